@@ -1,1 +1,5 @@
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
+using Xunit.Sdk;
+using Xunit.v3;
+
+// All tests share World.Current.
+[assembly: Parallelization(Mode = ParallelMode.None)]

@@ -1,0 +1,33 @@
+namespace Quorvin.Engine;
+
+/// All content that the game can read. Earlier sources win, so downloads go before what is built in.
+public static class ContentFiles
+{
+    public static List<IContentSource> Sources { get; } = BuiltIn() is { } folder ? [new ContentFolder(folder)] : [];
+
+    public static Stream? Open(string path)
+    {
+        foreach (var source in Sources)
+            if (source.Open(path) is { } stream) return stream;
+        return null;
+    }
+
+    public static byte[]? Read(string path)
+    {
+        using var stream = Open(path);
+        if (stream == null) return null;
+        using var memory = new MemoryStream();
+        stream.CopyTo(memory);
+        return memory.ToArray();
+    }
+
+    public static IEnumerable<string> List(string folder) => Sources.SelectMany(source => source.List(folder)).Distinct();
+
+    // Beside the program when it was handed out, else the project's own folder.
+    static string? BuiltIn()
+    {
+        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
+            if (Directory.Exists(Path.Combine(at.FullName, "content", "layouts"))) return Path.Combine(at.FullName, "content");
+        return null;
+    }
+}

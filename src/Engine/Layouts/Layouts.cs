@@ -1,0 +1,69 @@
+using System.Text;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Quorvin.Engine;
+
+/// The layout files as templates, each read once. Copy a template to bring it to life.
+public static class Layouts
+{
+    static readonly Dictionary<string, SceneObject> Known = [];
+
+    public static string FileOf(string path) => $"layouts/{path}.xml";
+
+    /// The template at a path such as "Dialog/OkCancelDialog".
+    public static SceneObject Get(string path) => Find(path) ?? throw new FileNotFoundException($"There is no layout '{path}'");
+
+    /// Mistakes in the file are logged with their lines, and the template holds all that could be read.
+    public static SceneObject? Find(string path)
+    {
+        var found = Read(path, out var faults);
+        foreach (var fault in faults) Log.Error($"{fault}");
+        return found;
+    }
+
+    /// The mistakes of one file, for the build. Those of the layouts that it includes belong to their own files.
+    public static IReadOnlyList<LayoutFault> Check(string path)
+    {
+        Known.Remove(path);
+        Read(path, out var faults);
+        return faults;
+    }
+
+    /// Reads a layout from text, for small ones in tests and tools.
+    public static SceneObject Parse(string xml)
+    {
+        var found = Read("text", new MemoryStream(Encoding.UTF8.GetBytes(xml)), null, out var faults);
+        return faults.Count == 0 ? found! : throw new LayoutException(faults);
+    }
+
+    /// Files are read again when they are next asked for.
+    public static void Forget() => Known.Clear();
+
+    static SceneObject? Read(string path, out IReadOnlyList<LayoutFault> faults)
+    {
+        faults = [];
+        if (Known.TryGetValue(path, out var known)) return known;
+        string file = FileOf(path);
+        using var stream = ContentFiles.Open(file);
+        return stream == null ? null : Read(file, stream, path, out faults);
+    }
+
+    static SceneObject? Read(string file, Stream stream, string? path, out IReadOnlyList<LayoutFault> faults)
+    {
+        XElement root;
+        try { root = XDocument.Load(stream, LoadOptions.SetLineInfo).Root!; }
+        catch (XmlException e)
+        {
+            faults = [new(file, e.LineNumber, e.Message)];
+            return null;
+        }
+        var template = new SceneObject(path?[(path.LastIndexOf('/') + 1)..] ?? "");
+        // Known before it is complete, so that layouts may refer to each other in a circle.
+        if (path != null) Known[path] = template;
+        var reader = new LayoutReader(file);
+        reader.Read(root, template);
+        faults = reader.Faults;
+        return template;
+    }
+}

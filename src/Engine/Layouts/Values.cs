@@ -1,0 +1,56 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Numerics;
+using System.Reflection;
+
+namespace Quorvin.Engine;
+
+/// Turns the texts of layout files into values. A type joins by a static Parse(string) of its own or by <see cref="Register"/>.
+public static class Values
+{
+    static readonly ConcurrentDictionary<Type, Func<string, object?>> Parsers = new()
+    {
+        [typeof(string)] = text => text,
+        [typeof(bool)] = text => bool.Parse(text),
+        [typeof(int)] = text => int.Parse(text, CultureInfo.InvariantCulture),
+        [typeof(long)] = text => long.Parse(text, CultureInfo.InvariantCulture),
+        [typeof(float)] = text => Number(text),
+        [typeof(double)] = text => double.Parse(text, CultureInfo.InvariantCulture),
+        [typeof(Vector2)] = text => Pair(text),
+        [typeof(Padding)] = text => Sides(text),
+        [typeof(SceneObject)] = Layouts.Get,
+    };
+
+    public static void Register<T>(Func<string, T> parse) => Parsers[typeof(T)] = text => parse(text);
+
+    public static object? Parse(Type type, string text) =>
+        Parsers.GetOrAdd(Nullable.GetUnderlyingType(type) ?? type, ParserOf)(text);
+
+    static Func<string, object?> ParserOf(Type type)
+    {
+        if (type.IsEnum) return text => Enum.Parse(type, text, ignoreCase: true);
+        if (type.GetMethod("Parse", BindingFlags.Static | BindingFlags.Public, [typeof(string)]) is { } own)
+            return text => own.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [text], null);
+        throw new FormatException($"layouts cannot hold a {type.Name}");
+    }
+
+    public static float Number(string text) => float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+
+    /// Separated by commas, blanks or, as in "176x56", an x.
+    public static float[] Numbers(string text) => Array.ConvertAll(text.Split([',', 'x', ' '], StringSplitOptions.RemoveEmptyEntries), Number);
+
+    public static Vector2 Pair(string text) => Numbers(text) switch
+    {
+        [var both] => new(both),
+        [var x, var y] => new(x, y),
+        _ => throw new FormatException($"'{text}' is not one or two numbers"),
+    };
+
+    static Padding Sides(string text) => Numbers(text) switch
+    {
+        [var all] => new(all, all, all, all),
+        [var x, var y] => new(x, y, x, y),
+        [var left, var top, var right, var bottom] => new(left, top, right, bottom),
+        _ => throw new FormatException($"'{text}' is not one, two or four numbers"),
+    };
+}

@@ -1,0 +1,110 @@
+using System.Collections;
+using R3;
+
+namespace Quorvin.Engine;
+
+/// Behaviour on a <see cref="SceneObject"/>. Its hooks come in this order: created (once, at the first activation),
+/// enabled (at every activation), started (once, before its first frame), frame, late frame, disabled, destroyed.
+public abstract class Component : ILiving
+{
+    bool enabled = true;
+    bool created;
+    DisposableBag owned;
+
+    public SceneObject Object { get; internal set; } = null!;
+    public Rect Rect => Object.Rect;
+    public World World => World.Current;
+    public bool Destroyed { get; private set; }
+
+    /// Enabled on an object that is active in the tree.
+    public bool Running { get; private set; }
+
+    internal bool Started { get; private set; }
+
+    /// The lists of <see cref="FrameList"/> that hold this component.
+    internal int Lists { get; set; }
+
+    [Layout] public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            enabled = value;
+            UpdateRunning();
+        }
+    }
+
+    protected virtual void OnCreated() { }
+    protected virtual void OnEnabled() { }
+    protected virtual void OnStarted() { }
+    protected virtual void OnFrame() { }
+    protected virtual void OnLateFrame() { }
+    protected virtual void OnDisabled() { }
+    protected virtual void OnDestroyed() { }
+
+    /// Disposes the subscription when this component is destroyed.
+    public T Own<T>(T subscription) where T : IDisposable
+    {
+        if (Destroyed) subscription.Dispose();
+        else owned.Add(subscription);
+        return subscription;
+    }
+
+    /// Calls <paramref name="changed"/> in the next frame, and again whenever the value differs from the last look.
+    /// Numbers and texts compare by value, records by identity. Goes on while the object is switched off.
+    public IDisposable Watch<T>(Func<T> look, Action<T> changed) => Own(World.Callbacks.Add(new Watch<T>(look, changed).Look, Object));
+
+    public IDisposable EveryFrame(Action action) => Own(World.Callbacks.Add(action, Object));
+
+    /// Calls <paramref name="action"/> once, after some seconds of game time.
+    public IDisposable After(float seconds, Action action) => Own(Observable.Timer(TimeSpan.FromSeconds(seconds)).Subscribe(_ => action()));
+
+    /// Runs steps to their first wait now and on from there in every frame, until the object is switched off or destroyed.
+    public Sequence Run(IEnumerator steps) => World.Sequences.Run(steps, Object);
+
+    public T? Get<T>() where T : class => Object.Get<T>();
+
+    internal void UpdateRunning()
+    {
+        if (Destroyed) return;
+        if (!created && Object.ActiveInTree)
+        {
+            created = true;
+            Guarded(OnCreated);
+        }
+        bool run = enabled && !Destroyed && Object.ActiveInTree;
+        if (run == Running) return;
+        Running = run;
+        if (run) World.Enter(this);
+        Guarded(run ? OnEnabled : OnDisabled);
+    }
+
+    internal void Start()
+    {
+        Started = true;
+        Guarded(OnStarted);
+    }
+
+    internal void Frame() => OnFrame();
+    internal void LateFrame() => OnLateFrame();
+
+    internal void Destroy()
+    {
+        if (Destroyed) return;
+        if (Running)
+        {
+            Running = false;
+            Guarded(OnDisabled);
+        }
+        Destroyed = true;
+        owned.Dispose();
+        if (created) Guarded(OnDestroyed);
+    }
+
+    // A component that fails must not keep its neighbours from their hooks.
+    void Guarded(Action hook)
+    {
+        try { hook(); }
+        catch (Exception e) { World.Report(e, Object); }
+    }
+}

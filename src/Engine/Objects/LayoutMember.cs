@@ -1,0 +1,47 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Quorvin.Engine;
+
+/// A field or property marked with <see cref="LayoutAttribute"/>.
+sealed class LayoutMember
+{
+    const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    static readonly ConcurrentDictionary<Type, LayoutMember[]> Known = [];
+
+    readonly FieldInfo? field;
+    readonly PropertyInfo? property;
+
+    LayoutMember(MemberInfo member)
+    {
+        (field, property) = (member as FieldInfo, member as PropertyInfo);
+        Name = member.Name;
+        Type = field?.FieldType ?? property!.PropertyType;
+        Reference = Type == typeof(Rect) || typeof(ILiving).IsAssignableFrom(Type);
+    }
+
+    public string Name { get; }
+    public Type Type { get; }
+
+    /// Points to an object, its rectangle or a component.
+    public bool Reference { get; }
+
+    public object? Get(object owner) => field != null ? field.GetValue(owner) : property!.GetValue(owner);
+
+    public void Set(object owner, object? value)
+    {
+        if (field != null) field.SetValue(owner, value);
+        else property!.SetValue(owner, value);
+    }
+
+    /// Those of the base classes first, so that a layout value set later in the list may build on the earlier ones.
+    public static LayoutMember[] Of(Type type) => Known.GetOrAdd(type, static type =>
+    [
+        .. type.BaseType is { } parent && parent != typeof(object) ? Of(parent) : [],
+        .. type.GetMembers(Declared).Where(m => m.IsDefined(typeof(LayoutAttribute), inherit: false)).Select(m => new LayoutMember(m)),
+    ]);
+
+    /// By the name that layouts write; the last one wins, as a class may hide a member of its base.
+    public static LayoutMember? Find(Type type, string name) =>
+        Array.FindLast(Of(type), member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+}

@@ -1,0 +1,151 @@
+using System.Numerics;
+
+namespace Quorvin.Engine;
+
+/// The place and size of an object in its parent's box. In code y runs upwards: anchors and pivot are fractions
+/// from the lower left corner, <see cref="Position"/> leads from the anchor to the pivot.
+public sealed class Rect(SceneObject owner)
+{
+    Vector2 extra = new(100);       // size beyond the box that the anchors span
+
+    public SceneObject Object => owner;
+    public Vector2 AnchorMin { get; set; } = new(0.5f);
+    public Vector2 AnchorMax { get; set; } = new(0.5f);
+    public Vector2 Pivot { get; set; } = new(0.5f);
+    public Vector2 Position { get; set; }
+    public Vector2 Scale { get; set; } = Vector2.One;
+
+    /// Degrees against the clock; may run beyond 360.
+    public float Rotation { get; set; }
+
+    Vector2 ParentSize => owner.Parent?.Rect.Size ?? Screen.Size;
+
+    public Vector2 Size
+    {
+        get => SizeIn(ParentSize);
+        set => SetExtra(value - ParentSize * (AnchorMax - AnchorMin));
+    }
+
+    public float Width { get => Size.X; set => Size = new(value, Size.Y); }
+    public float Height { get => Size.Y; set => Size = new(Size.X, value); }
+
+    /// From the lower left anchor to the lower left corner.
+    public Vector2 OffsetMin
+    {
+        get => Position - extra * Pivot;
+        set => SetOffsets(value, OffsetMax);
+    }
+
+    /// From the upper right anchor to the upper right corner.
+    public Vector2 OffsetMax
+    {
+        get => Position + extra * (Vector2.One - Pivot);
+        set => SetOffsets(OffsetMin, value);
+    }
+
+    void SetOffsets(Vector2 min, Vector2 max)
+    {
+        Position = min + (max - min) * Pivot;
+        SetExtra(max - min);
+    }
+
+    void SetExtra(Vector2 value)
+    {
+        if (value == extra) return;
+        extra = value;
+        MarkLayout();
+    }
+
+    /// Both anchors and the pivot at one point of the parent; the size stays.
+    public void AnchorAt(Vector2 point)
+    {
+        var size = Size;
+        AnchorMin = AnchorMax = Pivot = point;
+        SetExtra(size);
+    }
+
+    /// Spans the parent's whole box.
+    public void Fill()
+    {
+        (AnchorMin, AnchorMax) = (Vector2.Zero, Vector2.One);
+        SetOffsets(Vector2.Zero, Vector2.Zero);
+    }
+
+    /// The pivot on the reference screen, measured from its lower left corner.
+    public Vector2 ScreenPosition
+    {
+        get => ToScreen(Vector2.Zero);
+        set
+        {
+            var parent = owner.Parent?.Rect;
+            var there = parent == null ? value : parent.ToLocal(value) + parent.Size * parent.Pivot;
+            Position = there - ParentSize * Vector2.Lerp(AnchorMin, AnchorMax, Pivot);
+        }
+    }
+
+    /// How the object looks whatever its parents are.
+    internal (Vector2 Position, Vector2 Size, Vector2 Scale, float Rotation) OnScreen
+    {
+        get
+        {
+            var (scale, rotation) = Split(ToScreenMatrix());
+            return (ScreenPosition, Size, scale, rotation);
+        }
+        set
+        {
+            var (scale, rotation) = Split(owner.Parent?.Rect.ToScreenMatrix() ?? Matrix3x2.Identity);
+            (Size, Scale, Rotation) = (value.Size, value.Scale / scale, value.Rotation - rotation);
+            ScreenPosition = value.Position;
+        }
+    }
+
+    static (Vector2 Scale, float Rotation) Split(in Matrix3x2 m) =>
+        (new(new Vector2(m.M11, m.M12).Length(), new Vector2(m.M21, m.M22).Length()), -MathF.Atan2(m.M12, m.M11) * 180 / MathF.PI);
+
+    /// From a point relative to the pivot to the screen.
+    public Vector2 ToScreen(Vector2 local) => Screen.Flip(Vector2.Transform(FromPivot(local), ToScreenMatrix()));
+
+    /// From a point on the screen to one relative to the pivot.
+    public Vector2 ToLocal(Vector2 screen)
+    {
+        Matrix3x2.Invert(ToScreenMatrix(), out var back);
+        var (point, size) = (Vector2.Transform(Screen.Flip(screen), back), Size);
+        return new(point.X - size.X * Pivot.X, size.Y * (1 - Pivot.Y) - point.Y);
+    }
+
+    Vector2 FromPivot(Vector2 local)
+    {
+        var size = Size;
+        return new(local.X + size.X * Pivot.X, size.Y * (1 - Pivot.Y) - local.Y);
+    }
+
+    internal Vector2 SizeIn(Vector2 parent) => parent * (AnchorMax - AnchorMin) + extra;
+
+    Matrix3x2 ToScreenMatrix()
+    {
+        var parent = ParentSize;
+        var own = ToParent(parent, SizeIn(parent));
+        return owner.Parent is { } up ? own * up.Rect.ToScreenMatrix() : own;
+    }
+
+    /// From the own box to the parent's, both from the upper left corner with y downwards, as drawing does.
+    internal Matrix3x2 ToParent(Vector2 parent, Vector2 size)
+    {
+        var pivot = parent * Vector2.Lerp(AnchorMin, AnchorMax, Pivot) + Position;
+        var (x, y) = (pivot.X, parent.Y - pivot.Y);
+        var (left, top) = (size.X * Pivot.X, size.Y * (1 - Pivot.Y));
+        if (Rotation == 0 && Scale == Vector2.One) return Matrix3x2.CreateTranslation(x - left, y - top);
+        var (sin, cos) = MathF.SinCos(-Rotation * MathF.PI / 180);
+        var (xx, xy, yx, yy) = (Scale.X * cos, Scale.X * sin, -Scale.Y * sin, Scale.Y * cos);
+        return new(xx, xy, yx, yy, x - left * xx - top * yx, y - left * xy - top * yy);
+    }
+
+    internal void Take(Rect other)
+    {
+        (AnchorMin, AnchorMax, Pivot, Position) = (other.AnchorMin, other.AnchorMax, other.Pivot, other.Position);
+        (Scale, Rotation, extra) = (other.Scale, other.Rotation, other.extra);
+    }
+
+    /// Asks for a new layout of the groups around this object in this frame.
+    public void MarkLayout() => World.Current?.Arranger.Mark(owner);
+}

@@ -1,0 +1,227 @@
+namespace Quorvin.Engine;
+
+/// A named node of the object tree with a place, components and children. Outside a scene it is a template:
+/// nothing on it runs until it, or a copy of it, enters one.
+public sealed class SceneObject : ILiving
+{
+    readonly List<Component> components = [];
+    readonly List<SceneObject> children = [];
+    Scene? scene;
+    bool active = true;
+
+    public SceneObject(string name = "")
+    {
+        Name = name;
+        Rect = new(this);
+    }
+
+    public string Name { get; set; }
+    public string Layer { get; set; } = "UI";
+    public Rect Rect { get; }
+    public SceneObject? Parent { get; private set; }
+    public bool Destroyed { get; private set; }
+    public IReadOnlyList<SceneObject> Children => children;
+    public IReadOnlyList<Component> Components => components;
+    public SceneObject Root => Parent?.Root ?? this;
+    public Scene? Scene => Root.scene;
+
+    /// Names from the root to this object, joined by "/".
+    public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
+
+    /// The object's own switch. Whether it runs also depends on its parents: <see cref="ActiveInTree"/>.
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value) return;
+            active = value;
+            Rect.MarkLayout();
+            Refresh();
+        }
+    }
+
+    public bool ActiveInTree
+    {
+        get
+        {
+            var at = this;
+            for (; at.active && !at.Destroyed; at = at.Parent)
+                if (at.Parent == null) return at.scene != null;
+            return false;
+        }
+    }
+
+    public int SiblingIndex
+    {
+        get => Siblings?.IndexOf(this) ?? 0;
+        set
+        {
+            if (Siblings is not { } siblings) return;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            Rect.MarkLayout();
+        }
+    }
+
+    /// Inline templates of a layout. They are copied along, so that each copy fills its own.
+    internal List<SceneObject>? Templates { get; set; }
+
+    /// Those that end with this object.
+    internal List<Sequence>? Sequences { get; set; }
+
+    List<SceneObject>? Siblings => Parent?.children ?? scene?.Objects;
+
+    public T Add<T>() where T : Component, new() => (T)Add(new T());
+
+    public Component Add(Component component)
+    {
+        component.Object = this;
+        components.Add(component);
+        component.UpdateRunning();
+        return component;
+    }
+
+    public void Remove(Component component)
+    {
+        component.Destroy();
+        components.Remove(component);
+    }
+
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components)
+            if (component is T found && !component.Destroyed) return found;
+        return null;
+    }
+
+    public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
+
+    /// The first T on this object or further up.
+    public T? InParents<T>() where T : class
+    {
+        for (var at = this; at != null; at = at.Parent)
+            if (at.Get<T>() is { } found) return found;
+        return null;
+    }
+
+    /// The first T on this object or below it, in tree order.
+    public T? InChildren<T>(bool inactive = false) where T : class
+    {
+        if (!inactive && !active) return null;
+        if (Get<T>() is { } own) return own;
+        foreach (var child in children)
+            if (child.InChildren<T>(inactive) is { } found) return found;
+        return null;
+    }
+
+    /// Every T on this object and below it, in tree order.
+    public List<T> AllInChildren<T>(bool inactive = false) where T : class
+    {
+        var all = new List<T>();
+        Collect(all, inactive);
+        return all;
+    }
+
+    void Collect<T>(List<T> all, bool inactive) where T : class
+    {
+        if (!inactive && !active) return;
+        foreach (var component in components)
+            if (component is T found && !component.Destroyed) all.Add(found);
+        foreach (var child in children) child.Collect(all, inactive);
+    }
+
+    /// The first object of that name below this one, depth first; inactive ones count.
+    public SceneObject? Find(string name)
+    {
+        foreach (var child in children)
+        {
+            if (child.Name == name) return child;
+            if (child.Find(name) is { } found) return found;
+        }
+        return null;
+    }
+
+    public SceneObject AddChild(string name = "")
+    {
+        var child = new SceneObject(name) { Layer = Layer };
+        child.MoveTo(this);
+        return child;
+    }
+
+    /// Hangs the object under another parent or, without one, at the top of the active scene.
+    /// It keeps its place in its parent's box or, if asked, the one on the screen.
+    public void MoveTo(SceneObject? parent, bool keepOnScreen = false)
+    {
+        var look = keepOnScreen ? Rect.OnScreen : default;
+        Enter(parent, parent == null ? World.Current.Scenes.Active : null);
+        if (keepOnScreen) Rect.OnScreen = look;
+    }
+
+    internal void Enter(SceneObject? parent, Scene? home)
+    {
+        for (var up = parent; up != null; up = up.Parent)
+            if (up == this) throw new InvalidOperationException($"'{Path}' cannot move below itself");
+        Rect.MarkLayout();
+        Siblings?.Remove(this);
+        (Parent, scene) = (parent, home);
+        Siblings?.Add(this);
+        Rect.MarkLayout();
+        Refresh();
+    }
+
+    /// A copy of this template or live object. Unless it is inactive, its components are created and enabled
+    /// before the call returns.
+    public SceneObject Copy(SceneObject? parent = null, string? name = null)
+    {
+        var copy = Copier.Copy(this);
+        if (name != null) copy.Name = name;
+        copy.MoveTo(parent);
+        return copy;
+    }
+
+    public T Copy<T>(SceneObject? parent = null, string? name = null) where T : class =>
+        Copy(parent, name).InChildren<T>(inactive: true) ?? throw new InvalidOperationException($"'{Name}' has no {typeof(T).Name}");
+
+    /// Destroys the object and all below it at the end of the frame.
+    public void Destroy() => World.Current.DestroyLater(this);
+
+    public void DestroyNow()
+    {
+        if (Destroyed) return;
+        Rect.MarkLayout();
+        Siblings?.Remove(this);
+        Die();
+    }
+
+    public void DestroyChildren()
+    {
+        while (children.Count > 0) children[^1].DestroyNow();
+    }
+
+    void Die()
+    {
+        StopSequences();
+        for (int i = 0; i < components.Count; i++) components[i].Destroy();
+        Destroyed = true;
+        foreach (var child in children.ToArray()) child.Die();
+    }
+
+    void StopSequences()
+    {
+        if (Sequences is not { Count: > 0 }) return;
+        foreach (var sequence in Sequences.ToArray()) sequence.Stop();
+    }
+
+    // Hooks may switch, add or remove objects meanwhile, so every step looks at the state anew.
+    void Refresh()
+    {
+        if (Sequences is { Count: > 0 } && !ActiveInTree) StopSequences();
+        for (int i = 0; i < components.Count; i++) components[i].UpdateRunning();
+        if (children.Count == 0) return;
+        foreach (var child in children.ToArray())
+            if (child.active && child.Parent == this) child.Refresh();
+    }
+
+    public override string ToString() => Path;
+}

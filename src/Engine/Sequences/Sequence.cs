@@ -1,0 +1,84 @@
+using System.Collections;
+
+namespace Quorvin.Engine;
+
+/// A running series of steps. It ends by itself, by <see cref="Stop"/>, or with the object it is tied to;
+/// then its open "using" and "finally" blocks run.
+public sealed class Sequence : IWait
+{
+    readonly Stack<IEnumerator> steps = new();
+    readonly SceneObject? owner;
+    object? waitingFor;
+    long waitingSince;
+    bool advancing, stopped;
+
+    internal Sequence(IEnumerator first, SceneObject? owner)
+    {
+        this.owner = owner;
+        steps.Push(first);
+    }
+
+    public bool Done => steps.Count == 0;
+
+    public void Stop()
+    {
+        stopped = true;
+        if (advancing) return;      // an iterator cannot be closed from within: Advance does it afterwards
+        while (steps.TryPop(out var step))
+            try { (step as IDisposable)?.Dispose(); }
+            catch (Exception e) { World.Current.Report(e, owner); }
+        owner?.Sequences?.Remove(this);
+    }
+
+    internal void Ask(bool endOfFrame)
+    {
+        if (Done || ReferenceEquals(waitingFor, Wait.EndOfFrame) != endOfFrame) return;
+        if (!endOfFrame && waitingSince == World.Current.Frame) return;
+        try { if (waitingFor is Wait { Done: false } or IWait { Done: false }) return; }
+        catch (Exception e)
+        {
+            World.Current.Report(e, owner);
+            Stop();
+            return;
+        }
+        Advance();
+    }
+
+    /// Runs on to the next wait.
+    internal void Advance()
+    {
+        advancing = true;
+        waitingFor = null;
+        try { while (!stopped && steps.TryPeek(out var step) && !Reaches(step)) { } }
+        catch (Exception e)
+        {
+            World.Current.Report(e, owner);
+            stopped = true;
+        }
+        advancing = false;
+        if (stopped || Done) Stop();
+    }
+
+    // True when the steps have come to a wait that takes time.
+    bool Reaches(IEnumerator step)
+    {
+        if (!step.MoveNext())
+        {
+            if (steps.TryPop(out var ended)) (ended as IDisposable)?.Dispose();
+            return false;
+        }
+        switch (step.Current)
+        {
+            case IEnumerator inner:
+                steps.Push(inner);
+                return false;
+            case IWait { Done: true }:
+                return false;
+            case null or Wait or IWait:
+                (waitingFor, waitingSince) = (step.Current, World.Current.Frame);
+                return true;
+            default:
+                throw new InvalidOperationException($"A sequence cannot wait for {step.Current}");
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Quorvin.Engine;
+
+/// What a step sequence may yield beside null (the next frame), other steps, and any <see cref="IWait"/>.
+/// These take at least one frame, so that a loop around them cannot hang.
+public sealed class Wait
+{
+    readonly Func<bool> done;
+
+    Wait(Func<bool> done) => this.done = done;
+
+    internal bool Done => done();
+
+    /// Until this frame is laid out and drawn.
+    public static readonly Wait EndOfFrame = new(() => true);
+
+    public static Wait Seconds(float seconds)
+    {
+        double due = World.Current.Time + seconds;
+        return new(() => World.Current.Time >= due);
+    }
+
+    public static Wait Until(Func<bool> condition) => new(condition);
+    public static Wait While(Func<bool> condition) => new(() => !condition());
+
+    /// Until a worker is done, whether it succeeded or not.
+    public static Wait For(Task task) => new(() => task.IsCompleted);
+}

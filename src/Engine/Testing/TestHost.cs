@@ -1,0 +1,53 @@
+namespace Quorvin.Engine;
+
+/// Plays the game without a window. Clocks move only with <see cref="Step"/>, and whatever goes wrong inside
+/// the game comes out of the step in which it happened.
+public sealed class TestHost
+{
+    const float FrameTime = 1 / 60f;
+    readonly List<Exception> failures = [];
+
+    public TestHost(int seed = 1)
+    {
+        World = new(seed);
+        World.Failed += (e, place) => failures.Add(place == "" ? e : new InvalidOperationException($"{place}: {e.Message}", e));
+    }
+
+    public World World { get; }
+
+    /// Brings a small layout to life at the top of the active scene.
+    public SceneObject Show(string xml)
+    {
+        var shown = Layouts.Parse(xml).Copy();
+        Check();
+        return shown;
+    }
+
+    public void Step(int frames = 1)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            World.Step(FrameTime);
+            Check();
+        }
+    }
+
+    public void Seconds(float seconds) => Step((int)MathF.Ceiling(seconds / FrameTime));
+
+    public void Until(Func<bool> condition, int mostFrames = 600)
+    {
+        for (int i = 0; !condition(); i++)
+        {
+            if (i == mostFrames) throw new TimeoutException($"Not reached in {mostFrames} frames");
+            Step();
+        }
+    }
+
+    void Check()
+    {
+        if (failures.Count == 0) return;
+        var all = failures.ToArray();
+        failures.Clear();
+        throw new AggregateException(all);
+    }
+}

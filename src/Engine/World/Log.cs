@@ -1,0 +1,32 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+
+namespace Quorvin.Engine;
+
+public enum LogLevel { Info, Warning, Error }
+
+/// One line for each event worth knowing afterwards. Lines go to the console until the program names another place.
+public static class Log
+{
+    static readonly ConcurrentDictionary<string, bool> Said = [];
+
+    /// Receives every line, from any thread.
+    public static Action<LogLevel, string> Write { get; set; } = ToConsole;
+
+    public static void Info(string line) => Write(LogLevel.Info, line);
+    public static void Warning(string line) => Write(LogLevel.Warning, line);
+    public static void Error(string line) => Write(LogLevel.Error, line);
+
+    /// An error that would come in every frame or at every look: only its first occurrence is written.
+    public static void ErrorOnce(string line)
+    {
+        if (Said.TryAdd(line, true)) Error(line);
+    }
+
+    public static void Forget() => Said.Clear();
+
+    public static string Format(LogLevel level, string line) =>
+        string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {level}: {line}");
+
+    static void ToConsole(LogLevel level, string line) => Console.Error.WriteLine(Format(level, line));
+}

@@ -1,0 +1,18 @@
+namespace Quorvin.Engine;
+
+/// State that the whole game shares and that begins anew with every world. Use it where a static field would
+/// carry something from one test into the next.
+public sealed class PerWorld<T>(Func<T> first)
+{
+    World? world;
+
+    public T Value
+    {
+        get
+        {
+            if (world != World.Current) Value = first();
+            return field;
+        }
+        set => (world, field) = (World.Current, value);
+    } = default!;
+}

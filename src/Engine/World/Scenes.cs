@@ -1,0 +1,85 @@
+using System.Collections;
+
+namespace Quorvin.Engine;
+
+/// The loaded scenes. They live beside each other; the active one receives copies made without a parent.
+public sealed class Scenes
+{
+    readonly List<Scene> loaded = [];
+
+    internal Scenes() => Active = Lasting;
+
+    /// Holds what outlives all scenes.
+    public Scene Lasting { get; } = new("Lasting") { Loaded = true };
+    public Scene Active { get; set; }
+    public IReadOnlyList<Scene> Loaded => loaded;
+
+    /// A scene has come alive: its objects are created and enabled.
+    public event Action<Scene>? SceneLoaded;
+
+    internal IEnumerable<Scene> All => loaded.Prepend(Lasting);
+
+    public Scene Load(string name)
+    {
+        var scene = new Scene(name);
+        Enter(scene, Layouts.Get(LayoutOf(name)));
+        return scene;
+    }
+
+    /// Reads the layout in one frame and brings it to life in a later one, as soon as that is allowed.
+    public SceneLoad LoadOverFrames(string name)
+    {
+        var load = new SceneLoad(new(name));
+        World.Current.Sequences.Run(Steps(load));
+        return load;
+    }
+
+    static string LayoutOf(string scene) => $"Scene/{scene}";
+
+    IEnumerator Steps(SceneLoad load)
+    {
+        yield return null;
+        if (Layouts.Find(LayoutOf(load.Scene.Name)) is not { } layout)
+        {
+            Log.Error($"There is no scene '{load.Scene.Name}'");
+            load.Failed = true;
+            yield break;
+        }
+        load.Progress = 0.9f;
+        do yield return null; while (!load.AllowActivation);
+        Enter(load.Scene, layout);
+        load.Progress = 1;
+    }
+
+    void Enter(Scene scene, SceneObject layout)
+    {
+        loaded.Add(scene);
+        if (Active == Lasting) Active = scene;
+        scene.Loaded = true;
+        Copier.Copy(layout).Enter(null, scene);
+        SceneLoaded?.Invoke(scene);
+    }
+
+    /// Destroys the scene with all in it at the end of the frame; the wait is over after that.
+    public IWait Unload(Scene scene) => World.Current.Sequences.Run(UnloadSteps(scene));
+
+    IEnumerator UnloadSteps(Scene scene)
+    {
+        yield return Wait.EndOfFrame;
+        while (scene.Objects.Count > 0) scene.Objects[^1].DestroyNow();
+        loaded.Remove(scene);
+        scene.Loaded = false;
+        if (Active == scene) Active = loaded.LastOrDefault() ?? Lasting;
+    }
+
+    /// Takes the object out of its scene, so that it lives as long as the game.
+    public void Keep(SceneObject thing) => thing.Enter(null, Lasting);
+
+    /// The first living T in any scene.
+    public T? Find<T>(bool inactive = false) where T : class
+    {
+        foreach (var scene in All)
+            if (scene.Find<T>(inactive) is { } found) return found;
+        return null;
+    }
+}

@@ -1,0 +1,13 @@
+using System.Numerics;
+
+namespace Quorvin.Engine;
+
+/// The reference screen in which everything is placed. The window scales it as a whole.
+public static class Screen
+{
+    public const float Width = 1280, Height = 720;
+    public static readonly Vector2 Size = new(Width, Height);
+
+    /// Between y upwards, as code counts, and y downwards, as drawing does.
+    public static Vector2 Flip(Vector2 point) => new(point.X, Height - point.Y);
+}

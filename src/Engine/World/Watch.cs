@@ -1,0 +1,20 @@
+namespace Quorvin.Engine;
+
+/// Looks at a value and tells when it is another one than before. The first look counts as a change.
+sealed class Watch<T>(Func<T> look, Action<T> changed)
+{
+    T last = default!;
+    bool looked;
+
+    public void Look()
+    {
+        var value = look();
+        if (looked && Same(value, last)) return;
+        (last, looked) = (value, true);
+        changed(value);
+    }
+
+    // Player records have no value equality of their own, but other classes might.
+    static bool Same(T a, T b) =>
+        typeof(T).IsValueType || typeof(T) == typeof(string) ? EqualityComparer<T>.Default.Equals(a, b) : ReferenceEquals(a, b);
+}

@@ -1,0 +1,128 @@
+using System.Collections.Concurrent;
+using R3;
+
+namespace Quorvin.Engine;
+
+/// Everything that runs: the scenes, the clocks and the one frame loop with its fixed order.
+public sealed class World
+{
+    const float LongestStep = 0.1f;
+
+    readonly FrameList frames = new("OnFrame", 1, c => c.Frame());
+    readonly FrameList lateFrames = new("OnLateFrame", 2, c => c.LateFrame());
+    readonly FrameSteps frameSteps = new();
+    readonly ConcurrentQueue<Action> posted = new();
+    readonly List<Component> starting = [];
+    readonly List<SceneObject> leaving = [];
+
+    public World(int seed = 1)
+    {
+        Current = this;
+        Random = new(seed);
+        ObservableSystem.DefaultTimeProvider = Clock;
+        ObservableSystem.DefaultFrameProvider = frameSteps;
+        ObservableSystem.RegisterUnhandledExceptionHandler(e => Current.Report(e));
+    }
+
+    /// The world that is running. A test makes its own before it starts.
+    public static World Current { get; private set; } = null!;
+
+    public GameClock Clock { get; } = new();
+    public Scenes Scenes { get; } = new();
+    public SequenceRunner Sequences { get; } = new();
+    public Callbacks Callbacks { get; } = new();
+    public Arranger Arranger { get; } = new();
+    public Random Random { get; }
+
+    /// Seconds of game time since the start. A frame that took long moves it by a tenth at most.
+    public double Time { get; private set; }
+    public double RealTime { get; private set; }
+    public float Delta { get; private set; }
+    public long Frame { get; private set; }
+
+    /// Frames a second that the window aims at.
+    public int FrameRate { get; set; } = 60;
+
+    /// The player has minimised the window (true) or come back to it.
+    public event Action<bool>? Paused;
+    public event Action? Quitting;
+
+    public void Pause(bool paused) => Paused?.Invoke(paused);
+    public void Quit() => Quitting?.Invoke();
+
+    /// An exception left a hook, callback, stream or sequence. Without a listener it goes to the log.
+    public event Action<Exception, string>? Failed;
+
+    public void Report(Exception e, SceneObject? at = null)
+    {
+        string place = at?.Path ?? "";
+        if (Failed is { } failed) failed(e, place);
+        else Log.Error(place == "" ? $"{e}" : $"{place}: {e}");
+    }
+
+    /// Hands work from another thread to the next frame.
+    public void Post(Action action) => posted.Enqueue(action);
+
+    /// Loads the first scene and runs the game's start-up hooks around it.
+    public Scene Start(string scene)
+    {
+        StartUpAttribute.Run(StartUp.BeforeFirstScene);
+        var first = Scenes.Load(scene);
+        StartUpAttribute.Run(StartUp.AfterFirstScene);
+        return first;
+    }
+
+    /// One frame. Components count on this order.
+    public void Step(float seconds, Action? draw = null)
+    {
+        Frame++;
+        Delta = Math.Min(seconds, LongestStep);
+        Time += Delta;
+        RealTime += seconds;
+        Clock.Advance(Delta);
+        frameSteps.BeginFrame();
+
+        RunPosted();
+        RunStarts();
+        frames.Run();
+        Callbacks.Run();
+        frameSteps.Run();
+        Clock.RunTimers();
+        Sequences.Ask(endOfFrame: false);
+        lateFrames.Run();
+        Arranger.Run();
+        draw?.Invoke();
+        Sequences.Ask(endOfFrame: true);
+        DestroyLeaving();
+    }
+
+    internal void Enter(Component component)
+    {
+        if (!component.Started) starting.Add(component);
+        frames.Enter(component);
+        lateFrames.Enter(component);
+    }
+
+    internal void DestroyLater(SceneObject thing) => leaving.Add(thing);
+
+    void RunPosted()
+    {
+        for (int left = posted.Count; left > 0 && posted.TryDequeue(out var action); left--)
+            try { action(); }
+            catch (Exception e) { Report(e); }
+    }
+
+    // Grows while it runs: what a started hook brings to life starts in the same frame.
+    void RunStarts()
+    {
+        for (int i = 0; i < starting.Count; i++)
+            if (starting[i] is { Running: true, Started: false } component) component.Start();
+        starting.Clear();
+    }
+
+    void DestroyLeaving()
+    {
+        for (int i = 0; i < leaving.Count; i++) leaving[i].DestroyNow();
+        leaving.Clear();
+    }
+}
