@@ -27,7 +27,7 @@ public static class ContentFiles
     static string? BuiltIn()
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
-            if (Directory.Exists(Path.Combine(at.FullName, "content", "layouts"))) return Path.Combine(at.FullName, "content");
+            if (Directory.Exists(Path.Combine(at.FullName, "content", "art"))) return Path.Combine(at.FullName, "content");
         return null;
     }
 }
