@@ -7,6 +7,7 @@ namespace Quorvin.Engine;
 public sealed class Rect(SceneObject owner)
 {
     Vector2 extra = new(100);       // size beyond the box that the anchors span
+    SizeWish wishX = SizeWish.None, wishY = SizeWish.None;
 
     public SceneObject Object => owner;
     public Vector2 AnchorMin { get; set; } = new(0.5f);
@@ -22,12 +23,23 @@ public sealed class Rect(SceneObject owner)
 
     public Vector2 Size
     {
-        get => SizeIn(ParentSize);
-        set => SetExtra(value - ParentSize * (AnchorMax - AnchorMin));
+        get => AnchorMin == AnchorMax ? extra : SizeIn(ParentSize);
+        set => SetExtra(AnchorMin == AnchorMax ? value : value - ParentSize * (AnchorMax - AnchorMin));
     }
 
     public float Width { get => Size.X; set => Size = new(value, Size.Y); }
     public float Height { get => Size.Y; set => Size = new(Size.X, value); }
+
+    internal float SizeOn(Axis axis) => axis == Axis.X ? Width : Height;
+
+    /// The size that the object asks for, as of its last layout.
+    public SizeWish Wish(Axis axis) => axis == Axis.X ? wishX : wishY;
+
+    internal void SetWish(Axis axis, SizeWish wish)
+    {
+        if (axis == Axis.X) wishX = wish;
+        else wishY = wish;
+    }
 
     /// From the lower left anchor to the lower left corner.
     public Vector2 OffsetMin

@@ -1,0 +1,3 @@
+namespace Quorvin.Engine;
+
+public enum Axis { X, Y }
