@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Constants;
+
+public class Adventure
+{
+    public int youthRankLimit;
+    public int bringSupportItemCount;
+}

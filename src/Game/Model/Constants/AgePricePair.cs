@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Constants;
+
+public class AgePricePair
+{
+    public int ageCap;
+    public int limitPrice;
+}

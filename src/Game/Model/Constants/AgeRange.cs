@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Constants;
+
+public class AgeRange
+{
+    public int minimum;
+    public int maximum;
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model.Constants;
+
+public class Buddy
+{
+    public int levelMax;
+}

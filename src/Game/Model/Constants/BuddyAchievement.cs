@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Constants;
+
+public class BuddyAchievement
+{
+    public int teamSkillRankLimit;
+    public int slot;
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model.Constants;
+
+public class Client
+{
+    public int actRecoverTime; // for one point
+}

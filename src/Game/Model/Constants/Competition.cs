@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Constants;
+
+public class Competition
+{
+    public int youthRankLimit;
+    public int lastPeriod;
+}

@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Constants;
+
+public class Emblem
+{
+    public int teamSkillRankLimit;
+    public int positionSlot;
+}

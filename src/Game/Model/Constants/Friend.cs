@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Constants;
+
+public class Friend
+{
+    public int maxCount;
+    public int requestLimit;
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model.Constants;
+
+public class HallOfFameSkill
+{
+    public int replaceItemSkillBookId; // changes a skill
+}

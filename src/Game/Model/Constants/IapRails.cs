@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Constants;
+
+public class IapRails
+{
+    public List<AgePricePair> agePricePairs = [];
+    public AgeRange ageRange = new();
+}

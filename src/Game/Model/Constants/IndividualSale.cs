@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Constants;
+
+public class IndividualSale
+{
+    public int displayTerm;
+    public int interval;
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model.Constants;
+
+public class LeagueLevel
+{
+    public LeagueType leagueType = new();
+}

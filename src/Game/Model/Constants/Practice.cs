@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Constants;
+
+public class Practice
+{
+    public int cost;
+    public int period;
+}

@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Constants;
+
+public class ScarecrowRegulation
+{
+    public string type = "";
+    public int[] parameters = [];
+}

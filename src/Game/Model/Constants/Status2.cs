@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Constants;
+
+public class Status2
+{
+    public int increasing;
+    public int decreasing;
+}

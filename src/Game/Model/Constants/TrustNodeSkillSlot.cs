@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Constants;
+
+public class TrustNodeSkillSlot
+{
+    public int characterSkill;
+    public int captainSkill;
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model.Constants;
+
+public class Vessik
+{
+    public string siteUrl = "";
+}

@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+/// Holds something that belongs to the player who is logged in.
+public interface IPlayerData
+{
+    void Clear();
+}

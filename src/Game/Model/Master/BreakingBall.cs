@@ -1,0 +1,14 @@
+namespace Quorvin.Model.Master;
+
+public class BreakingBall : MasterRecord
+{
+    public string title = "";
+    public int ballSpeedCorrection;
+    public float grounderIncrease;
+    public float strikeoutIncrease;
+    public float fourballIncrease;
+    public float infieldIncrease;
+    public float flyIncrease;
+}
+
+public class BreakingBallContainer : ArrayContainer<BreakingBall>;

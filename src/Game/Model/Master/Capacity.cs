@@ -1,0 +1,9 @@
+namespace Quorvin.Model.Master;
+
+public class Capacity : MasterRecord
+{
+    public string title = "";
+    public string type = "";
+}
+
+public class CapacityContainer : ArrayContainer<Capacity>;

@@ -1,0 +1,15 @@
+namespace Quorvin.Model.Master;
+
+public class CharacterExcess : MasterRecord
+{
+    public int groupId;
+    public int meet;
+    public int power;
+    public int agility;
+    public int defence;
+    public int ballSpeed;
+    public int accuracy;
+    public int stamina;
+}
+
+public class CharacterExcessContainer : ArrayContainer<CharacterExcess>;

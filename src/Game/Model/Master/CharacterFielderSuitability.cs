@@ -1,0 +1,15 @@
+namespace Quorvin.Model.Master;
+
+public class CharacterFielderSuitability : MasterRecord
+{
+    public int catcher;
+    public int first;
+    public int second;
+    public int shortstop;
+    public int third;
+    public int left;
+    public int center;
+    public int right;
+}
+
+public class CharacterFielderSuitabilityContainer : ArrayContainer<CharacterFielderSuitability>;

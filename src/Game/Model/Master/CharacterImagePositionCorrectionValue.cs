@@ -1,0 +1,15 @@
+namespace Quorvin.Model.Master;
+
+public class CharacterImagePositionCorrectionValue : MasterRecord
+{
+    public int rightJustificationX;
+    public int rightJustificationY;
+    public int centerJustificationX;
+    public int centerJustificationY;
+    public int leftJustificationX;
+    public int leftJustificationY;
+    public int faceCutinCenterX;
+    public int faceCutinCenterY;
+}
+
+public class CharacterImagePositionCorrectionValueContainer : ArrayContainer<CharacterImagePositionCorrectionValue>;

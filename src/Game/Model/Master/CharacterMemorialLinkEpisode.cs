@@ -1,0 +1,10 @@
+namespace Quorvin.Model.Master;
+
+public class CharacterMemorialLinkEpisode : MasterRecord
+{
+    public int characterMemorialLinkId;
+    public int level;
+    public int episodeId;
+}
+
+public class CharacterMemorialLinkEpisodeContainer : ArrayContainer<CharacterMemorialLinkEpisode>;

@@ -1,0 +1,19 @@
+namespace Quorvin.Model.Master;
+
+public class CharacterPotential : MasterRecord
+{
+    public int willpower;
+    public int durability;
+    public int lucky;
+    public int intelligence;
+    public int throwing;
+    public int baseRunning;
+    public int baseStealing;
+    public int leadership;
+    public int resiliency;
+    public int stretch;
+    public int sharpness;
+    public int quick;
+}
+
+public class CharacterPotentialContainer : ArrayContainer<CharacterPotential>;

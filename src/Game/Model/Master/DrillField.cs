@@ -1,0 +1,5 @@
+namespace Quorvin.Model.Master;
+
+public class DrillField : MasterRecord;
+
+public class DrillFieldContainer : ArrayContainer<DrillField>;

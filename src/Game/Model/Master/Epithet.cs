@@ -1,0 +1,13 @@
+namespace Quorvin.Model.Master;
+
+public class Epithet : MasterRecord
+{
+    public string title = "";
+    public int imageId;
+    public string badgeImage = "";
+    public int rarity;
+    public string description = "";
+    public bool textVisible;
+}
+
+public class EpithetContainer : ArrayContainer<Epithet>;

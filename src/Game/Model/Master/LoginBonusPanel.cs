@@ -1,0 +1,11 @@
+namespace Quorvin.Model.Master;
+
+public class LoginBonusPanel : MasterRecord
+{
+    public int loginBonusSheetId;
+    public int panelNumber;
+    public bool useFlash;
+    public string balloonSprite = "";
+}
+
+public class LoginBonusPanelContainer : ArrayContainer<LoginBonusPanel>;

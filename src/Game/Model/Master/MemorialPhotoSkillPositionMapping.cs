@@ -1,0 +1,9 @@
+namespace Quorvin.Model.Master;
+
+public class MemorialPhotoSkillPositionMapping : MasterRecord
+{
+    public int skillTreeId;
+    public int position;
+}
+
+public class MemorialPhotoSkillPositionMappingContainer : ArrayContainer<MemorialPhotoSkillPositionMapping>;

@@ -1,0 +1,15 @@
+namespace Quorvin.Model.Master;
+
+public class Mission : MasterRecord
+{
+    public int missionSheetId;
+    public string title = "";
+    public string description = "";
+    public string link = "";
+    public string type = "";
+    public int targetId;
+    public int targetValue;
+    public int challengeButtonScheduleId;
+}
+
+public class MissionContainer : ArrayContainer<Mission>;

@@ -1,0 +1,17 @@
+namespace Quorvin.Model.Master;
+
+public class MissionSheet : MasterRecord
+{
+    public int category;
+    public string title = "";
+    public string description = "";
+    public int priority;
+    public int scheduleId;
+    public int receiveRewardScheduleId;
+    public string thumbnailImagePath = "";
+    public string backgroundImagePath = "";
+    public bool showEndAt;
+    public bool showCompleted;
+}
+
+public class MissionSheetContainer : ArrayContainer<MissionSheet>;

@@ -1,0 +1,13 @@
+namespace Quorvin.Model.Master;
+
+public class SkillCondition : MasterRecord
+{
+    public string conditionType = "";
+    public int conditionValue1;
+    public int conditionValue2;
+    public int conditionValue3;
+    public int conditionValue4;
+    public int conditionValue5;
+}
+
+public class SkillConditionContainer : ArrayContainer<SkillCondition>;

@@ -1,0 +1,14 @@
+namespace Quorvin.Model.Master;
+
+public class SkillFormula : MasterRecord
+{
+    public string title = "";
+    public string description = "";
+    public int skillId;
+    public string consumableType = "";
+    public int consumableId;
+    public int consumableAmount;
+    public int priority;
+}
+
+public class SkillFormulaContainer : ArrayContainer<SkillFormula>;

@@ -1,0 +1,12 @@
+namespace Quorvin.Model.Master;
+
+public class Tactic : MasterRecord
+{
+    public string title = "";
+    public int level;
+    public int groupId;
+    public string description = "";
+    public string effectDescription = "";
+}
+
+public class TacticContainer : ArrayContainer<Tactic>;

@@ -1,0 +1,14 @@
+namespace Quorvin.Model.Master;
+
+public class TacticNode : MasterRecord
+{
+    public int tacticId;
+    public string type = "";
+    public int youthRank;
+    public int pieceAmount;
+    public int iconType;
+    public int categoryId;
+    public int priority;
+}
+
+public class TacticNodeContainer : ArrayContainer<TacticNode>;

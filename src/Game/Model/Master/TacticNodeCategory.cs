@@ -1,0 +1,8 @@
+namespace Quorvin.Model.Master;
+
+public class TacticNodeCategory : MasterRecord
+{
+    public string name = "";
+}
+
+public class TacticNodeCategoryContainer : ArrayContainer<TacticNodeCategory>;

@@ -1,0 +1,15 @@
+using Quorvin.Manager;
+
+namespace Quorvin.Model;
+
+/// A record that is kept for a while only.
+public abstract class PlayerRecord
+{
+    public long expireAt = long.MaxValue;
+
+    public abstract uint Id { get; }
+
+    public bool IsExpired => expireAt < TimeManager.ClientTimeStamp;
+
+    public void SetExpired() => expireAt = 0;
+}

@@ -1,0 +1,33 @@
+using System.Collections;
+using Quorvin.Manager;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+/// A master table that comes with the assets, and anew after every download.
+public abstract class SOTableController<TModel, TContainer> : MasterModelController<TModel>, IEnumerable<TModel>
+    where TModel : class, IMasterRecordKey, new() where TContainer : ArrayContainer<TModel>
+{
+    protected SOTableController() => AssetBundleManager.OnAssetBundleUpdated += Reset;
+
+    public string ResourcePath => "Master/" + typeof(TModel).Name;
+
+    public string AssetPath => $"{ResourcePath}/{char.ToLowerInvariant(typeof(TModel).Name[0])}{typeof(TModel).Name[1..]}Table";
+
+    public virtual void Reset()
+    {
+        Clear();
+        Log.Info($"[{GetType().Name}] マスターデータをリセットしました。");
+    }
+
+    protected override List<TModel>? Load()
+    {
+        if (MasterTableFile.Load<TModel>() is { } rows) return [.. rows];
+        Log.Error($"[{GetType().Name}] マスターデータコンテナを読み込めませんでした。");
+        return null;
+    }
+
+    public IEnumerator<TModel> GetEnumerator() => ObjectList.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+}

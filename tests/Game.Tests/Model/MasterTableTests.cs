@@ -1,0 +1,78 @@
+using System.Reflection;
+using Quorvin.Manager;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+public class MasterTableTests
+{
+    [MasterTable("letters")]
+    class Letters : MasterModelController<Skill>
+    {
+        public List<Skill>? File = [new() { id = 1, level = 1 }, new() { id = 2, level = 1 }, new() { id = 2, level = 2 }];
+
+        protected override List<Skill>? Load() => File;
+    }
+
+    [Fact]
+    public void Hidden_rows_are_found_by_key_only()
+    {
+        var table = new Letters();
+        var levels = new RowIndex<int, Skill>(table, row => row.level);
+        Assert.True(table.IsNull);
+        Assert.Equal(2, table.Get(2)!.level);
+        Assert.Equal(2, levels.All(1).Count);
+
+        DataHidingManager.Set(new() { dataHidings = [new() { hideTableName = "letters", hideIds = [1] }] });
+        Assert.Equal(3, table.ObjectList.Count);
+        DataHidingManager.NotifyUpdate();
+        Assert.Equal([2, 2], table.ObjectList.Select(row => row.id));
+        Assert.Equal(2, levels.First(1)!.id);
+        Assert.NotNull(table.Get(1));
+
+        DataHidingManager.Set(null);
+        DataHidingManager.NotifyUpdate();
+        Assert.Equal(3, table.ObjectList.Count);
+    }
+
+    [Fact]
+    public void A_missing_table_is_tried_again_at_the_next_look()
+    {
+        var table = new Letters { File = null };
+        Assert.Empty(table.ObjectList);
+        Assert.Null(table.Get(1));
+        table.File = [new() { id = 1 }];
+        Assert.NotNull(table.Get(1));
+    }
+
+    /// Every table of the game reads its file, and every column finds its field.
+    [Fact]
+    public void The_rows_have_the_columns_of_their_files()
+    {
+        var faults = new List<string>();
+        foreach (var row in typeof(MasterRecord).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(MasterRecord))))
+        {
+            using var file = ContentFiles.Open($"master/{row.Name}.csv");
+            if (file == null) continue;
+            var table = Csv.Read(file);
+            var columns = MasterTableFile.ColumnsOf(row);
+            faults.AddRange(table.Columns.Except(columns.Keys).Select(name => $"{row.Name} has no {name}"));
+            faults.AddRange(columns.Keys.Except(table.Columns).Select(name => $"{row.Name}.csv has no {name}"));
+            foreach (var line in table.Rows)
+                for (int i = 0; i < line.Fields.Length; i++)
+                    try { MasterTableFile.Value(line.Fields[i], columns[table.Columns[i]].FieldType); }
+                    catch (FormatException) { faults.Add($"{row.Name}.csv:{line.Line}: {table.Columns[i]} is '{line.Fields[i]}'"); }
+        }
+        Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void The_registry_holds_every_table_under_its_name()
+    {
+        foreach (var field in typeof(Manager.Master).GetFields(BindingFlags.Static | BindingFlags.Public))
+        {
+            Assert.Equal($"Master/{field.Name}", field.FieldType.GetProperty("ResourcePath")!.GetValue(field.GetValue(null)));
+            Assert.NotNull(DataHidingManager.GetTableNameOf(field.FieldType));
+        }
+    }
+}
