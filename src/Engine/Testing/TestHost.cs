@@ -5,10 +5,20 @@ namespace Quorvin.Engine;
 public sealed class TestHost
 {
     const float FrameTime = 1 / 60f;
+    static readonly string Folders = Path.Combine(Path.GetTempPath(), $"quorvin-tests-{Environment.ProcessId}");
+    static int count;
+
     readonly List<Exception> failures = [];
 
-    public TestHost(int seed = 1)
+    static TestHost() => AppDomain.CurrentDomain.ProcessExit += (_, _) =>
     {
+        if (Directory.Exists(Folders)) Directory.Delete(Folders, true);
+    };
+
+    /// A test that goes on after a restart names the data folder of the host before it.
+    public TestHost(int seed = 1, string? dataFolder = null)
+    {
+        DataFolder.Root = dataFolder ?? Path.Combine(Folders, $"{++count}");
         World = new(seed);
         World.Failed += (e, place) => failures.Add(place == "" ? e : new InvalidOperationException($"{place}: {e.Message}", e));
     }

@@ -1,0 +1,22 @@
+namespace Quorvin.Engine;
+
+/// The folder of everything that belongs to the player. Nobody else may read it.
+public static class DataFolder
+{
+    static string? root;
+
+    /// Tests and trial runs name a folder of their own before they start.
+    public static string Root
+    {
+        get => root ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quorvin");
+        set => root = Path.GetFullPath(value);
+    }
+
+    /// The full path of a file or folder in it. The data folder itself exists afterwards.
+    public static string Of(string name)
+    {
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(Root);
+        else Directory.CreateDirectory(Root, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        return Path.Combine(Root, name);
+    }
+}

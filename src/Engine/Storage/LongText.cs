@@ -1,0 +1,12 @@
+using System.Text.Json.Serialization;
+
+namespace Quorvin.Engine;
+
+/// A preference in a file of its own.
+sealed class LongText(string text)
+{
+    [JsonIgnore] public string Text => text;
+
+    /// Null until it is written.
+    public string? File { get; set; }
+}

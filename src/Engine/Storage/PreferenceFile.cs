@@ -1,0 +1,131 @@
+using System.Security.Cryptography;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Quorvin.Engine;
+
+/// The preferences on disk: JSON followed by its check sum. Long texts lie in files of their own, so that a small
+/// change does not write them again.
+sealed class PreferenceFile
+{
+    const int LongLength = 16 * 1024, SumLength = 16;
+
+    static readonly JsonSerializerOptions Json = new()
+    {
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+    };
+
+    readonly string current = DataFolder.Of("preferences"), former = DataFolder.Of("preferences.old"), texts = DataFolder.Of("preferences.texts");
+    readonly Dictionary<string, object> values = [];
+    bool changed;
+
+    public PreferenceFile()
+    {
+        if (!Read(current)) Read(former);
+        World.Current.Quitting += Save;
+    }
+
+    public object? Get(string key) => values.GetValueOrDefault(key) is var value && value is LongText text ? text.Text : value;
+
+    public void Set(string key, object? value)
+    {
+        if (Equals(Get(key), value)) return;
+        if (value == null) values.Remove(key);
+        else values[key] = value is string { Length: > LongLength } text ? new LongText(text) : value;
+        Change();
+    }
+
+    public void Clear()
+    {
+        values.Clear();
+        Change();
+    }
+
+    void Change()
+    {
+        if (!changed) World.Current.Clock.CreateTimer(_ => Save(), null, TimeSpan.FromSeconds(1), Timeout.InfiniteTimeSpan);
+        changed = true;
+    }
+
+    public void Save()
+    {
+        if (!changed) return;
+        changed = false;
+        Try("saved", () =>
+        {
+            bool newTexts = WriteTexts();
+            byte[] json = JsonSerializer.SerializeToUtf8Bytes(values, Json);
+            string beside = current + ".new";
+            File.WriteAllBytes(beside, [.. json, .. Sum(json)]);
+            if (File.Exists(current)) File.Move(current, former, true);
+            File.Move(beside, current, true);
+            if (newTexts) DropTexts();
+        });
+    }
+
+    bool WriteTexts()
+    {
+        var unwritten = values.Values.OfType<LongText>().Where(text => text.File == null).ToList();
+        foreach (var text in unwritten)
+        {
+            Directory.CreateDirectory(texts);
+            string name = Guid.NewGuid().ToString("n");
+            File.WriteAllText(Path.Combine(texts, name), text.Text);
+            text.File = name;
+        }
+        return unwritten.Count > 0;
+    }
+
+    /// The former file may still be needed, and with it the texts that it names.
+    void DropTexts()
+    {
+        string used = File.ReadAllText(current) + (File.Exists(former) ? File.ReadAllText(former) : "");
+        foreach (string file in Directory.GetFiles(texts))
+            if (!used.Contains(Path.GetFileName(file))) File.Delete(file);
+    }
+
+    /// False when the file is missing or damaged; a damaged one is set aside.
+    bool Read(string path)
+    {
+        if (!File.Exists(path)) return false;
+        bool whole = Try("read", () =>
+        {
+            byte[] bytes = File.ReadAllBytes(path);
+            var json = bytes.AsMemory(0, Math.Max(0, bytes.Length - SumLength));
+            if (!bytes.AsSpan().EndsWith(Sum(json.Span))) throw new InvalidDataException($"{path} is damaged");
+            using var entries = JsonDocument.Parse(json);
+            foreach (var entry in entries.RootElement.EnumerateObject())
+                if (ToValue(entry.Value) is { } value) values[entry.Name] = value;
+        });
+        if (!whole) Try("set aside", () => File.Move(path, path + ".damaged", true));
+        return whole;
+    }
+
+    object? ToValue(JsonElement entry)
+    {
+        if (entry.ValueKind == JsonValueKind.String) return entry.GetString();
+        if (entry.ValueKind == JsonValueKind.Number) return entry.TryGetInt32(out int whole) ? (object)whole : entry.GetSingle();
+        string name = entry.GetProperty(nameof(LongText.File)).GetString()!;
+        object? text = null;
+        Try("read", () => text = new LongText(File.ReadAllText(Path.Combine(texts, name))) { File = name });
+        return text;
+    }
+
+    static byte[] Sum(ReadOnlySpan<byte> json) => SHA256.HashData(json)[..SumLength];
+
+    static bool Try(string what, Action work)
+    {
+        try
+        {
+            work();
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            Log.ErrorOnce($"Preferences cannot be {what}: {e.Message}");
+            return false;
+        }
+    }
+}

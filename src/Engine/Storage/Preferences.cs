@@ -1,0 +1,32 @@
+namespace Quorvin.Engine;
+
+/// Small values by name that outlast the program: texts, integers and floats. A change is on disk after
+/// <see cref="Save"/>, or within a second by itself.
+public static class Preferences
+{
+    static readonly PerWorld<PreferenceFile> File = new(() => new());
+
+    public static bool HasKey(string key) => File.Value.Get(key) != null;
+
+    public static string GetString(string key, string defaultValue = "") => File.Value.Get(key) as string ?? defaultValue;
+
+    public static int GetInt(string key, int defaultValue = 0) => File.Value.Get(key) as int? ?? defaultValue;
+
+    // A whole float comes back from the file as an integer.
+    public static float GetFloat(string key, float defaultValue = 0) => File.Value.Get(key) switch
+    {
+        float number => number,
+        int number => number,
+        _ => defaultValue,
+    };
+
+    public static void SetString(string key, string value) => File.Value.Set(key, value);
+    public static void SetInt(string key, int value) => File.Value.Set(key, value);
+    public static void SetFloat(string key, float value) => File.Value.Set(key, value);
+
+    public static void DeleteKey(string key) => File.Value.Set(key, null);
+    public static void DeleteAll() => File.Value.Clear();
+
+    /// Costs nothing when nothing has changed. A full disk is logged; the next change tries again.
+    public static void Save() => File.Value.Save();
+}

@@ -1,0 +1,87 @@
+namespace Quorvin.Engine;
+
+public class PreferencesTests
+{
+    readonly TestHost host = new();
+
+    static string Folder => DataFolder.Root;
+
+    static void Restart() => _ = new TestHost(dataFolder: Folder);
+
+    [Fact]
+    public void Values_of_every_kind_outlast_the_program()
+    {
+        string book = string.Concat(Enumerable.Repeat("長い話 ", 10_000));
+        Preferences.SetString("name", "青葉\n\"高校\"");
+        Preferences.SetInt("wins", -3);
+        Preferences.SetFloat("volume", 0.48f);
+        Preferences.SetFloat("whole", 1);
+        Preferences.SetString("book", book);
+        Preferences.SetString("gone", "x");
+        Preferences.DeleteKey("gone");
+        host.Seconds(1.1f);     // saves itself
+        Restart();
+
+        Assert.Equal("青葉\n\"高校\"", Preferences.GetString("name"));
+        Assert.Equal(-3, Preferences.GetInt("wins"));
+        Assert.Equal(0.48f, Preferences.GetFloat("volume"));
+        Assert.Equal(1, Preferences.GetFloat("whole"));
+        Assert.Equal(book, Preferences.GetString("book"));
+        Assert.False(Preferences.HasKey("gone"));
+        Assert.Equal(7, Preferences.GetInt("name", 7));
+    }
+
+    [Theory, InlineData(0), InlineData(40), InlineData(-1)]
+    public void A_damaged_file_gives_way_to_the_one_before(int length)
+    {
+        Preferences.SetString("account", "first");
+        Preferences.Save();
+        Preferences.SetInt("later", 1);
+        Preferences.Save();
+        string file = Path.Combine(Folder, "preferences");
+        byte[] bytes = File.ReadAllBytes(file);
+        if (length < 0) bytes[5] ^= 1;
+        else bytes = bytes[..length];
+        File.WriteAllBytes(file, bytes);
+
+        for (int start = 0; start < 2; start++)
+        {
+            Restart();
+            Assert.Equal("first", Preferences.GetString("account"));
+            Preferences.SetInt("start", start);
+            Preferences.Save();
+        }
+        Assert.True(File.Exists(file + ".damaged"));
+    }
+
+    [Fact]
+    public void A_disk_that_refuses_costs_only_what_is_new()
+    {
+        Preferences.SetInt("coins", 5);
+        Preferences.Save();
+        string beside = Path.Combine(Folder, "preferences.new");
+        Directory.CreateDirectory(beside);
+        Preferences.SetInt("coins", 6);
+        Preferences.Save();
+        Assert.Equal(6, Preferences.GetInt("coins"));
+        Restart();
+        Assert.Equal(5, Preferences.GetInt("coins"));
+
+        Directory.Delete(beside);
+        Preferences.SetInt("coins", 7);
+        Preferences.Save();
+        Restart();
+        Assert.Equal(7, Preferences.GetInt("coins"));
+    }
+
+    [Fact]
+    public void Long_texts_that_nobody_names_any_more_go()
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            Preferences.SetString("log", new string((char)('a' + i), 20_000));
+            Preferences.Save();
+        }
+        Assert.Equal(2, Directory.GetFiles(Path.Combine(Folder, "preferences.texts")).Length);
+    }
+}
