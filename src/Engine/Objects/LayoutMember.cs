@@ -34,6 +34,10 @@ sealed class LayoutMember
         else property!.SetValue(owner, value);
     }
 
+    /// Sets the member of one owner again and again without the cost of reflection.
+    public Action<T> SetterOf<T>(object owner) =>
+        property != null ? property.SetMethod!.CreateDelegate<Action<T>>(owner) : value => field!.SetValue(owner, value);
+
     /// Those of the base classes first, so that a layout value set later in the list may build on the earlier ones.
     public static LayoutMember[] Of(Type type) => Known.GetOrAdd(type, static type =>
     [

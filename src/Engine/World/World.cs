@@ -32,6 +32,8 @@ public sealed class World
     public SequenceRunner Sequences { get; } = new();
     public Callbacks Callbacks { get; } = new();
     public Arranger Arranger { get; } = new();
+    public TweenRunner Tweens { get; } = new();
+    public AnimatorRunner Animators { get; } = new();
     public Random Random { get; }
 
     /// Seconds of game time since the start. A frame that took long moves it by a tenth at most.
@@ -89,6 +91,8 @@ public sealed class World
         frameSteps.Run();
         Clock.RunTimers();
         Sequences.Ask(endOfFrame: false);
+        Tweens.Step(Delta);
+        Animators.Step(Delta);
         lateFrames.Run();
         Arranger.Run();
         draw?.Invoke();

@@ -1,0 +1,16 @@
+namespace Quorvin.Engine;
+
+/// Fades everything on its object and below, and can take it out of the pointer's way.
+public sealed class Group : Component
+{
+    [Layout] public float Alpha { get; set; } = 1;
+
+    /// Off: widgets below look and act disabled.
+    [Layout] public bool Interactable { get; set; } = true;
+
+    /// Off: the pointer falls through to what lies behind.
+    [Layout] public bool TakesInput { get; set; } = true;
+
+    /// Groups further up do not count for this one.
+    [Layout] public bool IgnoreParents { get; set; }
+}

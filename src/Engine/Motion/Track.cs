@@ -1,0 +1,16 @@
+namespace Quorvin.Engine;
+
+/// What a state moves: a value of its object, or of one below it, over time.
+sealed record Track(string Child, string Property, KeyFrames Keys, Curve Curve)
+{
+    /// "alpha 0:0 0.2:1 out", "title.x 0:-40 0.2:0".
+    public static Track Parse(string path, string[] keys)
+    {
+        var curve = Curve.Linear;
+        if (!keys[^1].Contains(':')) (keys, curve) = (keys[..^1], Curve.Parse(keys[^1]));
+        int dot = path.LastIndexOf('.');
+        return new(dot < 0 ? "" : path[..dot], path[(dot + 1)..], KeyFrames.Parse(keys), curve);
+    }
+
+    public float At(float time) => Keys.At(time, Curve);
+}

@@ -1,0 +1,28 @@
+namespace Quorvin.Engine;
+
+/// Moves all tweens on, once a frame.
+public sealed class TweenRunner
+{
+    readonly List<Tween> running = [];
+
+    internal void Add(Tween tween) => running.Add(tween);
+
+    internal List<Tween> Of(SceneObject target) => running.FindAll(tween => tween.Target == target && !tween.Done);
+
+    internal void Step(float time)
+    {
+        int count = running.Count, kept = 0;
+        for (int i = 0; i < count; i++)
+        {
+            var tween = running[i];
+            try { tween.Step(time); }
+            catch (Exception e)
+            {
+                tween.Kill();
+                World.Current.Report(e, tween.Target);
+            }
+            if (!tween.Done) running[kept++] = tween;
+        }
+        running.RemoveRange(kept, count - kept);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Quorvin.Engine;
+
+/// Remembers what it is called with.
+public sealed class Listener : Component
+{
+    public List<string> Heard { get; } = [];
+    public Action? OnActivation { get; set; }
+
+    public void Hear(string what) => Heard.Add(what);
+    protected override void OnEnabled() => OnActivation?.Invoke();
+}
