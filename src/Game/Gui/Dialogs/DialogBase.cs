@@ -1,0 +1,98 @@
+using Quorvin.Manager;
+using R3;
+
+namespace Quorvin.GUI;
+
+/// Base of all dialogs. Derive from one of its generic forms; the layout "Dialog/" with the name of the class
+/// belongs to it.
+public abstract class DialogBase : Component
+{
+    [Layout] public bool AnimationEnable { get; set; } = true;
+
+    /// The dialog is kept after closing and opened again, until the screen changes.
+    [Layout] public bool CacheAllow { get; private set; } = true;
+
+    /// The back key and a tap beside the dialog reach <see cref="OnBackEvent"/>.
+    [Layout] public bool BackKeyEnable { get; set; } = true;
+
+    /// Lies above loading screens.
+    public bool SystemDialog { get; private set; }
+
+    public void Back()
+    {
+        if (BackKeyEnable) OnBackEvent();
+    }
+
+    protected virtual void OnBackEvent() => DialogManager.CloseDialog(this);
+
+    /// At every opening, before the argument arrives.
+    public virtual void Show() { }
+
+    /// At every closing, while the dialog is still in front.
+    public virtual void Hide() { }
+
+    /// Once, when the dialog has been made.
+    public virtual void Load() { }
+
+    /// Once, before it goes for good.
+    public virtual void Unload() { }
+
+    /// Whoever waits for an answer goes on without one.
+    internal virtual void EndReturn() { }
+
+    internal void Init(bool isSystemDialog)
+    {
+        SystemDialog = isSystemDialog;
+        Object.Active = true;
+    }
+}
+
+public abstract class DialogBase<TDialog> : DialogBase where TDialog : DialogBase<TDialog>
+{
+    /// Null when the dialog has no layout.
+    public static TDialog? Open() => DialogManager.ShowDialog(typeof(TDialog)) as TDialog;
+    public static TDialog? OpenAtTutorial() => Open();
+
+    public void Close() => DialogManager.CloseDialog(this);
+}
+
+/// A dialog that is told what to show.
+public abstract class DialogBase<TDialog, TArgument> : DialogBase<TDialog>, IArgumentedDialog<TArgument>
+    where TDialog : DialogBase<TDialog, TArgument>
+{
+    public static TDialog? Open(TArgument argument) => DialogManager.ShowDialog(typeof(TDialog), argument) as TDialog;
+
+    /// At every opening, after Show(). A dialog that is opened again still has everything from before: set it all.
+    public virtual void Show(TArgument argument) { }
+}
+
+/// A dialog that hands one result back.
+public abstract class DialogBase<TDialog, TArgument, TReturn> : DialogBase<TDialog, TArgument>, IObservableDialog<TReturn>
+    where TDialog : DialogBase<TDialog, TArgument, TReturn>
+{
+    Subject<TReturn>? returnObservable;
+
+    /// Opens the dialog once for each subscription and delivers its result; a dialog closed without one just completes.
+    /// <param name="createDialogOnLoadingScreen">Opens it above loading screens.</param>
+    public static Observable<TReturn> OpenAsObservable(TArgument argument = default!, bool createDialogOnLoadingScreen = false) =>
+        DialogManager.ShowDialogAsObservable<TArgument, TReturn>(typeof(TDialog), argument, createDialogOnLoadingScreen);
+
+    public Observable<TReturn> OnReturnObservable() => returnObservable ??= new();
+
+    /// What the result opens comes to lie above this dialog and stays when it goes.
+    public void Close(TReturn result)
+    {
+        var answer = returnObservable;
+        returnObservable = null;
+        answer?.OnNext(result);
+        answer?.OnCompleted();
+        Close();
+    }
+
+    internal sealed override void EndReturn()
+    {
+        var answer = returnObservable;
+        returnObservable = null;
+        answer?.OnCompleted();
+    }
+}

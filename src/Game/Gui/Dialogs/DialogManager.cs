@@ -1,0 +1,138 @@
+using R3;
+
+namespace Quorvin.Manager;
+
+/// The open dialogs, the front one last, and those kept for another opening until the screen changes.
+public static class DialogManager
+{
+    static readonly PerWorld<List<DialogBase>> Active = new(() => []);
+    static readonly PerWorld<Dictionary<Type, List<DialogBase>>> Cache = new(() => []);
+
+    public static DialogBase? FrontDialog => Active.Value.LastOrDefault();
+
+    public static bool ActiveDialogsContains(Type dialogType, bool activeInHierarchy = true) =>
+        Active.Value.Exists(dialog => (!activeInHierarchy || dialog.Object.ActiveInTree) && dialog.Object.Components.Any(dialogType.IsInstanceOfType));
+
+    /// Null when there is no such dialog.
+    public static DialogBase? ShowDialog(Type dialogType, bool isSystemDialog = false)
+    {
+        var dialog = Prepare(dialogType, isSystemDialog);
+        if (dialog != null) Show(dialog);
+        return dialog;
+    }
+
+    public static DialogBase? ShowDialog<TArgument>(Type dialogType, TArgument argument, bool isSystemDialog = false)
+    {
+        var dialog = ShowDialog(dialogType, isSystemDialog);
+        (dialog as IArgumentedDialog<TArgument>)?.Show(argument);
+        return dialog;
+    }
+
+    public static Observable<TReturn> ShowDialogAsObservable<TArgument, TReturn>(Type dialogType, TArgument argument, bool isSystemDialog = false) =>
+        Observable.Create<TReturn>(observer =>
+        {
+            if (Prepare(dialogType, isSystemDialog) is not { } dialog)
+            {
+                observer.OnCompleted();
+                return Disposable.Empty;
+            }
+            // Before the dialog shows, since it may answer at once.
+            var subscription = ((IObservableDialog<TReturn>)dialog).OnReturnObservable().Subscribe(observer.OnNext, observer.OnErrorResume, observer.OnCompleted);
+            Show(dialog);
+            (dialog as IArgumentedDialog<TArgument>)?.Show(argument);
+            return subscription;
+        });
+
+    public static void CloseDialog(DialogBase? dialog)
+    {
+        if (!dialog.Alive()) return;
+        TakeOff(dialog);
+    }
+
+    public static void CloseAll()
+    {
+        foreach (var dialog in Active.Value.ToArray())
+            if (dialog.Alive()) TakeOff(dialog);
+    }
+
+    /// Closes all dialogs and keeps none for later.
+    public static void Clear()
+    {
+        CloseAll();
+        var cached = Cache.Value.Values.SelectMany(list => list).ToArray();
+        Cache.Value.Clear();
+        foreach (var dialog in cached)
+            if (dialog.Alive()) Discard(dialog);
+    }
+
+    static DialogBase? Prepare(Type dialogType, bool isSystemDialog)
+    {
+        if (GetFreeDialog(dialogType) is not { } dialog) return null;
+        dialog.Init(isSystemDialog);
+        Active.Value.Add(dialog);
+        return dialog;
+    }
+
+    static void Show(DialogBase dialog)
+    {
+        dialog.Show();
+        TempDataManager.DialogData.Clear();
+    }
+
+    static void TakeOff(DialogBase dialog)
+    {
+        dialog.Hide();
+        dialog.EndReturn();
+        Active.Value.Remove(dialog);
+        if (dialog.CacheAllow) dialog.Object.Active = false;
+        else Discard(dialog);
+    }
+
+    static void Discard(DialogBase dialog)
+    {
+        dialog.Unload();
+        dialog.Object.Active = false;       // gone from the screen before the end of the frame
+        dialog.Object.Destroy();
+    }
+
+    static DialogBase? GetFreeDialog(Type dialogType)
+    {
+        if (Cache.Value.TryGetValue(dialogType, out var known))
+        {
+            known.RemoveAll(dialog => dialog.Destroyed);
+            if (known.Find(dialog => !Active.Value.Contains(dialog)) is { } free) return free;
+        }
+        if (CreateDialog(dialogType) is not { } made) return null;
+        if (made.CacheAllow)
+        {
+            if (known == null) Cache.Value[dialogType] = known = [];
+            known.Add(made);
+        }
+        made.Own(Disposable.Create(() => Forget(made)));
+        made.Load();
+        return made;
+    }
+
+    static DialogBase? CreateDialog(Type dialogType)
+    {
+        string path = $"Dialog/{dialogType.Name}";
+        if (Layouts.Find(path) is not { } layout)
+        {
+            Log.Error($"There is no layout '{path}'");
+            return null;
+        }
+        var copy = layout.Copy();
+        if (copy.Get<DialogBase>() is { } dialog) return dialog;
+        copy.DestroyNow();
+        Log.Error($"Dialog component not found in '{path}'");
+        return null;
+    }
+
+    // A dialog that somebody destroyed while it was open must not stay in front unseen.
+    static void Forget(DialogBase dialog)
+    {
+        if (!Active.Value.Remove(dialog)) return;
+        Log.Error($"The dialog '{dialog.Object.Name}' was destroyed while it was open");
+        dialog.EndReturn();
+    }
+}

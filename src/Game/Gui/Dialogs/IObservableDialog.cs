@@ -1,0 +1,9 @@
+using R3;
+
+namespace Quorvin.GUI;
+
+public interface IObservableDialog<TReturn>
+{
+    /// The result of this opening: one value, or none when the dialog is closed without an answer.
+    Observable<TReturn> OnReturnObservable();
+}

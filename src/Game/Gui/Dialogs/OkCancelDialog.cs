@@ -1,0 +1,70 @@
+using R3;
+
+namespace Quorvin.Dialog;
+
+/// The standard message: a title, a text and up to two buttons. It answers true for OK, false for cancel and the back key.
+public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.Argument, bool>
+{
+    public enum ButtonColor { White, Yellow, Purple, Blue }
+
+    public sealed record Argument
+    {
+        public string? title, description;
+
+        /// The dialog's width as a share of the screen's.
+        public float? preferredWidthRatio;
+        public bool backKeyEnable = true;
+
+        /// Taps beside the dialog do nothing, while the back key still works.
+        public bool preventMaskButtonEnable;
+
+        /// Null hides a button.
+        public ButtonParameter? okButton = new() { color = ButtonColor.Yellow };
+        public ButtonParameter? cancelButton = ButtonParameter.Cancel();
+    }
+
+    public sealed record ButtonParameter
+    {
+        /// Null leaves the label that the layout has.
+        public string? text;
+        public ButtonColor color;
+
+        /// Null takes the sound that belongs to the colour.
+        public string? se;
+        public bool active = true, interactive = true;
+
+        public static ButtonParameter Ok(string? text = null) => new() { text = text ?? Localize.I.Get("Ok"), se = "se_006" };
+        public static ButtonParameter Cancel(string? text = null) => new() { text = text ?? Localize.I.Get("Cancel"), se = "se_004" };
+        public static ButtonParameter Submit(string? text = null) => new() { text = text ?? Localize.I.Get("Submit"), color = ButtonColor.Yellow, se = "se_001" };
+        public static ButtonParameter Close(string? text = null) => new() { text = text ?? Localize.I.Get("Close"), se = "se_004" };
+    }
+
+    public static Observable<bool> ShowSimpleDialog(string? title, string? description, bool oneButton = false) => OpenAsObservable(new()
+    {
+        title = title,
+        description = description,
+        okButton = oneButton ? ButtonParameter.Close() : ButtonParameter.Submit(),
+        cancelButton = oneButton ? null : ButtonParameter.Cancel(),
+    });
+
+    public static Observable<bool> ShowYesNoDialog(string? title, string? description, bool backKeyEnable = true,
+        bool createDialogOnLoadingScreen = false, string? okButtonLabel = null, string? cancelButtonLabel = null) => OpenAsObservable(new()
+    {
+        title = title,
+        description = description,
+        backKeyEnable = backKeyEnable,
+        okButton = ButtonParameter.Submit(okButtonLabel ?? Localize.I.Get("Yes")),
+        cancelButton = ButtonParameter.Cancel(cancelButtonLabel ?? Localize.I.Get("No")),
+    }, createDialogOnLoadingScreen);
+
+    public static void OpenSimpleDialog(string? title, string? description, float? preferredWidthRatio = null) => Open(new()
+    {
+        title = title,
+        description = description,
+        preferredWidthRatio = preferredWidthRatio,
+        okButton = ButtonParameter.Close(),
+        cancelButton = null,
+    });
+
+    protected override void OnBackEvent() => Close(false);
+}

@@ -1,0 +1,17 @@
+namespace Quorvin.GUI;
+
+/// Presents the layout at a path that may change; an empty one shows nothing.
+public sealed class TemplatePathPresenter : RuntimePresenter
+{
+    [Layout] public string TemplatePath
+    {
+        get;
+        set
+        {
+            field = value;
+            Dirty = true;
+        }
+    } = "";
+
+    protected override SceneObject? Template => TemplatePath == "" ? null : Layouts.Find(TemplatePath);
+}

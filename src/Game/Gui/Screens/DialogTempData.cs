@@ -1,0 +1,8 @@
+namespace Quorvin.Manager;
+
+public sealed class DialogTempData
+{
+    public object? data;
+
+    public void Clear() => data = null;
+}

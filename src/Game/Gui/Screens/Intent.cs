@@ -1,0 +1,49 @@
+using System.Collections;
+
+namespace Quorvin.GUI;
+
+/// A request to show a screen. It stays in the history while the player is elsewhere and brings the screen back
+/// with the same argument.
+public class Intent(Type sceneType, SceneOption option)
+{
+    readonly SceneManifest manifest = SceneManifest.Of(sceneType);
+
+    public Type SceneType => sceneType;
+    public SceneOption Option => option;
+
+    /// Null until the screen is loaded.
+    public Engine.Scene? Scene { get; private set; }
+
+    public string SceneName => manifest.SceneName;
+    public LoadingScreen.ScreenType LoadingScreenType => manifest.LoadingScreenType;
+    public bool ClearHistory => manifest.ClearHistory || option.HasFlag(SceneOption.ForceClearHistory);
+    public bool IgnoreHistory => manifest.IgnoreHistory || option.HasFlag(SceneOption.ForceIgnoreHistory) || IsAdditive;
+    public bool IsAdditive => option.HasFlag(SceneOption.Additive);
+    public bool IsLoaded => Scene is { Loaded: true };
+
+    /// Afterwards <see cref="IsLoaded"/> tells whether there is such a screen.
+    public IEnumerator LoadScene()
+    {
+        if (IsLoaded) yield break;
+        var load = World.Current.Scenes.LoadOverFrames(SceneName);
+        yield return load;
+        if (!load.Failed) Scene = load.Scene;
+    }
+
+    public void InitializeScene()
+    {
+        if (IsLoaded) Scene!.Find<SceneBase>()?.Initialize(this);
+    }
+
+    /// Null when there is nothing to unload.
+    public IWait? UnloadScene() => IsLoaded ? World.Current.Scenes.Unload(Scene!) : null;
+
+    /// For the screen that the game has started with.
+    public static Intent? CreateCurrentSceneIntent() =>
+        World.Current.Scenes.Find<SceneBase>() is { } screen ? new(screen.GetType(), SceneOption.None) { Scene = screen.Object.Scene } : null;
+}
+
+public sealed class Intent<TArgument>(Type sceneType, TArgument argument, SceneOption option) : Intent(sceneType, option)
+{
+    public TArgument Argument { get; set; } = argument;
+}

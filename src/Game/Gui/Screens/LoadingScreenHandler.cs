@@ -1,0 +1,40 @@
+using System.Collections;
+
+namespace Quorvin.GUI;
+
+public sealed partial class LoadingScreen
+{
+    /// One hold on the loading screen. Whoever forgets to end it blocks the game: take it with "using".
+    public sealed class Handler(LoadingScreen? screen) : IDisposable
+    {
+        LoadingScreen? screen = screen;
+
+        LoadingScreen? Screen => screen.Alive() ? screen : null;
+
+        // Without a screen everything counts as reached, so that nobody waits in vain.
+        public bool Showing => Screen is not { currentSequence: Sequence.Hidden };
+        public bool Hiding => !Showing;
+        public bool Shown => Screen is null or { currentSequence: Sequence.Shown };
+        public bool Hidden => Screen is null or { currentSequence: Sequence.Hidden };
+        public ScreenType CurrentScreenType => Screen?.currentScreenType ?? ScreenType.None;
+
+        public void Show(ScreenType type) => Screen?.Retain(this, type);
+        public void Hide() => Screen?.Release(this);
+
+        public void Dispose()
+        {
+            Hide();
+            screen = null;
+        }
+
+        public IEnumerator WaitForShown()
+        {
+            while (!Shown) yield return null;
+        }
+
+        public IEnumerator WaitForHidden()
+        {
+            while (!Hidden) yield return null;
+        }
+    }
+}

@@ -1,0 +1,22 @@
+
+namespace Quorvin.Manager;
+
+/// Hands out the holds on the loading screen.
+public sealed class ModalScreenManager : PersistentSingleton<ModalScreenManager>
+{
+    LoadingScreen? loadingScreen;
+
+    /// Observes the loading screen, and holds it after a Show.
+    public LoadingScreen.Handler GetLoadingHandler()
+    {
+        if (!loadingScreen.Alive()) loadingScreen = World.Scenes.Find<LoadingScreen>(inactive: true);
+        return new(loadingScreen);
+    }
+
+    public LoadingScreen.Handler GetLoadingHandler(LoadingScreen.ScreenType type)
+    {
+        var handler = GetLoadingHandler();
+        handler.Show(type);
+        return handler;
+    }
+}

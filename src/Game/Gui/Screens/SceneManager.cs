@@ -1,0 +1,197 @@
+using System.Collections;
+using Quorvin.Scene;
+using R3;
+
+namespace Quorvin.Manager;
+
+/// Changes screens, one at a time, and knows the way back.
+public sealed class SceneManager : PersistentSingleton<SceneManager>
+{
+    readonly List<Intent> subSceneList = [];
+    bool loading;
+
+    /// The screen being shown is on top; those below come back when it is left.
+    public Stack<Intent> History { get; } = new();
+
+    /// A change was accepted and the new screen has not started yet.
+    public bool Requesting { get; private set; }
+
+    /// The screen that was left last; empty at the start.
+    public string PreviousSceneName { get; set; } = "";
+
+    public SceneBase? CurrentScene => World.Scenes.Active.Find<SceneBase>(inactive: true);
+
+    public bool PreviousSceneIs(string name) => PreviousSceneName != "" && PreviousSceneName == name;
+
+    [StartUp(StartUp.AfterFirstScene)]
+    static void SceneManagerInitialize()
+    {
+        if (Intent.CreateCurrentSceneIntent() is not { } first) return;
+        I.History.Push(first);
+        I.Own(Observable.NextFrame().Subscribe(_ => first.InitializeScene()));
+    }
+
+    public void ChangeScene(Intent intent)
+    {
+        if (Busy()) return;
+        Requesting = true;
+        if (intent.Option == SceneOption.SubAdditive)
+        {
+            Run(LoadSubScene(intent));
+            return;
+        }
+        OnSceneChange();
+        Run(ChangeSceneInternal(intent));
+    }
+
+    public void ChangePrevious()
+    {
+        if (Busy()) return;
+        if (History.Count <= 1)
+        {
+            Log.Warning("これ以上戻れません。");
+            return;
+        }
+        OnSceneChange();
+        Requesting = true;
+        Run(ChangePreviousInternal());
+    }
+
+    bool Busy()
+    {
+        if (Requesting) Log.Warning("シーン遷移中です。");
+        return Requesting;
+    }
+
+    void OnSceneChange()
+    {
+        if (!History.TryPeek(out var top)) PreviousSceneName = "";
+        else if (CurrentScene is { } screen)
+        {
+            PreviousSceneName = top.SceneName;
+            screen.OnSceneChange();
+        }
+    }
+
+    IEnumerator LoadSubScene(Intent intent)
+    {
+        try
+        {
+            if (History.TryPeek(out var top) && top.Option == SceneOption.Additive)
+            {
+                Log.Error("AdditiveシーンはSubAdditiveシーンを作ることはできません");
+                yield break;
+            }
+            subSceneList.Add(intent);
+            yield return intent.LoadScene();
+            Initialize(intent);
+        }
+        finally { Requesting = false; }
+    }
+
+    IEnumerator ChangeSceneInternal(Intent intent)
+    {
+        while (loading) yield return null;
+        var before = History.ToArray();
+        var leaving = new List<Intent>();
+        List<SceneBase> covered = [];
+        if (intent.IsAdditive) covered = ShownBelow(History.FirstOrDefault());
+        else MakeWay(intent, leaving);
+        History.Push(intent);
+        try { yield return LoadScene(intent, leaving); }
+        finally { if (!intent.IsLoaded) Restore(before); }
+        if (intent.IsLoaded) covered.ForEach(screen => screen.Mask());
+    }
+
+    IEnumerator ChangePreviousInternal()
+    {
+        while (loading) yield return null;
+        var before = History.ToArray();
+        var leaving = History.Pop();
+        var top = History.Peek();
+        if (leaving.IsAdditive)
+        {
+            ShownBelow(top).ForEach(screen => screen.Unmask());
+        }
+        try { yield return LoadScene(leaving.IsAdditive ? null : top, [leaving]); }
+        finally { if (!top.IsLoaded) Restore(before); }
+    }
+
+    // A screen that could not be loaded leaves the player where she was.
+    void Restore(Intent[] history)
+    {
+        History.Clear();
+        foreach (var intent in history.Reverse()) History.Push(intent);
+    }
+
+    // Only what lies under an additive screen stays loaded.
+    List<SceneBase> ShownBelow(Intent? top) =>
+        top == null ? [] : [.. subSceneList.Append(top).Select(intent => intent.Scene?.Find<SceneBase>()).OfType<SceneBase>()];
+
+    /// Takes out of the history what the new screen replaces, and lists what has to be unloaded.
+    void MakeWay(Intent intent, List<Intent> leaving)
+    {
+        while (History.TryPeek(out var top))
+        {
+            leaving.Add(top);
+            if (!top.IgnoreHistory) break;
+            History.Pop();
+        }
+        if (History.Any(known => known.SceneType == intent.SceneType))
+            while (History.Pop().SceneType != intent.SceneType) { }
+        if (!intent.ClearHistory) return;
+        History.Clear();
+        if (intent.SceneType == typeof(TitleScene)) return;
+        History.Push(TitleScene.CreateIntent());
+        if (intent.SceneType != typeof(MyPageScene)) History.Push(MyPageScene.CreateIntent());
+    }
+
+    /// <param name="intent">Null when the screen below is still loaded.</param>
+    IEnumerator LoadScene(Intent? intent, List<Intent> leaving)
+    {
+        loading = true;
+        bool arrived = false;
+        try
+        {
+            DialogManager.Clear();
+            using var cover = ModalScreenManager.I.GetLoadingHandler();
+            if (intent != null)
+            {
+                cover.Show(intent.LoadingScreenType);
+                yield return cover.WaitForShown();
+                yield return intent.LoadScene();
+                if (!intent.IsLoaded) yield break;
+            }
+            World.Scenes.Active = (intent ?? History.Peek()).Scene!;
+            if (intent is { IsAdditive: false }) UnloadSubSceneAll();
+            foreach (var old in leaving)
+                if (old.UnloadScene() is { } unloading) yield return unloading;
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+
+            // From here on the new screen may ask for the next change; it waits until this one is over.
+            Requesting = false;
+            arrived = true;
+            if (intent == null) yield break;
+            Initialize(intent);
+            yield return null;
+        }
+        finally
+        {
+            if (!arrived) Requesting = false;
+            loading = false;
+        }
+    }
+
+    // A screen that fails at its start must not take the way back along.
+    void Initialize(Intent intent)
+    {
+        try { intent.InitializeScene(); }
+        catch (Exception e) { World.Report(e); }
+    }
+
+    void UnloadSubSceneAll()
+    {
+        foreach (var intent in subSceneList) intent.UnloadScene();
+        subSceneList.Clear();
+    }
+}

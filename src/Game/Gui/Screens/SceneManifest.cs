@@ -1,0 +1,16 @@
+using System.Reflection;
+
+namespace Quorvin.GUI;
+
+/// Names the layout of a screen class and how it behaves in the history. Every screen class carries its own.
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class SceneManifest(string sceneName) : Attribute
+{
+    public string SceneName => sceneName;
+    public bool ClearHistory { get; init; }
+    public bool IgnoreHistory { get; init; }
+    public LoadingScreen.ScreenType LoadingScreenType { get; init; } = LoadingScreen.ScreenType.OpaqueWithTips;
+
+    public static SceneManifest Of(Type screen) => screen.GetCustomAttribute<SceneManifest>(inherit: false)
+        ?? throw new InvalidOperationException($"The screen {screen.Name} has no manifest");
+}
