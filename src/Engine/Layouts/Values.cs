@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Globalization;
 using System.Numerics;
 using System.Reflection;
+using SkiaSharp;
 
 namespace Quorvin.Engine;
 
@@ -19,6 +20,7 @@ public static class Values
         [typeof(Vector2)] = text => Pair(text),
         [typeof(Padding)] = text => Sides(text),
         [typeof(SceneObject)] = Layouts.Get,
+        [typeof(SKColor)] = text => Theme.Colour(text),
     };
 
     public static void Register<T>(Func<string, T> parse) => Parsers[typeof(T)] = text => parse(text);

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Quorvin.Engine;
 
 /// Plays the game without a window. Clocks move only with <see cref="Step"/>, and whatever goes wrong inside
@@ -25,10 +27,11 @@ public sealed class TestHost
 
     public World World { get; }
 
-    /// Brings a small layout to life at the top of the active scene.
+    /// Brings a small layout to life on a canvas.
     public SceneObject Show(string xml)
     {
-        var shown = Layouts.Parse(xml).Copy();
+        var canvas = World.Scenes.Find<Canvas>()?.Object ?? Layouts.Parse("<Canvas />").Copy();
+        var shown = Layouts.Parse(xml).Copy(canvas);
         Check();
         return shown;
     }
@@ -51,6 +54,22 @@ public sealed class TestHost
             if (i == mostFrames) throw new TimeoutException($"Not reached in {mostFrames} frames");
             Step();
         }
+    }
+
+    /// What a player would see now. Pictures from the same steps are equal to the pixel.
+    public SKImage Picture(float scale = 1)
+    {
+        World.DrawList.Collect(World.Scenes);       // what the test has just changed counts, too
+        var picture = Renderer.Snapshot(World, scale);
+        Check();
+        return picture;
+    }
+
+    public void SavePicture(string file, float scale = 1)
+    {
+        using var picture = Picture(scale);
+        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(file, png.ToArray());
     }
 
     void Check()

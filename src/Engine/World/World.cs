@@ -36,6 +36,12 @@ public sealed class World
     public AnimatorRunner Animators { get; } = new();
     public Random Random { get; }
 
+    /// What is visible, for drawing and for the pointer.
+    public DrawList DrawList { get; } = new();
+
+    /// Pixels for each unit of the reference screen, for everything that keeps pixels.
+    public float PixelScale { get; internal set; } = 1;
+
     /// Seconds of game time since the start. A frame that took long moves it by a tenth at most.
     public double Time { get; private set; }
     public double RealTime { get; private set; }
@@ -95,6 +101,7 @@ public sealed class World
         Animators.Step(Delta);
         lateFrames.Run();
         Arranger.Run();
+        DrawList.Collect(Scenes);
         draw?.Invoke();
         Sequences.Ask(endOfFrame: true);
         DestroyLeaving();

@@ -1,0 +1,46 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// Shows its canvases, and the world around its own place. Switched off, it hides them all.
+public sealed class Camera : Component
+{
+    readonly Backdrop backdrop = new();
+
+    /// Cameras with more depth draw later.
+    [Layout] public float Depth { get; set; }
+    [Layout] public float Zoom { get; set; } = 1;
+
+    /// The object layers it draws; none stands for all.
+    [Layout] public List<string> Layers { get; set; } = [];
+
+    /// Fills the screen before anything else of this camera is drawn.
+    [Layout] public SKColor? Clear { get; set; }
+
+    internal bool Shows(string layer) => Layers.Count == 0 || Layers.Contains(layer);
+
+    /// Between the world that its canvases lie in and the screen.
+    public Vector2 ToScreen(Vector2 world) => Screen.Flip(Vector2.Transform(Screen.Flip(world), View));
+
+    public Vector2 ToWorld(Vector2 screen)
+    {
+        Matrix3x2.Invert(View, out var back);
+        return Screen.Flip(Vector2.Transform(Screen.Flip(screen), back));
+    }
+
+    internal Matrix3x2 View
+    {
+        get
+        {
+            var centre = Screen.Flip(Rect.ScreenPosition);
+            return Matrix3x2.CreateTranslation(-centre) * Matrix3x2.CreateScale(Zoom) * Matrix3x2.CreateTranslation(Screen.Size / 2);
+        }
+    }
+
+    internal DrawItem Backdrop(SKColor colour)
+    {
+        backdrop.Colour = colour;
+        return new(backdrop, Matrix3x2.Identity, Screen.Size, 1, null, TakesInput: false);
+    }
+}

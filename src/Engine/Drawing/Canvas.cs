@@ -1,0 +1,43 @@
+namespace Quorvin.Engine;
+
+/// A surface for the visuals below it, with a place of its own in the drawing order. Only what lies under one is drawn.
+/// The order is: camera depth, then overlays; sorting layer; order; tree position.
+public sealed class Canvas : Component
+{
+    /// Names of the sorting layers from back to front.
+    static readonly string[] SortingLayers = ["Default", "EffectCharaBack", "Character", "EffectCharaFront", "Ui", "Dialog"];
+
+    int layer;
+
+    /// Without one it is seen by the camera of the canvas around it, or straight on the screen.
+    [Layout] public Camera? Camera { get; set; }
+
+    [Layout] public string SortingLayer
+    {
+        get => SortingLayers[layer];
+        set => layer = Array.IndexOf(SortingLayers, value) is >= 0 and var index ? index : throw new FormatException($"there is no sorting layer '{value}'");
+    }
+
+    [Layout] public int Order { get; set; }
+
+    /// Above everything that cameras draw.
+    [Layout] public bool Overlay { get; set; }
+
+    /// Lies in the world and moves with its camera's view.
+    [Layout] public bool InWorld { get; set; }
+
+    /// Off: the pointer falls through everything on it.
+    [Layout] public bool TakesInput { get; set; } = true;
+
+    internal List<DrawItem> Items { get; } = [];
+    internal Camera? SeenBy { get; private set; }
+    internal (int Overlay, float Depth, int Layer, int Order, int Place) Key { get; private set; }
+
+    internal void Begin(Canvas? outer, int place)
+    {
+        Items.Clear();
+        SeenBy = Camera ?? outer?.SeenBy;
+        bool overlay = Overlay || outer is { Key.Overlay: 1 };
+        Key = (overlay ? 1 : 0, overlay ? 0 : SeenBy?.Depth ?? 0, layer, Order, place);
+    }
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+
+namespace Quorvin.Engine;
+
+/// Everything visible in this frame, from back to front. Drawing walks it forwards, the pointer backwards:
+/// what is seen in front is what is touched.
+public sealed class DrawList
+{
+    readonly List<Canvas> canvases = [];
+    readonly Comparison<Canvas> order = (a, b) => a.Key.CompareTo(b.Key);
+
+    internal List<DrawItem> Items { get; } = [];
+
+    /// The object that gets what the pointer does at a point of the screen, if something that takes it is there.
+    public SceneObject? At(Vector2 screen)
+    {
+        var point = Screen.Flip(screen);
+        for (int i = Items.Count - 1; i >= 0; i--)
+        {
+            var item = Items[i];
+            if (item.TakesInput && item.Visual is { Target: true, Running: true } visual && item.Hits(point)) return visual.Object;
+        }
+        return null;
+    }
+
+    internal void Collect(Scenes scenes)
+    {
+        canvases.Clear();
+        foreach (var scene in scenes.All)
+            foreach (var root in scene.Objects)
+                if (root.Active) Visit(root, new(Matrix3x2.Identity, Screen.Size, 1, null, null, true));
+        Sort();
+    }
+
+    /// Only one object with all below it, its upper left corner at 0, 0.
+    internal void Collect(SceneObject part)
+    {
+        var (parent, surface) = (part.Parent?.Rect.Size ?? Screen.Size, new Canvas());
+        canvases.Clear();
+        canvases.Add(surface);
+        Matrix3x2.Invert(part.Rect.ToParent(parent, part.Rect.Size), out var back);
+        Visit(part, new(back, parent, 1, null, surface, false));
+        Sort();
+    }
+
+    void Sort()
+    {
+        canvases.Sort(order);
+        Items.Clear();
+        Camera? last = null;
+        foreach (var canvas in canvases)
+        {
+            if (canvas.SeenBy is { Clear: { } colour } camera && camera != last) Items.Add(camera.Backdrop(colour));
+            last = canvas.SeenBy;
+            Items.AddRange(canvas.Items);
+        }
+    }
+
+    /// What an object gets from those around it.
+    readonly record struct Surroundings(Matrix3x2 Matrix, Vector2 Size, float Alpha, Cut? Cut, Canvas? Canvas, bool TakesInput);
+
+    void Visit(SceneObject thing, in Surroundings outer)
+    {
+        var size = thing.Rect.SizeIn(outer.Size);
+        var here = outer with { Matrix = thing.Rect.ToParent(outer.Size, size) * outer.Matrix, Size = size };
+        Mask? mask = null;
+        bool visible = false;
+        for (int i = 0; i < thing.Components.Count; i++)
+            switch (thing.Components[i])
+            {
+                case Canvas canvas:
+                    if (!canvas.Running || canvas.Camera is { Running: false }) return;
+                    canvas.Begin(here.Canvas, canvases.Count);
+                    canvases.Add(canvas);
+                    if (canvas is { InWorld: true, SeenBy: { } camera }) here = here with { Matrix = here.Matrix * camera.View };
+                    here = here with { Canvas = canvas, TakesInput = here.TakesInput && canvas.TakesInput };
+                    break;
+                case Group { Running: true } group:
+                    here = group.IgnoreParents
+                        ? here with { Alpha = group.Alpha, TakesInput = group.TakesInput }
+                        : here with { Alpha = here.Alpha * group.Alpha, TakesInput = here.TakesInput && group.TakesInput };
+                    break;
+                case Mask { Running: true } cut: mask = cut; break;
+                case Visual: visible = true; break;
+            }
+        // Only now, since canvas and group count for all visuals beside them.
+        if (visible && here.Canvas is { } surface && here.Alpha > 0.002f && surface.SeenBy?.Shows(thing.Layer) != false)
+            for (int i = 0; i < thing.Components.Count; i++)
+                if (thing.Components[i] is Visual { Running: true } visual)
+                    surface.Items.Add(new(visual, here.Matrix, size, here.Alpha, here.Cut, here.TakesInput));
+        if (mask != null) here = here with { Cut = mask.Place(here.Matrix, size, here.Cut) };
+        for (int i = 0; i < thing.Children.Count; i++)
+            if (thing.Children[i].Active) Visit(thing.Children[i], here);
+    }
+}

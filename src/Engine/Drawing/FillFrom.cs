@@ -1,0 +1,4 @@
+namespace Quorvin.Engine;
+
+/// Where the visible share of an image begins.
+public enum FillFrom { Left, Right, Top, Bottom, Clockwise, CounterClockwise }

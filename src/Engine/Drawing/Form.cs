@@ -1,0 +1,15 @@
+namespace Quorvin.Engine;
+
+/// The outlines that the design is made of.
+public enum Form
+{
+    Round,
+    /// Leans like italics: names, plates, tabs.
+    Slant,
+    /// A home plate pointing left, or up.
+    PlateLeft,
+    PlateUp,
+    Diamond,
+    /// A speech balloon; its tip hangs below the box.
+    Balloon,
+}

@@ -1,0 +1,134 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// Shows a picture in its box.
+public class Image : Visual, INaturalSize
+{
+    readonly SKPaint paint = new() { IsAntialias = true };
+    (SKColor, bool)? filtered;
+
+    [Layout] public Picture? Picture { get; set => SetSized(ref field, value); }
+    [Layout] public PictureMode Mode { get; set => Set(ref field, value); }
+
+    /// The borders that keep their size in the mode Slice.
+    [Layout] public Padding Slice { get; set => Set(ref field, value); }
+
+    /// Fills the picture's shape with the colour instead of tinting it; icons use this.
+    [Layout] public bool Stencil { get; set => Set(ref field, value); }
+
+    /// The share that is visible, from a side or around the clock.
+    [Layout] public float Amount { get; set => Set(ref field, value); } = 1;
+    [Layout] public FillFrom From { get; set => Set(ref field, value); }
+
+    public Vector2? NaturalSize => Picture?.Size;
+
+    public void TakeNativeSize()
+    {
+        if (Picture != null) Rect.Size = Picture.Size;
+    }
+
+    internal override long Look => base.Look << 32 | (uint)(Picture?.Version ?? 0);
+
+    internal override void Prepare(Vector2 size)
+    {
+        if (Picture != null && Amount > 0 && size.X > 0 && size.Y > 0) Picture.Prepare(Wanted(size));
+    }
+
+    // What the picture measures in its mode, in pixels of the window.
+    Vector2 Wanted(Vector2 box)
+    {
+        var picture = Picture!.Size;
+        return World.PixelScale * Mode switch
+        {
+            PictureMode.Stretch => box,
+            PictureMode.Contain => picture * Math.Min(box.X / picture.X, box.Y / picture.Y),
+            PictureMode.Cover => picture * Math.Max(box.X / picture.X, box.Y / picture.Y),
+            _ => picture,
+        };
+    }
+
+    public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
+    {
+        if (Picture == null || Amount <= 0 || size.X <= 0 || size.Y <= 0) return;
+        var wanted = Wanted(size);
+        if (Picture.ImageFor(wanted) is not { } image) return;
+        var box = new SKRect(0, 0, size.X, size.Y);
+        Tint(alpha);
+        int saved = canvas.Save();
+        if (Amount < 1) ClipToAmount(canvas, box);
+        switch (Mode)
+        {
+            case PictureMode.Stretch: DrawWhole(canvas, image, box); break;
+            case PictureMode.Slice: DrawSliced(canvas, image, size); break;
+            case PictureMode.Tile: DrawTiled(canvas, image, box); break;
+            default:
+                var (w, h) = (wanted.X / World.PixelScale, wanted.Y / World.PixelScale);
+                if (Mode == PictureMode.Cover) canvas.ClipRect(box);
+                DrawWhole(canvas, image, SKRect.Create((size.X - w) / 2, (size.Y - h) / 2, w, h));
+                break;
+        }
+        canvas.RestoreToCount(saved);
+    }
+
+    void Tint(float alpha)
+    {
+        if (filtered != (Colour, Stencil))
+        {
+            filtered = (Colour, Stencil);
+            paint.ColorFilter?.Dispose();
+            var opaque = Colour.WithAlpha(255);
+            paint.ColorFilter = Stencil ? SKColorFilter.CreateBlendMode(opaque, SKBlendMode.SrcIn)
+                : opaque == SKColors.White ? null : SKColorFilter.CreateBlendMode(opaque, SKBlendMode.Modulate);
+        }
+        paint.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
+    }
+
+    void DrawWhole(SKCanvas canvas, SKImage image, SKRect place)
+    {
+        // Much smaller than it is, a picture needs its mipmaps, or it would flicker.
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear, image.Width > place.Width * World.PixelScale * 1.5f ? SKMipmapMode.Linear : SKMipmapMode.None);
+        canvas.DrawImage(image, place, smooth, paint);
+    }
+
+    // In pixels of the image, so that the borders keep their sharpness at any scale of the window.
+    void DrawSliced(SKCanvas canvas, SKImage image, Vector2 size)
+    {
+        float scale = image.Width / Picture!.Size.X;
+        canvas.Scale(1 / scale);
+        var middle = new SKRectI((int)(Slice.Left * scale), (int)(Slice.Top * scale), image.Width - (int)(Slice.Right * scale), image.Height - (int)(Slice.Bottom * scale));
+        canvas.DrawImageNinePatch(image, middle, new(0, 0, size.X * scale, size.Y * scale), SKFilterMode.Linear, paint);
+    }
+
+    void DrawTiled(SKCanvas canvas, SKImage image, SKRect box)
+    {
+        using var tiles = image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new(SKFilterMode.Linear),
+            SKMatrix.CreateScale(Picture!.Size.X / image.Width, Picture.Size.Y / image.Height));
+        paint.Shader = tiles;
+        canvas.DrawRect(box, paint);
+        paint.Shader = null;
+    }
+
+    void ClipToAmount(SKCanvas canvas, SKRect box)
+    {
+        if (From is FillFrom.Clockwise or FillFrom.CounterClockwise)
+        {
+            using var slice = new SKPathBuilder();
+            slice.MoveTo(box.MidX, box.MidY);
+            slice.ArcTo(SKRect.Create(box.MidX - box.Width, box.MidY - box.Height, box.Width * 2, box.Height * 2), -90, (From == FillFrom.Clockwise ? 360 : -360) * Amount, false);
+            slice.Close();
+            using var path = slice.Detach();
+            canvas.ClipPath(path, antialias: true);
+            return;
+        }
+        var (w, h) = (box.Width * Amount, box.Height * Amount);
+        canvas.ClipRect(From switch
+        {
+            FillFrom.Left => box with { Right = w },
+            FillFrom.Right => box with { Left = box.Right - w },
+            FillFrom.Top => box with { Bottom = h },
+            _ => box with { Top = box.Bottom - h },
+        });
+    }
+}

@@ -1,0 +1,12 @@
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// A width and a colour: "3:white". The theme's outlines for texts go by their names: "onPicture".
+public sealed record Line(float Width, SKColor Colour)
+{
+    public static Line Parse(string text) =>
+        text.Split(':') is [var width, var colour] ? new(Values.Number(width), Theme.Colour(colour))
+        : Theme.Find("textOutline." + text) is { } outline ? new(outline.GetProperty("width").GetSingle(), Theme.Colour(outline.GetProperty("colour").GetString()!))
+        : throw new FormatException($"'{text}' is not a line: write its width and colour like 3:white");
+}

@@ -1,0 +1,139 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using System.Xml;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// Something to show in an <see cref="Image"/>: a file of content/art by its path without ending ("ui/icons/home"),
+/// or whatever else can be drawn. Workers make its pixels in the sizes in which it is shown.
+public sealed class Picture
+{
+    const int MostSizes = 4, Largest = 4096;
+    static readonly ConcurrentDictionary<string, Picture?> Known = [];
+
+    readonly Func<int, int, SKImage> draw;
+    readonly bool late, anySize;
+    readonly List<(int Width, int Height, Task<SKImage> Image)> sizes = [];
+    int version;
+
+    /// <param name="draw">Makes the pixels for a width and height, on any thread.</param>
+    /// <param name="late">Takes so long that nobody waits for it: it appears when it is ready.</param>
+    public Picture(string name, Vector2 size, Func<int, int, SKImage> draw, bool late = false) =>
+        (Name, Size, this.draw, this.late) = (name, size, draw, late);
+
+    public Picture(string name, SKImage image) : this(name, new(image.Width, image.Height), (_, _) => image)
+    {
+        anySize = true;
+        sizes.Add((image.Width, image.Height, Task.FromResult(image)));
+    }
+
+    public string Name { get; }
+    public Vector2 Size { get; }
+
+    /// Grows whenever new pixels have arrived.
+    internal int Version => Volatile.Read(ref version);
+
+    /// Everybody waits for late pictures, too: for exact snapshots.
+    internal static bool WaitForAll { get; set; }
+
+    /// For layouts, where a missing picture is a mistake.
+    public static Picture Parse(string path) => Find(path) ?? throw new FileNotFoundException($"there is no picture '{path}'");
+
+    /// Null when there is none.
+    public static Picture? Find(string path) => Known.GetOrAdd(path, static path =>
+        ContentFiles.Read($"art/{path}.svg") is { } svg ? FromSvg($"art/{path}.svg", svg)
+        : ContentFiles.Read($"art/{path}.png") is { } png ? FromPixels($"art/{path}.png", png)
+        : ContentFiles.Read($"art/{path}.jpg") is { } photo ? FromPixels($"art/{path}.jpg", photo)
+        : null);
+
+    /// Files are read again when they are next asked for.
+    public static void Forget() => Known.Clear();
+
+    public static Picture FromSvg(string name, byte[] file)
+    {
+        try
+        {
+            var size = SvgReader.SizeOf(file);
+            var drawing = new Lazy<SKPicture>(() => Read(name, file, size));
+            return new(name, new(size.Width, size.Height), (width, height) => Pixels.Paint(width, height, canvas =>
+            {
+                canvas.Scale(width / size.Width, height / size.Height);
+                canvas.DrawPicture(drawing.Value);
+            }));
+        }
+        catch (Exception e) when (e is XmlException or FormatException) { return Damaged(name, e); }
+    }
+
+    static SKPicture Read(string name, byte[] file, SKSize size)
+    {
+        try { return SvgReader.Read(name, file); }
+        catch (Exception e) when (e is XmlException or FormatException)
+        {
+            Tell(name, e);
+            using var recorder = new SKPictureRecorder();
+            DrawStandIn(recorder.BeginRecording(new(0, 0, size.Width, size.Height)), size.Width, size.Height);
+            return recorder.EndRecording();
+        }
+    }
+
+    static Picture FromPixels(string name, byte[] file) =>
+        SKImage.FromEncodedData(file) is { } image ? new(name, image) : Damaged(name, new FormatException("this is not a picture"));
+
+    static Picture Damaged(string name, Exception e)
+    {
+        Tell(name, e);
+        return new(name, new(100), StandIn);
+    }
+
+    static void Tell(string name, Exception e) =>
+        Log.Error(e is XmlException { LineNumber: > 0 } at ? $"{name}:{at.LineNumber}: {e.Message}" : $"{name}: {e.Message}");
+
+    static SKImage StandIn(int width, int height) => Pixels.Paint(width, height, canvas => DrawStandIn(canvas, width, height));
+
+    // A pale plate, so that a screen with a damaged picture still looks like one.
+    static void DrawStandIn(SKCanvas canvas, float width, float height)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Color = new(0xff, 0xff, 0xff, 0x60) };
+        float round = Math.Min(width, height) / 8;
+        canvas.DrawRoundRect(0, 0, width, height, round, round, paint);
+    }
+
+    /// Pixels for a box of this size on the screen, or null while they are still being made.
+    internal SKImage? ImageFor(Vector2 pixels)
+    {
+        var wanted = Prepare(pixels);
+        if (wanted.IsCompleted || !late || WaitForAll) return Of(wanted);
+        foreach (var (_, _, other) in sizes)
+            if (other.IsCompleted) return Of(other);
+        return null;
+    }
+
+    /// Has a worker start on the pixels.
+    internal Task<SKImage> Prepare(Vector2 pixels)
+    {
+        foreach (var (w, h, image) in sizes)
+            if (anySize || Fits(w, pixels.X) && Fits(h, pixels.Y)) return image;
+        int width = Math.Clamp((int)MathF.Ceiling(pixels.X), 1, Largest), height = Math.Clamp((int)MathF.Ceiling(pixels.Y), 1, Largest);
+        var made = Task.Run(() => Make(width, height));
+        if (sizes.Count == MostSizes) sizes.RemoveAt(0);
+        sizes.Add((width, height, made));
+        return made;
+    }
+
+    SKImage Make(int width, int height)
+    {
+        try { return draw(width, height); }
+        catch (Exception e)
+        {
+            Tell(Name, e);
+            return StandIn(width, height);
+        }
+        finally { if (late) Interlocked.Increment(ref version); }
+    }
+
+    static SKImage Of(Task<SKImage> task) => task.GetAwaiter().GetResult();
+
+    // A little more than needed also serves, so that growing things are not drawn anew in every frame.
+    static bool Fits(int pixels, float wanted) => pixels >= wanted - 0.01f && pixels <= wanted * 1.4f + 1;
+}

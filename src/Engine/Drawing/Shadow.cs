@@ -1,0 +1,29 @@
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// A soft shadow by its name in the theme: "panel", "button", "dialog".
+public sealed class Shadow(SKColor colour, float drop, float sigma)
+{
+    static readonly Dictionary<string, Shadow> Known = [];
+    readonly SKPaint paint = new() { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, sigma) };
+
+    public static Shadow Parse(string name)
+    {
+        if (Known.TryGetValue(name, out var known)) return known;
+        string path = "shadow." + name;
+        var token = Theme.Find(path) ?? throw new FormatException($"there is no shadow '{name}'");
+        var colour = Theme.Colour(token.GetProperty("colour").GetString()!).Faded(Theme.Number(path + ".opacity", 1));
+        return Known[name] = new(colour, Theme.Number(path + ".y"), Theme.Number(path + ".blur") / 2);
+    }
+
+    internal float Reach => Math.Abs(drop) + sigma * 3;
+
+    internal void Draw(SKCanvas canvas, SKPath outline, float alpha)
+    {
+        paint.Color = colour.Faded(alpha);
+        canvas.Translate(0, drop);
+        canvas.DrawPath(outline, paint);
+        canvas.Translate(0, -drop);
+    }
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// An outline from the design with fill, border, rings around it and a soft shadow.
+public sealed class Shape : Visual
+{
+    readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    SKPath? outline;
+    (Form, float, float, Vector2) outlined;
+
+    [Layout] public Form Form { get; set => Set(ref field, value); }
+    [Layout] public float Radius { get; set => Set(ref field, value); }
+
+    /// Where a balloon's tip hangs, from its left edge, or below zero from its right one.
+    [Layout] public float Tip { get; set => Set(ref field, value); } = 33;
+    [Layout] public Fill? Fill { get; set => Set(ref field, value); } = SKColors.White;
+
+    /// A line inside the edge.
+    [Layout] public Line? Border { get; set => Set(ref field, value); }
+
+    /// Lines outside the edge, each measured from it; the widest first.
+    [Layout] public List<Line> Rings { get; set => Set(ref field, value); } = [];
+    [Layout] public Shadow? Shadow { get; set => Set(ref field, value); }
+
+    public SKPath Outline(Vector2 size)
+    {
+        if (outline != null && outlined == (Form, Radius, Tip, size)) return outline;
+        outline?.Dispose();
+        outlined = (Form, Radius, Tip, size);
+        return outline = Outlines.Make(Form, size.X, size.Y, Radius, Tip);
+    }
+
+    public override bool Hits(Vector2 point, Vector2 size) => Outline(size).Contains(point.X, point.Y);
+
+    protected internal override float Bleed =>
+        Math.Max(Shadow?.Reach ?? 0, Math.Max(Form == Form.Balloon ? Outlines.BalloonTip : 0, Rings.Count > 0 ? Rings[0].Width : 0));
+
+    public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
+    {
+        alpha *= Colour.Alpha / 255f;
+        var path = Outline(size);
+        // Layers that lie on each other must fade as one.
+        bool layered = alpha < 1 && Fill != null && (Rings.Count > 0 || Border != null);
+        if (layered)
+        {
+            using var fade = new SKPaint { Color = SKColors.Black.Faded(alpha) };
+            canvas.SaveLayer(fade);
+            alpha = 1;
+        }
+        Shadow?.Draw(canvas, path, alpha);
+        foreach (var ring in Rings) Stroke(canvas, path, ring, alpha);
+        if (Fill != null)
+        {
+            paint.IsStroke = false;
+            Fill.Prepare(paint, path.Bounds, alpha);
+            canvas.DrawPath(path, paint);
+            paint.Shader = null;
+        }
+        if (Border != null)
+        {
+            canvas.Save();
+            canvas.ClipPath(path, antialias: true);
+            Stroke(canvas, path, Border, alpha);
+            canvas.Restore();
+        }
+        if (layered) canvas.Restore();
+    }
+
+    // Half of a line lies on the other side of the edge, so it is drawn twice as wide.
+    void Stroke(SKCanvas canvas, SKPath path, Line line, float alpha)
+    {
+        paint.IsStroke = true;
+        paint.StrokeWidth = line.Width * 2;
+        paint.Color = line.Colour.Faded(alpha);
+        canvas.DrawPath(path, paint);
+    }
+}

@@ -1,0 +1,26 @@
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// Colours along a line or, with a radius, out from a point; in shares of the painted outline's box or in its own units.
+sealed class SvgGradient(SKPoint from, SKPoint to, float radius, bool inBox)
+{
+    readonly List<SKColor> colours = [];
+    readonly List<float> offsets = [];
+
+    public SKMatrix Transform { get; set; } = SKMatrix.Identity;
+
+    public void Add(SKColor colour, float offset)
+    {
+        colours.Add(colour);
+        offsets.Add(offset);
+    }
+
+    public SKShader In(SKRect box)
+    {
+        var place = inBox ? SKMatrix.CreateScaleTranslation(box.Width, box.Height, box.Left, box.Top).PreConcat(Transform) : Transform;
+        return radius > 0
+            ? SKShader.CreateRadialGradient(from, radius, [.. colours], [.. offsets], SKShaderTileMode.Clamp, place)
+            : SKShader.CreateLinearGradient(from, to, [.. colours], [.. offsets], SKShaderTileMode.Clamp, place);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// Base of everything that can be seen. It draws into its own box: upper left at 0, 0, y downwards.
+/// What it draws may change only together with a call of <see cref="Changed"/>, since still things are kept as pictures.
+public abstract class Visual : Component
+{
+    int version;
+
+    [Layout] public SKColor Colour { get; set => Set(ref field, value); } = SKColors.White;
+
+    /// Takes the pointer where it is drawn, for its own object or the next one above that listens.
+    [Layout] public bool Target { get; set; } = true;
+
+    public abstract void Draw(SKCanvas canvas, Vector2 size, float alpha);
+
+    /// Whether the pointer meets the visual at a point of its box.
+    public virtual bool Hits(Vector2 point, Vector2 size) => point.X >= 0 && point.Y >= 0 && point.X < size.X && point.Y < size.Y;
+
+    /// Another number whenever it may look different.
+    internal virtual long Look => version;
+
+    /// Has workers start on what drawing would wait for.
+    internal virtual void Prepare(Vector2 size) { }
+
+    /// How far it draws beyond its box.
+    protected internal virtual float Bleed => 0;
+
+    protected void Changed() => version++;
+
+    protected void Set<T>(ref T value, T next)
+    {
+        if (EqualityComparer<T>.Default.Equals(value, next)) return;
+        value = next;
+        Changed();
+    }
+
+    /// Like Set, for what decides how large the object would like to be.
+    protected void SetSized<T>(ref T value, T next)
+    {
+        if (EqualityComparer<T>.Default.Equals(value, next)) return;
+        value = next;
+        Changed();
+        if (Object != null) Rect.MarkLayout();
+    }
+}

@@ -1,0 +1,61 @@
+using System.Runtime.CompilerServices;
+using HarfBuzzSharp;
+using SkiaSharp;
+using Buffer = HarfBuzzSharp.Buffer;
+
+namespace Quorvin.Engine;
+
+/// One font file, ready for shaping and drawing.
+sealed class FontFace
+{
+    const int Units = 1024;
+
+    // One glyph for each character: the game counts and moves them.
+    static readonly Feature[] Features = [new(Tag.Parse("liga"), 0), new(Tag.Parse("clig"), 0), new(Tag.Parse("dlig"), 0)];
+
+    readonly byte[] file;       // both libraries read from it for as long as they live, so it must neither move nor go
+    readonly HarfBuzzSharp.Font shaper;
+    readonly SKFont sample;
+
+    unsafe FontFace(byte[] content)
+    {
+        file = GC.AllocateUninitializedArray<byte>(content.Length, pinned: true);
+        content.CopyTo(file, 0);
+        nint start = (nint)Unsafe.AsPointer(ref file[0]);
+        Typeface = SKTypeface.FromData(SKData.Create(start, file.Length)) ?? throw new FormatException("this is not a font");
+        sample = new(Typeface, 100);
+        CapHeight = sample.Metrics.CapHeight / 100;
+        shaper = new(new Face(new Blob(start, file.Length, MemoryMode.ReadOnly), 0));
+        shaper.SetScale(Units, Units);
+    }
+
+    /// Null, and a line in the log, when there is no such font.
+    public static FontFace? Read(string path)
+    {
+        try
+        {
+            if (ContentFiles.Read(path) is { Length: > 0 } file) return new(file);
+            Log.Error($"{path} is missing");
+        }
+        catch (FormatException e) { Log.Error($"{path}: {e.Message}"); }
+        return null;
+    }
+
+    public SKTypeface Typeface { get; }
+
+    /// For a font size of 1.
+    public float CapHeight { get; }
+
+    public bool Has(int character) => sample.ContainsGlyph(character);
+
+    /// Hands over each glyph with the index of its character and its width for a font size of 1.
+    public void Shape(string text, Action<int, ushort, float> add)
+    {
+        using var buffer = new Buffer();
+        buffer.AddUtf16(text);
+        buffer.GuessSegmentProperties();
+        shaper.Shape(buffer, Features);
+        var (glyphs, places) = (buffer.GlyphInfos, buffer.GlyphPositions);
+        for (int i = 0; i < glyphs.Length; i++) add((int)glyphs[i].Cluster, (ushort)glyphs[i].Codepoint, places[i].XAdvance / (float)Units);
+    }
+}

@@ -1,0 +1,58 @@
+using System.Globalization;
+
+namespace Quorvin.Engine;
+
+/// Finds the lines of a text. Japanese breaks between any two characters but for punctuation, small kana and
+/// brackets; English between words.
+static class LineBreaks
+{
+    const string NeverFirst = "、。，．,.・：；:;？！?!)）」』】〉》〕］]}”’ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々ゝゞ%％℃…‥～";
+    const string NeverLast = "(（「『【〈《〔［[{“‘￥¥＃#";
+
+    /// The glyph ranges of the lines when at most this width, for a font size of 1, fits into one. Returns that of the widest.
+    public static float Find(ShapedText text, float width, List<Range> lines)
+    {
+        lines.Clear();
+        var glyphs = text.Glyphs;
+        int start = 0, breakAt = -1;
+        float length = 0, solid = 0, lengthAtBreak = 0, widest = 0;     // solid: without blanks at the end
+        for (int i = 0; i < glyphs.Count; i++)
+        {
+            char c = text.Plain[glyphs[i].Index];
+            if (c == '\n')
+            {
+                End(i, i + 1, solid);
+                continue;
+            }
+            if (i > start && MayBreak(text.Plain, glyphs[i - 1].Index, glyphs[i].Index)) (breakAt, lengthAtBreak) = (i, solid);
+            length += glyphs[i].Advance;
+            if (char.IsWhiteSpace(c)) continue;
+            solid = length;
+            if (solid <= width + 0.001f || i == start) continue;
+            if (breakAt < 0) (breakAt, lengthAtBreak) = (i, length - glyphs[i].Advance);        // a word longer than the line
+            i = breakAt - 1;
+            End(breakAt, breakAt, lengthAtBreak);
+        }
+        End(glyphs.Count, glyphs.Count, solid);
+        return widest;
+
+        void End(int end, int next, float reached)
+        {
+            lines.Add(start..end);
+            widest = Math.Max(widest, reached);
+            (start, breakAt, length, solid) = (next, -1, 0, 0);
+        }
+    }
+
+    static bool MayBreak(string text, int before, int at)
+    {
+        char last = text[before], next = text[at];
+        if (char.IsWhiteSpace(next) || NeverFirst.Contains(next) || NeverLast.Contains(last)) return false;
+        if (char.IsWhiteSpace(last) || last == '—') return true;
+        if (last == '-') return before > 0 && char.IsLetter(text[before - 1]);
+        if (char.IsDigit(last) && IsWide(next)) return false;       // a number stays with its unit
+        return IsWide(last) || IsWide(next);
+    }
+
+    static bool IsWide(char c) => c >= '\u2e80' && char.GetUnicodeCategory(c) != UnicodeCategory.Surrogate;
+}

@@ -1,0 +1,67 @@
+using System.Text;
+using System.Text.RegularExpressions;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// A text without its colour tags, as glyphs that no size or width has touched yet.
+sealed partial class ShapedText
+{
+    readonly FontFace[] faces;
+    readonly float letterSpacing;
+    readonly StringBuilder plain = new();
+
+    public ShapedText(string marked, FontFace[] faces, float letterSpacing, bool tags)
+    {
+        (this.faces, this.letterSpacing) = (faces, letterSpacing);
+        var colours = new Stack<SKColor?>();
+        colours.Push(null);
+        int from = 0;
+        if (tags && marked.Contains('<'))
+            foreach (Match tag in ColourTag().Matches(marked))
+            {
+                Add(marked[from..tag.Index], colours.Peek());
+                from = tag.Index + tag.Length;
+                if (tag.Groups[1].Success) colours.Push(ColourOf(tag.Groups[1].Value) ?? colours.Peek());
+                else if (colours.Count > 1) colours.Pop();
+            }
+        Add(marked[from..], colours.Peek());
+        Plain = plain.ToString();
+    }
+
+    [GeneratedRegex("""<color=['"]?([^>'"]+)['"]?>|</color>""", RegexOptions.IgnoreCase)]
+    private static partial Regex ColourTag();
+
+    public string Plain { get; }
+    public List<Glyph> Glyphs { get; } = [];
+
+    /// "#dda", "#RRGGBB", "#RRGGBBAA", a colour of the theme or a common name. An unknown one changes nothing.
+    static SKColor? ColourOf(string name)
+    {
+        if (name.Length != 9 && SKColor.TryParse(name, out var colour)) return colour;
+        try { return Theme.Colour(name); }
+        catch (FormatException) { return CommonColours.Find(name); }
+    }
+
+    // In pieces that one font can draw.
+    void Add(string part, SKColor? colour)
+    {
+        int before = plain.Length;
+        plain.Append(part);
+        if (faces.Length == 0) return;
+        for (int start = 0, end; start < part.Length; start = end)
+        {
+            var face = FaceOf(part, start);
+            for (end = start + 1; end < part.Length && (char.IsLowSurrogate(part[end]) || FaceOf(part, end) == face); end++) { }
+            var (run, at) = (part[start..end], before + start);
+            face.Shape(run, (index, id, advance) => Glyphs.Add(new(at + index, id, face, run[index] < ' ' ? 0 : advance + letterSpacing, colour)));
+        }
+    }
+
+    FontFace FaceOf(string text, int at)
+    {
+        int character = Rune.TryGetRuneAt(text, at, out var rune) ? rune.Value : text[at];
+        if (character <= ' ' || faces[0].Has(character)) return faces[0];
+        return Array.Find(faces, face => face.Has(character)) ?? faces[0];
+    }
+}

@@ -1,0 +1,35 @@
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+public class DrawingTests
+{
+    readonly TestHost host = new();
+
+    SKColor ColourAt(int x, int y)
+    {
+        using var picture = host.Picture();
+        using var pixels = picture.PeekPixels();
+        return pixels.GetPixelColor(x, y);
+    }
+
+    [Fact]
+    public void What_is_seen_in_front_is_what_the_pointer_meets()
+    {
+        host.Show("""
+            <Object>
+              <Shape name="red" fill="#FF0000" component="Canvas" order="1" at="0,0" size="300x100" />
+              <Shape name="blue" fill="#0000FF" at="0,0" size="400x100" />
+              <Shape name="green" fill="#00FF00" at="350,0" size="100x100" />
+              <Object component="Mask" at="0,0" size="600x100"><Shape name="white" fill="white" at="420,0" size="300x100" /></Object>
+              <Shape name="ghost" fill="black" target="false" component="Group" alpha="0" at="0,0" size="900x100" />
+            </Object>
+            """);
+        var colours = new Dictionary<string, SKColor> { ["red"] = SKColors.Red, ["blue"] = SKColors.Blue, ["green"] = new(0, 255, 0), ["white"] = SKColors.White };
+        foreach (var (x, name) in new[] { (10, "red"), (320, "blue"), (380, "green"), (430, "white"), (590, "white"), (610, null) })
+        {
+            Assert.Equal(name == null ? SKColors.Transparent : colours[name], ColourAt(x, 50));
+            Assert.Equal(name, host.World.DrawList.At(new(x, Screen.Height - 50))?.Name);
+        }
+    }
+}
