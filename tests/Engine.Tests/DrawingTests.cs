@@ -28,7 +28,7 @@ public class DrawingTests
         var colours = new Dictionary<string, SKColor> { ["red"] = SKColors.Red, ["blue"] = SKColors.Blue, ["green"] = new(0, 255, 0), ["white"] = SKColors.White };
         foreach (var (x, name) in new[] { (10, "red"), (320, "blue"), (380, "green"), (430, "white"), (590, "white"), (610, null) })
         {
-            Assert.Equal(name == null ? SKColors.Transparent : colours[name], ColourAt(x, 50));
+            Assert.Equal(name == null ? SKColor.Empty : colours[name], ColourAt(x, 50));
             Assert.Equal(name, host.World.DrawList.At(new(x, Screen.Height - 50))?.Name);
         }
     }
