@@ -1,0 +1,18 @@
+using SkiaSharp;
+
+namespace Quorvin.Characters;
+
+/// The place on a shirt or cap for the badge of a school.
+sealed record Badge(SKMatrix Place, Part Clover) : IDrawn
+{
+    // All badges fill the same box.
+    public SKRect Bounds => Place.MapRect(Clover.Bounds);
+
+    public void Draw(SKCanvas canvas, Pen pen)
+    {
+        canvas.Save();
+        canvas.Concat(Place);
+        (pen.Badge ?? Clover).Draw(canvas, pen);
+        canvas.Restore();
+    }
+}

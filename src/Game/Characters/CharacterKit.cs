@@ -1,0 +1,80 @@
+using System.Collections.Concurrent;
+using System.Text.Json;
+using SkiaSharp;
+
+namespace Quorvin.Characters;
+
+/// The art kit: its drawings, rules and people. Each part is read when somebody first wears it, from any thread.
+public sealed class CharacterKit
+{
+    readonly Func<string, Stream?> open;
+    readonly ConcurrentDictionary<string, Lazy<Part?>> parts = [];
+
+    /// The function opens a file of the content by its path.
+    public CharacterKit(Func<string, Stream?> open)
+    {
+        this.open = open;
+        using var rules = open("art/characters/kit.json") ?? throw new FileNotFoundException("There is no art/characters/kit.json");
+        Rules = JsonSerializer.Deserialize(rules, KitJson.Default.KitRules)!;
+        Palette = new(Rules.Palettes);
+        People = new[] { "art/characters/characters.json", "art/characters/others.json", "story/guests.json" }.SelectMany(Read).ToDictionary(p => p.Id);
+    }
+
+    public IReadOnlyDictionary<string, Person> People { get; }
+
+    internal KitRules Rules { get; }
+    internal Palette Palette { get; }
+
+    /// The frames of a small figure's "run", "walk", "swing", "pitch" or, seen from behind the plate, "behind-swing"; a pose on its own is its only frame.
+    public string[] Frames(string motion) =>
+        Rules.Sd.Animations.GetValueOrDefault(motion)
+        ?? (motion.StartsWith("behind-") ? Rules.Behind.Animations.GetValueOrDefault(motion["behind-".Length..]) : null)
+        ?? [motion];
+
+    /// Null when the kit has no such file: many parts exist for some looks only.
+    internal Part? Part(string path) => parts.GetOrAdd(path, _ => new(() => Read("art/characters/parts/" + path, Palette))).Value;
+
+    internal Part? Badge(string team) => Rules.Badges.Team.TryGetValue(team, out var badge) ? Part(Rules.Paths["badge"].Replace("{badge}", badge)) : null;
+
+    /// The number of a shirt, centred on the place where the outfit wears it or else on the origin.
+    internal Part? Number(string outfit, int? number, bool onOrigin = false) =>
+        number == null ? null : parts.GetOrAdd($"{outfit} {number} {onOrigin}", _ => new(() => Digits(outfit, $"{number}", onOrigin))).Value;
+
+    Part? Digits(string outfit, string number, bool onOrigin)
+    {
+        if (Rules.Numbers.For(outfit) is not { } style) return null;
+        if (onOrigin) style = style with { X = 0, Y = 0, Scale = 1, Width = 5 };
+        float step = (Rules.Numbers.DigitBox[0] + Rules.Numbers.Gap) * style.Scale, height = Rules.Numbers.DigitBox[1] * style.Scale;
+        float left = style.X - (number.Length * step - Rules.Numbers.Gap * style.Scale) / 2;
+        var paths = number.Select((digit, i) =>
+        {
+            var path = SKPath.ParseSvgPathData(Rules.Digits[$"{digit}"]);
+            path.Transform(new SKMatrix(style.Scale, 0, left + i * step, 0, style.Scale, style.Y - height / 2, 0, 0, 1));
+            return path;
+        }).ToArray();
+        return new([
+            .. paths.Select(path => new Stroke(path, Palette.Ink(style.Stroke), null, style.Width * 1.6f)),
+            .. paths.Select(path => new Stroke(path, Palette.Ink(style.Fill)))]);
+    }
+
+    Part? Read(string path, Palette palette)
+    {
+        using var file = open(path);
+        if (file == null) return null;
+        try
+        {
+            return PartReader.Read(file, palette);
+        }
+        catch (InvalidDataException e)
+        {
+            Log.Error($"{path}:{e.Message}");
+            return null;
+        }
+    }
+
+    Person[] Read(string path)
+    {
+        using var file = open(path);
+        return file == null ? [] : JsonSerializer.Deserialize(file, KitJson.Default.PersonArray)!;
+    }
+}

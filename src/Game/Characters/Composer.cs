@@ -1,0 +1,191 @@
+using SkiaSharp;
+using static SkiaSharp.SKMatrix;
+
+namespace Quorvin.Characters;
+
+/// Chooses the parts for one picture and puts them where the kit's rules say.
+sealed class Composer
+{
+    readonly CharacterKit kit;
+    readonly KitRules rules;
+    readonly Shot shot;
+    readonly Person person;
+    readonly string outfit, pose;
+    readonly int? number;
+    readonly Composition picture;
+    Look look;
+
+    Composer(CharacterKit kit, Shot shot)
+    {
+        (this.kit, rules, this.shot, person) = (kit, kit.Rules, shot, kit.People[shot.Person]);
+        outfit = shot.Outfit ?? person.Outfit;
+        number = shot.Number ?? person.Number;
+        pose = shot.Pose ?? shot.View switch { View.Bust => person.Look.Arms, View.Small => "stand", _ => "bat" };
+        look = shot.Wear == null ? person.Look : Wearing(shot.Wear);
+        string team = shot.Team ?? person.Team;
+        bool mirrored = shot.View != View.Bust && (shot.Mirrored ?? HandsAreOpposite);
+        picture = new(Box(), mirrored, kit.Palette.Mix(look, team), kit.Badge(team));
+    }
+
+    public static Composition Compose(CharacterKit kit, Shot shot)
+    {
+        var composer = new Composer(kit, shot);
+        if (composer.person.Figure == "mascot") composer.Mascot();
+        else if (shot.View == View.Bust) composer.Bust();
+        else if (shot.View == View.CloseUp) composer.CloseUp(kit.Rules.Closeup.Poses[composer.pose]);
+        else if (kit.Rules.Behind.Poses.TryGetValue(composer.pose, out var behind)) composer.Behind(behind);
+        else composer.Small(kit.Rules.Sd.Poses[composer.pose]);
+        return composer.picture;
+    }
+
+    // The kit draws right-handers. Only what hands do is turned round: a left-hander runs like all others.
+    bool HandsAreOpposite => pose.Replace("behind-", "").Split('-')[0] switch
+    {
+        "bat" or "swing" => person.Bats == "L",
+        "pitch" or "throw" or "catch" or "wait" or "dive" => person.Throws == "L",
+        _ => false,
+    };
+
+    SKRect Box()
+    {
+        if (person.Figure == "mascot") return Crop(rules.People.Mascot.Crops);
+        if (shot.View == View.Small) return Canvas(rules.Sd.Canvas);
+        if (shot.View == View.CloseUp) return Canvas(rules.Closeup.Canvas);
+        var box = Crop(rules.Bust.Crops);
+        if (shot.Crop == "card" && person.Build != null) box.Offset(0, Height * (1 - person.Build.Body));
+        return box;
+    }
+
+    // From the soles to the neck.
+    float Height => rules.Bust.Anchor.Ground[1] - rules.Bust.Anchor.Neck[1];
+
+    void Bust()
+    {
+        var arms = rules.Bust.Arms.GetValueOrDefault(pose);
+        float middle = rules.Bust.Tilt.Pivot[0], ground = rules.Bust.Anchor.Ground[1], neck = rules.Bust.Anchor.Neck[1];
+        SKMatrix body = Identity, head = CreateRotationDegrees(shot.Tilt, middle, rules.Bust.Tilt.Pivot[1]);
+        if (arms?.Head is { } nod) head = CreateTranslation(nod[0], nod[1]).PreConcat(head);
+        if (person.Build is { } build)
+        {
+            body = CreateScale(build.Body, build.Body, middle, ground);
+            head = Placed(middle, ground - Height * build.Body, 0, build.Head, build.Head, middle, neck).PreConcat(head);
+        }
+        bool hairOnShoulders = arms?.Head == null && person.Build == null;
+        bool otherHand = pose == "glove" && person.Throws == "L";
+
+        if (arms?.Prop is { } prop) Add(Identity, "prop", ("prop", prop));
+        Add(head, "hairBack");
+        Add(otherHand ? body.PreConcat(Mirror(middle)) : body, "bustBody", ("outfit", outfit), ("arms", pose));
+        if (arms?.NoNumber?.Contains(outfit) != true) picture.Add(Layer.Body, body, kit.Number(outfit, number));
+        Add(hairOnShoulders ? Identity : head, "hairBackOver");
+        Head(head, 0, arms?.Expression);
+    }
+
+    void Small(KitRules.SmallPose at)
+    {
+        var chin = rules.Sd.Anchor.Chin;
+        var head = Placed(at.X, at.Y, at.Rotate, 1, 1, chin[0], chin[1]);
+        var hair = head;
+        if (at.Flatten is { } floor && !floor.Not.Contains(look.Back)) hair = hair.PreConcat(CreateScale(floor.Scale[0], floor.Scale[1], chin[0], floor.From));
+        if (at.Facing == "right" && rules.Parts.BackOnRight.Contains(look.Back)) hair = hair.PreConcat(Mirror(chin[0]));      // it trails behind
+
+        Add(hair, "hairBack");
+        picture.Add(Layer.Body, Identity, Find("sdBody", ("outfit", outfit), ("pose", pose)) ?? Find("sdBody", ("outfit", "match"), ("pose", pose)));
+        Add(hair, "hairBackOver");
+        Head(head, at.Face);
+    }
+
+    /// Batter or catcher as the one behind the plate sees them.
+    void Behind(KitRules.BehindPose at)
+    {
+        var chin = rules.Behind.Anchor.Chin;
+        var head = Placed(at.X, at.Y, at.Rotate, 1, 1, chin[0], chin[1]);
+        Add(Identity, "behindBody", ("outfit", outfit), ("pose", pose));
+        Number(at.Number);
+        Add(head, "behindHead", ("head", at.Head));
+        Add(head, "behindHair");
+        Add(head, "behindHelmet", ("helmet", at.Helmet));
+    }
+
+    void CloseUp(KitRules.CloseUpPose at)
+    {
+        float neck = rules.Closeup.Neck[0], side = at.Facing == "left" ? -at.Scale : at.Scale;
+        var head = Placed(at.X, at.Y, at.Rotate, side, at.Scale, neck, rules.Closeup.Neck[1]);
+        // Hair seen from behind is drawn to hang out of the helmet; other hair has to be tied low for it.
+        var hairBehind = at.Hair == "behind" ? Find("turnHairBehind") : null;
+        if (at.Gear != null) look = Wearing(at.Gear);
+
+        if (hairBehind == null) Add(head, "hairBack");
+        Add(Identity, "closeupBody", ("pose", pose), ("outfit", outfit));
+        Number(at.Number?.GetValueOrDefault(outfit));
+        picture.Add(Layer.Body, head, hairBehind ?? Find("hairBackOver"));
+        Head(head, 0);
+    }
+
+    void Mascot() => Add(Identity, "mascot", ("pose", pose));
+
+    /// From the skin of the head forward. A head that looks aside has its features nearer to that side; a bow closes the eyes.
+    void Head(SKMatrix head, float aside, string? eyes = null)
+    {
+        var face = head.PreConcat(CreateTranslation(aside, 0));
+        var worn = look.Accessories.Where(rules.Parts.Accessories.ContainsKey).ToLookup(name => rules.Parts.Accessories[name].Layer);
+        bool capped = look.Accessories.Any(name => rules.Parts.Accessories.GetValueOrDefault(name)?.CutsHair == true);
+
+        Add(head, "head");
+        Add(head, "hairShadow");
+        Add(face, "cheeks");
+        AddToFace(face, "mouth", ("expression", shot.Mouth ?? shot.Expression));
+        AddToFace(face, "eyes", ("expression", shot.Eyes ?? eyes ?? shot.Expression));
+        foreach (string name in worn["face"]) AddToFace(face, "accessory", ("accessory", name));
+        AddToFace(head, capped ? "hairFrontUnderCap" : "hairFront");
+        AddToFace(face, "brows", ("expression", shot.Expression));
+        foreach (string name in worn["top"]) AddToFace(head, "accessory", ("accessory", name));
+    }
+
+    /// Putting something on takes off what it excludes, and high hair is tied low under it.
+    Look Wearing(string item)
+    {
+        var gear = rules.Parts.Accessories[item];
+        return look with
+        {
+            Accessories = [.. look.Accessories.Except(gear.Excludes), item],
+            Back = gear.Back?.GetValueOrDefault(look.Back) ?? look.Back,
+        };
+    }
+
+    /// A shirt number can be read in a mirrored picture, too.
+    void Number(KitRules.NumberPlace? at)
+    {
+        if (at == null) return;
+        var place = Placed(at.X, at.Y, at.Rotate, at.Scale[0], at.Scale[1], 0, 0);
+        picture.Add(Layer.Body, picture.Mirrored ? place.PreConcat(CreateScale(-1, 1)) : place, kit.Number(outfit, number, onOrigin: true));
+    }
+
+    void Add(SKMatrix place, string key, params ReadOnlySpan<(string Name, string Value)> choices) => picture.Add(Layer.Body, place, Find(key, choices));
+
+    void AddToFace(SKMatrix place, string key, params ReadOnlySpan<(string Name, string Value)> choices) => picture.Add(Layer.Face, place, Find(key, choices));
+
+    Part? Find(string key, params ReadOnlySpan<(string Name, string Value)> choices)
+    {
+        string path = rules.Paths[key];
+        foreach (var (name, value) in choices) path = path.Replace($"{{{name}}}", value);
+        return kit.Part(path
+            .Replace("{set}", shot.View switch { View.Bust => "bust", View.Small => "sd", _ => "turn" })
+            .Replace("{head}", look.Head).Replace("{back}", look.Back).Replace("{front}", look.Front).Replace("{eyes}", look.Eyes)
+            .Replace("{brows}", look.Brows).Replace("{mouth}", look.Mouth).Replace("{cheeks}", look.Cheeks));
+    }
+
+    SKRect Crop(Dictionary<string, float[]> crops)
+    {
+        var box = crops[shot.Crop];
+        return SKRect.Create(box[0], box[1], box[2], box[3]);
+    }
+
+    static SKRect Canvas(float[] size) => SKRect.Create(size[0], size[1]);
+
+    static SKMatrix Mirror(float x) => CreateScale(-1, 1, x, 0);
+
+    /// Lays an anchor of a drawing on a point, turned and scaled round it.
+    static SKMatrix Placed(float x, float y, float rotate, float scaleX, float scaleY, float anchorX, float anchorY) =>
+        CreateTranslation(x, y).PreConcat(CreateRotationDegrees(rotate)).PreConcat(CreateScale(scaleX, scaleY)).PreConcat(CreateTranslation(-anchorX, -anchorY));
+}

@@ -1,0 +1,45 @@
+using SkiaSharp;
+
+namespace Quorvin.Characters;
+
+/// The parts of one picture from the back to the front, each with its place on the kit's canvas.
+sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, Part? badge)
+{
+    readonly List<(Layer Layer, SKMatrix Place, Part Part)> pieces = [];
+
+    /// The piece of the canvas that the picture shows.
+    public SKRect Box => box;
+    public bool Mirrored => mirrored;
+
+    public void Add(Layer layer, SKMatrix place, Part? part)
+    {
+        if (part != null) pieces.Add((layer, place, part));
+    }
+
+    /// What is drawn on at most, in the canvas of the kit.
+    public SKRect Painted(Layer wanted)
+    {
+        var painted = SKRect.Empty;
+        foreach (var (layer, place, part) in pieces)
+            if (Wanted(layer, wanted)) painted = painted.IsEmpty ? place.MapRect(part.Bounds) : SKRect.Union(painted, place.MapRect(part.Bounds));
+        return Whole.MapRect(painted);
+    }
+
+    public void Draw(SKCanvas canvas, Layer wanted)
+    {
+        using var pen = new Pen(colours, badge);
+        canvas.Concat(Whole);
+        foreach (var (layer, place, part) in pieces)
+        {
+            if (!Wanted(layer, wanted)) continue;
+            canvas.Save();
+            canvas.Concat(place);
+            part.Draw(canvas, pen);
+            canvas.Restore();
+        }
+    }
+
+    SKMatrix Whole => mirrored ? SKMatrix.CreateScale(-1, 1, box.MidX, 0) : SKMatrix.Identity;
+
+    static bool Wanted(Layer layer, Layer wanted) => wanted == Layer.Whole || wanted == layer;
+}

@@ -1,0 +1,24 @@
+using SkiaSharp;
+
+namespace Quorvin.Characters;
+
+/// A run of colours along a line or, with a radius, out from a point.
+sealed record Gradient(SKPoint From, SKPoint To, float Radius)
+{
+    readonly List<Ink> inks = [];
+    readonly List<float> offsets = [];
+
+    public void Add(Ink ink, float offset)
+    {
+        inks.Add(ink);
+        offsets.Add(offset);
+    }
+
+    public SKShader In(SKColor[] colours)
+    {
+        var run = inks.ConvertAll(ink => ink.In(colours)).ToArray();
+        return Radius > 0
+            ? SKShader.CreateRadialGradient(From, Radius, run, [.. offsets], SKShaderTileMode.Clamp)
+            : SKShader.CreateLinearGradient(From, To, run, [.. offsets], SKShaderTileMode.Clamp);
+    }
+}

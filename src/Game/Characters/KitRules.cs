@@ -1,0 +1,49 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Quorvin.Characters;
+
+/// The contents of kit.json: where the parts of each set of drawings belong. Points and boxes are arrays, as there.
+sealed record KitRules(
+    KitRules.BustSet Bust, KitRules.SmallSet Sd, KitRules.BehindSet Behind, KitRules.CloseUpSet Closeup,
+    Dictionary<string, string> Paths, KitRules.PartList Parts, KitRules.NumberStyles Numbers, Dictionary<string, string> Digits,
+    KitRules.PaletteList Palettes, KitRules.BadgeList Badges, KitRules.PeopleList People)
+{
+    public sealed record BustSet(BustAnchor Anchor, Dictionary<string, Arms> Arms, Dictionary<string, float[]> Crops, TiltRule Tilt);
+    public sealed record BustAnchor(float[] Neck, float[] Ground);
+    public sealed record TiltRule(float[] Pivot);
+    public sealed record Arms(string[]? NoNumber, float[]? Head, string? Prop, string? Expression);
+
+    public sealed record SmallSet(float[] Canvas, ChinAnchor Anchor, Dictionary<string, SmallPose> Poses, Dictionary<string, string[]> Animations);
+    public sealed record ChinAnchor(float[] Chin);
+    public sealed record SmallPose(float X, float Y, float Rotate, float Face, string Facing, Flatten? Flatten);
+    public sealed record Flatten(float From, float[] Scale, string[] Not);
+
+    public sealed record BehindSet(float[] Canvas, ChinAnchor Anchor, Dictionary<string, BehindPose> Poses, Dictionary<string, string[]> Animations);
+    public sealed record BehindPose(float X, float Y, float Rotate, string Head, string Helmet, NumberPlace? Number);
+    public sealed record NumberPlace(float X, float Y, float Rotate, float[] Scale);
+
+    public sealed record CloseUpSet(float[] Canvas, float[] Neck, Dictionary<string, CloseUpPose> Poses);
+    public sealed record CloseUpPose(float X, float Y, float Rotate, float Scale, string Facing, string? Gear, string Hair, Dictionary<string, NumberPlace>? Number);
+
+    public sealed record PartList(string[] BackOnRight, Dictionary<string, Accessory> Accessories);
+    public sealed record Accessory(string Layer, bool CutsHair, string[] Excludes, Dictionary<string, string>? Back);
+    public sealed record PeopleList(MascotSet Mascot);
+    public sealed record MascotSet(Dictionary<string, float[]> Crops);
+    public sealed record BadgeList(Dictionary<string, string> Team);
+
+    public sealed record NumberStyles(float[] DigitBox, float Gap)
+    {
+        /// By outfit.
+        [JsonExtensionData] public Dictionary<string, JsonElement> Outfits { get; set; } = [];
+
+        public NumberStyle? For(string outfit) =>
+            Outfits.TryGetValue(outfit, out var style) ? style.Deserialize(KitJson.Default.NumberStyle) : null;
+    }
+
+    public sealed record NumberStyle(float X, float Y, float Scale, string Fill, string Stroke, float Width);
+
+    public sealed record PaletteList(
+        Dictionary<string, string> Fixed, Dictionary<string, Dictionary<string, string>> Team, Dictionary<string, Dictionary<string, string>> Hair,
+        Dictionary<string, Dictionary<string, string>> Eye, Dictionary<string, Dictionary<string, string>> Skin, Dictionary<string, Dictionary<string, string>> Accent);
+}

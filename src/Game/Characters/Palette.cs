@@ -1,0 +1,26 @@
+using SkiaSharp;
+
+namespace Quorvin.Characters;
+
+/// The colour names of the kit. Parts keep them as numbers, and every person brings a table of her own colours.
+sealed class Palette(KitRules.PaletteList lists)
+{
+    readonly Dictionary<string, int> names =
+        new[] { lists.Team, lists.Hair, lists.Eye, lists.Skin, lists.Accent }.SelectMany(kind => kind.Values).Prepend(lists.Fixed)
+            .SelectMany(list => list.Keys).Distinct().Select((name, number) => (name, number)).ToDictionary(n => n.name, n => n.number);
+
+    /// Understands "{hair}" and "#ffffff".
+    public Ink Ink(string text)
+    {
+        if (!text.StartsWith('{')) return new(-1, SKColor.Parse(text));
+        return names.TryGetValue(text[1..^1], out int name) ? new(name, default) : throw new FormatException($"there is no colour {text}");
+    }
+
+    public SKColor[] Mix(Look look, string team)
+    {
+        var colours = new SKColor[names.Count];
+        foreach (var list in new[] { lists.Fixed, lists.Team[team], lists.Hair[look.Hair], lists.Eye[look.Eye], lists.Skin[look.Skin], lists.Accent[look.Accent] })
+            foreach (var (name, colour) in list) colours[names[name]] = SKColor.Parse(colour);
+        return colours;
+    }
+}

@@ -1,0 +1,14 @@
+using SkiaSharp;
+
+namespace Quorvin.Characters;
+
+/// One drawing of the kit.
+sealed class Part(IDrawn[] pieces) : IDrawn
+{
+    public SKRect Bounds { get; } = pieces.Length == 0 ? default : pieces.Select(piece => piece.Bounds).Aggregate(SKRect.Union);
+
+    public void Draw(SKCanvas canvas, Pen pen)
+    {
+        foreach (var piece in pieces) piece.Draw(canvas, pen);
+    }
+}

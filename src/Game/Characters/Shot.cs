@@ -1,0 +1,34 @@
+namespace Quorvin.Characters;
+
+/// What a picture shows: a person by her id in the kit, and how she is seen. Equal shots share one picture.
+public sealed record Shot(string Person, View View = View.Bust)
+{
+    /// In pixels, margins included; the height follows.
+    public int Width { get; init; } = 400;
+
+    /// Arms of a standing person, frame of a small figure ("run-1", "behind-bat"), action of a close-up ("pitch-release").
+    public string? Pose { get; init; }
+    public string Expression { get; init; } = "normal";
+
+    /// Where eyes or mouth differ from the expression.
+    public string? Eyes { get; init; }
+    public string? Mouth { get; init; }
+
+    /// Instead of what she usually wears.
+    public string? Outfit { get; init; }
+    public int? Number { get; init; }
+    public string? Team { get; init; }
+
+    /// A cap, helmet or mask to put on.
+    public string? Wear { get; init; }
+
+    /// The piece of a standing person that is seen: "standing" or "card".
+    public string Crop { get; init; } = "standing";
+
+    /// Degrees by which the head leans.
+    public float Tilt { get; init; }
+
+    /// Turns a small figure or close-up round: to run left, or to bat from the other side. Null is as her hands need it.
+    public bool? Mirrored { get; init; }
+    public Layer Layer { get; init; }
+}

@@ -1,0 +1,20 @@
+using SkiaSharp;
+
+namespace Quorvin.Characters;
+
+/// One outline of a part, filled or, with a width, traced by a pen.
+sealed record Stroke(SKPath Path, Ink Ink, Gradient? Gradient = null, float Width = 0, SKStrokeCap Cap = SKStrokeCap.Butt) : IDrawn
+{
+    public SKRect Bounds => SKRect.Inflate(Path.Bounds, Width, Width);
+
+    public void Draw(SKCanvas canvas, Pen pen)
+    {
+        var paint = pen.Paint;
+        (paint.Style, paint.StrokeWidth, paint.StrokeCap) = (Width > 0 ? SKPaintStyle.Stroke : SKPaintStyle.Fill, Width, Cap);
+        paint.Color = Gradient == null ? Ink.In(pen.Colours) : SKColors.Black;
+        using var shader = Gradient?.In(pen.Colours);
+        paint.Shader = shader;
+        canvas.DrawPath(Path, paint);
+        paint.Shader = null;
+    }
+}

@@ -1,0 +1,91 @@
+using SkiaSharp;
+
+namespace Quorvin.Characters;
+
+public class CharacterTests
+{
+    static readonly SKColor Red = new(0xff, 0, 0), Gold = new(0xff, 0xcc, 0), Skin = new(0xff, 0xe0, 0xd0), Eye = new(0, 0, 0xff), Home = new(0, 0, 0x80), Rivals = new(0x80, 0, 0);
+
+    readonly CharacterStudio studio = SquareKit.Studio();
+
+    [Fact]
+    public void Parts_lie_on_each_other_in_the_colours_of_each_person()
+    {
+        var ann = Draw(new Shot("ann"));
+        Assert.Equal(Red, ann.GetPixel(80, 50));            // hangs behind the head
+        Assert.Equal(Skin, ann.GetPixel(60, 40));
+        Assert.Equal(Red, ann.GetPixel(32, 32));            // the fringe covers this corner of the eye
+        Assert.Equal(Eye, ann.GetPixel(38, 38));
+        Assert.Equal(Home, ann.GetPixel(30, 70));
+        Assert.Equal(SKColors.White, ann.GetPixel(42, 82));
+        Assert.Equal(SKColors.Empty, ann.GetPixel(5, 50));
+        Assert.Equal(Gold, Draw(new Shot("bea")).GetPixel(80, 50));
+        Assert.Equal(Rivals, Draw(new Shot("ann") { Team = "rivals" }).GetPixel(42, 82));
+    }
+
+    [Theory]
+    [InlineData("throw", true)]
+    [InlineData("run-1", false)]
+    public void Left_handers_throw_with_their_left_hand_and_run_like_all_others(string pose, bool mirrored)
+    {
+        var shot = new Shot("ann", View.Small) { Pose = pose };
+        Assert.Equal(mirrored ? SKColors.Empty : Home, Draw(shot).GetPixel(5, 95));
+        Assert.Equal(mirrored ? Home : SKColors.Empty, Draw(shot with { Mirrored = !mirrored }).GetPixel(5, 95));
+    }
+
+    // The digit of this kit has only a right half.
+    [Theory]
+    [InlineData(false, 25)]
+    [InlineData(true, 75)]
+    public void A_shirt_number_never_shows_as_in_a_mirror(bool mirrored, int middle)
+    {
+        var picture = Draw(new Shot("ann", View.Small) { Pose = "behind-wait", Mirrored = mirrored });
+        Assert.Equal((SKColors.White, Home), (picture.GetPixel(middle + 2, 75), picture.GetPixel(middle - 3, 75)));
+    }
+
+    [Fact]
+    public void Body_and_face_of_a_living_figure_add_up_to_the_whole()
+    {
+        var whole = new Shot("ann");
+        Assert.Equal(Draw(whole).Bytes, Draw(whole with { Layer = Layer.Body }, whole with { Layer = Layer.Face }).Bytes);
+    }
+
+    [Fact]
+    public void A_damaged_part_is_left_out_and_named_with_its_line()
+    {
+        using var log = new LogLines();
+        var damaged = SquareKit.Studio(changed: ("hairFront", "<svg>\n" + SquareKit.Square("{hiar}", 0, 0, 9) + "</svg>"));
+        Assert.Equal(Eye, Draw(damaged, new Shot("ann")).GetPixel(32, 32));
+        Assert.Equal(SKColors.Empty, Draw(damaged, new Shot("nobody")).GetPixel(50, 50));
+        Assert.Equal(["art/characters/parts/hairFront:2: there is no colour {hiar}", "No picture of nobody: The given key 'nobody' was not present in the dictionary."], log.Lines);
+    }
+
+    [Fact]
+    public void Over_the_memory_limit_the_pictures_unused_for_longest_go()
+    {
+        const int PictureBytes = 80 * 100 * 4;
+        var tight = SquareKit.Studio(2 * PictureBytes + 100);
+        Task<CharacterPicture> Make(string person, string team)
+        {
+            var work = tight.Make(new(person) { Width = 100, Team = team });
+            work.Wait();
+            return work;
+        }
+        var old = Make("ann", "home");
+        Make("bea", "home");
+        var latest = Make("ann", "rivals");
+        Make("bea", "rivals");
+        Assert.Same(latest, Make("ann", "rivals"));
+        Assert.NotSame(old, Make("ann", "home"));
+    }
+
+    SKBitmap Draw(params Shot[] shots) => Draw(studio, shots);
+
+    static SKBitmap Draw(CharacterStudio studio, params Shot[] shots)
+    {
+        var bitmap = new SKBitmap(100, 100);
+        using var canvas = new SKCanvas(bitmap);
+        foreach (var shot in shots) studio.Make(shot with { Width = 100 }).Result.Draw(canvas, new(0, 0, 100, 100));
+        return bitmap;
+    }
+}

@@ -1,0 +1,66 @@
+using System.Text;
+using System.Text.Json;
+
+namespace Quorvin.Characters;
+
+/// A kit of coloured squares on a canvas of 100 x 100, small enough to know what every pixel must be.
+static class SquareKit
+{
+    const string People = """
+        [{"id": "ann", "number": 1, "throws": "L", "look": {"head": "a", "back": "a", "front": "a", "eyes": "a", "brows": "a", "mouth": "a", "cheeks": "a",
+          "hair": "red", "eye": "blue", "skin": "fair", "accent": "plain", "arms": "rest", "accessories": []}},
+         {"id": "bea", "look": {"head": "a", "back": "a", "front": "a", "eyes": "a", "brows": "a", "mouth": "a", "cheeks": "a",
+          "hair": "gold", "eye": "blue", "skin": "fair", "accent": "plain", "arms": "rest", "accessories": ["monocle"]}}]
+        """;
+
+    const string Rules = """
+        {
+          "bust": {"anchor": {"neck": [50, 60], "ground": [50, 100]}, "tilt": {"pivot": [50, 60]}, "arms": {}, "crops": {"standing": [0, 0, 100, 100]}},
+          "sd": {"canvas": [100, 100], "anchor": {"chin": [50, 60]}, "animations": {}, "poses": {
+            "run-1": {"x": 50, "y": 60, "facing": "right"}, "throw": {"x": 50, "y": 60, "facing": "right"}}},
+          "behind": {"canvas": [100, 100], "anchor": {"chin": [50, 60]}, "animations": {}, "poses": {
+            "behind-wait": {"x": 50, "y": 60, "head": "a", "helmet": "a", "number": {"x": 25, "y": 75, "rotate": 0, "scale": [0.2, 0.2]}}}},
+          "closeup": {"canvas": [100, 100], "neck": [50, 60], "poses": {}},
+          "parts": {"backOnRight": [], "accessories": {}}, "people": {"mascot": {"crops": {}}},
+          "numbers": {"digitBox": [52, 84], "gap": 9, "match": {"x": 0, "y": 0, "scale": 1, "fill": "{white}", "stroke": "{white}", "width": 1}},
+          "digits": {"1": "M26 0h26v84h-26Z"},
+          "badges": {"team": {"rivals": "star"}},
+          "palettes": {
+            "fixed": {"white": "#ffffff"}, "team": {"home": {"team": "#000080"}, "rivals": {"team": "#800000"}},
+            "hair": {"red": {"hair": "#ff0000"}, "gold": {"hair": "#ffcc00"}}, "eye": {"blue": {"eye": "#0000ff"}},
+            "skin": {"fair": {"skin": "#ffe0d0"}}, "accent": {"plain": {}}}
+        """;
+
+    static readonly Dictionary<string, string> Parts = new()
+    {
+        ["hairBack"] = Square("{hair}", 10, 0, 80),
+        ["bustBody"] = Square("{team}", 20, 60, 40, $"""<g class="badge" transform="translate(40 80) scale(1 1)">{Path("{white}", 0, 0, 10)}</g>"""),
+        ["sdBody"] = Square("{team}", 0, 60, 40),
+        ["behindBody"] = Square("{team}", 0, 60, 40),
+        ["head"] = Square("{skin}", 20, 10, 50),
+        ["eyes"] = Square("{eye}", 30, 30, 10),
+        ["mouth"] = Square("{white}", 40, 50, 6),
+        ["hairFront"] = Square("{hair}", 20, 10, 24),
+        ["badge"] = Square("{team}", 0, 0, 4),
+    };
+
+    public static CharacterStudio Studio(long memoryLimit = 1 << 20, params (string Part, string Svg)[] changed) => new(() => new(path =>
+    {
+        string? text = path switch
+        {
+            "art/characters/kit.json" => $"{Rules}, \"paths\": {JsonSerializer.Serialize(Paths.ToDictionary(key => key, key => key))}}}",
+            "art/characters/characters.json" => People,
+            _ => changed.FirstOrDefault(part => path.EndsWith('/' + part.Part)).Svg ?? Parts.GetValueOrDefault(path.Split('/')[^1]),
+        };
+        return text == null ? null : new MemoryStream(Encoding.UTF8.GetBytes(text));
+    }), memoryLimit);
+
+    static readonly string[] Paths =
+        ["hairBack", "hairBackOver", "head", "hairShadow", "hairFront", "cheeks", "eyes", "brows", "mouth", "accessory",
+         "bustBody", "sdBody", "behindBody", "behindHead", "behindHair", "behindHelmet", "badge"];
+
+    public static string Square(string colour, int left, int top, int size, string more = "") =>
+        $"""<svg xmlns="http://www.w3.org/2000/svg">{Path(colour, left, top, size)}{more}</svg>""";
+
+    static string Path(string colour, int left, int top, int size) => $"""<path d="M{left} {top}h{size}v{size}h-{size}Z" fill="{colour}"/>""";
+}
