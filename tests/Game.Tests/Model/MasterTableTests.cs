@@ -7,18 +7,18 @@ namespace Quorvin.Model;
 public class MasterTableTests
 {
     [MasterTable("letters")]
-    class Letters : MasterModelController<Skill>
+    class Letters : MasterModelController<Master.Skill>
     {
-        public List<Skill>? File = [new() { id = 1, level = 1 }, new() { id = 2, level = 1 }, new() { id = 2, level = 2 }];
+        public List<Master.Skill>? File = [new() { id = 1, level = 1 }, new() { id = 2, level = 1 }, new() { id = 2, level = 2 }];
 
-        protected override List<Skill>? Load() => File;
+        protected override List<Master.Skill>? Load() => File;
     }
 
     [Fact]
     public void Hidden_rows_are_found_by_key_only()
     {
         var table = new Letters();
-        var levels = new RowIndex<int, Skill>(table, row => row.level);
+        var levels = new RowIndex<int, Master.Skill>(table, row => row.level);
         Assert.True(table.IsNull);
         Assert.Equal(2, table.Get(2)!.level);
         Assert.Equal(2, levels.All(1).Count);

@@ -1,149 +1,147 @@
-using Quorvin.Model.Master;
-
 namespace Quorvin.Model;
 
 // Tables of items, rewards, missions and the home screen that are looked up by id only.
 
 [MasterTable("assortment_orders")]
-public class MasterAssortmentOrderController : SOTableController<AssortmentOrder, AssortmentOrderContainer>;
+public class MasterAssortmentOrderController : SOTableController<Master.AssortmentOrder, Master.AssortmentOrderContainer>;
 
 [MasterTable("assortment_order_characters")]
-public class MasterAssortmentOrderCharacterController : SOTableController<AssortmentOrderCharacter, AssortmentOrderCharacterContainer>;
+public class MasterAssortmentOrderCharacterController : SOTableController<Master.AssortmentOrderCharacter, Master.AssortmentOrderCharacterContainer>;
 
 [MasterTable("clubroom_bgm_sounds")]
-public class MasterClubroomBgmSoundController : SOTableController<ClubroomBgmSound, ClubroomBgmSoundContainer>;
+public class MasterClubroomBgmSoundController : SOTableController<Master.ClubroomBgmSound, Master.ClubroomBgmSoundContainer>;
 
 [MasterTable("drills")]
-public class MasterDrillController : SOTableController<Drill, DrillContainer>;
+public class MasterDrillController : SOTableController<Master.Drill, Master.DrillContainer>;
 
 [MasterTable("drill_campaigns")]
-public class MasterDrillCampaignController : SOTableController<DrillCampaign, DrillCampaignContainer>;
+public class MasterDrillCampaignController : SOTableController<Master.DrillCampaign, Master.DrillCampaignContainer>;
 
 [MasterTable("drill_complete_notifications")]
-public class MasterDrillCompleteNotificationController : SOTableController<DrillCompleteNotification, DrillCompleteNotificationContainer>;
+public class MasterDrillCompleteNotificationController : SOTableController<Master.DrillCompleteNotification, Master.DrillCompleteNotificationContainer>;
 
 [MasterTable("drill_effects")]
-public class MasterDrillEffectController : SOTableController<DrillEffect, DrillEffectContainer>;
+public class MasterDrillEffectController : SOTableController<Master.DrillEffect, Master.DrillEffectContainer>;
 
 [MasterTable("drill_fields")]
-public class MasterDrillFieldController : SOTableController<DrillField, DrillFieldContainer>;
+public class MasterDrillFieldController : SOTableController<Master.DrillField, Master.DrillFieldContainer>;
 
 [MasterTable("drill_field_levelup_requirements")]
-public class MasterDrillFieldLevelupRequirementController : SOTableController<DrillFieldLevelupRequirement, DrillFieldLevelupRequirementContainer>;
+public class MasterDrillFieldLevelupRequirementController : SOTableController<Master.DrillFieldLevelupRequirement, Master.DrillFieldLevelupRequirementContainer>;
 
 [MasterTable("emblems")]
-public class MasterEmblemController : SOTableController<Emblem, EmblemContainer>;
+public class MasterEmblemController : SOTableController<Master.Emblem, Master.EmblemContainer>;
 
 [MasterTable("emblem_conditions")]
-public class MasterEmblemConditionController : SOTableController<EmblemCondition, EmblemConditionContainer>;
+public class MasterEmblemConditionController : SOTableController<Master.EmblemCondition, Master.EmblemConditionContainer>;
 
 [MasterTable("gambles")]
-public class MasterGambleController : SOTableController<Gamble, GambleContainer>;
+public class MasterGambleController : SOTableController<Master.Gamble, Master.GambleContainer>;
 
 [MasterTable("helps")]
-public class MasterHelpController : SOTableController<Help, HelpContainer>;
+public class MasterHelpController : SOTableController<Master.Help, Master.HelpContainer>;
 
 [MasterTable("help_categories")]
-public class MasterHelpCategoryController : SOTableController<HelpCategory, HelpCategoryContainer>;
+public class MasterHelpCategoryController : SOTableController<Master.HelpCategory, Master.HelpCategoryContainer>;
 
 [MasterTable("item_awakening_materials")]
-public class MasterItemAwakeningMaterialController : SOTableController<ItemAwakeningMaterial, ItemAwakeningMaterialContainer>;
+public class MasterItemAwakeningMaterialController : SOTableController<Master.ItemAwakeningMaterial, Master.ItemAwakeningMaterialContainer>;
 
 [MasterTable("item_gacha_tickets")]
-public class MasterItemGachaTicketController : SOTableController<ItemGachaTicket, ItemGachaTicketContainer>;
+public class MasterItemGachaTicketController : SOTableController<Master.ItemGachaTicket, Master.ItemGachaTicketContainer>;
 
 [MasterTable("item_medals")]
-public class MasterItemMedalController : SOTableController<ItemMedal, ItemMedalContainer>;
+public class MasterItemMedalController : SOTableController<Master.ItemMedal, Master.ItemMedalContainer>;
 
 [MasterTable("item_ranking_tickets")]
-public class MasterItemRankingTicketController : SOTableController<ItemRankingTicket, ItemRankingTicketContainer>;
+public class MasterItemRankingTicketController : SOTableController<Master.ItemRankingTicket, Master.ItemRankingTicketContainer>;
 
 [MasterTable("item_recover_items")]
-public class MasterItemRecoverItemController : SOTableController<ItemRecoverItem, ItemRecoverItemContainer>;
+public class MasterItemRecoverItemController : SOTableController<Master.ItemRecoverItem, Master.ItemRecoverItemContainer>;
 
 [MasterTable("item_skill_books")]
-public class MasterItemSkillBookController : SOTableController<ItemSkillBook, ItemSkillBookContainer>;
+public class MasterItemSkillBookController : SOTableController<Master.ItemSkillBook, Master.ItemSkillBookContainer>;
 
 [MasterTable("item_skip_tickets")]
-public class MasterItemSkipTicketController : SOTableController<ItemSkipTicket, ItemSkipTicketContainer>;
+public class MasterItemSkipTicketController : SOTableController<Master.ItemSkipTicket, Master.ItemSkipTicketContainer>;
 
 [MasterTable("item_training_materials")]
-public class MasterItemTrainingMaterialController : SOTableController<ItemTrainingMaterial, ItemTrainingMaterialContainer>;
+public class MasterItemTrainingMaterialController : SOTableController<Master.ItemTrainingMaterial, Master.ItemTrainingMaterialContainer>;
 
 [MasterTable("item_trust_rank_materials")]
-public class MasterItemTrustRankMaterialController : SOTableController<ItemTrustRankMaterial, ItemTrustRankMaterialContainer>;
+public class MasterItemTrustRankMaterialController : SOTableController<Master.ItemTrustRankMaterial, Master.ItemTrustRankMaterialContainer>;
 
 [MasterTable("login_bonuses")]
-public class MasterLoginBonusController : SOTableController<LoginBonus, LoginBonusContainer>;
+public class MasterLoginBonusController : SOTableController<Master.LoginBonus, Master.LoginBonusContainer>;
 
 [MasterTable("login_bonus_contents")]
-public class MasterLoginBonusContentController : SOTableController<LoginBonusContent, LoginBonusContentContainer>;
+public class MasterLoginBonusContentController : SOTableController<Master.LoginBonusContent, Master.LoginBonusContentContainer>;
 
 [MasterTable("login_bonus_panels")]
-public class MasterLoginBonusPanelController : SOTableController<LoginBonusPanel, LoginBonusPanelContainer>;
+public class MasterLoginBonusPanelController : SOTableController<Master.LoginBonusPanel, Master.LoginBonusPanelContainer>;
 
 [MasterTable("login_bonus_sheets")]
-public class MasterLoginBonusSheetController : SOTableController<LoginBonusSheet, LoginBonusSheetContainer>;
+public class MasterLoginBonusSheetController : SOTableController<Master.LoginBonusSheet, Master.LoginBonusSheetContainer>;
 
 [MasterTable("missions")]
-public class MasterMissionController : SOTableController<Mission, MissionContainer>;
+public class MasterMissionController : SOTableController<Master.Mission, Master.MissionContainer>;
 
 [MasterTable("mission_intermediate_rewards")]
-public class MasterMissionIntermediateRewardController : SOTableController<MissionIntermediateReward, MissionIntermediateRewardContainer>;
+public class MasterMissionIntermediateRewardController : SOTableController<Master.MissionIntermediateReward, Master.MissionIntermediateRewardContainer>;
 
 [MasterTable("mission_rewards")]
-public class MasterMissionRewardController : SOTableController<MissionReward, MissionRewardContainer>;
+public class MasterMissionRewardController : SOTableController<Master.MissionReward, Master.MissionRewardContainer>;
 
 [MasterTable("mission_sheets")]
-public class MasterMissionSheetController : SOTableController<MissionSheet, MissionSheetContainer>;
+public class MasterMissionSheetController : SOTableController<Master.MissionSheet, Master.MissionSheetContainer>;
 
 [MasterTable("mission_sheet_rewards")]
-public class MasterMissionSheetRewardController : SOTableController<MissionSheetReward, MissionSheetRewardContainer>;
+public class MasterMissionSheetRewardController : SOTableController<Master.MissionSheetReward, Master.MissionSheetRewardContainer>;
 
 [MasterTable("point_resources")]
-public class MasterPointResourceController : SOTableController<PointResource, PointResourceContainer>;
+public class MasterPointResourceController : SOTableController<Master.PointResource, Master.PointResourceContainer>;
 
 [MasterTable("practice_rewards")]
-public class MasterPracticeRewardController : SOTableController<PracticeReward, PracticeRewardContainer>;
+public class MasterPracticeRewardController : SOTableController<Master.PracticeReward, Master.PracticeRewardContainer>;
 
 [MasterTable("practice_reward_groups")]
-public class MasterPracticeRewardGroupController : SOTableController<PracticeRewardGroup, PracticeRewardGroupContainer>;
+public class MasterPracticeRewardGroupController : SOTableController<Master.PracticeRewardGroup, Master.PracticeRewardGroupContainer>;
 
 [MasterTable("quest_character_condition_bonuses")]
-public class MasterQuestCharacterConditionBonusController : SOTableController<QuestCharacterConditionBonus, QuestCharacterConditionBonusContainer>;
+public class MasterQuestCharacterConditionBonusController : SOTableController<Master.QuestCharacterConditionBonus, Master.QuestCharacterConditionBonusContainer>;
 
 [MasterTable("quest_flags")]
-public class MasterQuestFlagController : SOTableController<QuestFlag, QuestFlagContainer>;
+public class MasterQuestFlagController : SOTableController<Master.QuestFlag, Master.QuestFlagContainer>;
 
 [MasterTable("quest_rewards")]
-public class MasterQuestRewardController : SOTableController<QuestReward, QuestRewardContainer>;
+public class MasterQuestRewardController : SOTableController<Master.QuestReward, Master.QuestRewardContainer>;
 
 [MasterTable("quest_steps")]
-public class MasterQuestStepController : SOTableController<QuestStep, QuestStepContainer>;
+public class MasterQuestStepController : SOTableController<Master.QuestStep, Master.QuestStepContainer>;
 
 [MasterTable("quest_step_details")]
-public class MasterQuestStepDetailController : SOTableController<QuestStepDetail, QuestStepDetailContainer>;
+public class MasterQuestStepDetailController : SOTableController<Master.QuestStepDetail, Master.QuestStepDetailContainer>;
 
 [MasterTable("shop_categories")]
-public class MasterShopCategoryController : SOTableController<ShopCategory, ShopCategoryContainer>;
+public class MasterShopCategoryController : SOTableController<Master.ShopCategory, Master.ShopCategoryContainer>;
 
 [MasterTable("shop_individual_sales")]
-public class MasterShopIndividualSaleController : SOTableController<ShopIndividualSale, ShopIndividualSaleContainer>;
+public class MasterShopIndividualSaleController : SOTableController<Master.ShopIndividualSale, Master.ShopIndividualSaleContainer>;
 
 [MasterTable("shop_product_contents")]
-public class MasterShopProductContentController : SOTableController<ShopProductContent, ShopProductContentContainer>;
+public class MasterShopProductContentController : SOTableController<Master.ShopProductContent, Master.ShopProductContentContainer>;
 
 [MasterTable("text_guides")]
-public class MasterTextGuideController : SOTableController<TextGuide, TextGuideContainer>;
+public class MasterTextGuideController : SOTableController<Master.TextGuide, Master.TextGuideContainer>;
 
 [MasterTable("total_login_bonuses")]
-public class MasterTotalLoginBonusController : SOTableController<TotalLoginBonus, TotalLoginBonusContainer>;
+public class MasterTotalLoginBonusController : SOTableController<Master.TotalLoginBonus, Master.TotalLoginBonusContainer>;
 
 [MasterTable("total_login_bonus_contents")]
-public class MasterTotalLoginBonusContentController : SOTableController<TotalLoginBonusContent, TotalLoginBonusContentContainer>;
+public class MasterTotalLoginBonusContentController : SOTableController<Master.TotalLoginBonusContent, Master.TotalLoginBonusContentContainer>;
 
 [MasterTable("trophies")]
-public class MasterTrophyController : SOTableController<Trophy, TrophyContainer>;
+public class MasterTrophyController : SOTableController<Master.Trophy, Master.TrophyContainer>;
 
 [MasterTable("tutorial_tips")]
-public class MasterTutorialTipController : SOTableController<TutorialTip, TutorialTipContainer>;
+public class MasterTutorialTipController : SOTableController<Master.TutorialTip, Master.TutorialTipContainer>;

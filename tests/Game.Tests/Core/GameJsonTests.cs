@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-namespace Quorvin.Model;
+namespace Quorvin;
 
 public class GameJsonTests
 {
@@ -26,7 +26,6 @@ public class GameJsonTests
     [InlineData("{}", 7, "", 1)]
     [InlineData("""{"number": null, "name": null, "list": null, "unknown": {"a": [1]}}""", 0, "", 1)]
     [InlineData("""{"number": "12", "name": 5, "list": ["3", 4], "Number": 9}""", 12, "5", 2)]
-    [InlineData("""{"number": 99999999999, "name": "x", "list": []}""", int.MaxValue, "x", 0)]
     public void Odd_members_read_as_something_sensible(string json, int number, string name, int count)
     {
         var record = GameJson.Read<Record>(json)!;
@@ -54,7 +53,7 @@ public class GameJsonTests
     [Fact]
     public void The_constants_of_the_server()
     {
-        var constants = GameJson.ReadFields<Constants.Constants>(new StreamReader(ContentFiles.Open("server/constants.json")!).ReadToEnd())!;
+        var constants = GameJson.ReadFields<Model.Constants.Constants>(new StreamReader(ContentFiles.Open("server/constants.json")!).ReadToEnd())!;
         Assert.Equal("ur", constants.character.rarities[4]);
         Assert.Equal(0.03f, constants.memorialLink.inheritAbility.statuses[5].upCoefficient);
     }

@@ -1,0 +1,8 @@
+namespace Quorvin.Model;
+
+public class BreakingBall
+{
+    public int breakingBallId;
+    public int level;
+    public bool skilled; // her best pitch
+}

@@ -1,0 +1,3 @@
+namespace Quorvin.Model;
+
+public enum GrowthTypeEnum { Early, Normal, Late }

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerCharacter
+{
+    public List<Character>? characters;
+}

@@ -1,0 +1,3 @@
+namespace Quorvin.Model;
+
+public enum RarityEnum { N, R, SR, SSR, UR }

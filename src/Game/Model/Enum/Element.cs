@@ -1,0 +1,3 @@
+namespace Quorvin.Model.Enum;
+
+public enum Element { None = -1, Flower, Butterfly, Wind, Moon }

@@ -1,0 +1,3 @@
+namespace Quorvin.Model;
+
+public enum CharacterStoryType { Unknown, ExtraStory }

@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+public enum ItemType
+{
+    SuccessItem, AwakeningMaterial, GachaTicket, RecoverItem, RankingTicket, SkipTicket, TrustRankMaterial, Medal, SkillBook, TrainingMaterial,
+    AdventureSupport, LootBox, Unknown,
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerItem
+{
+    public List<Item> items = [];
+}

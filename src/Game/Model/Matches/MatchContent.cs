@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+public class MatchContent
+{
+    public MatchInningScore? inningScores;
+    public MatchResult? result;
+}

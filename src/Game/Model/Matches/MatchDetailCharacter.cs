@@ -1,0 +1,39 @@
+namespace Quorvin.Model;
+
+/// A member of an opponent's team.
+public partial class MatchDetailCharacter : IScoreCalculableCharacter
+{
+    public int battingOrder;
+    public int level;
+    public int characterId;
+    public int condition;
+    public bool isHallOfFame;
+    public Potential? potential;
+    public List<Skill> skills = [];
+    public Excesses? excesses;
+    public int evaluationScore; // 0 when the server leaves it to the client
+    public MatchDetailBaseballStatus? baseballStatus;
+    public bool isCaptain;
+    public List<Skill> trustNodeCaptainSkills = [];
+
+    public ulong id { get; set; }
+    public int position { get; set; }
+    public int pitcherTurn { get; set; }
+
+    public Character Character => field ??= GetCharacter();
+    public Position.Index Position => (Position.Index)position;
+    public Position.Index PitcherPosition => Model.Position.GetIndexByPitcherTurn((Position.PitcherTurn)pitcherTurn);
+    public bool IsBenchMember => position == (int)Model.Position.Index.Bench;
+
+    public Character GetCharacter() => new()
+    {
+        id = id,
+        level = level,
+        characterId = characterId,
+        condition = condition,
+        potential = potential,
+        skills = skills,
+        excesses = excesses,
+        isHallOfFame = isHallOfFame,
+    };
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public partial class MatchEnemyOrder
+{
+    public MatchDetailOrder? order;
+}

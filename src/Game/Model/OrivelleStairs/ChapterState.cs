@@ -1,0 +1,13 @@
+namespace Quorvin.Model;
+
+/// A chapter as the ways to an item need it.
+public partial class ChapterState
+{
+    public uint chapterId;
+    public bool isMain;
+    public bool chapterLocked;
+    public int totalPoint;
+    public int endAt;
+    public bool inBonus;
+    public List<GameStageState> gameStages = [];
+}

@@ -1,0 +1,13 @@
+namespace Quorvin.Model;
+
+/// How often a chapter of an event can be won in a day.
+public class EventLimit
+{
+    public bool limitExistance;
+    public int todayWinCount;
+    public int remainingWinCount;
+    public int todayRecoverCount;
+    public int remainingRecoverCount;
+    public int gameStageRecoverRequireStarCount;
+    public int gameStageRecoverPlayCount;
+}

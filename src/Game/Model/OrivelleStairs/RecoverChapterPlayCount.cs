@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+public class RecoverChapterPlayCount
+{
+    public User? user;
+    public ChangeCountLimits? recoverCountLimits;
+}

@@ -1,0 +1,9 @@
+namespace Quorvin.Model.OrivelleStairs;
+
+public class Reward
+{
+    public string giftableType = "";
+    public int giftableId;
+    public int quantity;
+    public bool isAttractive;
+}

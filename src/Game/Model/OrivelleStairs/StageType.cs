@@ -1,0 +1,3 @@
+namespace Quorvin.Model.OrivelleStairs;
+
+public enum StageType { Match, Story }

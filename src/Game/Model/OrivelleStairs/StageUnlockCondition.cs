@@ -1,0 +1,7 @@
+namespace Quorvin.Model.OrivelleStairs;
+
+public class StageUnlockCondition
+{
+    public string stageName = "";
+    public int youthRank;
+}

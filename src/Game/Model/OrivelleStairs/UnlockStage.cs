@@ -1,0 +1,7 @@
+namespace Quorvin.Model.OrivelleStairs;
+
+public class UnlockStage
+{
+    public StageType stageType;
+    public uint stageId;
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model.OrivelleStairs;
+
+public class UnlockedChaptersCacheResponse
+{
+    public List<uint> unlockedChapters = [];
+}

@@ -1,0 +1,3 @@
+namespace Quorvin.Model;
+
+public enum PositionSuitabilityEnum { None, Triangle, SingleCircle, DoubleCircle, Star }

@@ -1,0 +1,13 @@
+namespace Quorvin.Model;
+
+/// A member of a team, own or not, that counts for the team's grade.
+public interface IScoreCalculableCharacter
+{
+    ulong id { get; set; }
+    int position { get; set; }
+    int pitcherTurn { get; set; }
+    Position.Index Position { get; }
+    Character? Character { get; }
+    bool IsBenchMember { get; }
+    Position.Index PitcherPosition { get; }
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerTeam
+{
+    public Team? order;
+}

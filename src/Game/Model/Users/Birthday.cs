@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+public class Birthday
+{
+    public bool isRegistered;
+    public long date; // Unix seconds
+}

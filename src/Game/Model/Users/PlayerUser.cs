@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerUser
+{
+    public User? user;
+}
