@@ -1,1 +1,4 @@
 global using Quorvin.Engine;
+global using Quorvin.Manager;
+global using Quorvin.Manager.Network;
+global using Quorvin.Network;

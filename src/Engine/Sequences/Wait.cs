@@ -23,5 +23,5 @@ public sealed class Wait
     public static Wait While(Func<bool> condition) => new(() => !condition());
 
     /// Until a worker is done, whether it succeeded or not.
-    public static Wait For(Task task) => new(() => task.IsCompleted);
+    public static Wait For(Task task) => new(() => task.IsCompleted || World.Current.Patience > TimeSpan.Zero && Task.WaitAny([task], World.Current.Patience) == 0);
 }

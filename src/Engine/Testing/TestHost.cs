@@ -21,7 +21,7 @@ public sealed class TestHost
     public TestHost(int seed = 1, string? dataFolder = null)
     {
         DataFolder.Root = dataFolder ?? Path.Combine(Folders, $"{++count}");
-        World = new(seed);
+        World = new(seed) { Patience = TimeSpan.FromSeconds(10) };
         World.Failed += (e, place) => failures.Add(place == "" ? e : new InvalidOperationException($"{place}: {e.Message}", e));
     }
 

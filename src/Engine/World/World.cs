@@ -48,6 +48,9 @@ public sealed class World
     public float Delta { get; private set; }
     public long Frame { get; private set; }
 
+    /// How long a frame waits for a worker. A window never does; a test waits, so that it repeats exactly.
+    public TimeSpan Patience { get; set; }
+
     /// Frames a second that the window aims at.
     public int FrameRate { get; set; } = 60;
 

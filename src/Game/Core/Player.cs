@@ -8,8 +8,15 @@ public static partial class Player
     // Made by the first controller that enters itself: the order of fields in several files is open.
     static List<IPlayerData>? all;
 
+    /// Counts the players that were forgotten. An answer asked for before belongs to another.
+    public static int Generation { get; private set; }
+
     /// Forgets the player. The controllers and whoever watches them stay.
-    public static void Clear() => all?.ForEach(controller => controller.Clear());
+    public static void Clear()
+    {
+        Generation++;
+        all?.ForEach(controller => controller.Clear());
+    }
 
     static T Holding<T>(T controller) where T : IPlayerData
     {

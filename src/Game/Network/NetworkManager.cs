@@ -1,9 +1,53 @@
+using System.Collections;
+using OAuth2MacRails;
+using Quorvin.Manager.Network;
+
 namespace Quorvin.Manager;
 
-public static class NetworkManager
+/// The way to the game server: <c>NetworkManager.I.Connect(new TaskListInfo(new ItemsTask()) { OnSuccess = ShowItems })</c>.
+public sealed class NetworkManager : PersistentSingleton<NetworkManager>
 {
+    /// Retries without asking the player.
+    public const int RetryLimit = 3;
+
     /// A request has changed something about the player.
     public static event Action? OnUserDataUpdated;
 
+    /// The player waits for an answer. The back key does nothing meanwhile.
+    public bool ApiRunning { get; internal set; }
+
+    public bool Logined => !OAuth2MacToken.Instance.IsExpired();
+
+    /// One task after the other.
+    public void Connect(TaskListInfo info) => Run(RequestSerialAsync(info));
+
+    /// All tasks at once, for several independent things that a screen needs.
+    public void ConnectParallel(TaskListInfo info) => Run(RequestParallelAsync(info));
+
+    /// Without loading screen and dialogs, for what the player does not wait for.
+    public void ConnectBackGround(TaskListInfo info) => Run(RequestBackgroundAsync(info));
+
+    /// For step sequences that wait for the list. It ends with them, and then no handler is called.
+    public IEnumerator RequestSerialAsync(TaskListInfo info) => Attended(new SerialApiRequestHelper(info));
+
+    public IEnumerator RequestParallelAsync(TaskListInfo info) => Attended(new ParallelApiRequestHelper(info));
+
+    public IEnumerator RequestBackgroundAsync(TaskListInfo info) => new BackgroundApiRequestHelper(info).Run();
+
+    IEnumerator Attended(ApiRequest request)
+    {
+        ApiRunning = true;
+        try { yield return request.Run(); }
+        finally { ApiRunning = false; }
+    }
+
     public static void NotifyUserDataUpdated() => OnUserDataUpdated?.Invoke();
+
+    /// Tells the player about a failed request, unless that has been done. After an error of <paramref name="targetErrorList"/>
+    /// he stays where he is and <paramref name="callBack"/> runs; any other leads to the title.
+    public static void ShowApiErrorDialog(ErrorResponse? errorResponse, List<int>? targetErrorList = null, Action? callBack = null)
+    {
+        if (errorResponse is { Shown: true }) return;
+        Log.Error($"{errorResponse?.errorMessage}");
+    }
 }

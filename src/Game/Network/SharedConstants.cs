@@ -2,8 +2,18 @@ using Quorvin.Model.Constants;
 
 namespace Quorvin.Manager;
 
+/// The values by which the server tunes the game.
 public static class SharedConstants
 {
-    /// What the server last sent; before that a record of zeros.
-    public static Constants I { get; set; } = new();
+    static readonly PerWorld<Constants?> Received = new(() => null);
+    static readonly PerWorld<Constants> Blank = new(() => new());
+
+    /// As last received; before that a record of zeros. It changes only as a whole.
+    public static Constants I
+    {
+        get => Received.Value ?? Blank.Value;
+        set => Received.Value = value;
+    }
+
+    public static bool Loaded => Received.Value != null;
 }

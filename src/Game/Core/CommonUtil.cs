@@ -1,0 +1,38 @@
+using System.Globalization;
+using System.Numerics;
+using System.Security.Cryptography;
+using SkiaSharp;
+
+namespace Quorvin;
+
+public static class CommonUtil
+{
+    /// The name of this platform's folder on the asset server; null where there is none.
+    public static string? GetPlatformName() =>
+        OperatingSystem.IsAndroid() ? "Android"
+        : OperatingSystem.IsIOS() ? "iOS"
+        : OperatingSystem.IsMacOS() ? "OSX"
+        : OperatingSystem.IsWindows() ? "Windows"
+        : OperatingSystem.IsLinux() ? "Linux"
+        : null;
+
+    public static string CreateHash(string path)
+    {
+        using var file = File.OpenRead(path);
+        return CreateHash(file);
+    }
+
+    public static string CreateHash(Stream input) => BytesToHex(MD5.HashData(input));
+
+    /// As the asset manifest writes hashes: of each byte the low digit first.
+    public static string BytesToHex(byte[] bytes) => Convert.ToHexStringLower([.. bytes.Select(b => (byte)(b << 4 | b >> 4))]);
+
+    public static Vector2 ConvertVector2(string text, char splitText)
+    {
+        string[] vars = text.Split(splitText);
+        if (vars.Length != 2) throw new ArgumentException("vars length is not two.");
+        return new(float.Parse(vars[0], CultureInfo.InvariantCulture), float.Parse(vars[1], CultureInfo.InvariantCulture));
+    }
+
+    public static string ConvertToColorCode(SKColor color) => $"#{color.Red:X2}{color.Green:X2}{color.Blue:X2}";
+}

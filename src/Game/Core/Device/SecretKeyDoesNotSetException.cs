@@ -1,0 +1,4 @@
+namespace Quorvin;
+
+/// The start-up has not handed the installation's secrets over yet.
+public sealed class SecretKeyDoesNotSetException(string message) : InvalidOperationException(message);

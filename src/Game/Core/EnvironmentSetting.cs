@@ -1,0 +1,50 @@
+using System.Globalization;
+
+namespace Quorvin;
+
+/// Where the game's servers are.
+public static class EnvironmentSetting
+{
+    public enum PresetType { Production, Staging, Sandbox, SandNext, Dev, Feature, PreRelease, Local, Override, Jizo, Test }
+
+    public record struct EnvironmentSet(
+        PresetType preset, string gameServerUrl, string assetServerUrl, string webServerUrl, string contactUrl, int signaturePort);
+
+    static readonly EnvironmentSet[] Environments =
+    [
+        Built(PresetType.Production, BuildSettings.Get("GameServer")),
+        Built(PresetType.PreRelease, BuildSettings.Get("PrereleaseGameServer")),
+    ];
+
+    static EnvironmentSetting() => SetPreset(PresetType.Production);
+
+    public static EnvironmentSet Environment { get; set; }
+
+    /// A preset without an entry is the production one.
+    public static void SetPreset(PresetType preset)
+    {
+        int found = Array.FindIndex(Environments, e => e.preset == preset);
+        Environment = Environments[Math.Max(found, 0)];
+    }
+
+    /// Puts the server on this machine in the place of the production servers, so that the account stays a production one.
+    public static void UseLocalServer(string address)
+    {
+        Environments[0] = Environments[0] with
+        {
+            gameServerUrl = address, assetServerUrl = address, webServerUrl = address, contactUrl = $"{address}/contact/",
+        };
+        SetPreset(PresetType.Production);
+    }
+
+    /// For trying another game server. The first one named stays.
+    public static void OverrideGameserver(string serverUrl)
+    {
+        if (Environment.preset != PresetType.Override)
+            Environment = Environment with { preset = PresetType.Override, gameServerUrl = serverUrl };
+    }
+
+    static EnvironmentSet Built(PresetType preset, string gameServer) => new(
+        preset, gameServer, BuildSettings.Get("AssetServer"), BuildSettings.Get("WebServer"), BuildSettings.Get("ContactForm"),
+        int.Parse(BuildSettings.Get("SignaturePort"), CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace Quorvin;
+
+/// Between unix times and dates. Dates are what a clock on this machine's wall shows.
+public static class TimeUtil
+{
+    static TimeZoneInfo Zone => TimeManager.Clock.LocalTimeZone;
+
+    public static long ToUnixTime(DateTime dateTime) => (long)SinceEpoch(dateTime).TotalSeconds;
+
+    /// 0 when the text is no date.
+    public static long ToUnixTime(string str) =>
+        DateTime.TryParse(str, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? ToUnixTime(date) : 0;
+
+    public static long ToUnixTimeWithMilliseconds(DateTime dateTime) => (long)SinceEpoch(dateTime).TotalMilliseconds;
+
+    public static DateTime FromUnixTime(long unixTime) => TimeZoneInfo.ConvertTime(Universal(unixTime), Zone).DateTime;
+
+    /// What a clock in the server's country shows.
+    public static DateTime FromServerTime(long unixTime) => Universal(unixTime).DateTime.AddHours(GameDefine.ServerTimeZoneDifference);
+
+    public static DateTime StartOfDay(DateTime date) => date.Date;
+
+    public static DateTime EndOfDay(DateTime date) => date.Date.AddDays(1).AddMilliseconds(-1);
+
+    public static DateTime StartOfWeek(DateTime dt, DayOfWeek startOfWeek) => dt.AddDays(-((dt.DayOfWeek - startOfWeek + 7) % 7)).Date;
+
+    public static bool IsSameDay(long unixTime1, long unixTime2) => FromUnixTime(unixTime1).Date == FromUnixTime(unixTime2).Date;
+
+    public static long GetElapsedTime(DateTime baseDateTime, DateTime dateTime) => (long)(dateTime - baseDateTime).TotalSeconds;
+
+    public static bool IsPassedTimeByUnixTime(long to) => to < TimeManager.ClientTimeStamp;
+
+    public static TimeSpan GetSpanByUnixTime(long to) => Universal(to) - Universal(TimeManager.ClientTimeStamp);
+
+    // With the offset of that moment: summer time may have begun since.
+    static TimeSpan SinceEpoch(DateTime dateTime)
+    {
+        var wall = DateTime.SpecifyKind(dateTime, DateTimeKind.Unspecified);
+        return wall - DateTime.UnixEpoch - Zone.GetUtcOffset(wall);
+    }
+
+    static DateTimeOffset Universal(long unixTime) => DateTimeOffset.FromUnixTimeSeconds(Math.Clamp(unixTime, 0, Never));
+
+    // Servers write "never" as a time that no calendar knows.
+    static readonly long Never = new DateTimeOffset(9999, 12, 30, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+}

@@ -1,0 +1,17 @@
+using Quorvin.Model;
+
+namespace Quorvin.Network;
+
+/// A call whose answer is a record.
+public abstract class ApiTask<T>(ApiTask.RequestMethod method, string path) : ApiTask(method, path) where T : class
+{
+    /// What the server sent. None before that, after an answer without content, and when it could not be read.
+    public T? Answer => (T?)Record;
+
+    protected override bool Parse()
+    {
+        try { Record = GameJson.Read<T>(ResponseText); }
+        catch (Exception e) { Log.Error($"{this} got an answer that is no {typeof(T).Name}: {e.Message}"); }
+        return Record != null;
+    }
+}

@@ -1,0 +1,36 @@
+using System.Text.Json.Serialization;
+
+namespace Quorvin.Network;
+
+/// What the server says about a refused request.
+public sealed class ErrorResponse
+{
+    public const string undefinedErrorMessage = "UNDEFINED ERROR MESSAGE";
+
+    public sealed class Error
+    {
+        public int code;
+        public string message = "";
+    }
+
+    /// None after a time-out, or when the server sent something else.
+    public Error? error;
+
+    /// The player has been told already.
+    [JsonIgnore] public bool Shown { get; set; }
+
+    [JsonIgnore] public int Code => error?.code ?? 0;
+
+    /// The text for the player.
+    [JsonIgnore] public string errorMessage
+    {
+        get
+        {
+            if (error == null) return "エラー内容が見つかりません。";
+            if (!SharedConstants.Loaded) return $"共通エラー定義が読み込めませんでした。 code:{Code}";
+            if (SharedConstants.I.errors.Find(e => e.errorCode == Code) is { } known) return known.errorMessage;
+            Log.ErrorOnce($"The server refused with the unknown code {Code}");
+            return undefinedErrorMessage;
+        }
+    }
+}

@@ -1,0 +1,20 @@
+using Quorvin.Model;
+
+namespace Quorvin.Network;
+
+public static class ErrorResponseParser
+{
+    /// Always a record: an empty one when the text is none.
+    public static ErrorResponse Parse(string text)
+    {
+        try
+        {
+            if (text != "") return GameJson.Read<ErrorResponse>(text) ?? new();
+        }
+        catch (Exception e)
+        {
+            Log.Error($"[ApiTask] cannot parse responseText into ErrorResponse: {e.Message}");
+        }
+        return new();
+    }
+}

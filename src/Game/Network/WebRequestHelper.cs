@@ -1,0 +1,79 @@
+using System.Collections;
+using System.Net.Http.Headers;
+
+namespace Quorvin.Network;
+
+/// Carries requests over HTTP, away from the frame loop.
+public static class WebRequestHelper
+{
+    public const string DefaultContentType = "application/json";
+
+    static readonly string[] SupportedMethods = ["CREATE", "GET", "HEAD", "POST", "PUT"];
+
+    // A proxy would be asked even for the server on this machine.
+    static readonly HttpClient Shared = new(new SocketsHttpHandler { UseProxy = false, UseCookies = false }) { Timeout = Timeout.InfiniteTimeSpan };
+    static readonly PerWorld<HttpClient> Own = new(() => Shared);
+
+    /// The way out, also for downloads. A test can put its own in place.
+    public static HttpClient Client
+    {
+        get => Own.Value;
+        set => Own.Value = value;
+    }
+
+    public sealed class Data
+    {
+        public required string Url { get; init; }
+        public required string Method { get; init; }
+        public Dictionary<string, string> RequestHeaders { get; init; } = [];
+        public byte[]? Body { get; init; }
+        public float Timeout { get; init; } = ApiTask.TimeoutSecondDefault;
+
+        /// None when the time was up before it came.
+        public Response? Response { get; internal set; }
+    }
+
+    /// The code is 0 when no whole answer came.
+    public sealed record Response(int Code, string Text, Dictionary<string, string> Headers)
+    {
+        public string? Header(string name) => Headers.GetValueOrDefault(name);
+    }
+
+    public static IEnumerator SendRequest(Data data)
+    {
+        using var end = new CancellationTokenSource(TimeSpan.FromSeconds(data.Timeout), World.Current.Clock);
+        var client = Client;
+        var exchange = Task.Run(() => Exchange(client, data, end.Token));
+        try { yield return Wait.For(exchange.WaitAsync(end.Token)); }
+        finally { end.Cancel(); }
+        if (exchange.IsCompletedSuccessfully) data.Response = exchange.Result;
+    }
+
+    static async Task<Response> Exchange(HttpClient client, Data data, CancellationToken end)
+    {
+        var headers = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+        try
+        {
+            using var request = Frame(data);
+            using var response = await client.SendAsync(request, end);
+            foreach (var (name, values) in response.Headers) headers[name] = string.Join(", ", values);
+            return new((int)response.StatusCode, await response.Content.ReadAsStringAsync(end), headers);
+        }
+        catch (Exception e) when (e is HttpRequestException or IOException)
+        {
+            Log.Warning($"{data.Method} {new Uri(data.Url).AbsolutePath}: {e.Message}");
+            return new(0, "", headers);
+        }
+    }
+
+    static HttpRequestMessage Frame(Data data)
+    {
+        bool overridden = !SupportedMethods.Contains(data.Method) || data is { Method: "GET", Body: not null };
+        var request = new HttpRequestMessage(new(overridden ? "POST" : data.Method), data.Url);
+        if (overridden) request.Headers.Add("X-HTTP-Method-Override", data.Method);
+        if (data.Body != null)
+            request.Content = new ByteArrayContent(data.Body) { Headers = { ContentType = new MediaTypeHeaderValue(DefaultContentType) } };
+        foreach (var (name, value) in data.RequestHeaders) request.Headers.TryAddWithoutValidation(name, value);
+        return request;
+    }
+}
