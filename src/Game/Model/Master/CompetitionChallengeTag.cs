@@ -1,0 +1,16 @@
+namespace Quorvin.Model.Master;
+
+public class CompetitionChallengeTag : MasterRecord
+{
+    public string title = "";
+    public string description = "";
+    public string type = "";
+    public int effectValue;
+    public int additionalChangePointAtWin;
+    public int lowerLimitCompetitionClassId;
+    public int upperLimitCompetitionClassId;
+    public string ngCombinationBinaryNumber = "";
+    public int imageId;
+}
+
+public class CompetitionChallengeTagContainer : ArrayContainer<CompetitionChallengeTag>;

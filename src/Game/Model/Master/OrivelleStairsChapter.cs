@@ -1,0 +1,17 @@
+namespace Quorvin.Model.Master;
+
+public class OrivelleStairsChapter : MasterRecord
+{
+    public string title = "";
+    public int scheduleId;
+    public int tabCategory;
+    public int eventTabCategory;
+    public int announcementId;
+    public int priority;
+    public int periodId;
+    public int eventCategory;
+    public string bannerImagePath = "";
+    public bool displayStars;
+}
+
+public class OrivelleStairsChapterContainer : ArrayContainer<OrivelleStairsChapter>;

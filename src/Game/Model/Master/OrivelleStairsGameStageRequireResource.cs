@@ -1,0 +1,11 @@
+namespace Quorvin.Model.Master;
+
+public class OrivelleStairsGameStageRequireResource : MasterRecord
+{
+    public int resourceId;
+    public string resourceType = "";
+    public int amount;
+    public string dialogText = "";
+}
+
+public class OrivelleStairsGameStageRequireResourceContainer : ArrayContainer<OrivelleStairsGameStageRequireResource>;

@@ -1,0 +1,17 @@
+namespace Quorvin.Model.Master;
+
+public class SuccessPointExchange : MasterRecord
+{
+    public int storyId;
+    public int skillId;
+    public bool recommended;
+    public bool locked;
+    public int requirePointPower;
+    public int requirePointTechnique;
+    public int requirePointSpeed;
+    public int requireBondsEvidencePower;
+    public int requireBondsEvidenceTechnique;
+    public int requireBondsEvidenceSpeed;
+}
+
+public class SuccessPointExchangeContainer : ArrayContainer<SuccessPointExchange>;

@@ -1,0 +1,21 @@
+namespace Quorvin.Model.Master;
+
+public class TeamGradeScorePotentialConversion : MasterRecord
+{
+    public bool isPitcher;
+    public int rank;
+    public int willpower;
+    public int durability;
+    public int lucky;
+    public int intelligence;
+    public int throwing;
+    public int baseRunning;
+    public int baseStealing;
+    public int leadership;
+    public int resiliency;
+    public int stretch;
+    public int sharpness;
+    public int quick;
+}
+
+public class TeamGradeScorePotentialConversionContainer : ArrayContainer<TeamGradeScorePotentialConversion>;
