@@ -1,0 +1,11 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// An errand in town.
+[ServerTable("server/quests.csv")]
+public sealed class Quest : MasterRecord
+{
+    public string title = "";
+    public int scheduleId;
+}

@@ -1,0 +1,11 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// A time in which something is open, in Unix seconds.
+[ServerTable("server/schedules.csv")]
+public sealed class Schedule : MasterRecord
+{
+    public long startAt;
+    public long endAt;
+}

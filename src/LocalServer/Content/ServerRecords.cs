@@ -1,0 +1,26 @@
+using Quorvin.Model.Constants;
+
+namespace Quorvin.LocalServer;
+
+/// The files of "server" that hold one record each.
+public static class ServerRecords
+{
+    static readonly Dictionary<string, Type> Types = new()
+    {
+        ["server/constants.json"] = typeof(Constants),
+    };
+
+    static readonly Dictionary<string, string> Texts = new()
+    {
+        ["server/constants.json"] = "Constants",
+        ["server/gachas.json"] = "Gacha",
+        ["server/shop.json"] = "ShopProduct",
+        ["server/announcements.json"] = "Announcement",
+        ["server/newplayer.json"] = "NewPlayer",
+    };
+
+    public static Type? TypeOf(string path) => Types.GetValueOrDefault(path);
+
+    /// The table of its English texts.
+    public static string TextsOf(string path) => Texts.GetValueOrDefault(path, path);
+}

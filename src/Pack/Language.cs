@@ -1,0 +1,14 @@
+namespace Quorvin.Pack;
+
+/// The game is packed once for each. The code names its folders, the column its texts in the tables of keys.
+sealed record Language(string Code, string Column)
+{
+    public static readonly Language Japanese = new("ja", "Japanese"), English = new("en", "English");
+    public static readonly Language[] All = [Japanese, English];
+
+    /// Where a file for the server lies, below the output folder.
+    public string Data(string path) => $"{Code}/data/{path}";
+
+    /// Where a file that the server hands out lies.
+    public string Asset(string path) => $"{Code}/assets/{path}";
+}

@@ -1,0 +1,65 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Quorvin.Pack;
+
+/// Remembers from what each job was done, so that a build does only what has changed.
+sealed class Ledger(SourceFiles sources, string output)
+{
+    readonly string file = Path.Combine(output, "ledger");
+    readonly Dictionary<string, string> known = [], current = [];
+
+    public void Load()
+    {
+        if (!File.Exists(file)) return;
+        var lines = File.ReadAllLines(file);
+        if (lines is [var packer, ..] && packer == Packer)
+            foreach (var line in lines.Skip(1))
+                if (line.Split('\t') is [var name, var state]) known[name] = state;
+    }
+
+    // A packer that has changed does everything again.
+    static string Packer => typeof(Ledger).Module.ModuleVersionId.ToString();
+
+    /// Runs the jobs that are due and returns how many they were. One with faults stays due.
+    public int Run(IEnumerable<Job> jobs, Faults faults)
+    {
+        var due = new List<(Job Job, string State)>();
+        foreach (var job in jobs)
+        {
+            string state = StateOf(job);
+            if (known.GetValueOrDefault(job.Name) == state && job.Results.All(Exists)) current[job.Name] = state;
+            else due.Add((job, state));
+        }
+        Parallel.ForEach(due, work =>
+        {
+            var own = new Faults();
+            foreach (var result in work.Job.Results) Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(output, result))!);
+            work.Job.Work(own);
+            faults.Add(own.Sorted());
+            if (own.Count == 0) lock (current) current[work.Job.Name] = work.State;
+        });
+        return due.Count;
+    }
+
+    /// A digest of what <paramref name="look"/> finds, kept until the sign changes by which a new look is due.
+    public string Recall(string name, string sign, Func<string> look)
+    {
+        string digest = known.GetValueOrDefault(name) is { } kept && kept.StartsWith(sign + " ") ? kept[(sign.Length + 1)..] : Digest(look());
+        current[name] = $"{sign} {digest}";
+        return digest;
+    }
+
+    public void Save() => File.WriteAllLines(file, current.Select(entry => $"{entry.Key}\t{entry.Value}").Prepend(Packer));
+
+    bool Exists(string result) => File.Exists(Path.Combine(output, result));
+
+    string StateOf(Job job)
+    {
+        var text = new StringBuilder(job.Variant);
+        foreach (var source in job.Sources) text.Append('\n').Append(source).Append(' ').Append(sources.Mark(source));
+        return Digest(text.ToString());
+    }
+
+    static string Digest(string text) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(text)));
+}

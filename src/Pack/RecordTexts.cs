@@ -1,0 +1,59 @@
+using System.Text.Json.Nodes;
+
+namespace Quorvin.Pack;
+
+/// One record of the game server with the texts of a language. Its things are known by their first member, plain texts by
+/// their place in the list; "variations.description" is a text of the things in a list "variations".
+sealed class RecordTexts(JsonObject record, string path, string source, Pages pages, Faults faults)
+{
+    public void Translate(Language language, Translations english)
+    {
+        if (language == Language.English) english.CheckUse((id, field) => Place(id, field) is { } place && Replace(place, english.Find(id, field)!), faults);
+        Finish(record, language);
+    }
+
+    static bool Replace(JsonNode place, string text)
+    {
+        place.ReplaceWith(text);
+        return true;
+    }
+
+    JsonNode? Place(string id, string field)
+    {
+        if (field.Split('.') is [var list, var member]) return Below(record, list).Select(thing => Member(thing, id, member)).FirstOrDefault(found => found != null);
+        if (record[field] is JsonArray texts && int.TryParse(id, out int index)) return texts[index];
+        return record.SelectMany(entry => Things(entry.Value)).Select(thing => Member(thing, id, field)).FirstOrDefault(found => found != null);
+    }
+
+    static JsonNode? Member(JsonObject thing, string id, string name) => thing.FirstOrDefault().Value?.ToString() == id ? thing[name] : null;
+
+    static IEnumerable<JsonObject> Things(JsonNode? node) => node is JsonObject one ? [one] : node is JsonArray list ? list.OfType<JsonObject>() : [];
+
+    static IEnumerable<JsonObject> Below(JsonNode? node, string list) => node switch
+    {
+        JsonObject thing => Things(thing[list]).Concat(thing.SelectMany(entry => Below(entry.Value, list))),
+        JsonArray things => things.SelectMany(thing => Below(thing, list)),
+        _ => [],
+    };
+
+    // Puts in the pages, and reports what is still Japanese in the English game.
+    void Finish(JsonNode node, Language language)
+    {
+        if (node is JsonObject thing)
+            foreach (var (name, value) in thing.ToArray())
+                if (name == Pages.Member && value is JsonValue page) ReplacePage(page, language);
+                else if (value != null) Finish(value, language);
+        if (node is JsonArray list)
+            foreach (var item in list.ToArray())
+                if (item != null) Finish(item, language);
+        if (language == Language.English && node is JsonValue text && Translations.IsJapanese(text.ToString())) faults.Add(path, LineOf(text.ToString()), $"'{text}' has no English");
+    }
+
+    void ReplacePage(JsonValue page, Language language)
+    {
+        if (language == Language.Japanese) pages.Check(page.ToString(), path, LineOf(page.ToString()), faults);
+        page.ReplaceWith(pages.Text(page.ToString(), language));
+    }
+
+    int LineOf(string text) => source.AsSpan(0, Math.Max(source.IndexOf(text, StringComparison.Ordinal), 0)).Count('\n') + 1;
+}

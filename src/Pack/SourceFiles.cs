@@ -1,0 +1,40 @@
+using System.Text;
+
+namespace Quorvin.Pack;
+
+/// The files of the content folder, and of the program where that lies beside it, listed once with the marks by which
+/// a change shows. Paths are relative to the content folder.
+sealed class SourceFiles
+{
+    public const string Program = "../src/Game";
+
+    readonly SortedDictionary<string, string> marks = new(StringComparer.Ordinal);
+
+    public SourceFiles(string folder)
+    {
+        Folder = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
+        List(Folder, "*");
+        string program = Path.GetFullPath(Path.Combine(Folder, Program));
+        if (Directory.Exists(program)) List(program, "*.cs");
+    }
+
+    public string Folder { get; }
+
+    public bool Has(string path) => marks.ContainsKey(path);
+
+    /// The size and time of a file, and nothing for one that isn't there.
+    public string Mark(string path) => marks.GetValueOrDefault(path, "");
+
+    public IEnumerable<string> Below(string folder, string ending = "") =>
+        marks.Keys.Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal) && path.EndsWith(ending, StringComparison.Ordinal));
+
+    public byte[] Bytes(string path) => File.ReadAllBytes(Path.Combine(Folder, path));
+
+    public string Text(string path) => File.ReadAllText(Path.Combine(Folder, path), Encoding.UTF8);
+
+    void List(string folder, string pattern)
+    {
+        foreach (var file in new DirectoryInfo(folder).EnumerateFiles(pattern, SearchOption.AllDirectories))
+            marks[Path.GetRelativePath(Folder, file.FullName).Replace('\\', '/')] = $"{file.Length} {file.LastWriteTimeUtc.Ticks}";
+    }
+}

@@ -1,0 +1,27 @@
+namespace Quorvin.Pack;
+
+/// A table of the content with the place that it comes from. Rows of another length than the header are left out.
+sealed class Table
+{
+    public Table(SourceFiles sources, string path, Faults faults)
+    {
+        Path = path;
+        var csv = Csv.Parse(sources.Text(path));
+        Columns = csv.Columns;
+        foreach (var row in csv.Rows)
+            if (row.Fields.Length == Columns.Length) Rows.Add(row);
+            else faults.Add(path, row.Line, $"{row.Fields.Length} fields under {Columns.Length} columns");
+        Id = Column("id");
+    }
+
+    public string Path { get; }
+    public string[] Columns { get; }
+    public List<Csv.Row> Rows { get; } = [];
+
+    /// The place of the id in each row, or -1.
+    public int Id { get; }
+
+    public int Column(string name) => Array.IndexOf(Columns, name);
+
+    public string IdOf(Csv.Row row) => Id < 0 ? "" : row.Fields[Id];
+}

@@ -1,0 +1,41 @@
+using System.Text;
+
+namespace Quorvin.Pack;
+
+/// A table in each language.
+sealed class TableTexts(Table table, Translations english, Pages pages)
+{
+    public void Check(Faults faults)
+    {
+        foreach (var row in table.Rows)
+            for (int i = 0; i < table.Columns.Length; i++)
+                if (table.Columns[i] == Pages.Member) pages.Check(row.Fields[i], table.Path, row.Line, faults);
+                else if (Translations.IsJapanese(row.Fields[i]) && Translations.IsJapanese(English(row, i)))
+                    faults.Add(table.Path, row.Line, $"'{table.Columns[i]}' of {table.IdOf(row)} has no English");
+        var ids = table.Rows.Select(table.IdOf).ToHashSet();
+        english.CheckUse((id, column) => ids.Contains(id) && table.Column(column) >= 0, faults);
+    }
+
+    public string Write(Language language)
+    {
+        var text = new StringBuilder().AppendJoin(',', table.Columns).Append('\n');
+        foreach (var row in table.Rows)
+            text.AppendJoin(',', row.Fields.Select((_, i) => Quoted(Text(row, i, language)))).Append('\n');
+        return text.ToString();
+    }
+
+    string Text(Csv.Row row, int i, Language language) =>
+        table.Columns[i] == Pages.Member ? pages.Text(row.Fields[i], language)
+        : language == Language.English ? English(row, i)
+        : row.Fields[i];
+
+    // Names have their English in a column beside them, other texts in the table of translations.
+    string English(Csv.Row row, int i)
+    {
+        string name = table.Columns[i];
+        int beside = table.Column($"english{char.ToUpperInvariant(name[0])}{name[1..]}");
+        return beside >= 0 ? row.Fields[beside] : english.Find(table.IdOf(row), name) ?? row.Fields[i];
+    }
+
+    static string Quoted(string field) => field.AsSpan().IndexOfAny(",\"\n") < 0 ? field : $"\"{field.Replace("\"", "\"\"")}\"";
+}

@@ -1,0 +1,43 @@
+using System.Text.RegularExpressions;
+
+namespace Quorvin.Pack;
+
+/// Every text that a layout or the program asks for by key must exist once, in every language.
+sealed partial class TextCheck(SourceFiles sources)
+{
+    readonly string[] tables = [.. sources.Below("texts/keys", ".csv")], layouts = [.. sources.Below("layouts", ".xml")],
+        program = [.. sources.Below(SourceFiles.Program, ".cs")];
+    readonly HashSet<string> keys = [];
+
+    public Job Job() => new("texts", [.. tables, .. layouts, .. program], faults =>
+    {
+        foreach (var path in tables) ReadKeys(path, faults);
+        foreach (var path in layouts) CheckUses(path, InLayout(), faults);
+        foreach (var path in program) CheckUses(path, InProgram(), faults);
+    });
+
+    void ReadKeys(string path, Faults faults)
+    {
+        var table = new Table(sources, path, faults);
+        foreach (var language in Language.All)
+            if (table.Column(language.Column) is var column && column < 0) faults.Add(path, 1, $"there is no column '{language.Column}'");
+            else
+                foreach (var row in table.Rows.Where(row => row.Fields[column] == "")) faults.Add(path, row.Line, $"'{row.Fields[0]}' has no {language.Column}");
+        foreach (var row in table.Rows)
+            if (!keys.Add(row.Fields[0])) faults.Add(path, row.Line, $"the key '{row.Fields[0]}' is there twice");
+    }
+
+    void CheckUses(string path, Regex use, Faults faults)
+    {
+        string text = sources.Text(path);
+        foreach (Match match in use.Matches(text))
+            if (match.Groups[1].Value is var key && !keys.Contains(key))
+                faults.Add(path, text.AsSpan(0, match.Index).Count('\n') + 1, $"there is no text '{key}'");
+    }
+
+    [GeneratedRegex("""(?<=[\s.])key="([^"]+)""")]
+    private static partial Regex InLayout();
+
+    [GeneratedRegex("""\bLocalize\.(?:I\.)?(?:Get|Format)\("([^"\\]+)"[,)]""")]
+    private static partial Regex InProgram();
+}

@@ -1,0 +1,35 @@
+using System.Text.RegularExpressions;
+
+namespace Quorvin.Pack;
+
+/// The English of one file's texts: a line for each thing and field.
+sealed partial class Translations
+{
+    readonly Dictionary<(string Id, string Field), (int Line, string Text)> texts = [];
+    readonly string path;
+
+    public Translations(SourceFiles sources, string name, Faults faults)
+    {
+        path = PathOf(name);
+        if (!sources.Has(path)) return;
+        foreach (var row in new Table(sources, path, faults).Rows)
+            if (!texts.TryAdd((row.Fields[0], row.Fields[1]), (row.Line, row.Fields[2])))
+                faults.Add(path, row.Line, $"'{row.Fields[1]}' of {row.Fields[0]} has two texts");
+    }
+
+    public static string PathOf(string name) => $"texts/{name}.en.csv";
+
+    public string? Find(string id, string field) => texts.TryGetValue((id, field), out var found) ? found.Text : null;
+
+    /// Reports the texts that belong to nothing.
+    public void CheckUse(Func<string, string, bool> isUsed, Faults faults)
+    {
+        foreach (var ((id, field), (line, _)) in texts)
+            if (!isUsed(id, field)) faults.Add(path, line, $"there is no '{field}' of {id}");
+    }
+
+    public static bool IsJapanese(string text) => Japanese().IsMatch(text);
+
+    [GeneratedRegex(@"[\u3040-\u30ff\u4e00-\u9fff]")]
+    private static partial Regex Japanese();
+}

@@ -1,0 +1,2 @@
+global using Quorvin.Engine;
+global using Fault = Quorvin.Engine.LayoutFault;
