@@ -1,12 +1,13 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
+using System.Text.RegularExpressions;
 using Quorvin.LocalServer;
 
 namespace Quorvin.Pack;
 
 /// Checks the records of the game server against the classes that read them, and puts in the texts of each language.
-sealed class RecordPacker(SourceFiles sources, string output)
+sealed partial class RecordPacker(SourceFiles sources, string output)
 {
     static readonly JsonSerializerOptions Strict = new(GameJson.Options) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow };
 
@@ -35,7 +36,10 @@ sealed class RecordPacker(SourceFiles sources, string output)
         }
         catch (JsonException e)
         {
-            faults.Add(path, (int)(e.LineNumber ?? 0) + 1, e.Message);
+            faults.Add(path, (int)(e.LineNumber ?? 0) + 1, UnknownMember().Match(e.Message) is { Success: true } match ? $"there is no member '{match.Groups[1].Value}'" : e.Message);
         }
     }
+
+    [GeneratedRegex("^The JSON property '(.+)' could not be mapped")]
+    private static partial Regex UnknownMember();
 }

@@ -1,0 +1,84 @@
+using Quorvin.Pack;
+
+namespace Quorvin;
+
+public sealed class PackerTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-pack").FullName;
+    readonly IContentSource[] sources = [.. ContentFiles.Sources];
+
+    public void Dispose()
+    {
+        ContentFiles.Sources.Clear();
+        ContentFiles.Sources.AddRange(sources);
+        Directory.Delete(folder, true);
+    }
+
+    IEnumerable<string> Pack() => new Packer(Path.Combine(folder, "content"), Path.Combine(folder, "assets")).Run().Select(fault => fault.ToString());
+
+    string Packed(string path) => File.ReadAllText(Path.Combine(folder, "assets", path));
+
+    void Write(string path, string text)
+    {
+        string file = Path.Combine(folder, "content", path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+    }
+
+    [Fact]
+    public void All_mistakes_are_reported_with_their_lines()
+    {
+        _ = new TestHost();
+        Write("tools/schema-test.txt", "Tactic: id title\nEpithet: id title>Tactic\n");
+        Write("master/Tactic.csv", "id,titel\n1,a\n1,b\nx,c\n2\n");
+        Write("master/Epithet.csv", "id,title\n7,1\n8,9\n9,新人\n");
+        Write("texts/Epithet.en.csv", "id,field,text\n10,title,Rookie\n");
+        Write("texts/keys/common.csv", "Key,Japanese,English\nOk,OK,\nOk,はい,Yes\n");
+        Write("layouts/Dialog/Test.xml", "<Dialog>\n  <Object fade=\"1\" />\n  <Object key=\"Missing\" />\n</Dialog>\n");
+        Write("server/constants.json", "{\n  \"startTime\": 4\n}\n");
+        Assert.Equal(
+        [
+            "layouts/Dialog/Test.xml:2: no component of 'Object' has a field 'fade'",
+            "layouts/Dialog/Test.xml:3: no component of 'Object' has a field 'key'",
+            "layouts/Dialog/Test.xml:3: there is no text 'Missing'",
+            "master/Epithet.csv:3: 'title' names 9, which Tactic does not have",
+            "master/Epithet.csv:4: 'title' names 新人, which Tactic does not have",
+            "master/Epithet.csv:4: 'title' of 9 has no English",
+            "master/Tactic.csv:1: there is no column 'titel'",
+            "master/Tactic.csv:3: the id 1 is there twice",
+            "master/Tactic.csv:4: 'id' cannot be 'x'",
+            "master/Tactic.csv:5: 1 fields under 2 columns",
+            "server/constants.json:2: there is no member 'startTime'",
+            "texts/Epithet.en.csv:2: there is no 'title' of 10",
+            "texts/keys/common.csv:2: 'Ok' has no English",
+            "texts/keys/common.csv:3: the key 'Ok' is there twice",
+        ], Pack().Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
+    public void Each_language_gets_its_texts()
+    {
+        Write("master/Epithet.csv", "id,title\n7,\"新人, 一年\"\n");
+        Write("texts/Epithet.en.csv", "id,field,text\n7,title,\"Rookie, \"\"first\"\" year\"\n");
+        Write("server/gachas.json", """{"gachas":[{"id":1,"title":"春","variations":[{"id":11,"description":"一回"}]}],"names":["甲","乙"]}""");
+        Write("texts/Gacha.en.csv", "id,field,text\n1,title,Spring\n11,variations.description,Once\n0,names,A\n1,names,B\n");
+        Assert.Empty(Pack());
+        Assert.Equal("id,title\n7,\"新人, 一年\"\n", Packed("ja/data/master/Epithet.csv"));
+        Assert.Equal("id,title\n7,\"Rookie, \"\"first\"\" year\"\n", Packed("en/data/master/Epithet.csv"));
+        Assert.Equal("""{"gachas":[{"id":1,"title":"Spring","variations":[{"id":11,"description":"Once"}]}],"names":["A","B"]}""", Packed("en/data/server/gachas.json"));
+    }
+
+    [Fact]
+    public void Only_what_changed_is_packed_again()
+    {
+        Write("master/Epithet.csv", "id,title\n1,a\n");
+        Write("master/Tactic.csv", "id\n1\n");
+        Assert.Empty(Pack());
+        string tactics = Path.Combine(folder, "assets/ja/data/master/Tactic.csv");
+        File.WriteAllText(tactics, "untouched");
+        Write("master/Epithet.csv", "id,title\n1,abc\n");
+        Assert.Empty(Pack());
+        Assert.Equal("id,title\n1,abc\n", Packed("ja/data/master/Epithet.csv"));
+        Assert.Equal("untouched", File.ReadAllText(tactics));
+    }
+}
