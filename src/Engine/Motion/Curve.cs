@@ -1,7 +1,7 @@
 namespace Quorvin.Engine;
 
-/// The course of a movement from 0 to 1. Layouts write the name of an easing ("outBack") or the points that it goes
-/// through ("0:0 0.6:1.2 1:1").
+/// The course of a movement from 0 to 1. Layouts write the name of an easing ("outBack"), one of the design's ("pop"),
+/// or the points that it goes through ("0:0 0.6:1.2 1:1").
 public sealed class Curve(Func<float, float> at)
 {
     public static readonly Curve Linear = Ease.Linear;
@@ -13,6 +13,11 @@ public sealed class Curve(Func<float, float> at)
     public static Curve Parse(string text)
     {
         if (Enum.TryParse<Ease>(text, ignoreCase: true, out var ease)) return ease;
+        if (Theme.Find("motion.easing." + text) is { } design)
+        {
+            float[] n = [.. design.EnumerateArray().Select(number => number.GetSingle())];
+            return Bezier(n[0], n[1], n[2], n[3]);
+        }
         if (!text.Contains(':')) throw new FormatException($"there is no easing '{text}'");
         var keys = KeyFrames.Parse(text.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         // Smooth from point to point, without going beyond them.
@@ -20,8 +25,8 @@ public sealed class Curve(Func<float, float> at)
         return new(t => keys.At(t, smooth));
     }
 
-    /// The curve that stylesheets write as four numbers.
-    public static Curve Bezier(float x1, float y1, float x2, float y2)
+    // The curve that stylesheets write as four numbers.
+    static Curve Bezier(float x1, float y1, float x2, float y2)
     {
         static float Mix(float a, float b, float t) => 3 * a * t * (1 - t) * (1 - t) + 3 * b * t * t * (1 - t) + t * t * t;
         return new(x =>

@@ -16,10 +16,13 @@ public abstract class Component : ILiving
     public World World => World.Current;
     public bool Destroyed { get; private set; }
 
+    /// It has come to life. Before that, a layout is still filling its values.
+    protected bool Created => created;
+
     /// Enabled on an object that is active in the tree.
     public bool Running { get; private set; }
 
-    internal bool Started { get; private set; }
+    internal bool HasStarted { get; private set; }
 
     /// The lists of <see cref="FrameList"/> that hold this component.
     internal int Lists { get; set; }
@@ -81,7 +84,7 @@ public abstract class Component : ILiving
 
     internal void Start()
     {
-        Started = true;
+        HasStarted = true;
         Guarded(OnStarted);
     }
 

@@ -125,6 +125,9 @@ public sealed class Rect(SceneObject owner)
         return new(point.X - size.X * Pivot.X, size.Y * (1 - Pivot.Y) - point.Y);
     }
 
+    /// Where a point on the screen lies in the box: 0, 0 is its lower left corner, 1, 1 the upper right one.
+    public Vector2 ShareAt(Vector2 screen) => ToLocal(screen) / Size + Pivot;
+
     Vector2 FromPivot(Vector2 local)
     {
         var size = Size;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Quorvin.Engine;
@@ -54,6 +55,81 @@ public sealed class TestHost
             if (i == mostFrames) throw new TimeoutException($"Not reached in {mostFrames} frames");
             Step();
         }
+    }
+
+    /// Presses and releases the pointer on the active object of that name. It must not be covered.
+    public void Tap(string name, float seconds = FrameTime)
+    {
+        World.Input.Move(PlaceOf(name));
+        World.Input.Press();
+        Seconds(seconds);
+        World.Input.Lift();
+        Step();
+    }
+
+    public void Drag(string name, float right, float up, int frames = 10)
+    {
+        var from = PlaceOf(name);
+        World.Input.Move(from);
+        World.Input.Press();
+        for (int i = 1; i <= frames; i++)
+        {
+            World.Input.Move(from + new Vector2(right, up) * i / frames);
+            Step();
+        }
+        World.Input.Lift();
+        Step();
+    }
+
+    public void Key(Key key, bool shift = false, bool command = false)
+    {
+        World.Input.PressKey(key, shift, command);
+        World.Input.LiftKey(key);
+        Step();
+    }
+
+    public void Type(string text)
+    {
+        World.Input.Type(text);
+        Step();
+    }
+
+    /// The first active object of that name.
+    public SceneObject Find(string name) => All(name).FirstOrDefault() ?? throw new InvalidOperationException($"There is no active object '{name}'");
+
+    IEnumerable<SceneObject> All(string name) => World.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => All(root, name));
+
+    static IEnumerable<SceneObject> All(SceneObject thing, string name)
+    {
+        if (!thing.Active) yield break;
+        if (thing.Name == name) yield return thing;
+        foreach (var child in thing.Children)
+            foreach (var found in All(child, name)) yield return found;
+    }
+
+    // Of several with that name, such as the buttons of two dialogs, the player can only mean one that lies open.
+    Vector2 PlaceOf(string name)
+    {
+        World.Arranger.Run();
+        World.DrawList.Collect(World.Scenes);       // what the test has just changed counts, too
+        Find(name);
+        string covered = $"'{name}' does not take the pointer";
+        foreach (var item in World.DrawList.Items)
+        {
+            if (!IsIn(item.Visual.Object, name)) continue;
+            var middle = Screen.Flip(Vector2.Transform(item.Size / 2, item.Matrix));
+            var hit = World.DrawList.At(middle);
+            if (IsIn(hit, name)) return middle;
+            if (hit != null) covered = $"'{name}' is covered by '{hit.Path}'";
+        }
+        throw new InvalidOperationException(covered);
+    }
+
+    static bool IsIn(SceneObject? thing, string name)
+    {
+        for (; thing != null; thing = thing.Parent)
+            if (thing.Name == name) return true;
+        return false;
     }
 
     /// What a player would see now. Pictures from the same steps are equal to the pixel.

@@ -34,7 +34,7 @@ sealed class FrameList(string hook, int bit, Action<Component> call)
                 continue;
             }
             items[kept++] = component;
-            if (!component.Started) continue;
+            if (!component.HasStarted) continue;
             try { call(component); }
             catch (Exception e) { World.Current.Report(e, component.Object); }
         }

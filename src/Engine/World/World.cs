@@ -19,6 +19,9 @@ public sealed class World
     {
         Current = this;
         Random = new(seed);
+        Focus = new(DrawList, Keys);
+        Pointer = new(DrawList, Focus);
+        Input = new(Pointer, Keys, Focus);
         ObservableSystem.DefaultTimeProvider = Clock;
         ObservableSystem.DefaultFrameProvider = frameSteps;
         ObservableSystem.RegisterUnhandledExceptionHandler(e => Current.Report(e));
@@ -34,6 +37,10 @@ public sealed class World
     public Arranger Arranger { get; } = new();
     public TweenRunner Tweens { get; } = new();
     public AnimatorRunner Animators { get; } = new();
+    public Keys Keys { get; } = new();
+    public Focus Focus { get; }
+    public Pointer Pointer { get; }
+    public InputQueue Input { get; }
     public Random Random { get; }
 
     /// What is visible, for drawing and for the pointer.
@@ -94,6 +101,7 @@ public sealed class World
         frameSteps.BeginFrame();
 
         RunPosted();
+        Input.Deliver();
         RunStarts();
         frames.Run();
         Callbacks.Run();
@@ -112,7 +120,7 @@ public sealed class World
 
     internal void Enter(Component component)
     {
-        if (!component.Started) starting.Add(component);
+        if (!component.HasStarted) starting.Add(component);
         frames.Enter(component);
         lateFrames.Enter(component);
     }
@@ -130,7 +138,7 @@ public sealed class World
     void RunStarts()
     {
         for (int i = 0; i < starting.Count; i++)
-            if (starting[i] is { Running: true, Started: false } component) component.Start();
+            if (starting[i] is { Running: true, HasStarted: false } component) component.Start();
         starting.Clear();
     }
 

@@ -1,0 +1,10 @@
+namespace Quorvin.Engine;
+
+/// The clipboard of the system, or without a window a text in memory.
+public static class Clipboard
+{
+    static string text = "";
+
+    public static Func<string> Read { get; set; } = () => text;
+    public static Action<string> Write { get; set; } = value => text = value;
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+
+namespace Quorvin.Engine;
+
+/// The one component that the keyboard talks to. Tab and the arrows lead to others, Enter and the space bar submit.
+public sealed class Focus(DrawList drawn, Keys keys)
+{
+    // Widgets whose middles are as close as this stand in one line.
+    const float Line = 40;
+
+    readonly record struct Stop(Component Component, Vector2 Middle);
+
+    Component? current;
+
+    public Component? Current => current is { Running: true } ? current : null;
+
+    /// The field that is being written in.
+    public ITyping? Typing => Current as ITyping;
+
+    /// The ring around the focused widget is shown after a key, not after the pointer.
+    public bool ByKeyboard { get; private set; }
+
+    public void Set(Component? next, bool byKeyboard = false)
+    {
+        ByKeyboard = byKeyboard;
+        if (current == next) return;
+        var last = Current;
+        current = next;
+        (last as IFocusable)?.OnFocus(false);
+        (next as IFocusable)?.OnFocus(true);
+    }
+
+    internal void OnPress(SceneObject? pressed)
+    {
+        if (Current is { } last && pressed?.InParents<IFocusable>() != last) Set(null);
+    }
+
+    internal bool Takes(Key key) => Current is IFocusable focused && focused.Takes(key);
+
+    internal void OnKey(Key key)
+    {
+        var stops = Stops();
+        int at = stops.FindIndex(stop => stop.Component == Current);
+        if (at < 0) Set(null);      // it is covered by now
+        switch (key)
+        {
+            case Key.Enter or Key.Space when Current is IFocusable focused: focused.OnSubmit(); break;
+            case Key.Enter: (stops.FindLast(stop => stop.Component is Button { OnEnter: true }).Component as Button)?.Click(); break;
+            case Key.Tab when stops.Count > 0: Set(Next(stops, at, keys.Shift ? -1 : 1), true); break;
+            case Key.Left: Go(stops, at, new(-1, 0)); break;
+            case Key.Right: Go(stops, at, new(1, 0)); break;
+            case Key.Up: Go(stops, at, new(0, 1)); break;
+            case Key.Down: Go(stops, at, new(0, -1)); break;
+        }
+    }
+
+    // In reading order. What the pointer cannot reach is out of the keyboard's reach, too.
+    List<Stop> Stops()
+    {
+        var stops = new List<Stop>();
+        foreach (var item in drawn.Items)
+        {
+            if (item is not { TakesInput: true, Visual.Target: true }) continue;
+            foreach (var component in item.Visual.Object.Components)
+                if (component is IFocusable { CanFocus: true } && !stops.Exists(stop => stop.Component == component))
+                {
+                    var middle = Screen.Flip(Vector2.Transform(item.Size / 2, item.Matrix));
+                    if (drawn.At(middle)?.InParents<IFocusable>() == component) stops.Add(new(component, middle));
+                }
+        }
+        return [.. stops.OrderByDescending(stop => MathF.Round(stop.Middle.Y / Line)).ThenBy(stop => stop.Middle.X)];
+    }
+
+    static Component Next(List<Stop> stops, int at, int step) =>
+        stops[at < 0 ? step > 0 ? 0 : stops.Count - 1 : (at + step + stops.Count) % stops.Count].Component;
+
+    // To the nearest in a direction; what lies beside the way counts as farther.
+    void Go(List<Stop> stops, int at, Vector2 way)
+    {
+        if (stops.Count == 0) return;
+        if (at < 0)
+        {
+            Set(Next(stops, at, 1), true);
+            return;
+        }
+        var from = stops[at].Middle;
+        float Along(Stop stop) => Vector2.Dot(stop.Middle - from, way);
+        float Beside(Stop stop) => MathF.Abs(Vector2.Dot(stop.Middle - from, new(way.Y, way.X)));
+        Set(stops.Where(stop => Along(stop) > Line / 2).OrderBy(stop => Along(stop) + 2 * Beside(stop)).FirstOrDefault().Component ?? Current, true);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Quorvin.Engine;
+
+/// Hears a press that was released over the same object.
+public interface IPointerClick
+{
+    void OnClicked(PointerEvent e);
+}

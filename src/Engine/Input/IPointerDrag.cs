@@ -1,0 +1,12 @@
+namespace Quorvin.Engine;
+
+/// Follows the pointer while it is held.
+public interface IPointerDrag
+{
+    /// Pressed: a drag may follow.
+    void OnDragReady(PointerEvent e) { }
+
+    void OnDragStarted(PointerEvent e);
+    void OnDragged(PointerEvent e);
+    void OnDragEnded(PointerEvent e);
+}

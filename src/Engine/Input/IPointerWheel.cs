@@ -1,0 +1,6 @@
+namespace Quorvin.Engine;
+
+public interface IPointerWheel
+{
+    void OnWheel(PointerEvent e);
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Quorvin.Engine;
+
+/// What the window has heard since the last frame. It reaches the game at the start of the next one.
+public sealed class InputQueue(Pointer pointer, Keys keys, Focus focus)
+{
+    readonly Queue<(Action Act, bool IsButton)> waiting = new();
+
+    public void Move(Vector2 to) => Add(() => pointer.Move(to));
+    public void Press() => waiting.Enqueue((pointer.Press, true));
+    public void Lift() => waiting.Enqueue((pointer.Lift, true));
+
+    /// Steps of the wheel, upwards.
+    public void Turn(float steps) => Add(() => pointer.Turn(steps));
+
+    public void Type(string text) => Add(() => focus.Typing?.OnTyped(text));
+
+    /// Text that an input method is still putting together.
+    public void Compose(string text) => Add(() => focus.Typing?.OnComposing(text));
+
+    /// A held key may come again and again.
+    public void PressKey(Key key, bool shift = false, bool command = false) => Add(() =>
+    {
+        (keys.Shift, keys.Command) = (shift, command);
+        if (focus.Takes(key)) return;       // so that Escape leaves a field and not the dialog around it
+        keys.Press(key);
+        focus.OnKey(key);
+    });
+
+    public void LiftKey(Key key) => Add(() => keys.Lift(key));
+
+    /// The window no longer hears of the keys.
+    public void LiftAllKeys() => Add(keys.LiftAll);
+
+    void Add(Action act) => waiting.Enqueue((act, false));
+
+    // The pointer goes down or up once a frame at most, so that whoever looks at it every frame sees the fastest click.
+    internal void Deliver()
+    {
+        keys.BeginFrame();
+        pointer.LookUnder();
+        bool button = false;
+        while (waiting.TryPeek(out var next) && !(button && next.IsButton))
+        {
+            button |= next.IsButton;
+            waiting.Dequeue().Act();
+        }
+    }
+}

@@ -1,0 +1,25 @@
+namespace Quorvin.Engine;
+
+/// The keys that went down in this frame, and those still held.
+public sealed class Keys
+{
+    readonly HashSet<Key> pressed = [], held = [];
+
+    public bool Pressed(Key key) => pressed.Contains(key);
+    public bool Held(Key key) => held.Contains(key);
+    public bool Shift { get; internal set; }
+
+    /// The key for commands: control, or command on a Mac.
+    public bool Command { get; internal set; }
+
+    internal void BeginFrame() => pressed.Clear();
+
+    // Keys that are held repeat themselves, which is no new press.
+    internal void Press(Key key)
+    {
+        if (held.Add(key)) pressed.Add(key);
+    }
+
+    internal void Lift(Key key) => held.Remove(key);
+    internal void LiftAll() => held.Clear();
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+
+namespace Quorvin.Engine;
+
+/// Turns moves, presses and the wheel into events for the objects under the pointer.
+public sealed class Pointer(DrawList drawn, Focus focus)
+{
+    /// How far a press must move to become a drag.
+    public const float DragThreshold = 20;
+
+    readonly PointerEvent now = new();
+    List<SceneObject> entered = [], under = [];
+    SceneObject? clickable, starter;
+
+    public Vector2 Position => now.Position;
+
+    /// The foremost object under the pointer.
+    public SceneObject? Over => now.Over;
+    public bool Down { get; private set; }
+
+    internal void Move(Vector2 to)
+    {
+        (now.Delta, now.Position) = (to - now.Position, to);
+        LookUnder();
+        if (!Down) return;
+        if (!now.Dragging)
+        {
+            if (Vector2.Distance(now.PressPosition, to) < DragThreshold || now.Dragged == null) return;
+            now.Dragging = true;
+        }
+        Drag();
+    }
+
+    void Drag()
+    {
+        if (now.Dragged != starter)
+        {
+            starter = now.Dragged = Listener<IPointerDrag>(now.Dragged);
+            Send<IPointerDrag>(starter, h => h.OnDragStarted(now));
+            if (starter != null && starter != now.Pressed) EndPress();
+        }
+        if (now.Dragged == starter) Send<IPointerDrag>(starter, h => h.OnDragged(now));
+    }
+
+    internal void Press()
+    {
+        if (Down) return;
+        Down = true;
+        (now.PressPosition, now.Delta, now.Dragging, starter) = (now.Position, Vector2.Zero, false, null);
+        LookUnder();
+        clickable = Listener<IPointerClick>(now.Over);
+        now.Pressed = Listener<IPointerPress>(now.Over) ?? clickable;
+        now.Dragged = Listener<IPointerDrag>(now.Over);
+        focus.OnPress(now.Over);
+        Send<IPointerPress>(now.Pressed, h => h.OnPressed(now));
+        Send<IPointerDrag>(now.Dragged, h => h.OnDragReady(now));
+    }
+
+    internal void Lift()
+    {
+        if (!Down) return;
+        Down = false;
+        LookUnder();
+        var clicked = clickable.Alive() && clickable == Listener<IPointerClick>(now.Over) ? clickable : null;
+        EndPress();
+        Send<IPointerClick>(clicked, h => h.OnClicked(now));
+        if (now.Dragging && now.Dragged.Alive())
+        {
+            Send<IPointerDrop>(Listener<IPointerDrop>(now.Over), h => h.OnDropped(now));
+            if (now.Dragged == starter) Send<IPointerDrag>(starter, h => h.OnDragEnded(now));
+        }
+        (now.Dragged, now.Dragging) = (null, false);
+    }
+
+    internal void Turn(float steps)
+    {
+        LookUnder();
+        now.Wheel = steps;
+        Send<IPointerWheel>(Listener<IPointerWheel>(now.Over), h => h.OnWheel(now));
+    }
+
+    void EndPress()
+    {
+        var pressed = now.Pressed;
+        (now.Pressed, clickable) = (null, null);
+        Send<IPointerPress>(pressed, h => h.OnReleased(now));
+    }
+
+    /// Things also move under a resting pointer.
+    internal void LookUnder()
+    {
+        now.Over = drawn.At(now.Position);
+        under.Clear();
+        for (var up = now.Over; up != null; up = up.Parent) under.Add(up);
+        foreach (var thing in entered)
+            if (!under.Contains(thing)) Send<IPointerHover>(thing, h => h.OnLeft(now));
+        foreach (var thing in under)
+            if (!entered.Contains(thing)) Send<IPointerHover>(thing, h => h.OnEntered(now));
+        (entered, under) = (under, entered);
+    }
+
+    static SceneObject? Listener<T>(SceneObject? from) where T : class
+    {
+        for (var up = from; up != null; up = up.Parent)
+            for (int i = 0; i < up.Components.Count; i++)
+                if (up.Components[i] is T && up.Components[i].Running) return up;
+        return null;
+    }
+
+    static void Send<T>(SceneObject? to, Action<T> call) where T : class
+    {
+        if (!to.Alive()) return;
+        for (int i = 0; i < to.Components.Count; i++)
+            if (to.Components[i] is T listener && to.Components[i].Running)
+                try { call(listener); }
+                catch (Exception e) { World.Current.Report(e, to); }
+    }
+}

@@ -1,0 +1,113 @@
+using R3;
+
+namespace Quorvin.Engine;
+
+/// One of several choices; the others are in a list that opens below, or above where there is no room.
+public class DropDown : Selectable, IPointerClick
+{
+    readonly Subject<int> changes = new();
+
+    [Layout] public List<string> Options { get; set { field = value; Show(); } } = [];
+
+    /// The place of the chosen one, counted from 0.
+    [Layout] public int Value
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (!Created) return;
+            Show();
+            changes.OnNext(value);
+        }
+    }
+
+    [Layout] public Text? Chosen { get; set; }
+
+    /// Holds the copies of <see cref="Item"/> in its object "items" and is seen only while it is open.
+    [Layout] public SceneObject? List { get; set; }
+
+    /// Stands for one option: a button with a text, and an object "check" for the chosen one.
+    [Layout] public Button? Item { get; set; }
+
+    public Observable<int> Changes => changes;
+    public bool IsOpen => List is { Active: true };
+    protected override bool ShowsFocus => IsOpen || base.ShowsFocus;
+
+    protected override void OnCreated()
+    {
+        List?.Active = false;
+        Show();
+    }
+
+    protected override void OnDisabled() => Close();
+
+    void Show()
+    {
+        if (Created) Chosen?.Value = Options.ElementAtOrDefault(Value) ?? "";
+    }
+
+    // A press anywhere else closes the list.
+    protected override void OnFrame()
+    {
+        if (IsOpen && World.Pointer.Down && World.Pointer.Over?.InParents<DropDown>() != this) Close();
+    }
+
+    public virtual void OnClicked(PointerEvent e) => OnSubmit();
+
+    public override void OnSubmit()
+    {
+        if (IsOpen) Close();
+        else if (CanUse) Open();
+    }
+
+    public override bool Takes(Key key)
+    {
+        if (key != Key.Escape || !IsOpen) return false;
+        Close();
+        return true;
+    }
+
+    public void Close() => List?.Active = false;
+
+    void Open()
+    {
+        if (List == null || Item == null) return;
+        var items = List.Find("items") ?? List;
+        items.DestroyChildren();
+        for (int i = 0; i < Options.Count; i++)
+        {
+            var (index, item) = (i, Item.Object.Copy<Button>(items));
+            item.Object.InChildren<Text>()?.Value = Options[i];
+            item.Object.Find("check")?.Active = i == Value;
+            item.Own(item.Clicks.Subscribe(_ => Choose(index)));
+        }
+        List.Active = true;
+        World.Arranger.Rebuild(List);
+        Unfold(List.Rect);
+    }
+
+    void Choose(int index)
+    {
+        Close();
+        World.Focus.Set(this);
+        Value = index;
+    }
+
+    // The layout places the list below; above it stands as far away.
+    void Unfold(Rect list)
+    {
+        bool isBelow = list.AnchorMin.Y > 0.5f;
+        float gap = isBelow ? Math.Max(0, -list.OffsetMax.Y - Rect.Height) : Math.Max(0, list.OffsetMin.Y - Rect.Height);
+        float room = Rect.ToScreen(-Rect.Size * Rect.Pivot).Y;
+        bool below = room >= list.Height + gap || room >= Screen.Height - room - Rect.Height;
+        if (below == isBelow) return;
+        float edge = below ? 1 : 0, height = list.Height;
+        (list.AnchorMin, list.AnchorMax) = (list.AnchorMin with { Y = edge }, list.AnchorMax with { Y = edge });
+        list.Height = height;
+        list.Position = list.Position with { Y = below ? -Rect.Height - gap - height * (1 - list.Pivot.Y) : Rect.Height + gap + height * list.Pivot.Y };
+    }
+
+    protected override void OnDestroyed() => changes.Dispose();
+}

@@ -1,0 +1,220 @@
+using System.Numerics;
+using R3;
+
+namespace Quorvin.Engine;
+
+/// A field to write in, with selection, clipboard and the input methods of the system.
+public class TextInput : Selectable, ITyping, IPointerDrag
+{
+    const float Blink = 1, Margin = 2;
+
+    readonly Subject<string> changes = new(), submits = new();
+    string composing = "";
+    int mark, anchor;       // what is selected lies between them
+    double written;         // the caret does not blink while one writes
+
+    [Layout] public string Value
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            (mark, anchor) = (Math.Min(mark, value.Length), Math.Min(anchor, value.Length));
+            if (!Created) return;
+            Show();
+            changes.OnNext(value);
+        }
+    } = "";
+
+    /// The most characters it takes; 0 stands for any number.
+    [Layout] public int Limit { get; set; }
+    [Layout] public bool ManyLines { get; set; }
+    [Layout] public bool Password { get; set; }
+
+    /// The characters it takes; empty stands for all.
+    [Layout] public string Allowed { get; set; } = "";
+
+    /// What is written. Caret and selection stand beside it in one parent, which moves so that the caret stays in sight.
+    [Layout] public Text? Text { get; set; }
+    [Layout] public Rect? Caret { get; set; }
+    [Layout] public Rect? Selection { get; set; }
+
+    /// Shown while the field is empty.
+    [Layout] public SceneObject? Hint { get; set; }
+
+    public Observable<string> Changes => changes;
+
+    /// Enter was pressed or the field was left.
+    public Observable<string> Submits => submits;
+
+    /// The last submit came by Enter.
+    public bool ByEnter { get; private set; }
+
+    protected override bool ShowsFocus => true;
+    bool Writing => World.Focus.Current == this;
+    (int From, int To) Selected => (Math.Min(mark, anchor), Math.Max(mark, anchor));
+
+    protected override void OnCreated()
+    {
+        mark = anchor = Value.Length;
+        Text?.Tags = false;
+        Show();
+    }
+
+    protected override void OnFrame()
+    {
+        Caret?.Object.Active = Writing && (World.Time - written) % Blink < Blink * 0.6f;
+    }
+
+    void Show()
+    {
+        if (Text == null) return;
+        string all = Value.Insert(mark, composing);
+        Text.Value = Password ? new('●', all.Length) : all;
+        Hint?.Active = all == "";
+        written = World.Time;
+        var at = Text.MarkAt(mark + composing.Length);
+        // An unfinished composition is marked like a selection.
+        var (from, to) = composing == "" ? Selected : (mark, mark + composing.Length);
+        Place(Caret, at, Caret?.Width ?? 0);
+        if (Text.MarkAt(from) is var start) Place(Selection, start, Math.Max(0, Text.MarkAt(to).X - start.X));
+        KeepInSight(at);
+    }
+
+    static void Place(Rect? part, Vector2 corner, float width)
+    {
+        if (part == null) return;
+        part.Width = width;
+        part.Position = new(corner.X + width * part.Pivot.X, -corner.Y - part.Height * (1 - part.Pivot.Y));
+    }
+
+    void KeepInSight(Vector2 mark)
+    {
+        if (Text!.Object.Parent is not { } page || page == Object || page.Parent is not { } window) return;
+        var (room, height, end) = (window.Rect.Size, Caret?.Height ?? 0, Text.MarkAt(Text.Value.Length));
+        var moved = new Vector2(-page.Rect.OffsetMin.X, page.Rect.OffsetMax.Y);
+        moved.X = ManyLines ? 0 : Within(moved.X, mark.X, Margin, room.X, end.X);
+        moved.Y = ManyLines ? Within(moved.Y, mark.Y, height, room.Y, end.Y) : 0;
+        page.Rect.Position += new Vector2(-moved.X - page.Rect.OffsetMin.X, moved.Y - page.Rect.OffsetMax.Y);
+    }
+
+    // Moves no farther than the mark needs, and leaves no gap behind the end.
+    static float Within(float moved, float mark, float length, float room, float end) =>
+        Math.Clamp(Math.Min(moved, Math.Max(0, end + length - room)), Math.Max(0, mark + length - room), Math.Max(0, mark));
+
+    void Insert(string text)
+    {
+        if (!CanUse) return;
+        var (from, to) = Selected;
+        text = string.Concat(text.Where(c => (ManyLines || c is not ('\n' or '\r')) && (Allowed == "" || Allowed.Contains(c))));
+        int room = Limit == 0 ? int.MaxValue : Math.Max(0, Limit - Value.Length + to - from);
+        if (text.Length > room) text = text[..(room > 0 && char.IsHighSurrogate(text[room - 1]) ? room - 1 : room)];
+        string next = Value[..from] + text + Value[to..];
+        mark = anchor = from;
+        Value = next;
+        Select(from + text.Length, from + text.Length);
+    }
+
+    void Select(int anchor, int mark)
+    {
+        (this.anchor, this.mark) = (Math.Clamp(anchor, 0, Value.Length), Math.Clamp(mark, 0, Value.Length));
+        Show();
+    }
+
+    public void OnTyped(string text)
+    {
+        composing = "";
+        Insert(text);
+    }
+
+    public void OnComposing(string text)
+    {
+        if (composing == "" && text != "" && anchor != mark) Insert("");
+        composing = text;
+        Show();
+    }
+
+    // While it is written in, all keys belong to the field but the one that leads on.
+    public override bool Takes(Key key)
+    {
+        if (composing == "" && key != Key.Tab) Edit(key);
+        return key != Key.Tab;
+    }
+
+    void Edit(Key key)
+    {
+        var (from, to) = Selected;
+        bool selected = from < to, extends = World.Keys.Shift;
+        switch (key)
+        {
+            case Key.Backspace or Key.Delete:
+                if (!selected) (anchor, mark) = key == Key.Delete ? (mark, After(mark)) : (Before(mark), mark);
+                Insert("");
+                break;
+            case Key.Left: Go(selected && !extends ? from : Before(mark)); break;
+            case Key.Right: Go(selected && !extends ? to : After(mark)); break;
+            case Key.Home: Go(0); break;
+            case Key.End: Go(Value.Length); break;
+            case Key.Up: Go(ManyLines ? InLine(-1) : 0); break;
+            case Key.Down: Go(ManyLines ? InLine(1) : Value.Length); break;
+            case Key.Enter when ManyLines: Insert("\n"); break;
+            case Key.Enter or Key.Escape:
+                ByEnter = key == Key.Enter;
+                World.Focus.Set(null);
+                ByEnter = false;
+                break;
+            case Key.A when World.Keys.Command: Select(0, Value.Length); break;
+            case Key.V when World.Keys.Command: Insert(Clipboard.Read()); break;
+            case Key.C or Key.X when World.Keys.Command && selected && !Password:
+                Clipboard.Write(Value[from..to]);
+                if (key == Key.X) Insert("");
+                break;
+        }
+    }
+
+    void Go(int to) => Select(World.Keys.Shift ? anchor : to, to);
+
+    // Both halves of a surrogate pair go together.
+    int Before(int at) => at > 1 && char.IsLowSurrogate(Value[at - 1]) ? at - 2 : Math.Max(0, at - 1);
+    int After(int at) => at < Value.Length - 1 && char.IsHighSurrogate(Value[at]) ? at + 2 : Math.Min(Value.Length, at + 1);
+
+    int InLine(int step) =>
+        Text == null ? mark : Text.CharacterAt(Text.MarkAt(mark) + new Vector2(0, (step + 0.5f) * Text.Style.Line * Text.LineSpacing));
+
+    public override void OnPressed(PointerEvent e)
+    {
+        base.OnPressed(e);
+        int at = CharacterAt(e);
+        Select(World.Keys.Shift ? anchor : at, at);
+    }
+
+    public void OnDragStarted(PointerEvent e) { }
+    public void OnDragged(PointerEvent e) => Select(anchor, CharacterAt(e));
+    public void OnDragEnded(PointerEvent e) { }
+
+    int CharacterAt(PointerEvent e)
+    {
+        if (Text == null) return 0;
+        var share = Text.Rect.ShareAt(e.Position);
+        return Text.CharacterAt(Text.Rect.Size * new Vector2(share.X, 1 - share.Y));
+    }
+
+    public override void OnFocus(bool gained)
+    {
+        composing = "";
+        if (gained)
+        {
+            Select(0, Value.Length);
+            return;
+        }
+        Select(mark, mark);
+        submits.OnNext(Value);
+    }
+
+    protected override void OnDestroyed()
+    {
+        changes.Dispose();
+        submits.Dispose();
+    }
+}

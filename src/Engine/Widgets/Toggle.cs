@@ -1,0 +1,57 @@
+using R3;
+
+namespace Quorvin.Engine;
+
+/// Something that is on or off. In a group one at most is on.
+public class Toggle : Selectable, IPointerClick
+{
+    readonly Subject<bool> changes = new();
+
+    [Layout] public bool IsOn
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (!Created) return;
+            Show();
+            if (value) Group?.TurnOffOthers(this);
+            OnChange?.Invoke(Object);
+            changes.OnNext(value);
+        }
+    }
+
+    /// Shown while the toggle is on, or off.
+    [Layout] public SceneObject? On { get; set; }
+    [Layout] public SceneObject? Off { get; set; }
+
+    /// Without one named, the next group above counts.
+    [Layout] public ToggleGroup? Group { get; set; }
+
+    /// A public operation that the layout binds to every change.
+    [Layout] public Call? OnChange { get; set; }
+
+    public Observable<bool> Changes => changes;
+
+    protected override void OnCreated()
+    {
+        Group ??= Object.InParents<ToggleGroup>();
+        Show();
+    }
+
+    public virtual void OnClicked(PointerEvent e) => OnSubmit();
+
+    public override void OnSubmit()
+    {
+        if (CanUse && !(IsOn && Group is { AllowNone: false })) IsOn = !IsOn;
+    }
+
+    void Show()
+    {
+        if (On != null) On.Active = IsOn;
+        if (Off != null) Off.Active = !IsOn;
+    }
+
+    protected override void OnDestroyed() => changes.Dispose();
+}

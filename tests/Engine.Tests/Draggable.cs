@@ -1,0 +1,19 @@
+namespace Quorvin.Engine;
+
+/// Writes down drags and drops, and does what a test wants when a drag starts.
+public sealed class Draggable : Component, IPointerDrag, IPointerDrop
+{
+    public Action<PointerEvent>? WhenStarted { get; set; }
+
+    void Feel(string what) => Feeler.Felt.Add($"{Object.Name} {what}");
+
+    public void OnDragStarted(PointerEvent e)
+    {
+        Feel("started");
+        WhenStarted?.Invoke(e);
+    }
+
+    public void OnDragged(PointerEvent e) => Feel("dragged");
+    public void OnDragEnded(PointerEvent e) => Feel("ended");
+    public void OnDropped(PointerEvent e) => Feel($"got {e.Dragged?.Name}");
+}

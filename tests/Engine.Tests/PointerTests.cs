@@ -1,0 +1,103 @@
+using System.Numerics;
+
+namespace Quorvin.Engine;
+
+public class PointerTests
+{
+    readonly TestHost host = new();
+
+    public PointerTests() => Feeler.Felt.Clear();
+
+    static string Felt()
+    {
+        string all = string.Join(", ", Feeler.Felt.Where(felt => !felt.EndsWith("dragged")));
+        Feeler.Felt.Clear();
+        return all;
+    }
+
+    void Frames(params Action<InputQueue>[] acts)
+    {
+        foreach (var act in acts)
+        {
+            act(host.World.Input);
+            host.Step();
+        }
+    }
+
+    static Vector2 At(float x, float y) => new(x, Screen.Height - y);
+
+    [Fact]
+    public void The_first_listener_upwards_hears_of_the_pointer()
+    {
+        host.Show("""
+            <Object>
+              <Feeler name="panel" component="Shape" at="0,0" size="300x300"><Shape name="icon" at="0,0" size="50x50" /></Feeler>
+              <Feeler name="veil" component="Shape Group" takesInput="false" at="0,0" size="300x300" />
+            </Object>
+            """);
+        host.Tap("icon");
+        Assert.Equal("panel entered, panel pressed, panel released, panel clicked", Felt());
+
+        Frames(i => i.Press(), i => i.Move(At(500, 10)), i => i.Lift());
+        Assert.Equal("panel pressed, panel left, panel released", Felt());
+    }
+
+    [Fact]
+    public void A_click_within_one_frame_is_still_seen_every_frame()
+    {
+        host.Show("""<Feeler name="panel" component="Shape" />""");
+        host.Step();
+        host.World.Input.Press();
+        host.World.Input.Lift();
+        host.Step();
+        Assert.True(host.World.Pointer.Down);
+        host.Step();
+        Assert.False(host.World.Pointer.Down);
+        Assert.EndsWith("panel released, panel clicked", Felt());
+    }
+
+    const string Board = """
+        <Object>
+          <Draggable name="slot" component="Shape" at="400,0" size="100x100" />
+          <Draggable name="list" component="Shape" at="0,0" size="300x300">
+            <Feeler name="row" component="Shape" at="0,0" size="100x100" />
+            <Draggable name="card" component="Shape Feeler Group" at="0,200" size="100x100" />
+          </Draggable>
+        </Object>
+        """;
+
+    [Fact]
+    public void A_drag_begins_after_20_pixels_and_ends_the_press_of_another()
+    {
+        host.Show(Board);
+        host.Drag("row", 0, 19);
+        Assert.EndsWith("row clicked", Felt());
+        host.Drag("row", 0, 30);
+        Assert.Equal("row pressed, list started, row released, list got list, list ended", Felt());
+    }
+
+    [Fact]
+    public void A_drop_comes_before_the_end_of_a_drag_that_has_changed_its_parent()
+    {
+        var card = host.Show(Board).Find("card")!;
+        card.Get<Draggable>()!.WhenStarted = _ =>
+        {
+            card.MoveTo(host.Find("Canvas"), keepOnScreen: true);
+            card.Get<Group>()!.TakesInput = false;
+        };
+        host.Drag("card", 400, 200);
+        Assert.Equal("card entered, card pressed, card started, card left, card released, slot got card, card ended", Felt());
+    }
+
+    [Fact]
+    public void Whoever_starts_a_drag_can_hand_it_on_or_cancel_it()
+    {
+        var card = host.Show(Board).InChildren<Draggable>()!.Object.Parent!.Find("card")!.Get<Draggable>()!;
+        card.WhenStarted = e => e.Dragged = card.Object.Parent;
+        host.Drag("card", 30, 30);
+        Assert.EndsWith("card started, list started, card released, card got list, list ended", Felt());
+        card.WhenStarted = e => e.Dragged = null;
+        host.Drag("card", 30, 30);
+        Assert.EndsWith("card started, card released, card clicked", Felt());
+    }
+}

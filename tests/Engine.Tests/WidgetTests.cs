@@ -1,0 +1,198 @@
+using System.Numerics;
+using R3;
+
+namespace Quorvin.Engine;
+
+public class WidgetTests
+{
+    readonly TestHost host = new();
+    readonly List<string> heard = [];
+
+    [Fact]
+    public void The_keyboard_leads_through_what_the_pointer_could_reach()
+    {
+        host.Show("""
+            <Object>
+              <Button name="b" component="Shape" at="200,0" size="50x50" />
+              <Button name="a" component="Shape" at="100,5" size="50x50" />
+              <Button name="off" component="Shape" at="0,0" size="50x50" interactable="false" />
+              <Button name="covered" component="Shape" at="300,0" size="50x50" />
+              <Button name="ok" component="Shape" onEnter="true" at="100,200" size="50x50" />
+              <Shape at="290,0" size="100x100" />
+            </Object>
+            """);
+        foreach (var name in new[] { "a", "b", "ok", "covered", "off" }) host.Find(name).Get<Button>()!.Clicks.Subscribe(_ => heard.Add(name));
+        host.Step();
+        foreach (var key in new[] { Key.None, Key.Tab, Key.Tab, Key.Tab, Key.Tab, Key.Right, Key.Down })
+        {
+            host.Key(key);
+            host.Key(Key.Enter);
+        }
+        Assert.Equal(["ok", "a", "b", "ok", "a", "b", "ok"], heard);
+    }
+
+    [Fact]
+    public void Disabled_groups_switch_off_the_widgets_in_them()
+    {
+        var group = host.Show("""<Group><Group name="inner"><Button name="a" component="Shape" /></Group></Group>""").Get<Group>()!;
+        var button = host.Find("a").Get<Button>()!;
+        button.Clicks.Subscribe(_ => heard.Add("a"));
+        host.Tap("a");
+        group.Interactable = false;
+        host.Tap("a");
+        Assert.Equal(Look.Disabled, button.Look);
+        host.Find("inner").Get<Group>()!.IgnoreParents = true;
+        host.Tap("a");
+        Assert.Equal(2, heard.Count);
+    }
+
+    [Fact]
+    public void In_a_group_one_toggle_is_on()
+    {
+        var group = host.Show("""
+            <ToggleGroup>
+              <Toggle name="a" component="Shape" at="0,0" size="50x50" isOn="true" />
+              <Toggle name="b" component="Shape" at="100,0" size="50x50" on="#dot"><Shape name="dot" /></Toggle>
+            </ToggleGroup>
+            """).Get<ToggleGroup>()!;
+        foreach (var toggle in group.Object.AllInChildren<Toggle>()) toggle.Changes.Subscribe(on => heard.Add($"{toggle.Object.Name} {on}"));
+        Assert.Null(group.Object.InChildren<Shape>()!.Object.Find("dot"));
+        host.Tap("b");
+        host.Tap("b");
+        Assert.Equal(["a False", "b True"], heard);
+        Assert.True(host.Find("dot").Active);
+        group.AllowNone = true;
+        host.Tap("b");
+        Assert.Equal("b False", heard[^1]);
+    }
+
+    [Fact]
+    public void A_slider_follows_pointer_and_arrows_within_its_ends()
+    {
+        var slider = host.Show("""<Slider name="slider" component="Shape" whole="true" value="7" min="1" max="5" at="0,0" size="400x20" />""").Get<Slider>()!;
+        slider.Changes.Subscribe(value => heard.Add($"{value}"));
+        Assert.Equal(5, slider.Value);
+        host.Tap("slider");
+        host.Key(Key.Right);
+        host.Drag("slider", -600, 0);
+        Assert.Equal(["3", "4", "3", "2", "1"], heard);
+    }
+
+    const string Field = """
+        <TextInput name="field" component="Shape" at="0,0" size="120x40" limit="12">
+          <Object component="Mask"><Object><Text name="text" wrap="false" /><Object name="caret" size="2x20" /></Object></Object>
+        </TextInput>
+        """;
+
+    [Fact]
+    public void A_field_takes_text_keys_and_compositions()
+    {
+        var field = host.Show(Field).Get<TextInput>()!;
+        field.Submits.Subscribe(text => heard.Add($"{text} {field.ByEnter}"));
+        host.Tap("field");
+        host.Type("baseball");
+        host.Key(Key.Home);
+        host.Key(Key.Right, shift: true);
+        host.Type("B");
+        Assert.Equal("Baseball", field.Value);
+
+        host.Key(Key.End);
+        host.World.Input.Compose("ちーむ");
+        host.Step();
+        Assert.Equal(("Baseball", "Baseballちーむ"), (field.Value, field.Text!.Value));
+        host.Type("チーム");
+        host.Type("⚾⚾");
+        Assert.Equal("Baseballチーム⚾", field.Value);
+
+        host.Key(Key.Backspace);
+        host.Key(Key.A, command: true);
+        host.Key(Key.C, command: true);
+        Assert.Equal("Baseballチーム", Clipboard.Read());
+        host.Key(Key.Escape);
+        Assert.False(host.World.Keys.Pressed(Key.Escape));
+        host.Tap("field");
+        host.Key(Key.Enter);
+        Assert.Equal(["Baseballチーム False", "Baseballチーム True"], heard);
+    }
+
+    [Fact]
+    public void A_long_text_moves_so_that_the_caret_stays_in_sight()
+    {
+        var field = host.Show(Field).Get<TextInput>()!;
+        host.Tap("field");
+        host.Type("WWWWWWWWWWWW");
+        var caret = host.World.Scenes.Find<Canvas>()!.Object.Find("caret")!.Rect;
+        Assert.InRange(caret.ScreenPosition.X, 100, 120);
+        host.Key(Key.Home);
+        Assert.InRange(caret.ScreenPosition.X, 0, 20);
+        field.Value = "W";
+        host.Key(Key.End);
+        Assert.Equal(0, field.Text!.Rect.ToScreen(-field.Text.Rect.Size / 2).X, 1);
+    }
+
+    const string List = """
+        <ScrollView name="list" component="Shape Mask" at="0,0" size="200x100" verticalBar="#bar">
+          <Column name="content" anchor="top wide" size="0x0" component="Fitter" height="preferred">
+            <Object size="10x150" /><Object name="last" size="10x150" />
+          </Column>
+          <ScrollBar name="bar" component="Shape" anchor="right tall" size="10x0"><Shape name="thumb" /></ScrollBar>
+        </ScrollView>
+        """;
+
+    [Fact]
+    public void A_list_follows_a_drag_and_comes_to_rest_within_its_ends()
+    {
+        var list = host.Show(List).Get<ScrollView>()!;
+        host.Step(2);
+        Assert.Equal((new Vector2(0, 1), true), (list.NormalizedPosition, host.Find("bar").Active));
+        int moves = 0;
+        list.Moves.Subscribe(_ => moves++);
+
+        host.Drag("list", 0, 100);
+        host.Seconds(3);
+        Assert.InRange(list.NormalizedPosition.Y, 0.0f, 0.5f);      // it slides on
+        host.Drag("list", 0, 400);
+        Assert.True(list.NormalizedPosition.Y < 0);
+        host.Seconds(1);
+        Assert.Equal(0, list.NormalizedPosition.Y, 3);
+        int still = moves;
+        host.Seconds(0.5f);
+        Assert.Equal(still, moves);
+
+        host.World.Input.Move(new(100, 700));
+        host.World.Input.Turn(1);
+        host.Seconds(0.5f);
+        Assert.Equal(0.4f, list.NormalizedPosition.Y, 2);
+        host.Drag("bar", 0, 100);
+        Assert.Equal(1, list.NormalizedPosition.Y, 3);
+
+        host.Find("last").Active = false;
+        host.Find("content").Children[0].Rect.Height = 60;
+        host.Step(2);
+        Assert.False(list.VerticalBar!.Object.Active);
+    }
+
+    [Fact]
+    public void A_drop_down_opens_where_there_is_room()
+    {
+        var drop = host.Show("""
+            <DropDown name="drop" component="Shape" anchor="bottom left" at="10,-60" size="200x40" options="One | Two | Three">
+              <Text name="chosen" />
+              <Canvas name="list" order="5" anchor="top wide" at="0,45" size="0x0" component="Fitter Column" height="preferred"><Column name="items" /></Canvas>
+              <Button name="item" template="true" component="Shape" size="180x40"><Text /><Object name="check" /></Button>
+            </DropDown>
+            """).Get<DropDown>()!;
+        drop.Changes.Subscribe(value => heard.Add($"{value}"));
+        host.Tap("drop");
+        Assert.True(drop.IsOpen);
+        Assert.Equal(105, drop.List!.Rect.ToScreen(-drop.List.Rect.Size / 2).Y, 1);
+        drop.List.Find("items")!.Children[2].Name = "third";
+        host.Tap("third");
+        Assert.Equal((false, "Three"), (drop.IsOpen, drop.Chosen!.Value));
+
+        host.Key(Key.Enter);
+        host.Key(Key.Escape);
+        Assert.Equal((false, false), (drop.IsOpen, host.World.Keys.Pressed(Key.Escape)));
+        Assert.Equal(["2"], heard);
+    }
+}
