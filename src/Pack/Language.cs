@@ -6,6 +6,9 @@ sealed record Language(string Code, string Column)
     public static readonly Language Japanese = new("ja", "Japanese"), English = new("en", "English");
     public static readonly Language[] All = [Japanese, English];
 
+    /// For what has no words in it.
+    public static readonly Language Shared = new("shared", "");
+
     /// Where a file for the server lies, below the output folder.
     public string Data(string path) => $"{Code}/data/{path}";
 

@@ -27,11 +27,20 @@ public sealed class Packer
         [
             .. new TablePacker(sources, output).Jobs(),
             .. new RecordPacker(sources, output).Jobs(),
+            .. new DramaPacker(sources, output).Jobs(),
             .. new LayoutCheck(sources).Jobs(ledger),
             new ReferenceCheck(sources).Job(),
             new TextCheck(sources).Job(),
         ], faults);
+        if (faults.Count == 0) PackAssets(faults);
         ledger.Save();
         return faults.Sorted();
+    }
+
+    void PackAssets(Faults faults)
+    {
+        var packers = Language.All.Select(language => new AssetPacker(sources, output, language)).ToArray();
+        if (ledger.Run(packers.SelectMany(packer => packer.Jobs()).DistinctBy(job => job.Name), faults) == 0) return;
+        foreach (var packer in packers) packer.Finish();
     }
 }

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Text;
 using Quorvin.Model;
 using Quorvin.Model.Master;
 
@@ -9,13 +8,14 @@ namespace Quorvin.Pack;
 /// A class without a file gets an empty table.
 sealed class TablePacker(SourceFiles sources, string output)
 {
-    static readonly string[] Folders = ["master", "server"];
-
     static readonly Dictionary<string, Type> RowTypes = new[] { typeof(MasterRecord).Assembly, typeof(LocalServer.ServerTableAttribute).Assembly }
         .SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsSubclassOf(typeof(MasterRecord)) && !type.IsAbstract)
         .ToDictionary(type => type.GetCustomAttribute<LocalServer.ServerTableAttribute>()?.Path ?? $"master/{type.Name}.csv");
 
-    public IEnumerable<Job> Jobs() => Folders.SelectMany(folder => sources.Below(folder, ".csv")).Union(RowTypes.Keys).Select(path =>
+    /// Also those that nobody has written yet.
+    public static IEnumerable<string> MasterTables(SourceFiles sources) => sources.Below("master", ".csv").Union(RowTypes.Keys.Where(path => path.StartsWith("master/")));
+
+    public IEnumerable<Job> Jobs() => MasterTables(sources).Concat(sources.Below("server", ".csv")).Select(path =>
     {
         var type = RowTypes.GetValueOrDefault(path);
         var columns = type == null ? null : MasterTableFile.ColumnsOf(type);

@@ -1,3 +1,7 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
 using Quorvin.Pack;
 
 namespace Quorvin;
@@ -80,5 +84,30 @@ public sealed class PackerTests : IDisposable
         Assert.Empty(Pack());
         Assert.Equal("id,title\n1,abc\n", Packed("ja/data/master/Epithet.csv"));
         Assert.Equal("untouched", File.ReadAllText(tactics));
+    }
+
+    /// As the game unpacks them: the manifest leads to a hidden name, the file to a text, the text to an archive.
+    [Fact]
+    public void Tables_travel_hidden_and_encrypted()
+    {
+        Write("master/Epithet.csv", "id,title\n7,新人\n");
+        Write("texts/Epithet.en.csv", "id,field,text\n7,title,Rookie\n");
+        Assert.Empty(Pack());
+        string manifest = TextCompressionUtil.Decompress(File.ReadAllBytes(Path.Combine(folder, "assets/en/assets/manifest/UnifiedManifest")));
+        var bundle = JsonNode.Parse(manifest)!["categoryManifests"]![0]!["infoList"]![0]!;
+        Assert.Equal("master_all.bndl", (string?)bundle["name"]);
+        int at = bundle["resourcePaths"]!.AsArray().Select(path => (string?)path).ToList().IndexOf("Master/Epithet/epithetTable");
+
+        string file = Assert.Single(Directory.GetFiles(Path.Combine(folder, "assets/en/assets/master")));
+        Assert.Matches("^[0-9a-f]{64}$", Path.GetFileNameWithoutExtension(file));
+        Assert.Equal(CommonUtil.CreateHash(file), (string?)bundle["hash"]);
+        byte[] bytes = File.ReadAllBytes(file);
+        using var aes = Aes.Create();
+        aes.Key = GameDefine.AssetBundleFileAesKey;
+        byte[] archive = Convert.FromBase64String(Encoding.UTF8.GetString(aes.DecryptCbc(bytes[16..], bytes[..16])));
+        using var zip = new ZipArchive(new MemoryStream(archive));
+        using var table = new StreamReader(zip.GetEntry((string)bundle["originalPaths"]![at]!)!.Open());
+        Assert.Equal("id,title\n7,Rookie\n", table.ReadToEnd());
+        Assert.NotEqual(Packed("ja/data/version"), Packed("en/data/version"));
     }
 }

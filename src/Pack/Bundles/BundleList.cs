@@ -1,0 +1,23 @@
+namespace Quorvin.Pack;
+
+/// What the game downloads.
+static class BundleList
+{
+    public static IEnumerable<Bundle> All(SourceFiles sources, Language language) => new[]
+    {
+        new Bundle("master", "master_all.bndl", [.. TablePacker.MasterTables(sources).Select(Table)]),
+        new("episodescript", "episodescript_all.bndl", [.. DramaPacker.Scripts(sources).Select(path => new Asset(path, $"EpisodeScript/{DramaPacker.NameOf(path)}"))]),
+        new("tipscomic", "tipscomic_all.bndl", [.. sources.Below("pages/comics", $".{language.Code}.png").Select((path, i) => new Asset(path, $"TipsComic/TipsComic{i + 1:D3}"))]),
+    }.Where(bundle => bundle.Assets.Count > 0).Concat(Sheets(sources));
+
+    static Asset Table(string path)
+    {
+        string name = Path.GetFileNameWithoutExtension(path);
+        return new(path, $"Master/{name}/{char.ToLowerInvariant(name[0])}{name[1..]}Table");
+    }
+
+    // The sounds of the first minute and the speakers come with the game.
+    static IEnumerable<Bundle> Sheets(SourceFiles sources) => sources.Below("sound", "/cues.json")
+        .Select(path => path.Split('/')[1]).Where(sheet => sheet is not (GameDefine.SePreinstallFile or "speakers"))
+        .Select(sheet => new Bundle("sound", $"{sheet}.acb", [.. sources.Below($"sound/{sheet}").Select(path => new Asset(path))]));
+}
