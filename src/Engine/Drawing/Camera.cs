@@ -41,6 +41,6 @@ public sealed class Camera : Component
     internal DrawItem Backdrop(SKColor colour)
     {
         backdrop.Colour = colour;
-        return new(backdrop, Matrix3x2.Identity, Screen.Size, 1, null, TakesInput: false);
+        return new(backdrop, Matrix3x2.Identity, Screen.Size, 1, ScreenEdge.Instance, TakesInput: false);
     }
 }

@@ -3,30 +3,33 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-readonly record struct CutPlace(Matrix3x2 Matrix, Vector2 Size, Padding Inset, long ShapeLook);
-
-/// A mask at its place, inside those around it.
-sealed class Cut(Mask mask, Shape? shape, CutPlace place, Cut? outer)
+/// A mask at its place.
+sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Enclosure(outer)
 {
+    public readonly record struct Place(Matrix3x2 Matrix, Vector2 Size, Padding Inset, long ShapeLook);
+
     readonly SKRect box = new(place.Inset.Left, place.Inset.Top, place.Size.X - place.Inset.Right, place.Size.Y - place.Inset.Bottom);
 
-    public Mask Mask => mask;
-    public CutPlace Place => place;
-    public Cut? Outer => outer;
+    public Place At => place;
 
-    public bool Hits(Vector2 point)
+    public override void Open(SKCanvas canvas, in SKMatrix unit)
     {
-        if (!Matrix3x2.Invert(place.Matrix, out var back)) return false;
-        var inside = Vector2.Transform(point, back);
-        return (shape?.Outline(place.Size).Contains(inside.X, inside.Y) ?? box.Contains(inside.X, inside.Y)) && outer?.Hits(point) != false;
-    }
-
-    /// Clips a canvas to this mask and those around it, as far as a given one.
-    public void Clip(SKCanvas canvas, in SKMatrix unit, Cut? last = null)
-    {
+        canvas.Save();
         canvas.SetMatrix(SKMatrix.Concat(unit, place.Matrix.ToSkia()));
         if (shape != null) canvas.ClipPath(shape.Outline(place.Size), antialias: true);
         else canvas.ClipRect(box, antialias: true);
-        if (outer != last) outer?.Clip(canvas, unit, last);
+    }
+
+    public override SKRect Spread(SKRect inside)
+    {
+        inside.Intersect(place.Matrix.ToSkia().MapRect(box));
+        return inside;
+    }
+
+    public override bool Hits(Vector2 point)
+    {
+        if (!Matrix3x2.Invert(place.Matrix, out var back)) return false;
+        var inside = Vector2.Transform(point, back);
+        return shape?.Outline(place.Size).Contains(inside.X, inside.Y) ?? box.Contains(inside.X, inside.Y);
     }
 }

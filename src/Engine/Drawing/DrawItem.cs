@@ -1,10 +1,29 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Quorvin.Engine;
 
 /// One visual as it stands in this frame.
-readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, float Alpha, Cut? Cut, bool TakesInput)
+readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, float Alpha, Enclosure? Around, bool TakesInput)
 {
-    public bool Hits(Vector2 point) =>
-        Cut?.Hits(point) != false && Matrix3x2.Invert(Matrix, out var back) && Visual.Hits(Vector2.Transform(point, back), Size);
+    readonly long look = Visual.Look;
+
+    public bool LooksLike(in DrawItem other) =>
+        Visual == other.Visual && look == other.look && Matrix == other.Matrix && Size == other.Size && Alpha == other.Alpha && Around == other.Around;
+
+    public bool Hits(Vector2 point)
+    {
+        for (var around = Around; around != null; around = around.Outer)
+            if (!around.Hits(point)) return false;
+        return Matrix3x2.Invert(Matrix, out var back) && Visual.Hits(Vector2.Transform(point, back), Size);
+    }
+
+    /// Where it is seen, as far as the edge of an enclosure.
+    public SKRect BoundsIn(Enclosure? within)
+    {
+        float bleed = Visual.Bleed;
+        var bounds = Matrix.ToSkia().MapRect(new(-bleed, -bleed, Size.X + bleed, Size.Y + bleed));
+        for (var around = Around; around != null && around != within; around = around.Outer) bounds = around.Spread(bounds);
+        return bounds;
+    }
 }

@@ -28,7 +28,7 @@ public sealed class DrawList
         canvases.Clear();
         foreach (var scene in scenes.All)
             foreach (var root in scene.Objects)
-                if (root.Active) Visit(root, new(Matrix3x2.Identity, Screen.Size, 1, null, null, true));
+                if (root.Active) Visit(root, new(Matrix3x2.Identity, Screen.Size, 1, ScreenEdge.Instance, null, true));
         Sort();
     }
 
@@ -56,8 +56,15 @@ public sealed class DrawList
         }
     }
 
+    static DrawItem OverWindow(Visual visual, in Surroundings here)
+    {
+        var view = World.Current.View;
+        var around = here.Around == ScreenEdge.Instance ? null : here.Around;
+        return new(visual, Matrix3x2.CreateTranslation(view.Left, view.Top), new(view.Width, view.Height), here.Alpha, around, here.TakesInput);
+    }
+
     /// What an object gets from those around it.
-    readonly record struct Surroundings(Matrix3x2 Matrix, Vector2 Size, float Alpha, Cut? Cut, Canvas? Canvas, bool TakesInput);
+    readonly record struct Surroundings(Matrix3x2 Matrix, Vector2 Size, float Alpha, Enclosure? Around, Canvas? Canvas, bool TakesInput);
 
     void Visit(SceneObject thing, in Surroundings outer)
     {
@@ -87,8 +94,8 @@ public sealed class DrawList
         if (visible && here.Canvas is { } surface && here.Alpha > 0.002f && surface.SeenBy?.Shows(thing.Layer) != false)
             for (int i = 0; i < thing.Components.Count; i++)
                 if (thing.Components[i] is Visual { Running: true } visual)
-                    surface.Items.Add(new(visual, here.Matrix, size, here.Alpha, here.Cut, here.TakesInput));
-        if (mask != null) here = here with { Cut = mask.Place(here.Matrix, size, here.Cut) };
+                    surface.Items.Add(visual.FillsWindow ? OverWindow(visual, here) : new(visual, here.Matrix, size, here.Alpha, here.Around, here.TakesInput));
+        if (mask != null) here = here with { Around = mask.Place(here.Matrix, size, here.Around) };
         for (int i = 0; i < thing.Children.Count; i++)
             if (thing.Children[i].Active) Visit(thing.Children[i], here);
     }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Quorvin.Engine;
 
@@ -11,11 +10,10 @@ public sealed class Mask : Component
     /// Pixels by which the box is smaller than its object, or larger below zero.
     [Layout] public Padding Inset { get; set; }
 
-    // The same as long as nothing moves, so that what it cuts counts as still.
-    internal Cut Place(in Matrix3x2 matrix, Vector2 size, Cut? outer)
+    internal Cut Place(in Matrix3x2 matrix, Vector2 size, Enclosure? outer)
     {
         var shape = Object.Get<Shape>();
-        var now = new CutPlace(matrix, size, Inset, shape?.Look ?? 0);
-        return cut != null && cut.Place == now && cut.Outer == outer ? cut : cut = new(this, shape, now, outer);
+        var now = new Cut.Place(matrix, size, Inset, shape?.Look ?? 0);
+        return cut != null && cut.At == now && cut.Outer == outer ? cut : cut = new(shape, now, outer);
     }
 }

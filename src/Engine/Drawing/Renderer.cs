@@ -3,11 +3,29 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Draws the frame's list.
-public sealed class Renderer
+/// Draws the frame's list into the window.
+public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface) : IDisposable
 {
-    /// Onto a canvas whose units are those of the reference screen.
-    public void Draw(SKCanvas canvas, World world) => Draw(canvas, world.DrawList.Items);
+    SheetStack? sheets;
+    (SKSizeI Size, SKMatrix Unit) made;
+
+    /// <param name="unit">From the reference screen to the pixels of the canvas.</param>
+    /// <param name="always">Draws also what looks like the last frame.</param>
+    /// <returns>False when nothing has changed and nothing was drawn.</returns>
+    public bool Draw(SKCanvas canvas, SKSizeI size, in SKMatrix unit, World world, bool always = false)
+    {
+        if (sheets == null || made != (size, unit))
+        {
+            sheets?.Dispose();
+            (sheets, made) = (new(() => newSurface(size), unit), (size, unit));
+        }
+        if (!sheets.Update(world.DrawList.Items) && !always) return false;
+        canvas.Clear(SKColors.Black);
+        sheets.Draw(canvas);
+        return true;
+    }
+
+    public void Dispose() => sheets?.Dispose();
 
     /// What the player sees now, as a picture of its own.
     public static SKImage Snapshot(World world, float scale = 1) => Snapshot(world, world.DrawList, Screen.Size, scale);
@@ -27,33 +45,15 @@ public sealed class Renderer
         (world.PixelScale, Picture.WaitForAll) = (scale, true);
         try
         {
+            foreach (var item in list.Items) item.Visual.Prepare(item.Size);
             return Pixels.Paint((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale), canvas =>
             {
-                canvas.Scale(scale);
-                new Renderer().Draw(canvas, list.Items);
+                var painter = new ItemPainter();
+                painter.Begin(canvas, SKMatrix.CreateScale(scale, scale));
+                foreach (var item in list.Items) painter.Draw(item);
+                painter.End();
             });
         }
         finally { (world.PixelScale, Picture.WaitForAll) = (before, false); }
-    }
-
-    void Draw(SKCanvas canvas, List<DrawItem> items)
-    {
-        foreach (var item in items) item.Visual.Prepare(item.Size);
-        var unit = canvas.TotalMatrix;
-        Cut? cut = null;
-        int outside = canvas.Save();
-        foreach (var item in items)
-        {
-            if (item.Cut != cut)
-            {
-                canvas.RestoreToCount(outside);
-                canvas.Save();
-                cut = item.Cut;
-                cut?.Clip(canvas, unit);
-            }
-            canvas.SetMatrix(SKMatrix.Concat(unit, item.Matrix.ToSkia()));
-            item.Visual.Draw(canvas, item.Size, item.Alpha);
-        }
-        canvas.RestoreToCount(outside);
     }
 }

@@ -9,10 +9,16 @@ public abstract class Visual : Component
 {
     int version;
 
+    /// The sheet that shows it in the window, and its index there.
+    internal (Sheet? Sheet, int Index) Place { get; set; }
+
     [Layout] public SKColor Colour { get; set => Set(ref field, value); } = SKColors.White;
 
     /// Takes the pointer where it is drawn, for its own object or the next one above that listens.
     [Layout] public bool Target { get; set; } = true;
+
+    /// Covers the whole window instead of its box, also where a wide one shows more than the screen.
+    [Layout] public bool FillsWindow { get; set; }
 
     public abstract void Draw(SKCanvas canvas, Vector2 size, float alpha);
 

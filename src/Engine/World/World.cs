@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using R3;
+using SkiaSharp;
 
 namespace Quorvin.Engine;
 
@@ -48,6 +49,9 @@ public sealed class World
 
     /// Pixels for each unit of the reference screen, for everything that keeps pixels.
     public float PixelScale { get; internal set; } = 1;
+
+    /// What the window shows, in units of the reference screen: more than the screen when its form is another one.
+    public SKRect View { get; internal set; } = new(0, 0, Screen.Width, Screen.Height);
 
     /// Seconds of game time since the start. A frame that took long moves it by a tenth at most.
     public double Time { get; private set; }

@@ -1,0 +1,27 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// Keeps things that wait beside the screen out of a wider window.
+sealed class ScreenEdge() : Enclosure(null)
+{
+    static readonly SKRect Box = new(0, 0, Screen.Width, Screen.Height);
+
+    public static readonly ScreenEdge Instance = new();
+
+    public override void Open(SKCanvas canvas, in SKMatrix unit)
+    {
+        canvas.Save();
+        canvas.SetMatrix(unit);
+        canvas.ClipRect(Box);
+    }
+
+    public override SKRect Spread(SKRect inside)
+    {
+        inside.Intersect(Box);
+        return inside;
+    }
+
+    public override bool Hits(Vector2 point) => Box.Contains(point.X, point.Y);
+}

@@ -1,0 +1,204 @@
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// A stretch of the draw list on a surface of its own, like one of the clear sheets that a cartoon is drawn on.
+/// Only the places where something has changed are drawn again.
+sealed class Sheet(SKSurface surface, SKMatrix unit) : IDisposable
+{
+    const int MostHoles = 6, BusyAfter = 3, CalmAfter = 10, TooMany = 10;
+
+    /// <param name="Restless">For how many frames on end it has changed.</param>
+    readonly record struct Entry(DrawItem Item, SKRectI Bounds, int Restless);
+
+    static readonly SKPaint Replace = new() { BlendMode = SKBlendMode.Src };
+
+    readonly SKSurface surface = surface;
+    readonly List<SKRectI> spoiled = [];
+    List<Entry> before = [], now = [];
+    SKRectI filled;         // where something has been drawn
+    int next;               // the first entry of the last frame that has not come again yet
+    int busy;               // frames on end in which most of it had to be drawn again
+    bool stale;             // it was drawn straight on the screen, the surface does not know
+
+    /// Its place in the stack, or below zero once it has left it.
+    public int Number { get; set; }
+    public int Count => now.Count;
+
+    /// Frames without a change.
+    public int Calm { get; private set; }
+
+    /// Frames on end in which many things were drawn again only because something near them had changed.
+    public int Burdened { get; set; }
+
+    public void Begin()
+    {
+        (before, now) = (now, before);
+        now.Clear();
+        next = 0;
+    }
+
+    /// Whether an item of the last frame may still come, since none from behind it has.
+    public bool Expects(int index) => index >= next;
+
+    public void Take(in DrawItem item, int index)
+    {
+        while (next < index) Spoil(before[next++].Bounds);
+        var last = before[next++];
+        if (!last.Item.LooksLike(item))
+        {
+            Spoil(last.Bounds);
+            Add(item, last.Restless + 1);
+            return;
+        }
+        now.Add(last with { Item = item, Restless = 0 });
+        item.Visual.Place = (this, now.Count - 1);
+    }
+
+    public void Add(in DrawItem item, int restless = 0)
+    {
+        item.Visual.Prepare(item.Size);
+        var bounds = SKRectI.Ceiling(unit.MapRect(item.BoundsIn(null)), outwards: true);
+        now.Add(new(item, bounds, restless));
+        item.Visual.Place = (this, now.Count - 1);
+        Spoil(bounds);
+    }
+
+    /// True when it looks different from the last frame.
+    public bool End()
+    {
+        while (next < before.Count) Spoil(before[next++].Bounds);
+        Calm = spoiled.Count == 0 ? Calm + 1 : 0;
+        return Calm == 0;
+    }
+
+    // Places that touch become one, so that nothing is drawn twice.
+    void Spoil(SKRectI place)
+    {
+        if (place.Width <= 0 || place.Height <= 0) return;
+        for (int i = 0; i < spoiled.Count; i++)
+            if (spoiled[i].IntersectsWith(place) || spoiled.Count == MostHoles)
+            {
+                place = SKRectI.Union(place, spoiled[i]);
+                spoiled.RemoveAt(i);
+                i = -1;
+            }
+        spoiled.Add(place);
+    }
+
+    public void Draw(SKCanvas screen, ItemPainter painter)
+    {
+        if (spoiled.Count > 0) Measure();
+        if (busy > BusyAfter && (spoiled.Count > 0 || stale && Calm < CalmAfter))
+        {
+            DrawOn(screen, painter);
+            return;
+        }
+        if (stale) Renew();
+        if (spoiled.Count > 0) Mend(painter);
+        if (now.Count == 0) return;
+        screen.Save();
+        screen.ClipRect(filled);
+        screen.DrawSurface(surface, 0, 0, Number == 0 ? Replace : null);
+        screen.Restore();
+    }
+
+    void Measure()
+    {
+        filled = default;
+        foreach (var entry in now) filled = filled.IsEmpty ? entry.Bounds : SKRectI.Union(filled, entry.Bounds);
+        long changed = 0;
+        foreach (var place in spoiled) changed += Area(place);
+        busy = changed * 2 > Area(filled) ? busy + 1 : 0;
+    }
+
+    static long Area(SKRectI place) => (long)place.Width * place.Height;
+
+    // What changes as a whole in every frame needs no surface.
+    void DrawOn(SKCanvas screen, ItemPainter painter)
+    {
+        stale = true;
+        spoiled.Clear();
+        painter.Begin(screen, unit);
+        foreach (var entry in now) painter.Draw(entry.Item);
+        painter.End();
+    }
+
+    void Renew()
+    {
+        stale = false;
+        surface.Canvas.Clear();
+        spoiled.Clear();
+        Spoil(filled);
+    }
+
+    void Mend(ItemPainter painter)
+    {
+        int bystanders = 0;
+        var canvas = surface.Canvas;
+        foreach (var place in spoiled)
+        {
+            canvas.Save();
+            canvas.ClipRect(place);
+            canvas.Clear();
+            painter.Begin(canvas, unit);
+            foreach (var entry in now)
+                if (entry.Bounds.IntersectsWith(place))
+                {
+                    painter.Draw(entry.Item);
+                    if (entry.Restless == 0) bystanders++;
+                }
+            painter.End();
+            canvas.Restore();
+        }
+        spoiled.Clear();
+        Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
+    }
+
+    /// Whether both can become one without anything being drawn again.
+    public bool CanJoin(Sheet next, int calm) => Calm >= calm && next.Calm >= calm && !stale && !next.stale;
+
+    /// Takes over what lies on the sheet in front of this one.
+    public void Join(Sheet next)
+    {
+        surface.Canvas.DrawSurface(next.surface, 0, 0);
+        foreach (var entry in next.now)
+        {
+            now.Add(entry);
+            entry.Item.Visual.Place = (this, now.Count - 1);
+        }
+        filled = filled.IsEmpty ? next.filled : SKRectI.Union(filled, next.filled);
+    }
+
+    /// Hands over everything from an index on.
+    public void Cut(int from, Sheet to)
+    {
+        for (int i = from; i < now.Count; i++)
+        {
+            Spoil(now[i].Bounds);
+            to.Add(now[i].Item, now[i].Restless);
+        }
+        now.RemoveRange(from, now.Count - from);
+    }
+
+    /// The largest stretch of things that never rest.
+    public Range Mover()
+    {
+        var (found, largest) = (0..0, 0L);
+        for (int i = 0, end; i < now.Count; i = end)
+        {
+            end = i + 1;
+            if (now[i].Restless == 0) continue;
+            var bounds = now[i].Bounds;
+            for (; end < now.Count && now[end].Restless > 0; end++) bounds = SKRectI.Union(bounds, now[end].Bounds);
+            if (Area(bounds) > largest) (found, largest) = (i..end, Area(bounds));
+        }
+        return found;
+    }
+
+    public void Dispose()
+    {
+        Number = -1;
+        surface.Dispose();
+    }
+}

@@ -1,0 +1,115 @@
+using System.Diagnostics.CodeAnalysis;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// Shows the draw list from sheets that lie on each other. Whatever moves for long gets a sheet of its own, so that
+/// nothing behind or in front of it is drawn again; sheets that rest become one.
+sealed class SheetStack(Func<SKSurface> newSurface, SKMatrix unit) : IDisposable
+{
+    const int JoinAfter = 30, SplitAfter = 20, WorthASheet = 4;
+
+    readonly List<Sheet> sheets = [];
+    readonly ItemPainter painter = new();
+
+    /// Brings the frame's list onto the sheets. False when it looks like the last one.
+    public bool Update(List<DrawItem> items)
+    {
+        foreach (var sheet in sheets) sheet.Begin();
+        int at = 0, fresh = FreshFrom(items);
+        for (int i = 0; i < items.Count; i++)
+        {
+            var item = items[i];
+            var (home, index) = item.Visual.Place;
+            if (i == fresh) at = Insert(sheets.Count);
+            else if (Holds(home) && home.Number >= at && home.Expects(index))
+            {
+                at = home.Number;
+                home.Take(item, index);
+                continue;
+            }
+            sheets[at].Add(item);
+        }
+        bool changed = false;
+        foreach (var sheet in sheets) changed |= sheet.End();
+        return changed;
+    }
+
+    // Another stack may have shown the visual before.
+    bool Holds([NotNullWhen(true)] Sheet? sheet) => sheet != null && sheet.Number >= 0 && sheet.Number < sheets.Count && sheets[sheet.Number] == sheet;
+
+    // Where something new begins that lies in front of all the rest, such as a dialog. It gets a sheet of its own.
+    int FreshFrom(List<DrawItem> items)
+    {
+        int from = items.Count;
+        while (from > 0 && !Holds(items[from - 1].Visual.Place.Sheet)) from--;
+        return from == 0 || items.Count - from >= WorthASheet ? from : items.Count;
+    }
+
+    int Insert(int at)
+    {
+        var surface = newSurface();
+        surface.Canvas.Clear();
+        sheets.Insert(at, new(surface, unit));
+        Count();
+        return at;
+    }
+
+    void Count()
+    {
+        for (int i = 0; i < sheets.Count; i++) sheets[i].Number = i;
+    }
+
+    public void Draw(SKCanvas screen)
+    {
+        screen.Save();
+        screen.ResetMatrix();
+        foreach (var sheet in sheets) sheet.Draw(screen, painter);
+        screen.Restore();
+        Tidy();
+    }
+
+    // One step a frame, so that no frame takes long.
+    void Tidy()
+    {
+        for (int i = 0; i < sheets.Count; i++)
+            if (sheets[i].Count == 0)
+            {
+                Remove(i);
+                return;
+            }
+            else if (sheets[i].Burdened >= SplitAfter)
+            {
+                Split(i);
+                return;
+            }
+            else if (i > 0 && sheets[i - 1].CanJoin(sheets[i], JoinAfter))
+            {
+                sheets[i - 1].Join(sheets[i]);
+                Remove(i);
+                return;
+            }
+    }
+
+    void Remove(int at)
+    {
+        sheets[at].Dispose();
+        sheets.RemoveAt(at);
+        Count();
+    }
+
+    void Split(int at)
+    {
+        sheets[at].Burdened = 0;
+        var (from, count) = sheets[at].Mover().GetOffsetAndLength(sheets[at].Count);
+        if (count == 0) return;
+        if (from + count < sheets[at].Count) sheets[at].Cut(from + count, sheets[Insert(at + 1)]);
+        if (from > 0) sheets[at].Cut(from, sheets[Insert(at + 1)]);
+    }
+
+    public void Dispose()
+    {
+        foreach (var sheet in sheets) sheet.Dispose();
+        sheets.Clear();
+    }
+}
