@@ -23,5 +23,5 @@ sealed class ScreenEdge() : Enclosure(null)
         return inside;
     }
 
-    public override bool Hits(Vector2 point) => Box.Contains(point.X, point.Y);
+    public override bool Hits(Vector2 point) => point.X >= 0 && point.Y >= 0 && point.X <= Screen.Width && point.Y <= Screen.Height;
 }

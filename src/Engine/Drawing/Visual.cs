@@ -23,7 +23,7 @@ public abstract class Visual : Component
     public abstract void Draw(SKCanvas canvas, Vector2 size, float alpha);
 
     /// Whether the pointer meets the visual at a point of its box.
-    public virtual bool Hits(Vector2 point, Vector2 size) => point.X >= 0 && point.Y >= 0 && point.X < size.X && point.Y < size.Y;
+    public virtual bool Hits(Vector2 point, Vector2 size) => point.X >= 0 && point.Y >= 0 && point.X <= size.X && point.Y <= size.Y;
 
     /// Another number whenever it may look different.
     internal virtual long Look => version;

@@ -1,0 +1,95 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// What the window keeps between frames must always look as if it had been drawn anew.
+public class SheetTests
+{
+    readonly TestHost host = new();
+    const float Scale = 0.5f;
+    readonly SKBitmap window = new(new SKImageInfo((int)(Screen.Width * Scale), (int)(Screen.Height * Scale)));
+    readonly SKCanvas canvas;
+    readonly Renderer renderer = new(size => SKSurface.Create(new SKImageInfo(size.Width, size.Height)));
+
+    public SheetTests() => canvas = new(window);
+
+    bool Draw()
+    {
+        bool drawn = false;
+        host.World.Step(1 / 60f, () => drawn = renderer.Draw(canvas, new(window.Width, window.Height), SKMatrix.CreateScale(Scale, Scale), host.World));
+        return drawn;
+    }
+
+    // Edges may differ a little with the place that is drawn at once, so it compares the sums of small squares.
+    void AssertFresh(int frame)
+    {
+        const int Side = 8, Most = 30 * Side * Side;
+        using var anew = Renderer.Snapshot(host.World, Scale);
+        using var pixels = anew.PeekPixels();
+        ReadOnlySpan<byte> a = pixels.GetPixelSpan(), b = window.GetPixelSpan();
+        for (int top = 0; top < window.Height; top += Side)
+            for (int left = 0; left < window.Width; left += Side)
+            {
+                int difference = 0;
+                for (int i = 0; i < Side * Side; i++)
+                {
+                    int at = ((top + i / Side) * window.Width + left + i % Side) * 4;
+                    difference += Math.Abs(a[at] - b[at]) + Math.Abs(a[at + 1] - b[at + 1]) + Math.Abs(a[at + 2] - b[at + 2]);
+                }
+                Assert.True(difference < Most, $"Frame {frame} is stale at {left}, {top}");
+            }
+    }
+
+    [Fact]
+    public void Whatever_changes_the_window_shows_the_present()
+    {
+        host.Show("""<Shape name="back" fill="gradient.skyBackdrop" />""");
+        var random = new Random(7);
+        var things = Enumerable.Range(0, 40).Select(i => host.Show($"""
+            <Shape at="{random.Next(1200)},{random.Next(640)}" size="{random.Next(20, 300)}x{random.Next(20, 200)}" radius="9" fill="{(i % 2 == 0 ? "accent.500" : "sky.700")}" shadow="panel" rings="3:white" component="Group">
+              <Object component="Mask"><Text style="title">Quorvin {i}</Text></Object>
+            </Shape>
+            """)).ToList();
+        for (int frame = 0; frame < 160; frame++)
+        {
+            things[3].Rect.Position += new Vector2(frame % 60 < 30 ? 3 : -3, 0);      // never rests
+            if (frame % 5 == 0) Change(things, random);
+            Draw();
+            if (frame % 8 == 0) AssertFresh(frame);
+        }
+    }
+
+    static void Change(List<SceneObject> things, Random random)
+    {
+        int at = random.Next(things.Count);
+        var thing = things[at];
+        switch (random.Next(8))
+        {
+            case 0: thing.Get<Shape>()!.Colour = SKColors.White.WithAlpha((byte)random.Next(256)); break;
+            case 1: thing.InChildren<Text>(true)!.Value = $"{random.Next()}"; break;
+            case 2: thing.Active = !thing.Active; break;
+            case 3: thing.SiblingIndex = random.Next(things.Count); break;
+            case 4: thing.Rect.Rotation += 20; break;
+            case 5: thing.Get<Group>()!.Alpha = random.NextSingle(); break;
+            case 6: things.Add(thing.Copy(thing.Parent)); break;
+            case 7 when at != 3:
+                thing.DestroyNow();
+                things.RemoveAt(at);
+                break;
+        }
+    }
+
+    [Fact]
+    public void A_screen_that_stands_still_is_not_drawn()
+    {
+        var text = host.Show("""<Text>Hello</Text>""").Get<Text>()!;
+        Assert.True(Draw());
+        Assert.False(Draw());
+        text.Value = "Bye";
+        Assert.True(Draw());
+        text.Object.Active = false;
+        Assert.True(Draw());
+        Assert.False(Draw());
+    }
+}
