@@ -44,14 +44,21 @@ public sealed class Focus(DrawList drawn, Keys keys)
         if (at < 0) Set(null);      // it is covered by now
         switch (key)
         {
-            case Key.Enter or Key.Space when Current is IFocusable focused: focused.OnSubmit(); break;
-            case Key.Enter: (stops.FindLast(stop => stop.Component is Button { OnEnter: true }).Component as Button)?.Click(); break;
+            case Key.Enter or Key.Space when Current is { } focused: Submit(focused); break;
+            case Key.Enter when stops.FindLast(stop => stop.Component is Button { OnEnter: true }).Component is { } primary: Submit(primary); break;
             case Key.Tab when stops.Count > 0: Set(Next(stops, at, keys.Shift ? -1 : 1), true); break;
             case Key.Left: Go(stops, at, new(-1, 0)); break;
             case Key.Right: Go(stops, at, new(1, 0)); break;
             case Key.Up: Go(stops, at, new(0, 1)); break;
             case Key.Down: Go(stops, at, new(0, -1)); break;
         }
+    }
+
+    // Whoever listens for the pointer on a widget hears the key, too.
+    static void Submit(Component widget)
+    {
+        if (widget is IPointerClick) World.Current.Pointer.Tap(widget.Object);
+        else ((IFocusable)widget).OnSubmit();
     }
 
     // In reading order. What the pointer cannot reach is out of the keyboard's reach, too.

@@ -72,6 +72,21 @@ public sealed class Pointer(DrawList drawn, Focus focus)
         (now.Dragged, now.Dragging) = (null, false);
     }
 
+    /// What a key does to a widget: whoever listens there hears a press of no length.
+    internal void Tap(SceneObject thing)
+    {
+        Send<IPointerPress>(thing, PressByKey);
+        Send<IPointerClick>(thing, h => h.OnClicked(now));
+    }
+
+    // The widget itself neither looks pressed nor takes the focus anew.
+    void PressByKey(IPointerPress listener)
+    {
+        if (listener is IFocusable) return;
+        listener.OnPressed(now);
+        listener.OnReleased(now);
+    }
+
     internal void Turn(float steps)
     {
         LookUnder();

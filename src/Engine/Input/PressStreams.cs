@@ -2,16 +2,32 @@ using R3;
 
 namespace Quorvin.Engine;
 
-/// The presses on an object as streams.
+/// The presses on an object as streams. One that is switched off while it is held counts as released.
 public sealed class PressStreams : Component, IPointerPress
 {
     readonly Subject<PointerEvent> pressed = new(), released = new();
+    PointerEvent? held;
 
     public Observable<PointerEvent> Pressed => pressed;
     public Observable<PointerEvent> Released => released;
 
-    public void OnPressed(PointerEvent e) => pressed.OnNext(e);
-    public void OnReleased(PointerEvent e) => released.OnNext(e);
+    public void OnPressed(PointerEvent e)
+    {
+        held = e;
+        pressed.OnNext(e);
+    }
+
+    public void OnReleased(PointerEvent e)
+    {
+        if (held == null) return;
+        held = null;
+        released.OnNext(e);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (held != null) OnReleased(held);
+    }
 
     protected override void OnDestroyed()
     {

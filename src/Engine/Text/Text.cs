@@ -66,6 +66,9 @@ public class Text : Visual, IMeasured
     /// A line behind the letters, half of it outside of them.
     [Layout] public Line? Outline { get; set => Set(ref field, value); }
 
+    /// The letters once more behind everything, in one colour.
+    public TextShadow? Shadow { get; set => Set(ref field, value); }
+
     /// The number of characters shown, without blanks; below zero all.
     [Layout] public int Visible { get; set => Set(ref field, value); } = -1;
 
@@ -136,6 +139,11 @@ public class Text : Visual, IMeasured
         PlaceIn(box);
         MakeRuns(Visible < 0 ? placed.Count : Math.Min(Visible, placed.Count));
         alpha *= Colour.Alpha / 255f;
+        if (Shadow is { } shadow)
+        {
+            fill.Color = shadow.Colour.Faded(alpha);
+            foreach (var (blob, _) in runs) canvas.DrawText(blob, shadow.By.X, shadow.By.Y, fill);
+        }
         if (Outline != null)
         {
             (edge.Color, edge.StrokeWidth) = (Outline.Colour.Faded(alpha), Outline.Width);

@@ -5,14 +5,15 @@ namespace Quorvin.Engine;
 public sealed class PerWorld<T>(Func<T> first)
 {
     World? world;
+    bool known;     // tools may read it without any world
 
     public T Value
     {
         get
         {
-            if (world != World.Current) Value = first();
+            if (!known || world != World.Current) Value = first();
             return field;
         }
-        set => (world, field) = (World.Current, value);
+        set => (known, world, field) = (true, World.Current, value);
     } = default!;
 }

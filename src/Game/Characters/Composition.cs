@@ -16,21 +16,18 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, Part? bad
         if (part != null) pieces.Add((layer, place, part));
     }
 
-    /// Where a layer draws at all, without the empty margins.
+    /// What is drawn on at most, in the canvas of the kit.
     public SKRect Painted(Layer wanted)
     {
         var painted = SKRect.Empty;
         foreach (var (layer, place, part) in pieces)
             if (Wanted(layer, wanted)) painted = painted.IsEmpty ? place.MapRect(part.Bounds) : SKRect.Union(painted, place.MapRect(part.Bounds));
-        return SKRect.Intersect(Whole.MapRect(painted), box);
+        return Whole.MapRect(painted);
     }
 
-    /// A piece of the canvas as a picture of its own.
-    public SKImage Paint(int width, int height, Layer wanted, SKRect seen) => Pixels.Paint(width, height, canvas =>
+    public void Draw(SKCanvas canvas, Layer wanted)
     {
         using var pen = new Pen(colours, badge);
-        canvas.Scale(width / seen.Width, height / seen.Height);
-        canvas.Translate(-seen.Left, -seen.Top);
         canvas.Concat(Whole);
         foreach (var (layer, place, part) in pieces)
         {
@@ -40,7 +37,7 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, Part? bad
             part.Draw(canvas, pen);
             canvas.Restore();
         }
-    });
+    }
 
     SKMatrix Whole => mirrored ? SKMatrix.CreateScale(-1, 1, box.MidX, 0) : SKMatrix.Identity;
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using R3;
 
 namespace Quorvin.GUI;
@@ -6,10 +7,12 @@ namespace Quorvin.GUI;
 /// a second binding on the same button stays silent.
 public static class ButtonExtensions
 {
-    const float OtherClickIntervalSecond = 0.1f;
-    static readonly TimeSpan SameClickInterval = TimeSpan.FromSeconds(0.5);
+    const float LongestTap = 0.7f, OtherClickIntervalSecond = 0.1f;
+    const float LongestFlick = 0.25f, ShortestFlick = 50;
+    static readonly TimeSpan SameClickInterval = TimeSpan.FromSeconds(0.5), LongPress = TimeSpan.FromSeconds(LongestTap);
 
     static readonly PerWorld<double> MuteExpireTime = new(() => 0);
+    static readonly PerWorld<Vector2> Dragged = new(() => Vector2.Zero);
 
     /// An accepted tap silences all buttons for a moment, so that two at once are one.
     public static bool Muted => World.Current.RealTime < MuteExpireTime.Value;
@@ -21,11 +24,92 @@ public static class ButtonExtensions
 
     /// Null without a button.
     public static IDisposable? OnOneClickWithSubscription(this Button? button, Action? callback) =>
-        !button.Alive() ? null : button.Own(button.Clicks.Where(_ => !Muted)
+        !button.Alive() ? null : button.Own(button.OnPushAsObservable()
+            .Where(seconds => seconds < LongestTap && !Muted)
             .ThrottleFirst(SameClickInterval)
             .Subscribe(_ =>
             {
                 MuteASecond(OtherClickIntervalSecond);
                 callback?.Invoke();
             }));
+
+    /// How long the button was held, for each click.
+    public static Observable<float> OnPushAsObservable(this Button button)
+    {
+        var pointer = button.Object.GetOrAdd<PressStreams>();
+        var held = pointer.Pressed.Select(_ => World.Current.RealTime)
+            .ZipLatest(pointer.Released.Select(_ => World.Current.RealTime), (down, up) => (float)(up - down));
+        return held.ZipLatest(button.Clicks, (seconds, _) => seconds);
+    }
+
+    /// Every click, however long or soon after another; only the moment after an accepted tap is silent.
+    public static void OnClick(this Button? button, Action? callback)
+    {
+        if (button.Alive()) button.Own(button.Clicks.Subscribe(_ => CallUnlessMuted(button, callback, "OnClick")));
+    }
+
+    /// Once for each press that is held too long to be a tap.
+    public static void OnLongPress(this Button? button, Action? callback) =>
+        button.WhileHeld(Observable.Timer(LongPress), () => CallUnlessMuted(button!, callback, "OnLongPress"));
+
+    /// Tells of every release, also after a short press.
+    public static void OnLongPress(this Button? button, Action? firstPressCallback, Action? releaseCallback) =>
+        button.WhileHeld(Observable.Timer(LongPress), firstPressCallback, releaseCallback);
+
+    /// Again and again while the button is held; the first time after one interval.
+    public static void OnIntervalLongPress(this Button? button, float intervalTime, Action? pressAction, Action? releaseAction) =>
+        button.WhileHeld(Observable.Interval(TimeSpan.FromSeconds(intervalTime)), pressAction, releaseAction);
+
+    static void WhileHeld(this Button? button, Observable<Unit> ticks, Action? callback, Action? released = null)
+    {
+        if (!button.Alive()) return;
+        var pointer = button.Object.GetOrAdd<PressStreams>();
+        button.Own(pointer.Pressed.Where(_ => button.CanUse).Select(_ => ticks.TakeUntil(pointer.Released)).Switch().Subscribe(_ => callback?.Invoke()));
+        button.Own(pointer.Released.Subscribe(_ => released?.Invoke()));
+    }
+
+    static void CallUnlessMuted(Button button, Action? callback, string kind)
+    {
+        if (Muted || callback == null) return;
+        if (CrashServiceStatus.Initialized) CrashService.Log($"[{kind}] {button.Object.Path}");
+        callback();
+    }
+
+    /// When a drag that began on the button ends, wherever that is.
+    public static void OnExit(this Button? button, Action callback)
+    {
+        if (button.Alive()) button.Own(button.Object.GetOrAdd<DragStreams>().Ended.Subscribe(_ => callback()));
+    }
+
+    /// A quick move sideways. The names tell which way the view goes: the finger moves the other way.
+    public static void OnDrag(this Button? button, Action toRightCallback, Action toLeftCallback)
+    {
+        if (!button.Alive()) return;
+        var drag = button.Object.GetOrAdd<DragStreams>();
+        double began = 0;
+        button.Own(drag.Started.Subscribe(_ => began = World.Current.RealTime));
+        button.Own(drag.Ended.Where(_ => World.Current.RealTime - began < LongestFlick).Subscribe(e =>
+        {
+            float way = e.PressPosition.X - e.Position.X;
+            if (way > ShortestFlick) toRightCallback();
+            else if (way < -ShortestFlick) toLeftCallback();
+        }));
+    }
+
+    /// At every step of a drag; <see cref="DragMove"/> tells how far it went.
+    public static void OnDrag(this Button? button, Action callback)
+    {
+        if (!button.Alive()) return;
+        button.Own(button.Object.GetOrAdd<DragStreams>().Moved.Subscribe(e =>
+        {
+            Dragged.Value = e.Delta;
+            callback();
+            Dragged.Value = Vector2.Zero;
+        }));
+    }
+
+    public static Vector2 DragMove() => Dragged.Value;
+
+    /// Where the pointer is, seen from the rectangle's pivot.
+    public static Vector2 MousePosition(this Rect rect) => rect.ToLocal(World.Current.Pointer.Position);
 }

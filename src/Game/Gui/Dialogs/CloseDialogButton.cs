@@ -1,4 +1,3 @@
-using Quorvin.Manager;
 
 namespace Quorvin.GUI;
 

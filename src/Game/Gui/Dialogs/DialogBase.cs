@@ -1,4 +1,3 @@
-using Quorvin.Manager;
 using R3;
 
 namespace Quorvin.GUI;
@@ -7,6 +6,14 @@ namespace Quorvin.GUI;
 /// belongs to it.
 public abstract class DialogBase : Component
 {
+    const string MaskObjectTemplatePath = "UI/DialogMask";
+    const string DialogAnimatorPath = "UI/DialogAnimation/Con_dialog";
+    const string AnimationKey = "animating";
+    const int OrderStep = 100;
+
+    Canvas? canvas;
+    Animator? animator;
+
     [Layout] public bool AnimationEnable { get; set; } = true;
 
     /// The dialog is kept after closing and opened again, until the screen changes.
@@ -18,9 +25,13 @@ public abstract class DialogBase : Component
     /// Lies above loading screens.
     public bool SystemDialog { get; private set; }
 
+    public SceneObject? MaskObject { get; private set; }
+    public Canvas Canvas => canvas ??= Object.GetOrAdd<Canvas>();
+    public bool NowAnimating => animator?.GetBool(AnimationKey) ?? false;
+
     public void Back()
     {
-        if (BackKeyEnable) OnBackEvent();
+        if (BackKeyEnable && !NowAnimating) OnBackEvent();
     }
 
     protected virtual void OnBackEvent() => DialogManager.CloseDialog(this);
@@ -40,10 +51,41 @@ public abstract class DialogBase : Component
     /// Whoever waits for an answer goes on without one.
     internal virtual void EndReturn() { }
 
-    internal void Init(bool isSystemDialog)
+    internal void Init(bool isSystemDialog, DialogBase? front)
     {
         SystemDialog = isSystemDialog;
+        Object.Layer = GUIDefine.UiLayerName;
+        Canvas.Camera = SceneManager.I.CurrentScene?.MainCamera;
+        Canvas.SortingLayer = GUIDefine.DialogSortingLayerName;
+        Canvas.Order = front == null ? 0 : front.Canvas.Order + OrderStep;
+        // Above a system dialog everything must be one, or it would open unseen.
+        Canvas.Overlay = isSystemDialog || front is { Canvas.Overlay: true };
         Object.Active = true;
+        InitMask();
+        if (AnimationEnable) InitAnimation();
+    }
+
+    // Dims the screen. It lies behind the dialog's own frame, hence its own canvas.
+    void InitMask()
+    {
+        if (!MaskObject.Alive())
+        {
+            MaskObject = Layouts.Get(MaskObjectTemplatePath).Copy(Object);
+            MaskObject.SiblingIndex = 0;
+            MaskObject.GetOrAdd<Button>().OnOneClick(() =>
+            {
+                if (BackKeyEnable) BackActionManager.I.BackAction();
+            });
+        }
+        var behind = MaskObject.GetOrAdd<Canvas>();
+        (behind.SortingLayer, behind.Order) = (Canvas.SortingLayer, Canvas.Order - 1);
+        MaskObject.Active = true;
+    }
+
+    void InitAnimation()
+    {
+        animator = Object.GetOrAdd<Animator>();
+        animator.Controller ??= Layouts.Get(DialogAnimatorPath).Get<Animator>()!.Controller;
     }
 }
 

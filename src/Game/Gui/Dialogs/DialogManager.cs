@@ -47,12 +47,14 @@ public static class DialogManager
     {
         if (!dialog.Alive()) return;
         TakeOff(dialog);
+        ResetDialogMask();
     }
 
     public static void CloseAll()
     {
         foreach (var dialog in Active.Value.ToArray())
             if (dialog.Alive()) TakeOff(dialog);
+        ResetDialogMask();
     }
 
     /// Closes all dialogs and keeps none for later.
@@ -68,8 +70,9 @@ public static class DialogManager
     static DialogBase? Prepare(Type dialogType, bool isSystemDialog)
     {
         if (GetFreeDialog(dialogType) is not { } dialog) return null;
-        dialog.Init(isSystemDialog);
+        dialog.Init(isSystemDialog, FrontDialog);
         Active.Value.Add(dialog);
+        ResetDialogMask();
         return dialog;
     }
 
@@ -134,5 +137,13 @@ public static class DialogManager
         if (!Active.Value.Remove(dialog)) return;
         Log.Error($"The dialog '{dialog.Object.Name}' was destroyed while it was open");
         dialog.EndReturn();
+        ResetDialogMask();
+    }
+
+    /// Only the front dialog dims the screen and takes taps beside it.
+    static void ResetDialogMask()
+    {
+        foreach (var dialog in Active.Value)
+            if (dialog.MaskObject.Alive()) dialog.MaskObject.Active = dialog == FrontDialog;
     }
 }

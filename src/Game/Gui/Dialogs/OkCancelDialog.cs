@@ -39,6 +39,18 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
         public static ButtonParameter Close(string? text = null) => new() { text = text ?? Localize.I.Get("Close"), se = "se_004" };
     }
 
+    /// How a button of one colour sounds.
+    public sealed class ColorSet
+    {
+        [Layout] public ButtonColor type;
+        [Layout] public string se = "";
+    }
+
+    [Layout] readonly Text titleText = null!, descriptionText = null!;
+    [Layout] readonly Button okButton = null!, cancelButton = null!;
+    [Layout] readonly List<ColorSet> colorSets = [];
+    [Layout] readonly SceneObject preventMaskButtonObject = null!;
+
     public static Observable<bool> ShowSimpleDialog(string? title, string? description, bool oneButton = false) => OpenAsObservable(new()
     {
         title = title,
@@ -66,5 +78,30 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
         cancelButton = null,
     });
 
+    protected override void OnCreated()
+    {
+        okButton.OnOneClick(() => Close(true));
+        cancelButton.OnOneClick(() => Close(false));
+    }
+
     protected override void OnBackEvent() => Close(false);
+
+    public override void Show(Argument argument)
+    {
+        titleText.Value = argument.title ?? "";
+        descriptionText.Value = argument.description ?? "";
+        Set(okButton, argument.okButton);
+        Set(cancelButton, argument.cancelButton);
+        BackKeyEnable = argument.backKeyEnable;
+        preventMaskButtonObject.Active = argument.preventMaskButtonEnable;
+    }
+
+    void Set(Button button, ButtonParameter? parameter)
+    {
+        button.Object.Active = parameter is { active: true };
+        if (parameter == null) return;
+        button.Interactable = parameter.interactive;
+        if ((parameter.se ?? colorSets.Find(set => set.type == parameter.color)?.se) is { } se) button.Get<ButtonSound>()?.SetSe(se);
+        if (parameter.text != null && button.Object.InChildren<Text>() is { } label) label.Value = parameter.text;
+    }
 }

@@ -31,10 +31,14 @@ public sealed partial class LoadingScreen : Component
     ScreenType currentScreenType;
     Sequence currentSequence = Sequence.Hidden;
 
+    /// Takes the pointer away from everything below while the screen shows.
+    [Layout] readonly Canvas raycaster = null!;
+
     protected override void OnCreated()
     {
         parts = Object.AllInChildren<LoadingScreenPart>(inactive: true);
         foreach (var part in parts) part.Object.Active = false;
+        raycaster.TakesInput = false;
     }
 
     protected override void OnFrame() => Release(null);
@@ -69,6 +73,7 @@ public sealed partial class LoadingScreen : Component
     void Show()
     {
         moving?.Stop();
+        raycaster.TakesInput = true;
         if (IsTransitionEffect(currentScreenType)) moving = Run(Cover(TimeToCover(currentScreenType)));
         else currentSequence = Sequence.Shown;
     }
@@ -98,6 +103,7 @@ public sealed partial class LoadingScreen : Component
     void SetHidden()
     {
         currentSequence = Sequence.Hidden;
+        raycaster.TakesInput = false;
     }
 
     void SetScreenType(ScreenType type)

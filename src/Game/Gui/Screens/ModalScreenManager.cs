@@ -19,4 +19,11 @@ public sealed class ModalScreenManager : PersistentSingleton<ModalScreenManager>
         handler.Show(type);
         return handler;
     }
+
+    [StartUp(StartUp.AfterFirstScene)]
+    static void InitializeLoading()
+    {
+        const string name = "LoadingScreen";
+        if (World.Current.Scenes.Active.Name != name) World.Current.Scenes.Load(name);
+    }
 }

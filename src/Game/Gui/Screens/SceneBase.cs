@@ -1,4 +1,3 @@
-using Quorvin.Manager;
 
 namespace Quorvin.GUI;
 
@@ -6,8 +5,24 @@ namespace Quorvin.GUI;
 /// through their static operations.
 public abstract class SceneBase : Component
 {
+    readonly List<Component> switchedOff = [];
+    int masks;
+
+    [Layout] readonly Canvas canvas = null!;
+    [Layout] readonly Camera mainCamera = null!;
+
+    /// The screen's music; empty for silence.
+    [Layout] string bgmId = "";
+
+    public Canvas Canvas => canvas;
+    public Camera MainCamera => mainCamera;
+
     /// Called whenever the screen has been loaded, also when the player comes back to it.
-    public virtual void Initialize(Intent? intent) => SceneStart();
+    public virtual void Initialize(Intent? intent)
+    {
+        if (bgmId != "" && intent?.Option != SceneOption.SubAdditive) AudioManager.I.PlayBgm(bgmId, isLoop: true, fade: false);
+        SceneStart();
+    }
 
     protected virtual void SceneStart() { }
 
@@ -16,10 +31,33 @@ public abstract class SceneBase : Component
     /// A change away from this screen begins.
     public virtual void OnSceneChange() { }
 
-    /// Stops drawing while another screen lies above.
-    public virtual void Mask() { }
+    /// Remembers the music that is playing as this screen's own.
+    public void SaveSceneBGM() => bgmId = AudioManager.I.IsPlayingBgm ? AudioManager.I.CurrentBgmName : "";
 
-    public virtual void Unmask() { }
+    /// Stops drawing while another screen lies above. Several may, one on the other.
+    public virtual void Mask()
+    {
+        if (masks++ > 0) return;
+        SwitchOff(mainCamera);
+        canvas.Object.AllInChildren<Canvas>(inactive: true).ForEach(SwitchOff);
+    }
+
+    public virtual void Unmask()
+    {
+        if (masks > 0 && --masks > 0) return;
+        if (bgmId == "") AudioManager.I.StopBgm();
+        else AudioManager.I.PlayBgm(bgmId, isLoop: true, fade: false);
+        foreach (var component in switchedOff)
+            if (component.Alive()) component.Enabled = true;
+        switchedOff.Clear();
+    }
+
+    void SwitchOff(Component component)
+    {
+        if (!component.Enabled) return;
+        component.Enabled = false;
+        switchedOff.Add(component);
+    }
 }
 
 /// A screen without an argument.

@@ -7,6 +7,8 @@ namespace Quorvin.Manager;
 /// Changes screens, one at a time, and knows the way back.
 public sealed class SceneManager : PersistentSingleton<SceneManager>
 {
+    const string MeasurementName = "SceneLoadTime";
+
     readonly List<Intent> subSceneList = [];
     bool loading;
 
@@ -29,6 +31,13 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         if (Intent.CreateCurrentSceneIntent() is not { } first) return;
         I.History.Push(first);
         I.Own(Observable.NextFrame().Subscribe(_ => first.InitializeScene()));
+    }
+
+    [StartUp(StartUp.AfterFirstScene)]
+    static void TouchEffectInitialize()
+    {
+        const string name = "TouchEffect";
+        if (World.Current.Scenes.Active.Name != name) World.Current.Scenes.Load(name);
     }
 
     public void ChangeScene(Intent intent)
@@ -98,6 +107,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         if (intent.IsAdditive) covered = ShownBelow(History.FirstOrDefault());
         else MakeWay(intent, leaving);
         History.Push(intent);
+        covered.ForEach(screen => screen.SaveSceneBGM());
         try { yield return LoadScene(intent, leaving); }
         finally { if (!intent.IsLoaded) Restore(before); }
         if (intent.IsLoaded) covered.ForEach(screen => screen.Mask());
@@ -112,6 +122,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         if (leaving.IsAdditive)
         {
             ShownBelow(top).ForEach(screen => screen.Unmask());
+            if (leaving.Scene?.Find<SceneBase>() is { } screen) screen.Canvas.TakesInput = false;
         }
         try { yield return LoadScene(leaving.IsAdditive ? null : top, [leaving]); }
         finally { if (!top.IsLoaded) Restore(before); }
@@ -149,6 +160,9 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     /// <param name="intent">Null when the screen below is still loaded.</param>
     IEnumerator LoadScene(Intent? intent, List<Intent> leaving)
     {
+        if (History.TryPeek(out var top) && CrashServiceStatus.Initialized) CrashService.SetCustomKey("CurrentScene", top.SceneName);
+        MeasurementManager.I.StartMeasurement(MeasurementName, intent?.SceneName ?? "");
+        if (leaving.Count > 0) AssetFileUtil.MarkAssetBundlesForUnloading();
         loading = true;
         bool arrived = false;
         try
@@ -162,10 +176,15 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
                 yield return intent.LoadScene();
                 if (!intent.IsLoaded) yield break;
             }
-            World.Scenes.Active = (intent ?? History.Peek()).Scene!;
+            World.Scenes.Active = (intent ?? top)!.Scene!;
             if (intent is { IsAdditive: false }) UnloadSubSceneAll();
             foreach (var old in leaving)
                 if (old.UnloadScene() is { } unloading) yield return unloading;
+            if (leaving.Count > 0)
+            {
+                yield return null;
+                AssetFileUtil.UnloadMarkedAssetBundles();
+            }
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
             // From here on the new screen may ask for the next change; it waits until this one is over.
@@ -179,6 +198,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         {
             if (!arrived) Requesting = false;
             loading = false;
+            MeasurementManager.I.StopMeasurement(MeasurementName);
         }
     }
 

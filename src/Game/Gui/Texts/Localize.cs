@@ -66,7 +66,7 @@ public sealed class Localize : NonMonoSingleton<Localize>
     bool LoadDictionary()
     {
         dictionary.Clear();
-        return ContentFiles.List(Folder).All(Load);
+        return ContentFiles.List(Folder).Where(file => file.EndsWith(".csv")).All(Load);
     }
 
     bool Load(string file)

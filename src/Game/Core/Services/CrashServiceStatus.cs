@@ -1,0 +1,13 @@
+namespace Quorvin;
+
+public static class CrashServiceStatus
+{
+    static volatile bool initialized;
+
+    /// The crash and analytics service is ready. Until then nothing is sent to it. A worker may set this.
+    public static bool Initialized
+    {
+        get => initialized;
+        set => initialized = value;
+    }
+}

@@ -1,0 +1,13 @@
+using R3;
+
+namespace Quorvin.GUI;
+
+/// Plays a sound at each click of the button beside it, also when that does nothing.
+public sealed class ButtonSound : Component
+{
+    [Layout] string seName = "";
+
+    protected override void OnCreated() => Own(Get<Button>()!.Clicks.Subscribe(_ => AudioManager.I.PlaySe(seName)));
+
+    public void SetSe(string name) => seName = name;
+}

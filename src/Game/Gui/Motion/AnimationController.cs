@@ -1,0 +1,52 @@
+using System.Collections;
+
+namespace Quorvin.GUI;
+
+/// Base of the controllers that steer an animation and hear when it has played.
+public class AnimationController : Component
+{
+    Action? onEnableAction;
+
+    [Layout] Animator? animator;
+
+    public Animator TargetAnimator => animator ??= Get<Animator>()!;
+
+    protected override void OnEnabled()
+    {
+        var waiting = onEnableAction;
+        onEnableAction = null;
+        waiting?.Invoke();
+    }
+
+    public void SetTrigger(string name) => TargetAnimator.SetTrigger(name);
+    public void ReSetTrigger(string name) => TargetAnimator.ResetTrigger(name);
+
+    /// On an inactive object the value waits until it is enabled; triggers do not.
+    public void SetBool(string name, bool value) => WhenActive(() => TargetAnimator.SetBool(name, value));
+    public void SetInt(string name, int value) => WhenActive(() => TargetAnimator.SetInt(name, value));
+
+    void WhenActive(Action set)
+    {
+        if (Object.ActiveInTree) set();
+        else onEnableAction += set;
+    }
+
+    public virtual void SetSpeed(float speed) => TargetAnimator.Speed = speed;
+    public void Replay(string stateName) => TargetAnimator.Play(stateName);
+    public bool IsNormalizedTimeOver(float time) => time < TargetAnimator.NormalizedTime;
+
+    public IEnumerator WaitForStateByName(string stateName)
+    {
+        yield return TargetAnimator.WaitFor(stateName);
+    }
+
+    /// Right after a trigger the former state still counts: name the one that is meant.
+    public void OnComplete(Action? callback, string finishStateName = "", float time = 1) => Run(Complete(callback, finishStateName, time));
+
+    IEnumerator Complete(Action? callback, string state, float time)
+    {
+        if (state != "") yield return WaitForStateByName(state);
+        while (!IsNormalizedTimeOver(time)) yield return null;
+        callback?.Invoke();
+    }
+}

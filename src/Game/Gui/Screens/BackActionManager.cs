@@ -1,0 +1,32 @@
+using Quorvin.Scene;
+
+namespace Quorvin.Manager;
+
+/// Turns the back key, the back button and taps beside a dialog into exactly one action.
+public sealed class BackActionManager : PersistentSingleton<BackActionManager>
+{
+    // The rest of the game opens when the tutorial is done.
+    static readonly Type[] LeftInTutorial =
+        [typeof(TitleScene), typeof(ModelChangeInputScene), typeof(ZellDataLinkScene), typeof(TutorialCharacterGiftScene)];
+
+    [StartUp(StartUp.AfterFirstScene)]
+    static void Init() => I.Enabled = true;
+
+    protected override void OnFrame()
+    {
+        if (World.Keys.Pressed(Key.Escape)) BackAction();
+    }
+
+    public void BackAction()
+    {
+        if (SceneManager.I.Requesting || NetworkManager.I.ApiRunning) return;
+        bool covered = ModalScreenManager.I.GetLoadingHandler() is { Showing: true, Hidden: false };
+        if (DialogManager.FrontDialog is { } dialog)
+        {
+            if (!covered || dialog.SystemDialog) dialog.Back();
+            return;
+        }
+        if (covered || SceneManager.I.CurrentScene is not { } screen) return;
+        if (TutorialData.GetTutorialFinished() || LeftInTutorial.Contains(screen.GetType())) screen.SceneBackKeyDelegate();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Quorvin.GUI;
+
+/// Puts a text by key, with values if it has any, into the text beside it.
+public sealed class LocalizeText : Component
+{
+    object?[] parameters = [];
+
+    [Layout] public string Key { get; private set; } = "";
+
+    protected override void OnEnabled() => Apply();
+
+    public void SetKey(string key)
+    {
+        Key = key;
+        Apply();
+    }
+
+    public void SetParameter(params object?[] values)
+    {
+        parameters = values;
+        Apply();
+    }
+
+    public void Apply()
+    {
+        if (Get<Text>() is { } text) text.Value = parameters.Length > 0 ? Localize.I.Format(Key, parameters) : Localize.I.Get(Key);
+    }
+}

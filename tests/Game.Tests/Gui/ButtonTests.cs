@@ -1,0 +1,96 @@
+namespace Quorvin;
+
+public class ButtonTests
+{
+    readonly TestHost host = new();
+    readonly List<string> seen = [];
+    readonly Button a, b;
+
+    public ButtonTests()
+    {
+        a = host.Show("""<Shape name="a" component="Button" at="0,0" size="100x50" />""").Get<Button>()!;
+        b = host.Show("""<Shape name="b" component="Button" at="200,0" size="100x50" />""").Get<Button>()!;
+        host.Step();
+    }
+
+    string Seen()
+    {
+        string all = string.Join(' ', seen);
+        seen.Clear();
+        return all;
+    }
+
+    [Fact]
+    public void One_tap_is_one_action_however_fast_the_player_is()
+    {
+        a.OnOneClick(() => seen.Add("a"));
+        b.OnOneClick(() => seen.Add("b"));
+        host.Tap("a");
+        host.Tap("b");
+        Assert.Equal("a", Seen());
+        host.Seconds(0.2f);
+        host.Tap("a");
+        Assert.Equal("", Seen());
+        host.Seconds(0.3f);
+        host.Tap("a");
+        host.Seconds(0.2f);
+        host.Tap("b", 0.6f);
+        host.Seconds(0.6f);
+        host.Tap("b", 0.75f);
+        Assert.Equal("a b", Seen());
+    }
+
+    [Fact]
+    public void A_press_that_ended_elsewhere_counts_for_nothing_and_enter_is_a_tap()
+    {
+        a.OnOneClick(() => seen.Add("a"));
+        host.Drag("a", 150, 0);
+        host.Seconds(1);
+        host.Key(Key.Enter);
+        Assert.Equal("a", Seen());
+        host.Seconds(1);
+        host.Drag("a", 150, 0);
+        Assert.Equal("", Seen());
+    }
+
+    [Fact]
+    public void Holding_a_button_is_something_else_than_tapping_it()
+    {
+        a.OnOneClick(() => seen.Add("tap"));
+        a.OnLongPress(() => seen.Add("long"));
+        b.OnLongPress(() => seen.Add("first"), () => seen.Add("release"));
+        b.OnIntervalLongPress(0.5f, () => seen.Add("tick"), null);
+        host.Tap("a", 0.65f);
+        host.Seconds(1);
+        host.Tap("a", 2);
+        Assert.Equal("tap long", Seen());
+        host.Tap("b", 0.2f);
+        host.Tap("b", 1.2f);
+        Assert.Equal("release tick first tick release", Seen());
+    }
+
+    [Fact]
+    public void A_button_hidden_while_it_is_held_lets_go()
+    {
+        a.OnLongPress(() => seen.Add("long"));
+        host.World.Input.Move(a.Rect.ScreenPosition);
+        host.World.Input.Press();
+        host.Step(3);
+        a.Object.Active = false;
+        host.Step();
+        a.Object.Active = true;
+        host.Seconds(1);
+        Assert.Equal("", Seen());
+    }
+
+    [Fact]
+    public void A_quick_move_sideways_is_a_flick()
+    {
+        a.OnDrag(() => seen.Add("right"), () => seen.Add("left"));
+        host.Drag("a", -80, 0, 5);
+        host.Drag("a", 80, 0, 5);
+        host.Drag("a", 80, 0, 30);
+        host.Drag("a", 45, 0, 5);
+        Assert.Equal("right left", Seen());
+    }
+}

@@ -1,0 +1,162 @@
+using R3;
+
+namespace Quorvin;
+
+public sealed class DialogTests : IDisposable
+{
+    readonly ScreenGame game = new();
+    readonly List<string> answers = [];
+
+    public DialogTests()
+    {
+        game.AddDialog("NoteDialog");
+        game.AddDialog("ListDialog", """cacheAllow="false" backKeyEnable="false" animationEnable="false" """);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    void Ask(string argument, bool system = false) =>
+        NoteDialog.OpenAsObservable(argument, system).Subscribe(answer => answers.Add($"{argument} {answer}"), _ => answers.Add($"{argument} done"));
+
+    static NoteDialog Front => (NoteDialog)DialogManager.FrontDialog!;
+
+    [Fact]
+    public void Stacked_dialogs_rise_and_only_the_front_one_dims_the_screen()
+    {
+        Ask("a");
+        var list = ListDialog.Open()!;
+        Ask("c");
+        Assert.Equal((100, 200), (list.Canvas.Order, Front.Canvas.Order));
+        list.Close();
+        Ask("d");
+        Assert.Equal(300, Front.Canvas.Order);
+        game.Host.Step();
+        var masks = game.Host.World.Scenes.Active.Roots.SelectMany(root => root.AllInChildren<DialogBase>()).Select(dialog => dialog.MaskObject!.Active);
+        Assert.Equal([false, false, true], masks);
+        Assert.False(list.Alive());
+    }
+
+    [Fact]
+    public void An_answer_arrives_while_its_dialog_is_in_front_and_what_it_opens_stays_above()
+    {
+        NoteDialog? second = null;
+        NoteDialog.OpenAsObservable("first").Subscribe(answer => second = NoteDialog.Open($"after {answer}"));
+        var first = Front;
+        first.Close(3);
+        Assert.Same(second, DialogManager.FrontDialog);
+        Assert.Contains("after 3", second!.Seen);
+        Assert.Equal(100, second.Canvas.Order);
+        Assert.False(first.Object.Active);
+    }
+
+    [Fact]
+    public void Every_way_to_close_ends_the_wait_for_an_answer()
+    {
+        Ask("back");
+        game.Host.Seconds(0.5f);
+        Front.Back();
+        Ask("taken");
+        Front.Close(1);
+        Ask("answer at once");
+        Ask("cleared");
+        DialogManager.Clear();
+        Ask("destroyed");
+        using (var log = new LogLines())
+        {
+            Front.Object.DestroyNow();
+            Assert.Single(log.Lines);
+            UndrawnDialog.OpenAsObservable("u").Subscribe(_ => { }, _ => answers.Add("undrawn done"));
+            Assert.Contains("UndrawnDialog", log.Lines[^1]);
+        }
+        Assert.Equal(["back done", "taken 1", "taken done", "answer at once 7", "answer at once done", "cleared done", "destroyed done", "undrawn done"], answers);
+        Assert.Null(DialogManager.FrontDialog);
+    }
+
+    [Fact]
+    public void A_closed_dialog_is_used_again_until_the_screen_changes()
+    {
+        var first = NoteDialog.Open("1")!;
+        var second = NoteDialog.Open("2")!;
+        first.Close();
+        second.Close();
+        Assert.Same(first, NoteDialog.Open("3"));
+        Assert.Equal(["load", "show", "1", "hide", "show", "3"], first.Seen);
+        Assert.True(first.NowAnimating);
+
+        game.Go(() => FieldScene.ChangeScene("f"));
+        Assert.Equal(["hide", "unload"], first.Seen[^2..]);
+        Assert.Equal("unload", second.Seen[^1]);
+        Assert.False(first.Alive() || second.Alive() || NoteDialog.Open("4") == first);
+    }
+
+    [Fact]
+    public void Nothing_opens_before_somebody_waits_and_the_payload_is_there_for_show_alone()
+    {
+        var question = NoteDialog.OpenAsObservable("q");
+        Assert.Null(DialogManager.FrontDialog);
+        TempDataManager.DialogData.data = "payload";
+        question.Subscribe();
+        Assert.Null(TempDataManager.DialogData.data);
+    }
+
+    [Fact]
+    public void The_back_key_does_one_thing_or_nothing()
+    {
+        void Press()
+        {
+            BackActionManager.I.BackAction();
+            game.Settle();
+        }
+        game.Go(() => FieldScene.ChangeScene("f"));
+        var closed = NoteDialog.Open("plain")!;
+        Press();
+        Assert.Same(closed, DialogManager.FrontDialog);      // still on its way in
+        game.Host.Seconds(0.5f);
+        using (var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent))
+        {
+            BackActionManager.I.BackAction();
+            Assert.Same(closed, DialogManager.FrontDialog);
+            Ask("system", true);
+            game.Host.Seconds(0.5f);
+            BackActionManager.I.BackAction();
+            Assert.Same(closed, DialogManager.FrontDialog);
+        }
+        ListDialog.Open();
+        Press();
+        Assert.IsType<ListDialog>(DialogManager.FrontDialog);       // has no back key
+        DialogManager.CloseAll();
+
+        Preferences.SetInt("Tutorial.Finished", 0);
+        Press();
+        Assert.Equal("Title Field", game.History);
+        Preferences.SetInt("Tutorial.Finished", 1);
+        FieldScene.ChangeScene("again");
+        BackActionManager.I.BackAction();
+        game.Settle();
+        Assert.Equal("Title Field", game.History);
+        Press();
+        Assert.Equal("Title", game.History);
+    }
+
+    [Fact]
+    public void The_standard_message_answers_by_its_buttons_and_the_back_key()
+    {
+        void Question(string name) =>
+            OkCancelDialog.ShowYesNoDialog(name, "body").Subscribe(answer => answers.Add($"{name} {answer}"));
+
+        Question("yes");
+        game.Host.Seconds(0.5f);
+        game.Host.Tap("okButton");
+        Question("no");
+        game.Host.Seconds(0.5f);
+        game.Host.Tap("cancelButton");
+        Question("back");
+        game.Host.Seconds(0.5f);
+        game.Host.Key(Key.Escape);
+        DialogUtil.showOkDialog("notice", "body", () => answers.Add("notice"));
+        game.Host.Seconds(0.5f);
+        Assert.DoesNotContain("cancelButton", game.Host.World.Scenes.Active.Find<OkCancelDialog>()!.Object.AllInChildren<Button>().Select(b => b.Object.Name));
+        game.Host.Key(Key.Enter);
+        Assert.Equal(["yes True", "no False", "back False", "notice"], answers);
+    }
+}

@@ -1,0 +1,123 @@
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+public sealed class SceneManagerTests : IDisposable
+{
+    readonly ScreenGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static void Change(string name)
+    {
+        switch (name)
+        {
+            case "Title": TitleScene.ChangeScene(); break;
+            case "MyPage": MyPageScene.ChangeScene(); break;
+            case "Field": FieldScene.ChangeScene("f"); break;
+            case "Bench": BenchScene.ChangeScene("b"); break;
+            case "Bench+": BenchScene.ChangeScene("b", SceneOption.Additive); break;
+            case "Replay": ReplayScene.ChangeScene("r"); break;
+            case "Club": ClubScene.ChangeScene("c"); break;
+            case "<": SceneManager.I.ChangePrevious(); break;
+        }
+    }
+
+    [Theory]
+    [InlineData("MyPage", "Title MyPage", "MyPage")]
+    [InlineData("MyPage Field Bench", "Title MyPage Field Bench", "Bench")]
+    [InlineData("MyPage Field Replay Bench", "Title MyPage Field Bench", "Bench")]
+    [InlineData("MyPage Field Bench Field", "Title MyPage Field", "Field")]
+    [InlineData("MyPage Field Field", "Title MyPage Field", "Field")]
+    [InlineData("MyPage Field Club", "Title MyPage Club", "Club")]
+    [InlineData("MyPage Field Club < <", "Title", "Title")]
+    [InlineData("MyPage Field Bench+", "Title MyPage Field Bench", "Field Bench")]
+    [InlineData("MyPage Field Bench+ <", "Title MyPage Field", "Field")]
+    [InlineData("MyPage Field Bench+ Replay", "Title MyPage Field Replay", "Replay")]
+    [InlineData("MyPage Field <", "Title MyPage", "MyPage")]
+    [InlineData("MyPage Title", "Title", "Title")]
+    public void Walks_leave_a_history_and_just_the_screens_that_are_needed(string walk, string history, string loaded)
+    {
+        foreach (var step in walk.Split(' ')) game.Go(() => Change(step));
+        Assert.Equal((history, loaded), (game.History, game.Loaded));
+    }
+
+    [Fact]
+    public void Coming_back_hands_the_same_argument()
+    {
+        game.Go(() => FieldScene.ChangeScene("first"));
+        game.Go(() => BenchScene.ChangeScene("second"));
+        Assert.Equal("Field", game.Manager.PreviousSceneName);
+        game.Go(game.Manager.ChangePrevious);
+        Assert.Equal("first", ((FieldScene)game.Manager.CurrentScene!).Argument);
+        Assert.True(game.Manager.PreviousSceneIs("Bench"));
+    }
+
+    [Fact]
+    public void A_second_change_is_dropped_but_one_from_a_starting_screen_follows()
+    {
+        using var log = new LogLines();
+        FieldScene.ChangeScene("f");
+        BenchScene.ChangeScene("b");
+        game.Manager.ChangePrevious();
+        game.Settle();
+        Assert.Equal("Title Field", game.History);
+        Assert.Equal(2, log.Lines.Count(line => line == "シーン遷移中です。"));
+
+        BenchScene.Started = _ => ClubScene.ChangeScene("on");
+        try { game.Go(() => BenchScene.ChangeScene("b")); }
+        finally { BenchScene.Started = null; }
+        game.Settle();
+        Assert.Equal("Title MyPage Club", game.History);
+        Assert.Equal(2, log.Lines.Count(line => line == "シーン遷移中です。"));
+    }
+
+    [Fact]
+    public void A_screen_that_cannot_be_loaded_leaves_the_player_where_she_was()
+    {
+        game.Go(() => FieldScene.ChangeScene("f"));
+        game.Go(() => ReplayScene.ChangeScene("r"));
+        using (var log = new LogLines())
+        {
+            game.Go(() => NowhereScene.ChangeScene("n"));
+            Assert.Contains("Nowhere", log.Lines[0]);
+        }
+        Assert.Equal(("Title Field Replay", "Replay"), (game.History, game.Loaded));
+        game.Go(game.Manager.ChangePrevious);
+        Assert.Equal("Field", game.Loaded);
+    }
+
+    [Fact]
+    public void A_screen_that_fails_at_its_start_can_be_left()
+    {
+        FieldScene.Started = _ => throw new InvalidOperationException("no ball");
+        try { Assert.Throws<AggregateException>(() => game.Go(() => FieldScene.ChangeScene("f"))); }
+        finally { FieldScene.Started = null; }
+        game.Settle();
+        Assert.Equal("Title Field", game.History);
+        game.Go(game.Manager.ChangePrevious);
+        Assert.Equal("Title", game.Loaded);
+    }
+
+    [Fact]
+    public void Screens_on_top_of_each_other_hide_those_below_and_give_them_back()
+    {
+        game.Add("Field", """<Canvas name="off" enabled="false" /><Canvas name="on" />""", "bgm_001");
+        game.Add("Bench", bgm: "bgm_002");
+        game.Add("Club", bgm: "bgm_003");
+        game.Go(() => FieldScene.ChangeScene("f"));
+        game.Go(() => ClubScene.ChangeScene("side", SceneOption.SubAdditive));
+        Assert.Equal("bgm_001", AudioManager.I.CurrentBgmName);
+        var field = (FieldScene)game.Manager.CurrentScene!;
+        string Shown() => string.Join(' ', field.Canvas.Object.AllInChildren<Canvas>(inactive: true).Where(c => c.Enabled).Select(c => c.Object.Name));
+
+        game.Go(() => BenchScene.ChangeScene("over", SceneOption.Additive));
+        game.Go(() => ReplayScene.ChangeScene("top", SceneOption.Additive));
+        Assert.Equal(("", false), (Shown(), field.MainCamera.Enabled));
+        game.Go(game.Manager.ChangePrevious);
+        Assert.Equal(("", "bgm_002"), (Shown(), AudioManager.I.CurrentBgmName));
+        game.Go(game.Manager.ChangePrevious);
+        Assert.Equal(("canvas on", "bgm_001"), (Shown(), AudioManager.I.CurrentBgmName));
+        Assert.Equal("Field Club", game.Loaded);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Quorvin;
+
+/// Screens that only tell what happens to them.
+abstract class SmallScene<TScene> : SceneBase<TScene, string> where TScene : SmallScene<TScene>
+{
+    public string? Argument { get; private set; }
+    public static Action<TScene>? Started { get; set; }
+
+    protected override void SceneStart(string? argument)
+    {
+        Argument = argument;
+        Started?.Invoke((TScene)this);
+    }
+}
+
+[SceneManifest("Field", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+sealed class FieldScene : SmallScene<FieldScene>;
+
+[SceneManifest("Bench", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+sealed class BenchScene : SmallScene<BenchScene>;
+
+[SceneManifest("Replay", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+sealed class ReplayScene : SmallScene<ReplayScene>;
+
+[SceneManifest("Club", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Opaque)]
+sealed class ClubScene : SmallScene<ClubScene>;
+
+[SceneManifest("Nowhere")]
+sealed class NowhereScene : SmallScene<NowhereScene>;

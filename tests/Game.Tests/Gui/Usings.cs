@@ -1,0 +1,2 @@
+global using Quorvin.Dialog;
+global using Quorvin.GUI;
