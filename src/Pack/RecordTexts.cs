@@ -3,7 +3,8 @@ using System.Text.Json.Nodes;
 namespace Quorvin.Pack;
 
 /// One record of the game server with the texts of a language. Its things are known by their first member, plain texts by
-/// their place in the list; "variations.description" is a text of the things in a list "variations".
+/// their place in the list, and the record itself by nothing; "variations.description" is a text of the things in a list
+/// "variations".
 sealed class RecordTexts(JsonObject record, string path, string source, Pages pages, Faults faults)
 {
     public void Translate(Language language, Translations english)
@@ -21,6 +22,7 @@ sealed class RecordTexts(JsonObject record, string path, string source, Pages pa
     JsonNode? Place(string id, string field)
     {
         if (field.Split('.') is [var list, var member]) return Below(record, list).Select(thing => Member(thing, id, member)).FirstOrDefault(found => found != null);
+        if (id == "") return record[field];
         if (record[field] is JsonArray texts && int.TryParse(id, out int index)) return texts[index];
         return record.SelectMany(entry => Things(entry.Value)).Select(thing => Member(thing, id, field)).FirstOrDefault(found => found != null);
     }

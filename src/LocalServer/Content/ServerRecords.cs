@@ -8,6 +8,7 @@ public static class ServerRecords
     static readonly Dictionary<string, Type> Types = new()
     {
         ["server/constants.json"] = typeof(Constants),
+        ["server/notices.json"] = typeof(Notices),
     };
 
     static readonly Dictionary<string, string> Texts = new()
@@ -17,6 +18,7 @@ public static class ServerRecords
         ["server/shop.json"] = "ShopProduct",
         ["server/announcements.json"] = "Announcement",
         ["server/newplayer.json"] = "NewPlayer",
+        ["server/notices.json"] = "Notices",
     };
 
     public static Type? TypeOf(string path) => Types.GetValueOrDefault(path);

@@ -1,0 +1,46 @@
+using System.Security.Cryptography;
+using System.Text;
+using Quorvin.Model.Auth;
+
+namespace Quorvin.LocalServer;
+
+/// How a player comes in: an account of his own, and a login for a while.
+sealed class Accounts : Feature
+{
+    // What follows in the id of a device is its own, and the same when the request comes again.
+    const int RandomPart = 32;
+
+    public Accounts()
+    {
+        Post("/auth/registers", c => new RegisterResponse { identifier = c.Server.AddAccount() }).Open().Secret(c => c.Text("unique_id") is { Length: > RandomPart } id ? id[RandomPart..] : "");
+        Post("/auth/login", Login).Open().Fresh();
+    }
+
+    static LoginResponse Login(Call call)
+    {
+        var (account, secret) = Credentials(call.Request.Authorization);
+        if (!call.Server.State.Ids.Contains(account)) throw new Refusal(Reason.UnknownAccount);
+        var login = call.Server.State.Of(account).Login;
+        if (login.deleted) throw new Refusal(Reason.DeletedAccount, 401);
+        Refusal.Unless(login.secretHash == Hash(secret), Reason.UnknownAccount);
+        call.Server.State.ForgetSealedAnswers(account);
+        var token = call.Server.Tokens.Issue(account);
+        return new() { accessToken = token.Id, tokenType = "mac", secret = token.Secret, algorithm = "hmac-sha-256", expiresIn = Tokens.Life };
+    }
+
+    // "Basic " and the account with its secret, as the identifier holds them the other way round.
+    static (long Account, string Secret) Credentials(string authorization)
+    {
+        const string scheme = "Basic ";
+        byte[] text = new byte[authorization.Length];
+        return authorization.StartsWith(scheme) && Convert.TryFromBase64String(authorization[scheme.Length..], text, out int length)
+            && Encoding.UTF8.GetString(text, 0, length).Split(':') is [var id, var secret] && long.TryParse(id, out long account) ? (account, secret) : throw new Refusal(Reason.UnknownAccount);
+    }
+
+    public static string NewSecret() => RandomNumberGenerator.GetHexString(32, true);
+
+    /// Good enough without salt: nobody chooses these secrets.
+    public static string Hash(string secret) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
+
+    public static string Identifier(long account, string secret) => Convert.ToBase64String(Encoding.UTF8.GetBytes($"{secret}:{account}"));
+}

@@ -1,0 +1,130 @@
+using Microsoft.Data.Sqlite;
+
+namespace Quorvin.LocalServer;
+
+/// The game server of the players on this machine: it holds their schools and decides what they may do.
+/// <see cref="WebHost"/> lets the game talk to it.
+public sealed class GameServer : IDisposable
+{
+    public const string StateFileName = "school.db";
+
+    // Lower ids belong to the schools of the content.
+    const long FirstAccount = 10_000_000;
+
+    const int SqliteBusy = 5, SqliteCorrupt = 11, SqliteNoDatabase = 26;
+
+    readonly Lock gate = new();
+    readonly Routes routes;
+    readonly string stateFile;
+    State? state;
+    string fault = "";
+
+    public GameServer(ServerOptions options)
+    {
+        (Clock, Random) = (options.Clock, options.Random);
+        Content = new(options.Assets ?? FindAssets(), options.Language);
+        Tokens = new(Clock);
+        stateFile = Path.Combine(options.DataFolder, StateFileName);
+        try { state = new(new(stateFile)); }
+        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException) { Close(e); }
+        routes = new(typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature)))
+            .SelectMany(type => ((Feature)Activator.CreateInstance(type)!).Endpoints));
+    }
+
+    public GameContent Content { get; }
+    internal TimeProvider Clock { get; }
+    internal Random Random { get; }
+    internal Tokens Tokens { get; }
+    internal State State => state!;
+
+    public void Dispose()
+    {
+        lock (gate) state?.Dispose();
+    }
+
+    /// Founds a school and returns the identifier that opens it.
+    internal string AddAccount()
+    {
+        long id = State.Ids.Append(FirstAccount).Max() + 1;
+        string secret = Accounts.NewSecret();
+        State.Of(id).Login.secretHash = Accounts.Hash(secret);
+        return Accounts.Identifier(id, secret);
+    }
+
+    internal Reply Answer(Request request)
+    {
+        var arguments = new List<string>();
+        if (routes.Find(request.Method, request.Path, arguments) is not { } endpoint) return Refused(request, new(Reason.NotPossible), "nothing answers there yet");
+        if (fault != "") return Closed();
+        var token = endpoint.IsOpen ? null : Tokens.Check(request.Authorization, request.Method, request.Target, request.Host);
+        if (token == null && !endpoint.IsOpen) return Refused(request, new(Reason.None, 401), "no valid login");
+        lock (gate)
+            try
+            {
+                var call = new Call(this, request, token == null ? null : State.Of(token.Account), arguments);
+                return request.Method == "GET" ? Look(endpoint, call) : Act(endpoint, call, request);
+            }
+            catch (Refusal refusal)
+            {
+                State.Revert();
+                return Refused(request, refusal, $"{refusal.Reason}");
+            }
+            catch (Exception e) when (e is InvalidDataException or SqliteException { SqliteErrorCode: SqliteCorrupt or SqliteNoDatabase })
+            {
+                Close(e);
+                return Closed();
+            }
+            catch (Exception e)
+            {
+                State.Revert();
+                Log.Error($"[Server] {request.Method} {endpoint.Path}: {e}");
+                return new(500, []);
+            }
+    }
+
+    Reply Look(Endpoint endpoint, Call call)
+    {
+        var reply = Reply.Of(endpoint.Answer(call));
+        State.Release();
+        return reply;
+    }
+
+    // A request that comes again, because its answer was lost, gets that answer and changes nothing.
+    Reply Act(Endpoint endpoint, Call call, Request request)
+    {
+        long account = call.Owner?.Account ?? 0;
+        string name = $"{request.Method} {request.Target} {request.Version}", key = endpoint.Key?.Invoke(call) ?? "";
+        bool keeps = endpoint.IsKept && request.Version != "";
+        if (keeps)
+            foreach (var stored in State.FindAnswers(account, name))
+                if ((stored.Sealed ? Seal.Open(stored.Body, key) : stored.Body) is { } body) return new(stored.Status, body);
+
+        var reply = Reply.Of(endpoint.Answer(call));
+        State.Keep(account, name, !keeps ? null : key == "" ? new(reply.Status, reply.Body, false) : new(reply.Status, Seal.Close(reply.Body, key), true));
+        return reply;
+    }
+
+    static Reply Refused(Request request, Refusal refusal, string why)
+    {
+        Log.Warning($"[Server] {request.Method} {request.Path} refused: {why}");
+        return Reply.Of(refusal);
+    }
+
+    // The file stays as it is: somebody may still save it.
+    void Close(Exception e)
+    {
+        Log.Error($"[Server] {stateFile}: {e.Message}");
+        var notices = Content.Record<Notices>("notices");
+        fault = string.Format(e is SqliteException { SqliteErrorCode: SqliteBusy } ? notices.saveInUse : notices.saveDamaged, stateFile);
+    }
+
+    Reply Closed() => new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = fault } }));
+
+    // Beside the program when it was handed out, else where the build put it.
+    static string FindAssets()
+    {
+        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
+            if (File.Exists(Path.Combine(at.FullName, "assets", "ledger"))) return Path.Combine(at.FullName, "assets");
+        throw new DirectoryNotFoundException("The content is not packed: build the project 'Pack'");
+    }
+}

@@ -1,0 +1,35 @@
+namespace Quorvin.LocalServer;
+
+/// The endpoints of one feature. The server finds every class that derives from this one. A path may end in a query
+/// to show which values it takes; <see cref="Call.Query"/> reads them.
+public abstract class Feature
+{
+    internal List<Endpoint> Endpoints { get; } = [];
+
+    protected Endpoint Get(string path, Func<Call, object?> answer) => Add("GET", path, answer);
+    protected Endpoint Post(string path, Func<Call, object?> answer) => Add("POST", path, answer);
+    protected Endpoint Put(string path, Func<Call, object?> answer) => Add("PUT", path, answer);
+    protected Endpoint Patch(string path, Func<Call, object?> answer) => Add("PATCH", path, answer);
+    protected Endpoint Delete(string path, Func<Call, object?> answer) => Add("DELETE", path, answer);
+
+    protected Endpoint Post(string path, Action<Call> act) => Add("POST", path, Silent(act));
+    protected Endpoint Put(string path, Action<Call> act) => Add("PUT", path, Silent(act));
+    protected Endpoint Patch(string path, Action<Call> act) => Add("PATCH", path, Silent(act));
+    protected Endpoint Delete(string path, Action<Call> act) => Add("DELETE", path, Silent(act));
+
+    /// For what the player has none of yet.
+    protected Endpoint Empty<T>(string path) where T : new() => Get(path, _ => new T());
+
+    static Func<Call, object?> Silent(Action<Call> act) => call =>
+    {
+        act(call);
+        return null;
+    };
+
+    Endpoint Add(string method, string path, Func<Call, object?> answer)
+    {
+        var endpoint = new Endpoint(method, path.Split('?')[0], answer);
+        Endpoints.Add(endpoint);
+        return endpoint;
+    }
+}

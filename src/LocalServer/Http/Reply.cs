@@ -1,0 +1,15 @@
+namespace Quorvin.LocalServer;
+
+/// A status and a JSON text, or nothing.
+sealed record Reply(int Status, byte[] Body)
+{
+    public static Reply Of(object? value) => value switch
+    {
+        null => new(204, []),
+        byte[] ready => new(200, ready),
+        _ => new(200, GameJson.WriteBytes(value)),
+    };
+
+    public static Reply Of(Refusal refusal) =>
+        new(refusal.Status, refusal.Reason == Reason.None ? [] : GameJson.WriteBytes(new Dictionary<string, object> { ["error"] = new Dictionary<string, object> { ["code"] = (int)refusal.Reason, ["message"] = "" } }));
+}

@@ -1,0 +1,40 @@
+namespace Quorvin.LocalServer;
+
+/// Finds the endpoint of a path. "{0}" in a template stands for any one word.
+sealed class Routes
+{
+    readonly Node root = new();
+
+    public Routes(IEnumerable<Endpoint> endpoints)
+    {
+        foreach (var endpoint in endpoints)
+        {
+            var node = root;
+            foreach (var word in Words(endpoint.Path)) node = word.StartsWith('{') ? node.Any ??= new() : node.Named.TryGetValue(word, out var next) ? next : node.Named[word] = new();
+            node.Endpoints.Add(endpoint.Method, endpoint);
+        }
+    }
+
+    public Endpoint? Find(string method, string path, List<string> arguments)
+    {
+        var node = root;
+        foreach (var word in Words(path))
+            if (node.Named.TryGetValue(word, out var next)) node = next;
+            else if (node.Any is { } any)
+            {
+                arguments.Add(word);
+                node = any;
+            }
+            else return null;
+        return node.Endpoints.GetValueOrDefault(method);
+    }
+
+    static string[] Words(string path) => path.Split('/', StringSplitOptions.RemoveEmptyEntries);
+
+    sealed class Node
+    {
+        public Dictionary<string, Node> Named { get; } = [];
+        public Node? Any { get; set; }
+        public Dictionary<string, Endpoint> Endpoints { get; } = [];
+    }
+}

@@ -1,0 +1,16 @@
+namespace Quorvin.LocalServer;
+
+/// Where the server keeps the state, and what it serves.
+public sealed record ServerOptions(string DataFolder)
+{
+    /// "ja" or "en": the language of the texts and assets that it hands out.
+    public string Language { get; init; } = "en";
+
+    /// The packed content. Found beside the program, or in the project, when nobody names it.
+    public string? Assets { get; init; }
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// For what chance decides. A test names a seed.
+    public Random Random { get; init; } = Random.Shared;
+}

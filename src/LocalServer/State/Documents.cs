@@ -1,0 +1,63 @@
+using System.Diagnostics;
+
+namespace Quorvin.LocalServer;
+
+/// The records of one account by name. Those that a request takes out are written when it has ended well, and made anew
+/// from their stored texts when it hasn't.
+public sealed class Documents
+{
+    readonly Dictionary<string, Document> all = [];
+    readonly HashSet<string> touched = [];
+
+    internal Documents(IEnumerable<(string Name, string Json)> stored)
+    {
+        foreach (var (name, json) in stored) all[name] = new(json);
+    }
+
+    public T Get<T>(string name) where T : class, new() => Touch(name).Get<T>();
+
+    public T? Find<T>(string name) where T : class, new() => all.TryGetValue(name, out var document) && document.Exists ? Get<T>(name) : null;
+
+    /// Without a value the record is removed.
+    public void Set(string name, object? value) => Touch(name).Set(value);
+
+    /// The records whose names begin alike, for looking only: changes to them are not kept.
+    public IEnumerable<T> All<T>(string prefix) where T : class, new()
+    {
+        foreach (var (name, document) in all)
+            if (document.Exists && name.StartsWith(prefix, StringComparison.Ordinal)) yield return document.Get<T>();
+    }
+
+    internal IEnumerable<(string Name, string? Json)> Changes =>
+        from name in touched let json = all[name].Draft where json != all[name].Json select (name, json);
+
+    internal void Keep(IEnumerable<(string Name, string? Json)> changes)
+    {
+        foreach (var (name, json) in changes)
+            if (json == null) all.Remove(name);
+            else all[name].Keep(json);
+        touched.Clear();
+    }
+
+    internal void Revert()
+    {
+        foreach (var name in touched)
+            if (all[name].Json == null) all.Remove(name);
+            else all[name].Revert();
+        touched.Clear();
+    }
+
+    /// After a request that only looked.
+    internal void Release()
+    {
+        Debug.Assert(!Changes.Any(change => all[change.Name].Json != null), "A request that should only look has changed something");
+        touched.Clear();
+    }
+
+    Document Touch(string name)
+    {
+        touched.Add(name);
+        if (!all.TryGetValue(name, out var document)) all[name] = document = new(null);
+        return document;
+    }
+}

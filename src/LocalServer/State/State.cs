@@ -1,0 +1,35 @@
+namespace Quorvin.LocalServer;
+
+/// All accounts. They are in memory once somebody has asked for them.
+sealed class State(StateFile file) : IDisposable
+{
+    readonly Dictionary<long, Save> accounts = [];
+
+    public IEnumerable<long> Ids => file.Accounts.Union(accounts.Keys);
+
+    public Save Of(long account) => accounts.TryGetValue(account, out var save) ? save : accounts[account] = new(account, new(file.Read(account)));
+
+    public List<StoredAnswer> FindAnswers(long account, string request) => file.FindAnswers(account, request);
+
+    /// Stores what the request has changed together with its answer.
+    public void Keep(long account, string request, StoredAnswer? answer)
+    {
+        var changes = accounts.Values.Select(save => (save, Changes: save.Documents.Changes.ToArray())).Where(change => change.Changes.Length > 0).ToArray();
+        file.Write(from change in changes from document in change.Changes select (change.save.Account, document.Name, document.Json), account, request, answer);
+        foreach (var save in accounts.Values) save.Documents.Keep(changes.FirstOrDefault(change => change.save == save).Changes ?? []);
+    }
+
+    public void Revert()
+    {
+        foreach (var save in accounts.Values) save.Documents.Revert();
+    }
+
+    public void Release()
+    {
+        foreach (var save in accounts.Values) save.Documents.Release();
+    }
+
+    public void ForgetSealedAnswers(long account) => file.ForgetSealedAnswers(account);
+
+    public void Dispose() => file.Dispose();
+}

@@ -1,0 +1,121 @@
+using Microsoft.Data.Sqlite;
+
+namespace Quorvin.LocalServer;
+
+/// The file that holds all accounts: documents by name, and the answers that a repeated request gets again.
+/// What <see cref="Write"/> was given is on the disk when it returns, all of it or nothing.
+sealed class StateFile : IDisposable
+{
+    const int KeptAnswers = 100;
+
+    readonly SqliteConnection connection;
+
+    /// Throws when the file is damaged, or in use by another program.
+    public StateFile(string path)
+    {
+        if (!File.Exists(path)) Create(path);
+        connection = Connect(path);
+        try
+        {
+            // One writer, and no other program beside it.
+            Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA synchronous = FULL; PRAGMA journal_mode = WAL; PRAGMA wal_autocheckpoint = 250");
+            if (Query("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw new InvalidDataException("The state file is damaged");
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
+    public IEnumerable<long> Accounts => Query("SELECT DISTINCT account FROM doc", row => row.GetInt64(0));
+
+    public List<(string Name, string Json)> Read(long account) =>
+        Query("SELECT name, json FROM doc WHERE account = $0", row => (row.GetString(0), row.GetString(1)), account);
+
+    public List<StoredAnswer> FindAnswers(long account, string request) =>
+        Query("SELECT status, body, sealed FROM answer WHERE account = $0 AND request = $1",
+            row => new StoredAnswer(row.GetInt32(0), row.GetFieldValue<byte[]>(1), row.GetBoolean(2)), account, request);
+
+    /// Without a text a document is removed.
+    public void Write(IEnumerable<(long Account, string Name, string? Json)> documents, long account, string request, StoredAnswer? answer)
+    {
+        Run("BEGIN IMMEDIATE");
+        try
+        {
+            foreach (var (owner, name, json) in documents)
+                if (json == null) Run("DELETE FROM doc WHERE account = $0 AND name = $1", owner, name);
+                else Run("INSERT OR REPLACE INTO doc VALUES ($0, $1, $2)", owner, name, json);
+            if (answer != null)
+            {
+                Run("INSERT INTO answer (account, request, status, body, sealed) VALUES ($0, $1, $2, $3, $4)", account, request, answer.Status, answer.Body, answer.Sealed);
+                Run($"DELETE FROM answer WHERE account = $0 AND number <= (SELECT number FROM answer WHERE account = $0 ORDER BY number DESC LIMIT 1 OFFSET {KeptAnswers})", account);
+            }
+            Run("COMMIT");
+        }
+        catch
+        {
+            // A full disk has ended the transaction already.
+            if (SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0) Run("ROLLBACK");
+            throw;
+        }
+    }
+
+    /// Answers with secrets of this account, and of whoever had none yet.
+    public void ForgetSealedAnswers(long account) => Run("DELETE FROM answer WHERE sealed AND account IN (0, $0)", account);
+
+    public void Dispose()
+    {
+        connection.Dispose();
+        foreach (var command in commands.Values) command.Dispose();
+    }
+
+    // Under another name until it is complete: an empty file of the right name can only be a damaged one.
+    static void Create(string path)
+    {
+        string draft = path + ".new";
+        File.Delete(draft);
+        using (var connection = Connect(draft))
+        using (var command = connection.CreateCommand())
+        {
+            command.CommandText = """
+                CREATE TABLE doc (account INTEGER, name TEXT, json TEXT, PRIMARY KEY (account, name)) WITHOUT ROWID;
+                CREATE TABLE answer (number INTEGER PRIMARY KEY, account INTEGER, request TEXT, status INTEGER, body BLOB, sealed INTEGER);
+                CREATE INDEX answer_request ON answer (account, request)
+                """;
+            command.ExecuteNonQuery();
+        }
+        File.Move(draft, path);
+    }
+
+    static SqliteConnection Connect(string path)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString());
+        connection.Open();
+        return connection;
+    }
+
+    readonly Dictionary<string, SqliteCommand> commands = [];
+
+    SqliteCommand Prepared(string text, object[] values)
+    {
+        if (!commands.TryGetValue(text, out var command))
+        {
+            commands[text] = command = connection.CreateCommand();
+            command.CommandText = text;
+            for (int i = 0; i < values.Length; i++) command.Parameters.Add(new($"${i}", values[i]));
+        }
+        for (int i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i];
+        return command;
+    }
+
+    void Run(string text, params object[] values) => Prepared(text, values).ExecuteNonQuery();
+
+    List<T> Query<T>(string text, Func<SqliteDataReader, T> read, params object[] values)
+    {
+        var rows = new List<T>();
+        using var reader = Prepared(text, values).ExecuteReader();
+        while (reader.Read()) rows.Add(read(reader));
+        return rows;
+    }
+}

@@ -1,0 +1,99 @@
+using System.Globalization;
+using System.Net;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
+using Microsoft.Extensions.Logging.Abstractions;
+using Microsoft.Extensions.Options;
+
+namespace Quorvin.LocalServer;
+
+/// Lets programs on this machine, and no others, talk to the game server and fetch the assets. It uses the web server
+/// without the framework around it, which would take half a second to start.
+public sealed class WebHost : IHttpApplication<HttpContext>, IDisposable
+{
+    const int LargestBody = 1 << 20;
+
+    readonly KestrelServer kestrel;
+
+    WebHost(GameServer server)
+    {
+        Server = server;
+        var options = new KestrelServerOptions { AddServerHeader = false, Limits = { MaxRequestBodySize = LargestBody } };
+        options.Listen(IPAddress.Loopback, 0);
+        kestrel = new(Options.Create(options), new SocketTransportFactory(Options.Create(new SocketTransportOptions()), NullLoggerFactory.Instance), NullLoggerFactory.Instance);
+    }
+
+    public GameServer Server { get; }
+
+    /// "http://127.0.0.1:" and the port.
+    public string Address => kestrel.Features.Get<IServerAddressesFeature>()!.Addresses.Single();
+
+    public static WebHost Start(ServerOptions options)
+    {
+        var host = new WebHost(new(options));
+        host.kestrel.StartAsync(host, CancellationToken.None).GetAwaiter().GetResult();
+        return host;
+    }
+
+    public void Dispose()
+    {
+        using (var now = new CancellationTokenSource(0)) kestrel.StopAsync(now.Token).GetAwaiter().GetResult();
+        kestrel.Dispose();
+        Server.Dispose();
+    }
+
+    HttpContext IHttpApplication<HttpContext>.CreateContext(IFeatureCollection features) => new DefaultHttpContext(features);
+
+    void IHttpApplication<HttpContext>.DisposeContext(HttpContext context, Exception? exception) { }
+
+    async Task IHttpApplication<HttpContext>.ProcessRequestAsync(HttpContext context)
+    {
+        context.Response.Headers.Date = Server.Clock.GetUtcNow().ToString("R", CultureInfo.InvariantCulture);
+        if (context.Request.Path.StartsWithSegments("/assets")) await SendAsset(context);
+        else if (await Read(context) is { } request) await Send(context.Response, Server.Answer(request));
+    }
+
+    static async Task<Request?> Read(HttpContext context)
+    {
+        var body = new MemoryStream();
+        try { await context.Request.Body.CopyToAsync(body); }
+        catch (Microsoft.AspNetCore.Http.BadHttpRequestException e)
+        {
+            Log.Warning($"[Server] {context.Request.Method} {context.Request.Path} refused: {e.Message}");
+            context.Response.StatusCode = e.StatusCode;
+            return null;
+        }
+        string Header(string name) => context.Request.Headers[name].ToString();
+        string method = context.Request.Method == "POST" && Header("X-HTTP-Method-Override") is { Length: > 0 } meant ? meant.ToUpperInvariant() : context.Request.Method;
+        string target = context.Features.Get<IHttpRequestFeature>()!.RawTarget;
+        return new(method, target, context.Request.Host.Host.ToLowerInvariant(), Header("Authorization"), Header("X-RequestVersion"), body.ToArray());
+    }
+
+    async Task Send(HttpResponse response, Reply reply)
+    {
+        response.StatusCode = reply.Status;
+        if (reply.Status < 300) response.Headers["X-AssetVersion"] = Server.Content.Version;
+        if (reply.Body.Length == 0) return;
+        response.ContentType = "application/json";
+        response.ContentLength = reply.Body.Length;
+        await response.Body.WriteAsync(reply.Body);
+    }
+
+    async Task SendAsset(HttpContext context)
+    {
+        var response = context.Response;
+        if (Server.Content.Asset(context.Request.Path.Value!) is not { } file)
+        {
+            response.StatusCode = 404;
+            return;
+        }
+        response.ContentLength = file.Length;
+        response.Headers.LastModified = file.LastWriteTimeUtc.ToString("R", CultureInfo.InvariantCulture);
+        response.Headers.ETag = $"\"{file.Length:x}-{file.LastWriteTimeUtc.Ticks:x}\"";
+        if (context.Request.Method != "HEAD") await response.SendFileAsync(file.FullName);
+    }
+}
