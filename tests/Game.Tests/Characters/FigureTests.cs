@@ -1,0 +1,46 @@
+using SkiaSharp;
+
+namespace Quorvin.Characters;
+
+public class FigureTests
+{
+    readonly TestHost host = new();
+
+    [Fact]
+    public void A_living_figure_changes_her_face_and_speaks()
+    {
+        var figure = host.Show("""<LiveFigure person="c02" breathes="false" size="300x400" />""").Get<LiveFigure>()!;
+        byte[] still = Seen();
+        Assert.Equal(still, Seen());
+        figure.MouthOpen = true;
+        host.Step();
+        Assert.NotEqual(still, Seen());
+        (figure.MouthOpen, figure.Expression) = (false, "sad");
+        host.Step();
+        Assert.NotEqual(still, Seen());
+        figure.Expression = "normal";
+        host.Step();
+        Assert.Equal(still, Seen());
+    }
+
+    [Fact]
+    public void A_small_figure_runs_and_a_portrait_changes_with_its_person()
+    {
+        var row = host.Show("""<Object><SmallFigure person="c08" motion="run" size="96x128" /><Portrait person="c01" size="80x100" at="200,0" /></Object>""");
+        host.Step();
+        byte[] first = Seen();
+        host.Seconds(0.2f);
+        Assert.NotEqual(first, Seen());
+        host.Seconds(0.3f);     // four pictures, eight a second
+        Assert.Equal(first, Seen());
+        row.InChildren<Portrait>()!.Person = "c03";
+        Assert.NotEqual(first, Seen());
+    }
+
+    byte[] Seen()
+    {
+        using var picture = host.Picture();
+        using var bitmap = SKBitmap.FromImage(picture);
+        return bitmap.Bytes;
+    }
+}
