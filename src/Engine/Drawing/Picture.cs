@@ -35,7 +35,7 @@ public sealed class Picture
     internal int Version => Volatile.Read(ref version);
 
     /// Everybody waits for late pictures, too: for exact snapshots.
-    internal static bool WaitForAll { get; set; }
+    public static bool WaitForAll { get; internal set; }
 
     /// For layouts, where a missing picture is a mistake.
     public static Picture Parse(string path) => Find(path) ?? throw new FileNotFoundException($"there is no picture '{path}'");
@@ -100,7 +100,7 @@ public sealed class Picture
     }
 
     /// Pixels for a box of this size on the screen, or null while they are still being made.
-    internal SKImage? ImageFor(Vector2 pixels)
+    public SKImage? ImageFor(Vector2 pixels)
     {
         var wanted = Prepare(pixels);
         if (wanted.IsCompleted || !late || WaitForAll) return Of(wanted);
@@ -110,7 +110,7 @@ public sealed class Picture
     }
 
     /// Has a worker start on the pixels.
-    internal Task<SKImage> Prepare(Vector2 pixels)
+    public Task<SKImage> Prepare(Vector2 pixels)
     {
         foreach (var (w, h, image) in sizes)
             if (anySize || Fits(w, pixels.X) && Fits(h, pixels.Y)) return image;

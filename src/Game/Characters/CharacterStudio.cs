@@ -1,63 +1,71 @@
+using SkiaSharp;
+
 namespace Quorvin.Characters;
 
-/// Has workers make the pictures and keeps them. Belongs to the thread of the frames, which never waits here.
-public sealed class CharacterStudio(Func<CharacterKit> read, long memoryLimit = 192 << 20)
+/// Hands out the pictures of people and keeps those asked for lately. Their pixels come from workers.
+public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 600)
 {
     readonly Lazy<CharacterKit> kit = new(read);
     readonly Dictionary<Shot, Kept> pictures = [];
-    long used, uses;
-
-    // One core stays free for the frames.
-    readonly TaskFactory workers = new(new ConcurrentExclusiveSchedulerPair(
-        TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount - 1)).ConcurrentScheduler);
+    long uses;
 
     /// The game's own, with the art kit of its content.
     public static CharacterStudio Game { get; } = new(() => new(ContentFiles.Open));
 
     public CharacterKit Kit => kit.Value;
 
-    /// The picture, or null while it is being made: ask again in the next frame.
-    public CharacterPicture? Find(Shot shot) => Make(shot) is { IsCompletedSuccessfully: true } work ? work.Result : null;
+    // Reading the kit takes longer than a frame.
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Begin() => Task.Run(() => Game.Kit);
 
-    /// For loading screens, which want a picture to be there before it is shown.
-    public Task<CharacterPicture> Make(Shot shot)
+    /// Is there at once and fills itself when a worker is done.
+    public Picture Picture(Shot shot)
     {
-        if (!pictures.TryGetValue(shot, out var kept))
-        {
-            if (Interlocked.Read(ref used) > memoryLimit) ForgetOldest();
-            pictures[shot] = kept = new(workers.StartNew(() => Paint(shot)));
-        }
-        kept.LastUse = ++uses;
-        return kept.Work;
+        var kept = Keep(shot);
+        if (kept.Picture is { } known) return known;
+        var composition = new Lazy<Composition>(() => Composer.Compose(Kit, shot));
+        return kept.Picture = new(shot.Person, Composer.SizeOf(Kit.Rules, shot),
+            (width, height) => composition.Value.Paint(width, height, shot.Layer, composition.Value.Box), late: true);
     }
 
-    CharacterPicture Paint(Shot shot)
+    /// The picture without its margins, for figures that move in every frame. Null when there is nothing to see.
+    public Task<CutOut?> CutOut(Shot shot) => Keep(shot).CutOut ??= Task.Run(() => Cut(shot));
+
+    CutOut? Cut(Shot shot)
     {
         try
         {
-            var picture = CharacterPicture.Paint(kit.Value, shot);
-            Interlocked.Add(ref used, picture.Bytes);
-            return picture;
+            var composition = Composer.Compose(Kit, shot);
+            SKRect whole = composition.Box, painted = composition.Painted(shot.Layer);
+            if (painted.IsEmpty) return null;
+            var place = new SKRect(
+                (painted.Left - whole.Left) / whole.Width, (painted.Top - whole.Top) / whole.Height,
+                (painted.Right - whole.Left) / whole.Width, (painted.Bottom - whole.Top) / whole.Height);
+            return new(new(shot.Person, new(painted.Width, painted.Height), (width, height) => composition.Paint(width, height, shot.Layer, painted), late: true), place);
         }
         catch (Exception e)
         {
-            Log.Error($"No picture of {shot.Person}: {e.Message}");
-            return CharacterPicture.Nothing;
+            Log.Error($"{shot.Person}: {e.Message}");
+            return null;
         }
     }
 
-    // A picture that somebody still shows stays valid.
-    void ForgetOldest()
+    Kept Keep(Shot shot)
     {
-        foreach (var (shot, kept) in pictures.Where(p => p.Value.Work.IsCompletedSuccessfully).OrderBy(p => p.Value.LastUse).ToArray())
+        if (!pictures.TryGetValue(shot, out var kept))
         {
-            pictures.Remove(shot);
-            if (Interlocked.Add(ref used, -kept.Work.Result.Bytes) <= memoryLimit * 3 / 4) return;
+            if (pictures.Count >= mostKept)
+                foreach (var (old, _) in pictures.OrderBy(p => p.Value.LastUse).Take(mostKept / 2).ToArray()) pictures.Remove(old);
+            pictures[shot] = kept = new();
         }
+        kept.LastUse = ++uses;
+        return kept;
     }
 
-    sealed record Kept(Task<CharacterPicture> Work)
+    sealed class Kept
     {
-        public long LastUse { get; set; }
+        public Picture? Picture;
+        public Task<CutOut?>? CutOut;
+        public long LastUse;
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 using static SkiaSharp.SKMatrix;
 
@@ -21,7 +22,8 @@ sealed class Composer
         outfit = shot.Outfit ?? person.Outfit;
         number = shot.Number ?? person.Number;
         pose = shot.Pose ?? shot.View switch { View.Bust => person.Look.Arms, View.Small => "stand", _ => "bat" };
-        look = shot.Wear == null ? person.Look : Wearing(shot.Wear);
+        look = person.Look;
+        if (shot.Wear != null) look = Wearing(shot.Wear);
         string team = shot.Team ?? person.Team;
         bool mirrored = shot.View != View.Bust && (shot.Mirrored ?? HandsAreOpposite);
         picture = new(Box(), mirrored, kit.Palette.Mix(look, team), kit.Badge(team));
@@ -36,6 +38,18 @@ sealed class Composer
         else if (kit.Rules.Behind.Poses.TryGetValue(composer.pose, out var behind)) composer.Behind(behind);
         else composer.Small(kit.Rules.Sd.Poses[composer.pose]);
         return composer.picture;
+    }
+
+    /// How large a picture is meant to be, by the kit's own units.
+    public static Vector2 SizeOf(KitRules rules, Shot shot)
+    {
+        var size = shot.View switch
+        {
+            View.Small => rules.Sd.Canvas,
+            View.CloseUp => rules.Closeup.Canvas,
+            _ => rules.Bust.Crops[shot.Crop][2..],
+        };
+        return new(size[0], size[1]);
     }
 
     // The kit draws right-handers. Only what hands do is turned round: a left-hander runs like all others.

@@ -16,18 +16,21 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, Part? bad
         if (part != null) pieces.Add((layer, place, part));
     }
 
-    /// What is drawn on at most, in the canvas of the kit.
+    /// Where a layer draws at all, without the empty margins.
     public SKRect Painted(Layer wanted)
     {
         var painted = SKRect.Empty;
         foreach (var (layer, place, part) in pieces)
             if (Wanted(layer, wanted)) painted = painted.IsEmpty ? place.MapRect(part.Bounds) : SKRect.Union(painted, place.MapRect(part.Bounds));
-        return Whole.MapRect(painted);
+        return SKRect.Intersect(Whole.MapRect(painted), box);
     }
 
-    public void Draw(SKCanvas canvas, Layer wanted)
+    /// A piece of the canvas as a picture of its own.
+    public SKImage Paint(int width, int height, Layer wanted, SKRect seen) => Pixels.Paint(width, height, canvas =>
     {
         using var pen = new Pen(colours, badge);
+        canvas.Scale(width / seen.Width, height / seen.Height);
+        canvas.Translate(-seen.Left, -seen.Top);
         canvas.Concat(Whole);
         foreach (var (layer, place, part) in pieces)
         {
@@ -37,7 +40,7 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, Part? bad
             part.Draw(canvas, pen);
             canvas.Restore();
         }
-    }
+    });
 
     SKMatrix Whole => mirrored ? SKMatrix.CreateScale(-1, 1, box.MidX, 0) : SKMatrix.Identity;
 

@@ -3,9 +3,6 @@ namespace Quorvin.Characters;
 /// What a picture shows: a person by her id in the kit, and how she is seen. Equal shots share one picture.
 public sealed record Shot(string Person, View View = View.Bust)
 {
-    /// In pixels, margins included; the height follows.
-    public int Width { get; init; } = 400;
-
     /// Arms of a standing person, frame of a small figure ("run-1", "behind-bat"), action of a close-up ("pitch-release").
     public string? Pose { get; init; }
     public string Expression { get; init; } = "normal";

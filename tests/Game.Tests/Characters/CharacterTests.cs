@@ -51,32 +51,24 @@ public class CharacterTests
     }
 
     [Fact]
-    public void A_damaged_part_is_left_out_and_named_with_its_line()
+    public async Task A_damaged_part_is_left_out_and_named_with_its_line()
     {
         using var log = new LogLines();
         var damaged = SquareKit.Studio(changed: ("hairFront", "<svg>\n" + SquareKit.Square("{hiar}", 0, 0, 9) + "</svg>"));
         Assert.Equal(Eye, Draw(damaged, new Shot("ann")).GetPixel(32, 32));
-        Assert.Equal(SKColors.Empty, Draw(damaged, new Shot("nobody")).GetPixel(50, 50));
-        Assert.Equal(["art/characters/parts/hairFront:2: there is no colour {hiar}", "No picture of nobody: The given key 'nobody' was not present in the dictionary."], log.Lines);
+        Assert.Null(await damaged.CutOut(new("nobody")));
+        Assert.Equal(["art/characters/parts/hairFront:2: there is no colour {hiar}", "nobody: The given key 'nobody' was not present in the dictionary."], log.Lines);
     }
 
     [Fact]
-    public void Over_the_memory_limit_the_pictures_unused_for_longest_go()
+    public void Pictures_asked_for_lately_are_kept()
     {
-        const int PictureBytes = 80 * 100 * 4;
-        var tight = SquareKit.Studio(2 * PictureBytes + 100);
-        Task<CharacterPicture> Make(string person, string team)
-        {
-            var work = tight.Make(new(person) { Width = 100, Team = team });
-            work.Wait();
-            return work;
-        }
-        var old = Make("ann", "home");
-        Make("bea", "home");
-        var latest = Make("ann", "rivals");
-        Make("bea", "rivals");
-        Assert.Same(latest, Make("ann", "rivals"));
-        Assert.NotSame(old, Make("ann", "home"));
+        var small = SquareKit.Studio(mostKept: 2);
+        Shot first = new("ann"), second = new("bea"), third = first with { Team = "rivals" };
+        var (old, recent) = (small.Picture(first), small.Picture(second));
+        small.Picture(third);
+        Assert.Same(recent, small.Picture(second));
+        Assert.NotSame(old, small.Picture(first));
     }
 
     SKBitmap Draw(params Shot[] shots) => Draw(studio, shots);
@@ -85,7 +77,7 @@ public class CharacterTests
     {
         var bitmap = new SKBitmap(100, 100);
         using var canvas = new SKCanvas(bitmap);
-        foreach (var shot in shots) studio.Make(shot with { Width = 100 }).Result.Draw(canvas, new(0, 0, 100, 100));
+        foreach (var shot in shots) canvas.DrawImage(studio.Picture(shot).Prepare(new(100)).Result, new SKRect(0, 0, 100, 100), default(SKSamplingOptions));
         return bitmap;
     }
 }

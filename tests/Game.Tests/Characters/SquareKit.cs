@@ -44,7 +44,7 @@ static class SquareKit
         ["badge"] = Square("{team}", 0, 0, 4),
     };
 
-    public static CharacterStudio Studio(long memoryLimit = 1 << 20, params (string Part, string Svg)[] changed) => new(() => new(path =>
+    public static CharacterStudio Studio(int mostKept = 100, params (string Part, string Svg)[] changed) => new(() => new(path =>
     {
         string? text = path switch
         {
@@ -53,7 +53,7 @@ static class SquareKit
             _ => changed.FirstOrDefault(part => path.EndsWith('/' + part.Part)).Svg ?? Parts.GetValueOrDefault(path.Split('/')[^1]),
         };
         return text == null ? null : new MemoryStream(Encoding.UTF8.GetBytes(text));
-    }), memoryLimit);
+    }), mostKept);
 
     static readonly string[] Paths =
         ["hairBack", "hairBackOver", "head", "hairShadow", "hairFront", "cheeks", "eyes", "brows", "mouth", "accessory",

@@ -1,0 +1,23 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Characters;
+
+/// A picture without its empty margins, and where it belongs in the whole (0 to 1).
+public sealed record CutOut(Picture Picture, SKRect Place)
+{
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
+    /// Has workers start on the pixels for a whole of this size.
+    public Task Prepare(Vector2 whole) => Picture.Prepare(Pixels(whole));
+
+    public bool Ready(Vector2 whole) => Picture.ImageFor(Pixels(whole)) != null;
+
+    public void Draw(SKCanvas canvas, Vector2 whole, SKPaint paint)
+    {
+        if (Picture.ImageFor(Pixels(whole)) is { } image)
+            canvas.DrawImage(image, new SKRect(Place.Left * whole.X, Place.Top * whole.Y, Place.Right * whole.X, Place.Bottom * whole.Y), Smooth, paint);
+    }
+
+    Vector2 Pixels(Vector2 whole) => World.Current.PixelScale * whole * new Vector2(Place.Width, Place.Height);
+}

@@ -1,0 +1,27 @@
+namespace Quorvin.Characters;
+
+/// An image of somebody, by her id in the art kit or a whole <see cref="Characters.Shot"/>.
+public sealed class Portrait : Image
+{
+    /// "card" for head and shoulders, "standing" for all of her.
+    [Layout] public string Crop { get => Shot.Crop; set => Shot = Shot with { Crop = value }; }
+    [Layout] public View View { get => Shot.View; set => Shot = Shot with { View = value }; }
+    [Layout] public string Expression { get => Shot.Expression; set => Shot = Shot with { Expression = value }; }
+    [Layout] public string? Pose { get => Shot.Pose; set => Shot = Shot with { Pose = value }; }
+    [Layout] public string? Outfit { get => Shot.Outfit; set => Shot = Shot with { Outfit = value }; }
+    [Layout] public string? Wear { get => Shot.Wear; set => Shot = Shot with { Wear = value }; }
+
+    /// The last of them, so that a copy asks for one picture only.
+    [Layout] public string Person { get => Shot.Person; set => Shot = Shot with { Person = value }; }
+
+    /// Nobody is to be seen while the person is "".
+    public Shot Shot
+    {
+        get;
+        set
+        {
+            field = value;
+            Picture = value.Person == "" ? null : CharacterStudio.Game.Picture(value);
+        }
+    } = new("") { Crop = "card" };
+}
