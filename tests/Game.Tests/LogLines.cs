@@ -6,14 +6,10 @@ sealed class LogLines : IDisposable
     readonly Action<LogLevel, string> before = Log.Write;
     readonly List<string> lines = [];
 
-    public LogLines()
+    public LogLines() => Log.Write = (_, line) =>
     {
-        Log.Least = LogLevel.Info;
-        Log.Write = (_, line) =>
-        {
-            lock (lines) lines.Add(line);
-        };
-    }
+        lock (lines) lines.Add(line);
+    };
 
     public IReadOnlyList<string> Lines => lines;
 

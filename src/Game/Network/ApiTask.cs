@@ -105,7 +105,7 @@ public abstract class ApiTask
     {
         (ResponseText, RetryInterval, Success, Error, Outdated, Record) = ("", 0, false, ErrorType.None, false, null);
         if (requestVersion == "") requestVersion = NewVersion();
-        if (Prepare() is not { } exchange)
+        if (!IsPrepared())
         {
             Error = ErrorType.ClientError;
             yield break;
@@ -114,16 +114,13 @@ public abstract class ApiTask
 
         int player = Player.Generation;
         long sent = Stopwatch.GetTimestamp();
+        var exchange = Frame();
         yield return WebRequestHelper.SendRequest(exchange);
         Latency = Stopwatch.GetElapsedTime(sent).TotalMilliseconds;
 
         Outdated = player != Player.Generation && exchange.RequestHeaders.ContainsKey("Authorization");
         if (!Outdated) Take(exchange.Response);
     }
-
-    /// Fails as the debugging tool wants, without sending anything.
-    internal void InjectError(NetworkErrorInjectionBridge.InjectionParameter wanted) =>
-        (Success, Error, ResponseText) = (false, ParseRequestError(wanted.injectedStatusCode), wanted.InjectedResponse);
 
     // Two wishes of the same millisecond must not pass for one.
     static string NewVersion()
@@ -132,17 +129,17 @@ public abstract class ApiTask
         return lastVersion.ToString(CultureInfo.InvariantCulture);
     }
 
-    WebRequestHelper.Data? Prepare()
+    bool IsPrepared()
     {
         try
         {
             PrepareRequest();
-            return Frame();
+            return true;
         }
         catch (Exception e)
         {
             World.Current.Report(new InvalidOperationException($"{this} could not be prepared", e));
-            return null;
+            return false;
         }
     }
 

@@ -1,11 +1,5 @@
+
 namespace Quorvin.Scene;
 
 [SceneManifest("Title", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Opaque)]
-public sealed class TitleScene : SceneBase<TitleScene>
-{
-    public static void ChangeTitleWithClearPlayerModel()
-    {
-        Player.Clear();
-        ChangeScene();
-    }
-}
+public sealed class TitleScene : SceneBase<TitleScene>;

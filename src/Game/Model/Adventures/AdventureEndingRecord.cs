@@ -1,9 +1,0 @@
-namespace Quorvin.Model;
-
-public partial class AdventureEndingRecord
-{
-    public string recordType = "";
-    public long clearedAt;
-    public int gradeScore;
-    public int teamGradeScore;
-}

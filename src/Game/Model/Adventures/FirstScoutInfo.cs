@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class FirstScoutInfo
-{
-    public int[] adventureSquareContentIds = [];
-}

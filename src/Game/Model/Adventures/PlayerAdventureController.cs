@@ -1,3 +1,0 @@
-namespace Quorvin.Model;
-
-public partial class PlayerAdventureController : PlayerModelController<PlayerAdventure>;

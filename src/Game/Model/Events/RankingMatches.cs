@@ -1,8 +1,0 @@
-namespace Quorvin.Model;
-
-public class RankingMatches
-{
-    public List<RankingMatch> rankingMatches = [];
-    public long matchMadeAt;
-    public int pointScoreBonus;
-}

@@ -1,3 +1,0 @@
-namespace Quorvin.Model;
-
-public class RankingRecordController : IndexedPlayerModelController<RankingRecord>;

@@ -1,7 +1,0 @@
-namespace Quorvin.Model;
-
-public class RankingStatus
-{
-    public uint id;
-    public bool isAggregated;
-}

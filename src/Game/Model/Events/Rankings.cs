@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class Rankings
-{
-    public List<RankingStatus> rankings = [];
-}

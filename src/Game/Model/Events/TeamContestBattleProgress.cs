@@ -1,7 +1,0 @@
-namespace Quorvin.Model;
-
-public class TeamContestBattleProgress
-{
-    public int teamId;
-    public ulong progress;
-}

@@ -1,7 +1,0 @@
-namespace Quorvin.Model;
-
-public class TeamContestBattleRanking
-{
-    public int rank;
-    public int borderProgress;
-}

@@ -1,7 +1,0 @@
-namespace Quorvin.Model;
-
-public class TeamContestTotalPoint
-{
-    public int teamId;
-    public ulong point;
-}

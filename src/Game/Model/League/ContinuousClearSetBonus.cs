@@ -1,7 +1,0 @@
-namespace Quorvin.Model;
-
-public class ContinuousClearSetBonus
-{
-    public int setCount;
-    public int nextRate;
-}

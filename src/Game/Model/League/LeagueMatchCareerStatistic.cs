@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class LeagueMatchCareerStatistic
-{
-    public List<LeagueMatchCareerStatisticElement> careerStatistic = [];
-}

@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public partial class CharacterExtraStory
-{
-    public int id;
-}

@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class CharacterRecommendEpisodeList
-{
-    public List<CharacterRecommendEpisode> chapters = [];
-}

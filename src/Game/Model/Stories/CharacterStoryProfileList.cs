@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class CharacterStoryProfileList
-{
-    public List<CharacterStoryProfile> profiles = [];
-}

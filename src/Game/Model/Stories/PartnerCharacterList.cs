@@ -1,6 +1,0 @@
-namespace Quorvin.Model.StoryListSuccess;
-
-public class PartnerCharacterList
-{
-    public List<PartnerCharacter> partnerCharacters = [];
-}

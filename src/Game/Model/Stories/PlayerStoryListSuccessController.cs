@@ -1,3 +1,0 @@
-namespace Quorvin.Model;
-
-public partial class PlayerStoryListSuccessController : PlayerModelController<StoryListSuccess.ChapterList>;

@@ -1,6 +1,0 @@
-namespace Quorvin.Model.StoryListSuccess;
-
-public class SectionList
-{
-    public List<Section> sections = [];
-}

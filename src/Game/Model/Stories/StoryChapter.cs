@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class StoryChapter
-{
-    public List<int> chapterIds = [];
-}

@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class StorySection
-{
-    public List<int> stageIds = [];
-}

@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class SuccessPointExchangeItemModel
-{
-    public List<SuccessPointExchangeItem>? exchangeableItems;
-}

@@ -1,0 +1,34 @@
+using System.Collections;
+
+namespace Quorvin.Manager.Network;
+
+/// One run through a list of tasks.
+abstract class ApiRequest(TaskListInfo info)
+{
+    const float NetworkPollInterval = 0.5f;
+    const int MostNetworkWaits = 30;
+    protected const float RetryDelay = 1;
+
+    protected TaskListInfo Info => info;
+    protected int Retries { get; set; }
+
+    public abstract IEnumerator Run();
+
+    /// Puts in front what the tasks need: a login, and the constants.
+    protected void Complete(bool login)
+    {
+        bool needsLogin = login && info.RequireAuth && !NetworkManager.I.Logined;
+        if (needsLogin || !SharedConstants.Loaded) Insert<ConstantsTask>();
+        if (needsLogin) Insert<LoginTask>();
+    }
+
+    void Insert<T>() where T : ApiTask, new()
+    {
+        if (!info.TaskList.Exists(task => task is T)) info.TaskList.Insert(0, new T());
+    }
+
+    protected static IEnumerator WaitForNetwork()
+    {
+        for (int waits = 0; !NetworkReachability.Reachable && waits <= MostNetworkWaits; waits++) yield return Wait.Seconds(NetworkPollInterval);
+    }
+}

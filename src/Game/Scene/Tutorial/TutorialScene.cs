@@ -1,4 +1,0 @@
-namespace Quorvin.Scene;
-
-[SceneManifest("Tutorial", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
-public sealed class TutorialScene : SceneBase<TutorialScene>;
