@@ -53,8 +53,8 @@ sealed class LayoutReader(string file)
         At(element, () => AddComponents(target, element));
         foreach (var attribute in element.Attributes())
             At(attribute, () => Apply(target, attribute));
-        if (element.Nodes().OfType<XText>().FirstOrDefault() is { } words)
-            At(element, () => SetField(target, "value", words.Value.Trim()));
+        if (string.Concat(element.Nodes().OfType<XText>().Select(text => text.Value)).Trim() is { Length: > 0 } words)
+            At(element, () => SetField(target, "value", words));
         At(element, () => Placement.Read(element, target, isNew && use == null));
         foreach (var child in element.Elements())
             if (IsField(child)) At(child, () => SetField(target, child.Name.LocalName, child));

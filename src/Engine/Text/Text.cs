@@ -8,15 +8,11 @@ public class Text : Visual, IMeasured
 {
     readonly SKPaint fill = new() { IsAntialias = true };
     readonly SKPaint edge = new() { IsAntialias = true, IsStroke = true, StrokeJoin = SKStrokeJoin.Round };
-    readonly List<Range> lines = [], measured = [];
-    readonly List<SKPoint> starts = [];
-    readonly List<(Glyph Glyph, SKPoint At)> placed = [];
-    readonly List<GlyphPlace> places = [];
-    readonly List<(SKTextBlob Blob, SKColor? Colour)> runs = [];
+    readonly List<Range> measured = [];
     ShapedText? shaped;
-    Vector2? placedIn;
-    float size;             // of the letters as they are placed
-    int drawn = -1;         // how many glyphs the runs hold
+    PlacedText? placed;
+    TextRuns? runs;
+    int drawn;              // how many glyphs the runs hold
     string? key;
 
     public Text()
@@ -53,12 +49,17 @@ public class Text : Visual, IMeasured
     /// Instead of the style's size.
     [Layout] public float FontSize { get; set => Replace(ref field, value); }
     [Layout] public float LineSpacing { get; set => Replace(ref field, value); } = 1;
+    [Layout] public bool Bold { get; set => Reshape(ref field, value); }
+    [Layout] public bool Italic { get; set => Replace(ref field, value); }
     [Layout] public Across Align { get; set => Replace(ref field, value); }
     [Layout] public Down Vertical { get; set => Replace(ref field, value); } = Down.Middle;
 
     /// Off: shows colour tags as they are written.
     [Layout] public bool Tags { get; set => Reshape(ref field, value); } = true;
     [Layout] public bool Wrap { get; set => Replace(ref field, value); } = true;
+
+    /// Leaves out lines for which the box has no room.
+    [Layout] public bool Truncate { get; set => Replace(ref field, value); }
 
     /// Shrinks the text until it fits its box, down to this share of its size.
     [Layout] public float Shrink { get; set => Replace(ref field, value); } = 1;
@@ -67,46 +68,41 @@ public class Text : Visual, IMeasured
     [Layout] public Line? Outline { get; set => Set(ref field, value); }
 
     /// The letters once more behind everything, in one colour.
-    public TextShadow? Shadow { get; set => Set(ref field, value); }
+    [Layout] public TextShadow? Shadow { get; set => Set(ref field, value); }
 
     /// The number of characters shown, without blanks; below zero all.
     [Layout] public int Visible { get; set => Set(ref field, value); } = -1;
 
-    float FullSize => FontSize > 0 ? FontSize : Style.Size;
-    float LineHeight => Style.Line / Style.Size * LineSpacing;
-    ShapedText Shaped => shaped ??= new(Value, Fonts.Get(Style.Font), Style.LetterSpacing / Style.Size, Tags);
+    /// Puts the glyphs elsewhere before they are drawn. Call <see cref="MoveAgain"/> when it would do so in another way.
+    public Action<Span<GlyphPlace>>? Mover
+    {
+        get;
+        set
+        {
+            field = value;
+            MoveAgain();
+        }
+    }
 
     /// Every visible character with its place, for effects that count or follow them.
-    public IReadOnlyList<GlyphPlace> Glyphs
-    {
-        get
-        {
-            PlaceIn(Rect.Size);
-            return places;
-        }
-    }
+    public IReadOnlyList<GlyphPlace> Glyphs => PlacedIn(Rect.Size).Places;
 
     /// Where the writing mark stands before a character, or behind the last: the upper end in the box, y downwards.
-    public Vector2 MarkAt(int character)
-    {
-        PlaceIn(Rect.Size);
-        for (int line = lines.Count - 1; line >= 0; line--)
-        {
-            var (first, count) = lines[line].GetOffsetAndLength(Shaped.Glyphs.Count);
-            if (line > 0 && (first < Shaped.Glyphs.Count ? Shaped.Glyphs[first].Index : Shaped.Plain.Length) > character) continue;
-            float x = starts[line].X;
-            for (int i = first; i < first + count && Shaped.Glyphs[i].Index < character; i++) x += Shaped.Glyphs[i].Advance * size;
-            return new(x, starts[line].Y - size);
-        }
-        return Vector2.Zero;
-    }
+    public Vector2 MarkAt(int character) => PlacedIn(Rect.Size).MarkAt(character);
 
     /// The character whose left edge is nearest to a point of the box.
-    public int CharacterAt(Vector2 point)
+    public int CharacterAt(Vector2 point) => PlacedIn(Rect.Size).CharacterAt(point);
+
+    public void MoveAgain()
     {
-        float Distance(int character) => MarkAt(character) is var mark ? Math.Abs(mark.X - point.X) + 3 * Math.Abs(mark.Y + size / 2 - point.Y) : 0;
-        return Enumerable.Range(0, Shaped.Plain.Length + 1).MinBy(Distance);
+        drawn = -1;
+        Changed();
     }
+
+    string Font => Bold && Style.Font == "text" ? "label" : Style.Font;
+    float FullSize => FontSize > 0 ? FontSize : Style.Size;
+    float LineHeight => Style.Line / Style.Size * LineSpacing;
+    ShapedText Shaped => shaped ??= new(Value, Fonts.Get(Font), Style.LetterSpacing / Style.Size, Tags);
 
     /// The height follows the width that the text has at that moment.
     public SizeWish Measure(Axis axis)
@@ -127,112 +123,62 @@ public class Text : Visual, IMeasured
     void Replace<T>(ref T value, T next)
     {
         if (EqualityComparer<T>.Default.Equals(value, next)) return;
-        placedIn = null;
+        placed = null;
         SetSized(ref value, next);
     }
 
-    protected internal override float Bleed => size + (Outline?.Width ?? 0) + overflow;
-    float overflow;
-
-    public override void Draw(SKCanvas canvas, Vector2 box, float alpha)
+    PlacedText PlacedIn(Vector2 box)
     {
-        PlaceIn(box);
-        MakeRuns(Visible < 0 ? placed.Count : Math.Min(Visible, placed.Count));
+        if (placed != null && placed.Box == box) return placed;
+        drawn = -1;
+        float capital = Fonts.Get(Font).FirstOrDefault()?.CapHeight ?? 0;
+        return placed = new(Shaped, new(FullSize, LineHeight, capital, Align, Vertical, Wrap, Truncate, Shrink), box);
+    }
+
+    protected internal override float Bleed
+    {
+        get
+        {
+            var text = PlacedIn(Rect.Size);
+            float moved = Mover == null ? 0 : Math.Max(text.Box.X, text.Box.Y);
+            return text.Size / 2 + text.Overflow + moved + ((Outline ?? Style.Outline)?.Width ?? 0) + (Shadow?.By.Length() ?? 0);
+        }
+    }
+
+    public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
+    {
+        var text = PlacedIn(size);
+        int count = Visible < 0 ? text.Glyphs.Count : Math.Min(Visible, text.Glyphs.Count);
+        if (count == 0) return;
+        if (runs == null || drawn != count) MakeRuns(text, count);
         alpha *= Colour.Alpha / 255f;
         if (Shadow is { } shadow)
         {
             fill.Color = shadow.Colour.Faded(alpha);
-            foreach (var (blob, _) in runs) canvas.DrawText(blob, shadow.By.X, shadow.By.Y, fill);
+            runs!.Draw(canvas, fill, new(shadow.By.X, shadow.By.Y));
         }
-        if (Outline != null)
+        if ((Outline ?? Style.Outline) is { } outline)
         {
-            (edge.Color, edge.StrokeWidth) = (Outline.Colour.Faded(alpha), Outline.Width);
-            foreach (var (blob, _) in runs) canvas.DrawText(blob, 0, 0, edge);
+            (edge.Color, edge.StrokeWidth) = (outline.Colour.Faded(alpha), outline.Width);
+            runs!.Draw(canvas, edge);
         }
-        foreach (var (blob, colour) in runs)
+        if (Style.Fill == null) runs!.Draw(canvas, fill, colour: Colour.WithAlpha(255), alpha: alpha);
+        else
         {
-            fill.Color = (colour ?? Colour.WithAlpha(255)).Faded(alpha);
-            canvas.DrawText(blob, 0, 0, fill);
-        }
-    }
-
-    void PlaceIn(Vector2 box)
-    {
-        if (placedIn == box) return;
-        placedIn = box;
-        drawn = -1;
-        placed.Clear();
-        places.Clear();
-        starts.Clear();
-        size = FittingSize(box);
-        float line = LineHeight * size, height = (lines.Count - 1) * line;
-        // Centred by the capitals, since the line box would sit too high.
-        float capital = (Fonts.Get(Style.Font).FirstOrDefault()?.CapHeight ?? 0) * size;
-        float baseline = Vertical switch
-        {
-            Down.Top => (line + capital) / 2,
-            Down.Middle => (box.Y - height + capital) / 2,
-            _ => box.Y - height - (line - capital) / 2,
-        };
-        foreach (var range in lines)
-        {
-            PlaceLine(range, box.X, baseline, line);
-            baseline += line;
-        }
-        overflow = Math.Max(0, Math.Max(places.Count == 0 ? 0 : places.Max(g => Math.Max(g.Box.Right - box.X, -g.Box.Left)), height + line - box.Y));
-    }
-
-    float FittingSize(Vector2 box)
-    {
-        float size = FullSize, least = size * Shrink;
-        while (true)
-        {
-            float widest = LineBreaks.Find(Shaped, Wrap ? box.X / size : float.MaxValue, lines) * size;
-            if (size <= least || widest <= box.X + 0.5f && lines.Count * LineHeight * size <= box.Y + 0.5f) return size;
-            size = Math.Max(least, size * 0.96f);
+            // Over the height of the capitals.
+            var letters = text.Places[0].Box;
+            letters.Inflate(0, (text.Glyphs[0].Face.CapHeight * text.Size - letters.Height) / 2);
+            Style.Fill.Prepare(fill, letters, alpha);
+            runs!.Draw(canvas, fill);
+            fill.Shader = null;
         }
     }
 
-    void PlaceLine(Range range, float width, float baseline, float line)
+    void MakeRuns(PlacedText text, int count)
     {
-        var (first, count) = range.GetOffsetAndLength(Shaped.Glyphs.Count);
-        float length = 0, solid = 0;
-        for (int i = first; i < first + count; i++)
-        {
-            length += Shaped.Glyphs[i].Advance * size;
-            if (!char.IsWhiteSpace(Shaped.Plain[Shaped.Glyphs[i].Index])) solid = length;
-        }
-        float x = Align switch { Across.Left => 0, Across.Center => (width - solid) / 2, _ => width - solid };
-        starts.Add(new(x, baseline));
-        for (int i = first; i < first + count; i++)
-        {
-            var glyph = Shaped.Glyphs[i];
-            char character = Shaped.Plain[glyph.Index];
-            if (!char.IsWhiteSpace(character))
-            {
-                placed.Add((glyph, new(x, baseline)));
-                places.Add(new(character, SKRect.Create(x, baseline - (line + glyph.Face.CapHeight * size) / 2, glyph.Advance * size, line)));
-            }
-            x += glyph.Advance * size;
-        }
-    }
-
-    // Neighbours of the same font and colour are drawn in one go.
-    void MakeRuns(int count)
-    {
-        if (count == drawn) return;
-        drawn = count;
-        foreach (var (blob, _) in runs) blob.Dispose();
-        runs.Clear();
-        for (int i = 0, end; i < count; i = end)
-        {
-            var (face, colour) = (placed[i].Glyph.Face, placed[i].Glyph.Colour);
-            for (end = i + 1; end < count && placed[end].Glyph.Face == face && placed[end].Glyph.Colour == colour; end++) { }
-            using var font = new SKFont(face.Typeface, size) { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
-            using var builder = new SKTextBlobBuilder();
-            var run = placed[i..end];
-            builder.AddPositionedRun([.. run.Select(g => g.Glyph.Id)], font, [.. run.Select(g => g.At)]);
-            if (builder.Build() is { } blob) runs.Add((blob, colour));
-        }
+        runs?.Dispose();
+        GlyphPlace[]? moved = null;
+        if (Mover != null) Mover(moved = [.. text.Places]);
+        (runs, drawn) = (new(text, count, Italic, moved), count);
     }
 }

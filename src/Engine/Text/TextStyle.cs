@@ -1,7 +1,10 @@
+using System.Text.Json;
+
 namespace Quorvin.Engine;
 
-/// A text style from the theme: "body", "title", "button", "numberL".
-public sealed record TextStyle(string Font, float Size, float Line, float LetterSpacing)
+/// A text style from the theme: "body", "title", "button", "numberL". Some bring colours and an outline of their own,
+/// such as the golden digits of scores.
+public sealed record TextStyle(string Font, float Size, float Line, float LetterSpacing, Fill? Fill = null, Line? Outline = null)
 {
     static readonly Dictionary<string, TextStyle> Known = [];
 
@@ -12,8 +15,10 @@ public sealed record TextStyle(string Font, float Size, float Line, float Letter
     {
         if (Known.TryGetValue(name, out var known)) return known;
         string path = "type." + name;
-        var font = Theme.Find(path + ".font") ?? throw new FormatException($"there is no text style '{name}'");
+        if (Theme.Find(path) is not { ValueKind: JsonValueKind.Object } token) throw new FormatException($"there is no text style '{name}'");
+        string? Word(string value) => token.TryGetProperty(value, out var found) ? found.GetString() : null;
         float size = Theme.Number(path + ".size", 20);
-        return Known[name] = new(font.GetString()!, size, Theme.Number(path + ".line", size * 1.3f), Theme.Number(path + ".letterSpacing"));
+        return Known[name] = new(Word("font") ?? "text", size, Theme.Number(path + ".line", size * 1.3f), Theme.Number(path + ".letterSpacing"),
+            Word("fill") is { } fill ? Quorvin.Engine.Fill.Parse(fill) : null, Word("outline") is { } outline ? Quorvin.Engine.Line.Parse(outline) : null);
     }
 }

@@ -1,0 +1,113 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// The lines of a text in a box, and where every character of them stands.
+sealed class PlacedText
+{
+    readonly ShapedText text;
+    readonly List<Range> lines = [];
+    readonly List<SKPoint> starts = [];
+
+    public PlacedText(ShapedText text, TextForm form, Vector2 box)
+    {
+        (this.text, Box) = (text, box);
+        Size = FittingSize(form);
+        float line = form.LineHeight * Size, capital = form.CapHeight * Size;
+        if (form.Truncate && (int)((box.Y + 0.5f) / line) is var fitting && lines.Count > fitting) lines.RemoveRange(fitting, lines.Count - fitting);
+        float height = (lines.Count - 1) * line;
+        // Centred by the capitals, since the line box would sit too high.
+        float baseline = form.Vertical switch
+        {
+            Down.Top => (line + capital) / 2,
+            Down.Middle => (box.Y - height + capital) / 2,
+            _ => box.Y - height - (line - capital) / 2,
+        };
+        foreach (var range in lines)
+        {
+            PlaceLine(range, form.Align, baseline, line);
+            baseline += line;
+        }
+        Overflow = Math.Max(0, (height + line - box.Y) / 2);
+        foreach (var place in Places) Overflow = Math.Max(Overflow, Math.Max(-place.Box.Left, place.Box.Right - box.X));
+    }
+
+    public Vector2 Box { get; }
+
+    /// Of the letters, after shrinking.
+    public float Size { get; }
+
+    /// How far it reaches beyond the box.
+    public float Overflow { get; }
+
+    /// Of visible characters only, like <see cref="Places"/>.
+    public List<Glyph> Glyphs { get; } = [];
+    public List<SKPoint> Origins { get; } = [];
+    public List<GlyphPlace> Places { get; } = [];
+
+    float FittingSize(TextForm form)
+    {
+        float size = form.Size, least = size * form.Shrink;
+        while (true)
+        {
+            float widest = LineBreaks.Find(text, form.Wrap ? Box.X / size : float.MaxValue, lines) * size;
+            if (size <= least || widest <= Box.X + 0.5f && lines.Count * form.LineHeight * size <= Box.Y + 0.5f) return size;
+            size = Math.Max(least, size * 0.96f);
+        }
+    }
+
+    void PlaceLine(Range range, Across align, float baseline, float height)
+    {
+        var (first, count) = range.GetOffsetAndLength(text.Glyphs.Count);
+        float length = 0, solid = 0;        // solid: without blanks at the end
+        for (int i = first; i < first + count; i++)
+        {
+            length += text.Glyphs[i].Advance * Size;
+            if (!IsBlank(text.Glyphs[i])) solid = length;
+        }
+        float x = align switch { Across.Left => 0, Across.Center => (Box.X - solid) / 2, _ => Box.X - solid };
+        starts.Add(new(x, baseline));
+        for (int i = first; i < first + count; i++)
+        {
+            var glyph = text.Glyphs[i];
+            float width = glyph.Advance * Size;
+            if (!IsBlank(glyph))
+            {
+                Glyphs.Add(glyph);
+                Origins.Add(new(x, baseline));
+                Places.Add(new(text.Plain[glyph.Index], SKRect.Create(x, baseline - (height + glyph.Face.CapHeight * Size) / 2, width, height), glyph.Index));
+            }
+            x += width;
+        }
+    }
+
+    bool IsBlank(in Glyph glyph) => char.IsWhiteSpace(text.Plain[glyph.Index]);
+
+    /// Where the writing mark stands before a character, or behind the last: its upper end.
+    public Vector2 MarkAt(int character)
+    {
+        for (int line = lines.Count - 1; line >= 0; line--)
+        {
+            var (first, count) = lines[line].GetOffsetAndLength(text.Glyphs.Count);
+            if (line > 0 && (first < text.Glyphs.Count ? text.Glyphs[first].Index : text.Plain.Length) > character) continue;
+            float x = starts[line].X;
+            for (int i = first; i < first + count && text.Glyphs[i].Index < character; i++) x += text.Glyphs[i].Advance * Size;
+            return new(x, starts[line].Y - Size);
+        }
+        return Vector2.Zero;
+    }
+
+    /// The character whose left edge is nearest to a point.
+    public int CharacterAt(Vector2 point)
+    {
+        var (nearest, least) = (0, float.MaxValue);
+        for (int i = 0; i <= text.Plain.Length; i++)
+        {
+            var mark = MarkAt(i);
+            float distance = Math.Abs(mark.X - point.X) + 3 * Math.Abs(mark.Y + Size / 2 - point.Y);
+            if (distance < least) (nearest, least) = (i, distance);
+        }
+        return nearest;
+    }
+}

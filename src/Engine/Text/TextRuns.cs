@@ -1,0 +1,50 @@
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// The glyphs of a placed text as Skia draws them: neighbours of the same font and colour in one go.
+sealed class TextRuns : IDisposable
+{
+    const float Lean = -0.22f;
+
+    readonly List<(SKTextBlob Blob, SKColor? Colour)> runs = [];
+
+    /// <param name="moved">Other places than the text's own.</param>
+    public TextRuns(PlacedText text, int count, bool italic, GlyphPlace[]? moved)
+    {
+        for (int i = 0, end; i < count; i = end)
+        {
+            var (face, colour) = (text.Glyphs[i].Face, text.Glyphs[i].Colour);
+            for (end = i + 1; end < count && text.Glyphs[end].Face == face && text.Glyphs[end].Colour == colour; end++) { }
+            using var font = new SKFont(face.Typeface, text.Size, skewX: italic ? Lean : 0) { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
+            using var builder = new SKTextBlobBuilder();
+            var ids = new ushort[end - i];
+            for (int k = i; k < end; k++) ids[k - i] = text.Glyphs[k].Id;
+            if (moved == null) builder.AddPositionedRun(ids, font, [.. text.Origins[i..end]]);
+            else builder.AddRotationScaleRun(ids, font, [.. Enumerable.Range(i, end - i).Select(k => Turned(text, k, moved[k]))]);
+            if (builder.Build() is { } blob) runs.Add((blob, colour));
+        }
+    }
+
+    // Around the middle of its box, which may have another size by now.
+    static SKRotationScaleMatrix Turned(PlacedText text, int glyph, GlyphPlace to)
+    {
+        var (from, origin) = (text.Places[glyph].Box, text.Origins[glyph]);
+        return SKRotationScaleMatrix.CreateDegrees(to.Box.Height / from.Height, to.Turn, to.Box.MidX, to.Box.MidY, from.MidX - origin.X, from.MidY - origin.Y);
+    }
+
+    /// <param name="colour">For glyphs without one of their own; null gives them all the paint's colour.</param>
+    public void Draw(SKCanvas canvas, SKPaint paint, SKPoint at = default, SKColor? colour = null, float alpha = 1)
+    {
+        foreach (var (blob, own) in runs)
+        {
+            if (colour != null) paint.Color = (own ?? colour.Value).Faded(alpha);
+            canvas.DrawText(blob, at.X, at.Y, paint);
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var (blob, _) in runs) blob.Dispose();
+    }
+}

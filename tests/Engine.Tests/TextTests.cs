@@ -1,0 +1,53 @@
+namespace Quorvin.Engine;
+
+public class TextTests
+{
+    readonly TestHost host = new();
+
+    Text Show(string value, string more = "")
+    {
+        var text = host.Show($"""<Text at="0,0" {more} />""").Get<Text>()!;
+        text.Value = value;
+        return text;
+    }
+
+    static string Lines(Text text) => string.Join('|', text.Glyphs.GroupBy(g => g.Box.Top).Select(line => string.Concat(line.Select(g => g.Character))));
+
+    [Theory]
+    [InlineData(5, "野球部の練習", "野球部の練|習")]
+    [InlineData(5, "三振もふえ。走る", "三振もふ|え。走る")]                // punctuation never begins a line
+    [InlineData(4, "部長が「走れ」と", "部長が|「走れ」|と")]              // a bracket never ends one
+    [InlineData(5, "ボールがキャッチ", "ボールが|キャッチ")]                // nor does a small kana begin one
+    [InlineData(5, "あと合計12回です", "あと合計|12回です")]               // a number stays with its unit
+    [InlineData(5, "to run home now", "torun|homenow")]
+    [InlineData(3, "scoreboard", "scoreb|oard")]                          // a word longer than the line
+    [InlineData(9, "one\ntwo", "one|two")]
+    public void Lines_break_by_the_rules_of_the_language(int characters, string value, string lines) =>
+        Assert.Equal(lines, Lines(Show(value, $"""size="{characters * 20 + 5}x400" """)));
+
+    [Fact]
+    public void Colour_tags_take_no_room_and_blanks_have_no_glyph()
+    {
+        var plain = Show("Run home 走れ", """size="300x40" """);
+        var marked = Show("Run <COLOR=#dda>home</COLOR> <color=Red>走</color>れ", """size="300x40" """);
+        Assert.Equal("Runhome走れ", string.Concat(marked.Glyphs.Select(g => g.Character)));
+        Assert.Equal(plain.Glyphs.Select(g => g.Box), marked.Glyphs.Select(g => g.Box));
+        Assert.Equal(plain.Measure(Axis.X), marked.Measure(Axis.X));
+    }
+
+    [Fact]
+    public void A_text_asks_for_the_room_it_needs_and_shrinks_when_it_gets_less()
+    {
+        var text = Show("十文字ちょうどの長さ", """size="100x64" """);
+        Assert.Equal(200, text.Measure(Axis.X).Preferred);
+        Assert.Equal(2 * text.Style.Line, text.Measure(Axis.Y).Preferred);
+        text.Wrap = false;
+        Assert.Equal(200, text.Glyphs[^1].Box.Right, 1f);
+        text.Shrink = 0.4f;
+        Assert.InRange(text.Glyphs[^1].Box.Right, 90, 101);
+        text.Shrink = 1;
+        (text.Wrap, text.Truncate) = (true, true);
+        text.Rect.Height = 40;
+        Assert.Equal(5, text.Glyphs.Count);
+    }
+}
