@@ -14,9 +14,11 @@ public static class ContentFiles
 
     public static byte[]? Read(string path)
     {
-        foreach (var source in Sources)
-            if (source.Read(path) is { } bytes) return bytes;
-        return null;
+        using var stream = Open(path);
+        if (stream == null) return null;
+        using var memory = new MemoryStream();
+        stream.CopyTo(memory);
+        return memory.ToArray();
     }
 
     public static IEnumerable<string> List(string folder) => Sources.SelectMany(source => source.List(folder)).Distinct();

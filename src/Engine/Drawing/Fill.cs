@@ -33,7 +33,7 @@ public sealed class Fill
     }
 
     /// Makes the paint colour a box.
-    internal void Prepare(SKPaint paint, in SKRect box, float alpha)
+    public void Prepare(SKPaint paint, in SKRect box, float alpha)
     {
         if (colours.Length == 1)
         {

@@ -2,12 +2,13 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-static class Outlines
+/// Makes the paths of the forms, for visuals that draw several of them.
+public static class Outlines
 {
     const float Lean = 0.22f;
     public const float BalloonTip = 16;
 
-    public static SKPath Make(Form form, float w, float h, float radius, float tip)
+    public static SKPath Make(Form form, float w, float h, float radius, float tip = 0)
     {
         using var path = new SKPathBuilder();
         switch (form)

@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// A soft shadow by its name in the theme: "panel", "button", "dialog".
+/// A soft shadow by its name in the theme: "panel", "button", "dialog", or by how far it drops, its whole soft edge and
+/// its colour: "5:14:ink.navyDeep/40".
 public sealed class Shadow(SKColor colour, float drop, float sigma)
 {
     static readonly Dictionary<string, Shadow> Known = [];
@@ -11,15 +12,16 @@ public sealed class Shadow(SKColor colour, float drop, float sigma)
     public static Shadow Parse(string name)
     {
         if (Known.TryGetValue(name, out var known)) return known;
+        if (name.Split(':') is [var y, var blur, var tint]) return Known[name] = new(Theme.Colour(tint), Values.Number(y), Values.Number(blur) / 2);
         string path = "shadow." + name;
         var token = Theme.Find(path) ?? throw new FormatException($"there is no shadow '{name}'");
         var colour = Theme.Colour(token.GetProperty("colour").GetString()!).Faded(Theme.Number(path + ".opacity", 1));
         return Known[name] = new(colour, Theme.Number(path + ".y"), Theme.Number(path + ".blur") / 2);
     }
 
-    internal float Reach => Math.Abs(drop) + sigma * 3;
+    public float Reach => Math.Abs(drop) + sigma * 3;
 
-    internal void Draw(SKCanvas canvas, SKPath outline, float alpha)
+    public void Draw(SKCanvas canvas, SKPath outline, float alpha)
     {
         paint.Color = colour.Faded(alpha);
         canvas.Translate(0, drop);

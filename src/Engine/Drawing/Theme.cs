@@ -60,6 +60,13 @@ public static class Theme
         return digits.Length == 8 ? new SKColor(value >> 8 | value << 24) : new SKColor(value | 0xff000000);
     }
 
+    /// The colour at a share of the way to another. An easing may lead beyond both.
+    public static SKColor Toward(this SKColor from, SKColor to, float share)
+    {
+        byte Part(byte a, byte b) => (byte)Math.Clamp(float.Lerp(a, b, share) + 0.5f, 0, 255);
+        return new(Part(from.Red, to.Red), Part(from.Green, to.Green), Part(from.Blue, to.Blue), Part(from.Alpha, to.Alpha));
+    }
+
     /// The colour with its opacity lowered to a share.
     public static SKColor Faded(this SKColor colour, float share) => colour.WithAlpha((byte)(colour.Alpha * Math.Clamp(share, 0, 1) + 0.5f));
 }

@@ -28,7 +28,7 @@ public class DropDown : Selectable, IPointerClick
     /// Holds the copies of <see cref="Item"/> in its object "items" and is seen only while it is open.
     [Layout] public SceneObject? List { get; set; }
 
-    /// Stands for one option: a button with a text, and an object "check" for the chosen one.
+    /// Stands for one option: a button whose texts all show it, and with an object "check" for the chosen one.
     [Layout] public Button? Item { get; set; }
 
     public Observable<int> Changes => changes;
@@ -79,7 +79,7 @@ public class DropDown : Selectable, IPointerClick
         for (int i = 0; i < Options.Count; i++)
         {
             var (index, item) = (i, Item.Object.Copy<Button>(items));
-            item.Object.InChildren<Text>()?.Value = Options[i];
+            foreach (var text in item.Object.AllInChildren<Text>(inactive: true)) text.Value = Options[i];
             item.Object.Find("check")?.Active = i == Value;
             item.Own(item.Clicks.Subscribe(_ => Choose(index)));
         }
@@ -101,7 +101,7 @@ public class DropDown : Selectable, IPointerClick
         bool isBelow = list.AnchorMin.Y > 0.5f;
         float gap = isBelow ? Math.Max(0, -list.OffsetMax.Y - Rect.Height) : Math.Max(0, list.OffsetMin.Y - Rect.Height);
         float room = Rect.ToScreen(-Rect.Size * Rect.Pivot).Y;
-        bool below = room >= list.Height + gap || room >= Screen.Height - room - Rect.Height;
+        bool below = room < 0 || room >= list.Height + gap || room >= Screen.Height - room - Rect.Height;
         if (below == isBelow) return;
         float edge = below ? 1 : 0, height = list.Height;
         (list.AnchorMin, list.AnchorMax) = (list.AnchorMin with { Y = edge }, list.AnchorMax with { Y = edge });

@@ -42,7 +42,6 @@ public sealed class World
     public Focus Focus { get; }
     public Pointer Pointer { get; }
     public InputQueue Input { get; }
-    public Mixer Sound { get; } = new();
     public Random Random { get; }
 
     /// What is visible, for drawing and for the pointer.
@@ -103,7 +102,6 @@ public sealed class World
         Time += Delta;
         RealTime += seconds;
         Clock.Advance(Delta);
-        Sound.Step(seconds);
         frameSteps.BeginFrame();
 
         RunPosted();

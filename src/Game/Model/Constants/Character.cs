@@ -8,6 +8,4 @@ public class Character
     public Combine combine = new();
     public IntParameterByRarity redoExcessCost = new();
     public HallOfFame hallOfFame = new();
-
-    public int GetMaxLevel(RarityEnum rarity, bool isHallOfFame) => isHallOfFame ? hallOfFame.levelMax : levelMax.Of(rarity);
 }

@@ -12,8 +12,6 @@ public class Drill
     {
         public int drill;
         public int additional;
-
-        public int complete => drill + additional;
     }
 
     public class DrillBoost

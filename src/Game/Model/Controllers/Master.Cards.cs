@@ -1,5 +1,4 @@
 using Quorvin.Model;
-using Quorvin.Model.Master.Controller;
 
 namespace Quorvin.Manager;
 

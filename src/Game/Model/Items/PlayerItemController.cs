@@ -1,6 +1,3 @@
 namespace Quorvin.Model;
 
-public partial class PlayerItemController : PlayerModelController<PlayerItem>
-{
-    public List<Item> Items => Data?.items ?? [];
-}
+public partial class PlayerItemController : PlayerModelController<PlayerItem>;

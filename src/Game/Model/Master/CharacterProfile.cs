@@ -1,11 +1,7 @@
 namespace Quorvin.Model.Master;
 
-/// The girl behind her cards.
 public class CharacterProfile : MasterRecord
 {
-    /// Girls who have left school.
-    public const int OgSchoolGrade = 4;
-
     public string lastName = "";
     public string firstName = "";
     public string registeredName = "";
@@ -22,17 +18,10 @@ public class CharacterProfile : MasterRecord
     public string dream = "";
     public string description = "";
     public int trustGrowthGroup;
-    public bool constancy; // a regular of the player's own school
+    public bool constancy;
     public int priority;
     public int category;
-    public int groupId; // profiles of one group are the same girl; 0 for none
-
-    public string FullName => $"{lastName} {firstName}";
-    public string EnglishFullName => $"{englishLastName} {englishFirstName}";
-    public int SchoolGradeAndClass => schoolGrade * 10 + schoolClass;
-    public bool IsOg => schoolGrade == OgSchoolGrade;
-
-    public bool IsPlayableByCategory() => category is 1 or 2 or 3;
+    public int groupId;
 }
 
 public class CharacterProfileContainer : ArrayContainer<CharacterProfile>;

@@ -4,8 +4,6 @@ public class MemorialPhotoLootBoxCharacterProfileLotteries : MasterRecord
 {
     public int groupId;
     public int characterProfileId;
-
-    public CharacterProfile? CharacterProfile => Manager.Master.CharacterProfile.Get(characterProfileId);
 }
 
 public class MemorialPhotoLootBoxCharacterProfileLotteriesContainer : ArrayContainer<MemorialPhotoLootBoxCharacterProfileLotteries>;

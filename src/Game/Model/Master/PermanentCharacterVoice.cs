@@ -1,8 +1,5 @@
-using Quorvin.Scene;
-
 namespace Quorvin.Model.Master;
 
-/// A line that a girl's portal always offers.
 public class PermanentCharacterVoice : MasterRecord
 {
     public int profileId;
@@ -10,8 +7,6 @@ public class PermanentCharacterVoice : MasterRecord
     public string category = "";
     public string title = "";
     public int voiceId;
-
-    public VoiceItem.Category Category => System.Enum.Parse<VoiceItem.Category>(category);
 }
 
 public class PermanentCharacterVoiceContainer : ArrayContainer<PermanentCharacterVoice>;

@@ -1,19 +1,11 @@
 namespace Quorvin.Model.Master;
 
-/// The base rank of a team. It caps every bonus.
-public class TeamSkillRank : TeamSkillRow
+public class TeamSkillRank : MasterRecord
 {
-    public static readonly TeamSkillRank RankZero = new();
-
+    public int rank;
+    public int effectSkillId;
     public int requireEvaluationScore;
     public int requireCharacterCount;
-
-    public TeamSkillRank? NextRank => Manager.Master.TeamSkillRank.GetByRank(rank + 1);
-    public bool RankMax => NextRank == null;
-
-    public override string ConditionDescription => requireEvaluationScore == 0
-        ? Localize.I.Format("OrderFormationTeamSkillDetailBaseRankConditionZeroEvaluationScore", requireCharacterCount)
-        : Localize.I.Format("OrderFormationTeamSkillDetailBaseRankCondition", requireEvaluationScore, requireCharacterCount);
 }
 
 public class TeamSkillRankContainer : ArrayContainer<TeamSkillRank>;

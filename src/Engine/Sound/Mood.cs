@@ -1,4 +1,0 @@
-namespace Quorvin.Engine;
-
-/// How a line is spoken.
-public enum Mood { Calm, Happy, Sad, Serious, Surprised }

@@ -1,0 +1,174 @@
+using System.Numerics;
+using System.Text.Json;
+using SkiaSharp;
+
+namespace Quorvin.GUI;
+
+/// The design's button: a face on a lip, with gloss and stitched seams, in the state of the button beside it.
+/// The object "face" below it lies on the face and sinks with it; its texts and icons take the colour of the kind.
+public sealed class ButtonFace : Visual, IShowsLook
+{
+    const float Ring = 3, HoverRing = 5, FocusGap = 7, FocusWidth = 4;
+    static readonly float HoverTime = Theme.Seconds("button.hover"), PressTime = Theme.Seconds("button.press"), ReleaseTime = Theme.Seconds("button.release");
+    static readonly Dictionary<string, Kinds> Known = [];
+    static readonly Shadow Resting = Shadow.Parse("button"), Lifted = new(Theme.Colour("ink.navyDeep/30"), 4, 7);
+
+    readonly SKPaint paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+    Look look;
+    float lit, sunk;        // how far the face has come on its way into the states hover and pressed
+
+    /// "primary", "secondary", "action" or "danger".
+    [Layout] public string Kind
+    {
+        get;
+        set
+        {
+            _ = ColoursOf(value);
+            Set(ref field, value);
+            if (Running) Apply();
+        }
+    } = "secondary";
+
+    [Layout] public Form Form { get; set => Set(ref field, value); }
+
+    /// Instead of the radius that goes with the height.
+    [Layout] public float Radius { get; set => Set(ref field, value); }
+    [Layout] public Rect? Face { get; set; }
+
+    sealed record Kinds(SKColor Top, SKColor Bottom, SKColor Lip, SKColor Text, SKColor Seam)
+    {
+        public bool IsLight => Text != SKColors.White;
+    }
+
+    static Kinds ColoursOf(string kind)
+    {
+        if (Known.TryGetValue(kind, out var known)) return known;
+        if (Theme.Find("component.button." + kind) is not { ValueKind: JsonValueKind.Object } token || !token.TryGetProperty("face", out var face))
+            throw new FormatException($"there is no button '{kind}'");
+        SKColor Colour(string name) => token.GetProperty(name).GetString() is { } value ? Theme.Colour(value) : SKColors.Transparent;
+        return Known[kind] = new(Theme.Colour(face[0].GetString()!), Theme.Colour(face[1].GetString()!), Colour("lip"), Colour("text"), Colour("seam"));
+    }
+
+    static float LipOf(float height) => height >= 60 ? 6 : height >= 48 ? 5 : 4;
+
+    float RadiusOf(Vector2 size) => Radius > 0 ? Radius : size.X < size.Y * 1.4f ? size.Y * 0.3f : size.Y >= 60 ? 18 : size.Y >= 48 ? 15 : 12;
+
+    static TextStyle StyleOf(float height) => TextStyle.Parse(height >= 60 ? "buttonLarge" : height >= 48 ? "button" : "buttonSmall");
+
+    protected override void OnEnabled()
+    {
+        (look, lit, sunk) = (Look.Normal, 0, 0);
+        Apply();
+    }
+
+    public void Show(Look next)
+    {
+        look = next;
+        Apply();
+    }
+
+    protected override void OnFrame()
+    {
+        float light = look == Look.Hover ? 1 : 0, sink = look == Look.Pressed ? 1 : 0;
+        if (lit == light && sunk == sink) return;
+        lit = Toward(lit, light, World.Delta / HoverTime);
+        sunk = Toward(sunk, sink, World.Delta / (sink > sunk ? PressTime : ReleaseTime));
+        Apply();
+    }
+
+    static float Toward(float from, float to, float step) => from < to ? Math.Min(to, from + step) : Math.Max(to, from - step);
+
+    void Apply()
+    {
+        Changed();
+        if (Face == null) return;
+        float lip = LipOf(Rect.Height), down = sunk * (lip - 1);
+        (Face.OffsetMin, Face.OffsetMax) = (Face.OffsetMin with { Y = lip - down }, Face.OffsetMax with { Y = -down });
+        var colour = ColoursOf(look == Look.Disabled ? "disabled" : Kind).Text;
+        foreach (var visual in Face.Object.AllInChildren<Visual>(inactive: true))
+        {
+            if (visual is Text or Image { Stencil: true }) visual.Colour = colour;
+            if (visual is Text { FontSize: 0 } text) text.Style = StyleOf(Rect.Height);
+        }
+    }
+
+    protected override float Bleed => 24;
+
+    public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
+    {
+        bool disabled = look == Look.Disabled;
+        var colours = ColoursOf(disabled ? "disabled" : Kind);
+        float lip = LipOf(size.Y), down = sunk * (lip - 1), radius = RadiusOf(size), height = size.Y - lip;
+        using var fade = new SKPaint { Color = SKColors.Black.Faded(alpha) };
+        int outside = alpha < 1 ? canvas.SaveLayer(fade) : canvas.Save();
+
+        using var box = Outlines.Make(Form, size.X, size.Y - down, radius);
+        using var face = Outlines.Make(Form, size.X, height, radius);
+        if (look == Look.Focused) DrawFocus(canvas, size, radius);
+        canvas.Translate(0, down);
+        if (!disabled) (lit > 0.5f ? Lifted : Resting).Draw(canvas, box, 1 - sunk * 0.7f);
+        if (lit > 0) DrawRing(canvas, box, float.Lerp(Ring, HoverRing, lit), Kind == "primary" ? SKColors.White : Theme.Colour("accent.500"));
+        DrawRing(canvas, box, Ring, disabled ? Theme.Colour("#F4F7FA") : SKColors.White);
+        paint.Color = colours.Lip;
+        canvas.DrawPath(box, paint);
+        Shade(colours).Prepare(paint, face.Bounds, 1);
+        canvas.DrawPath(face, paint);
+        paint.Shader = null;
+
+        if (!disabled && Form == Form.Round)
+        {
+            paint.Color = SKColors.White.Faded(colours.IsLight ? 0.28f : 0.1f);
+            canvas.DrawRoundRect(3, 2.5f, size.X - 6, height * 0.42f, radius - 3, radius - 3, paint);
+            if (size.X >= 140 && size.Y >= 48) DrawSeams(canvas, size.X, height, colours.Seam.Faded(0.75f));
+        }
+        canvas.RestoreToCount(outside);
+    }
+
+    // Under the pointer light faces grow lighter and dark ones darker; pressed, the light comes from below.
+    Fill Shade(Kinds colours)
+    {
+        var (top, bottom) = (colours.Top, colours.Bottom);
+        var (litTop, litBottom) = colours.IsLight ? (top.Toward(SKColors.White, 0.35f), bottom.Toward(SKColors.White, 0.22f)) : (bottom, bottom.Toward(colours.Lip, 0.25f));
+        (top, bottom) = (top.Toward(litTop, lit), bottom.Toward(litBottom, lit));
+        return new([top.Toward(colours.Bottom.Toward(colours.Lip, 0.12f), sunk), bottom.Toward(colours.Top.Toward(colours.Lip, 0.06f), sunk)]);
+    }
+
+    void DrawRing(SKCanvas canvas, SKPath path, float reach, SKColor colour)
+    {
+        (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, reach * 2, colour);
+        canvas.DrawPath(path, paint);
+        paint.IsStroke = false;
+    }
+
+    void DrawFocus(SKCanvas canvas, Vector2 size, float radius)
+    {
+        using var ring = Outlines.Make(Form, size.X + 2 * FocusGap, size.Y + 2 * FocusGap, radius + FocusGap);
+        canvas.Translate(-FocusGap, -FocusGap);
+        DrawRing(canvas, ring, FocusWidth / 2, Theme.Colour("component.button.focus.colour"));
+        canvas.Translate(FocusGap, FocusGap);
+    }
+
+    // At each end a curve bent inwards with four ticks across it.
+    void DrawSeams(SKCanvas canvas, float width, float height, SKColor colour)
+    {
+        float inset = (height + LipOf(height)) * 0.17f, bend = (height + LipOf(height)) * 0.27f;
+        (paint.IsStroke, paint.Color) = (true, colour);
+        foreach (int side in (ReadOnlySpan<int>)[1, -1])
+        {
+            float x = side > 0 ? inset : width - inset;
+            using var curve = new SKPathBuilder();
+            curve.MoveTo(x, 3);
+            curve.QuadTo(x + bend * side, height / 2, x, height - 3);
+            using var line = curve.Detach();
+            paint.StrokeWidth = 2;
+            canvas.DrawPath(line, paint);
+            paint.StrokeWidth = 1.6f;
+            for (int i = 1; i <= 4; i++)
+            {
+                float t = i * 0.2f, tick = x + (2 * t * (1 - t) * bend - 4) * side, y = 0.75f + (height - 4.5f) * t;
+                canvas.DrawLine(tick, y, tick + 7 * side, y + (i < 3 ? -3 : 3), paint);
+            }
+        }
+        paint.IsStroke = false;
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Quorvin.GUI;
+
+/// Shows a balloon above its widget when the pointer rests on it, also while the widget is disabled: that is the place to say why.
+public sealed class Hint : Component, IPointerHover
+{
+    const float Rest = 0.4f, Edge = 24, Gap = 22;
+
+    SceneObject? balloon;
+    IDisposable? waiting;
+
+    [Layout] public string Words { get; set; } = "";
+
+    /// The key of the words in the player's language.
+    [Layout] public string? WordsKey { get; set; }
+
+    public void OnEntered(PointerEvent e)
+    {
+        waiting?.Dispose();
+        waiting = After(Rest, Show);
+    }
+
+    public void OnLeft(PointerEvent e) => Hide();
+    protected override void OnDisabled() => Hide();
+
+    void Show()
+    {
+        string words = WordsKey != null ? Texts.Get(WordsKey) : Words;
+        if (words == "" || Object.InParents<Canvas>() is not { } canvas) return;
+        balloon = Layouts.Get("Common/SpeechBubble").Copy(canvas.Object);
+        balloon.InChildren<Text>()!.Value = words;
+        World.Arranger.Rebuild(balloon);
+
+        var size = balloon.Rect.Size;
+        var top = Rect.ToScreen(Rect.Size * (new Vector2(0.5f, 1) - Rect.Pivot));
+        float x = Math.Clamp(top.X, Edge + size.X / 2, Screen.Width - Edge - size.X / 2);
+        balloon.Rect.ScreenPosition = new Vector2(x, top.Y + Gap + size.Y / 2) + size * (balloon.Rect.Pivot - new Vector2(0.5f));
+        balloon.InChildren<Shape>()!.Tip = Math.Clamp(top.X - x + size.X / 2, Gap, size.X - Gap);
+    }
+
+    void Hide()
+    {
+        waiting?.Dispose();
+        if (balloon.Alive()) balloon.Destroy();
+        balloon = null;
+    }
+}

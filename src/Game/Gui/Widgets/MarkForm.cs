@@ -1,0 +1,3 @@
+namespace Quorvin.GUI;
+
+public enum MarkForm { Diamond, Slant, Round, Star }

@@ -1,0 +1,32 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Quorvin.GUI;
+
+/// A toast that rises into place, stays for a moment and goes by itself.
+public sealed class PassingNote : Component
+{
+    const float Way = 40;
+
+    /// <param name="kind">The name of a layout in Common: "Toast", "WarningToast", "ErrorToast" or "InfoToast".</param>
+    public static void Show(SceneObject canvas, string words, string kind = "Toast")
+    {
+        var toast = Layouts.Get("Common/" + kind).Copy(canvas);
+        toast.InChildren<Text>()!.Value = words;
+        toast.Add<PassingNote>();
+    }
+
+    protected override void OnStarted() => Run(Pass());
+
+    IEnumerator Pass()
+    {
+        var group = Object.GetOrAdd<Group>();
+        var place = Rect.Position;
+        group.FadeTo(0, Theme.Seconds("toast.in")).From().Ease(Ease.Linear);
+        yield return Rect.MoveTo(place - new Vector2(0, Way), Theme.Seconds("toast.in")).From().Ease(Curve.Parse("out"));
+        yield return Wait.Seconds(Theme.Seconds("toast.hold"));
+        Rect.MoveTo(place + new Vector2(0, Way), Theme.Seconds("toast.out"));
+        yield return group.FadeTo(0, Theme.Seconds("toast.out"));
+        Object.Destroy();
+    }
+}

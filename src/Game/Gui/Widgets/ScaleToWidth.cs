@@ -1,0 +1,12 @@
+using System.Numerics;
+
+namespace Quorvin.GUI;
+
+/// Keeps its object's own size and scales it until it is as wide as its parent, so that one drawing serves cards of all sizes.
+public sealed class ScaleToWidth : Component
+{
+    protected override void OnEnabled() => Follow();
+    protected override void OnLateFrame() => Follow();
+
+    void Follow() => Rect.Scale = new Vector2(Object.Parent!.Rect.Width / Rect.Width);
+}

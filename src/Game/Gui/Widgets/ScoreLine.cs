@@ -1,0 +1,33 @@
+namespace Quorvin.GUI;
+
+/// One team's line on the scoreboard. Innings that are not played yet stay empty; the one being played is marked.
+public sealed class ScoreLine : Component
+{
+    [Layout] readonly SceneObject cells = null!, here = null!;
+    [Layout] readonly Text runsText = null!;
+
+    /// The runs of each inning, "0 1 0 2".
+    [Layout] public string Innings { get; set => Put(ref field, value); } = "";
+
+    /// The team bats in the inning after the last one given.
+    [Layout] public bool Batting { get; set => Put(ref field, value); }
+
+    void Put<T>(ref T value, T next)
+    {
+        value = next;
+        if (Created) Fill();
+    }
+
+    protected override void OnCreated() => Fill();
+
+    void Fill()
+    {
+        var runs = Innings.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        for (int i = 0; i < cells.Children.Count; i++) cells.Children[i].Get<Text>()!.Value = runs.ElementAtOrDefault(i) ?? "";
+        runsText.Value = $"{runs.Sum(inning => int.TryParse(inning, out int n) ? n : 0)}";
+        here.Active = Batting && runs.Length < cells.Children.Count;
+        if (!here.Active) return;
+        World.Arranger.Rebuild(cells);
+        here.Rect.ScreenPosition = here.Rect.ScreenPosition with { X = cells.Children[runs.Length].Rect.ScreenPosition.X };
+    }
+}

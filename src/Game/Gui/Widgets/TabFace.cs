@@ -1,0 +1,39 @@
+using System.Numerics;
+using R3;
+using SkiaSharp;
+
+namespace Quorvin.GUI;
+
+/// The look of a tab or chip: the plate of the chosen one fades in, its label and icon change their colour and may
+/// rise and grow a little.
+public sealed class TabFace : Component
+{
+    static readonly float ChangeTime = Theme.Seconds("tab.change");
+
+    [Layout] readonly Group chosen = null!;
+    [Layout] readonly Text label = null!;
+    [Layout] readonly Image? icon = null;
+    [Layout] readonly SKColor chosenColour = SKColors.White, otherColour = Theme.Colour("component.tab.normalText");
+    [Layout] readonly float rise = 0, grow = 1;
+
+    Vector2 rest;
+
+    protected override void OnCreated()
+    {
+        rest = label.Rect.Position;
+        var toggle = Get<Toggle>()!;
+        Show(toggle.IsOn, 0);
+        Own(toggle.Changes.Subscribe(isOn => Show(isOn, ChangeTime)));
+    }
+
+    void Show(bool isOn, float seconds)
+    {
+        foreach (var part in (ReadOnlySpan<Visual?>)[label, icon])
+        {
+            part?.ColourTo(isOn ? chosenColour : otherColour, seconds);
+            part?.Rect.ScaleTo(isOn ? grow : 1, seconds);
+        }
+        label.Rect.MoveTo(rest + new Vector2(0, isOn ? rise : 0), seconds);
+        chosen.FadeTo(isOn ? 1 : 0, seconds);
+    }
+}

@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class PlayerBuddies
-{
-    public List<PlayerBuddy>? buddies;
-}

@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class PlayerBuddyAchievement
-{
-    public List<BuddyAchievement> buddyAchievements = [];
-}

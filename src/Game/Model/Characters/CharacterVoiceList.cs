@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class CharacterVoiceList
-{
-    public List<ExtraVoice> extraVoices = [];
-}

@@ -1,8 +1,0 @@
-namespace Quorvin.Model;
-
-public class LevelupCampaign
-{
-    public int expBonus; // percent
-
-    public double SupplyExpBonus => expBonus / 100.0;
-}

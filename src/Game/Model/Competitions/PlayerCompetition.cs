@@ -1,8 +1,0 @@
-using System.Text.Json.Serialization;
-
-namespace Quorvin.Model;
-
-public class PlayerCompetition
-{
-    [JsonPropertyName("competitions")] public List<Competition> Competitions = [];
-}

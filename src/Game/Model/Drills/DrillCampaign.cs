@@ -1,7 +1,0 @@
-namespace Quorvin.Model;
-
-public class DrillCampaign
-{
-    public int bonusCoefficient;
-    public ulong endAt; // Unix seconds
-}

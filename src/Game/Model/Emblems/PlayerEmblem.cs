@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class PlayerEmblem
-{
-    public List<Emblem> emblems = [];
-}

@@ -1,8 +1,0 @@
-namespace Quorvin.Model;
-
-public class MypageRanking
-{
-    public uint rankingId;
-    public bool isAggregated;
-    public int receivedAt;
-}

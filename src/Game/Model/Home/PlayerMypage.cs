@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class PlayerMypage
-{
-    public Mypage? mypage;
-}

@@ -1,3 +1,0 @@
-namespace Quorvin.Model;
-
-public partial class PlayerMypageController : PlayerModelController<PlayerMypage>;

@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class PlayerPolicyNote
-{
-    public PolicyNote? policyNote;
-}

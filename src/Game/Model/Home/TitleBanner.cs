@@ -1,7 +1,0 @@
-namespace Quorvin.Model;
-
-public class TitleBanner
-{
-    public string imagePath = "";
-    public string link = "";
-}

@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class TitleModel
-{
-    public List<TitleBanner>? titleBanners;
-}

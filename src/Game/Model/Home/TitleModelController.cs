@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class TitleModelController : PlayerModelController<TitleModel>
-{
-    public override bool IsValid() => Data?.titleBanners != null;
-}

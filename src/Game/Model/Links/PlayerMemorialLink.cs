@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class PlayerMemorialLink
-{
-    public List<MemorialLink>? memorialLinks;
-}

@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class PlayerMemorialPhoto
-{
-    public List<MemorialPhoto>? memorialPhotos;
-}

@@ -1,7 +1,0 @@
-namespace Quorvin.Model;
-
-public class CharacterSkillAcquisitionResult
-{
-    public User? user;
-    public Character? character;
-}

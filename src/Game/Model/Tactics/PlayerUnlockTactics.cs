@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class PlayerUnlockTactics
-{
-    public List<int> unlockTacticNodeIds = [];
-}

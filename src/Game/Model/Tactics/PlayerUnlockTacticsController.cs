@@ -1,3 +1,0 @@
-namespace Quorvin.Model;
-
-public class PlayerUnlockTacticsController : PlayerModelController<PlayerUnlockTactics>;

@@ -1,8 +1,0 @@
-using System.Text.Json.Serialization;
-
-namespace Quorvin.Model;
-
-public class PlayerSuccessOrder
-{
-    [JsonPropertyName("orders")] public List<SuccessOrder> Orders = [];
-}

@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class PlayerCharacterProfiles
-{
-    public List<PlayerCharacterProfile>? characterProfiles;
-}

@@ -1,8 +1,0 @@
-using Quorvin.Model;
-
-namespace Quorvin.Scene.Order;
-
-public class StartingCalculator(IScoreCalculableCharacter? character) : MemberCalculatorBase(character)
-{
-    protected override float CalcSuitabilityCorrection() => HasPitchingRole ? MoundCorrection(PitcherJob) : FieldCorrection(Chara!.Position);
-}
