@@ -14,11 +14,9 @@ public static class ContentFiles
 
     public static byte[]? Read(string path)
     {
-        using var stream = Open(path);
-        if (stream == null) return null;
-        using var memory = new MemoryStream();
-        stream.CopyTo(memory);
-        return memory.ToArray();
+        foreach (var source in Sources)
+            if (source.Read(path) is { } bytes) return bytes;
+        return null;
     }
 
     public static IEnumerable<string> List(string folder) => Sources.SelectMany(source => source.List(folder)).Distinct();

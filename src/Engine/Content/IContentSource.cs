@@ -7,4 +7,13 @@ public interface IContentSource
 
     /// The paths of all files below a folder.
     IEnumerable<string> List(string folder);
+
+    byte[]? Read(string path)
+    {
+        using var stream = Open(path);
+        if (stream == null) return null;
+        using var memory = new MemoryStream();
+        stream.CopyTo(memory);
+        return memory.ToArray();
+    }
 }

@@ -42,6 +42,7 @@ public sealed class World
     public Focus Focus { get; }
     public Pointer Pointer { get; }
     public InputQueue Input { get; }
+    public Mixer Sound { get; } = new();
     public Random Random { get; }
 
     /// What is visible, for drawing and for the pointer.
@@ -102,6 +103,7 @@ public sealed class World
         Time += Delta;
         RealTime += seconds;
         Clock.Advance(Delta);
+        Sound.Step(seconds);
         frameSteps.BeginFrame();
 
         RunPosted();

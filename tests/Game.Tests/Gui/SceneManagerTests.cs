@@ -102,12 +102,12 @@ public sealed class SceneManagerTests : IDisposable
     [Fact]
     public void Screens_on_top_of_each_other_hide_those_below_and_give_them_back()
     {
-        game.Add("Field", """<Canvas name="off" enabled="false" /><Canvas name="on" />""", "bgm_001");
-        game.Add("Bench", bgm: "bgm_002");
+        game.Add("Field", """<Canvas name="off" enabled="false" /><Canvas name="on" />""", "bgm_005");
+        game.Add("Bench", bgm: "bgm_006");
         game.Add("Club", bgm: "bgm_003");
         game.Go(() => FieldScene.ChangeScene("f"));
         game.Go(() => ClubScene.ChangeScene("side", SceneOption.SubAdditive));
-        Assert.Equal("bgm_001", AudioManager.I.CurrentBgmName);
+        Assert.Equal("bgm_005", AudioManager.I.CurrentBgmName);
         var field = (FieldScene)game.Manager.CurrentScene!;
         string Shown() => string.Join(' ', field.Canvas.Object.AllInChildren<Canvas>(inactive: true).Where(c => c.Enabled).Select(c => c.Object.Name));
 
@@ -115,9 +115,9 @@ public sealed class SceneManagerTests : IDisposable
         game.Go(() => ReplayScene.ChangeScene("top", SceneOption.Additive));
         Assert.Equal(("", false), (Shown(), field.MainCamera.Enabled));
         game.Go(game.Manager.ChangePrevious);
-        Assert.Equal(("", "bgm_002"), (Shown(), AudioManager.I.CurrentBgmName));
+        Assert.Equal(("", "bgm_006"), (Shown(), AudioManager.I.CurrentBgmName));
         game.Go(game.Manager.ChangePrevious);
-        Assert.Equal(("canvas on", "bgm_001"), (Shown(), AudioManager.I.CurrentBgmName));
+        Assert.Equal(("canvas on", "bgm_005"), (Shown(), AudioManager.I.CurrentBgmName));
         Assert.Equal("Field Club", game.Loaded);
     }
 }

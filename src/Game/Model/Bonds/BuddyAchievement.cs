@@ -1,8 +1,15 @@
 namespace Quorvin.Model;
 
-public partial class BuddyAchievement
+/// An achievement that the player's girls have reached.
+public class BuddyAchievement
 {
     public int buddyAchievementId;
     public int rank;
-    public bool isActive;
+    public bool isActive; // it counts for the team
+
+    public Master.BuddyAchievement? Master => Manager.Master.BuddyAchievement.Get(buddyAchievementId);
+    public Master.Skill? Skill => Master?.Skill(rank);
+
+    /// For one that the player doesn't have.
+    public static BuddyAchievement CreateDummy(Master.BuddyAchievement master, int rank) => new() { buddyAchievementId = master.id, rank = rank };
 }

@@ -1,10 +1,21 @@
 using System.Text.Json.Serialization;
+using Quorvin.Model.Master;
+using Quorvin.Scene.Order;
+using Quorvin.Scripts.GameScripts.Model;
 
 namespace Quorvin.Model;
 
-/// One card, as the server keeps it for the player who owns it.
+/// One card, as the server keeps it for the player who owns it. What follows from the record is reckoned at the
+/// first look and kept: whoever changes a card, or anything that counts for it, calls <see cref="RefreshStatus"/>.
 public partial class Character : ICharacter
 {
+    public const int BREAKING_BALL_SLOT_MAX = 4;
+    public const int DEFAULT_CHARACTER_PROFILE_ID = 1;
+    public const int DEFAULT_CHARACTER_ID = 1;
+
+    /// A group that begins at the lowest rarity, whatever its cards say.
+    const int GroupFromTheStart = 138000;
+
     public ulong id; // 0 for a card that nobody owns
     public int level;
     public int characterId;
@@ -21,13 +32,130 @@ public partial class Character : ICharacter
     public StatusEffort? statusEffort;
     public bool isHallOfFame;
 
+    /// Another player's card brings its bonds along.
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public List<DummyMemorialLink>? memorialLinks;
+
+    Master.Character? characterMaster;
+    EvaluationRankCalculator? evaluationCache;
+
     public ulong Id => id;
-    public int CharacterId => characterId;
-    public Master.Character? CharacterMaster => Manager.Master.Character.Get(characterId);
     public int Level => level;
     public int Exp => exp;
+    public int Condition => condition;
     public bool Favorite => favorite;
+    public int CharacterId => characterId;
+    public int SkinCharacterId => skinCharacterId;
+    public bool IsHallOfFame => isHallOfFame;
+    public StatusEffort? StatusEffort => statusEffort;
+    public Excesses Excesses => excesses ??= new();
+    public List<BreakingBall> BreakingBalls => breakingBalls ??= [];
+    public Potential Potential => potential ??= CharacterMaster?.CharacterPotentialMaster?.ToModel() ?? new();
 
     /// She belongs to another player, so nothing of this player's bonds counts for her.
     [JsonIgnore] public bool NotOwnCharacter { get; set; }
+
+    public Master.Character? CharacterMaster =>
+        characterMaster?.id == characterId ? characterMaster : characterMaster = Manager.Master.Character.Get(characterId);
+
+    public int CharacterProfileId => CharacterMaster?.characterProfileId ?? 0;
+    public CharacterProfile? ProfileMaster => Manager.Master.CharacterProfile.Get(CharacterProfileId);
+    public Master.Character? SkinCharacter => skinCharacterId >= 1 ? Manager.Master.Character.Get(skinCharacterId) : CharacterMaster;
+    public RarityEnum Rarity => CharacterMaster?.Rarity ?? RarityEnum.N;
+    public GrowthTypeEnum GrowthType => (GrowthTypeEnum?)CharacterMaster?.growthType ?? GrowthTypeEnum.Normal;
+
+    public int AwakedCount => CharacterMaster is { groupId: GroupFromTheStart } card
+        ? card.Rarity switch
+        {
+            RarityEnum.UR => 1,
+            RarityEnum.SSR when card.CanBeUR => 0,
+            _ => awakedCount,
+        }
+        : awakedCount;
+
+    /// What she was before her awakenings.
+    public RarityEnum BaseRarity =>
+        CharacterMaster is null or { groupId: GroupFromTheStart } ? RarityEnum.N : (RarityEnum)Math.Max(0, (int)Rarity - awakedCount);
+
+    public CharacterTacticArt? CharacterTacticArt => Manager.Master.CharacterTacticArt.GetByCharacterId(characterId);
+    public CharacterTideBreak? CharacterTideBreak => Manager.Master.CharacterTideBreak.GetByCharacterId(characterId);
+    public CharacterPitcherMastery? CharacterPitcherMastery => Manager.Master.CharacterPitcherMastery.GetByCharacterId(characterId);
+
+    public EvaluationRankCalculator Evaluation => evaluationCache ??= new(this);
+
+    /// This player's trust counts for this player's cards only.
+    public TrustEffect? ActiveTrustEffect =>
+        id != 0 && !NotOwnCharacter && (Player.Character.GetCharacterById(id) ?? Player.Warehouses.GetCharacterById(id)) != null
+            ? Player.CharacterProfiles.GetTrustEffectByProfileId(CharacterProfileId)
+            : null;
+
+    public IEnumerable<MemorialLink> MemorialLinks => DummyMemorialLinks ?? Player.MemorialLink.GetMemorialLinkByCharacterId(id);
+
+    public List<DummyMemorialLink>? DummyMemorialLinks
+    {
+        get
+        {
+            foreach (var link in memorialLinks ?? [])
+                if (link.BaseCharacter == null) link.SetBaseCharacter(this);
+            return memorialLinks;
+        }
+    }
+
+    /// The bond in which she is lent to another card.
+    public MemorialLink? LinkedMemorialLink => Player.MemorialLink.GetByLinkCharacterId(id);
+    public bool IsMemorialLinked => LinkedMemorialLink != null;
+
+    public bool InDrill => Player.Drill.IsInDrillCharacters(id);
+
+    /// How tired a pitcher is from a tournament.
+    public int TirednessStage => IsPitcher()
+        ? Player.CompetitionPitcherStatus.Data?.PitcherStatuses.Find(status => status.UserCharacterId == id)?.TirednessStage ?? 0
+        : 0;
+
+    public bool IsAwaked() => AwakedCount > 0;
+
+    public PlayerCharacterProfile? GetPlayerCharacterProfile() => Player.CharacterProfiles.GetByProfileId(CharacterProfileId);
+
+    public BreakingBall? GetBestPitch() => breakingBalls?.Find(ball => ball.skilled);
+
+    public bool IsInTeamOrder() => Player.Team.GetTeamCharacters().Exists(cell => cell.id == id);
+
+    public bool IsInSuccessOrder() => Player.SuccessOrder.Data?.Orders.Exists(order => order.Characters.Exists(cell => cell.id == id)) == true;
+
+    public bool IsInOrder() => IsInTeamOrder() || IsInSuccessOrder();
+
+    public bool SameGroupCharacterInTeamOrder() => CharacterMaster is { } card
+        && Player.Team.GetCharactersInOrder().Exists(member => member.CharacterMaster?.IsSameGroup(card) == true);
+
+    public bool IsInTrustNode() => Player.CharacterProfiles.IsTrustNodeTarget(id);
+
+    public bool IsInPractice() => Player.Participation.IsInPracticeCharacter(id);
+
+    public bool IsTrustCharacter() => Player.Mypage.Data?.mypage?.playerTrustedCharacterId == id;
+
+    /// Shares everything with the original.
+    public Character Copy() => (Character)MemberwiseClone();
+
+    /// With values of its own; the skills and pitches in the lists stay the same objects.
+    public Character DeepCopy() => new()
+    {
+        id = id,
+        level = level,
+        characterId = characterId,
+        favorite = favorite,
+        condition = condition,
+        exp = exp,
+        isNew = isNew,
+        skinCharacterId = skinCharacterId,
+        awakedCount = awakedCount,
+        isHallOfFame = isHallOfFame,
+        potential = potential?.Clone() ?? new(),
+        skills = [.. skills ?? []],
+        breakingBalls = [.. breakingBalls ?? []],
+        excesses = new(excesses),
+        statusEffort = statusEffort?.Clone() ?? new(),
+        fielderStatus = fielderStatus?.Clone(),
+        fielderStatusWithoutTrust = fielderStatusWithoutTrust?.Clone(),
+        pitcherStatus = pitcherStatus?.Clone(),
+        pitcherStatusWithoutTrust = pitcherStatusWithoutTrust?.Clone(),
+    };
 }

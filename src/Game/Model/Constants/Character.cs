@@ -8,4 +8,6 @@ public class Character
     public Combine combine = new();
     public IntParameterByRarity redoExcessCost = new();
     public HallOfFame hallOfFame = new();
+
+    public int GetMaxLevel(RarityEnum rarity, bool isHallOfFame) => isHallOfFame ? hallOfFame.levelMax : levelMax.Of(rarity);
 }

@@ -12,6 +12,8 @@ public class Drill
     {
         public int drill;
         public int additional;
+
+        public int complete => drill + additional;
     }
 
     public class DrillBoost

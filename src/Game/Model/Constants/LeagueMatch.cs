@@ -6,4 +6,6 @@ public class LeagueMatch
     public int medalId;
     public int youthRankLimit;
     public VipTopMedal vipTopMedal = new();
+
+    public bool YouthRankIsEnough => Player.User is { Data.user.youthRank: var rank } && rank >= youthRankLimit;
 }

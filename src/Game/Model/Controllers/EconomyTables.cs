@@ -11,29 +11,11 @@ public class MasterAssortmentOrderCharacterController : SOTableController<Master
 [MasterTable("clubroom_bgm_sounds")]
 public class MasterClubroomBgmSoundController : SOTableController<Master.ClubroomBgmSound, Master.ClubroomBgmSoundContainer>;
 
-[MasterTable("drills")]
-public class MasterDrillController : SOTableController<Master.Drill, Master.DrillContainer>;
-
 [MasterTable("drill_campaigns")]
 public class MasterDrillCampaignController : SOTableController<Master.DrillCampaign, Master.DrillCampaignContainer>;
 
-[MasterTable("drill_complete_notifications")]
-public class MasterDrillCompleteNotificationController : SOTableController<Master.DrillCompleteNotification, Master.DrillCompleteNotificationContainer>;
-
-[MasterTable("drill_effects")]
-public class MasterDrillEffectController : SOTableController<Master.DrillEffect, Master.DrillEffectContainer>;
-
 [MasterTable("drill_fields")]
 public class MasterDrillFieldController : SOTableController<Master.DrillField, Master.DrillFieldContainer>;
-
-[MasterTable("drill_field_levelup_requirements")]
-public class MasterDrillFieldLevelupRequirementController : SOTableController<Master.DrillFieldLevelupRequirement, Master.DrillFieldLevelupRequirementContainer>;
-
-[MasterTable("emblems")]
-public class MasterEmblemController : SOTableController<Master.Emblem, Master.EmblemContainer>;
-
-[MasterTable("emblem_conditions")]
-public class MasterEmblemConditionController : SOTableController<Master.EmblemCondition, Master.EmblemConditionContainer>;
 
 [MasterTable("gambles")]
 public class MasterGambleController : SOTableController<Master.Gamble, Master.GambleContainer>;

@@ -29,9 +29,6 @@ public class MasterCompetitionClassRewardController : SOTableController<Master.C
 [MasterTable("competition_match_times_rewards")]
 public class MasterCompetitionMatchTimesRewardController : SOTableController<Master.CompetitionMatchTimesReward, Master.CompetitionMatchTimesRewardContainer>;
 
-[MasterTable("competition_point_adjustment_characters")]
-public class MasterCompetitionPointAdjustmentCharacterController : SOTableController<Master.CompetitionPointAdjustmentCharacter, Master.CompetitionPointAdjustmentCharacterContainer>;
-
 [MasterTable("competition_rank_reward_contents")]
 public class MasterCompetitionRankRewardContentController : SOTableController<Master.CompetitionRankRewardContent, Master.CompetitionRankRewardContentContainer>;
 
@@ -170,9 +167,6 @@ public class MasterRankingRankRewardContentController : SOTableController<Master
 [MasterTable("ranking_rank_reward_sheets")]
 public class MasterRankingRankRewardSheetController : SOTableController<Master.RankingRankRewardSheet, Master.RankingRankRewardSheetContainer>;
 
-[MasterTable("ranking_score_bonuses")]
-public class MasterRankingScoreBonusController : SOTableController<Master.RankingScoreBonus, Master.RankingScoreBonusContainer>;
-
 [MasterTable("scarecrows")]
 public class MasterScarecrowController : SOTableController<Master.Scarecrow, Master.ScarecrowContainer>;
 
@@ -202,6 +196,3 @@ public class MasterTeamContestTeamController : SOTableController<Master.TeamCont
 
 [MasterTable("team_grade_scores")]
 public class MasterTeamGradeScoreController : SOTableController<Master.TeamGradeScore, Master.TeamGradeScoreContainer>;
-
-[MasterTable("team_grade_score_potential_conversions")]
-public class MasterTeamGradeScorePotentialConversionController : SOTableController<Master.TeamGradeScorePotentialConversion, Master.TeamGradeScorePotentialConversionContainer>;

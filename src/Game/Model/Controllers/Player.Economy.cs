@@ -1,4 +1,5 @@
 using Quorvin.Model;
+using Quorvin.Scripts.GameScripts.Model;
 
 namespace Quorvin.Manager;
 
@@ -6,4 +7,10 @@ public static partial class Player
 {
     public static readonly PlayerUserController User = Holding(new PlayerUserController());
     public static readonly PlayerItemController Item = Holding(new PlayerItemController());
+    public static readonly PlayerMypageController Mypage = Holding(new PlayerMypageController());
+    public static readonly PlayerParticipationController Participation = Holding(new PlayerParticipationController());
+    public static readonly PlayerLevelupCampaignController LevelupCampaign = Holding(new PlayerLevelupCampaignController());
+    public static readonly PlayerDrillController Drill = Holding(new PlayerDrillController());
+    public static readonly PlayerEmblemController Emblem = Holding(new PlayerEmblemController());
+    public static readonly TitleModelController TitleBanner = Holding(new TitleModelController());
 }

@@ -8,11 +8,5 @@ public class MasterCharacterStoryExtraStoryController : SOTableController<Master
 [MasterTable("episodes")]
 public class MasterEpisodeController : SOTableController<Master.Episode, Master.EpisodeContainer>;
 
-[MasterTable("success_character_cards")]
-public class MasterSuccessCharacterCardController : SOTableController<Master.SuccessCharacterCard, Master.SuccessCharacterCardContainer>;
-
 [MasterTable("success_planning_cards")]
 public class MasterSuccessPlanningCardController : SOTableController<Master.SuccessPlanningCard, Master.SuccessPlanningCardContainer>;
-
-[MasterTable("success_point_exchanges")]
-public class MasterSuccessPointExchangeController : SOTableController<Master.SuccessPointExchange, Master.SuccessPointExchangeContainer>;

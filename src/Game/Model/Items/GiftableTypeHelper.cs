@@ -22,6 +22,33 @@ public static partial class GiftableTypeHelper
         };
     }
 
+    /// How many of it the player has.
+    public static int GetAmount(string typeString, int typeId)
+    {
+        Parse(typeString, out var type, out int kind);
+        switch (type)
+        {
+            case GiftableType.Character:
+                int cards = Player.Character.Characters.Count(character => character.characterId == typeId);
+                return cards > 0 ? cards : Player.MaterialCharacter.GetMaterialByCharacterId(typeId)?.amount ?? 0;
+            case GiftableType.Item:
+                return Player.Item.Items.Find(item => item.ItemType == (ItemType)kind && item.ItemId == typeId)?.Amount ?? 0;
+            case GiftableType.PointResource:
+                return PointResource.CurrentAmount((PointResourceType)kind);
+            case GiftableType.Adventure:
+                throw new ArgumentOutOfRangeException(nameof(typeString), typeString, null);
+        }
+        Log.ErrorOnce($"所持数対応していない GiftableType : {typeString}");
+        return 0;
+    }
+
+    /// The player can pay this price. Only items and currencies can be prices.
+    public static bool IsEnough(string typeString, int typeId, int amount)
+    {
+        Parse(typeString, out var type, out _);
+        return type is GiftableType.Item or GiftableType.PointResource && GetAmount(typeString, typeId) >= amount;
+    }
+
     // Only names: "1" is no kind.
     static T Named<T>(string name, T unknown) where T : struct, System.Enum =>
         System.Enum.TryParse(name, out T value) && value.ToString() == name ? value : unknown;

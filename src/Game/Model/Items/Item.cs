@@ -9,4 +9,10 @@ public partial class Item
     [JsonPropertyName("itemType")] public ItemType ItemType;
     [JsonPropertyName("amount")] public int Amount;
     [JsonPropertyName("expireAt")] public long ExpireAt; // Unix seconds; 0 for never
+
+    public static ItemType GetItemType(string typeText)
+    {
+        GiftableTypeHelper.Parse(typeText, out _, out int kind);
+        return (ItemType)kind;
+    }
 }

@@ -1,3 +1,6 @@
 namespace Quorvin.Model;
 
-public partial class PlayerItemController : PlayerModelController<PlayerItem>;
+public partial class PlayerItemController : PlayerModelController<PlayerItem>
+{
+    public List<Item> Items => Data?.items ?? [];
+}

@@ -6,6 +6,9 @@ public class BuddyLevelEpisode : MasterRecord
     public int secondaryProfileId;
     public int level;
     public int episodeId;
+
+    /// The player's pair has come that far.
+    public bool Opened => Player.Buddies.GetByProfileId(primaryProfileId, secondaryProfileId).level >= level;
 }
 
 public class BuddyLevelEpisodeContainer : ArrayContainer<BuddyLevelEpisode>;

@@ -1,11 +1,14 @@
 namespace Quorvin.Model.Master;
 
+/// A pitch that a new card can throw.
 public class CharacterDefaultBreakingBall : MasterRecord
 {
     public int characterId;
     public int breakingBallId;
     public int level;
     public bool skilled;
+
+    public Model.BreakingBall ToModel() => new() { breakingBallId = breakingBallId, level = level, skilled = skilled };
 }
 
 public class CharacterDefaultBreakingBallContainer : ArrayContainer<CharacterDefaultBreakingBall>;

@@ -1,10 +1,15 @@
 namespace Quorvin.Model.Master;
 
+/// The trust that opens a place for a bond, and the girl whom it is meant for.
 public class CharacterMemorialLinkCondition : MasterRecord
 {
     public int trustRank;
     public int trustLevel;
     public int characterProfileId;
+
+    public bool TrustConditionValid => (trustRank <= 1 && trustLevel <= 1)
+        || Player.CharacterProfiles.GetByProfileId(characterProfileId) is { } profile
+        && profile.trustRank >= trustRank && profile.trustLevel >= trustLevel;
 }
 
 public class CharacterMemorialLinkConditionContainer : ArrayContainer<CharacterMemorialLinkCondition>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+/// What a card's pitching is at its first and at its last level.
 public class CharacterPitcherStatus : MasterRecord
 {
     public int ballSpeedInit;
@@ -8,6 +9,18 @@ public class CharacterPitcherStatus : MasterRecord
     public int accuracyMax;
     public int staminaInit;
     public int staminaMax;
+
+    public PitcherStatus At(int level, RarityEnum rarity, bool isHallOfFame, Constants.Character rules)
+    {
+        int levelMax = rules.GetMaxLevel(rarity, false);
+        var beyond = rules.hallOfFame.growthStatusPerLevel;
+        return new()
+        {
+            ballSpeed = StatusGrowth.CalcCommonStatus(level, levelMax, isHallOfFame, ballSpeedInit, ballSpeedMax, beyond.ballSpeed),
+            accuracy = StatusGrowth.CalcCommonStatus(level, levelMax, isHallOfFame, accuracyInit, accuracyMax, beyond.accuracy),
+            stamina = StatusGrowth.CalcCommonStatus(level, levelMax, isHallOfFame, staminaInit, staminaMax, beyond.stamina),
+        };
+    }
 }
 
 public class CharacterPitcherStatusContainer : ArrayContainer<CharacterPitcherStatus>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+/// The hidden abilities that a new card starts with.
 public class CharacterPotential : MasterRecord
 {
     public int willpower;
@@ -14,6 +15,22 @@ public class CharacterPotential : MasterRecord
     public int stretch;
     public int sharpness;
     public int quick;
+
+    public Potential ToModel() => new()
+    {
+        Willpower = new(willpower),
+        Durability = new(durability),
+        Lucky = new(lucky),
+        Intelligence = new(intelligence),
+        Throwing = new(throwing),
+        BaseRunning = new(baseRunning),
+        BaseStealing = new(baseStealing),
+        Leadership = new(leadership),
+        Resiliency = new(resiliency),
+        Stretch = new(stretch),
+        Sharpness = new(sharpness),
+        Quick = new(quick),
+    };
 }
 
 public class CharacterPotentialContainer : ArrayContainer<CharacterPotential>;

@@ -1,7 +1,11 @@
 namespace Quorvin.Model.Master;
 
+/// The girl behind her cards.
 public class CharacterProfile : MasterRecord
 {
+    /// Girls who have left school.
+    public const int OgSchoolGrade = 4;
+
     public string lastName = "";
     public string firstName = "";
     public string registeredName = "";
@@ -18,10 +22,17 @@ public class CharacterProfile : MasterRecord
     public string dream = "";
     public string description = "";
     public int trustGrowthGroup;
-    public bool constancy;
+    public bool constancy; // a regular of the player's own school
     public int priority;
     public int category;
-    public int groupId;
+    public int groupId; // profiles of one group are the same girl; 0 for none
+
+    public string FullName => $"{lastName} {firstName}";
+    public string EnglishFullName => $"{englishLastName} {englishFirstName}";
+    public int SchoolGradeAndClass => schoolGrade * 10 + schoolClass;
+    public bool IsOg => schoolGrade == OgSchoolGrade;
+
+    public bool IsPlayableByCategory() => category is 1 or 2 or 3;
 }
 
 public class CharacterProfileContainer : ArrayContainer<CharacterProfile>;

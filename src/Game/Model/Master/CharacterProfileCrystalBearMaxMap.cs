@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+/// The girl whose cards a material for limit breaks is made for.
 public class CharacterProfileCrystalBearMaxMap : MasterRecord
 {
     public int characterId;

@@ -1,7 +1,10 @@
 namespace Quorvin.Model.Master;
 
+/// Something to practise on a field.
 public class Drill : MasterRecord
 {
+    public enum RarityType { Normal, Special, MostSpecial }
+
     public string title = "";
     public string description = "";
     public int drillFieldId;
@@ -12,6 +15,11 @@ public class Drill : MasterRecord
     public int buddyPoint;
     public int animationId;
     public int rarity;
+
+    public RarityType Rarity => (RarityType)rarity;
+    public string DescriptionText => description;
+    public int CharacterCountLimit => characterCountLimit == 0 ? int.MaxValue : characterCountLimit;
+    public IReadOnlyList<DrillEffect> DrillEffects => Manager.Master.DrillEffect.GetEffectsFromId(id);
 }
 
 public class DrillContainer : ArrayContainer<Drill>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+/// Something that it costs to raise a field to a level.
 public class DrillFieldLevelupRequirement : MasterRecord
 {
     public int drillFieldId;
@@ -7,6 +8,18 @@ public class DrillFieldLevelupRequirement : MasterRecord
     public string resourceType = "";
     public int resourceId;
     public int amount;
+
+    PointResourceType PointResourceType => PointResource.GetPointResourceType(resourceType, resourceId);
+
+    public bool IsClubBudget() => PointResourceType == PointResourceType.ClubBudget;
+
+    public bool IsSoulStone() =>
+        PointResourceType is PointResourceType.SoulStoneSmall or PointResourceType.SoulStoneMedium or PointResourceType.SoulStoneLarge;
+
+    public Item ToItem() => new() { ItemType = Item.GetItemType(resourceType), ItemId = resourceId, Amount = amount };
+
+    /// The player has enough of it.
+    public bool Fully => GiftableTypeHelper.IsEnough(resourceType, resourceId, amount);
 }
 
 public class DrillFieldLevelupRequirementContainer : ArrayContainer<DrillFieldLevelupRequirement>;

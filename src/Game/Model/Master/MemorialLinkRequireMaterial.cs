@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+/// Something that a level of a bond costs.
 public class MemorialLinkRequireMaterial : MasterRecord
 {
     public int groupId;
@@ -7,6 +8,11 @@ public class MemorialLinkRequireMaterial : MasterRecord
     public string itemType = "";
     public int itemId;
     public int amount;
+
+    /// The player has enough of it.
+    public bool Fully => GiftableTypeHelper.IsEnough(itemType, itemId, amount);
+
+    public Item ToItem() => new() { ItemType = Item.GetItemType(itemType), ItemId = itemId, Amount = amount };
 }
 
 public class MemorialLinkRequireMaterialContainer : ArrayContainer<MemorialLinkRequireMaterial>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+/// A reward that turns into a photo. Each lottery lists what it can be.
 public class MemorialPhotoLootBox : MasterRecord
 {
     public string title = "";
@@ -7,6 +8,14 @@ public class MemorialPhotoLootBox : MasterRecord
     public int levelLotteryGroupId;
     public int skillTreeLotteryGroupId;
     public bool canMixer;
+
+    public List<CharacterProfile?> CharacterProfilesLineup =>
+        Manager.Master.MemorialPhotoLootBoxCharacterProfileLotteries.GetCharacterProfilesByGroupId(characterProfileLotteryGroupId);
+
+    public List<int> LevelLineup => Manager.Master.MemorialPhotoLootBoxLevelLotteries.GetLevelsByGroupId(levelLotteryGroupId);
+
+    public List<Position.Index> PositionLineup =>
+        Manager.Master.MemorialPhotoLootBoxSkillTreeLotteries.GetPositionIndexListByGroupId(skillTreeLotteryGroupId);
 }
 
 public class MemorialPhotoLootBoxContainer : ArrayContainer<MemorialPhotoLootBox>;

@@ -4,6 +4,8 @@ public class MemorialPhotoLootBoxCharacterProfileLotteries : MasterRecord
 {
     public int groupId;
     public int characterProfileId;
+
+    public CharacterProfile? CharacterProfile => Manager.Master.CharacterProfile.Get(characterProfileId);
 }
 
 public class MemorialPhotoLootBoxCharacterProfileLotteriesContainer : ArrayContainer<MemorialPhotoLootBoxCharacterProfileLotteries>;

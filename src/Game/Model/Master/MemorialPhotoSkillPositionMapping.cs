@@ -4,6 +4,8 @@ public class MemorialPhotoSkillPositionMapping : MasterRecord
 {
     public int skillTreeId;
     public int position;
+
+    public Position.Index Position => (Position.Index)position;
 }
 
 public class MemorialPhotoSkillPositionMappingContainer : ArrayContainer<MemorialPhotoSkillPositionMapping>;

@@ -1,5 +1,8 @@
+using Quorvin.Scene;
+
 namespace Quorvin.Model.Master;
 
+/// A line that a girl's portal always offers.
 public class PermanentCharacterVoice : MasterRecord
 {
     public int profileId;
@@ -7,6 +10,8 @@ public class PermanentCharacterVoice : MasterRecord
     public string category = "";
     public string title = "";
     public int voiceId;
+
+    public VoiceItem.Category Category => System.Enum.Parse<VoiceItem.Category>(category);
 }
 
 public class PermanentCharacterVoiceContainer : ArrayContainer<PermanentCharacterVoice>;

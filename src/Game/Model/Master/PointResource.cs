@@ -2,9 +2,21 @@ namespace Quorvin.Model.Master;
 
 public class PointResource : MasterRecord
 {
+    const string Prefix = "PointResource::";
+
     public string title = "";
     public string type = "";
     public string description = "";
+
+    public PointResourceType EnumType =>
+        System.Enum.TryParse(type.Replace(Prefix, ""), out PointResourceType kind) ? kind : PointResourceType.Unknown;
+
+    /// By the row, whatever kind the text names.
+    public static PointResourceType GetPointResourceType(string giftableType, int giftableId)
+    {
+        GiftableTypeHelper.Parse(giftableType, out var category, out _);
+        return category == GiftableType.PointResource ? Manager.Master.PointResource.Get(giftableId)?.EnumType ?? PointResourceType.Unknown : PointResourceType.Unknown;
+    }
 }
 
 public class PointResourceContainer : ArrayContainer<PointResource>;

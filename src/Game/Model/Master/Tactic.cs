@@ -7,6 +7,8 @@ public class Tactic : MasterRecord
     public int groupId;
     public string description = "";
     public string effectDescription = "";
+
+    public TidalTactic? TidalTactic => Manager.Master.TidalTactic.GetByTacticId(id);
 }
 
 public class TacticContainer : ArrayContainer<Tactic>;

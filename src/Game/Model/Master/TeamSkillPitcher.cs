@@ -1,14 +1,21 @@
 namespace Quorvin.Model.Master;
 
-public class TeamSkillPitcher : MasterRecord
+/// Earned by pitchers who are all strong.
+public class TeamSkillPitcher : TeamSkillBonusRow
 {
+    public static readonly TeamSkillPitcher RankZero = new();
+
     public string targetReliefSetting = "";
     public int requireEvaluationScore;
-    public int rank;
-    public int preferentialSkillId;
     public int preferentialEvaluationScore;
-    public int effectSkillId;
-    public int imageId;
+
+    public bool NeedCloser => targetReliefSetting.Contains("Closer");
+    public TeamSkillPitcher? NextRank => Manager.Master.TeamSkillPitcher.GetByRank(rank + 1);
+    public bool RankMax => NextRank == null;
+
+    public override string ConditionDescription => Localize.I.Format(
+        NeedCloser ? "OrderFormationTeamSkillDetailPitcherWithCloserCondition" : "OrderFormationTeamSkillDetailPitcherCondition", requireEvaluationScore)
+        + Easier("Pitcher", preferentialEvaluationScore);
 }
 
 public class TeamSkillPitcherContainer : ArrayContainer<TeamSkillPitcher>;

@@ -1,11 +1,19 @@
 namespace Quorvin.Model.Master;
 
-public class TeamSkillRank : MasterRecord
+/// The base rank of a team. It caps every bonus.
+public class TeamSkillRank : TeamSkillRow
 {
-    public int rank;
-    public int effectSkillId;
+    public static readonly TeamSkillRank RankZero = new();
+
     public int requireEvaluationScore;
     public int requireCharacterCount;
+
+    public TeamSkillRank? NextRank => Manager.Master.TeamSkillRank.GetByRank(rank + 1);
+    public bool RankMax => NextRank == null;
+
+    public override string ConditionDescription => requireEvaluationScore == 0
+        ? Localize.I.Format("OrderFormationTeamSkillDetailBaseRankConditionZeroEvaluationScore", requireCharacterCount)
+        : Localize.I.Format("OrderFormationTeamSkillDetailBaseRankCondition", requireEvaluationScore, requireCharacterCount);
 }
 
 public class TeamSkillRankContainer : ArrayContainer<TeamSkillRank>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+/// What a girl's trust adds to all her cards.
 public class TrustEffect : MasterRecord
 {
     public int characterProfileId;
@@ -12,6 +13,10 @@ public class TrustEffect : MasterRecord
     public int ballSpeed;
     public int accuracy;
     public int stamina;
+
+    public FielderStatus ToFielderStatus() => new() { meet = meet, power = power, agility = agility, defence = defence };
+
+    public PitcherStatus ToPitcherStatus() => new() { ballSpeed = ballSpeed, accuracy = accuracy, stamina = stamina };
 }
 
 public class TrustEffectContainer : ArrayContainer<TrustEffect>;

@@ -8,4 +8,11 @@ public class Skill
     public bool active;
 
     public Master.Skill? SkillMaster => Manager.Master.Skill.Get(skillId);
+
+    public Master.CharacterSkill ConvertToCharacterSkill(int characterId, int id) =>
+        new() { id = id, characterId = characterId, skillId = skillId, isInborn = isInborn };
+
+    public int MaxLevelInTree() => SkillMaster is not { } skill ? 0
+        : Manager.Master.Skill.GetMaxLevelInTree(skill.skillTreeId) is > 0 and var level ? level
+        : skill.level;
 }

@@ -1,8 +1,12 @@
+using Quorvin.Model.Master;
+
 namespace Quorvin.Model;
 
 /// How often a card has broken the limit of each status.
 public class Excesses
 {
+    public const int Min = 0;
+
     public int meet;
     public int power;
     public int agility;
@@ -10,4 +14,105 @@ public class Excesses
     public int ballSpeed;
     public int accuracy;
     public int stamina;
+
+    public Excesses() { }
+
+    public Excesses(Excesses? origin)
+    {
+        if (origin != null)
+            (meet, power, agility, defence, ballSpeed, accuracy, stamina) =
+                (origin.meet, origin.power, origin.agility, origin.defence, origin.ballSpeed, origin.accuracy, origin.stamina);
+    }
+
+    /// The most that one card can have.
+    public static int Max => SharedConstants.I.character.combine.excess.totalLimit;
+
+    /// The most that one status can have.
+    public static int Cap => SharedConstants.I.character.combine.excess.limit;
+
+    public Excesses Clone() => new(this);
+
+    public int Count() => Math.Min(Max, meet + power + agility + defence + ballSpeed + accuracy + stamina);
+
+    public bool IsMax() => Count() >= Max;
+
+    /// How many of <paramref name="count"/> still fit.
+    public int ExcessableCount(int count) => Math.Min(count, Max - Count());
+
+    public bool IsEqual(Excesses target) =>
+        meet == target.meet && power == target.power && agility == target.agility && defence == target.defence
+        && ballSpeed == target.ballSpeed && accuracy == target.accuracy && stamina == target.stamina;
+
+    /// What has been added since, without what was taken away.
+    public int GetDifference(Excesses origin) =>
+        Math.Max(meet - origin.meet, 0) + Math.Max(power - origin.power, 0) + Math.Max(agility - origin.agility, 0)
+        + Math.Max(defence - origin.defence, 0) + Math.Max(ballSpeed - origin.ballSpeed, 0) + Math.Max(accuracy - origin.accuracy, 0)
+        + Math.Max(stamina - origin.stamina, 0);
+
+    public string Show() => Show(Count());
+
+    public static string Show(int count) => $"{count}/{Max}";
+
+    /// By the server's numbers for statuses.
+    public Dictionary<int, int> ToDictionary()
+    {
+        var types = SharedConstants.I.statusType;
+        return new()
+        {
+            [types.meet] = meet,
+            [types.power] = power,
+            [types.agility] = agility,
+            [types.defence] = defence,
+            [types.ballSpeed] = ballSpeed,
+            [types.control] = accuracy,
+            [types.stamina] = stamina,
+        };
+    }
+
+    /// As requests send it.
+    public Dictionary<string, int> ToParam() => new()
+    {
+        [nameof(meet)] = meet,
+        [nameof(power)] = power,
+        [nameof(agility)] = agility,
+        [nameof(defence)] = defence,
+        [nameof(ballSpeed)] = ballSpeed,
+        [nameof(accuracy)] = accuracy,
+        [nameof(stamina)] = stamina,
+    };
+
+    public FielderStatus ToFielderStatus(CharacterExcess characterExcess) => new()
+    {
+        meet = meet * characterExcess.meet,
+        power = power * characterExcess.power,
+        agility = agility * characterExcess.agility,
+        defence = defence * characterExcess.defence,
+    };
+
+    public PitcherStatus ToPitcherStatus(CharacterExcess characterExcess) => new()
+    {
+        ballSpeed = ballSpeed * characterExcess.ballSpeed,
+        accuracy = accuracy * characterExcess.accuracy,
+        stamina = stamina * characterExcess.stamina,
+    };
+
+    /// With one status raised. The same object when nothing can be added.
+    public Excesses IncrByStatusType(int type, int value)
+    {
+        var types = SharedConstants.I.statusType;
+        var raised = Clone();
+        ref int count = ref raised.meet;
+        if (type == types.meet) count = ref raised.meet;
+        else if (type == types.power) count = ref raised.power;
+        else if (type == types.agility) count = ref raised.agility;
+        else if (type == types.defence) count = ref raised.defence;
+        else if (type == types.ballSpeed) count = ref raised.ballSpeed;
+        else if (type == types.control) count = ref raised.accuracy;
+        else if (type == types.stamina) count = ref raised.stamina;
+        else return this;
+
+        int before = count;
+        if (Count() + value <= Max) count = Math.Min(before + value, Cap);
+        return count == before ? this : raised;
+    }
 }

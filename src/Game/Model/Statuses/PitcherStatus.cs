@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
@@ -8,4 +9,99 @@ public class PitcherStatus
     public int accuracy;
     public int stamina;
     [JsonIgnore] public PitcherSuitability suitability = new();
+
+    public static PitcherStatus Zero => new();
+
+    public bool IsAllZeroOrMore => ballSpeed >= 0 && accuracy >= 0 && stamina >= 0;
+
+    public PitcherStatus Clone() => new() { ballSpeed = ballSpeed, accuracy = accuracy, stamina = stamina, suitability = suitability.Clone() };
+
+    /// By the server's numbers for statuses.
+    public Dictionary<int, int> ToDictionary()
+    {
+        var types = SharedConstants.I.statusType;
+        return new() { [types.ballSpeed] = ballSpeed, [types.control] = accuracy, [types.stamina] = stamina };
+    }
+
+    /// The status of a card with everything that adds to it, or nothing when she doesn't pitch.
+    public static PitcherStatus? Build(
+        Master.Character? master, int level, bool isHallOfFame, Excesses? excesses, TrustEffect? trustEffect,
+        IEnumerable<MemorialLink>? memorialLinks, StatusEffort? statusEffort)
+    {
+        if (master == null)
+        {
+            Log.ErrorOnce("[PitcherStatus.Build] Character master is null.");
+            return null;
+        }
+        if (!master.IsPitcher())
+        {
+            Log.ErrorOnce("[PitcherStatus.Build] Character is not pitcher.");
+            return null;
+        }
+        if (master.CharacterPitcherStatusMaster is not { } growth)
+        {
+            Log.ErrorOnce("[PitcherStatus.Build] PitcherStatus master is not pitcher.");
+            return null;
+        }
+        var status = growth.At(level, master.Rarity, isHallOfFame, SharedConstants.I.character)
+            .With(excesses, master.CharacterExcess, trustEffect, statusEffort);
+        status.suitability = new(master.pitcherSuitabilityId);
+        return memorialLinks == null ? status : status.With([.. memorialLinks]);
+    }
+
+    /// What a card has gained beyond its level.
+    public PitcherStatus With(Excesses? excesses, CharacterExcess? perExcess, TrustEffect? trustEffect, StatusEffort? statusEffort)
+    {
+        var status = this;
+        if (excesses != null && perExcess != null) status += excesses.ToPitcherStatus(perExcess);
+        if (trustEffect != null) status += trustEffect.ToPitcherStatus();
+        if (statusEffort != null) status += statusEffort.ToPitcherStatus();
+        return status;
+    }
+
+    PitcherStatus With(List<MemorialLink> links)
+    {
+        var status = links.Aggregate(this, (sum, link) => sum + link.ToPitcherStatus());
+        status.suitability = links.Aggregate(status.suitability, (own, link) => link.ToPitcherSuitability(own));
+        return status;
+    }
+
+    /// The best of several statuses, value by value.
+    public static PitcherStatus Merge(IEnumerable<PitcherStatus> sources)
+    {
+        var best = new PitcherStatus();
+        foreach (var source in sources)
+        {
+            best.ballSpeed = Math.Max(best.ballSpeed, source.ballSpeed);
+            best.accuracy = Math.Max(best.accuracy, source.accuracy);
+            best.stamina = Math.Max(best.stamina, source.stamina);
+        }
+        return best;
+    }
+
+    /// The sum has the better suitability of the two; every other result has none.
+    public static PitcherStatus operator +(PitcherStatus a, PitcherStatus b) => new()
+    {
+        ballSpeed = a.ballSpeed + b.ballSpeed,
+        accuracy = a.accuracy + b.accuracy,
+        stamina = a.stamina + b.stamina,
+        suitability = a.suitability + b.suitability,
+    };
+
+    public static PitcherStatus operator -(PitcherStatus a, PitcherStatus b) =>
+        new() { ballSpeed = a.ballSpeed - b.ballSpeed, accuracy = a.accuracy - b.accuracy, stamina = a.stamina - b.stamina };
+
+    public static PitcherStatus operator *(PitcherStatus a, PitcherStatus b) =>
+        new() { ballSpeed = a.ballSpeed * b.ballSpeed, accuracy = a.accuracy * b.accuracy, stamina = a.stamina * b.stamina };
+
+    /// Rounds down.
+    public static PitcherStatus operator *(PitcherStatus a, float m) => new()
+    {
+        ballSpeed = (int)MathF.Floor(a.ballSpeed * m),
+        accuracy = (int)MathF.Floor(a.accuracy * m),
+        stamina = (int)MathF.Floor(a.stamina * m),
+    };
+
+    public static PitcherStatus operator /(PitcherStatus a, int d) =>
+        d == 0 ? new() : new() { ballSpeed = a.ballSpeed / d, accuracy = a.accuracy / d, stamina = a.stamina / d };
 }

@@ -17,4 +17,42 @@ public class Potential
     [JsonPropertyName("stretch")] public PotentialRank Stretch;
     [JsonPropertyName("sharpness")] public PotentialRank Sharpness;
     [JsonPropertyName("quick")] public PotentialRank Quick;
+
+    public Potential Clone() => (Potential)MemberwiseClone();
+
+    public static Potential GetMaximum() => new Potential().Map((_, _) => PotentialRank.S);
+
+    /// Every rank replaced. The second argument reads the same rank of another card.
+    public Potential Map(Func<PotentialRank, Func<Potential, PotentialRank>, PotentialRank> change) => new()
+    {
+        Willpower = change(Willpower, other => other.Willpower),
+        Durability = change(Durability, other => other.Durability),
+        Lucky = change(Lucky, other => other.Lucky),
+        Intelligence = change(Intelligence, other => other.Intelligence),
+        Throwing = change(Throwing, other => other.Throwing),
+        BaseRunning = change(BaseRunning, other => other.BaseRunning),
+        BaseStealing = change(BaseStealing, other => other.BaseStealing),
+        Leadership = change(Leadership, other => other.Leadership),
+        Resiliency = change(Resiliency, other => other.Resiliency),
+        Stretch = change(Stretch, other => other.Stretch),
+        Sharpness = change(Sharpness, other => other.Sharpness),
+        Quick = change(Quick, other => other.Quick),
+    };
+
+    /// The other would raise something here.
+    public bool ContainsLevelup(Potential other, bool isPitcher) => Ranks(isPitcher).Zip(other.Ranks(isPitcher)).Any(pair => pair.First < pair.Second);
+
+    public bool IsFielderMax() => FielderRanks.All(rank => rank.IsMax());
+
+    public bool IsPitcherMax() => PitcherRanks.All(rank => rank.IsMax());
+
+    public PotentialRank GetLowestPotentialRank(bool isPitcher) => Ranks(isPitcher).MinBy(rank => rank.Value);
+
+    public PotentialRank GetHighestPotentialRank(bool isPitcher) => Ranks(isPitcher).MaxBy(rank => rank.Value);
+
+    PotentialRank[] FielderRanks => [Willpower, Durability, Lucky, Intelligence, Throwing, BaseRunning, BaseStealing, Leadership];
+
+    PotentialRank[] PitcherRanks => [Resiliency, Stretch, Sharpness, Quick];
+
+    PotentialRank[] Ranks(bool isPitcher) => isPitcher ? [.. FielderRanks, .. PitcherRanks] : FielderRanks;
 }

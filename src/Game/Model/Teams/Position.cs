@@ -1,19 +1,34 @@
+using SkiaSharp;
+
 namespace Quorvin.Model;
 
 /// Where a player stands and what a pitcher is for.
-public static partial class Position
+public static class Position
 {
     /// The first place in the batting order that belongs to the bench.
     public const int BENCH_MEMBER_BATTING_ORDER = 10;
 
     public enum Index
     {
-        None = -1, Bench, Pitcher, Catcher, First, Second, Third, ShortStop, Left, Center, Right,
+        [EnumDescription("None")] None = -1,
+        [EnumDescription("Bench")] Bench,
+        [EnumDescription("PositionIndexShortPitcher")] Pitcher,
+        [EnumDescription("PositionIndexShortCatcher")] Catcher,
+        [EnumDescription("PositionIndexShortFirst")] First,
+        [EnumDescription("PositionIndexShortSecond")] Second,
+        [EnumDescription("PositionIndexShortThird")] Third,
+        [EnumDescription("PositionIndexShortShortStop")] ShortStop,
+        [EnumDescription("PositionIndexShortLeft")] Left,
+        [EnumDescription("PositionIndexShortCenter")] Center,
+        [EnumDescription("PositionIndexShortRight")] Right,
         // What a pitcher is for, shown like a position.
-        Starting, Receiver, Closer,
-        PinchHitter,
+        [EnumDescription("PositionMarkStarting")] Starting,
+        [EnumDescription("PositionMarkReceiver")] Receiver,
+        [EnumDescription("PositionMarkCloser")] Closer,
+        [EnumDescription("PositionIndexShortPinchHitter")] PinchHitter,
     }
 
+    /// One cell may have several.
     [Flags]
     public enum PitcherTurn { None, Starter = 1, Relief = 2, Stopper = 4 }
 
@@ -22,10 +37,61 @@ public static partial class Position
     /// Marks of a list that shows what a card can be used for.
     public enum StuffIndex { LevelUp = 13, Awakening, Sell, Skill }
 
-    /// The first of a pitcher's roles.
+    public static readonly Index[] FielderIndices =
+        [Index.Catcher, Index.First, Index.Second, Index.Third, Index.ShortStop, Index.Left, Index.Center, Index.Right];
+
+    public static readonly Index[] PitcherIndices = [Index.Pitcher, Index.Starting, Index.Receiver, Index.Closer];
+
+    public static string GetPositionName(Index index) => Localize.I.Get($"PositionIndex{index}");
+
+    /// Empty for none and for several.
+    public static string GetPositionName(PitcherTurn turn) => turn switch
+    {
+        PitcherTurn.Starter => GetPositionName(Index.Starting),
+        PitcherTurn.Relief => GetPositionName(Index.Receiver),
+        PitcherTurn.Stopper => GetPositionName(Index.Closer),
+        _ => "",
+    };
+
+    public static Group GetGroup(Index index) => index switch
+    {
+        Index.Pitcher or Index.Starting or Index.Receiver or Index.Closer => Group.Pitcher,
+        Index.Catcher => Group.Catcher,
+        Index.First or Index.Second or Index.Third or Index.ShortStop => Group.Infielder,
+        Index.Left or Index.Center or Index.Right => Group.Outfielder,
+        _ => Group.None,
+    };
+
+    public static SKColor GetPositionColor(Group group) => group switch
+    {
+        Group.Pitcher => new(255, 51, 51),
+        Group.Catcher => new(0, 153, 255),
+        Group.Infielder => new(255, 204, 0),
+        Group.Outfielder => new(54, 204, 0),
+        _ => SKColors.White,
+    };
+
+    public static bool IsPositionRelatePitcher(Index index) => GetGroup(index) == Group.Pitcher;
+
+    public static PitcherTurn GetPitcherTurnByIndex(int index) => (PitcherTurn)(1 << index);
+
+    public static PitcherTurn GetPitcherTurnFromPosition(Index index) => index switch
+    {
+        Index.Pitcher or Index.Starting => PitcherTurn.Starter,
+        Index.Receiver => PitcherTurn.Relief,
+        Index.Closer => PitcherTurn.Stopper,
+        _ => PitcherTurn.None,
+    };
+
+    /// The first of a pitcher's jobs.
     public static Index GetIndexByPitcherTurn(PitcherTurn turn) =>
         turn.HasFlag(PitcherTurn.Starter) ? Index.Starting
         : turn.HasFlag(PitcherTurn.Relief) ? Index.Receiver
         : turn.HasFlag(PitcherTurn.Stopper) ? Index.Closer
         : Index.Pitcher;
+
+    internal static void Check(Index position)
+    {
+        if (position is < Index.None or > Index.PinchHitter) throw new ArgumentOutOfRangeException(nameof(position), position, null);
+    }
 }

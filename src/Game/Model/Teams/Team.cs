@@ -3,9 +3,35 @@ using System.Text.Json.Serialization;
 namespace Quorvin.Model;
 
 /// The line-up that the server keeps.
-public partial class Team
+public class Team
 {
     [JsonPropertyName("characters")] public List<TeamCharacter> Characters = [];
     [JsonPropertyName("captainId")] public ulong CaptainId;
     [JsonPropertyName("availableBench")] public int AvailableBench;
+
+    public Character? Captain => Player.Character.GetCharacterById(CaptainId);
+
+    /// What the cards in the line-up are worth in the tournament that is on.
+    public int PointCorrection => Player.Competition.CurrentCompetition is { } competition
+        ? Manager.Master.CompetitionPointAdjustmentCharacter.GetPointAdjustById(competition.Id)
+            .Where(row => Characters.Exists(cell => cell.Character?.characterId == row.characterId)).Sum(row => row.point)
+        : 0;
+
+    public List<Skill> GetCaptainSkills() =>
+        Captain is { } captain && Player.CharacterProfiles.GetByProfileId(captain.CharacterProfileId) is { } profile ? [.. profile.CaptainSkills] : [];
+
+    public List<TeamCharacter> GetStartingMembers() => [.. Characters.Where(cell => !cell.IsBenchMember).OrderBy(cell => cell.battingOrder)];
+
+    public List<TeamCharacter> GetBenchMembers() => [.. Characters.Where(cell => cell.IsBenchMember).OrderBy(cell => cell.battingOrder)];
+
+    public TeamCharacter? GetCharacterByPositionIndex(Position.Index index) => Characters.Find(cell => cell.Position == index);
+
+    /// A copy to edit, with a cell for every place.
+    public MyOrder CreateMyOrder()
+    {
+        var cells = GetStartingMembers().Concat(GetBenchMembers()).ToList();
+        for (int n = 1; n <= MyOrder.StartingMemberOrderMax + MyOrder.BenchMemberOrderMax; n++)
+            if (!cells.Exists(cell => cell.battingOrder == n)) cells.Insert(Math.Min(n - 1, cells.Count), new() { battingOrder = n });
+        return new(cells, CaptainId);
+    }
 }

@@ -1,0 +1,48 @@
+using System.Collections.Concurrent;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Quorvin.Engine;
+
+/// Sounds by name: a "cues.json" and the files that it mentions.
+public sealed class CueSheet
+{
+    const int LongestInMemory = 12 * Mixer.Rate;
+
+    static readonly JsonSerializerOptions Json = new(JsonSerializerDefaults.Web) { Converters = { new JsonStringEnumConverter() } };
+
+    readonly Func<string, byte[]?> read;
+    readonly Dictionary<string, Cue> cues;
+    readonly ConcurrentDictionary<string, Recording> recordings = [];
+
+    /// Gets its files by their names. Throws where there is no sheet, or a damaged one.
+    public CueSheet(Func<string, byte[]?> read)
+    {
+        this.read = read;
+        cues = JsonSerializer.Deserialize<Dictionary<string, Cue>>(Read("cues.json"), Json)!;
+    }
+
+    public IReadOnlyCollection<string> Cues => cues.Keys;
+
+    /// Has a worker decode the short sounds, so that none is late when it is first played.
+    public void Prepare() => Task.Run(() =>
+    {
+        foreach (string cue in cues.Keys)
+            try { Open(cue, loops: false).Decode(); }
+            catch (Exception) { /* Whoever plays it says so. */ }
+    });
+
+    /// Throws when there is no such cue, or its file is missing.
+    internal SoundSource Open(string name, bool loops)
+    {
+        if (!cues.TryGetValue(name, out var cue)) throw new KeyNotFoundException("its sheet does not have it");
+        if (cue.Speaker != null) return new ClipSource(Speaker.Get(cue.Speaker).Say(cue.Text!, cue.Mood, cue.Pitch)) { Volume = cue.Volume };
+        if (recordings.TryGetValue(cue.File!, out var known)) return new ClipSource(known) { Volume = cue.Volume, Loops = loops };
+        byte[] file = Read(cue.File!);
+        int frames = Ogg.Frames(file);
+        if (frames > LongestInMemory) return new StreamSource(file, frames) { Volume = cue.Volume, Loops = loops };
+        return new ClipSource(recordings.GetOrAdd(cue.File!, new Recording(frames, () => Ogg.Decode(file)))) { Volume = cue.Volume, Loops = loops };
+    }
+
+    byte[] Read(string file) => read(file) ?? throw new FileNotFoundException($"{file} is missing");
+}

@@ -1,0 +1,54 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Quorvin.Engine;
+
+/// The one stream to the sound card. It asks the mixer whenever the card wants samples.
+sealed unsafe class Loudspeakers : IDisposable
+{
+    /// 9 ms: a sound waits for up to one such buffer to be mixed, and for another to be heard.
+    const string BufferFrames = "384";
+    const int FrameBytes = 2 * sizeof(float), PieceFrames = 256;
+
+    readonly GCHandle mixer;
+    SDL_AudioStream* stream;
+
+    Loudspeakers(Mixer mixer) => this.mixer = GCHandle.Alloc(mixer);
+
+    /// Null without a sound card.
+    public static Loudspeakers? Open(Mixer mixer)
+    {
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, BufferFrames);
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+        {
+            var speakers = new Loudspeakers(mixer);
+            var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = Mixer.Rate };
+            speakers.stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(speakers.mixer));
+            if (speakers.stream != null && SDL_ResumeAudioStreamDevice(speakers.stream)) return speakers;
+            speakers.Dispose();
+        }
+        Log.Info($"There is no sound: {SDL_GetError()}");
+        return null;
+    }
+
+    public void Dispose()
+    {
+        SDL_DestroyAudioStream(stream);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        mixer.Free();
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Fill(nint mixer, SDL_AudioStream* stream, int bytesWanted, int bytesInAll)
+    {
+        float* samples = stackalloc float[2 * PieceFrames];
+        for (int frames = (bytesWanted + FrameBytes - 1) / FrameBytes; frames > 0; frames -= PieceFrames)
+        {
+            int piece = Math.Min(frames, PieceFrames);
+            ((Mixer)GCHandle.FromIntPtr(mixer).Target!).Mix(new(samples, 2 * piece));
+            SDL_PutAudioStreamData(stream, (nint)samples, piece * FrameBytes);
+        }
+    }
+}

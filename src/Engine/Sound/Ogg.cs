@@ -1,0 +1,36 @@
+using System.Buffers.Binary;
+using NVorbis;
+
+namespace Quorvin.Engine;
+
+static class Ogg
+{
+    /// The length in frames, without decoding: the last page counts them.
+    public static int Frames(ReadOnlySpan<byte> file)
+    {
+        int last = file.LastIndexOf("OggS"u8);
+        if (last < 0 || last + 14 > file.Length) throw new InvalidDataException("this is no ogg file");
+        return (int)BinaryPrimitives.ReadInt64LittleEndian(file[(last + 6)..]);
+    }
+
+    public static VorbisReader Open(byte[] file)
+    {
+        var reader = new VorbisReader(new MemoryStream(file));
+        // The rate of the mix, so that nothing is converted while it plays.
+        if (reader.SampleRate == Mixer.Rate) return reader;
+        throw new InvalidDataException($"sounds need {Mixer.Rate} samples a second, not {reader.SampleRate}");
+    }
+
+    /// The whole file in stereo.
+    public static float[] Decode(byte[] file)
+    {
+        using var reader = Open(file);
+        int frames = Frames(file), channels = reader.Channels;
+        var samples = new float[frames * channels];
+        for (int at = 0, read = 1; read > 0; at += read) read = reader.ReadSamples(samples.AsSpan(at));
+        if (channels == 2) return samples;
+        var stereo = new float[frames * 2];
+        for (int i = 0; i < stereo.Length; i++) stereo[i] = samples[i / 2 * channels];
+        return stereo;
+    }
+}

@@ -1,0 +1,67 @@
+using System.Text.Json;
+
+namespace Quorvin.Engine;
+
+/// A voice without words: ten syllables, of which it makes every line.
+sealed class Speaker
+{
+    const string Folder = "sound/speakers/";
+
+    static readonly Lazy<Dictionary<string, Speaker>> All = new(() =>
+        JsonSerializer.Deserialize<Dictionary<string, Voice>>(ContentFiles.Read(Folder + "cues.json"), JsonSerializerOptions.Web)!
+            .ToDictionary(voice => voice.Key, voice => new Speaker(voice.Value)));
+
+    readonly Voice voice;
+    readonly Lazy<Recording[]> syllables;
+
+    Speaker(Voice voice)
+    {
+        this.voice = voice;
+        syllables = new(() => Array.ConvertAll(voice.Files, Open));
+    }
+
+    public static Speaker Get(string name) => All.Value.GetValueOrDefault(name) ?? throw new KeyNotFoundException($"there is no speaker '{name}'");
+
+    static Recording Open(string name)
+    {
+        byte[] file = ContentFiles.Read(Folder + name) ?? throw new FileNotFoundException($"{name} is missing");
+        return new(Ogg.Frames(file), () => Ogg.Decode(file));
+    }
+
+    /// A line as one sound.
+    public Recording Say(string line, Mood mood, float pitch)
+    {
+        var (height, pace) = mood switch
+        {
+            Mood.Happy => (1.1f, 1.12f),
+            Mood.Sad => (0.9f, 0.78f),
+            Mood.Serious => (0.94f, 0.95f),
+            Mood.Surprised => (1.2f, 1.25f),
+            _ => (1f, 1f),
+        };
+        float step = voice.Step / pace * Mixer.Rate;
+        var spoken = Speech.Syllables(line)
+            .Select(s => (Sound: syllables.Value[s.Sound % syllables.Value.Length], Start: (int)(s.Time * step), Pitch: pitch * height * s.Pitch)).ToList();
+        int frames = spoken.Max(s => (int?)(s.Start + s.Sound.Frames / s.Pitch)) ?? 0;
+        return new(frames, () =>
+        {
+            var stereo = new float[frames * 2];
+            foreach (var (sound, start, pitched) in spoken) Add(sound.Decode(), stereo.AsSpan(start * 2), pitched);
+            return stereo;
+        });
+    }
+
+    void Add(float[] syllable, Span<float> line, float pitch)
+    {
+        int last = syllable.Length / 2 - 1;
+        for (int i = 0; i * pitch < last && i * 2 < line.Length; i++)
+        {
+            int before = (int)(i * pitch);
+            float sample = voice.Volume * float.Lerp(syllable[before * 2], syllable[before * 2 + 2], i * pitch - before);
+            line[i * 2] += sample;
+            line[i * 2 + 1] += sample;
+        }
+    }
+
+    sealed record Voice(string[] Files, float Step, float Volume);
+}

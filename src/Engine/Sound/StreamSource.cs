@@ -1,0 +1,47 @@
+using NVorbis;
+
+namespace Quorvin.Engine;
+
+/// Plays a long piece, decoded a second ahead of what is heard.
+sealed class StreamSource(byte[] file, int length) : SoundSource
+{
+    const int RingFrames = 1 << 16, PieceFrames = 1 << 11;
+
+    readonly float[] ring = new float[RingFrames * 2];
+    VorbisReader? reader;
+    long decoded;
+
+    protected override int Length => length;
+    public override bool Ready => Volatile.Read(ref decoded) > 0;
+
+    public override void Decode()
+    {
+        while (decoded - Position <= RingFrames - PieceFrames && (Loops || decoded < length)) DecodePiece();
+    }
+
+    void DecodePiece()
+    {
+        int from = (int)(decoded % length);
+        // A reader that seeks back keeps old samples, so each round gets a new one.
+        if (from == 0) reader = Ogg.Open(file);
+        int at = (int)(decoded % RingFrames);
+        var piece = ring.AsSpan(at * 2, Math.Min(PieceFrames, Math.Min(length - from, RingFrames - at)) * 2);
+        for (int done = 0, read = 1; done < piece.Length; done += read)
+        {
+            read = reader!.ReadSamples(piece[done..]);
+            if (read > 0) continue;
+            piece[done..].Clear();
+            break;
+        }
+        Volatile.Write(ref decoded, decoded + piece.Length / 2);
+    }
+
+    protected override int Copy(long from, Span<float> stereo)
+    {
+        int ready = (int)Math.Clamp(Volatile.Read(ref decoded) - from, 0, stereo.Length / 2);
+        int at = (int)(from % RingFrames), first = Math.Min(ready, RingFrames - at);
+        ring.AsSpan(at * 2, first * 2).CopyTo(stereo);
+        ring.AsSpan(0, (ready - first) * 2).CopyTo(stereo[(first * 2)..]);
+        return ready;
+    }
+}

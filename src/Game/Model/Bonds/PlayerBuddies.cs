@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerBuddies
+{
+    public List<PlayerBuddy>? buddies;
+}

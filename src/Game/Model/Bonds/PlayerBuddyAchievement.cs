@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerBuddyAchievement
+{
+    public List<BuddyAchievement> buddyAchievements = [];
+}

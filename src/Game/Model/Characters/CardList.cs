@@ -1,0 +1,19 @@
+namespace Quorvin.Model;
+
+/// Cards that are looked up by their id again and again, while anybody may change the list.
+sealed class CardList
+{
+    readonly Dictionary<ulong, int> places = [];
+
+    public Character? Find(List<Character> cards, ulong id)
+    {
+        if (places.TryGetValue(id, out int at) && at < cards.Count && cards[at].id == id) return cards[at];
+        for (at = 0; at < cards.Count; at++)
+        {
+            if (cards[at].id != id) continue;
+            places[id] = at;
+            return cards[at];
+        }
+        return null;
+    }
+}

@@ -1,0 +1,157 @@
+using Quorvin.Scene.Order;
+
+namespace Quorvin.Model;
+
+// What she could become, whom she can stand beside, and her values by the server's numbers.
+public partial class Character
+{
+    /// She at her best: the last card of her group, fully grown, with the limit breaks that come closest to a wish.
+    public Character GetIdealCharacter(FielderStatus idealFielderStatus, PitcherStatus idealPitcherStatus, bool isHallOfFame, Position.Index targetPosition)
+    {
+        if (CharacterMaster?.GetMaxRarityMaster() is not { } master) return DeepCopy();
+        if (targetPosition is Position.Index.None or Position.Index.Bench) targetPosition = GetMaximumSuitabilityPosition();
+        int lastLevel = master.GetMaxLevel(isHallOfFame);
+        var trust = Manager.Master.TrustEffect.GetMaximumEffect(CharacterProfileId);
+        var ideal = GetExcessesCloseToIdeal(master, idealFielderStatus, idealPitcherStatus, isHallOfFame, GetPositionCoefficient(targetPosition));
+        return new()
+        {
+            id = id,
+            level = lastLevel,
+            characterId = master.id,
+            condition = condition,
+            exp = GetTotalExpLevelAt(lastLevel),
+            potential = Potential.GetMaximum(),
+            skills = [.. Manager.Master.CharacterSkill.GetByCharacterId(master.id).Select(row => Active(row.skillId, row.isInborn))],
+            awakedCount = master.Rarity - BaseRarity,
+            breakingBalls = [.. BreakingBalls],
+            excesses = ideal,
+            fielderStatus = FielderStatus.Build(master, lastLevel, isHallOfFame, ideal, trust, null, null),
+            pitcherStatus = master.IsPitcher() ? PitcherStatus.Build(master, lastLevel, isHallOfFame, ideal, trust, null, null) : null,
+        };
+    }
+
+    internal static Excesses GetExcessesCloseToIdeal(
+        Master.Character master, FielderStatus idealFielderStatus, PitcherStatus idealPitcherStatus, bool isHallOfFame, float positionCoefficient)
+    {
+        int level = master.GetMaxLevel(isHallOfFame);
+        var trust = Manager.Master.TrustEffect.GetMaximumEffect(master.characterProfileId);
+        var excesses = Approach(new(), tried =>
+        {
+            var missing = (FielderStatus.Build(master, level, isHallOfFame, tried, trust, null, null) ?? new()) * positionCoefficient - idealFielderStatus;
+            return missing.IsAllZeroOrMore ? [] : missing.ToDictionary();
+        });
+        return master.CharacterPitcherStatusMaster == null ? excesses : Approach(excesses, tried =>
+        {
+            var missing = (PitcherStatus.Build(master, level, isHallOfFame, tried, trust, null, null) ?? new()) * positionCoefficient - idealPitcherStatus;
+            return missing.IsAllZeroOrMore ? [] : missing.ToDictionary();
+        });
+    }
+
+    // One limit break at a time goes to the status that is farthest below the wish.
+    static Excesses Approach(Excesses excesses, Func<Excesses, Dictionary<int, int>> difference)
+    {
+        while (excesses.Count() < Excesses.Max)
+        {
+            var counts = excesses.ToDictionary();
+            var open = difference(excesses).Where(status => counts[status.Key] < Excesses.Cap).ToList();
+            if (open.Count == 0) break;
+            excesses = excesses.IncrByStatusType(open.MinBy(status => status.Value).Key, 1);
+        }
+        return excesses;
+    }
+
+    /// Two cards may be in the same team.
+    public static bool CanCoexistWith(Character a, Character b) =>
+        a.CharacterMaster is not { } first || b.CharacterMaster is not { } second
+        || LineUpRules.CanCoexist(first, a.Rarity, a.LinkedGroups, second, b.Rarity, b.LinkedGroups);
+
+    public static bool CanCoexistUrWith(Character a, Character b) =>
+        a.CharacterMaster is not { } first || b.CharacterMaster is not { } second
+        || LineUpRules.CanCoexistWithHighest(first, a.Rarity, a.LinkedGroups, second, b.Rarity, b.LinkedGroups);
+
+    public bool ExistSameGroupLinkCharacter(Character other) => other.CharacterMaster is { } card && LinkedGroups.Contains(card.groupId);
+
+    IEnumerable<int> LinkedGroups => MemorialLinks.Select(link => link.LinkCharacter?.CharacterMaster?.groupId).OfType<int>();
+
+    public int GetAutoCompositionScore(bool isPitcher, Position.Index positionIndex, OrderRecommendEnum importanceStatus)
+    {
+        var calculator = new AutoCompositionCalculator(new SimulatableCharacter(this, positionIndex), isPitcher);
+        return importanceStatus == OrderRecommendEnum.Condition ? calculator.ScoreWithCondition : calculator.Score;
+    }
+
+    public int GetBallSpeedEvaluateValue() => PitcherStatus is { } pitcher ? CharacterEvaluationCorrector.NormalizeBallSpeed(pitcher.ballSpeed) : 0;
+
+    public int GetRankingScoreBonusCoefficient(uint rankingId) =>
+        Manager.Master.RankingScoreBonus.GetCoefficient(rankingId, characterId, Skills);
+
+    /// A status by the server's number for it. Weighted with how well she plays the position.
+    public float FetchStatusByType(int type, Position.Index position)
+    {
+        var types = SharedConstants.I.statusType;
+        if (type == types.meet) return Weighted(FielderStatus?.meet);
+        if (type == types.power) return Weighted(FielderStatus?.power);
+        if (type == types.agility) return Weighted(FielderStatus?.agility);
+        if (type == types.defence) return Weighted(FielderStatus?.defence);
+        if (type == types.ballSpeed) return Weighted(PitcherStatus?.ballSpeed);
+        if (type == types.control) return Weighted(PitcherStatus?.accuracy);
+        if (type == types.stamina) return Weighted(PitcherStatus?.stamina);
+        if (type == types.throwing) return Potential.Throwing.Value;
+        if (type == types.baseStealing) return Potential.BaseStealing.Value;
+        if (type == types.baseRunning) return Potential.BaseRunning.Value;
+        if (type == types.leadership) return Potential.Leadership.Value;
+        if (type == types.resiliency) return Potential.Resiliency.Value;
+        if (type == types.stretch) return Potential.Stretch.Value;
+        if (type == types.sharpness) return Potential.Sharpness.Value;
+        if (type == types.quick) return Potential.Quick.Value;
+        if (type == types.willpower) return Potential.Willpower.Value;
+        if (type == types.durability) return Potential.Durability.Value;
+        if (type == types.lucky) return Potential.Lucky.Value;
+        if (type == types.intelligence) return Potential.Intelligence.Value;
+        if (type == types.skillGradeRank) return AvailableSkills.GetSkillGrade();
+        if (type == types.trustRank) return GetPlayerCharacterProfile()?.trustRank ?? 0;
+        if (type == types.trustLevel) return GetPlayerCharacterProfile()?.trustLevel ?? 0;
+        throw new ArgumentException("未定義のStatusType", nameof(type));
+
+        float Weighted(int? value) => (value ?? 0) * GetPositionCoefficient(position);
+    }
+
+    /// What doesn't change about the card, by the server's number for it.
+    public int FetchByAttributeType(int type)
+    {
+        var types = SharedConstants.I.attributeType;
+        if (type == types.rarity) return CharacterMaster?.rarity ?? 0;
+        if (type == types.throwingHand) return CharacterMaster?.throwingHand ?? 0;
+        if (type == types.battingHand) return CharacterMaster?.battingHand ?? 0;
+        if (type == types.schoolGrade) return ProfileMaster?.schoolGrade ?? 0;
+        if (type == types.schoolGradeAndClass) return ProfileMaster?.SchoolGradeAndClass ?? 0;
+        if (type == types.element) return CharacterMaster?.element ?? 0;
+        if (type == types.profileId) return CharacterProfileId;
+        throw new ArgumentException("未定義のAttrributeType", nameof(type));
+    }
+
+    public SuccessPlanningCard? GetSuccessDeckCard() => Manager.Master.SuccessCharacterCard.GetDeckCardByCharacterId(characterId)?.PlanningCard;
+
+    public List<SuccessPlanningCard> GetSuccessShopCards() =>
+        [.. Manager.Master.SuccessCharacterCard.GetShopCardsByCharacterId(characterId).Select(card => card.PlanningCard).OfType<SuccessPlanningCard>()];
+
+    public List<int> GetSuccessCardIds() =>
+        [.. Manager.Master.SuccessCharacterCard.GetByCharacterId(characterId).Select(card => card.planningCardId)];
+
+    /// Somebody for a place that nobody fills.
+    public static Character CreateMob() => new()
+    {
+        characterId = DEFAULT_CHARACTER_ID,
+        condition = SharedConstants.I.condition.initial,
+        pitcherStatus = new(),
+    };
+
+    /// Another card with this one's level and limit breaks, which stay shared.
+    public Character? CreateCharacter(int characterId) => CreateCharacterWithLevel(characterId, level);
+
+    public Character? CreateCharacterWithLevel(int characterId, int level)
+    {
+        var card = Manager.Master.Character.CreateCharacterByCharacterId(characterId, level, false);
+        if (card != null) (card.isHallOfFame, card.excesses, card.statusEffort) = (isHallOfFame, Excesses, statusEffort?.Clone());
+        return card;
+    }
+}

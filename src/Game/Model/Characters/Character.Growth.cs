@@ -1,0 +1,86 @@
+using Quorvin.Scene.Order;
+
+namespace Quorvin.Model;
+
+// Experience, materials and limit breaks.
+public partial class Character
+{
+    int Curve => (int)GrowthType;
+
+    public int GetMaxLevel() => CharacterMaster?.GetMaxLevel(isHallOfFame) ?? 0;
+
+    public bool IsMaxLevel() => level >= GetMaxLevel();
+
+    public int GetTotalExpLevelAt(int level) => Manager.Master.GrowthType.GetTotalExpLevelAt(Curve, level);
+
+    public int GetLevelFromTotalExp(int totalExp) => Math.Min(Manager.Master.GrowthType.GetLevelFromTotalExp(Curve, totalExp), GetMaxLevel());
+
+    /// What is missing to the next level after a gain.
+    public int GetNextLevelExp(int addExp)
+    {
+        int reached = GetLevelFromTotalExp(exp + addExp);
+        return IsMaxLevel() || reached == GetMaxLevel() ? 0 : GetTotalExpLevelAt(reached + 1) - addExp - exp;
+    }
+
+    /// What of a gain would be lost beyond the last level.
+    public int GetSpilledExpFromAdditionalExp(int additionalExp)
+    {
+        if (IsMaxLevel()) return additionalExp;
+        return GetLevelFromTotalExp(exp + additionalExp) < GetMaxLevel() ? 0 : exp + additionalExp - GetTotalExpLevelAt(GetMaxLevel());
+    }
+
+    public bool IsMaxLevelAtExp(int gainExp) => GetTotalExpLevelAt(GetMaxLevel()) < gainExp;
+
+    public bool IsMaxPotential() => Potential.IsFielderMax() && (!IsPitcher() || Potential.IsPitcherMax());
+
+    /// Applies a gain that the server has confirmed without sending the card again.
+    public void UpdateByAdditionalExperience(int additionalExp)
+    {
+        exp += additionalExp;
+        level = GetLevelFromTotalExp(exp);
+        RefreshStatus();
+        Evaluation.ReCalculate();
+    }
+
+    /// Brings the statuses up to the present level and trust. Whoever holds them sees the new values.
+    public void UpdateFielderAndPitcherStatus()
+    {
+        if (FielderStatus is { } fielder && GetFielderStatusLevelAt(level) is { } newFielder)
+            (fielder.meet, fielder.power, fielder.agility, fielder.defence) = (newFielder.meet, newFielder.power, newFielder.agility, newFielder.defence);
+        if (PitcherStatus is { } pitcher && GetPitcherStatusLevelAt(level) is { } newPitcher)
+            (pitcher.ballSpeed, pitcher.accuracy, pitcher.stamina) = (newPitcher.ballSpeed, newPitcher.accuracy, newPitcher.stamina);
+        evaluationCache = new(this);
+    }
+
+    public int GetConsumeClubBudget(int materialNum) => materialNum * level * SharedConstants.I.character.combine.clubBudgetPerLevel;
+
+    /// What the player's own cards would give her as material.
+    public int GetTotalLevelupExp(List<ulong> materialIds) =>
+        materialIds.Select(Player.Character.GetCharacterById).OfType<Character>().Sum(material => CharacterLevelupExtensions.GetLevelupExp(material, this));
+
+    /// A card of her own group always fits, others only from her rarity on.
+    public bool CanExcess(ICharacter other)
+    {
+        if (CharacterMaster is not { } own || other.CharacterMaster is not { } material) return false;
+        if (own.groupId == material.groupId) return true;
+        return other.Rarity >= BaseRarity && (SharedConstants.I.character.combine.excess.generalGroupIds.Contains(material.groupId)
+            || material.TargetProfileIdForProfileIdBearMax == own.characterProfileId);
+    }
+
+    public int CalculateEstimatedExcessesCount(IEnumerable<CharacterMaterial> materialItems, IEnumerable<Character> playerStuff) =>
+        Excesses.ExcessableCount(SameGroupStuffCount(this, playerStuff) + GeneralGroupStuffCount(this, materialItems));
+
+    public static int SameGroupStuffCount(ICharacter character, IEnumerable<Character> stuffs) => stuffs.Count(character.CanExcess);
+
+    public static int GeneralGroupStuffCount(ICharacter character, IEnumerable<CharacterMaterial> stuffs) =>
+        stuffs.Where(character.CanExcess).Sum(stack => stack.amount);
+
+    /// What it costs to shift one of her limit breaks.
+    public int GetRedoExcessBaseCost() =>
+        BaseRarity < RarityEnum.UR ? SharedConstants.I.character.redoExcessCost.Of(BaseRarity) : throw new ArgumentOutOfRangeException(nameof(BaseRarity), BaseRarity, null);
+
+    public Master.Awakening? GetAwakening() => Manager.Master.Awakening.GetByBaseCharacterId(characterId);
+
+    public bool IsAbleToAwake() => IsMaxLevel() && Rarity <= RarityEnum.SSR && GetAwakening() is { } awakening
+        && awakening.CanBePaid(Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id), Player.User.Data?.user?.clubBudget ?? 0, Player.Item.Items);
+}

@@ -1,0 +1,111 @@
+using Quorvin.Model.Master;
+using Quorvin.Scene.Order;
+
+namespace Quorvin.Model;
+
+// How strong she is, and where.
+public partial class Character
+{
+    FielderStatus? fielderStatus, fielderStatusWithoutTrust;
+    PitcherStatus? pitcherStatus, pitcherStatusWithoutTrust;
+    bool askingLinks;
+
+    /// With everything that counts for her. Nothing when the tables don't know the card.
+    public FielderStatus? FielderStatus => fielderStatus ?? Kept(ref fielderStatus, BuildFielder(ActiveTrustEffect, level));
+
+    public FielderStatus? FielderStatusWithoutTrust => fielderStatusWithoutTrust ?? Kept(ref fielderStatusWithoutTrust, BuildFielder(null, level));
+
+    /// Nothing for a card that doesn't pitch.
+    public PitcherStatus? PitcherStatus => pitcherStatus ?? Kept(ref pitcherStatus, BuildPitcher(ActiveTrustEffect, level));
+
+    public PitcherStatus? PitcherStatusWithoutTrust => pitcherStatusWithoutTrust ?? Kept(ref pitcherStatusWithoutTrust, BuildPitcher(null, level));
+
+    /// What she passes on in a bond: neither trust nor her own bonds.
+    public FielderStatus? LinkFielderStatus =>
+        CharacterMaster == null ? null : FielderStatus.Build(CharacterMaster, level, isHallOfFame, Excesses, null, null, statusEffort) ?? new();
+
+    public PitcherStatus? LinkPitcherStatus => Pitches() ? PitcherStatus.Build(CharacterMaster, level, isHallOfFame, Excesses, null, null, statusEffort) : null;
+
+    public void RefreshStatus() => (fielderStatus, fielderStatusWithoutTrust, pitcherStatus, pitcherStatusWithoutTrust) = (null, null, null, null);
+
+    public FielderStatus? GetFielderStatusLevelAt(int lv) => BuildFielder(ActiveTrustEffect, lv);
+
+    public PitcherStatus? GetPitcherStatusLevelAt(int lv) => BuildPitcher(ActiveTrustEffect, lv);
+
+    public bool IsPitcher() => PitcherStatus != null;
+
+    /// A pitcher of the highest rarity may always stand in the field.
+    public bool IsFielder() => !IsPitcher() || Rarity == RarityEnum.UR || FielderStatus?.suitability != FielderSuitability.Zero;
+
+    public bool IsTwoWayPlayer => IsPitcher() && IsFielder();
+
+    public bool IsPitcherForThumbnail => Position.IsPositionRelatePitcher(GetThumbnailPositionIndex());
+    public bool IsPrimaryPositionPitcher => IsPitcherForThumbnail;
+    public bool IsPrimaryPositionFielder => Position.FielderIndices.Contains(GetThumbnailPositionIndex());
+
+    public Position.Index GetThumbnailPositionIndex() =>
+        CharacterMaster is { } card && !card.IsMaterial() ? (Position.Index)card.thumbnailPrimaryPosition : Position.Index.None;
+
+    public Position.Group GetThumbnailPositionGroup() => Position.GetGroup(GetThumbnailPositionIndex());
+
+    public Position.Index GetMaximumSuitabilityPosition() =>
+        IsPitcher() ? GetMaximumSuitabilityPitcherPosition() : GetMaximumSuitabilityFielderPosition();
+
+    public Position.Index GetMaximumSuitabilityPitcherPosition() => PitcherStatus?.suitability.GetMaximumSuitabilityPosition() ?? Position.Index.None;
+
+    public Position.Index GetMaximumSuitabilityFielderPosition() => FielderStatus?.suitability.GetMaximumSuitabilityPosition() ?? Position.Index.None;
+
+    /// How much of her strength counts at a position.
+    public float GetPositionCoefficient(Position.Index position) => CharacterEvaluationCorrector.GetPositionCorrectionOf(
+        Position.IsPositionRelatePitcher(position) && PitcherStatus is { } pitcher
+            ? pitcher.suitability.GetSuitabilityByPositionIndex(position)
+            : FielderStatus?.suitability[position] ?? 0);
+
+    public float GetPositionCoefficientForEvaluationScore(Position.Index position) =>
+        position is Position.Index.None or Position.Index.Bench ? 1 : GetPositionCoefficient(position);
+
+    public FielderStatus GetSuitabilityAppliedFielderStatus(Position.Index positionIndex)
+    {
+        var own = FielderStatus ?? new();
+        var applied = own * Correction(positionIndex, own.suitability[positionIndex]);
+        applied.suitability = own.suitability;
+        return applied;
+    }
+
+    public PitcherStatus GetSuitabilityAppliedPitcherStatus(Position.Index positionIndex)
+    {
+        var own = PitcherStatus ?? new();
+        var applied = own * Correction(positionIndex, own.suitability.GetSuitabilityByPositionIndex(positionIndex));
+        applied.suitability = own.suitability;
+        return applied;
+    }
+
+    static float Correction(Position.Index position, int suitability) =>
+        position is Position.Index.None or Position.Index.Bench ? 1 : CharacterEvaluationCorrector.GetPositionCorrectionOf(suitability);
+
+    FielderStatus? BuildFielder(TrustEffect? trust, int lv) => CharacterMaster is not { } card ? null : WithLinks(
+        links => FielderStatus.Build(card, lv, isHallOfFame, Excesses, trust, links, statusEffort) ?? new());
+
+    PitcherStatus? BuildPitcher(TrustEffect? trust, int lv) => !Pitches() ? null : WithLinks(
+        links => PitcherStatus.Build(CharacterMaster, lv, isHallOfFame, Excesses, trust, links, statusEffort) ?? new());
+
+    bool Pitches()
+    {
+        if (CharacterMaster is not { } card || !card.IsPitcher()) return false;
+        if (card.CharacterPitcherStatusMaster != null) return true;
+        Log.ErrorOnce($"CharacterPitcherStatusMaster is null. characterId: {characterId}. pitcherStatusId: {card.pitcherStatusId}");
+        return false;
+    }
+
+    // Bonds can lead back to her. Whoever asks on the way gets what she is without them.
+    T WithLinks<T>(Func<IEnumerable<MemorialLink>?, T> build)
+    {
+        if (askingLinks) return build(null);
+        askingLinks = true;
+        try { return build(MemorialLinks); }
+        finally { askingLinks = false; }
+    }
+
+    // What is reckoned while her bonds are being asked is not the whole truth.
+    T? Kept<T>(ref T? cache, T? status) where T : class => askingLinks ? status : cache = status;
+}

@@ -1,0 +1,51 @@
+using Quorvin.Model.Constants;
+
+namespace Quorvin.Model;
+
+/// What a card gets out of another one that is given up for it.
+public static class CharacterLevelupExtensions
+{
+    /// The experience of one piece of material. Every step is cut to a whole number, as the server does.
+    public static int GetLevelupExp(ICharacter baseCharacter, ICharacter targetPlayerCharacter)
+    {
+        double exp = baseCharacter.CharacterMaster?.baseCombineExp ?? 0;
+        exp = Math.Truncate(ApplySameCharacterExpBonus(baseCharacter, exp, targetPlayerCharacter));
+        exp = Math.Truncate(ApplyLevelBasedExp(baseCharacter, exp));
+        return (int)ApplyCampaignExp(exp);
+    }
+
+    public static double ApplySameCharacterExpBonus(ICharacter character, double exp, ICharacter baseCharacter) =>
+        character.CharacterMaster is { } material && baseCharacter.CharacterMaster is { } target
+            ? exp * SameCharacterBonus(material, target, baseCharacter.CanExcess(character), SharedConstants.I.character.combine)
+            : exp;
+
+    /// The three bonuses add up by multiplication.
+    public static double SameCharacterBonus(Master.Character material, Master.Character target, bool canExcess, Combine rules)
+    {
+        double bonus = 1;
+        if (material.element == target.element) bonus *= rules.sameElementExpBonus;
+        if (material.characterProfileId == target.characterProfileId) bonus *= rules.sameProfileExpBonus;
+        if (canExcess) bonus *= rules.sameGroupExpBonus;
+        return bonus;
+    }
+
+    public static double ApplyLevelBasedExp(ICharacter baseCharacter, double exp) => LevelBasedExp(exp, baseCharacter.Level, baseCharacter.GetMaxLevel());
+
+    public static double LevelBasedExp(double exp, int level, int levelMax) => levelMax == 0 ? exp : exp * (1 + (level - 1) / (levelMax * 3.0));
+
+    public static double ApplyCampaignExp(double exp) =>
+        Player.LevelupCampaign.Data is { levelupCampaign: { } campaign } ? exp * campaign.SupplyExpBonus : exp;
+
+    public static List<LevelupBonusEnum> GetLevelupBonus(ICharacter character, Character baseCharacter)
+    {
+        var bonuses = new List<LevelupBonusEnum>();
+        if (ApplySameCharacterExpBonus(character, 1, baseCharacter) > 1 && !baseCharacter.IsMaxLevel()) bonuses.Add(LevelupBonusEnum.Exp);
+        if (IsPossibleExcesses(character, baseCharacter)) bonuses.Add(LevelupBonusEnum.Excess);
+        if (baseCharacter.Potential.ContainsLevelup(character.Potential, baseCharacter.IsPitcher()) && !baseCharacter.IsMaxPotential())
+            bonuses.Add(LevelupBonusEnum.Ability);
+        return bonuses;
+    }
+
+    public static bool IsPossibleExcesses(ICharacter? character, Character? baseCharacter) =>
+        character != null && baseCharacter != null && baseCharacter.CanExcess(character) && !baseCharacter.Excesses.IsMax();
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class CharacterVoiceList
+{
+    public List<ExtraVoice> extraVoices = [];
+}

@@ -1,0 +1,4 @@
+namespace Quorvin.Model;
+
+/// What material brings besides experience.
+public enum LevelupBonusEnum { Exp, Ability, Excess }

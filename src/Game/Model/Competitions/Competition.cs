@@ -1,0 +1,47 @@
+using System.Text.Json.Serialization;
+
+namespace Quorvin.Model;
+
+/// A tournament, and how the player fares in it.
+public partial class Competition
+{
+    [JsonPropertyName("id")] public int Id;
+    [JsonPropertyName("endAt")] public long EndAt; // Unix seconds, as all times here
+    [JsonPropertyName("startAt")] public long StartAt;
+    [JsonPropertyName("areaClassStartAt")] public long AreaClassStartAt;
+    [JsonPropertyName("nationalClassStartAt")] public long NationalClassStartAt;
+    [JsonPropertyName("isAggregated")] public bool IsAggregated;
+    [JsonPropertyName("isReceivedResultReward")] public bool IsReceivedResultReward;
+    [JsonPropertyName("localId")] public int LocalId; // 0 until the player has entered
+    [JsonPropertyName("homeMatchCount")] public int HomeMatchCount;
+    [JsonPropertyName("homeMatchCountForMatchTimesRewards")] public int HomeMatchCountForMatchTimesRewards;
+    [JsonPropertyName("homeMatchWinCount")] public int HomeMatchWinCount;
+    [JsonPropertyName("homeMatchLoseCount")] public int HomeMatchLoseCount;
+    [JsonPropertyName("visitorMatchCount")] public int VisitorMatchCount;
+    [JsonPropertyName("visitorMatchWinCount")] public int VisitorMatchWinCount;
+    [JsonPropertyName("visitorMatchLoseCount")] public int VisitorMatchLoseCount;
+
+    /// None until the player has entered and asked for it.
+    [JsonIgnore] public CompetitionStatus? Status { get; set; }
+
+    public bool InHolding => EndAt > TimeManager.ClientTimeStamp;
+    public bool InAggregating => !InHolding && !IsAggregated;
+
+    public void Entry(int competitionId, int localId, int point, int classId)
+    {
+        if (competitionId != Id) Log.Error("[Competition]エントリーする大会のIDが一致しません");
+        else if (Status != null) Log.Error("[Competition]エントリー済みに大会に重複エントリー");
+        else (LocalId, Status) = (localId, new() { CompetitionClassId = classId, Point = point });
+    }
+
+    /// Takes over what may have changed. The status stays.
+    public void Sync(Competition other)
+    {
+        (EndAt, StartAt, IsAggregated, IsReceivedResultReward, LocalId) =
+            (other.EndAt, other.StartAt, other.IsAggregated, other.IsReceivedResultReward, other.LocalId);
+        (HomeMatchCount, HomeMatchCountForMatchTimesRewards, HomeMatchWinCount, HomeMatchLoseCount) =
+            (other.HomeMatchCount, other.HomeMatchCountForMatchTimesRewards, other.HomeMatchWinCount, other.HomeMatchLoseCount);
+        (VisitorMatchCount, VisitorMatchWinCount, VisitorMatchLoseCount) =
+            (other.VisitorMatchCount, other.VisitorMatchWinCount, other.VisitorMatchLoseCount);
+    }
+}

@@ -1,0 +1,11 @@
+using System.Text.Json.Serialization;
+
+namespace Quorvin.Model;
+
+public class CompetitionRankUser : CompetitionUser
+{
+    [JsonPropertyName("rank")] public int Rank;
+
+    /// Stands for a gap in a list.
+    public static CompetitionRankUser CreateEmpty() => new();
+}

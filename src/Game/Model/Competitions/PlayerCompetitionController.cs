@@ -1,0 +1,65 @@
+namespace Quorvin.Model;
+
+/// The tournaments. What the server said about them counts for a minute.
+public partial class PlayerCompetitionController : PlayerModelController<PlayerCompetition>
+{
+    static readonly TimeSpan CacheLife = TimeSpan.FromMinutes(1);
+
+    DateTime lastUpdatedTime, statusLastUpdatedTime;
+
+    List<Competition> Competitions => Data?.Competitions ?? [];
+
+    /// The player has never entered one before.
+    public bool FirstEntry { get; set; }
+
+    public Competition? CurrentCompetition => Competitions.Find(competition => competition.InHolding || !competition.IsAggregated);
+
+    public bool CacheExpActive
+    {
+        get => TimeManager.Now - lastUpdatedTime < CacheLife && !Competitions.Exists(competition => competition.InAggregating);
+        set => lastUpdatedTime = value ? TimeManager.Now : default;
+    }
+
+    public bool StatusCacheExpActive
+    {
+        get => TimeManager.Now - statusLastUpdatedTime < CacheLife;
+        set => statusLastUpdatedTime = value ? TimeManager.Now : default;
+    }
+
+    public void CacheReset() => CacheExpActive = StatusCacheExpActive = false;
+
+    public override void Clear()
+    {
+        base.Clear();
+        CacheReset();
+    }
+
+    public Competition? GetCompetitionById(int id) => Competitions.Find(competition => competition.Id == id);
+
+    /// Held tournaments stay, also those that the new list lacks.
+    public void Update(PlayerCompetition newData)
+    {
+        if (Data == null)
+        {
+            Set(newData);
+            return;
+        }
+        foreach (var competition in newData.Competitions)
+            if (GetCompetitionById(competition.Id) is { } held) held.Sync(competition);
+            else Data.Competitions.Add(competition);
+    }
+
+    public void UpdateCompetitionStatus(int id, CompetitionStatus status)
+    {
+        if (GetCompetitionById(id) is not { } competition) return;
+        competition.Status = status;
+        StatusCacheExpActive = true;
+    }
+
+    /// Whether the server may know more about the player's place.
+    public bool CheckStatueUpdatable(int competitionId) =>
+        GetCompetitionById(competitionId) is { InAggregating: false, LocalId: not 0 } competition && (competition.Status == null || !StatusCacheExpActive);
+
+    public bool CheckResultRewardReceivableCompetitionExist() =>
+        Competitions.Exists(competition => competition is { LocalId: not 0, IsAggregated: true, IsReceivedResultReward: false });
+}

@@ -1,0 +1,16 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+[MasterTable("success_character_cards")]
+public class MasterSuccessCharacterCardController : SOTableController<SuccessCharacterCard, SuccessCharacterCardContainer>
+{
+    RowIndex<int, SuccessCharacterCard> Cards => field ??= new(this, row => row.characterId);
+
+    public IReadOnlyList<SuccessCharacterCard> GetByCharacterId(int characterId) => Cards.All(characterId);
+
+    /// The practice card that she brings along.
+    public SuccessCharacterCard? GetDeckCardByCharacterId(int characterId) => GetByCharacterId(characterId).FirstOrDefault(card => !card.InShop);
+
+    public IEnumerable<SuccessCharacterCard> GetShopCardsByCharacterId(int characterId) => GetByCharacterId(characterId).Where(card => card.InShop);
+}

@@ -1,0 +1,19 @@
+using Quorvin.Model.Master;
+using Quorvin.Model.TeamSkill;
+
+namespace Quorvin.Model;
+
+using TargetPositionType = TeamSkillPosition.TargetPositionType;
+
+[MasterTable("team_skill_positions")]
+public class MasterTeamSkillPositionController : SOTableController<TeamSkillPosition, TeamSkillPositionContainer>
+{
+    /// The lowest rank that there is.
+    public int StartRank => TeamSkillOracle.StartRank(ObjectList);
+
+    public List<TeamSkillPosition> GetListByPosition(TargetPositionType type, int? upperLimit) =>
+        [.. ObjectList.Where(row => row.TargetPosition == type && !(row.rank > upperLimit)).OrderByDescending(row => row.rank)];
+
+    public TeamSkillPosition? GetByPositionAndRank(TargetPositionType type, int rank) =>
+        ObjectList.Find(row => row.TargetPosition == type && row.rank == rank);
+}

@@ -1,0 +1,79 @@
+using System.Text.Json.Serialization;
+
+namespace Quorvin.Model;
+
+/// What is practised on a field, and by whom. One that never started reads as finished: ask <see cref="Started"/> first.
+public class Drill
+{
+    public int drillId; // what the field offers now
+    public long startedAt; // Unix seconds; 0 while nobody practises
+    public List<ulong> userCharacterIds = [];
+    public int buddyPrimaryProfileId; // two girls who practise as a pair; 0 for none
+    public int buddySecondaryProfileId;
+
+    List<int>? displayProfileIds;
+
+    public Master.Drill? DrillMaster => Manager.Master.Drill.Get(drillId);
+    public bool Started => startedAt > 0;
+    public DateTime StartedAt => TimeUtil.FromUnixTime(startedAt);
+
+    /// It may be ended.
+    public bool Finished => Elapsed > Required;
+
+    /// Going on brings nothing more.
+    public bool Completed => Elapsed > Longest;
+
+    public TimeSpan RemainTime => Finished ? TimeSpan.Zero : Required - Elapsed;
+    public TimeSpan RemainCompleteTime => Completed ? TimeSpan.Zero : Longest - Elapsed;
+
+    public List<Character> DrillCharacters =>
+        Started ? [.. Player.Character.GetCharacterByIdKeepOrder(userCharacterIds).OfType<Character>()] : [];
+
+    TimeSpan Elapsed => TimeSpan.FromSeconds(TimeManager.ClientTimeStamp - startedAt);
+    static TimeSpan Required => TimeSpan.FromSeconds(SharedConstants.I.drill.period.drill);
+    static TimeSpan Longest => TimeSpan.FromSeconds(SharedConstants.I.drill.period.complete);
+
+    /// The two girls who are seen practising: the pair, or any two. They stay until <paramref name="reset"/>.
+    public List<int> GetDisplayProfileId(bool reset)
+    {
+        if (!reset && displayProfileIds != null) return displayProfileIds;
+        return displayProfileIds = buddyPrimaryProfileId >= 1
+            ? [buddyPrimaryProfileId, buddySecondaryProfileId]
+            : [.. userCharacterIds.OrderBy(_ => World.Current.Random.Next()).Select(Player.Character.GetCharacterById).OfType<Character>()
+                .Take(2).Select(character => character.CharacterProfileId).Order()];
+    }
+
+    public List<Character> GetDisplayCharacter(bool reset)
+    {
+        var shown = GetDisplayProfileId(reset);
+        return DrillCharacters.FindAll(character => shown.Contains(character.CharacterProfileId));
+    }
+
+    public void StartDrill(long startedTime, List<ulong> characterIds, List<int>? buddyProfileIds)
+    {
+        if (Started)
+        {
+            Log.Error("[Quorvin.Model.Drill]すでに開始している練習に開始処理を行えません");
+            return;
+        }
+        startedAt = startedTime;
+        userCharacterIds = [.. characterIds];
+        if (buddyProfileIds is [var primary, ..]) (buddyPrimaryProfileId, buddySecondaryProfileId) = (primary, buddyProfileIds[^1]);
+        displayProfileIds = null;
+    }
+
+    /// The field has a new drill to offer.
+    public void FinishDrill(int newDrillId)
+    {
+        CancelDrill();
+        drillId = newDrillId;
+    }
+
+    public void CancelDrill()
+    {
+        startedAt = 0;
+        userCharacterIds = [];
+        (buddyPrimaryProfileId, buddySecondaryProfileId) = (0, 0);
+        displayProfileIds = null;
+    }
+}

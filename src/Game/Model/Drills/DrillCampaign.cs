@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+public class DrillCampaign
+{
+    public int bonusCoefficient;
+    public ulong endAt; // Unix seconds
+}

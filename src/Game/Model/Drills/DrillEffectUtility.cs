@@ -1,0 +1,22 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+public static class DrillEffectUtility
+{
+    public static StatusEffortType StatusEffortType(DrillEffect effect) =>
+        effect.Type == DrillEffectType.StatusEffort ? StatusEffortType(effect.value1) : Model.StatusEffortType.UnKnow;
+
+    public static StatusEffortType StatusEffortType(int statusType)
+    {
+        var types = SharedConstants.I.statusType;
+        return statusType == types.meet ? Model.StatusEffortType.Meet
+            : statusType == types.power ? Model.StatusEffortType.Power
+            : statusType == types.agility ? Model.StatusEffortType.Agility
+            : statusType == types.defence ? Model.StatusEffortType.Defence
+            : statusType == types.ballSpeed ? Model.StatusEffortType.BallSpeed
+            : statusType == types.control ? Model.StatusEffortType.Control
+            : statusType == types.stamina ? Model.StatusEffortType.Stamina
+            : Model.StatusEffortType.UnKnow;
+    }
+}

@@ -1,0 +1,91 @@
+namespace Quorvin.Model;
+
+/// A field of the player's school where girls practise.
+public partial class DrillField
+{
+    public int drillFieldId;
+    public int level;
+    public int remainBoostCount;
+    public Drill? drill;
+
+    public Master.DrillField? DrillFieldMaster => Manager.Master.DrillField.Get(drillFieldId);
+    public int DrillFieldMaxLevel => Manager.Master.DrillFieldLevelupRequirement.GetMaxLevel(drillFieldId);
+    public int NextLevel => level + 1;
+    public int NumberOfParticipants => drill?.userCharacterIds.Count ?? 0;
+
+    /// Remembers that the player has seen a rare drill appear.
+    public string PrefsKeyRareMenuAnimPlayed => $"Drill_RareMenuAnimPlayed_Field{drillFieldId}";
+
+    public bool IsLevelupable() => level < DrillFieldMaxLevel;
+
+    public void LevelUp()
+    {
+        if (IsLevelupable()) level++;
+    }
+
+    public bool IsBoosted() => remainBoostCount > 0;
+
+    /// Places for girls of the school.
+    public int NormalDrillSlotNum() => drill?.DrillMaster?.CharacterCountLimit ?? 0;
+
+    /// Places for girls of other schools.
+    public int JointDrillSlotNum()
+    {
+        int[] slots = SharedConstants.I.drill.jointDrillSlotNumsByFieldLevel;
+        if (level > slots.Length) Log.ErrorOnce("[PlayerDrill]想定されていないグラウンドレベルです");
+        return slots.Length == 0 ? 0 : slots[Math.Clamp(level, 1, slots.Length) - 1];
+    }
+
+    public bool NeedsToPlayRareMenuAnim() =>
+        drill?.DrillMaster?.Rarity == Master.Drill.RarityType.MostSpecial && !Preferences.HasKey(PrefsKeyRareMenuAnimPlayed);
+
+    public void OnRareMenuAnimPlayed() => Preferences.SetInt(PrefsKeyRareMenuAnimPlayed, 1);
+
+    public void ClearRareMenuAnimPlayed() => Preferences.DeleteKey(PrefsKeyRareMenuAnimPlayed);
+
+    /// Who would gain most here: girls of the school first, then others, each girl once.
+    public List<Character> RecommendCharacters(List<Character> candidate, List<Character>? exclusionCharacters) =>
+    [
+        .. Recommend(candidate, exclusionCharacters ?? [], isConstancy: true, NormalDrillSlotNum()),
+        .. Recommend(candidate, exclusionCharacters ?? [], isConstancy: false, JointDrillSlotNum()),
+    ];
+
+    IEnumerable<Character> Recommend(List<Character> candidate, List<Character> placed, bool isConstancy, int slots)
+    {
+        placed = placed.FindAll(BelongsHere);
+        var effects = drill?.DrillMaster?.DrillEffects ?? [];
+        int? inbornLimit = effects.FirstOrDefault(effect => effect.Type == Master.DrillEffectType.InbornSkill)?.limit;
+        int? taughtSkill = effects.FirstOrDefault(effect => effect.Type == Master.DrillEffectType.OriginalSkill)?.value1;
+        return candidate.Where(BelongsHere).ExceptBy(placed.Select(character => character.CharacterProfileId), character => character.CharacterProfileId)
+            .OrderByDescending(character => taughtSkill != null && !character.AllSkills.Exists(skill => skill.skillId == taughtSkill))
+            .ThenByDescending(character => character.InbornSkills.Exists(skill => CanRise(skill, inbornLimit)))
+            .ThenByDescending(character => character.BaseRarity)
+            .ThenByDescending(character => character.Rarity)
+            .ThenBy(character => character.level)
+            .ThenByDescending(character => character.AvailableSkills.Count < character.SkillSlots)
+            .DistinctBy(character => character.CharacterProfileId)
+            .Take(slots - placed.Count);
+
+        bool BelongsHere(Character character) => character.ProfileMaster?.constancy == isConstancy;
+    }
+
+    static bool CanRise(Skill skill, int? limit) =>
+        skill.SkillMaster is { level: >= 1 and var level } && limit is { } most && level < Math.Min(most, skill.MaxLevelInTree());
+
+    /// Two girls who still have a story before them. Shortens the caller's list.
+    public static List<int> RecommendPairDrillProfileIds(List<int> candidate)
+    {
+        if (candidate.Count < 2) return [];
+        for (; candidate.Count > 2; candidate.RemoveAt(0))
+            if (Manager.Master.BuddyLevelEpisode.ObjectList.Find(IsStoryAhead) is { } episode) return [episode.primaryProfileId, episode.secondaryProfileId];
+        candidate.Sort();
+        return candidate;
+
+        bool IsStoryAhead(Master.BuddyLevelEpisode episode)
+        {
+            int first = candidate[0];
+            int other = episode.primaryProfileId == first ? episode.secondaryProfileId : episode.secondaryProfileId == first ? episode.primaryProfileId : first;
+            return other != first && candidate.Contains(other) && !episode.Opened;
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerEmblem
+{
+    public List<Emblem> emblems = [];
+}

@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+public class PlayerParticipation
+{
+    /// Absent while nobody is away.
+    public Participation? practice;
+}

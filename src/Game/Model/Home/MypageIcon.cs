@@ -1,0 +1,17 @@
+namespace Quorvin.Model;
+
+/// The badges of the home screen.
+public partial class MypageIcon
+{
+    public int displayShopSaleIcon;
+    public bool displayGachaNewIcon;
+    public bool displayFreeGachaIcon;
+    public int unreceivedGiftCount;
+    public int unreadMainStories;
+    public int unreadEventStories;
+    public int unreadCharacterStories;
+    public bool hasAssortmentOrder;
+    public bool hasIndividualSale;
+    public bool isReceivedLeagueMatchDailyReward;
+    public MypageRanking? ranking;
+}

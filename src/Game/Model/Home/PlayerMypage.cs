@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerMypage
+{
+    public Mypage? mypage;
+}

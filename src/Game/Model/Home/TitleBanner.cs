@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+public class TitleBanner
+{
+    public string imagePath = "";
+    public string link = "";
+}

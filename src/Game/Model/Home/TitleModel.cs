@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class TitleModel
+{
+    public List<TitleBanner>? titleBanners;
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class TitleModelController : PlayerModelController<TitleModel>
+{
+    public override bool IsValid() => Data?.titleBanners != null;
+}

@@ -1,0 +1,29 @@
+using System.Text.Json.Serialization;
+using Quorvin.Model;
+
+namespace Quorvin.Scripts.GameScripts.Model;
+
+/// A bond that comes with another player's card and brings its partner along.
+public class DummyMemorialLink : MemorialLink
+{
+    Character? baseCharacter;
+
+    public int characterId;
+    public int linkCharacterLevel;
+    public Excesses? linkCharacterExcesses;
+
+    public int LinkCharacterLevel => Math.Max(linkCharacterLevel, 1);
+
+    public override Character? BaseCharacter => baseCharacter;
+
+    [JsonIgnore] public override Character? LinkCharacter => field ??= CreatePartner();
+
+    public void SetBaseCharacter(Character character) => baseCharacter = character;
+
+    Character? CreatePartner()
+    {
+        var partner = Manager.Master.Character.CreateCharacterByCharacterId(characterId, LinkCharacterLevel, false);
+        if (partner != null) partner.excesses = linkCharacterExcesses;
+        return partner;
+    }
+}

@@ -1,0 +1,42 @@
+using Quorvin.Model.Constants;
+
+namespace Quorvin.Model;
+
+using Rules = Constants.MemorialLink.InheritAbility;
+
+/// What a linked card passes on, by the level of the bond. The game server reckons with the same functions.
+public static class LinkInheritance
+{
+    /// A level beyond the list counts as its last one.
+    public static T? At<T>(List<T> levels, int level) where T : class => levels.Count == 0 ? null : levels[Math.Clamp(level - 1, 0, levels.Count - 1)];
+
+    /// One more for a partner of a high rarity whose limits are all broken.
+    public static int EffectiveLevel(int level, RarityEnum? linkedBaseRarity, Excesses? linkedExcesses) =>
+        linkedBaseRarity >= RarityEnum.SSR && linkedExcesses is { } excesses && excesses.IsMax() ? level + 1 : level;
+
+    public static FielderStatus Share(FielderStatus linked, Rules rules, int level) => linked * (At(rules.statuses, level)?.upCoefficient ?? 0);
+
+    public static PitcherStatus Share(PitcherStatus linked, Rules rules, int level) => linked * (At(rules.statuses, level)?.upCoefficient ?? 0);
+
+    public static void Inherit(FielderSuitability own, FielderSuitability linked, Position.Index linkedPosition, Rules.SuitabilityInheritCondition? rule)
+    {
+        if (LimitBreakOf(rule) is { } limit) own.LimitBreak(linked, limit.beforeSuitability, limit.afterSuitability);
+        if (InheritOf(rule) is not { } inherit) return;
+        if (inherit.allPositionSuitability > 0) own.InheritAll(linked, inherit.allPositionSuitability);
+        if (inherit.primaryPositionSuitability > 0) own.InheritPrimary(linkedPosition, inherit.primaryPositionSuitability);
+    }
+
+    public static void Inherit(PitcherSuitability own, PitcherSuitability linked, Position.Index linkedPosition, Rules.SuitabilityInheritCondition? rule)
+    {
+        if (LimitBreakOf(rule) is { } limit) own.LimitBreak(linked, limit.beforeSuitability, limit.afterSuitability);
+        if (InheritOf(rule) is not { } inherit) return;
+        if (inherit.allPositionSuitability > 0) own.InheritAll(linked, inherit.allPositionSuitability);
+        if (inherit.primaryPositionSuitability > 0) own.InheritPrimary(linkedPosition, inherit.primaryPositionSuitability);
+    }
+
+    public static Rules.SuitabilityInheritCondition.SuitabilityInheritDetail? LimitBreakOf(Rules.SuitabilityInheritCondition? rule) =>
+        rule?.consts.Find(detail => detail.type == "limit_break");
+
+    static Rules.SuitabilityInheritCondition.SuitabilityInheritDetail? InheritOf(Rules.SuitabilityInheritCondition? rule) =>
+        rule?.consts.Find(detail => detail.type == "inherit");
+}

@@ -1,0 +1,132 @@
+using System.Text.Json.Serialization;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+/// A bond of a card with another card or with a photo, which pass something on to it.
+public class MemorialLink
+{
+    /// Beyond this level a bond can't be raised.
+    const int LastLevel = 5;
+
+    public ulong id; // 0 for a place that is still locked
+    public ulong userCharacterId;
+    public int characterMemorialLinkId; // 0 for a bond with a photo
+    public ulong userMemorialPhotoId;
+    public int level; // 0 while it is locked
+    public int levelAffectedLinkCharaExcessCount; // the level that counts: one more for a perfect partner
+    [JsonInclude] ulong linkUserCharacterId;
+    public int value1; // the skills that it passes on; 0 for none
+    public int value2;
+
+    [JsonIgnore]
+    public ulong LinkUserCharacterId
+    {
+        get => linkUserCharacterId;
+        set => linkUserCharacterId = value;
+    }
+
+    public bool IsLock => level == 0;
+    public bool IsPhotoLink => characterMemorialLinkId == 0;
+    public bool LevelMax => level >= LastLevel;
+
+    public CharacterMemorialLink? CharacterMemorialLink => Manager.Master.CharacterMemorialLink.Get(characterMemorialLinkId);
+    public Master.MemorialLink? MemorialLinkMaster => CharacterMemorialLink?.MemorialLinkMaster;
+    public virtual Character? BaseCharacter => Player.Character.GetCharacterById(userCharacterId);
+    public virtual Character? LinkCharacter => linkUserCharacterId == 0 ? null : Player.Character.GetCharacterById(linkUserCharacterId);
+    public MemorialPhoto? MemorialPhoto => IsPhotoLink ? Player.MemorialPhoto.GetPhotoById(userMemorialPhotoId) : null;
+
+    public Master.MemorialLink.Type LinkType =>
+        IsPhotoLink ? Master.MemorialLink.Type.Skill : MemorialLinkMaster?.LinkType ?? Master.MemorialLink.Type.Unknown;
+
+    /// The girl whom it is meant for.
+    public int CharacterProfileId => IsPhotoLink ? MemorialPhoto?.characterProfileId ?? 0 : CharacterMemorialLink?.Condition?.characterProfileId ?? 0;
+
+    /// It is meant for another girl than the card's own.
+    public bool IsMemberLink => IsPhotoLink
+        ? MemorialPhoto is { } photo && photo.characterProfileId != BaseCharacter?.CharacterProfileId
+        : CharacterMemorialLink is { IsMemberLink: true };
+
+    /// The linked card's picture may dress the other card.
+    public bool CanBeSetAsSkin => LinkCharacter is { } linked && linked.CharacterProfileId == BaseCharacter?.CharacterProfileId;
+
+    public CharacterMemorialLinkEpisode? CurrentLevelEpisode => CharacterMemorialLink?.LinkEpisodes.FirstOrDefault(episode => episode.level == level);
+
+    public IEnumerable<CharacterMemorialLinkEpisode> HoldEpisodes =>
+        CharacterMemorialLink?.LinkEpisodes.Where(episode => episode.level <= level) ?? [];
+
+    /// Nothing at the last level.
+    public List<MemorialLinkRequireMaterial>? MemorialLinkRequireMaterialsForNextLevel => LevelMax || MemorialLinkMaster is not { } link
+        ? null
+        : Manager.Master.MemorialLinkRequireMaterial.GetItemByGroupId(link.memorialLinkRequireMaterialGroupId, level + 1);
+
+    public int SkillCountCanBeSet => SkillRule?.num ?? 0;
+    public List<int> SkillRarityCanBeSet => [.. SkillRule?.rarityList ?? []];
+    public bool CanSetAllSkills => SkillRule is not { rarityList.Length: > 0 };
+
+    public Constants.MemorialLink.InheritAbility.SuitabilityInheritCondition.SuitabilityInheritDetail? SuitabilityLimitBreakParameter =>
+        LinkType == Master.MemorialLink.Type.Suitability ? LinkInheritance.LimitBreakOf(SuitabilityRule) : null;
+
+    static Constants.MemorialLink.InheritAbility Rules => SharedConstants.I.memorialLink.inheritAbility;
+
+    Constants.MemorialLink.InheritAbility.SkillInheritCondition? SkillRule =>
+        LinkInheritance.At(Rules.skills, levelAffectedLinkCharaExcessCount);
+
+    Constants.MemorialLink.InheritAbility.SuitabilityInheritCondition? SuitabilityRule =>
+        LinkInheritance.At(Rules.suitabilities, levelAffectedLinkCharaExcessCount);
+
+    public static MemorialLink CrateLockLink(ulong userCharacterId, int characterMemorialLinkId) =>
+        new() { userCharacterId = userCharacterId, characterMemorialLinkId = characterMemorialLinkId };
+
+    public bool CheckRarityCanBeSet(int rarity) => CanSetAllSkills || SkillRule!.rarityList.Contains(rarity);
+
+    public void Sync(MemorialLink other) =>
+        (id, userCharacterId, characterMemorialLinkId, userMemorialPhotoId, level, levelAffectedLinkCharaExcessCount, linkUserCharacterId, value1, value2) =
+        (other.id, other.userCharacterId, other.characterMemorialLinkId, other.userMemorialPhotoId, other.level,
+            other.levelAffectedLinkCharaExcessCount, other.linkUserCharacterId, other.value1, other.value2);
+
+    /// Photos and locked places keep what the server sent.
+    public void CheckExcessAndRefreshLevel()
+    {
+        if (userCharacterId == 0 || level == 0 || characterMemorialLinkId == 0) return;
+        levelAffectedLinkCharaExcessCount = LinkInheritance.EffectiveLevel(level, LinkCharacter?.BaseRarity, LinkCharacter?.Excesses);
+    }
+
+    public FielderStatus ToFielderStatus() => LinkType == Master.MemorialLink.Type.Status && LinkCharacter?.LinkFielderStatus is { } status
+        ? LinkInheritance.Share(status, Rules, levelAffectedLinkCharaExcessCount)
+        : FielderStatus.Zero;
+
+    public PitcherStatus ToPitcherStatus() => LinkType == Master.MemorialLink.Type.Status && LinkCharacter?.LinkPitcherStatus is { } status
+        ? LinkInheritance.Share(status, Rules, levelAffectedLinkCharaExcessCount)
+        : PitcherStatus.Zero;
+
+    /// Changes the object that it gets.
+    public FielderSuitability ToFielderSuitability(FielderSuitability baseSuitability)
+    {
+        if (LinkType == Master.MemorialLink.Type.Suitability && LinkCharacter is { FielderStatus: { } status } linked)
+            LinkInheritance.Inherit(baseSuitability, status.suitability, linked.GetThumbnailPositionIndex(), SuitabilityRule);
+        return baseSuitability;
+    }
+
+    /// Changes the object that it gets.
+    public PitcherSuitability ToPitcherSuitability(PitcherSuitability baseSuitability)
+    {
+        if (LinkType == Master.MemorialLink.Type.Suitability && LinkCharacter is { PitcherStatus: { } status } linked)
+            LinkInheritance.Inherit(baseSuitability, status.suitability, linked.GetThumbnailPositionIndex(), SuitabilityRule);
+        return baseSuitability;
+    }
+
+    /// A photo passes its skill on by itself, a card only while it is there.
+    public List<Skill> ToSkills() => LinkType == Master.MemorialLink.Type.Skill && (IsPhotoLink || LinkCharacter != null)
+        ? [.. new[] { value1, value2 }.Where(skillId => skillId > 0).Select(skillId => new Skill { skillId = skillId, active = true })]
+        : [];
+
+    /// Drops skills that the linked card no longer has.
+    public void Refresh()
+    {
+        if (LinkType != Master.MemorialLink.Type.Skill) return;
+        var held = LinkCharacter?.Skills;
+        if (held == null || !held.Exists(skill => skill.skillId == value1)) value1 = 0;
+        if (held == null || !held.Exists(skill => skill.skillId == value2)) value2 = MemorialPhoto?.skillId ?? 0;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerMemorialLink
+{
+    public List<MemorialLink>? memorialLinks;
+}

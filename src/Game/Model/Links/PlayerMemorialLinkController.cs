@@ -1,0 +1,57 @@
+namespace Quorvin.Model;
+
+public class PlayerMemorialLinkController : PlayerModelController<PlayerMemorialLink>
+{
+    /// Grows with every change, for screens that show bonds.
+    public int Updated { get; set; }
+
+    List<MemorialLink> Links => Data?.memorialLinks ?? [];
+
+    /// Bonds with photos come last.
+    public IEnumerable<MemorialLink> GetMemorialLinkByCharacterId(ulong characterId) =>
+        Links.Where(link => link.userCharacterId == characterId).OrderBy(link => link.IsPhotoLink);
+
+    public MemorialLink? GetById(ulong id) => Links.Find(link => link.id == id);
+
+    public IEnumerable<MemorialLink> GetMemorialLinkByCharacterProfileId(int profileId) => Links.Where(link => link.CharacterProfileId == profileId);
+
+    public MemorialLink? GetByCharacterMemorialLinkId(int id, ulong? baseCharacterId = null) =>
+        Links.Find(link => link.characterMemorialLinkId == id && (baseCharacterId == null || link.userCharacterId == baseCharacterId));
+
+    /// The bond in which a card is lent to another one.
+    public MemorialLink? GetByLinkCharacterId(ulong linkCharacterId) => Links.Find(link => link.LinkUserCharacterId == linkCharacterId);
+
+    public MemorialLink? GetByPhotoId(ulong memorialPhotoId) => Links.Find(link => link.IsPhotoLink && link.userMemorialPhotoId == memorialPhotoId);
+
+    /// Takes over one bond from an answer of the server.
+    public void Update(MemorialLink? newLink)
+    {
+        if (Data?.memorialLinks == null || newLink == null) return;
+        var held = GetById(newLink.id);
+        if (held != null) held.Sync(newLink);
+        else Links.Add(newLink);
+        // A new bond with a card is still empty.
+        if (held != null || newLink.IsPhotoLink) OnUpdate(newLink.BaseCharacter);
+        else Updated++;
+    }
+
+    public void OnUpdate(Character? character)
+    {
+        character?.RefreshStatus();
+        character?.Evaluation.ReCalculate();
+        Updated++;
+    }
+
+    public void RemoveLinkAll(ulong characterId) => Remove(characterId, link => true);
+
+    public void RemovePhotoLink(ulong characterId) => Remove(characterId, link => link.IsPhotoLink);
+
+    public void Refresh() => Links.ForEach(link => link.Refresh());
+
+    void Remove(ulong characterId, Predicate<MemorialLink> which)
+    {
+        if (Data?.memorialLinks == null) return;
+        Links.RemoveAll(link => link.userCharacterId == characterId && which(link));
+        OnUpdate(Player.Character.GetCharacterById(characterId));
+    }
+}

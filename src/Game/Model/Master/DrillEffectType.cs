@@ -1,0 +1,3 @@
+namespace Quorvin.Model.Master;
+
+public enum DrillEffectType { UnKnow, Exp, InbornSkill, Skill, Potential, StatusEffort, OriginalSkill }

@@ -1,0 +1,18 @@
+using Quorvin.Dialog.TeamSkillDetial;
+
+namespace Quorvin.Model.Master;
+
+/// One rank of something that a team can earn. Rank 0 stands for what it hasn't.
+public abstract class TeamSkillRow : MasterRecord, ITeamSkillInformation
+{
+    public int rank;
+    public int effectSkillId;
+
+    public Skill? EffectSkill => Manager.Master.Skill.Get(effectSkillId);
+    public int GradePoint => rank == 0 ? 0 : EffectSkill?.gradePoint ?? 0;
+
+    public string Title => EffectSkill?.title ?? "";
+    public string EffectDescription => EffectSkill?.description ?? "";
+    public abstract string ConditionDescription { get; }
+    public virtual int ImageId => 0;
+}

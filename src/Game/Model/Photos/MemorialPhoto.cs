@@ -1,0 +1,50 @@
+using System.Text.Json.Serialization;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+/// A stack of photos of one girl that carry the same skill.
+public class MemorialPhoto
+{
+    public ulong id;
+    public int characterProfileId;
+    public int skillId;
+    public bool canMixer;
+    public int amount;
+
+    public Master.Skill? PhotoSkill => Manager.Master.Skill.Get(skillId);
+    public int Level => PhotoSkill?.level ?? 0;
+    public int SkillTreeId => PhotoSkill?.skillTreeId ?? 0;
+    public bool CanMixer => canMixer;
+
+    /// Only the last step can be bought.
+    public bool CanLevelUp => Level > 0 && Level == TopLevel - 1;
+
+    /// It has come, or grown, since the player last looked at her photos.
+    [JsonIgnore] public bool NewFlag { get; set; }
+
+    public Position.Index Position => Manager.Master.MemorialPhotoSkillPositionMapping.GetIndexBySkillTreeId(SkillTreeId);
+    public CharacterProfile? ProfileMaster => Manager.Master.CharacterProfile.Get(characterProfileId);
+    public string CharacterName => ProfileMaster?.FullName ?? Localize.I.Get("MemorialPhotoMixerViewUnknownProfileFullName");
+    public string Name => Localize.I.Format("MemorialPhotoName", CharacterName, Position.GetAttributeDescription(), Level);
+
+    /// The bond that this photo is in.
+    public MemorialLink? LinkInSetting => Player.MemorialLink.GetByPhotoId(id);
+    public bool IsInLink => LinkInSetting != null;
+
+    static int TopLevel => SharedConstants.I.memorialPhoto.levelMax;
+
+    /// Never 0, so nothing to sort with.
+    public static int Compare(MemorialPhoto x, MemorialPhoto y) => x.id > y.id ? 1 : -1;
+
+    public MemorialPhoto DeepCopy() =>
+        new() { id = id, characterProfileId = characterProfileId, skillId = skillId, canMixer = canMixer, amount = amount };
+
+    public MemorialPhoto? CreateLevelUpPreview()
+    {
+        if (!CanLevelUp || Manager.Master.Skill.GetByTreeId(SkillTreeId).FirstOrDefault(skill => skill.level == TopLevel) is not { } skill) return null;
+        var preview = DeepCopy();
+        (preview.skillId, preview.amount) = (skill.id, 1);
+        return preview;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerMemorialPhoto
+{
+    public List<MemorialPhoto>? memorialPhotos;
+}

@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+public class CharacterSkillAcquisitionResult
+{
+    public User? user;
+    public Character? character;
+}

@@ -1,0 +1,3 @@
+namespace Quorvin.Model;
+
+public enum StatusEffortType { UnKnow, Power, Meet, Defence, Agility, BallSpeed, Control, Stamina }

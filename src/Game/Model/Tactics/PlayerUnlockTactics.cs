@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerUnlockTactics
+{
+    public List<int> unlockTacticNodeIds = [];
+}

@@ -1,0 +1,15 @@
+using System.Text.Json.Serialization;
+
+namespace Quorvin.Model;
+
+/// What a tournament lets the player see of an opponent's member.
+public class MaskCharacter
+{
+    [JsonPropertyName("battingOrder")] public int BattingOrder;
+    [JsonPropertyName("position")] public int Position;
+    [JsonPropertyName("pitcherTurn")] public int PitcherTurnIndex;
+    [JsonPropertyName("id")] public ulong Id;
+    [JsonPropertyName("level")] public int Level;
+    [JsonPropertyName("characterProfileId")] public int CharacterProfileId;
+    [JsonPropertyName("condition")] public int Condition;
+}

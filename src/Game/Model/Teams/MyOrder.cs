@@ -1,0 +1,189 @@
+using System.Collections;
+using Quorvin.Scene.Order;
+using Quorvin.Scene.OrderFormation.Logic;
+
+namespace Quorvin.Model;
+
+/// A line-up that is being edited: a cell for each of the 18 places, and its strength.
+public class MyOrder
+{
+    public const int StartingMemberOrderMax = 9;
+    public const int BenchMemberOrderMax = 9;
+
+    List<TeamCharacter> originTeamCharacterList;
+    List<TeamCharacter>? graded;
+
+    public MyOrder(List<TeamCharacter> teamCharacters, ulong captainId)
+    {
+        TeamCharacterList = teamCharacters.Copies();
+        originTeamCharacterList = teamCharacters.Copies();
+        CaptainId = captainId;
+        CalculateTeamGradePoint();
+        (OriginTotalStatusValue, OriginStatusEvaluateValue, OriginInbornSkillEvaluateValue, OriginSkillEvaluateValue) =
+            (TotalStatusValue, StatusEvaluateValue, InbornSkillEvaluateValue, SkillEvaluateValue);
+    }
+
+    /// The cell of the n-th in the batting order stands at n - 1.
+    public List<TeamCharacter> TeamCharacterList { get; private set; }
+
+    public ulong CaptainId { get; set; }
+
+    /// As last reckoned, with what it is made of.
+    public int TeamGradePoint { get; private set; }
+    public int TotalStatusValue { get; private set; }
+    public int StatusEvaluateValue { get; private set; }
+    public int InbornSkillEvaluateValue { get; private set; }
+    public int SkillEvaluateValue { get; private set; }
+
+    /// The same before anything was changed.
+    public int OriginTotalStatusValue { get; private set; }
+    public int OriginStatusEvaluateValue { get; private set; }
+    public int OriginInbornSkillEvaluateValue { get; private set; }
+    public int OriginSkillEvaluateValue { get; private set; }
+
+    public static MyOrder CreateEmpty() => new(
+        [.. Enumerable.Range(1, StartingMemberOrderMax + BenchMemberOrderMax).Select(n => new TeamCharacter { battingOrder = n, position = n <= StartingMemberOrderMax ? n : 0 })], 0);
+
+    public void OverrideOriginTotalStatusValue(int value) => OriginTotalStatusValue = value;
+    public void OverrideOriginStatusEvaluateValue(int value) => OriginStatusEvaluateValue = value;
+    public void OverrideOriginInbornSkillEvaluateValue(int value) => OriginInbornSkillEvaluateValue = value;
+    public void OverrideOriginSkillEvaluateValue(int value) => OriginSkillEvaluateValue = value;
+    public void OverrideOriginTeamCharacterList(List<TeamCharacter> cells) => originTeamCharacterList = cells;
+
+    /// What is sent to the server: the cells that are filled.
+    public List<TeamCharacter> GetTeamCharacterSaveList() => TeamCharacterList.GetValidTeamCharacters();
+
+    public List<TeamCharacter> GetStartingMemberList() => TeamCharacterList.GetStartingMembers();
+
+    public List<TeamCharacter> GetBenchMemberList() => TeamCharacterList.GetBenchMembers();
+
+    public List<TeamCharacter> GetOriginMemberList() => originTeamCharacterList.Copies();
+
+    public TeamCharacter GetOrderCharacter(int battingOrderIndex) => At(battingOrderIndex) ?? new();
+
+    public TeamCharacter GetCaptainCharacter() => TeamCharacterList.Find(cell => cell.id == CaptainId) ?? new();
+
+    public bool IsCaptainBattingOrder(int battingOrderIndex) => At(battingOrderIndex)?.id == CaptainId;
+
+    public bool IsPitcher(int battingOrderIndex) => At(battingOrderIndex)?.Character?.IsPitcher() == true;
+
+    /// Somebody who is to pitch stands in the field.
+    public bool IsInvalidPitcherInStarting(int battingOrderIndex) =>
+        At(battingOrderIndex) is { IsBenchMember: false, pitcherTurn: > 0 } cell && !Position.PitcherIndices.Contains(cell.Position);
+
+    public void ClearOrder()
+    {
+        foreach (var cell in TeamCharacterList) (cell.id, cell.pitcherTurn) = (0, 0);
+        TeamGradePoint = 0;
+    }
+
+    public void SetOrderCharacter(int battingOrderIndex, ulong id)
+    {
+        if (At(battingOrderIndex) is not { } cell) return;
+        cell.id = id;
+        if (id == 0) cell.pitcherTurn = 0;
+    }
+
+    /// Makes room for somebody who doesn't go with everybody.
+    public void RemoveCannotCoexistCharacters(ulong replaceUserCharacterId)
+    {
+        if (Player.Character.GetCharacterById(replaceUserCharacterId) is not { } newcomer) return;
+        foreach (var cell in TeamCharacterList.Where(cell => !cell.CanCoexistWith(newcomer))) cell.id = 0;
+    }
+
+    /// Two starters change only their place in the batting order. With the bench, the positions stay where they are.
+    public bool SwapCharacter(int battingOrderIndex1, int battingOrderIndex2)
+    {
+        if (At(battingOrderIndex1) is not { } first || At(battingOrderIndex2) is not { } second) return false;
+        if (IsIllegalSwap(battingOrderIndex1, battingOrderIndex2)) return false;
+        (TeamCharacterList[battingOrderIndex1 - 1], TeamCharacterList[battingOrderIndex2 - 1]) = (second, first);
+        (first.battingOrder, second.battingOrder) = (battingOrderIndex2, battingOrderIndex1);
+        if (Math.Max(battingOrderIndex1, battingOrderIndex2) > StartingMemberOrderMax) SwapPosition(battingOrderIndex1, battingOrderIndex2);
+        return true;
+    }
+
+    public void SwapPosition(int battingOrderIndex1, int battingOrderIndex2)
+    {
+        if (At(battingOrderIndex1) is { } first && At(battingOrderIndex2) is { } second)
+            (first.position, second.position) = (second.position, first.position);
+    }
+
+    /// Hands a pitcher's job over, or with <see cref="Position.PitcherTurn.None"/> all of them. One of the two sits on the bench.
+    public void SwapPitcherTurn(int battingOrderIndex1, int battingOrderIndex2, Position.PitcherTurn pitcherTurn)
+    {
+        if (At(battingOrderIndex1) is not { } first || At(battingOrderIndex2) is not { } second) return;
+        if (Math.Max(battingOrderIndex1, battingOrderIndex2) <= StartingMemberOrderMax) return;
+        (first.pitcherTurn, second.pitcherTurn) = pitcherTurn == Position.PitcherTurn.None
+            ? (second.pitcherTurn, first.pitcherTurn)
+            : (first.pitcherTurn ^ (int)pitcherTurn, second.pitcherTurn ^ (int)pitcherTurn);
+    }
+
+    public void OverwritePitcherTurn(int battingOrder, Position.PitcherTurn pitcherTurn) => At(battingOrder)!.pitcherTurn = (int)pitcherTurn;
+
+    /// Only pitchers go to the mound, and only those of the highest rarity also go into the field.
+    internal bool IsIllegalSwap(int battingOrder1, int battingOrder2)
+    {
+        var (starter, bench) = (At(battingOrder1)!, At(battingOrder2)!);
+        if (starter.IsBenchMember == bench.IsBenchMember) return false;
+        if (starter.IsBenchMember) (starter, bench) = (bench, starter);
+        if (bench.Character is not { } newcomer) return false;
+        bool toMound = starter.Character is { } leaving ? leaving.IsPitcher() && starter.pitcherTurn > 0 : starter.Position == Position.Index.Pitcher;
+        return toMound != newcomer.IsPitcher() && (toMound || !bench.IsTwoWayUr);
+    }
+
+    /// A copy without those whom a card of the highest rarity drives out.
+    public static List<TeamCharacter> ApplyUrConstraints(List<TeamCharacter> source)
+    {
+        var cells = source.Copies();
+        foreach (var cell in GetCannotCoexistCharacters(cells)) cell.id = 0;
+        return cells;
+    }
+
+    public static List<TeamCharacter> GetCannotCoexistCharacters(List<TeamCharacter> source)
+    {
+        var highest = source.FindAll(cell => cell.IsUr);
+        return source.FindAll(cell => highest.Exists(ur => ur.id != cell.id && !cell.CanCoexistWith(ur.Character!)));
+    }
+
+    /// Reckoned anew only when a cell has changed.
+    public int CalculateTeamGradePoint()
+    {
+        var cells = ApplyUrConstraints(TeamCharacterList);
+        if (graded != null && cells.SequenceEqual(graded, new TeamCharacterCompare())) return TeamGradePoint;
+        TeamGradePoint = CalculateTeamGradePoint(cells);
+        graded = cells;
+        return TeamGradePoint;
+    }
+
+    /// The captain who counts is that of the saved team, not the one being chosen.
+    public int CalculateTeamGradePoint(List<TeamCharacter> cells)
+    {
+        var result = new TeamGradeScoreCalculator(new()
+        {
+            characters = [.. cells],
+            teamSkill = TeamSkill.TeamSkillOracle.GetAffectTeamSkillInformation(cells),
+            buddyAchievements = Player.BuddyAchievement.BuddyAchievementOrder,
+            emblems = Player.Emblem.EmblemOrder,
+            captainSkills = Player.Team.Data?.order?.GetCaptainSkills(),
+        }).ResultDetail;
+        (TotalStatusValue, StatusEvaluateValue, InbornSkillEvaluateValue, SkillEvaluateValue) =
+            (result.TotalScore, result.StatusScore, result.InbornSkillScore, result.AvailableSkillScore);
+        return TotalStatusValue;
+    }
+
+    /// Steps that put the best line-up together over several frames.
+    public IEnumerator ReplaceRecommendComposition(OrderRecommendEnum recommendEnum, Action<bool> inProgress)
+    {
+        inProgress(true);
+        yield return AutoFormation.CalculateRecommendedOrder(recommendEnum, cells => TeamCharacterList = cells);
+        if (!PrefUtil.HasKey("HasCaptainChanged") || !TeamCharacterList.Exists(cell => cell.id == CaptainId)) CaptainId = ChooseCaptain();
+        inProgress(false);
+    }
+
+    // Whoever began with the highest rarity.
+    ulong ChooseCaptain() => TeamCharacterList.Select(cell => cell.Character).OfType<Character>()
+        .OrderByDescending(character => character.Rarity - character.AwakedCount).ThenBy(character => character.CharacterProfileId)
+        .ThenByDescending(character => character.characterId).FirstOrDefault()?.id ?? 0;
+
+    TeamCharacter? At(int battingOrder) => battingOrder >= 1 && battingOrder <= TeamCharacterList.Count ? TeamCharacterList[battingOrder - 1] : null;
+}

@@ -1,0 +1,26 @@
+namespace Quorvin.Model;
+
+public partial class PlayerSuccessOrderController : PlayerModelController<PlayerSuccessOrder>
+{
+    public SuccessOrder? GetOrderByStoryId(int storyId) => Data?.Orders.Find(order => order.StoryId == storyId);
+
+    /// A story held already gets another line-up; its captain stays.
+    public void Update(PlayerSuccessOrder orders)
+    {
+        if (Data == null)
+        {
+            Set(orders);
+            return;
+        }
+        foreach (var order in orders.Orders)
+            if (GetOrderByStoryId(order.StoryId) is { } held) held.Characters = order.Characters;
+            else Data.Orders.Add(order);
+    }
+
+    /// The card has left the roster: her places are empty now.
+    public void Vacate(ulong characterId)
+    {
+        foreach (var member in Data?.Orders.SelectMany(order => order.Characters) ?? [])
+            if (member.id == characterId) member.id = 0;
+    }
+}

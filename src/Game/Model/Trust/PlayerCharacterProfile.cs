@@ -1,0 +1,61 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+/// What a girl thinks of the player, and what her trust board has brought.
+public class PlayerCharacterProfile
+{
+    public int characterProfileId;
+    public int trustLevel;
+    public int trustRank;
+    public int trustPoint;
+    public int characterSkillPoint;
+    public int captainSkillPoint;
+    public List<PlayerCharacterProfileSkillCategories>? characterProfileSkillCategories;
+    public List<PlayerCharacterTrustNode>? trustNodes;
+
+    public List<PlayerCharacterProfileSkillCategories> CharacterProfileSkillCategories => characterProfileSkillCategories ?? [];
+    public List<PlayerCharacterTrustNode> TrustNodes => trustNodes ?? [];
+
+    public IEnumerable<Skill> CharacterSkills => GetSkills(SkillNodeType.CharacterSkill);
+    public IEnumerable<Skill> CaptainSkills => GetSkills(SkillNodeType.CaptainSkill);
+    public IEnumerable<Skill> AllSkills => CharacterSkills.Concat(CaptainSkills);
+
+    public int GetTotalSkillPoint(SkillNodeType skillNodeType) => skillNodeType switch
+    {
+        SkillNodeType.CharacterSkill => characterSkillPoint,
+        SkillNodeType.CaptainSkill => captainSkillPoint,
+        _ => throw new ArgumentOutOfRangeException(nameof(skillNodeType), skillNodeType, null),
+    };
+
+    public int GetUsedSkillPoint(SkillNodeType type) => GetTrustNodeCharacterSkillCategories(type).Sum(category => category.point);
+
+    public int GetRemainSkillPoint(SkillNodeType type) => GetTotalSkillPoint(type) - GetUsedSkillPoint(type);
+
+    public List<PlayerCharacterProfileSkillCategories> GetTrustNodeCharacterSkillCategories(SkillNodeType type)
+    {
+        int code = type.ToSkillCategoryType();
+        return CharacterProfileSkillCategories.FindAll(category => category.Master?.skillCategoryType == code);
+    }
+
+    /// Those that have points.
+    public IEnumerable<TrustNodeSkillCategory> GetAllSkillCategories(SkillNodeType type) =>
+        GetTrustNodeCharacterSkillCategories(type).Where(category => category.point > 0).Select(category => category.Master!);
+
+    public IEnumerable<TrustNodeSkill> GetTrustNodeSkills(SkillNodeType type) =>
+        GetTrustNodeCharacterSkillCategories(type).Select(category => category.TrustNodeSkillMaster).OfType<TrustNodeSkill>();
+
+    public IEnumerable<Skill> GetSkills(SkillNodeType type) => GetTrustNodeSkills(type).Select(skill => skill.SkillModel);
+
+    /// With so many points on top, the ladder still goes on.
+    public bool CanBeAddedSkillPoint(int trustNodeSkillCategoryId, int levelOffset)
+    {
+        if (Manager.Master.TrustNodeSkill.GetMaximumSkill(trustNodeSkillCategoryId) is not { } last)
+        {
+            Log.ErrorOnce($"[IsLevelMaxReached] Missing trustNodeSkillCategoryId {trustNodeSkillCategoryId}");
+            return false;
+        }
+        var category = CharacterProfileSkillCategories.Find(category => category.trustNodeSkillCategoryId == trustNodeSkillCategoryId);
+        return (category?.point ?? 0) + levelOffset < last.categoryLevel;
+    }
+}

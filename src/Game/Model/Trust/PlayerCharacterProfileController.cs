@@ -1,0 +1,66 @@
+using Quorvin.Model.Master;
+using R3;
+
+namespace Quorvin.Model;
+
+public class PlayerCharacterProfileController : PlayerModelController<PlayerCharacterProfiles>
+{
+    readonly PerWorld<Subject<int>> onUpdate = new(() => new());
+
+    public List<PlayerCharacterProfile> Profiles => Data?.characterProfiles ?? [];
+
+    public override bool IsValid() => Data?.characterProfiles != null;
+
+    /// The ids of girls about whom something has changed.
+    public Observable<int> OnUpdateAsObservable() => onUpdate.Value;
+
+    public void DescribeOnUpdate(int profileId) => onUpdate.Value.OnNext(profileId);
+
+    public PlayerCharacterProfile? GetByProfileId(int id)
+    {
+        foreach (var profile in Profiles)
+            if (profile.characterProfileId == id) return profile;
+        return null;
+    }
+
+    /// A girl whom the player doesn't know yet stands at the beginning.
+    public PlayerCharacterProfile GetOrCreateByProfileId(int id) => GetByProfileId(id) ?? New(id, 0);
+
+    public TrustEffect? GetTrustEffectByProfileId(int id) => Manager.Master.TrustEffect.GetByProfile(GetByProfileId(id));
+
+    public bool HasTrustPoint(int profileId) => GetByProfileId(profileId) != null;
+
+    public void SetTrustPoint(int id, int point)
+    {
+        if (GetByProfileId(id) is { } profile) profile.trustPoint = point;
+    }
+
+    public void Insert(int id, int point)
+    {
+        if (IsValid()) Profiles.Add(New(id, point));
+    }
+
+    /// Takes over one girl from an answer of the server. Her trust counts for all her cards.
+    public void UpdateCharacterProfile(PlayerCharacterProfile profile, bool creatWhenEmpty)
+    {
+        int id = profile.characterProfileId;
+        bool known = Profiles.RemoveAll(held => held.characterProfileId == id) > 0;
+        if (known || creatWhenEmpty) Profiles.Add(profile);
+        if (!known) return;
+        foreach (var card in Player.Character.GetCharactersByProfileId(id).Concat(Player.Warehouses.GetCharactersByProfileId(id)))
+            card.UpdateFielderAndPitcherStatus();
+    }
+
+    public List<ulong> GetAllSupporterIds() =>
+        [.. Profiles.SelectMany(profile => profile.TrustNodes).Where(node => !node.IsEmpty).Select(node => node.userCharacterId)];
+
+    public bool IsTrustNodeTarget(ulong userCharacterId) => GetAllSupporterIds().Contains(userCharacterId);
+
+    public PlayerCharacterTrustNode? GetTrustNode(TrustNode master) =>
+        GetByProfileId(master.characterProfileId)?.TrustNodes.Find(node => node.trustNodeId == master.id);
+
+    /// Supporters who are not among the cards at hand.
+    public IEnumerable<ulong> GetWarehouseSupporters() => GetAllSupporterIds().Where(id => Player.Character.GetCharacterById(id) == null);
+
+    static PlayerCharacterProfile New(int id, int point) => new() { characterProfileId = id, trustPoint = point, trustLevel = 1, trustRank = 1 };
+}

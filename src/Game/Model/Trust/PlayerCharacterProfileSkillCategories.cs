@@ -1,0 +1,13 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+/// The points that a player has put into one ladder of skills.
+public class PlayerCharacterProfileSkillCategories
+{
+    public int trustNodeSkillCategoryId;
+    public int point;
+
+    public TrustNodeSkillCategory? Master => Manager.Master.TrustNodeSkillCategory.Get(trustNodeSkillCategoryId);
+    public TrustNodeSkill? TrustNodeSkillMaster => Manager.Master.TrustNodeSkill.Get(trustNodeSkillCategoryId, point);
+}

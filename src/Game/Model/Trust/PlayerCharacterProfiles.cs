@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerCharacterProfiles
+{
+    public List<PlayerCharacterProfile>? characterProfiles;
+}

@@ -1,0 +1,24 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+/// A place on a girl's trust board, as the player has filled it.
+public class PlayerCharacterTrustNode
+{
+    public int trustNodeId;
+    public bool isOpen;
+    public ulong userCharacterId; // 0 while it is empty
+
+    public TrustNode? Master => Manager.Master.TrustNode.Get(trustNodeId);
+    public int Point => Master?.point ?? 0;
+    public bool IsEmpty => userCharacterId == 0;
+    public bool IsActive => isOpen && !IsEmpty;
+    public Character? TargetCharacter => Player.Character.GetCharacterById(userCharacterId) ?? Player.Warehouses.GetCharacterById(userCharacterId);
+
+    /// The player has somebody who could go here.
+    public bool ExistTargetCharacter()
+    {
+        var supporters = Player.CharacterProfiles.GetAllSupporterIds().ToHashSet();
+        return Master is { } node && Player.Character.Any(character => !supporters.Contains(character.id) && node.IsValid(character));
+    }
+}

@@ -1,0 +1,9 @@
+namespace Quorvin.Model;
+
+public class Trophies
+{
+    public List<Trophy> trophies = [];
+    public bool championFlagHolder;
+
+    public List<Trophy> TrophyList => trophies;
+}

@@ -1,0 +1,75 @@
+using Quorvin.Model;
+using Quorvin.Model.TeamSkill;
+
+namespace Quorvin.Scene.Order;
+
+/// The strength of a whole team: starters, bench, and what they have together.
+public class TeamGradeScoreCalculator
+{
+    /// A longer bench counts as if it had so many members of its average strength.
+    const int BenchInFull = 3;
+
+    readonly List<StartingCalculator> startingCalcs;
+    readonly List<BenchCalculator> benchCalcs;
+
+    public TeamGradeScoreCalculator(Argument arg)
+    {
+        var members = arg.characters.Where(member => member is { id: not 0, Character: not null }).ToList();
+        startingCalcs = [.. members.Where(member => !member.IsBenchMember).Select(member => new StartingCalculator(member))];
+        benchCalcs = [.. members.Where(member => member.IsBenchMember).Select(member => new BenchCalculator(member))];
+        ResultDetail = new()
+        {
+            StatusScore = Sum(member => member.StatusScore),
+            InbornSkillScore = Sum(member => member.InbornSkillScore),
+            AvailableSkillScore = Sum(member => member.AvailableSkillScore),
+            TeamSkillScore = arg.teamSkill?.GradePoint ?? 0,
+            BuddyAchievementSkillScore = arg.buddyAchievements?.GetSkillEvaluation(
+                [.. arg.characters.Select(member => member.Character).OfType<Character>().Select(character => character.CharacterProfileId)]) ?? 0,
+            EmblemSkillScore = arg.emblems?.GetSkillEvaluation() ?? 0,
+            CaptainSkillScore = arg.captainSkills?.GetSkillEvaluation() ?? 0,
+        };
+    }
+
+    public Result ResultDetail { get; }
+
+    public CalculatorDetail GetCalculatorDetail() => new() { startings = [.. startingCalcs], benches = [.. benchCalcs] };
+
+    int Sum(Func<MemberCalculatorBase, int> part)
+    {
+        float bench = benchCalcs.Sum(part) * (benchCalcs.Count <= BenchInFull ? 1 : (float)BenchInFull / benchCalcs.Count);
+        return (int)MathF.Ceiling((startingCalcs.Sum(part) + bench) * 0.1f);
+    }
+
+    public class Argument
+    {
+        public List<IScoreCalculableCharacter> characters = [];
+        public TeamSkill? teamSkill;
+        public List<BuddyAchievement>? buddyAchievements;
+        public List<Emblem>? emblems;
+        public List<Skill>? captainSkills;
+    }
+
+    public class Result
+    {
+        public int StatusScore;
+        public int InbornSkillScore;
+        public int AvailableSkillScore;
+        public int TeamSkillScore;
+        public int BuddyAchievementSkillScore;
+        public int EmblemSkillScore;
+        public int CaptainSkillScore;
+
+        public int CharacterScore => StatusScore + InbornSkillScore + AvailableSkillScore;
+        public int TeamScore => TeamSkillScore + BuddyAchievementSkillScore + EmblemSkillScore + CaptainSkillScore;
+        public int TotalScore => CharacterScore + TeamScore;
+
+        public string Dump() => $"SV評価値(TotalからTeamSkill分を除いた値)をCLで計算={CharacterScore} CL評価値={TotalScore}"
+            + $" ステータス={StatusScore} スキル={AvailableSkillScore} 才能={InbornSkillScore}";
+    }
+
+    public class CalculatorDetail
+    {
+        public List<StartingCalculator> startings = [];
+        public List<BenchCalculator> benches = [];
+    }
+}

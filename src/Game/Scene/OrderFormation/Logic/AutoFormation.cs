@@ -1,0 +1,152 @@
+using System.Collections;
+using Quorvin.Model;
+using Quorvin.Model.Enum;
+using Quorvin.Scene.Order;
+
+namespace Quorvin.Scene.OrderFormation.Logic;
+
+/// Puts the best line-up together from all cards of the player. Each list of candidates takes a frame of its own.
+public static class AutoFormation
+{
+    const int AutoCompositionMaxCharacterNum = 500;
+
+    static readonly Position.Index[] StartingMemberPosition =
+    [
+        Position.Index.Starting, Position.Index.Catcher, Position.Index.ShortStop, Position.Index.Second, Position.Index.Center,
+        Position.Index.Third, Position.Index.First, Position.Index.Right, Position.Index.Left,
+    ];
+
+    static readonly Position.Index[] BenchMemberPosition = [Position.Index.Receiver, Position.Index.Closer, Position.Index.Bench];
+
+    /// The strongest bats come fourth, third and fifth, then the fastest legs first and second.
+    static readonly int[] AutoCompositionOrder = [4, 3, 5, 1, 2, 6, 7, 8, 9];
+
+    readonly record struct Candidate(Character Character, int Score);
+
+    /// Steps that end with the line-up, in batting order. Where there is none, it is the saved team.
+    public static IEnumerator CalculateRecommendedOrder(OrderRecommendEnum recommend, Action<List<TeamCharacter>> result)
+    {
+        List<TeamCharacter>? best = null;
+        yield return GetBestCharacterList(recommend, cells => best = cells, ignoreUr: false);
+        if (best == null) yield return GetBestCharacterList(recommend, cells => best = cells, ignoreUr: true);
+        best ??= Player.Team.GetTeamCharacters().Copies();
+        yield return null;
+        result(ReorderStartingMember(best));
+    }
+
+    static IEnumerator GetBestCharacterList(OrderRecommendEnum recommend, Action<List<TeamCharacter>?> callback, bool ignoreUr)
+    {
+        var pool = MakeHasCharactersList(recommend);
+        if (ignoreUr) pool.RemoveAll(character => character.Rarity == RarityEnum.UR);
+
+        var open = new Dictionary<Position.Index, List<Candidate>>();
+        foreach (var position in StartingMemberPosition)
+        {
+            open[position] = GetEvaluatedCharacterList(pool, position, recommend);
+            yield return null;
+        }
+        var cells = new List<TeamCharacter>();
+        while (open.Count > 0)
+        {
+            if (open.Values.Any(candidates => candidates.Count == 0))
+            {
+                callback(null);
+                yield break;
+            }
+            var position = MostWanted(open);
+            bool pitches = position == Position.Index.Starting;
+            Take(open[position][0].Character, pitches ? Position.Index.Pitcher : position, pitches ? Position.PitcherTurn.Starter : Position.PitcherTurn.None);
+            open.Remove(position);
+        }
+
+        pool.RemoveAll(character => cells.Exists(cell => !cell.CanCoexistWith(character)));
+        foreach (var position in BenchMemberPosition)
+        {
+            open[position] = GetEvaluatedCharacterList(pool, position, recommend);
+            yield return null;
+        }
+        var bench = open[Position.Index.Bench];
+        foreach (var position in BenchMemberPosition)
+        {
+            if ((open[position].Count > 0 ? open[position] : bench) is not [var next, ..]) break;
+            if (position != Position.Index.Bench) open.Remove(position);
+            Take(next.Character, Position.Index.Bench, next.Character.IsPitcher() ? JobOnBench(position) : Position.PitcherTurn.None);
+        }
+        for (int seats = Player.Team.Data?.order?.AvailableBench ?? 0; seats > 0 && bench.Count > 0; seats--)
+            Take(bench[0].Character, Position.Index.Bench, Position.PitcherTurn.None);
+        while (cells.Count < MyOrder.StartingMemberOrderMax + MyOrder.BenchMemberOrderMax) cells.Add(new() { battingOrder = cells.Count + 1 });
+        callback(cells);
+
+        void Take(Character character, Position.Index position, Position.PitcherTurn turn)
+        {
+            cells.Add(new() { id = character.id, position = (int)position, battingOrder = cells.Count + 1, pitcherTurn = (int)turn });
+            foreach (var candidates in open.Values) candidates.RemoveAll(candidate => !Character.CanCoexistWith(character, candidate.Character));
+        }
+    }
+
+    static Position.PitcherTurn JobOnBench(Position.Index position) =>
+        position == Position.Index.Bench ? Position.PitcherTurn.None : Position.GetPitcherTurnFromPosition(position);
+
+    // The place with the best candidate. If she is the best for several, the one that would lose most without her.
+    static Position.Index MostWanted(Dictionary<Position.Index, List<Candidate>> open)
+    {
+        var places = StartingMemberPosition.Where(open.ContainsKey).ToList();
+        var best = places.MaxBy(position => open[position][0].Score);
+        if (best == Position.Index.Starting) return best;
+        var star = open[best][0].Character;
+        var rivals = places.FindAll(position => position != Position.Index.Starting && open[position].Count > 1 && open[position][0].Character == star);
+        return rivals.Count == 0 ? best : rivals.MaxBy(position => open[position][0].Score - open[position][1].Score);
+    }
+
+    static List<Character> MakeHasCharactersList(OrderRecommendEnum recommend)
+    {
+        var pool = Player.Character.Characters.Where(character => character.CharacterMaster is { } card && !card.IsMaterial() && !character.IsInPractice())
+            .OrderByDescending(character => GetCutoffEvaluation(character, recommend)).Take(AutoCompositionMaxCharacterNum).ToList();
+        pool.AddRange(Player.Team.GetCharactersInOrder().Except(pool));
+        return [.. GetElementFilterCharacter(pool, character => character, recommend)];
+    }
+
+    static float GetCutoffEvaluation(Character character, OrderRecommendEnum recommend) => character.Evaluation.EvaluationScore
+        * (recommend == OrderRecommendEnum.Condition ? CharacterEvaluationCorrector.GetConditionCorrectionOf(character, character.condition) : 1);
+
+    static List<Candidate> GetEvaluatedCharacterList(List<Character> characters, Position.Index position, OrderRecommendEnum recommend)
+    {
+        bool pitches = Position.IsPositionRelatePitcher(position);
+        bool anybody = position == Position.Index.Bench && IsElementRecommend(recommend);
+        var candidates = characters
+            .Where(character => pitches ? character.IsPitcher() : anybody || !character.IsPitcher() || character.Rarity == RarityEnum.UR)
+            .Select(character => new Candidate(character, character.GetAutoCompositionScore(pitches, position, recommend)))
+            .OrderByDescending(candidate => candidate.Score);
+        return [.. GetElementFilterCharacter(candidates, candidate => candidate.Character, recommend)];
+    }
+
+    static bool IsElementRecommend(OrderRecommendEnum recommend) => recommend >= OrderRecommendEnum.Flower;
+
+    // First those whose practice card is of the element, then those who are of it themselves.
+    static IEnumerable<T> GetElementFilterCharacter<T>(IEnumerable<T> source, Func<T, Character> characterOf, OrderRecommendEnum recommend)
+    {
+        if (!IsElementRecommend(recommend)) return source;
+        var element = (Element)(recommend - OrderRecommendEnum.Flower);
+        return source.OrderBy(entry => characterOf(entry).GetSuccessDeckCard()?.CardGroups.Contains((int)element + 1) == true ? 0
+            : characterOf(entry).CharacterMaster?.Element == element ? 1
+            : 2);
+    }
+
+    static List<TeamCharacter> ReorderStartingMember(List<TeamCharacter> cells)
+    {
+        var starters = cells.GetStartingMembers();
+        var order = Next(3, status => status.meet + status.power);
+        order.AddRange(Next(2, status => status.meet + status.agility));
+        order.AddRange(Next(starters.Count, status => status.meet + status.power + status.agility));
+        order.AddRange(cells.GetBenchMembers());
+        for (int i = 0; i < order.Count; i++) order[i].battingOrder = i < AutoCompositionOrder.Length ? AutoCompositionOrder[i] : i + 1;
+        return [.. order.OrderBy(cell => cell.battingOrder)];
+
+        List<TeamCharacter> Next(int count, Func<FielderStatus, int> strength)
+        {
+            var next = starters.OrderByDescending(cell => cell.GetPositionCoefficient() * strength(cell.Character?.FielderStatus ?? new())).Take(count).ToList();
+            starters.RemoveAll(next.Contains);
+            return next;
+        }
+    }
+}

@@ -1,0 +1,98 @@
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+using Quorvin.Asset;
+
+namespace Quorvin.Manager;
+
+/// Which file serves a cue, and how long it stays loaded.
+public sealed partial class AudioManager
+{
+    static readonly List<string> preInstallCueSheetNames =
+    [
+        "bgm_005", "bgm_024", "bgm_030", GameDefine.SePreinstallFile, "system_voice_profile_001", "system_voice_profile_002",
+        "system_voice_profile_015", "system_voice_profile_019", "system_voice_profile_029", "tutorial_movie_voice",
+    ];
+
+    readonly Dictionary<string, CueSheet> cueSheets = [];
+    readonly Dictionary<string, string> cueToSheetDictionary = [];
+    readonly List<CueSheetData> addedCueSheetList = [];
+    readonly CueSheetCacheController cueSheetCacheController = new(preInstallCueSheetNames);
+
+    readonly Lazy<VoiceSheets> voiceSheets = new(() => new(path => Csv.Read(ContentFiles.Open(path)!), Localize.I.Language == "Japanese" ? "ja" : "en"));
+
+    static string PreinstallPath(string name) => $"sound/{name}";
+    static string AssetBundlePath(string name) => $"{AssetBundleRuntimeSettings.AssetSavePath}/sound/{name}.acb";
+
+    void RegisterPreInstalled()
+    {
+        foreach (string name in preInstallCueSheetNames)
+        {
+            AddCueSheet(name, false);
+            foreach (string cue in AcbCueList(name))
+                if (!cueToSheetDictionary.TryAdd(cue, name))
+                    Log.Error($"[AudioManager.CreatePreInstallDictionary()] 既に cueToSheetDictionary に {{Key:\"{cue}\", Value:\"{cueToSheetDictionary[cue]}\"}} が追加されています。ボイスパッキングのミスによるキュー名の重複？");
+        }
+    }
+
+    public bool IsPreinstallAcb(string name) => preInstallCueSheetNames.Contains(name);
+    public List<string> GetPreInstallAcbFiles() => preInstallCueSheetNames;
+    public string GetSeAcbFileByCueName(string cueName) => cueToSheetDictionary.GetValueOrDefault(cueName, GameDefine.SeDownloadFile);
+    public string GetBgmAcbFileByCueName(string cueName) => cueName;
+    public bool HasCueSheet(string name) => cueSheets.ContainsKey(name);
+
+    /// The cues of a loaded sheet, in its order.
+    public List<string> AcbCueList(string path)
+    {
+        if (cueSheets.TryGetValue(Path.GetFileNameWithoutExtension(path), out var sheet)) return [.. sheet.Cues];
+        Log.Error($"cannot find acb file [{path}]");
+        return [];
+    }
+
+    /// Makes a cue sheet playable. A downloaded one wins over the one that came with the game.
+    public bool AddCueSheet(string acbFile, bool addToCueSheetCacheController, [CallerMemberName] string callerMemberName = "")
+    {
+        string name = acbFile.Replace(".acb", "");
+        string path = IsPreinstallAcb(name) && !File.Exists(AssetBundlePath(name)) ? PreinstallPath(name) : AssetBundlePath(name);
+        var data = new CueSheetData(name, path);
+        if (!addedCueSheetList.Contains(data))
+        {
+            RemoveCueSheet(name);
+            addedCueSheetList.RemoveAll(known => known.CueSheetName == name);
+            addedCueSheetList.Add(data);
+        }
+        if (!HasCueSheet(name))
+        {
+            if (Load(data) is not { } sheet)
+            {
+                Log.ErrorOnce($"[AudioManager] {callerMemberName}: CueSheet {name}.acb を追加できませんでした。ファイルがありません。");
+                return false;
+            }
+            cueSheets[name] = sheet;
+            // No effect may wait for its decoding.
+            if (World.Sound.Audible && name.StartsWith("se_", StringComparison.Ordinal)) sheet.Prepare();
+        }
+        if (addToCueSheetCacheController) cueSheetCacheController.Add(name);
+        return true;
+    }
+
+    /// What plays from it goes on.
+    public void RemoveCueSheet(string name) => cueSheets.Remove(name);
+
+    /// What comes with the game serves where a download is missing or damaged.
+    CueSheet? Load(CueSheetData data)
+    {
+        string folder = $"sound/{data.CueSheetName}/";
+        if (File.Exists(data.AcbPath))
+            try
+            {
+                IContentSource archive = new ContentArchive(File.ReadAllBytes(data.AcbPath));
+                return new(file => archive.Read(folder + file));
+            }
+            catch (Exception e) when (e is IOException or InvalidDataException or JsonException)
+            {
+                Log.Error($"[AudioManager] {data.AcbPath}: {e.Message}");
+            }
+        if (ContentFiles.Read($"{folder}cues.json") != null) return new(file => ContentFiles.Read(folder + file));
+        return voiceSheets.Value.Write(data.CueSheetName) is { } cues ? new(_ => cues) : null;
+    }
+}

@@ -1,0 +1,114 @@
+namespace Quorvin.Manager;
+
+/// Plays all music, effects and voices of the game.
+public sealed partial class AudioManager : PersistentSingleton<AudioManager>
+{
+    const float BgmFadeTime = 2, SeFadeTime = 1;
+
+    readonly SoundPlayer
+        se = new() { Priority = 80, Volume = GameDefine.DefaultVolumeSe },
+        seWithLoopAndFade = new() { Priority = 120, Volume = GameDefine.DefaultVolumeSe, Loops = true, OneAtATime = true },
+        bgm = new() { Priority = 160, Volume = GameDefine.DefaultVolumeBgm, Loops = true, OneAtATime = true },
+        voice = new() { Priority = VoicePriorityVoice };
+
+    DuckingController duckingController = null!;
+    Playback? bgmPlayback;
+    float bgmMasterVolume;
+
+    /// The music started last; empty when it was stopped.
+    public string CurrentBgmName { get; private set; } = "";
+
+    public bool IsPlayingBgm => bgm.IsPlaying;
+
+    public float BgmVolume
+    {
+        get => bgmMasterVolume;
+        set => duckingController.SetVolume(bgm, bgmMasterVolume = value);
+    }
+
+    public float SeVolume { set => se.Volume = seWithLoopAndFade.Volume = value; }
+    public float VoiceVolume { set => voice.Volume = value; }
+
+    protected override void OnReady()
+    {
+        duckingController = Object.Add<DuckingController>();
+        RegisterPreInstalled();
+        SeVolume = SettingManager.SeValue;
+        BgmVolume = SettingManager.BgmValue;
+        VoiceVolume = SettingManager.VoiceValue;
+        AssetBundleManager.OnAssetBundleUpdated += OnAssetBundleUpdatedListener;
+        World.Paused += Pause;
+    }
+
+    protected override void OnDestroyed()
+    {
+        AssetBundleManager.OnAssetBundleUpdated -= OnAssetBundleUpdatedListener;
+        World.Paused -= Pause;
+        foreach (var player in new[] { se, seWithLoopAndFade, bgm, voice }) player.Stop();
+    }
+
+    void Pause(bool paused) => World.Sound.Paused = paused;
+
+    public void PlayBgm(int id, bool loop = true, bool fade = false) => PlayBgm($"{GameDefine.BgmPrefix}{id:d3}", loop, fade);
+
+    /// The same music simply goes on. One that cannot be loaded leaves the old one playing.
+    public void PlayBgm(string cueName, bool isLoop = true, bool fade = false)
+    {
+        if (cueName == CurrentBgmName && IsPlayingBgm) return;
+        if (!AddCueSheet(GetBgmAcbFileByCueName(cueName), true, nameof(PlayBgm))) return;
+        bgm.FadeSeconds = fade ? BgmFadeTime : 0;
+        if (!fade) StopBgm();
+        bgm.Loops = isLoop;
+        bgmPlayback = Play(bgm, GetBgmAcbFileByCueName(cueName), cueName);
+        CurrentBgmName = cueName;
+    }
+
+    public void StopBgm()
+    {
+        CurrentBgmName = "";
+        bgm.Stop();
+    }
+
+    public void PauseBgm() => bgm.Paused = true;
+    public void ResumeBgm() => bgm.Paused = false;
+
+    /// Milliseconds of the music, in step with what is heard.
+    public long GetBgmTime() => bgmPlayback?.Time ?? 0;
+
+    /// For displays that analyse what it plays.
+    public SoundPlayer GetBgmPlayer() => bgm;
+
+    public void PlaySe(int id) => PlaySe($"se_{id:d3}");
+
+    public void PlaySe(string? cueName)
+    {
+        if (string.IsNullOrEmpty(cueName)) return;
+        string sheet = GetSeAcbFileByCueName(cueName);
+        if (AddCueSheet(sheet, true, nameof(PlaySe))) Play(se, sheet, cueName);
+    }
+
+    public void PlaySeWithLoopAndFade(int id) => PlaySeWithLoopAndFade($"se_{id:d3}", false);
+
+    /// Goes on until <see cref="StopLoopAndFadeSe"/> or <see cref="StopSe"/>.
+    public void PlaySeWithLoopAndFade(string? cueName, bool fade)
+    {
+        if (string.IsNullOrEmpty(cueName)) return;
+        string sheet = GetSeAcbFileByCueName(cueName);
+        if (!AddCueSheet(sheet, true, nameof(PlaySeWithLoopAndFade))) return;
+        seWithLoopAndFade.FadeSeconds = fade ? SeFadeTime : 0;
+        Play(seWithLoopAndFade, sheet, cueName);
+    }
+
+    public void StopSe()
+    {
+        se.Stop();
+        StopLoopAndFadeSe();
+    }
+
+    public void StopLoopAndFadeSe() => seWithLoopAndFade.Stop();
+
+    /// Lowers the music while effects play.
+    public void ExecuteSeDucking() => duckingController.Execute(se, bgm, bgmMasterVolume);
+
+    Playback? Play(SoundPlayer player, string sheet, string cueName) => player.Play(cueSheets[sheet], cueName);
+}

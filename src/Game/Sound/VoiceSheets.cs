@@ -1,0 +1,72 @@
+using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using Quorvin.Characters;
+using Quorvin.Model;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Manager;
+
+/// Makes the cue sheets of the voices. They have no files: everybody says her lines in a voice of her own, without words.
+public sealed partial class VoiceSheets
+{
+    static readonly JsonSerializerOptions Json = new(JsonSerializerOptions.Web) { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    readonly Dictionary<string, string[]> people;
+    readonly List<string[]> voices;
+    readonly Dictionary<(int Profile, int Sound, int Cue), string> serifs;
+    readonly Dictionary<string, Dictionary<int, string>> lines;
+
+    /// <param name="read">Gives the tables of the content by their paths.</param>
+    /// <param name="language">The column of the lines: "ja" or "en".</param>
+    public VoiceSheets(Func<string, Csv> read, string language)
+    {
+        people = Fields("sound/speakers/people.csv").ToDictionary(fields => fields[0]);
+        voices = Fields("sound/speakers/lines.csv");
+        serifs = MasterTableFile.Read<CharacterSerifInVoice>(read("master/CharacterSerifInVoice.csv"))
+            .ToDictionary(row => (row.characterProfileId, row.soundId, row.cueId), row => row.serif);
+        lines = voices.Select(voice => voice[1]).Distinct().ToDictionary(file => file, Lines);
+
+        List<string[]> Fields(string path) => read(path).Rows.ConvertAll(row => row.Fields);
+
+        // Of several lines the first.
+        Dictionary<int, string> Lines(string file)
+        {
+            var table = read($"story/lines/{file}.csv");
+            int column = Array.IndexOf(table.Columns, language);
+            return table.Rows.GroupBy(row => int.Parse(row.Fields[1], CultureInfo.InvariantCulture), row => row.Fields[column])
+                .ToDictionary(line => line.Key, line => line.First());
+        }
+    }
+
+    /// Everybody who has lines.
+    ICollection<int> Profiles => lines.Values.First().Keys;
+
+    public IEnumerable<string> Names =>
+        Profiles.SelectMany(id => new[] { $"system_voice_profile_{id:d3}", $"voice_profile_{id:d3}", $"voice_character_{id:d6}" });
+
+    /// The "cues.json" of a sheet; null when it is none of a voice.
+    public byte[]? Write(string name)
+    {
+        var match = SheetName().Match(name);
+        if (!int.TryParse(match.Groups[2].ValueSpan, CultureInfo.InvariantCulture, out int id) || !Profiles.Contains(id)) return null;
+        var (kind, prefix, sound) = match.Groups[1].Value switch
+        {
+            "system_voice_profile" => ("system_", $"system_voice_{id:d3}_", -1),
+            "voice_profile" => ("voice_", $"profile_{id:d3}_voice_", 0),
+            _ => ("voice_", $"character_{id:d6}_voice_", id),
+        };
+        string[] person = people[PersonIds.OfProfile(id)];
+        return JsonSerializer.SerializeToUtf8Bytes(voices.Where(voice => voice[0].StartsWith(kind)).ToDictionary(voice => prefix + voice[0][kind.Length..], voice => new
+        {
+            Speaker = person[1],
+            Pitch = float.Parse(person[2], CultureInfo.InvariantCulture),
+            Mood = voice[2],
+            Text = serifs.GetValueOrDefault((id, sound, int.Parse(voice[0].AsSpan(kind.Length), CultureInfo.InvariantCulture))) ?? lines[voice[1]][id],
+        }), Json);
+    }
+
+    [GeneratedRegex("^(system_voice_profile|voice_profile|voice_character)_([0-9]+)$")]
+    private static partial Regex SheetName();
+}

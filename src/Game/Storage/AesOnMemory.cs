@@ -1,0 +1,48 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Quorvin.Util.Encrypt;
+
+/// AES for texts and files under a given key. The initialisation vector can travel in front of the ciphertext.
+public static class AesOnMemory
+{
+    public const int IvSize = 16;
+
+    public static byte[] EncryptStringToBytes(string plainText, byte[] key, byte[] iv, bool embedIv)
+    {
+        ArgumentException.ThrowIfNullOrEmpty(plainText);
+        Require(key, nameof(key));
+        Require(iv, nameof(iv));
+        using var aes = Aes.Create();
+        aes.Key = key;
+        byte[] cipher = aes.EncryptCbc(Encoding.UTF8.GetBytes(plainText), iv);
+        return embedIv ? [.. iv, .. cipher] : cipher;
+    }
+
+    public static string DecryptStringFromBytes(byte[] cipherText, byte[] key, byte[]? iv, bool embedIv)
+    {
+        Require(cipherText, nameof(cipherText));
+        Require(key, nameof(key));
+        if (!embedIv) Require(iv, nameof(iv));
+        using var aes = Aes.Create();
+        aes.Key = key;
+        var plain = embedIv ? aes.DecryptCbc(cipherText.AsSpan(IvSize), cipherText.AsSpan(0, IvSize)) : aes.DecryptCbc(cipherText, iv!);
+        return Storage.ZCryptoExtensions.BytesToString(plain);
+    }
+
+    /// The content of a file, ready to be served.
+    public static byte[] EncryptFile(string targetFilePath, byte[] key, byte[] iv, bool embedIv)
+    {
+        Require(iv, nameof(iv));
+        if (iv.Length != IvSize) throw new ArgumentException($"iv.Length: {iv.Length}, iv length must be {IvSize}");
+        return EncryptStringToBytes(Convert.ToBase64String(File.ReadAllBytes(targetFilePath)), key, iv, embedIv);
+    }
+
+    public static byte[] DecryptFile(string encryptedFilePath, byte[] key, byte[]? iv, bool embedIv) =>
+        Convert.FromBase64String(DecryptStringFromBytes(File.ReadAllBytes(encryptedFilePath), key, iv, embedIv));
+
+    static void Require(byte[]? bytes, string name)
+    {
+        if (bytes is not { Length: > 0 }) throw new ArgumentNullException(name);
+    }
+}

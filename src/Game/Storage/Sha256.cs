@@ -1,0 +1,9 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Quorvin.Util.Hash;
+
+public static class Sha256
+{
+    public static string GetHash(string source) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(source)));
+}

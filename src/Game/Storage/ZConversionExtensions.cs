@@ -1,0 +1,21 @@
+using System.Globalization;
+
+namespace Quorvin.Storage;
+
+/// Reads what was stored as text. Whatever is no such value gives the default.
+public static class ZConversionExtensions
+{
+    public static int ToInt(this string? value, int defaultValue) =>
+        int.TryParse(value, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : defaultValue;
+
+    public static long ToLong(this string? value, long defaultValue) =>
+        long.TryParse(value, NumberStyles.Integer, CultureInfo.InvariantCulture, out long number) ? number : defaultValue;
+
+    public static float ToFloat(this string? value, float defaultValue) =>
+        float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : defaultValue;
+
+    public static bool ToBool(this string? value, bool defaultValue) => bool.TryParse(value, out bool truth) ? truth : defaultValue;
+
+    public static string ToBase64(this byte[] data) => Convert.ToBase64String(data);
+    public static byte[] FromBase64(this string data) => Convert.FromBase64String(data);
+}

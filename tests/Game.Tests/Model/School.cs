@@ -1,0 +1,39 @@
+using System.Text;
+
+namespace Quorvin.Model;
+
+/// A new school: the server's constants, the real tables, and the first team.
+static class School
+{
+    public static void Open()
+    {
+        _ = new TestHost();
+        SharedConstants.I = GameJson.ReadFields<Constants.Constants>(Content("server/constants.json"))!;
+        var player = GameJson.Read<NewPlayer>(Content("server/newplayer.json"))!;
+        Player.Character.Set(new() { characters = player.characters });
+        Player.CharacterProfiles.Set(new() { characterProfiles = player.characterProfiles });
+        Player.Team.Set(new() { order = player.order });
+        Player.User.Set(new() { user = player.user });
+        Player.Item.Set(new() { items = player.items });
+    }
+
+    /// A card of the player's, of any row.
+    public static Character Own(int characterId, int level = 1)
+    {
+        var card = Manager.Master.Character.CreateCharacterByCharacterId(characterId, level, false)!;
+        card.id = 1000 + (ulong)Player.Character.Characters.Count;
+        Player.Character.Characters.Add(card);
+        return card;
+    }
+
+    static string Content(string path) => Encoding.UTF8.GetString(ContentFiles.Read(path)!);
+
+    class NewPlayer
+    {
+        public User user = new();
+        public List<Character> characters = [];
+        public Team order = new();
+        public List<Item> items = [];
+        public List<PlayerCharacterProfile> characterProfiles = [];
+    }
+}

@@ -1,0 +1,114 @@
+using Quorvin.Asset;
+using Quorvin.Manager;
+
+namespace Quorvin;
+
+public class AudioManagerTests
+{
+    readonly TestHost host = new();
+    readonly AudioManager audio = AudioManager.I;
+
+    float Music => audio.GetBgmPlayer().Volume;
+
+    [Fact]
+    public void The_same_music_goes_on_and_a_missing_one_leaves_it_alone()
+    {
+        audio.PlayBgm(24);
+        host.Seconds(2);
+        audio.PlayBgm("bgm_024", true, false);
+        audio.PlayBgm(999);
+        Assert.Equal("bgm_024", audio.CurrentBgmName);
+        Assert.Equal(2000, audio.GetBgmTime(), 20f);
+        audio.PlayBgm(5, true, fade: true);
+        host.Step();
+        Assert.Equal("bgm_005", audio.CurrentBgmName);
+        Assert.InRange(audio.GetBgmTime(), 1, 40);
+        audio.StopBgm();
+        Assert.False(audio.IsPlayingBgm);
+    }
+
+    [Fact]
+    public void Music_sinks_under_voices_to_the_volume_that_is_set_by_then()
+    {
+        audio.BgmVolume = 0.5f;
+        audio.PlayBgm(24);
+        audio.PlayVoiceProfile(1, "voice_012", withDucking: true);
+        host.Seconds(0.4f);
+        Assert.Equal(0.1f, Music, 0.001f);
+        audio.BgmVolume = 1;
+        Assert.Equal(0.2f, Music, 0.001f);
+
+        // The next line begins while the music comes back.
+        host.Until(() => !audio.IsAnyVoicePlaying());
+        host.Seconds(0.5f);
+        Assert.InRange(Music, 0.4f, 0.9f);
+        audio.PlayVoiceProfile(2, "voice_012", withDucking: true);
+        host.Seconds(0.4f);
+        Assert.Equal(0.2f, Music, 0.001f);
+        audio.BgmVolume = 0;
+        host.Until(() => !audio.IsAnyVoicePlaying());
+        host.Seconds(1.2f);
+        Assert.Equal(0, Music);
+    }
+
+    [Fact]
+    public void Twenty_cue_sheets_stay_and_the_music_that_plays_is_one_of_them()
+    {
+        audio.PlayBgm(2);
+        foreach (int id in Enumerable.Range(1, 21)) audio.AddCueSheet($"voice_profile_{id:d3}", true);
+        Assert.True(audio.HasCueSheet("bgm_002"));
+        Assert.Equal([false, false, true], new[] { 1, 2, 3 }.Select(id => audio.HasCueSheet($"voice_profile_{id:d3}")));
+        Assert.True(audio.HasCueSheet("system_voice_profile_001"));
+    }
+
+    [Fact]
+    public void New_assets_replace_a_sheet_when_nothing_plays_from_it()
+    {
+        audio.PlayBgm(2);
+        audio.PlaySe(321);
+        audio.PlayVoiceCard(3, "voice_005", false);
+        audio.AddCueSheet("bgm_006", true);
+        AssetBundleManager.NotifyAssetBundleUpdated();
+        Assert.Equal([true, true, true, false], Loaded("bgm_002", "se_download", "voice_character_000003", "bgm_006"));
+        host.Until(() => !audio.IsAnyVoicePlaying());
+        host.Step(2);
+        Assert.Equal([true, false, false], Loaded("bgm_002", "se_download", "voice_character_000003"));
+        audio.PlayBgm(6);
+        host.Step(2);
+        Assert.Equal([false, true], Loaded("bgm_002", "bgm_006"));
+    }
+
+    bool[] Loaded(params string[] sheets) => [.. sheets.Select(audio.HasCueSheet)];
+
+    [Fact]
+    public void A_downloaded_sheet_wins_and_a_damaged_one_gives_way()
+    {
+        string folder = Path.Combine(AssetBundleRuntimeSettings.AssetSavePath, "sound");
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, "se_preinstall.acb"), "damaged");
+        audio.PlaySe(1);
+        host.Step();
+        Assert.True(audio.HasCueSheet("se_preinstall"));
+        Assert.Contains("se_001", audio.AcbCueList("se_preinstall.acb"));
+    }
+
+    [Fact]
+    public void Lines_in_a_queue_follow_each_other_until_one_is_missing()
+    {
+        var queue = new Queue<AudioManager.VoiceProfileQueue>([new(1, "voice_031"), new(3, "voice_032"), new(3, "voice_999"), new(1, "voice_031")]);
+        var playing = host.World.Sequences.Run(audio.PlayVoiceProfileQueue(queue, 0.5f));
+        host.Until(() => playing.Done, 1200);
+        Assert.Equal(2, queue.Count);
+    }
+
+    [Fact]
+    public void Everybody_has_all_her_lines()
+    {
+        var sheets = new VoiceSheets(path => Csv.Read(ContentFiles.Open(path)!), "en");
+        foreach (string name in sheets.Names)
+        {
+            var sheet = new CueSheet(_ => sheets.Write(name));
+            Assert.NotEmpty(sheet.Cues);
+        }
+    }
+}
