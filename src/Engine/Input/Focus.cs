@@ -30,6 +30,9 @@ public sealed class Focus(DrawList drawn, Keys keys)
         (next as IFocusable)?.OnFocus(true);
     }
 
+    /// In sight and not covered by anything.
+    public bool Reaches(Component widget) => Stops().Exists(stop => stop.Component == widget);
+
     internal void OnPress(SceneObject? pressed)
     {
         if (Current is { } last && pressed?.InParents<IFocusable>() != last) Set(null);

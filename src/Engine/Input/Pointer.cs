@@ -73,7 +73,7 @@ public sealed class Pointer(DrawList drawn, Focus focus)
     }
 
     /// What a key does to a widget: whoever listens there hears a press of no length.
-    internal void Tap(SceneObject thing)
+    public void Tap(SceneObject thing)
     {
         Send<IPointerPress>(thing, PressByKey);
         Send<IPointerClick>(thing, h => h.OnClicked(now));

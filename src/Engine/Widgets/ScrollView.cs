@@ -102,7 +102,7 @@ public class ScrollView : Component, IPointerDrag, IPointerWheel
 
     public virtual void OnDragEnded(PointerEvent e) => Dragging = false;
 
-    public void OnWheel(PointerEvent e)
+    public virtual void OnWheel(PointerEvent e)
     {
         speed = Vector2.Zero;
         wheel += Vertical ? new(0, -e.Wheel * WheelStep) : new(-e.Wheel * WheelStep, 0);

@@ -20,6 +20,8 @@ public sealed class ResourceManager : PersistentSingleton<ResourceManager>
     {
         if (typeof(T) == typeof(SceneObject)) return Layouts.Find(path) as T;
         if (typeof(T) == typeof(Picture)) return Picture.Find(path) as T;
+        if (typeof(T).IsAssignableTo(typeof(NamedSpriteCollection)))
+            return Activator.CreateInstance(typeof(T), path) is NamedSpriteCollection { IsEmpty: false } sprites ? sprites as T : null;
         if (typeof(T) == typeof(byte[])) return ReadAny(path) as T;
         if (typeof(T) == typeof(string)) return ReadAny(path) is { } text ? Encoding.UTF8.GetString(text) as T : null;
         return ContentFiles.Read($"data/{path}.json") is { } json ? GameJson.Read<T>(Encoding.UTF8.GetString(json)) : null;

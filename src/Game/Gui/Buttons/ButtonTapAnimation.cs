@@ -14,7 +14,8 @@ public sealed class ButtonTapAnimation : Component
 
     protected override void OnStarted()
     {
-        if (Get<Button>() is { } button) Own(button.Clicks.Subscribe(_ => DoPunchScale()));
+        if (Get<OmniButton>() is { } omniButton) omniButton.OnClickUp(DoPunchScale);
+        else if (Get<Button>() is { } button) Own(button.Clicks.Subscribe(_ => DoPunchScale()));
     }
 
     public void DoPunchScale()

@@ -51,6 +51,7 @@ public class ScrollListPool : Component
     protected override void OnCreated()
     {
         SetAnchorTo(Content);
+        Content.Position = Vector2.Zero;
         Own(ScrollView.Moves.Subscribe(_ => UpdateContent()));
     }
 
@@ -91,7 +92,7 @@ public class ScrollListPool : Component
 
     protected void SetAnchorTo(Rect rect) => rect.AnchorAt(Anchor);
 
-    protected void UpdateContent()
+    public void UpdateContent()
     {
         if (IsVertical) UpdateContentVertical();
         else UpdateContent(UnitSizeHorizontal, itemSource.Rect.Width, View.X, -Content.Position.X);

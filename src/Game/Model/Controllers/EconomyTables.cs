@@ -113,9 +113,6 @@ public class MasterShopIndividualSaleController : SOTableController<Master.ShopI
 [MasterTable("shop_product_contents")]
 public class MasterShopProductContentController : SOTableController<Master.ShopProductContent, Master.ShopProductContentContainer>;
 
-[MasterTable("text_guides")]
-public class MasterTextGuideController : SOTableController<Master.TextGuide, Master.TextGuideContainer>;
-
 [MasterTable("total_login_bonuses")]
 public class MasterTotalLoginBonusController : SOTableController<Master.TotalLoginBonus, Master.TotalLoginBonusContainer>;
 

@@ -1,0 +1,10 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.GUI;
+
+/// Takes the pointer without being seen.
+public sealed class RaycastBlocker : Visual
+{
+    public override void Draw(SKCanvas canvas, Vector2 size, float alpha) { }
+}

@@ -1,0 +1,75 @@
+using R3;
+
+namespace Quorvin.GUI;
+
+/// A text that is chosen from a list, or also typed where the layout has a field for it.
+public class ComboBoxController : Component
+{
+    List<string> candidate = [];
+
+    [Layout] readonly DropDown listView = null!;
+    [Layout] readonly TextInput? inputText;
+    [Layout] readonly bool inputInteractable;
+
+    public DropDown ListView => listView;
+    public TextInput? InputText => inputText;
+
+    /// Set while the first values are filled in, which then make no sound.
+    public bool IsInit { get; set; }
+    public string SelectedValue { get; private set; } = "";
+    public Action<string>? OnValueChangedEvent { get; set; }
+
+    /// Typing has ended with Enter.
+    public Action<string>? OnEndEditEvent { get; set; }
+
+    public int SelectedIndex
+    {
+        get => listView.Value;
+        set
+        {
+            if (listView.Value == value) Select(value);
+            else listView.Value = value;
+        }
+    }
+
+    public void SetItems(List<string> items) => listView.Options = candidate = items;
+
+    /// Call it once.
+    public void Set(List<string> items)
+    {
+        SetItems(items);
+        Own(listView.Changes.Subscribe(Select));
+        if (inputText == null) return;
+        inputText.Interactable = inputInteractable;
+        Own(inputText.Changes.Subscribe(Take));
+        Own(inputText.Submits.Where(_ => inputText.ByEnter).Subscribe(text =>
+        {
+            SelectedValue = text;
+            OnEndEditEvent?.Invoke(text);
+        }));
+    }
+
+    public void SetSelectItemSE(string seId) => Own(listView.Changes.Subscribe(_ =>
+    {
+        if (!IsInit) AudioManager.I.PlaySe(seId);
+    }));
+
+    public void ForceSetSelectValue(string newValue)
+    {
+        SelectedValue = newValue;
+        inputText?.Value = newValue;
+    }
+
+    void Select(int index)
+    {
+        if (candidate.ElementAtOrDefault(index) is not { } text) return;
+        if (inputText == null || inputText.Value == text) Take(text);
+        else inputText.Value = text;
+    }
+
+    void Take(string text)
+    {
+        SelectedValue = text;
+        OnValueChangedEvent?.Invoke(text);
+    }
+}

@@ -1,0 +1,80 @@
+namespace Quorvin.GUI;
+
+/// A row of tabs of which one is selected; Q and E lead to its neighbours.
+public sealed class TabController : Component
+{
+    public sealed class Tab
+    {
+        [Layout] readonly Button button = null!;
+        [Layout] readonly SceneObject onTab = null!, offTab = null!;
+        [Layout] readonly SceneObject? tabObject;
+
+        public Button Button => button;
+        public Action? OnTabClick { get; set; }
+        public bool IsSelected => onTab.ActiveInTree;
+
+        internal void Select(bool on)
+        {
+            (onTab.Active, offTab.Active) = (on, !on);
+            tabObject?.Active = on;
+            if (on) OnTabClick?.Invoke();
+        }
+    }
+
+    [Layout] readonly List<Tab> tabList = [];
+
+    public int TabCount => tabList.Count;
+
+    protected override void OnStarted()
+    {
+        for (int i = 0; i < TabCount; i++)
+        {
+            int index = i;
+            tabList[i].Button.OnOneClick(() => SetTab(index));
+        }
+        SetTab(0);
+    }
+
+    protected override void OnFrame()
+    {
+        if (World.Keys.Pressed(Key.Q)) Turn(-1);
+        if (World.Keys.Pressed(Key.E)) Turn(1);
+    }
+
+    void Turn(int step)
+    {
+        for (int i = GetActiveTabIndex() + step; i >= 0 && i < TabCount; i += step)
+            if (World.Focus.Reaches(tabList[i].Button))
+            {
+                World.Pointer.Tap(tabList[i].Button.Object);
+                return;
+            }
+    }
+
+    /// Also runs the tab's action when it is selected already.
+    public void SetTab(int index)
+    {
+        for (int i = 0; i < TabCount; i++) tabList[i].Select(i == index);
+    }
+
+    /// The first tab when none is selected.
+    public int GetActiveTabIndex()
+    {
+        int index = tabList.FindIndex(tab => tab.IsSelected);
+        if (index >= 0) return index;
+        SetTab(0);
+        return 0;
+    }
+
+    public Button GetTabButton(int index) => tabList[index].Button;
+    public void AddTabClickAction(int tabIndex, Action onClick) => tabList[tabIndex].OnTabClick += onClick;
+    public void SetTabClickAction(int tabIndex, Action? onClick) => tabList[tabIndex].OnTabClick = onClick;
+    public void SetButtonInteractable(int tabIndex, bool bOn) => tabList[tabIndex].Button.Interactable = bOn;
+
+    /// Shows just these tabs.
+    public void SetTabActive(IEnumerable<int> activeIndex)
+    {
+        var shown = activeIndex.ToHashSet();
+        for (int i = 0; i < TabCount; i++) tabList[i].Button.Object.Active = shown.Contains(i);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorvin.GUI;
+
+/// A speed that wears off by itself.
+sealed class Coasting(float frictionForce, float speedThreshold)
+{
+    public float Speed { get; set; }
+
+    public void Decelerate()
+    {
+        Speed -= frictionForce * MathF.Sign(Speed);
+        if (MathF.Abs(Speed) < speedThreshold) Speed = 0;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Quorvin.GUI;
+
+/// Lets a wide picture be pushed sideways; it coasts to a stop within its edges.
+public sealed class HorizontalDragMove : Component
+{
+    [Layout] readonly HorizontalDragEventHandler dragEventHandler = null!;
+    [Layout] readonly float facter = 1, frictionForce = 0.001f, speedThreshold = 0.1f;
+
+    Coasting coasting = null!;
+
+    protected override void OnCreated()
+    {
+        coasting = new(frictionForce, speedThreshold);
+        dragEventHandler.DragingSpeed += speed => coasting.Speed = speed;
+    }
+
+    protected override void OnFrame()
+    {
+        if (coasting.Speed == 0) return;
+        float limit = Math.Max(0, (Rect.Width - GUIDefine.ReferenceWidth) / 2);
+        Rect.Position = Rect.Position with { X = Math.Clamp(Rect.Position.X + coasting.Speed * facter, -limit, limit) };
+        Deceleration();
+    }
+
+    public void Deceleration() => coasting.Decelerate();
+}

@@ -1,0 +1,60 @@
+namespace Quorvin.GUI;
+
+/// Pushes a group of objects sideways, by drag or while an arrow is held.
+public sealed class HorizontalScroller : Component
+{
+    Coasting coasting = null!;
+    float leftLimit, rightLimit;
+    bool pushedByKey;
+
+    /// Tiled and a tile wider than the screen at both ends, it moves along for ever.
+    [Layout] readonly Image? boundlessBackground;
+    [Layout] readonly HorizontalDragEventHandler dragEventHandler = null!;
+    [Layout] readonly Rect objects = null!;
+    [Layout] readonly float facter = 1, frictionForce = 0.001f, speedThreshold = 0.1f, maximumSwipeSpeed = 200;
+    [Layout] readonly Button arrowLeft = null!, arrowRight = null!;
+    [Layout] readonly float intervalTime = 0.05f, leftSpeed = 1, rightSpeed = -1;
+
+    public bool Disable { get; set; }
+
+    protected override void OnCreated()
+    {
+        coasting = new(frictionForce, speedThreshold);
+        dragEventHandler.DragingSpeed += speed => coasting.Speed = speed;
+        arrowLeft.OnIntervalLongPress(intervalTime, () => coasting.Speed = leftSpeed, () => coasting.Speed = 0);
+        arrowRight.OnIntervalLongPress(intervalTime, () => coasting.Speed = rightSpeed, () => coasting.Speed = 0);
+    }
+
+    /// How far the group may go from where it stands at 0.
+    public void InitLimit(float rightLimit, float leftLimit) => (this.leftLimit, this.rightLimit, Disable) = (-leftLimit, rightLimit, false);
+
+    public void SetDisable() => Disable = true;
+    public void SetCameraPosition(float cameraStartPositionX) => MoveTo(-cameraStartPositionX);
+
+    protected override void OnFrame()
+    {
+        if (Disable) return;
+        FollowKey();
+        float step = Math.Clamp(facter * coasting.Speed, -maximumSwipeSpeed, maximumSwipeSpeed);
+        MoveTo(Math.Min(Math.Max(objects.Position.X + step, leftLimit), rightLimit));
+        arrowLeft.Object.Active = objects.Position.X < rightLimit;
+        arrowRight.Object.Active = objects.Position.X > leftLimit;
+        if (coasting.Speed != 0) coasting.Decelerate();
+    }
+
+    // Enter on an arrow is held like the pointer.
+    void FollowKey()
+    {
+        var arrow = World.Keys.Held(Key.Enter) ? World.Focus.Current : null;
+        bool pushes = arrow != null && (arrow == arrowLeft || arrow == arrowRight);
+        if (pushes) coasting.Speed = arrow == arrowLeft ? leftSpeed : rightSpeed;
+        else if (pushedByKey) coasting.Speed = 0;
+        pushedByKey = pushes;
+    }
+
+    void MoveTo(float x)
+    {
+        objects.Position = objects.Position with { X = x };
+        if (boundlessBackground is { Picture: { } tile } background) background.Rect.Position = background.Rect.Position with { X = x % tile.Size.X };
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quorvin.GUI;
+
+public enum SwipeDirection { Up, Down, Right, Left }

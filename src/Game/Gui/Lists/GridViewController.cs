@@ -1,0 +1,105 @@
+using Quorvin.GUI.Event;
+using R3;
+
+namespace Quorvin.GUI;
+
+/// A scroll view that holds a handful of objects in a grid. Long lists go into a <see cref="ScrollListPool"/>.
+public class GridViewController : ViewController
+{
+    const float MoveTime = 0.2f;
+
+    readonly List<SceneObject> nodeInstanceList = [];
+    ScrollView? scrollRect;
+
+    public Action<string>? OnNodeButtonClicked { get; set; }
+
+    public ScrollView CachedScrollRect => scrollRect ??= Get<ScrollView>()!;
+    public Rect? Content => CachedScrollRect.Content;
+    public Grid? CachedGrid => Content?.Object.Get<Grid>();
+    public int NodesCount => nodeInstanceList.Count;
+
+    protected override void OnStarted()
+    {
+        // Drags that begin between the objects scroll, too.
+        if (Content != null && Content.Object.Get<Visual>() == null) Content.Object.Add<RaycastBlocker>();
+        UpdateView();
+    }
+
+    public override void UpdateView() { }
+
+    /// A click on the node's button is told by its id, or by the button's name.
+    public override void AddNode(SceneObject? node, string id = "")
+    {
+        if (node != null && Content != null)
+        {
+            node.MoveTo(Content.Object);
+            node.Rect.Scale = System.Numerics.Vector2.One;
+            if (node.Get<Button>() is { } button) button.Own(button.Clicks.Subscribe(_ => OnClickNode(id == "" ? node.Name : id)));
+            nodeInstanceList.Add(node);
+        }
+        UpdateView();
+    }
+
+    protected void OnClickNode(string id) => OnNodeButtonClicked?.Invoke(id);
+
+    public override void DeleteAllNode()
+    {
+        foreach (var node in nodeInstanceList)
+            if (node.Alive()) node.DestroyNow();
+        nodeInstanceList.Clear();
+        SetNormalizedPosition(1);
+    }
+
+    /// Along the way that the view scrolls.
+    public void SetNormalizedPosition(float value)
+    {
+        var view = CachedScrollRect;
+        if (view.Horizontal) view.NormalizedPosition = view.NormalizedPosition with { X = value };
+        else if (view.Vertical) view.NormalizedPosition = view.NormalizedPosition with { Y = value };
+    }
+
+    public void AnimateNormalizedPosition(float value)
+    {
+        var now = CachedScrollRect.NormalizedPosition;
+        Tweens.Number(CachedScrollRect.Horizontal ? now.X : now.Y, value, MoveTime, SetNormalizedPosition, this);
+    }
+
+    public void BroadcastAllNodes(string eventName)
+    {
+        foreach (var node in nodeInstanceList.ToArray())
+            node.AllInChildren<IGridBroadcastHandler>().ForEach(handler => handler.OnGridBroadcastReceived(eventName));
+    }
+
+    public IReadOnlyList<SceneObject> GetAllNode() => nodeInstanceList;
+    public SceneObject? GetNode(int index) => nodeInstanceList.ElementAtOrDefault(index);
+
+    public void SetActiveNodes(int startIndex, bool active)
+    {
+        foreach (var node in nodeInstanceList.Skip(startIndex)) node.Active = active;
+    }
+
+    public List<T> GetAllNodes<T>() where T : Component => [.. nodeInstanceList.Select(node => node.Get<T>()).OfType<T>()];
+
+    public void GetFilteredList<T>(Predicate<T> predicate, out List<SceneObject> includeNode, out List<SceneObject> excludeNode) where T : Component
+    {
+        var all = GetAllNodes<T>().ToLookup(item => predicate(item), item => item.Object);
+        (includeNode, excludeNode) = ([.. all[true]], [.. all[false]]);
+    }
+
+    public void Sort<T>(Comparison<T> comparison) where T : Component
+    {
+        var all = GetAllNodes<T>();
+        all.Sort(comparison);
+        RearrangeList(all);
+    }
+
+    protected void RearrangeList<T>(List<T> allNodes) where T : Component
+    {
+        nodeInstanceList.Clear();
+        foreach (var node in allNodes)
+        {
+            node.Object.SiblingIndex = int.MaxValue;
+            nodeInstanceList.Add(node.Object);
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.GUI.Event;
+
+public interface IGridBroadcastHandler
+{
+    void OnGridBroadcastReceived(string eventName);
+}

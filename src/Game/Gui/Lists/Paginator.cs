@@ -1,0 +1,45 @@
+namespace Quorvin.GUI;
+
+/// Marks that follow the page of a swiper.
+public sealed class Paginator : Component
+{
+    readonly List<SimplePaginatorDot> marks = [];
+    IDisposable? following;
+
+    [Layout] readonly SceneObject paginatorTemplate = null!;
+
+    /// Grows with the marks.
+    [Layout] readonly Rect? background;
+    [Layout] readonly int backgroundPadding;
+    [Layout] SwipePageBase? swipePageViewController;
+
+    protected override void OnCreated()
+    {
+        swipePageViewController ??= Object.InParents<SwipePageBase>();
+        if (swipePageViewController is { } swiper) following = Watch(() => swiper.Page, SetPage);
+    }
+
+    public void DisposePaginatorChangePage() => following?.Dispose();
+
+    public void AddNode(int num)
+    {
+        DeleteAllNode();
+        for (int i = 0; i < num; i++) marks.Add(paginatorTemplate.Copy<SimplePaginatorDot>(Object));
+        marks.ForEach(mark => mark.Object.Active = true);
+        SetPage(swipePageViewController?.Page ?? 0);
+        if (background == null) return;
+        World.Arranger.Rebuild(Object);
+        background.Width = Rect.Width + 2 * backgroundPadding;
+    }
+
+    public void DeleteAllNode()
+    {
+        marks.ForEach(mark => mark.Object.DestroyNow());
+        marks.Clear();
+    }
+
+    public void SetPage(int page)
+    {
+        for (int i = 0; i < marks.Count; i++) marks[i].Set(i == page);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Quorvin.GUI;
+
+/// One mark of a row of pages.
+public sealed class SimplePaginatorDot : Component
+{
+    [Layout] readonly SceneObject on = null!, off = null!;
+
+    public bool State => on.ActiveInTree;
+
+    public void On() => Set(true);
+    public void Off() => Set(false);
+
+    public void Set(bool value) => (on.Active, off.Active) = (value, !value);
+}

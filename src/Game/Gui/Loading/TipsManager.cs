@@ -1,0 +1,46 @@
+namespace Quorvin.Manager;
+
+/// The tips of the loading screens, each with the tags of the screens that it fits.
+public static class TipsManager
+{
+    public enum Type { Sentence, Comic, Charaintro }
+
+    /// A tip with a picture is the number of that picture between two tags.
+    public const string ComicTagStart = "<comic>", ComicTagEnd = "</comic>", ComicPath = "TipsComic/TipsComic{0:D3}";
+    public const string CharaintroTagStart = "<charaintro>", CharaintroTagEnd = "</charaintro>", CharaintroPath = "TipsCharaintro/loading_charaintro_{0:D2}";
+
+    const string TipsPath = "story/tips.csv";
+
+    sealed record Tip(string Text, Type Type, string[] Tags);
+
+    static readonly PerWorld<List<Tip>?> Tips = new(() => null);
+
+    /// Reads the tips when that has not been done yet; false without any.
+    public static bool Standby()
+    {
+        if (Tips.Value != null) return true;
+        using var file = ContentFiles.Open(TipsPath);
+        if (file == null) return false;
+        var table = Csv.Read(file);
+        int tags = Array.IndexOf(table.Columns, "tags"), text = Array.IndexOf(table.Columns, Localize.I.Language == "Japanese" ? "text" : "text_en");
+        Tips.Value = [.. table.Rows.Select(row => row.Fields).Where(fields => fields.Length > text)
+            .Select(fields => new Tip(fields[text].Replace("\\n", "\n"), GetType(fields[text]), fields[tags].Split(' ', StringSplitOptions.RemoveEmptyEntries)))];
+        return true;
+    }
+
+    /// <param name="tag">Null for any tip.</param>
+    public static string? PickTip(string? tag, bool selectFromSentences)
+    {
+        if (!Standby()) return null;
+        var fitting = Tips.Value!.FindAll(tip => (string.IsNullOrEmpty(tag) || tip.Tags.Contains(tag)) && (!selectFromSentences || tip.Type == Type.Sentence));
+        return fitting.Count == 0 ? null : fitting[World.Current.Random.Next(fitting.Count)].Text;
+    }
+
+    public static Type GetType(string? source)
+    {
+        string text = source?.Replace(" ", "") ?? "";
+        return text.Contains(ComicTagStart) ? Type.Comic : text.Contains(CharaintroTagStart) ? Type.Charaintro : Type.Sentence;
+    }
+
+    public static void Reset() => Tips.Value = null;
+}

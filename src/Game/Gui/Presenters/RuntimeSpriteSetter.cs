@@ -1,0 +1,41 @@
+namespace Quorvin.GUI;
+
+/// Fills the image beside it from a collection, by name.
+public sealed class RuntimeSpriteSetter : Component
+{
+    // Only what was found: a download may bring the rest.
+    static readonly PerWorld<Dictionary<string, NamedSpriteCollection>> SpriteCollectionDictionary = new(() => []);
+
+    [Layout] string namedSpriteCollectionPath = "", spriteName = "";
+    [Layout] readonly bool rayCastTarget = true;
+
+    Image? Image => field ??= Get<Image>();
+
+    public NamedSpriteCollection? SpriteCollection => GetSpriteCollection(namedSpriteCollectionPath);
+    public bool SpriteEmpty => Image?.Picture == null;
+
+    public static NamedSpriteCollection? GetSpriteCollection(string path)
+    {
+        if (SpriteCollectionDictionary.Value.TryGetValue(path, out var known)) return known;
+        if (ResourceManager.I.LoadObject<NamedSpriteCollection>(path) is not { } found) return null;
+        return SpriteCollectionDictionary.Value[path] = found;
+    }
+
+    protected override void OnCreated() => SetSprite();
+
+    public void SetSpriteName(string name)
+    {
+        spriteName = name;
+        SetSprite();
+    }
+
+    /// Counts from the next name on.
+    public void SetSpriteCollectionPath(string path) => namedSpriteCollectionPath = path;
+
+    void SetSprite()
+    {
+        if (Image == null) return;
+        Image.Target = rayCastTarget;
+        if (namedSpriteCollectionPath != "") Image.Picture = spriteName == "" ? null : SpriteCollection?.GetSprite(spriteName);
+    }
+}

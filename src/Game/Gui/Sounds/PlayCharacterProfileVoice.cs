@@ -1,0 +1,21 @@
+namespace Quorvin.GUI;
+
+/// The voice of one girl. She says nothing while anybody else speaks.
+public sealed class PlayCharacterProfileVoice : PlayAudio
+{
+    [Layout] int characterProfileId;
+
+    public bool MuteProfileVoice { get; set; }
+
+    public void SetCharacterProfileId(int id) => characterProfileId = id;
+
+    public void PlayByVoiceId(string voiceId)
+    {
+        if (!MuteProfileVoice && !Audio.IsAnyVoicePlaying()) PlayVoiceProfile(characterProfileId, voiceId);
+    }
+
+    public void PlayVoiceSystem(int voiceId)
+    {
+        if (!Audio.IsAnyVoicePlaying()) PlayVoiceSystem(characterProfileId, voiceId);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Quorvin.GUI;
+
+/// A glossary word and where it stands in a text.
+public sealed record IndexedTextGuideData(Model.Master.TextGuide data, int startIndex)
+{
+    public int WordLength => data.word.Length;
+    public int EndIndex => startIndex + WordLength - 1;
+}

@@ -1,0 +1,89 @@
+using System.Collections;
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Quorvin.GUI;
+
+/// Colours the glossary words in the text beside it and opens the glossary when one is tapped.
+public sealed partial class TextGuideElement : Component
+{
+    const string TemplatePath = "UI/TextGuide/TextGuideButton";
+    const string ColorTagSuffix = "</COLOR>";
+
+    static readonly string ColorTagPrefix = Prefix();
+
+    readonly List<TextGuideButton> textGuideButtons = [];
+    List<IndexedTextGuideData> indexedDataList = [];
+    Sequence? reloading;
+    Text text = null!;
+
+    TextGuideGroup? Group => Object.InParents<TextGuideGroup>();
+
+    /// Every word that the text holds, once.
+    public IEnumerable<Model.Master.TextGuide> TextGuideDataList => indexedDataList.Select(found => found.data).Distinct();
+
+    /// The text without the colour of the glossary.
+    public string OriginText => Regex.Replace(text.Value, $"{ColorTagPrefix}(.*?){ColorTagSuffix}", "$1", RegexOptions.Singleline);
+
+    static string Prefix()
+    {
+        var colour = TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Orange)!.color;
+        return $"<COLOR=#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}>";
+    }
+
+    protected override void OnCreated()
+    {
+        text = Get<Text>()!;
+        Watch(() => (text.Value, Rect.Size), _ => Reload());
+    }
+
+    protected override void OnEnabled() => Reload();
+
+    public void Reload()
+    {
+        reloading?.Stop();
+        Clear();
+        reloading = Run(ShowSoon());
+    }
+
+    // The text must have its place first.
+    IEnumerator ShowSoon()
+    {
+        yield return null;
+        Show();
+    }
+
+    public void Clear() => textGuideButtons.ForEach(button => button.Object.Active = false);
+
+    /// Marking changes the text, which calls for one more round; that one changes nothing.
+    public void Show()
+    {
+        string plain = OriginText;
+        indexedDataList = Master.TextGuide.SearchTextGuide(plain);
+        var marked = new StringBuilder(plain);
+        foreach (var found in Enumerable.Reverse(indexedDataList))
+            marked.Insert(found.startIndex + found.WordLength, ColorTagSuffix).Insert(found.startIndex, ColorTagPrefix);
+        text.Value = marked.ToString();
+        foreach (var found in indexedDataList)
+            foreach (var place in TextGuideRectCalculator.GetWordRects(text, found.startIndex, found.EndIndex))
+                GetNewTextGuideButton().Set(place, () =>
+                {
+                    AudioManager.I.PlaySe("se_006");
+                    OpenTextGuideDialog(found.data);
+                });
+    }
+
+    TextGuideButton GetNewTextGuideButton()
+    {
+        var free = textGuideButtons.Find(button => !button.Object.Active);
+        if (free == null) textGuideButtons.Add(free = Layouts.Get(TemplatePath).Copy<TextGuideButton>(Object));
+        free.Object.Active = true;
+        return free;
+    }
+
+    void OpenTextGuideDialog(Model.Master.TextGuide target)
+    {
+        var words = (Group?.GetTextGuideDataListInGroup() ?? TextGuideDataList).ToList();
+        TextGuideDialog.Open(new() { dataList = words, targetIndex = words.IndexOf(target), targetCamera = Group?.DialogTargetCamera });
+    }
+}

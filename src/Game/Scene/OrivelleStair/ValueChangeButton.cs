@@ -1,0 +1,43 @@
+namespace Quorvin.Scene.Stair;
+
+/// Changes a value at once when it is pressed, and ever faster while it is held.
+public sealed class ValueChangeButton : PushButton
+{
+    bool pushed;
+
+    [Layout] readonly float defaultInterval = 0.5f, minInterVal = 0.1f, intervalAcceleration = 0.9f;
+    [Layout] readonly string seId = "se_006";
+
+    public Action? Push { get; set; }
+    public Action? AfterPush { get; set; }
+    public float Interval { get; private set; }
+    public float ElapsedTime { get; private set; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        OnStateChanged += CallOnPush;
+    }
+
+    public void CallOnPush(bool onPush)
+    {
+        (pushed, ElapsedTime, Interval) = (onPush, 0, defaultInterval);
+        if (!onPush)
+        {
+            AfterPush?.Invoke();
+            return;
+        }
+        Push?.Invoke();
+        AudioManager.I.PlaySe(seId);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (!pushed) return;
+        ElapsedTime += World.Delta;
+        if (ElapsedTime < Interval) return;
+        (ElapsedTime, Interval) = (0, Math.Max(minInterVal, Interval * intervalAcceleration));
+        Push?.Invoke();
+    }
+}

@@ -1,0 +1,154 @@
+using R3;
+
+namespace Quorvin;
+
+public class ListTests
+{
+    readonly TestHost host = new();
+    readonly List<string> seen = [];
+
+    ScrollListPool Pool(string direction = "vertical", int width = 200, int height = 520)
+    {
+        var view = host.Show($"""
+            <ScrollView name="list" at="0,0" size="{width}x{height}" component="ScrollListPool" direction="{direction}" spacing="8"
+                vertical="{direction == "vertical"}" horizontal="{direction == "horizontal"}">
+              <Shape name="itemSource" template="true" size="150x96" />
+              <Shape name="content" />
+            </ScrollView>
+            """);
+        var pool = view.Get<ScrollListPool>()!;
+        pool.OnShow += (row, item) => seen.Add($"{row}");
+        return pool;
+    }
+
+    string Seen()
+    {
+        string all = string.Join(' ', seen);
+        seen.Clear();
+        return all;
+    }
+
+    [Fact]
+    public void A_long_list_fills_only_the_rows_that_come_into_sight()
+    {
+        var pool = Pool();
+        pool.SetItemCount(1000);
+        Assert.Equal("0 1 2 3 4 5", Seen());
+        host.Step();
+        Assert.Equal("", Seen());
+        var content = pool.Get<ScrollView>()!.Content!;
+        content.Position = pool.GetItemPosition(2);
+        host.Step();
+        Assert.Equal("6 7", Seen());
+        Assert.Equal(6, content.Object.Children.Count(child => child.Active));
+        content.Position = pool.GetItemPosition(int.MaxValue);
+        host.Step();
+        Assert.EndsWith("999", Seen());
+        pool.SetItemCount(1000, resetPosition: true);
+        Assert.Equal("0 1 2 3 4 5", Seen());
+    }
+
+    [Theory]
+    [InlineData(0, false, "", 0)]
+    [InlineData(2, false, "0 1", 0)]
+    [InlineData(1, true, "0", 0)]
+    [InlineData(9, true, "0 1 2 3", 8)]
+    public void Short_and_centred_lists_rest_at_their_start(int count, bool centred, string rows, int lastStart)
+    {
+        var pool = Pool();
+        pool.SetItemCount(count, edgeAtViewportCenter: centred);
+        host.Step(5);
+        Assert.Equal((rows, 0, lastStart), (Seen(), pool.CurrentStartIndex, pool.CurrentMaxStartIndex));
+        Assert.Equal(0, pool.GetItemPosition(-1).Y);
+    }
+
+    // Whatever is scrolled to, no part of the view stays empty.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Rows_cover_the_view_at_every_place(bool centred)
+    {
+        var pool = Pool();
+        pool.SetItemCount(30, edgeAtViewportCenter: centred);
+        var content = pool.Get<ScrollView>()!.Content!;
+        for (int y = 400; y < 2000; y += 37)
+        {
+            content.Position = new(0, y);
+            pool.UpdateContent();
+            var places = content.Object.Children.Where(item => item.Active).Select(item => -item.Rect.Position.Y - y).Order().ToList();
+            Assert.True(places.Exists(top => top <= 0), $"gap above at {y}");
+            Assert.True(places.Exists(top => top + 96 + 8 >= 520), $"gap below at {y}");
+        }
+    }
+
+    [Fact]
+    public void A_released_list_settles_on_a_whole_row_and_tells_it()
+    {
+        var pool = Pool("horizontal", 400, 100);
+        var select = pool.Object.Add<ScrollListPoolSwipeSelect>();
+        select.OnSelect.Subscribe(chosen => seen.Add($"chosen {chosen.Index} {chosen.EndDrag}"));
+        pool.SetItemCount(20);
+        host.Step();
+        Seen();
+        host.Drag("list", -220, 0);
+        host.Seconds(0.5f);
+        Assert.Contains("chosen 1 True", seen);
+        Assert.Equal(-158, pool.Get<ScrollView>()!.Content!.Position.X, 0.5f);
+        select.Move(3, nonDelay: true);
+        Assert.Equal("chosen 3 False", seen[^1]);
+    }
+
+    SwipePageBase Swiper(string kind, int pages, string attributes = "")
+    {
+        bool upright = kind.EndsWith("Vertical");
+        var swiper = host.Show($"""
+            <ScrollView name="pages" at="0,0" size="300x200" component="{kind} RaycastBlocker" vertical="{upright}" horizontal="{!upright}" {attributes}>
+              <Grid name="content" at="0,0" cell="200x150" gap="20" columns="{(upright ? 1 : 0)}" rows="{(upright ? 0 : 1)}" component="Fitter" width="preferred" height="preferred" />
+            </ScrollView>
+            """).Get<SwipePageBase>()!;
+        for (int i = 0; i < pages; i++) swiper.AddNode(new SceneObject($"page{i}"));
+        swiper.onChangePage = page => seen.Add($"{page}");
+        host.Step(2);
+        return swiper;
+    }
+
+    [Theory]
+    [InlineData("SwipePageViewController", -1, 0)]
+    [InlineData("SwipePageViewControllerVertical", 0, 1)]
+    public void Pages_follow_flicks_and_come_back_from_small_moves(string kind, int x, int y)
+    {
+        var swiper = Swiper(kind, 3);
+        void Drag(int way, int frames)
+        {
+            host.Drag("pages", x * way, y * way, frames);
+            host.Seconds(0.4f);
+        }
+        Drag(60, 5);
+        Assert.Equal((1, "1"), (swiper.Page, Seen()));
+        Drag(60, 60);
+        Assert.Equal(1, swiper.Page);
+        Seen();
+        Drag(60, 5);
+        Drag(60, 5);
+        Assert.Equal(2, swiper.Page);
+        Drag(-60, 5);
+        Assert.Equal(1, swiper.Page);
+        Assert.Equal("1", Seen()[^1..]);
+    }
+
+    [Fact]
+    public void Pages_wrap_and_flip_by_themselves_and_an_empty_view_says_nothing()
+    {
+        var swiper = Swiper("SwipePageViewController", 3, """isSwipeEdge="true" autoSwipePage="true" autoSwipeTime="1" """);
+        swiper.Page = -1;
+        host.Seconds(0.3f);
+        Assert.Equal((2, "2"), (swiper.Page, Seen()));
+        host.Seconds(1.1f);
+        Assert.Equal((0, "0"), (swiper.Page, Seen()));
+
+        swiper.DeleteAllNode();
+        swiper.Page = 3;
+        host.Seconds(3);
+        Assert.Equal("", Seen());
+    }
+}
