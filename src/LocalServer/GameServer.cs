@@ -1,3 +1,4 @@
+using System.Text;
 using Microsoft.Data.Sqlite;
 
 namespace Quorvin.LocalServer;
@@ -11,7 +12,7 @@ public sealed class GameServer : IDisposable
     // Lower ids belong to the schools of the content.
     const long FirstAccount = 10_000_000;
 
-    const int SqliteBusy = 5, SqliteCorrupt = 11, SqliteNoDatabase = 26;
+    const int SqliteCorrupt = 11, SqliteNoDatabase = 26;
 
     readonly Lock gate = new();
     readonly Routes routes;
@@ -26,7 +27,7 @@ public sealed class GameServer : IDisposable
         Tokens = new(Clock);
         stateFile = Path.Combine(options.DataFolder, StateFileName);
         try { state = new(new(stateFile)); }
-        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException) { Close(e); }
+        catch (Exception e) when (e is SqliteException or IOException or InvalidDataException or UnauthorizedAccessException) { Close(e); }
         routes = new(typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature)))
             .SelectMany(type => ((Feature)Activator.CreateInstance(type)!).Endpoints));
     }
@@ -43,19 +44,23 @@ public sealed class GameServer : IDisposable
     }
 
     /// Founds a school and returns the identifier that opens it.
-    internal string AddAccount()
+    internal string AddSchool(bool finished = false)
     {
         long id = State.Ids.Append(FirstAccount).Max() + 1;
         string secret = Accounts.NewSecret();
-        State.Of(id).Login.secretHash = Accounts.Hash(secret);
+        var save = State.Of(id);
+        save.Login.secretHash = Accounts.Hash(secret);
+        long now = Clock.GetUtcNow().ToUnixTimeSeconds();
+        save.Begin(GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(Content.Raw("newplayer")))!, finished, now);
+        Stairs.Open(Content, save, now);
         return Accounts.Identifier(id, secret);
     }
 
     internal Reply Answer(Request request)
     {
+        if (fault != "") return Closed();
         var arguments = new List<string>();
         if (routes.Find(request.Method, request.Path, arguments) is not { } endpoint) return Refused(request, new(Reason.NotPossible), "nothing answers there yet");
-        if (fault != "") return Closed();
         var token = endpoint.IsOpen ? null : Tokens.Check(request.Authorization, request.Method, request.Target, request.Host);
         if (token == null && !endpoint.IsOpen) return Refused(request, new(Reason.None, 401), "no valid login");
         lock (gate)
@@ -82,10 +87,11 @@ public sealed class GameServer : IDisposable
             }
     }
 
+    // Some things are new only until the player has seen them.
     Reply Look(Endpoint endpoint, Call call)
     {
         var reply = Reply.Of(endpoint.Answer(call));
-        State.Release();
+        State.Keep(0, "", null);
         return reply;
     }
 
@@ -115,7 +121,7 @@ public sealed class GameServer : IDisposable
     {
         Log.Error($"[Server] {stateFile}: {e.Message}");
         var notices = Content.Record<Notices>("notices");
-        fault = string.Format(e is SqliteException { SqliteErrorCode: SqliteBusy } ? notices.saveInUse : notices.saveDamaged, stateFile);
+        fault = string.Format(e is StateFileInUseException ? notices.saveInUse : notices.saveDamaged, stateFile);
     }
 
     Reply Closed() => new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = fault } }));

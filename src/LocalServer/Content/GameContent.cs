@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 using Quorvin.Model;
+using Quorvin.Model.Constants;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
@@ -20,6 +21,8 @@ public sealed class GameContent
 
     /// Changes with every change of the assets.
     public string Version { get; }
+
+    public Constants Constants => Record<Constants>("constants");
 
     /// A table of the game, or of the server.
     public Table<T> Table<T>() where T : MasterRecord, new() =>

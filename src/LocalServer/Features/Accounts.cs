@@ -12,7 +12,7 @@ sealed class Accounts : Feature
 
     public Accounts()
     {
-        Post("/auth/registers", c => new RegisterResponse { identifier = c.Server.AddAccount() }).Open().Secret(c => c.Text("unique_id") is { Length: > RandomPart } id ? id[RandomPart..] : "");
+        Post("/auth/registers", c => new RegisterResponse { identifier = c.Server.AddSchool() }).Open().Secret(c => c.Text("unique_id") is { Length: > RandomPart } id ? id[RandomPart..] : "");
         Post("/auth/login", Login).Open().Fresh();
     }
 

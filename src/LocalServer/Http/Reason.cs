@@ -5,7 +5,13 @@ public enum Reason
 {
     None,
     NotPossible = 10000,
-    Over = 10001,
+    UnknownCard = 60000,
+    BadLineUp = 70000,
+    BadWords = 90004,
+    NoItems = 90006,
     UnknownAccount = 130003,
+    NoStamina = 270000,
+    NoPendingMatch = 270007,
+    StageClosed = 290000,
     DeletedAccount = 700000,
 }

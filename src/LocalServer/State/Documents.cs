@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Quorvin.LocalServer;
 
 /// The records of one account by name. Those that a request takes out are written when it has ended well, and made anew
@@ -18,10 +16,13 @@ public sealed class Documents
 
     public T? Find<T>(string name) where T : class, new() => all.TryGetValue(name, out var document) && document.Exists ? Get<T>(name) : null;
 
+    /// Changes to what is only looked at are not kept.
+    public T? Look<T>(string name) where T : class, new() => all.TryGetValue(name, out var document) && document.Exists ? document.Get<T>() : null;
+
     /// Without a value the record is removed.
     public void Set(string name, object? value) => Touch(name).Set(value);
 
-    /// The records whose names begin alike, for looking only: changes to them are not kept.
+    /// The records whose names begin alike, for looking only.
     public IEnumerable<T> All<T>(string prefix) where T : class, new()
     {
         foreach (var (name, document) in all)
@@ -44,13 +45,6 @@ public sealed class Documents
         foreach (var name in touched)
             if (all[name].Json == null) all.Remove(name);
             else all[name].Revert();
-        touched.Clear();
-    }
-
-    /// After a request that only looked.
-    internal void Release()
-    {
-        Debug.Assert(!Changes.Any(change => all[change.Name].Json != null), "A request that should only look has changed something");
         touched.Clear();
     }
 

@@ -11,22 +11,17 @@ sealed class State(StateFile file) : IDisposable
 
     public List<StoredAnswer> FindAnswers(long account, string request) => file.FindAnswers(account, request);
 
-    /// Stores what the request has changed together with its answer.
+    /// Stores what the request has changed, together with its answer.
     public void Keep(long account, string request, StoredAnswer? answer)
     {
         var changes = accounts.Values.Select(save => (save, Changes: save.Documents.Changes.ToArray())).Where(change => change.Changes.Length > 0).ToArray();
-        file.Write(from change in changes from document in change.Changes select (change.save.Account, document.Name, document.Json), account, request, answer);
+        if (changes.Length > 0 || answer != null) file.Write(from change in changes from document in change.Changes select (change.save.Account, document.Name, document.Json), account, request, answer);
         foreach (var save in accounts.Values) save.Documents.Keep(changes.FirstOrDefault(change => change.save == save).Changes ?? []);
     }
 
     public void Revert()
     {
         foreach (var save in accounts.Values) save.Documents.Revert();
-    }
-
-    public void Release()
-    {
-        foreach (var save in accounts.Values) save.Documents.Release();
     }
 
     public void ForgetSealedAnswers(long account) => file.ForgetSealedAnswers(account);

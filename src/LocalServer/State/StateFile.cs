@@ -8,16 +8,18 @@ sealed class StateFile : IDisposable
 {
     const int KeptAnswers = 100;
 
+    readonly FileStream hold;
     readonly SqliteConnection connection;
+    readonly Dictionary<string, SqliteCommand> commands = [];
 
     /// Throws when the file is damaged, or in use by another program.
     public StateFile(string path)
     {
+        hold = Hold(path + ".lock");
         if (!File.Exists(path)) Create(path);
         connection = Connect(path);
         try
         {
-            // One writer, and no other program beside it.
             Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA synchronous = FULL; PRAGMA journal_mode = WAL; PRAGMA wal_autocheckpoint = 250");
             if (Query("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw new InvalidDataException("The state file is damaged");
         }
@@ -66,8 +68,16 @@ sealed class StateFile : IDisposable
 
     public void Dispose()
     {
-        connection.Dispose();
         foreach (var command in commands.Values) command.Dispose();
+        connection.Dispose();
+        hold.Dispose();
+    }
+
+    // The system lets go of it when the program ends, however it ends.
+    static FileStream Hold(string path)
+    {
+        try { return new(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None); }
+        catch (IOException e) { throw new StateFileInUseException(e); }
     }
 
     // Under another name until it is complete: an empty file of the right name can only be a damaged one.
@@ -90,12 +100,10 @@ sealed class StateFile : IDisposable
 
     static SqliteConnection Connect(string path)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString());
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
         connection.Open();
         return connection;
     }
-
-    readonly Dictionary<string, SqliteCommand> commands = [];
 
     SqliteCommand Prepared(string text, object[] values)
     {

@@ -1,0 +1,19 @@
+using Quorvin.Model;
+
+namespace Quorvin.LocalServer;
+
+/// What a school begins with once the tutorial is behind it.
+public sealed class NewPlayer
+{
+    public User user = new();
+    public List<Character> characters = [];
+    public Team order = new();
+    public List<CharacterMaterial> materials = [];
+    public List<Item> items = [];
+    public List<PlayerCharacterProfile> characterProfiles = [];
+    public Mypage mypage = new();
+    public PolicyNote policyNote = new();
+    public PlayerTutorialProgress tutorial = new();
+    public int[] tactics = [];
+    public int[] epithets = [];
+}

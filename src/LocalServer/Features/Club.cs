@@ -1,0 +1,50 @@
+using Quorvin.GUI;
+using Quorvin.Model;
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// The player and his school.
+sealed class Club : Feature
+{
+    const int LongestName = 10, LongestSchoolName = 8;
+
+    public Club()
+    {
+        Get("/user", c => new PlayerUser { user = Settled(c) });
+        Patch("/user", c => new PlayerUser { user = Change(c, c.Part("user")) });
+        Get("/mypage", c => new PlayerMypage { mypage = c.Save.Mypage });
+    }
+
+    /// With the stamina that has come back by now.
+    public static User Settled(Call c)
+    {
+        ActRecovery.Settle(c.Save.User, c.Now, c.Constants.client.actRecoverTime);
+        return c.Save.User;
+    }
+
+    static User Change(Call c, Fields wanted)
+    {
+        var user = Settled(c);
+        if (wanted.Has("userName")) user.fullName = Name(wanted.Text("userName"), LongestName);
+        if (wanted.Has("schoolName")) user.schoolName = Name(wanted.Text("schoolName"), LongestSchoolName);
+        user.schoolSuffix = wanted.Read("schoolSuffix", user.schoolSuffix);
+        user.localId = wanted.Read("localId", user.localId);
+        user.exhibitionAllow = wanted.Read("exhibitionAllow", user.exhibitionAllow);
+        user.usherPolicy = wanted.Read("usherPolicy", user.usherPolicy);
+        user.supportCharacterId = wanted.Read("supportCharacterId", user.supportCharacterId);
+        user.epithetId = wanted.Read("epithetId", user.epithetId);
+        Refusal.Unless(user.schoolSuffix >= 0 && user.schoolSuffix < c.Constants.schoolSuffixes.Count, Reason.NotPossible);
+        Refusal.Unless(c.Content.Table<Local>().Find(user.localId) != null, Reason.NotPossible);
+        Refusal.Unless(c.Save.Epithets.ids.Contains(user.epithetId), Reason.NotPossible);
+        if (wanted.Has("supportCharacterId")) _ = c.Save.Cards[user.supportCharacterId];
+        return user;
+    }
+
+    // The forms check names, too, but a name that they don't take would break every screen that shows it.
+    static string Name(string name, int longest)
+    {
+        Refusal.Unless(name.Length > 0 && name.Length <= longest && NgWords.RemoveNgWord(name) == name, Reason.BadWords);
+        return name;
+    }
+}

@@ -1,0 +1,8 @@
+using Quorvin.Model;
+
+namespace Quorvin.LocalServer;
+
+public sealed class MatchSide
+{
+    public MatchDetailOrder order = new();
+}

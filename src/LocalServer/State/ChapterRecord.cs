@@ -1,0 +1,7 @@
+namespace Quorvin.LocalServer;
+
+public sealed class ChapterRecord
+{
+    public long openedAt;
+    public int cheers;
+}

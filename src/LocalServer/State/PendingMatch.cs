@@ -1,0 +1,11 @@
+using Quorvin.Model;
+
+namespace Quorvin.LocalServer;
+
+/// A match that has been paid for and waits for its result.
+public sealed class PendingMatch
+{
+    public int stageId;
+    public long startedAt;
+    public MatchStart start = new();
+}

@@ -1,0 +1,34 @@
+using Quorvin.Model;
+
+namespace Quorvin.LocalServer;
+
+public sealed partial class Save
+{
+    public User User => documents.Get<User>("user");
+    public Cards Cards { get; } = new(documents);
+    public PlayerItem Items => documents.Get<PlayerItem>("items");
+    public PlayerMaterialCharacter Materials => documents.Get<PlayerMaterialCharacter>("materials");
+    public PlayerCharacterProfiles Profiles => documents.Get<PlayerCharacterProfiles>("profiles");
+    public OwnedIds Epithets => documents.Get<OwnedIds>("epithets");
+    public OwnedIds Trophies => documents.Get<OwnedIds>("trophies");
+    public Team Team => documents.Get<Team>("order");
+    public PolicyNote PolicyNote => documents.Get<PolicyNote>("policy");
+    public Mypage Mypage => documents.Get<Mypage>("mypage");
+    internal TutorialState Tutorial => documents.Get<TutorialState>("tutorial");
+
+    /// Gives a new school what it begins with. Most have the tutorial still before them.
+    internal void Begin(NewPlayer start, bool finished, long now)
+    {
+        if (finished) Tutorial.tutorial = start.tutorial;
+        (start.user.id, start.user.actUpdatedAt) = ((ulong)Account, now);
+        documents.Set("user", start.user);
+        documents.Set("items", new PlayerItem { items = start.items });
+        documents.Set("materials", new PlayerMaterialCharacter { materials = start.materials });
+        documents.Set("profiles", new PlayerCharacterProfiles { characterProfiles = start.characterProfiles });
+        documents.Set("epithets", new OwnedIds { ids = [.. start.epithets] });
+        documents.Set("order", start.order);
+        documents.Set("policy", start.policyNote);
+        documents.Set("mypage", start.mypage);
+        foreach (var card in start.characters) Cards.Add(card);
+    }
+}

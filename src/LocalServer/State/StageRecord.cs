@@ -1,0 +1,12 @@
+namespace Quorvin.LocalServer;
+
+public sealed class StageRecord
+{
+    public long openedAt;
+    public bool seen; // the player has seen it open
+    public bool cleared;
+    public int starts;
+    public int wins;
+    public int streak; // wins in a row that met the stage's condition
+    public int mostCheers = -1;
+}

@@ -1,0 +1,9 @@
+namespace Quorvin.LocalServer;
+
+/// How far the school has come on the stair. A chapter or stage that isn't listed is closed.
+public sealed class StairState
+{
+    public Dictionary<int, StageRecord> stages = []; // match stages and story stages
+    public Dictionary<int, ChapterRecord> chapters = [];
+    public List<uint> newChapters = []; // not announced to the player yet
+}

@@ -1,0 +1,3 @@
+namespace Quorvin.LocalServer;
+
+sealed class StateFileInUseException(Exception why) : IOException("Another program has the state file open", why);

@@ -1,0 +1,10 @@
+using Quorvin.Model;
+
+namespace Quorvin.LocalServer;
+
+/// How far the player has come, and the card that he was given on the way.
+public sealed class TutorialState
+{
+    public PlayerTutorialProgress tutorial = new();
+    public int giftCharacterId;
+}

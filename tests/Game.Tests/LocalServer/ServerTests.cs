@@ -1,0 +1,177 @@
+using System.Net;
+using System.Text.Json.Nodes;
+
+namespace Quorvin.LocalServer;
+
+public sealed class ServerTests : IDisposable
+{
+    const string FirstStage = "/orivelle_stairs/game_stages/1001101101";
+
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-server").FullName;
+    readonly TestHost game = new();
+    WebHost host;
+
+    public ServerTests() => host = Start();
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
+
+    void Restart()
+    {
+        host.Dispose();
+        host = Start();
+    }
+
+    Visitor Enter() => new Visitor(host.Address).Enter();
+
+    static JsonNode User(Visitor player) => player.Send("GET", "/user").Body["user"]!;
+
+    /// Everything that the player can see.
+    static string Look(Visitor player) => string.Concat(
+        new[] { "/user", "/characters", "/character/materials", "/character_profiles", "/items", "/order", "/policy_notes", "/mypage", "/tutorial", "/orivelle_stairs/chapters/1001101", "/orivelle_stairs/series/page/1?denominator=1" }
+            .Select(path => player.Send("GET", path).Text));
+
+    [Fact]
+    public void A_match_is_paid_and_settled_once()
+    {
+        using var player = Enter();
+        Assert.Equal(60, (int)User(player)["act"]!);
+        string start = player.Send("POST", $"{FirstStage}/playball", version: "7").Text;
+        Assert.Equal(start, player.Send("POST", $"{FirstStage}/playball", version: "7").Text);
+        Assert.Equal(54, (int)User(player)["act"]!);
+
+        var result = new { playerScore = 3, rivalScore = 1, seed = "1", logicVersion = "" };
+        var end = player.Send("POST", "/match/gameset", result, version: "8");
+        Assert.True((bool)end.Body["result"]!["isClearWinCondition"]!);
+        Restart();
+        using var again = new Visitor(host.Address) { Identifier = player.Identifier };
+        again.Login();
+        Assert.Equal(end.Text, again.Send("POST", "/match/gameset", result, version: "8").Text);
+        Assert.Equal((int)end.Body["user"]!["freeStar"]!, (int)User(again)["freeStar"]!);
+        Assert.Equal(270007, again.Send("POST", "/match/gameset", result).Code);
+        var stages = again.Send("GET", "/orivelle_stairs/chapters/1001101").Body["stages"]!.AsArray();
+        Assert.Equal(["1001101201", "1001101101", "1001101102"], stages.Where(stage => (int)stage!["state"]! == 0).Select(stage => $"{stage!["stageId"]}"));
+    }
+
+    [Fact]
+    public void Everything_is_there_after_a_restart()
+    {
+        using var player = Enter();
+        player.Send("PATCH", "/user", new { user = new { userName = "Kon", schoolName = "Hill", schoolSuffix = 3 } });
+        player.Send("PATCH", "/tutorial", new { progress = 120, character_id = 1180012 });
+        player.Send("PATCH", "/policy_notes", new { policyNote = new { autoSteal = false } });
+        player.Send("PATCH", "/orivelle_stairs/story_stages/1001101201");
+        player.Send("POST", $"{FirstStage}/playball");
+        player.Send("POST", "/match/gameset", new { playerScore = 9, rivalScore = 0 });
+        Look(player);
+        string before = Look(player);
+        Restart();
+        using var again = new Visitor(host.Address) { Identifier = player.Identifier };
+        again.Login();
+        Assert.Equal(before, Look(again));
+    }
+
+    [Fact]
+    public void What_is_wrong_is_refused_and_changes_nothing()
+    {
+        using var player = Enter();
+        var order = player.Send("GET", "/order").Body["order"]!;
+        JsonNode With(Action<JsonNode> change)
+        {
+            var changed = order.DeepClone();
+            change(changed);
+            return new JsonObject { ["order"] = changed };
+        }
+        Look(player);
+        string before = Look(player);
+        foreach (var (method, path, body, code) in new (string, string, object?, int)[]
+        {
+            ("GET", "/nothing", null, 10000),
+            ("PATCH", "/user", "{\"user\":", 10000),
+            ("PATCH", "/user", "[]", 10000),
+            ("PATCH", "/user", new { user = new { userName = "<b>" } }, 90004),
+            ("PATCH", "/user", new { user = new { userName = new string('a', 11) } }, 90004),
+            ("PATCH", "/user", new { user = new { userName = "Kon", schoolSuffix = -1 } }, 10000),
+            ("PATCH", "/user", new { user = new { schoolSuffix = 99999999999 } }, 10000),
+            ("PATCH", "/user", new { user = new { supportCharacterId = 999 } }, 60000),
+            ("PATCH", "/policy_notes", new { policyNote = new { staminaBorder = -5 } }, 10000),
+            ("PATCH", "/order", With(team => team["characters"]![0]!["id"] = 999), 60000),
+            ("PATCH", "/order", With(team => team["characters"]![0]!["position"] = 1), 70000),
+            ("PATCH", "/order", With(team => team["captainId"] = 0), 70000),
+            ("PATCH", "/order", With(team => team["characters"]!.AsArray().RemoveAt(0)), 70000),
+            ("PATCH", "/tutorial", new { progress = 5 }, 10000),
+            ("PATCH", "/tutorial", new { progress = 120, character_id = 1010011 }, 10000),
+            ("GET", "/orivelle_stairs/game_stages/-1", null, 10000),
+            ("POST", "/orivelle_stairs/game_stages/1001101102/playball", null, 290000),
+            ("POST", "/orivelle_stairs/game_stages/99999999999999999999/playball", null, 10000),
+            ("POST", "/match/gameset", new { playerScore = 1, rivalScore = 0 }, 270007),
+        })
+            Assert.Equal((HttpStatusCode.BadRequest, code), player.Send(method, path, body) is var answer ? (answer.Status, answer.Code) : default);
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, player.Send("PATCH", "/user", new string(' ', 2_000_000)).Status);
+        Assert.Equal(before, Look(player));
+    }
+
+    [Fact]
+    public void Only_the_right_signature_opens_a_school()
+    {
+        using var player = Enter();
+        string valid = player.Token.AuthorizationHeader(new($"{host.Address}/user"), "GET");
+        foreach (var (path, method, authorization) in new[]
+        {
+            ("/order", "GET", valid), ("/user", "PATCH", valid), ("/user", "GET", valid.Replace("mac=\"", "mac=\"A")), ("/user", "GET", valid.Replace(player.Token.AccessToken, "x")),
+            ("/user", "GET", ""), ("/user", "GET", player.Basic()),
+        })
+            Assert.Equal(HttpStatusCode.Unauthorized, player.Send(method, path, authorization: authorization).Status);
+        Assert.Equal(HttpStatusCode.OK, player.Send("GET", "/user", authorization: valid).Status);
+        Assert.Equal(130003, player.Send("POST", "/auth/login", authorization: "Basic " + Convert.ToBase64String("10000001:wrong"u8)).Code);
+        Assert.Equal(130003, player.Send("POST", "/auth/login", authorization: "Basic ???").Code);
+    }
+
+    /// The identifier opens the school, so a lost answer to a registration must not fall into other hands.
+    [Fact]
+    public void Only_the_same_device_gets_its_registration_again()
+    {
+        using var player = new Visitor(host.Address);
+        string Register(string device) => player.Send("POST", "/auth/registers", new { unique_id = $"{Guid.NewGuid():N}{device}" }, version: "1").Text;
+        string first = Register("mine");
+        Assert.Equal(first, Register("mine"));
+        Assert.NotEqual(first, Register("other"));
+        Assert.Equal(first, Register("mine"));
+        Assert.DoesNotContain((string)JsonNode.Parse(first)!["identifier"]!, File.ReadAllText(Path.Combine(folder, GameServer.StateFileName), System.Text.Encoding.Latin1));
+    }
+
+    [Fact]
+    public void A_damaged_state_file_is_left_alone()
+    {
+        string identifier;
+        using (var player = Enter()) identifier = player.Identifier;
+        host.Dispose();
+        string file = Path.Combine(folder, GameServer.StateFileName);
+        byte[] bytes = File.ReadAllBytes(file);
+        Array.Fill<byte>(bytes, 7, bytes.Length / 2, 2000);
+        File.WriteAllBytes(file, bytes);
+
+        host = Start();
+        using var again = new Visitor(host.Address) { Identifier = identifier };
+        var answer = again.Send("POST", "/auth/login", authorization: again.Basic());
+        Assert.Equal(HttpStatusCode.ServiceUnavailable, answer.Status);
+        Assert.Contains(file, (string)answer.Body["maintenance"]!["message"]!);
+        host.Dispose();
+        Assert.Equal(bytes, File.ReadAllBytes(file));
+    }
+
+    [Fact]
+    public void A_second_game_cannot_open_the_same_file()
+    {
+        using var first = Enter();
+        using var second = Start();
+        using var player = new Visitor(second.Address);
+        Assert.Equal(HttpStatusCode.ServiceUnavailable, player.Send("GET", "/constants").Status);
+        Assert.Equal(HttpStatusCode.OK, first.Send("GET", "/user").Status);
+    }
+}

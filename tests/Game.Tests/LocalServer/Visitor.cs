@@ -1,0 +1,60 @@
+using System.Net;
+using System.Text;
+using System.Text.Json.Nodes;
+using OAuth2MacRails;
+
+namespace Quorvin.LocalServer;
+
+/// A program that talks to the server with requests of its own making.
+sealed class Visitor(string address) : IDisposable
+{
+    static int versions;
+
+    readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false });
+    readonly string device = $"{Guid.NewGuid():N}";
+
+    public string Identifier { get; set; } = "";
+    public OAuth2MacToken Token { get; } = new();
+
+    /// Founds a school and logs in.
+    public Visitor Enter()
+    {
+        Identifier = (string)Send("POST", "/auth/registers", new { unique_id = $"{Guid.NewGuid():N}{device}" }).Body["identifier"]!;
+        Login();
+        return this;
+    }
+
+    public void Login()
+    {
+        var login = Send("POST", "/auth/login", authorization: Basic()).Body;
+        (Token.AccessToken, Token.TokenSecret) = ((string)login["accessToken"]!, (string)login["secret"]!);
+    }
+
+    // The identifier holds the secret before the account, the login wants them the other way round.
+    public string Basic()
+    {
+        var parts = Encoding.UTF8.GetString(Convert.FromBase64String(Identifier)).Split(':');
+        return "Basic " + Convert.ToBase64String(Encoding.UTF8.GetBytes($"{parts[1]}:{parts[0]}"));
+    }
+
+    public Answer Send(string method, string path, object? body = null, string? version = null, string? authorization = null)
+    {
+        bool plain = method is "POST" or "PUT" || method == "GET" && body == null;
+        using var request = new HttpRequestMessage(new(plain ? method : "POST"), address + path);
+        if (!plain) request.Headers.Add("X-HTTP-Method-Override", method);
+        request.Headers.Add("X-RequestVersion", version ?? $"{++versions}");
+        request.Headers.TryAddWithoutValidation("Authorization", authorization ?? Token.AuthorizationHeader(new(address + path), method));
+        if (body != null) request.Content = new StringContent(body as string ?? System.Text.Json.JsonSerializer.Serialize(body));
+        using var response = http.Send(request);
+        using var text = new StreamReader(response.Content.ReadAsStream());
+        return new(response.StatusCode, text.ReadToEnd(), response.Headers);
+    }
+
+    public void Dispose() => http.Dispose();
+
+    public sealed record Answer(HttpStatusCode Status, string Text, System.Net.Http.Headers.HttpResponseHeaders Headers)
+    {
+        public JsonNode Body => JsonNode.Parse(Text)!;
+        public int Code => Text == "" ? 0 : (int?)Body["error"]?["code"] ?? 0;
+    }
+}
