@@ -7,7 +7,7 @@ sealed class Members : Feature
 {
     public Members()
     {
-        Get("/characters", c => new PlayerCharacter { characters = [.. c.Save.Cards] });
+        Get("/characters", c => c.Save.Cards.ToJson());
         Get("/character/materials", c => c.Save.Materials);
         Get("/character_profiles", c => c.Save.Profiles);
         Get("/characters/warehouses/count", _ => new WarehousesCount());

@@ -1,19 +1,17 @@
-using System.Collections;
+using System.Text;
 using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 
-/// The cards of one school, each a record of its own. To change one, take it out by its id; the list is for looking.
-public sealed class Cards(Documents documents) : IEnumerable<Character>
+/// The cards of one school, each a record of its own.
+public sealed class Cards(Documents documents)
 {
     const string Prefix = "card/";
 
-    public Character? Find(ulong id) => documents.Find<Character>(NameOf(id));
+    /// To change the card. Refuses the request when the school has no such card.
+    public Character this[ulong id] => documents.Find<Character>(NameOf(id)) ?? throw new Refusal(Reason.UnknownCard);
 
-    /// Refuses the request when the school has no such card.
-    public Character this[ulong id] => Find(id) ?? throw new Refusal(Reason.UnknownCard);
-
-    /// For looking, like the list.
+    /// For looking only.
     public Character? Look(ulong id) => documents.Look<Character>(NameOf(id));
 
     public void Add(Character card)
@@ -26,9 +24,12 @@ public sealed class Cards(Documents documents) : IEnumerable<Character>
 
     public void Remove(ulong id) => documents.Set(NameOf(id), null);
 
-    public IEnumerator<Character> GetEnumerator() => documents.All<Character>(Prefix).OrderBy(card => card.id).GetEnumerator();
+    /// All cards, for looking only.
+    public IEnumerable<Character> All => documents.All<Character>(Prefix);
 
-    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+    /// The list as the game asks for it. There may be hundreds, so their stored texts are put together.
+    public byte[] ToJson() => Encoding.UTF8.GetBytes($"{{\"characters\":[{string.Join(',', documents.Texts(Prefix))}]}}");
 
-    static string NameOf(ulong id) => $"{Prefix}{id}";
+    // Of one length, so that they come in order.
+    static string NameOf(ulong id) => $"{Prefix}{id:D10}";
 }

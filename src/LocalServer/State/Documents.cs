@@ -23,11 +23,12 @@ public sealed class Documents
     public void Set(string name, object? value) => Touch(name).Set(value);
 
     /// The records whose names begin alike, for looking only.
-    public IEnumerable<T> All<T>(string prefix) where T : class, new()
-    {
-        foreach (var (name, document) in all)
-            if (document.Exists && name.StartsWith(prefix, StringComparison.Ordinal)) yield return document.Get<T>();
-    }
+    public IEnumerable<T> All<T>(string prefix) where T : class, new() => Existing(prefix).Select(document => document.Get<T>());
+
+    public IEnumerable<string> Texts(string prefix) => Existing(prefix).Select(document => document.Draft!);
+
+    IEnumerable<Document> Existing(string prefix) =>
+        from entry in all where entry.Value.Exists && entry.Key.StartsWith(prefix, StringComparison.Ordinal) select entry.Value;
 
     internal IEnumerable<(string Name, string? Json)> Changes =>
         from name in touched let json = all[name].Draft where json != all[name].Json select (name, json);

@@ -33,7 +33,7 @@ sealed class StateFile : IDisposable
     public IEnumerable<long> Accounts => Query("SELECT DISTINCT account FROM doc", row => row.GetInt64(0));
 
     public List<(string Name, string Json)> Read(long account) =>
-        Query("SELECT name, json FROM doc WHERE account = $0", row => (row.GetString(0), row.GetString(1)), account);
+        Query("SELECT name, json FROM doc WHERE account = $0 ORDER BY name", row => (row.GetString(0), row.GetString(1)), account);
 
     public List<StoredAnswer> FindAnswers(long account, string request) =>
         Query("SELECT status, body, sealed FROM answer WHERE account = $0 AND request = $1",
