@@ -6,10 +6,14 @@ sealed class LogLines : IDisposable
     readonly Action<LogLevel, string> before = Log.Write;
     readonly List<string> lines = [];
 
-    public LogLines() => Log.Write = (_, line) =>
+    public LogLines()
     {
-        lock (lines) lines.Add(line);
-    };
+        Log.Least = LogLevel.Info;
+        Log.Write = (_, line) =>
+        {
+            lock (lines) lines.Add(line);
+        };
+    }
 
     public IReadOnlyList<string> Lines => lines;
 

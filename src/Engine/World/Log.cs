@@ -9,13 +9,31 @@ public enum LogLevel { Info, Warning, Error }
 public static class Log
 {
     static readonly ConcurrentDictionary<string, bool> Said = [];
+    static readonly PerWorld<LogLevel> LeastWritten = new(() => LogLevel.Info);
+
+    /// Lines below this level are dropped.
+    public static LogLevel Least
+    {
+        get => LeastWritten.Value;
+        set => LeastWritten.Value = value;
+    }
 
     /// Receives every line, from any thread.
     public static Action<LogLevel, string> Write { get; set; } = ToConsole;
 
-    public static void Info(string line) => Write(LogLevel.Info, line);
-    public static void Warning(string line) => Write(LogLevel.Warning, line);
-    public static void Error(string line) => Write(LogLevel.Error, line);
+    /// For those who pass lines on. Comes after <see cref="Write"/>, from any thread.
+    public static event Action<LogLevel, string>? Written;
+
+    public static void Info(string line) => Add(LogLevel.Info, line);
+    public static void Warning(string line) => Add(LogLevel.Warning, line);
+    public static void Error(string line) => Add(LogLevel.Error, line);
+
+    static void Add(LogLevel level, string line)
+    {
+        if (level < Least) return;
+        Write(level, line);
+        Written?.Invoke(level, line);
+    }
 
     /// An error that would come in every frame or at every look: only its first occurrence is written.
     public static void ErrorOnce(string line)

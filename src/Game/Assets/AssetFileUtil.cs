@@ -6,4 +6,6 @@ public static class AssetFileUtil
     public static void MarkAssetBundlesForUnloading() { }
 
     public static void UnloadMarkedAssetBundles() { }
+
+    public static void DeleteAllAssetFiles() { }
 }

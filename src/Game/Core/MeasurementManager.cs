@@ -1,13 +1,62 @@
+using System.Diagnostics;
+using System.Globalization;
+
 namespace Quorvin.Manager;
 
+/// Times stretches of work by name, for developers.
 public sealed class MeasurementManager : PersistentSingleton<MeasurementManager>
 {
-    readonly Dictionary<string, (double Start, string Comment)> records = [];
+    const int MaxDisplayLogCount = 5;
 
-    public void StartMeasurement(string name, string comment = "") => records[name] = (World.RealTime, comment);
+    readonly Dictionary<string, Record> records = [];
+    readonly Queue<string> lines = [];
+
+    /// The latest results, the newest last.
+    public IEnumerable<string> Lines => lines;
+
+    public void StartMeasurement(string name, string comment = "")
+    {
+        StopMeasurement(name);
+        records[name] = new(name, comment);
+    }
 
     public void StopMeasurement(string name)
     {
-        if (records.Remove(name, out var record)) Log.Info($"{name} ({record.Comment}) total: {(World.RealTime - record.Start) * 1000:0} msec");
+        if (records.Remove(name, out var record)) Add(record);
+    }
+
+    /// A line for the time so far; the measurement goes on.
+    public void LapMeasurement(string name, string lapName)
+    {
+        if (!records.TryGetValue(name, out var record)) return;
+        record.Lap(lapName);
+        Add(record);
+    }
+
+    public void Clear(string name) => records.Remove(name);
+    public void ClearAll() => records.Clear();
+
+    void Add(Record record)
+    {
+        if (lines.Count == MaxDisplayLogCount) lines.Dequeue();
+        lines.Enqueue($"{record}");
+        Log.Info($"{record}");
+    }
+
+    sealed class Record(string name, string comment)
+    {
+        readonly long start = Stopwatch.GetTimestamp();
+        readonly List<(string Name, double At)> laps = [];
+
+        double Elapsed => Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+
+        public void Lap(string lap) => laps.Add((lap, Elapsed));
+
+        public override string ToString()
+        {
+            var parts = laps.Select((lap, i) => string.Create(CultureInfo.InvariantCulture, $"{lap.Name}: {lap.At - (i == 0 ? 0 : laps[i - 1].At):0} msec"));
+            string about = comment == "" ? "" : $" ({comment})", between = laps.Count == 0 ? "" : $" ({string.Join(", ", parts)})";
+            return string.Create(CultureInfo.InvariantCulture, $"{name}{about} total: {Elapsed:0} msec{between}");
+        }
     }
 }

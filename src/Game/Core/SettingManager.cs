@@ -1,8 +1,12 @@
 namespace Quorvin.Manager;
 
-/// What the player chooses in the settings.
-public sealed class SettingManager : PersistentSingleton<SettingManager>
+/// What the player has chosen in the settings.
+public static class SettingManager
 {
+    public const int DefaultTargetFrameRate = 60, AnotherTargetFrameRate = 30;
+
+    const string FrameRateKey = "TargetFrameRateSetting";
+
     public static float SeValue
     {
         get => Preferences.GetFloat("SeSetting", GameDefine.DefaultVolumeSe);
@@ -20,4 +24,53 @@ public sealed class SettingManager : PersistentSingleton<SettingManager>
         get => Preferences.GetFloat("VoiceSetting", GameDefine.DefaultVolumeVoice);
         set => Preferences.SetFloat("VoiceSetting", AudioManager.I.VoiceVolume = value);
     }
+
+    /// Seconds for a letter.
+    public static float MessageSpeedValue
+    {
+        get => Preferences.GetFloat("MessageSpeedSetting", 0.02f);
+        set => Preferences.SetFloat("MessageSpeedSetting", value);
+    }
+
+    public static bool PushActNotificationOn
+    {
+        get => GetFlag("PushNotificationSetting", true);
+        set => SetFlag("PushNotificationSetting", value);
+    }
+
+    public static bool PushPushParticationNotificationOn
+    {
+        get => GetFlag("PushParticationNotificationSetting", true);
+        set => SetFlag("PushParticationNotificationSetting", value);
+    }
+
+    public static bool PushDrillNotificationOn
+    {
+        get => GetFlag("PushDrillNotificationSetting", true);
+        set => SetFlag("PushDrillNotificationSetting", value);
+    }
+
+    public static bool BirthdayAnimationOn
+    {
+        get => GetFlag("BirthdayAnimationSetting", true);
+        set => SetFlag("BirthdayAnimationSetting", value);
+    }
+
+    public static bool MyPageSituationCardOn
+    {
+        get => GetFlag("MyPageSituationCardSetting", false);
+        set => SetFlag("MyPageSituationCardSetting", value);
+    }
+
+    public static int TargetFrameRate => Preferences.GetInt(FrameRateKey, DefaultTargetFrameRate);
+    public static bool TargetFrameRateIsDefault => TargetFrameRate == DefaultTargetFrameRate;
+
+    public static void SwitchTargetFrameRate()
+    {
+        Preferences.SetInt(FrameRateKey, TargetFrameRateIsDefault ? AnotherTargetFrameRate : DefaultTargetFrameRate);
+        World.Current.FrameRate = TargetFrameRate;
+    }
+
+    static bool GetFlag(string key, bool defaultValue) => Preferences.GetInt(key, defaultValue ? 1 : 0) == 1;
+    static void SetFlag(string key, bool value) => Preferences.SetInt(key, value ? 1 : 0);
 }

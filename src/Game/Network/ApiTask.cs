@@ -105,7 +105,7 @@ public abstract class ApiTask
     {
         (ResponseText, RetryInterval, Success, Error, Outdated, Record) = ("", 0, false, ErrorType.None, false, null);
         if (requestVersion == "") requestVersion = NewVersion();
-        if (!IsPrepared())
+        if (Prepare() is not { } exchange)
         {
             Error = ErrorType.ClientError;
             yield break;
@@ -114,13 +114,16 @@ public abstract class ApiTask
 
         int player = Player.Generation;
         long sent = Stopwatch.GetTimestamp();
-        var exchange = Frame();
         yield return WebRequestHelper.SendRequest(exchange);
         Latency = Stopwatch.GetElapsedTime(sent).TotalMilliseconds;
 
         Outdated = player != Player.Generation && exchange.RequestHeaders.ContainsKey("Authorization");
         if (!Outdated) Take(exchange.Response);
     }
+
+    /// Fails as the debugging tool wants, without sending anything.
+    internal void InjectError(NetworkErrorInjectionBridge.InjectionParameter wanted) =>
+        (Success, Error, ResponseText) = (false, ParseRequestError(wanted.injectedStatusCode), wanted.InjectedResponse);
 
     // Two wishes of the same millisecond must not pass for one.
     static string NewVersion()
@@ -129,17 +132,17 @@ public abstract class ApiTask
         return lastVersion.ToString(CultureInfo.InvariantCulture);
     }
 
-    bool IsPrepared()
+    WebRequestHelper.Data? Prepare()
     {
         try
         {
             PrepareRequest();
-            return true;
+            return Frame();
         }
         catch (Exception e)
         {
             World.Current.Report(new InvalidOperationException($"{this} could not be prepared", e));
-            return false;
+            return null;
         }
     }
 

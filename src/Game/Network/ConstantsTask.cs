@@ -11,5 +11,14 @@ public class ConstantsTask() : ApiTask<Constants>(Get, "/constants")
         if (Answer is not { } constants) return;
         SharedConstants.I = constants;
         Log.Info("SharedConstants更新");
+        if (constants.prerelease.android == GameDefine.ApplicationVersion && EnvironmentSetting.Environment.preset != EnvironmentSetting.PresetType.PreRelease) GoToPrerelease();
+    }
+
+    // This version plays ahead of the others, with an account of its own.
+    static void GoToPrerelease()
+    {
+        EnvironmentSetting.SetPreset(EnvironmentSetting.PresetType.PreRelease);
+        AssetCacheUtil.CurrentAssetVersion = "";
+        ApplicationBootProcess.InitDeviceInfo();
     }
 }

@@ -1,6 +1,6 @@
 using System.Collections;
 using OAuth2MacRails;
-using Quorvin.Manager.Network;
+using R3;
 
 namespace Quorvin.Manager;
 
@@ -14,7 +14,7 @@ public sealed class NetworkManager : PersistentSingleton<NetworkManager>
     public static event Action? OnUserDataUpdated;
 
     /// The player waits for an answer. The back key does nothing meanwhile.
-    public bool ApiRunning { get; internal set; }
+    public bool ApiRunning { get; private set; }
 
     public bool Logined => !OAuth2MacToken.Instance.IsExpired();
 
@@ -41,13 +41,20 @@ public sealed class NetworkManager : PersistentSingleton<NetworkManager>
         finally { ApiRunning = false; }
     }
 
+    /// While a question about the network itself is open, the back key may answer it.
+    internal IDisposable Suspend()
+    {
+        bool before = ApiRunning;
+        ApiRunning = false;
+        return Disposable.Create(() => ApiRunning = before);
+    }
+
     public static void NotifyUserDataUpdated() => OnUserDataUpdated?.Invoke();
 
     /// Tells the player about a failed request, unless that has been done. After an error of <paramref name="targetErrorList"/>
     /// he stays where he is and <paramref name="callBack"/> runs; any other leads to the title.
     public static void ShowApiErrorDialog(ErrorResponse? errorResponse, List<int>? targetErrorList = null, Action? callBack = null)
     {
-        if (errorResponse is { Shown: true }) return;
-        Log.Error($"{errorResponse?.errorMessage}");
+        if (errorResponse is not { Shown: true }) NetworkErrorDialogHelper.ShowApiErrorDialog(errorResponse, targetErrorList, callBack);
     }
 }

@@ -1,5 +1,11 @@
-
 namespace Quorvin.Scene;
 
 [SceneManifest("Title", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Opaque)]
-public sealed class TitleScene : SceneBase<TitleScene>;
+public sealed class TitleScene : SceneBase<TitleScene>
+{
+    public static void ChangeTitleWithClearPlayerModel()
+    {
+        Player.Clear();
+        ChangeScene();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quorvin;
+
+public static class WebImageCacheHelper
+{
+    public static void ClearWabImageCaches() { }
+}

@@ -1,0 +1,118 @@
+using OAuth2MacRails;
+
+namespace Quorvin;
+
+/// What this installation knows about its account.
+public static class AuthUtil
+{
+    const int LongestUDID = 255;
+    const string
+        UDIDSecretKey = "Auth.UDIDSecret",
+        IdentifierSecretKey = "Auth.IdentifierSecret",
+        RegisteredKey = "Auth.IdentifierRegistered",
+        UserIdKey = "Auth.UserId",
+        UsedAuthDataKey = "Tutorial.UsedAuthData";
+
+    static readonly PerWorld<ulong?> OldUser = new(() => null);
+
+    /// The account that the player did not want back. The next registration names it.
+    public static ulong? TempOldUserId
+    {
+        get => OldUser.Value;
+        set => OldUser.Value = value;
+    }
+
+    // Both stay on this device and out of every log.
+    public static string UDIDSecret
+    {
+        get => PrefUtil.GetString(UDIDSecretKey);
+        set => Store(UDIDSecretKey, value);
+    }
+
+    public static string IdentifierSecret
+    {
+        get => PrefUtil.GetString(IdentifierSecretKey);
+        set => Store(IdentifierSecretKey, value);
+    }
+
+    public static bool HasSecrets() => PrefUtil.HasKey(UDIDSecretKey) && PrefUtil.HasKey(IdentifierSecretKey);
+
+    /// Makes those that are missing.
+    public static void GenerateNewSecrets()
+    {
+        if (UDIDSecret == "") UDIDSecret = RandomId();
+        if (IdentifierSecret == "") IdentifierSecret = RandomId();
+    }
+
+    public static string GetIdentifierPathByEnvironment() => $"identifier_{$"{EnvironmentSetting.Environment.preset}".ToLowerInvariant()}";
+
+    /// There is an account on this device.
+    public static bool IsRegistered()
+    {
+        try { return DeviceInfo.Instance.GetIdentifier() != ""; }
+        catch (Exception e)
+        {
+            Log.Error($"[AuthUtil] {e.Message}");
+            return false;
+        }
+    }
+
+    /// The account came back by itself, and the player has not said yet that it is to stay.
+    public static bool HasAuthenticationInfoWithoutRegistration() => IsRegistered() && !PrefUtil.HasKey(RegisteredKey);
+
+    public static void DeleteIdentifierPrefs()
+    {
+        DeviceInfo.Instance.DeleteIdentifier();
+        foreach (string key in (string[])[UDIDSecretKey, IdentifierSecretKey, RegisteredKey, UserIdKey]) PrefUtil.DeleteKey(key);
+        PrefUtil.Save();
+    }
+
+    /// Tells this device to the server.
+    public static string RandomUDID()
+    {
+        string id = RandomId() + DeviceInfo.Instance.UDIDForVendor();
+        return id[..Math.Min(id.Length, LongestUDID)];
+    }
+
+    /// Takes over an account. The next request logs in with it.
+    public static void SetIdentifier(string identifier)
+    {
+        // Deleting an account takes the secrets along.
+        if (!HasSecrets()) ApplicationBootProcess.InitDeviceInfo();
+        bool stored = DeviceInfo.Instance.SetIdentifier(identifier);
+        OAuth2MacToken.Instance.ExpireAt = 0;
+        if (stored) SetRegistered();
+        else Log.Error("[AuthUtil] The account could not be stored on this device");
+    }
+
+    public static void SetRegistered()
+    {
+        PrefUtil.SetInt(RegisteredKey, 1);
+        PrefUtil.Save();
+    }
+
+    /// What the cloud slots keep beside the identifier.
+    public static string GetCloudSaveIdentifier() => DeviceInfo.Instance.MacAddress();
+
+    public static void SaveCloud(string identifier)
+    {
+        var cloud = new CloudSaveManager();
+        cloud.SetIdentifier(identifier);
+        cloud.SetDeviceInfo(GetCloudSaveIdentifier());
+    }
+
+    public static bool GetCloudAuthData() => PrefUtil.HasKey(UsedAuthDataKey);
+    public static void SetCloudAuthDataUsed() => PrefUtil.SetInt(UsedAuthDataKey, 1);
+
+    /// Empty before the first login.
+    public static string GetUserId() => PrefUtil.GetString(UserIdKey);
+    public static void SetUserId(string value) => PrefUtil.SetString(UserIdKey, value);
+
+    static string RandomId() => $"{Guid.NewGuid():N}";
+
+    static void Store(string key, string value)
+    {
+        PrefUtil.SetString(key, value);
+        PrefUtil.Save();
+    }
+}

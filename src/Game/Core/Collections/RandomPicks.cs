@@ -1,0 +1,29 @@
+namespace Quorvin;
+
+/// Picks by chance, with the random numbers of the running world.
+public static class RandomPicks
+{
+    /// The default when there is nothing to pick from.
+    public static T? Sample<T>(this IEnumerable<T> source)
+    {
+        var all = source as IReadOnlyList<T> ?? [.. source];
+        return all.Count == 0 ? default : all[World.Current.Random.Next(all.Count)];
+    }
+
+    public static IEnumerable<T> SampleMany<T>(this IEnumerable<T> source, int pickupCount)
+    {
+        T[] all = [.. source];
+        World.Current.Random.Shuffle(all);
+        return all.Take(pickupCount);
+    }
+
+    /// Picks in proportion to the weights. Without a positive weight there is nothing to pick.
+    public static T? LotteryByWeight<T>(this IEnumerable<T> source, Func<T, int> weightSelector)
+    {
+        var tickets = source.Select(value => (Value: value, Weight: weightSelector(value))).Where(ticket => ticket.Weight > 0).ToList();
+        int drawn = World.Current.Random.Next(tickets.Sum(ticket => ticket.Weight));
+        foreach (var (value, weight) in tickets)
+            if ((drawn -= weight) < 0) return value;
+        return default;
+    }
+}

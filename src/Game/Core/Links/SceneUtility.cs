@@ -1,0 +1,22 @@
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+/// Leads the player along a <see cref="ViewPath"/>.
+public static class SceneUtility
+{
+    // Each feature adds the places that it brings.
+    static readonly Dictionary<string, Action<ViewPath>> Places = new()
+    {
+        ["mypage"] = _ => MyPageScene.ChangeScene(option: SceneOption.ForceClearHistory),
+    };
+
+    /// Home, when nobody knows the place.
+    public static void ChangeSceneByPath(string? viewPath, bool isCurrentTitle = false)
+    {
+        if (string.IsNullOrEmpty(viewPath)) return;
+        var path = new ViewPath(viewPath, isCurrentTitle);
+        if (Places.TryGetValue(path.Place, out var go)) go(path);
+        else MyPageScene.ChangeScene();
+    }
+}

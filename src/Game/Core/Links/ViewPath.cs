@@ -1,0 +1,20 @@
+using System.Globalization;
+
+namespace Quorvin;
+
+/// A short path by which banners and notices name a place in the game, such as "gacha/12".
+public sealed class ViewPath(string path, bool isCurrentTitle)
+{
+    readonly string[] segments = path.Split('/');
+
+    public string Place => segments[0];
+
+    /// The player comes from the title and is not logged in yet.
+    public bool IsCurrentTitle => isCurrentTitle;
+
+    /// Null when there is no such number.
+    public int? Int(int index) => int.TryParse(segments.ElementAtOrDefault(index), CultureInfo.InvariantCulture, out int number) ? number : null;
+
+    /// 0 when there is no such number.
+    public uint Uint(int index) => uint.TryParse(segments.ElementAtOrDefault(index), CultureInfo.InvariantCulture, out uint number) ? number : 0;
+}

@@ -1,0 +1,13 @@
+namespace Quorvin.Manager.Notification;
+
+public static class NotificationImplementFactory
+{
+    const string Notifier = "notify-send";
+
+    /// One that does nothing where the desktop has no notifier.
+    public static IPlatformNotification GetNotificationImplement()
+    {
+        string? found = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator).Select(folder => Path.Combine(folder, Notifier)).FirstOrDefault(File.Exists);
+        return found == null ? new EmptyNotificationImplement() : new DesktopNotificationImplement(found);
+    }
+}

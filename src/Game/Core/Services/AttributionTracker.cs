@@ -1,0 +1,34 @@
+using System.Globalization;
+using Quorvin.Tutorial;
+
+namespace Quorvin;
+
+/// Tells the attribution service about launches, purchases and steps of the tutorial.
+public static class AttributionTracker
+{
+    public enum NoIncidentalParameterEvent { Launch }
+
+    public enum PaymentEvent { Payment }
+
+    const string Name = "Attribution", Environment = "Production";
+
+    public static void Start()
+    {
+        if (BuildSettings.Get("AttributionToken") == "") Log.Error($"AppTokens don't has key {Environment}");
+        else ServiceLog.Write(Name, $"started for {Environment}");
+    }
+
+    public static void SendEvent(NoIncidentalParameterEvent launch) => TrackEvent($"{launch}");
+
+    public static void SendEvent(PaymentEvent payment, string transactionId, string productId, int quantity, string currencyISO4217, double price) =>
+        TrackEvent($"{payment}", ("Payment.ProductId", productId), ("Payment.Quantity", quantity), ("Payment.Currency", currencyISO4217), ("Payment.Price", price));
+
+    public static void SendEvent(TutorialProgress step)
+    {
+        if (Enum.IsDefined(step)) TrackEvent("Tutorial", ("TutorialProgress", step));
+        else Log.Error($"tutorialProgressEventTokens don't has key {step}");
+    }
+
+    static void TrackEvent(string name, params (string Key, object Value)[] parameters) =>
+        ServiceLog.Write(Name, string.Join(", ", parameters.Select(p => string.Create(CultureInfo.InvariantCulture, $"{p.Key}: {p.Value}")).Prepend($"event {name}")));
+}

@@ -1,0 +1,13 @@
+namespace Quorvin;
+
+/// A state that does nothing yet. The machine fills in itself and what its states share.
+public abstract class StateMachineBaseState<TState, TContext> : IStateMachineState<TState, TContext>
+    where TState : class, IStateMachineState<TState, TContext>
+{
+    public virtual StateMachine<TState, TContext> StateMachine { get; set; } = null!;
+    public virtual TContext Context { get; set; } = default!;
+
+    public virtual void OnEnter() { }
+    public virtual void OnUpdate() { }
+    public virtual void OnExit() { }
+}

@@ -1,0 +1,29 @@
+using System.Text.RegularExpressions;
+
+namespace Quorvin;
+
+/// Checks and changes of texts that players type or read.
+public static partial class StringExtension
+{
+    [GeneratedRegex("[^a-zA-Z0-9]")] private static partial Regex NoLetterOrDigit();
+    [GeneratedRegex(@"^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\z")] private static partial Regex EmailAddress();
+    [GeneratedRegex("<[^>]*>?")] private static partial Regex Tag();
+
+    /// Holds a character of two units, such as an emoji.
+    public static bool IsSurrogate(this string text) => text.Any(char.IsSurrogate);
+
+    public static string NormalizePassword(this string text) => NoLetterOrDigit().Replace(text, "");
+
+    public static bool IsEmailAddress(this string? input) => input != null && EmailAddress().IsMatch(input);
+
+    public static bool IsPassword(this string? input, int min, int max) =>
+        !string.IsNullOrEmpty(input) && input.Length >= min && input.Length <= max && !NoLetterOrDigit().IsMatch(input);
+
+    public static bool IsSpace(this string? input) => string.IsNullOrWhiteSpace(input);
+
+    /// Keeps the text on one line.
+    public static string SpaceToNbsp(this string text) => text.Replace(' ', '\u00A0');
+
+    /// The characters that are seen: those of tags are not.
+    public static int GetRichTextLength(this string richText) => Tag().Replace(richText, "").Replace(">", "").Length;
+}

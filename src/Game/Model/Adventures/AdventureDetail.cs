@@ -1,0 +1,18 @@
+namespace Quorvin.Model;
+
+/// How far the player has come in the adventure.
+public partial class AdventureDetail
+{
+    public int rewardAchievementRate;
+    public int endingAchievementRate;
+    public int[] playedAdventureSquareIds = [];
+    public string state = "";
+    public int currentAdventureSquareId; // 0 at the start of a map
+    public FirstScoutInfo[] firstScouts = [];
+    public List<AdventureSquaresInfo> squares = [];
+    public List<AdventureCharacterInfo> orderCharacters = [];
+    public List<AdventureDefaultOrderCharacterInfo> defaultOrderCharacters = [];
+    public AdventureInfo? resource;
+    public int shopPoint;
+    public long endingCompleteRewardReceivedAt; // 0 while the reward waits
+}

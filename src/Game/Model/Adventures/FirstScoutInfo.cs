@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class FirstScoutInfo
+{
+    public int[] adventureSquareContentIds = [];
+}

@@ -1,0 +1,3 @@
+namespace Quorvin.Model;
+
+public partial class PlayerScarecrowController : PlayerModelController<Scarecrows>;

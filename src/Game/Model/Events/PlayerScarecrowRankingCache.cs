@@ -1,0 +1,10 @@
+namespace Quorvin.Model;
+
+/// A board of the scarecrow event, under its type.
+public class PlayerScarecrowRankingCache : PlayerRecord
+{
+    public PlayerScarecrowRankingCache(uint id, RankingRecord record, long expire) => (Id, RankingRecord, expireAt) = (id, record, expire);
+
+    public override uint Id { get; }
+    public RankingRecord RankingRecord { get; }
+}

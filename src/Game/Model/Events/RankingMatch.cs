@@ -1,0 +1,21 @@
+using System.Text.Json.Serialization;
+
+namespace Quorvin.Model;
+
+public partial class RankingMatch
+{
+    public int slot;
+    public ulong opponentUserId;
+    public int captainMasterId;
+    public string schoolName = "";
+    public int schoolSuffix;
+    public int youthRank;
+    public bool batFirst; // the player's team bats first
+    public int stadiumId;
+    public int weather;
+    public bool willConsumeAct;
+    public int currentWinStreak;
+    public int opponentRankingScoreBonus;
+    public MatchDetailOrder? order;
+    [JsonPropertyName("epithetId")] public int EpithetId;
+}

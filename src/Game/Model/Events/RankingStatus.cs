@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+public class RankingStatus
+{
+    public uint id;
+    public bool isAggregated;
+}

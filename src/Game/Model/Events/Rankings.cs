@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class Rankings
+{
+    public List<RankingStatus> rankings = [];
+}

@@ -1,0 +1,10 @@
+namespace Quorvin.Model;
+
+public partial class ScarecrowDetail
+{
+    public int totalMatchTimes;
+    public int ticketNum;
+    public List<ScarecrowRanking> rankings = [];
+    public bool isAggregated;
+    public long rankRewardReceivedAt; // 0 while the rewards wait
+}

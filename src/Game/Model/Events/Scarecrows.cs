@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class Scarecrows
+{
+    public List<ScarecrowStatus> scarecrows = []; // the first is the current one
+}

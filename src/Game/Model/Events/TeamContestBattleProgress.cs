@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+public class TeamContestBattleProgress
+{
+    public int teamId;
+    public ulong progress;
+}

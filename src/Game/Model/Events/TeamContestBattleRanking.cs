@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+public class TeamContestBattleRanking
+{
+    public int rank;
+    public int borderProgress;
+}

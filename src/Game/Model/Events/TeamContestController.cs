@@ -1,0 +1,44 @@
+namespace Quorvin.Model;
+
+public partial class TeamContestController : PlayerModelController<TeamContest>
+{
+    public TeamContest? Current => Data;
+
+    public override void Set(TeamContest? data, bool forceNotify = false) => base.Set(data?.teamContestId > 0 ? data : null, forceNotify);
+
+    public void SetBattles(List<TeamContestBattle>? battles)
+    {
+        if (Held("対戦項目の更新はできません") is { } held) held.ContestBattles = [.. (battles ?? []).OrderBy(battle => battle.MasterModel?.orderNumber)];
+    }
+
+    public void SetTotalProgressUpdatedAt(ulong updateAt)
+    {
+        if (Held("最終更新時刻の更新はできません") is { } held) held.totalProgressUpdatedAt = updateAt;
+    }
+
+    public void SetTotalPoints(List<TeamContestTotalPoint> totalPoints)
+    {
+        if (Held("総合ポイントの更新はできません") is { } held) held.totalPoints = totalPoints;
+    }
+
+    public void SetRankAtEntry(int entryRank)
+    {
+        if (Held("エントリー時ランクの更新はできません") is { } held) held.YouthRankAtEntry = entryRank;
+    }
+
+    public void Entry(int teamId)
+    {
+        if (Held("エントリー処理はできません") is { } held) held.teamId = teamId;
+    }
+
+    public void ReceiveReward()
+    {
+        if (Held("リワード受け取り処理はできません") is { } held) held.isReceived = true;
+    }
+
+    TeamContest? Held(string refusal)
+    {
+        if (Data == null) Log.Error($"[TeamContestController]対抗戦のデータがありませんので、{refusal}");
+        return Data;
+    }
+}

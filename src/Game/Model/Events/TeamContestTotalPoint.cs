@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+public class TeamContestTotalPoint
+{
+    public int teamId;
+    public ulong point;
+}

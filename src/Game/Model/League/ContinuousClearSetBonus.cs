@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+public class ContinuousClearSetBonus
+{
+    public int setCount;
+    public int nextRate;
+}

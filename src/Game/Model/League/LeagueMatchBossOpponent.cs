@@ -1,0 +1,13 @@
+namespace Quorvin.Model;
+
+public partial class LeagueMatchBossOpponent
+{
+    public bool batFirst; // the player's team bats first
+    public int stadiumId;
+    public int weather;
+    public string schoolName = "";
+    public int schoolSuffix;
+    public MatchDetailOrder? order;
+    public string bossWord = "";
+    public string userHint = "";
+}

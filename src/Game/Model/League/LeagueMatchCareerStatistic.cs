@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class LeagueMatchCareerStatistic
+{
+    public List<LeagueMatchCareerStatisticElement> careerStatistic = [];
+}

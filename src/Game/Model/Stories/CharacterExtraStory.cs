@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public partial class CharacterExtraStory
+{
+    public int id;
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class CharacterRecommendEpisodeList
+{
+    public List<CharacterRecommendEpisode> chapters = [];
+}

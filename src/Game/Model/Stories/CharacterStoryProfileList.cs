@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class CharacterStoryProfileList
+{
+    public List<CharacterStoryProfile> profiles = [];
+}

@@ -1,0 +1,9 @@
+namespace Quorvin.Model;
+
+/// When a story comes up in a training run.
+public class EpisodeEncounter
+{
+    public int monthId;
+    public int turn;
+    public int episodeId;
+}

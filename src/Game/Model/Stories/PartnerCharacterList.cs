@@ -1,0 +1,6 @@
+namespace Quorvin.Model.StoryListSuccess;
+
+public class PartnerCharacterList
+{
+    public List<PartnerCharacter> partnerCharacters = [];
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model.StoryListSuccess;
+
+public class SectionList
+{
+    public List<Section> sections = [];
+}

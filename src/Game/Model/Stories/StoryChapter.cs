@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class StoryChapter
+{
+    public List<int> chapterIds = [];
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class StorySection
+{
+    public List<int> stageIds = [];
+}

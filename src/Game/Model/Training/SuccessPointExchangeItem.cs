@@ -1,0 +1,18 @@
+using System.Globalization;
+using System.Text.Json.Serialization;
+
+namespace Quorvin.Model;
+
+/// How often an item can still be had this week.
+public partial class SuccessPointExchangeItem
+{
+    public int successPointExchangeItemId;
+    public int exchangeableCount;
+    public string? latestExchangeDate;
+
+    [JsonIgnore] public DateTime? LatestExchangeDate => DateTime.TryParse(latestExchangeDate, CultureInfo.InvariantCulture, out var date) ? date : null;
+
+    /// A new week has begun since.
+    [JsonIgnore] public bool IsExpired =>
+        LatestExchangeDate < TimeUtil.StartOfWeek(TimeManager.ToGameDate(TimeManager.Now), (DayOfWeek)SharedConstants.I.success.resetPoint);
+}

@@ -1,0 +1,8 @@
+namespace Quorvin.Model;
+
+public partial class SuccessPointExchangeItemController : PlayerModelController<SuccessPointExchangeItemModel>
+{
+    public override bool IsValid() => Data?.exchangeableItems != null;
+
+    public bool IsExpired => Data?.exchangeableItems?.Exists(item => item.IsExpired) == true;
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class SuccessPointExchangeItemModel
+{
+    public List<SuccessPointExchangeItem>? exchangeableItems;
+}

@@ -1,0 +1,11 @@
+using Quorvin.Model;
+
+namespace Quorvin.Network;
+
+/// The master rows that the server hides for now.
+public class DataHidingTask() : ApiTask<DataHidingModel>(Get, "/data_hidings")
+{
+    protected override bool RequireAuthDefault => false;
+
+    protected override void UpdateModel() => DataHidingManager.Set(Answer);
+}

@@ -1,0 +1,15 @@
+using System.Collections;
+using Quorvin.Scene;
+
+namespace Quorvin.Manager.Network;
+
+static class AccessForbiddenHandler
+{
+    public static IEnumerator Handle(ApiTask apiTask)
+    {
+        Log.Info("[NetworkManager/AccessForbiddenHandler] AccessForbidden");
+        string message = ErrorResponseParser.Parse(apiTask.ResponseText).errorMessage;
+        yield return NetworkErrorDialogHelper.Show(NetworkErrorDialogHelper.Notice("Error", message, OkCancelDialog.ButtonParameter.Ok()));
+        TitleScene.ChangeScene();
+    }
+}

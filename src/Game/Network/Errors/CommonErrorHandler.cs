@@ -1,0 +1,28 @@
+using System.Collections;
+
+namespace Quorvin.Manager.Network;
+
+/// Deals with the failures that mean the same everywhere, so that features only meet the refusals of their own endpoints.
+static class CommonErrorHandler
+{
+    /// Tells the player what has happened and leads on from there. The result says whether to send the task again.
+    public static IEnumerator HandleAsync(ApiTask apiTask, Action<bool> onResult)
+    {
+        if (apiTask.Error is ApiTask.ErrorType.TimeOut or ApiTask.ErrorType.NetworkError && apiTask.RetryEnabled)
+        {
+            onResult(true);
+            yield break;
+        }
+        yield return apiTask.Error switch
+        {
+            ApiTask.ErrorType.LoginError => LoginErrorHandler.Handle(apiTask),
+            ApiTask.ErrorType.AccessForbidden => AccessForbiddenHandler.Handle(apiTask),
+            ApiTask.ErrorType.NeedVersionUp => NeedVersionUpHandler.Handle(),
+            ApiTask.ErrorType.Maintenance => MaintenanceHandler.Handle(apiTask),
+            ApiTask.ErrorType.ServerError => ServerErrorHandler.Handle(),
+            ApiTask.ErrorType.TimeOut or ApiTask.ErrorType.NetworkError => NetworkErrorHandler.Handle(),
+            _ => null,
+        };
+        onResult(false);
+    }
+}

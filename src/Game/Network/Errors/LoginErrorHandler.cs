@@ -1,0 +1,66 @@
+using System.Collections;
+using OAuth2MacRails;
+using Quorvin.Dialog;
+using Quorvin.Scene;
+
+namespace Quorvin.Manager.Network;
+
+static class LoginErrorHandler
+{
+    const int IdentifierIsBroken = 180002, LinkedAccountIsInUse = 502000, AccountIsDeleted = 700000;
+
+    public static IEnumerator Handle(ApiTask apiTask)
+    {
+        var response = ErrorResponseParser.Parse(apiTask.ResponseText);
+        switch (response.Code)
+        {
+            case IdentifierIsBroken:
+                Log.Info("[NetworkManager/LoginErrorHandler] Identifier is broken");
+                AudioManager.I.PlaySe("se_005");
+                return IdentifierBrokenDialog.OpenAsObservable(true, createDialogOnLoadingScreen: true).Awaited();
+            case LinkedAccountIsInUse:
+                return AskForForcedLogin(response.errorMessage);
+            case AccountIsDeleted:
+                return DeleteAccount();
+            default:
+                if (response.error != null) Log.Error($"[NetWorkManager]クライアント未定義エラー エラーコード:{response.Code}");
+                return HandleLoginExpiration();
+        }
+    }
+
+    static IEnumerator HandleLoginExpiration()
+    {
+        Log.Info("[NetWorkManager]ログイン期限切れ");
+        OAuth2MacToken.Instance.ExpireAt = 0;
+        var button = new OkCancelDialog.ButtonParameter { text = Localize.I.Get("submitInJapanese"), color = OkCancelDialog.ButtonColor.Yellow };
+        yield return NetworkErrorDialogHelper.Show(NetworkErrorDialogHelper.Notice("ApiUnauthorizedHeader", Localize.I.Get("ApiUnauthorizedBody"), button));
+        TitleScene.ChangeTitleWithClearPlayerModel();
+    }
+
+    static IEnumerator AskForForcedLogin(string message)
+    {
+        bool here = false;
+        yield return NetworkErrorDialogHelper.Show(new()
+        {
+            title = Localize.I.Get("ZellLoginErrorTitle"),
+            description = message,
+            okButton = new() { text = Localize.I.Get("ZellLoginErrorOk"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
+        }, answer => here = answer);
+        if (here)
+        {
+            var login = new LoginTask();
+            login.SetZellForceLogin();
+            yield return NetworkManager.I.RequestSerialAsync(new(login));
+        }
+        TitleScene.ChangeTitleWithClearPlayerModel();
+    }
+
+    static IEnumerator DeleteAccount()
+    {
+        var notice = NetworkErrorDialogHelper.Notice(
+            "DeleteAccountAlreadyDeletedTitle", Localize.I.Get("DeleteAccountAlreadyDeletedDescription"), new());
+        yield return NetworkErrorDialogHelper.Show(notice);
+        yield return Quorvin.DeleteAccount.Process();
+        TitleScene.ChangeScene();
+    }
+}

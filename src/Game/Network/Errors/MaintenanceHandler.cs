@@ -1,0 +1,23 @@
+using System.Collections;
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.Manager.Network;
+
+static class MaintenanceHandler
+{
+    public static IEnumerator Handle(ApiTask apiTask)
+    {
+        if (apiTask.RetryInterval > 0) MaintenanceContents.RetryTimer = apiTask.RetryInterval;
+        if (ReadMessage(apiTask.ResponseText) is { Length: > 0 } message) MaintenanceContents.Message = message;
+        MaintenanceScene.ChangeScene();
+        yield return null;
+    }
+
+    // What lies in front of the game server may answer with a page of its own.
+    static string? ReadMessage(string text)
+    {
+        try { return text == "" ? null : GameJson.Read<MaintenanceResponse>(text)?.maintenance?.message; }
+        catch (Exception) { return null; }
+    }
+}

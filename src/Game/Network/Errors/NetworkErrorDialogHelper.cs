@@ -1,0 +1,52 @@
+using System.Collections;
+using Quorvin.Scene;
+using R3;
+
+namespace Quorvin.Manager.Network;
+
+/// The dialogs that tell of a failed request. They lie above the loading screen.
+static class NetworkErrorDialogHelper
+{
+    /// Opens a dialog and waits until it is gone. It may go without an answer.
+    public static IEnumerator Show(OkCancelDialog.Argument argument, Action<bool>? answered = null)
+    {
+        AudioManager.I.PlaySe("se_005");
+        yield return OkCancelDialog.OpenAsObservable(argument, createDialogOnLoadingScreen: true).Awaited(answered);
+    }
+
+    /// A notice with the one button that the argument names.
+    public static OkCancelDialog.Argument Notice(string title, string description, OkCancelDialog.ButtonParameter button) =>
+        new() { title = Localize.I.Get(title), description = description, okButton = button, cancelButton = null };
+
+    public static void ShowApiErrorDialog(ErrorResponse? errorResponse, List<int>? targetErrorList, Action? callBack)
+    {
+        bool stays = errorResponse?.error is { } error && targetErrorList?.Contains(error.code) == true;
+        string message = errorResponse?.errorMessage ?? Localize.I.Get("Unknown");
+        NetworkManager.I.Run(stays ? Stay() : GiveUp());
+
+        IEnumerator Stay()
+        {
+            yield return Show(Notice("Error", message, OkCancelDialog.ButtonParameter.Close()));
+            callBack?.Invoke();
+        }
+
+        IEnumerator GiveUp()
+        {
+            yield return Show(Notice("Error", $"{message}\n{Localize.I.Get("ApiUnauthorizedBody")}", OkCancelDialog.ButtonParameter.Ok()));
+            TitleScene.ChangeTitleWithClearPlayerModel();
+        }
+    }
+
+    /// Whether to try again; false as well when the dialog goes without an answer.
+    public static IEnumerator ShowRetryDialog(Action<bool> onClosed)
+    {
+        bool retry = false;
+        yield return Show(new()
+        {
+            title = Localize.I.Get("Error"),
+            description = Localize.I.Get("ErrorNetworkErrorMessageWithRetry"),
+            okButton = new() { text = Localize.I.Get("Retry"), color = OkCancelDialog.ButtonColor.Yellow },
+        }, answer => retry = answer);
+        onClosed(retry);
+    }
+}

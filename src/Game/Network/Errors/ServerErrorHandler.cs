@@ -1,0 +1,14 @@
+using System.Collections;
+using Quorvin.Scene;
+
+namespace Quorvin.Manager.Network;
+
+static class ServerErrorHandler
+{
+    public static IEnumerator Handle()
+    {
+        var button = OkCancelDialog.ButtonParameter.Ok(Localize.I.Get("Confirm"));
+        yield return NetworkErrorDialogHelper.Show(NetworkErrorDialogHelper.Notice("Error", Localize.I.Get("ErrorOccured"), button));
+        TitleScene.ChangeScene();
+    }
+}

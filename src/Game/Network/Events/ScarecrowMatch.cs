@@ -1,0 +1,14 @@
+using Quorvin.Model;
+
+namespace Quorvin.Network;
+
+/// The opponent of a scarecrow event.
+public partial class ScarecrowMatch
+{
+    public MatchDetailOrder? order;
+    public string schoolName = "";
+    public int schoolSuffix;
+    public bool batFirst; // the player's team bats first
+    public int stadiumId;
+    public int weather;
+}

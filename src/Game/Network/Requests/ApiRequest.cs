@@ -1,0 +1,42 @@
+using System.Collections;
+
+namespace Quorvin.Manager.Network;
+
+/// One run through a list of tasks.
+abstract class ApiRequest(TaskListInfo info)
+{
+    const float NetworkPollInterval = 0.5f, RetryDelay = 1;
+    const int MostNetworkWaits = 30;
+
+    protected TaskListInfo Info => info;
+
+    /// Since the last success, without asking the player.
+    protected int Retries { get; set; }
+
+    public abstract IEnumerator Run();
+
+    /// Puts in front what the tasks need: a login, and the constants.
+    protected void Complete(bool login)
+    {
+        bool needsLogin = login && info.RequireAuth && !NetworkManager.I.Logined;
+        if (needsLogin || !SharedConstants.Loaded) PutInFront<ConstantsTask>();
+        if (needsLogin) PutInFront<LoginTask>();
+    }
+
+    void PutInFront<T>() where T : ApiTask, new()
+    {
+        if (!info.TaskList.Exists(task => task is T)) info.TaskList.Insert(0, new T());
+    }
+
+    protected static IEnumerator PollNetwork()
+    {
+        for (int waits = 0; !NetworkReachability.Reachable && waits <= MostNetworkWaits; waits++) yield return Wait.Seconds(NetworkPollInterval);
+    }
+
+    protected IEnumerator WaitForRetry(ApiTask task)
+    {
+        Log.Info($"Auto Retry {task.Path}");
+        Retries++;
+        yield return Wait.Seconds(RetryDelay);
+    }
+}

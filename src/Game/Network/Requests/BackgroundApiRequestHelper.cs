@@ -1,0 +1,38 @@
+using System.Collections;
+
+namespace Quorvin.Manager.Network;
+
+/// One task after the other, without a sign of it on the screen.
+sealed class BackgroundApiRequestHelper(TaskListInfo info) : ApiRequest(info)
+{
+    public override IEnumerator Run()
+    {
+        Log.Info("Start task in background");
+        Info.OnError += error => Log.Error($"BackgroundApiRequestHelper OnError : {error.errorMessage}");
+        Complete(login: true);
+        foreach (var task in Info.TaskList.ToArray())
+        {
+            var runner = new TaskRunner(task);
+            while (!runner.Done)
+            {
+                yield return PollNetwork();
+                if (NetworkReachability.Reachable) yield return runner.Run();
+                if (runner.Done) continue;
+                if (task.Outdated) Info.Canceled();
+                else if (!NetworkReachability.Reachable) Info.Failed(new());
+                else if (MayRetry(task))
+                {
+                    yield return WaitForRetry(task);
+                    continue;
+                }
+                else Info.Failed(ErrorResponseParser.Parse(task.ResponseText));
+                yield break;
+            }
+            if (task.Success && task.UserDataModified) NetworkManager.NotifyUserDataUpdated();
+            Retries = 0;
+        }
+        Info.Succeed();
+    }
+
+    bool MayRetry(ApiTask task) => task.Error != ApiTask.ErrorType.ClientError && task.RetryEnabled && Retries < NetworkManager.RetryLimit;
+}

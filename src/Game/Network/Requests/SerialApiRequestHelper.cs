@@ -1,0 +1,28 @@
+using System.Collections;
+
+namespace Quorvin.Manager.Network;
+
+/// One task after the other.
+sealed class SerialApiRequestHelper(TaskListInfo info) : ForegroundRequest(info)
+{
+    protected override IEnumerator Send()
+    {
+        Log.Info("Start task serial");
+        Complete(login: OnEntryScreen);
+        foreach (var task in Info.TaskList.ToArray())
+        {
+            var runner = new TaskRunner(task);
+            while (!runner.Done)
+            {
+                yield return WaitForNetwork();
+                if (!Again) yield break;
+                yield return runner.Run();
+                if (runner.Done) continue;
+                yield return Settle(task);
+                if (!Again) yield break;
+            }
+            if (task.Success && task.UserDataModified) NetworkManager.NotifyUserDataUpdated();
+            Retries = 0;
+        }
+    }
+}
