@@ -38,9 +38,17 @@ public sealed class Camera : Component
         }
     }
 
+    /// Through the effects beside it, if it has some.
+    internal Enclosure? Around(Enclosure? outer)
+    {
+        if (Lens.Of(Object, Matrix3x2.Identity, Screen.Size, outer is ScreenEdge ? outer.Outer : outer) is not { } lens) return outer;
+        lens.Content = World.View;
+        return outer is ScreenEdge ? lens.Edge : lens;
+    }
+
     internal DrawItem Backdrop(SKColor colour)
     {
         backdrop.Colour = colour;
-        return new(backdrop, Matrix3x2.Identity, Screen.Size, 1, ScreenEdge.Instance, TakesInput: false);
+        return new(backdrop, Matrix3x2.Identity, Screen.Size, 1, Around(ScreenEdge.Plain), TakesInput: false);
     }
 }

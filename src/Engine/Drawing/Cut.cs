@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Quorvin.Engine;
 
 /// A mask at its place.
-sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Enclosure(outer)
+sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Edge(outer)
 {
     public readonly record struct Place(Matrix3x2 Matrix, Vector2 Size, Padding Inset, long ShapeLook);
 
@@ -12,9 +12,8 @@ sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Enclosure(ou
 
     public Place At => place;
 
-    public override void Open(SKCanvas canvas, in SKMatrix unit)
+    public override void Clip(SKCanvas canvas, in SKMatrix unit)
     {
-        canvas.Save();
         canvas.SetMatrix(SKMatrix.Concat(unit, place.Matrix.ToSkia()));
         if (shape != null) canvas.ClipPath(shape.Outline(place.Size), antialias: true);
         else canvas.ClipRect(box, antialias: true);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Quorvin.Engine;
 
@@ -28,7 +29,7 @@ public sealed class DrawList
         canvases.Clear();
         foreach (var scene in scenes.All)
             foreach (var root in scene.Objects)
-                if (root.Active) Visit(root, new(Matrix3x2.Identity, Screen.Size, 1, ScreenEdge.Instance, null, true));
+                if (root.Active) Visit(root, new(Matrix3x2.Identity, Screen.Size, 1, ScreenEdge.Plain, null, true));
         Sort();
     }
 
@@ -59,7 +60,7 @@ public sealed class DrawList
     static DrawItem OverWindow(Visual visual, in Surroundings here)
     {
         var view = World.Current.View;
-        var around = here.Around == ScreenEdge.Instance ? null : here.Around;
+        var around = here.Around is ScreenEdge edge ? edge.Outer : here.Around;
         return new(visual, Matrix3x2.CreateTranslation(view.Left, view.Top), new(view.Width, view.Height), here.Alpha, around, here.TakesInput);
     }
 
@@ -71,7 +72,7 @@ public sealed class DrawList
         var size = thing.Rect.SizeIn(outer.Size);
         var here = outer with { Matrix = thing.Rect.ToParent(outer.Size, size) * outer.Matrix, Size = size };
         Mask? mask = null;
-        bool visible = false;
+        bool visible = false, changed = false;
         for (int i = 0; i < thing.Components.Count; i++)
             switch (thing.Components[i])
             {
@@ -80,6 +81,7 @@ public sealed class DrawList
                     canvas.Begin(here.Canvas, canvases.Count);
                     canvases.Add(canvas);
                     if (canvas is { InWorld: true, SeenBy: { } camera }) here = here with { Matrix = here.Matrix * camera.View };
+                    if (canvas.Camera != null) here = here with { Around = canvas.Camera.Around(here.Around) };
                     here = here with { Canvas = canvas, TakesInput = here.TakesInput && canvas.TakesInput };
                     break;
                 case Group { Running: true } group:
@@ -88,15 +90,27 @@ public sealed class DrawList
                         : here with { Alpha = here.Alpha * group.Alpha, TakesInput = here.TakesInput && group.TakesInput };
                     break;
                 case Mask { Running: true } cut: mask = cut; break;
+                case Effect: changed = true; break;
                 case Visual: visible = true; break;
             }
-        // Only now, since canvas and group count for all visuals beside them.
-        if (visible && here.Canvas is { } surface && here.Alpha > 0.002f && surface.SeenBy?.Shows(thing.Layer) != false)
+        // Only now, since canvas and group count for all visuals beside them. A camera's effects are for what it shows.
+        var lens = changed && thing.Get<Camera>() == null ? Lens.Of(thing, here.Matrix, size, here.Around) : null;
+        if (lens != null) here = here with { Around = lens };
+        var (surface, first) = (here.Canvas, here.Canvas?.Items.Count ?? 0);
+        if (visible && surface != null && here.Alpha > 0.002f && surface.SeenBy?.Shows(thing.Layer) != false)
             for (int i = 0; i < thing.Components.Count; i++)
                 if (thing.Components[i] is Visual { Running: true } visual)
                     surface.Items.Add(visual.FillsWindow ? OverWindow(visual, here) : new(visual, here.Matrix, size, here.Alpha, here.Around, here.TakesInput));
         if (mask != null) here = here with { Around = mask.Place(here.Matrix, size, here.Around) };
         for (int i = 0; i < thing.Children.Count; i++)
             if (thing.Children[i].Active) Visit(thing.Children[i], here);
+        if (lens != null && surface != null) lens.Content = Extent(lens, here.Matrix.ToSkia().MapRect(new(0, 0, size.X, size.Y)), surface.Items, first);
+    }
+
+    static SKRect Extent(Lens lens, SKRect box, List<DrawItem> items, int first)
+    {
+        for (int i = first; i < items.Count; i++)
+            if (items[i].BoundsIn(lens) is { IsEmpty: false } bounds) box = SKRect.Union(box, bounds);
+        return box;
     }
 }

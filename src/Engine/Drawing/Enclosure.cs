@@ -11,9 +11,6 @@ abstract class Enclosure(Enclosure? outer)
 
     public Enclosure? Outer => outer;
 
-    /// Begins it on a canvas; one Restore ends it.
-    public abstract void Open(SKCanvas canvas, in SKMatrix unit);
-
     /// Where something inside may be seen on the screen.
     public abstract SKRect Spread(SKRect inside);
 

@@ -3,45 +3,73 @@ using SkiaSharp;
 namespace Quorvin.Engine;
 
 /// Draws items with the masks and effects around them. What neighbours have in common stays open between them.
-sealed class ItemPainter
+sealed class ItemPainter(Func<SKSizeI, SKSurface> newSurface)
 {
+    /// What waits while things behind a lens are drawn into their picture.
+    readonly record struct Outside(SKCanvas Canvas, SKMatrix Unit, SKSurface Picture, SKRectI Frame);
+
+    readonly Stack<Outside> outside = new();
     SKCanvas canvas = null!;
     SKMatrix unit;
     Enclosure? open;
     int saved;
 
     /// <param name="unit">From the reference screen to the pixels of the canvas.</param>
-    public void Begin(SKCanvas canvas, in SKMatrix unit) => (this.canvas, this.unit, open, saved) = (canvas, unit, null, canvas.SaveCount);
+    public void Begin(SKCanvas canvas, in SKMatrix unit) => (this.canvas, this.unit, saved) = (canvas, unit, canvas.Save());
+
+    public void End()
+    {
+        Enter(null);
+        canvas.RestoreToCount(saved);
+    }
 
     public void Draw(in DrawItem item)
     {
         Enter(item.Around);
         canvas.SetMatrix(SKMatrix.Concat(unit, item.Matrix.ToSkia()));
+        int before = canvas.SaveCount;
         try { item.Visual.Draw(canvas, item.Size, item.Alpha); }
         catch (Exception e)
         {
             World.Current.Report(e, item.Visual.Object);
             item.Visual.Enabled = false;        // or it would fail again in every frame
-            End();
+            canvas.RestoreToCount(before);
         }
-    }
-
-    public void End()
-    {
-        canvas.RestoreToCount(saved);
-        open = null;
     }
 
     void Enter(Enclosure? next)
     {
-        for (; open != null && !open.Encloses(next); open = open.Outer) canvas.Restore();
+        for (; open != null && !open.Encloses(next); open = open.Outer) Leave(open);
         if (next != open) Open(next!);
     }
 
     void Open(Enclosure next)
     {
         if (next.Outer != open) Open(next.Outer!);
-        next.Open(canvas, unit);
         open = next;
+        if (next is Edge edge)
+        {
+            canvas.Save();
+            edge.Clip(canvas, unit);
+            return;
+        }
+        var frame = ((Lens)next).Frame(unit, canvas.DeviceClipBounds);
+        var picture = newSurface(frame.Size);
+        outside.Push(new(canvas, unit, picture, frame));
+        (canvas, unit) = (picture.Canvas, SKMatrix.Concat(SKMatrix.CreateTranslation(-frame.Left, -frame.Top), unit));
+        canvas.Clear();
+    }
+
+    void Leave(Enclosure last)
+    {
+        if (last is Edge)
+        {
+            canvas.Restore();
+            return;
+        }
+        var before = outside.Pop();
+        (canvas, unit) = (before.Canvas, before.Unit);
+        using (var picture = before.Picture.Snapshot()) ((Lens)last).Draw(canvas, unit, picture, before.Frame, newSurface);
+        before.Picture.Dispose();
     }
 }

@@ -17,7 +17,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface) : IDisposable
         if (sheets == null || made != (size, unit))
         {
             sheets?.Dispose();
-            (sheets, made) = (new(() => newSurface(size), unit), (size, unit));
+            (sheets, made) = (new(newSurface, size, unit), (size, unit));
         }
         if (!sheets.Update(world.DrawList.Items) && !always) return false;
         canvas.Clear(SKColors.Black);
@@ -48,7 +48,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface) : IDisposable
             foreach (var item in list.Items) item.Visual.Prepare(item.Size);
             return Pixels.Paint((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale), canvas =>
             {
-                var painter = new ItemPainter();
+                var painter = new ItemPainter(size => SKSurface.Create(new SKImageInfo(size.Width, size.Height)));
                 painter.Begin(canvas, SKMatrix.CreateScale(scale, scale));
                 foreach (var item in list.Items) painter.Draw(item);
                 painter.End();

@@ -4,15 +4,14 @@ using SkiaSharp;
 namespace Quorvin.Engine;
 
 /// Keeps things that wait beside the screen out of a wider window.
-sealed class ScreenEdge() : Enclosure(null)
+sealed class ScreenEdge(Enclosure? outer) : Edge(outer)
 {
     static readonly SKRect Box = new(0, 0, Screen.Width, Screen.Height);
 
-    public static readonly ScreenEdge Instance = new();
+    public static readonly ScreenEdge Plain = new(null);
 
-    public override void Open(SKCanvas canvas, in SKMatrix unit)
+    public override void Clip(SKCanvas canvas, in SKMatrix unit)
     {
-        canvas.Save();
         canvas.SetMatrix(unit);
         canvas.ClipRect(Box);
     }

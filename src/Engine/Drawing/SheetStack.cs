@@ -5,12 +5,12 @@ namespace Quorvin.Engine;
 
 /// Shows the draw list from sheets that lie on each other. Whatever moves for long gets a sheet of its own, so that
 /// nothing behind or in front of it is drawn again; sheets that rest become one.
-sealed class SheetStack(Func<SKSurface> newSurface, SKMatrix unit) : IDisposable
+sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, SKSizeI size, SKMatrix unit) : IDisposable
 {
     const int JoinAfter = 30, SplitAfter = 20, WorthASheet = 4;
 
     readonly List<Sheet> sheets = [];
-    readonly ItemPainter painter = new();
+    readonly ItemPainter painter = new(newSurface);
 
     /// Brings the frame's list onto the sheets. False when it looks like the last one.
     public bool Update(List<DrawItem> items)
@@ -48,7 +48,7 @@ sealed class SheetStack(Func<SKSurface> newSurface, SKMatrix unit) : IDisposable
 
     int Insert(int at)
     {
-        var surface = newSurface();
+        var surface = newSurface(size);
         surface.Canvas.Clear();
         sheets.Insert(at, new(surface, unit));
         Count();

@@ -1,0 +1,36 @@
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// Light that spreads from the bright parts of the picture.
+public sealed class Bloom : Effect
+{
+    static readonly Shader Light = new("""
+        uniform half strength, threshold;
+        half4 main(float2 at) {
+            half4 colour = seen.eval(at);
+            half light = smoothstep(threshold, 1, dot(colour.rgb, half3(0.299, 0.587, 0.114)));
+            return half4(colour.rgb * light * strength, 0);
+        }
+        """);
+
+    [Layout] public float Strength { get; set => Set(ref field, value); } = 1;
+
+    /// How far the light spreads, in pixels.
+    [Layout] public float Size { get; set => Set(ref field, value); } = 14;
+
+    /// Only what is brighter shines; 1 is white.
+    [Layout] public float Threshold { get; set => Set(ref field, value); } = 0.6f;
+
+    protected internal override bool Changes => Strength > 0;
+    protected internal override float Reach => Size * 2;
+
+    protected internal override SKShader Show(Seen seen)
+    {
+        Light.Values["strength"] = Strength;
+        Light.Values["threshold"] = Threshold;
+        using var bright = Light.Over(seen.Picture);
+        using var spread = (seen with { Picture = bright }).Blurred(Size);
+        return SKShader.CreateBlend(SKBlendMode.Plus, seen.Picture, spread);
+    }
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// The effects of one object at its place. What lies behind them is first drawn into a picture.
+sealed class Lens : Enclosure
+{
+    readonly record struct Place(Matrix3x2 Matrix, Vector2 Size, Enclosure? Outer, int Count, int Versions);
+
+    readonly Effect[] effects;
+    readonly Place place;
+    readonly SKPaint paint = new();
+
+    Lens(Effect[] effects, in Place place) : base(place.Outer)
+    {
+        (this.effects, this.place) = (effects, place);
+        Reach = effects.Sum(effect => effect.Reach);
+        Edge = new(this);
+    }
+
+    /// Where on the screen something lies behind it.
+    public SKRect Content { get; set; }
+
+    /// For what a camera shows: the edge of the screen is seen through its effects, too.
+    public ScreenEdge Edge { get; }
+
+    float Reach { get; }
+
+    /// The same one as long as nothing about it changes; null without an effect that does something.
+    public static Lens? Of(SceneObject thing, in Matrix3x2 matrix, Vector2 size, Enclosure? outer)
+    {
+        Effect? first = null;
+        int count = 0, versions = 0;
+        foreach (var component in thing.Components)
+            if (component is Effect { Running: true, Changes: true } effect)
+            {
+                first ??= effect;
+                count++;
+                versions = HashCode.Combine(versions, effect.Version, effect);
+            }
+        if (first == null) return null;
+        var place = new Place(matrix, size, outer, count, versions);
+        if (first.Lens?.place != place) first.Lens = new([.. thing.Components.OfType<Effect>().Where(e => e is { Running: true, Changes: true })], place);
+        return first.Lens;
+    }
+
+    public override SKRect Spread(SKRect inside)
+    {
+        float reach = Reach * MathF.Sqrt(Math.Abs(place.Matrix.GetDeterminant())) + 1;
+        inside.Inflate(reach, reach);
+        return inside;
+    }
+
+    /// The pixels that the picture needs. Nothing outside of the canvas' clip can be seen.
+    public SKRectI Frame(in SKMatrix unit, SKRectI clip)
+    {
+        var frame = SKRectI.Ceiling(unit.MapRect(Spread(Content)), outwards: true);
+        int reach = (int)MathF.Ceiling(unit.MapRadius(Reach)) + 1;
+        clip.Inflate(reach, reach);
+        frame.Intersect(clip);
+        return frame.Width > 0 && frame.Height > 0 ? frame : SKRectI.Create(1, 1);
+    }
+
+    public void Draw(SKCanvas canvas, in SKMatrix unit, SKImage picture, SKRectI frame, Func<SKSizeI, SKSurface> newSurface)
+    {
+        var box = SKMatrix.Concat(unit, place.Matrix.ToSkia());
+        if (!box.TryInvert(out var back)) return;
+        var shown = back.MapRect(frame);
+        var shaders = new List<SKShader>
+        {
+            picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), back.PreConcat(SKMatrix.CreateTranslation(frame.Left, frame.Top))),
+        };
+        foreach (var effect in effects) shaders.Add(effect.Show(new(shaders[^1], shown, place.Size, box.MapRadius(1), newSurface)));
+        canvas.SetMatrix(box);
+        paint.Shader = shaders[^1];
+        canvas.DrawRect(shown, paint);
+        paint.Shader = null;
+        foreach (var shader in shaders) shader.Dispose();
+    }
+}

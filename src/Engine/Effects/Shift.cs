@@ -1,0 +1,15 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// Moves the picture; its border fills what becomes free. A shaking screen.
+public sealed class Shift : Effect
+{
+    /// Pixels to the right and upwards.
+    [Layout] public Vector2 Offset { get; set => Set(ref field, value); }
+
+    protected internal override bool Changes => Offset != Vector2.Zero;
+    protected internal override float Reach => Offset.Length();
+    protected internal override SKShader Show(Seen seen) => seen.Picture.WithLocalMatrix(SKMatrix.CreateTranslation(Offset.X, -Offset.Y));
+}

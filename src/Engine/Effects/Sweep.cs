@@ -1,0 +1,4 @@
+namespace Quorvin.Engine;
+
+/// Where a soft mask begins to show its picture.
+public enum Sweep { Left, Right, Top, Bottom, Middle, Clockwise }

@@ -1,0 +1,3 @@
+namespace Quorvin.Engine;
+
+public enum Tone { Grey, Sepia, Red, Green, Blue, Invert }
