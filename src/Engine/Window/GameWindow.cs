@@ -1,0 +1,189 @@
+using System.Diagnostics;
+using System.Numerics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Quorvin.Engine;
+
+/// Shows the world in the largest 16:9 box that fits into its window, and hands it the player's input.
+public sealed unsafe class GameWindow : IDisposable
+{
+    const int IconSize = 128;
+
+    readonly World world;
+    readonly SDL_Window* window;
+    readonly GlScreen screen;
+    readonly Renderer renderer;
+    readonly bool waitForScreen;
+    readonly Dictionary<SDL_SystemCursor, nint> cursors = [];
+    SDL_SystemCursor cursor;
+    SKMatrix unit;          // from the reference screen to the window's pixels
+    bool typing, exposed, closed;
+
+    /// <param name="waitForScreen">Off: it shows frames as fast as it can, to measure them.</param>
+    public GameWindow(string title, World world, bool waitForScreen = true)
+    {
+        (this.world, this.waitForScreen) = (world, waitForScreen);
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
+        SDL_SetAppMetadata(title, null, null);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoScreenException.Display(SDL_GetError() ?? "no video");
+        GlScreen.Ask();
+        var (width, height) = WindowPlace.Size();
+        window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window == null) throw NoScreenException.OpenGl(SDL_GetError() ?? "no window");
+        WindowPlace.Restore(window);
+        SetIcon();
+        screen = new(window, waitForScreen);
+        renderer = new(screen.NewSurface);
+        Clipboard.Read = () => SDL_GetClipboardText() ?? "";
+        Clipboard.Write = text => SDL_SetClipboardText(text);
+        Fit();
+    }
+
+    /// Milliseconds that the last frame took, without the wait for the next one.
+    public double FrameTime { get; private set; }
+
+    public event Action? FrameDone;
+
+    void SetIcon()
+    {
+        if (Picture.Find("ui/app") is not { } picture) return;
+        using var pixels = picture.ImageFor(new(IconSize))!.PeekPixels();
+        var format = pixels.ColorType == SKColorType.Bgra8888 ? SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888 : SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888;
+        var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, format, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
+    }
+
+    // In whole pixels, so that everything stays sharp.
+    void Fit()
+    {
+        var (w, h) = (screen.Size.Width, screen.Size.Height);
+        float scale = world.PixelScale = Math.Min(w / Screen.Width, h / Screen.Height);
+        var (left, top) = (MathF.Round((w - Screen.Width * scale) / 2), MathF.Round((h - Screen.Height * scale) / 2));
+        unit = SKMatrix.CreateScaleTranslation(scale, scale, left, top);
+        world.View = SKRect.Create(-left / scale, -top / scale, w / scale, h / scale);
+        exposed = true;
+    }
+
+    /// Runs the game until <see cref="Close"/> or the player closes the window.
+    public void Run()
+    {
+        var clock = Stopwatch.StartNew();
+        double last = 0, due = 0;
+        while (!closed)
+        {
+            double begin = clock.Elapsed.TotalMilliseconds;
+            SDL_Event e;
+            while (SDL_PollEvent(&e)) Handle(e);
+            world.Step((float)(begin - last) / 1000, Draw);
+            last = begin;
+            FollowFocus();
+            FollowPointer();
+            FrameTime = clock.Elapsed.TotalMilliseconds - begin;
+            FrameDone?.Invoke();
+            if (!waitForScreen) continue;
+            // A little faster than wanted, so that the screen sets the pace where it waits for the drawing.
+            due = Math.Max(due + 970.0 / world.FrameRate, clock.Elapsed.TotalMilliseconds - 5);
+            if (due > clock.Elapsed.TotalMilliseconds) SDL_DelayPrecise((ulong)((due - clock.Elapsed.TotalMilliseconds) * 1e6));
+        }
+        world.Quit();
+    }
+
+    public void Close() => closed = true;
+
+    void Draw()
+    {
+        if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0) return;
+        if (renderer.Draw(screen.Canvas, screen.Size, unit, world, exposed)) screen.Show();
+        exposed = false;
+    }
+
+    // The system's input method is on only while a field is written in, and shows its choices beside that.
+    void FollowFocus()
+    {
+        var field = world.Focus.Typing as Component;
+        if (typing == (field != null)) return;
+        typing = field != null;
+        if (field == null)
+        {
+            SDL_StopTextInput(window);
+            return;
+        }
+        var (size, density) = (field.Rect.Size, SDL_GetWindowPixelDensity(window));
+        var corner = Screen.Flip(field.Rect.ToScreen(new Vector2(0, size.Y) - size * field.Rect.Pivot));
+        var box = unit.MapRect(SKRect.Create(corner.X, corner.Y, size.X, size.Y));
+        var area = new SDL_Rect { x = (int)(box.Left / density), y = (int)(box.Top / density), w = (int)(box.Width / density), h = (int)(box.Height / density) };
+        SDL_SetTextInputArea(window, &area, 0);
+        SDL_StartTextInput(window);
+    }
+
+    // A hand over all that can be pressed.
+    void FollowPointer()
+    {
+        var over = world.Pointer.Over?.InParents<Selectable>() is { CanUse: true } usable
+            ? usable is ITyping ? SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT : SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER
+            : SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT;
+        if (over == cursor) return;
+        cursor = over;
+        if (!cursors.TryGetValue(over, out nint shape)) cursors[over] = shape = (nint)SDL_CreateSystemCursor(over);
+        SDL_SetCursor((SDL_Cursor*)shape);
+    }
+
+    Vector2 ToGame(float x, float y)
+    {
+        float density = SDL_GetWindowPixelDensity(window);
+        var point = unit.Invert().MapPoint(x * density, y * density);
+        return Screen.Flip(new(point.X, point.Y));
+    }
+
+    void Handle(in SDL_Event e)
+    {
+        var input = world.Input;
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT: Close(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                screen.Resize();
+                Fit();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED: WindowPlace.Remember(window); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: exposed = true; break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: world.Pause(true); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: world.Pause(false); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: input.LiftAllKeys(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !world.Pointer.Down: input.Move(new(-1)); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION: input.Move(ToGame(e.motion.x, e.motion.y)); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                input.Move(ToGame(e.button.x, e.button.y));
+                if (e.button.down) input.Press();
+                else input.Lift();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: input.Turn(e.wheel.y); break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT: input.Type(e.text.GetText() ?? ""); break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING: input.Compose(e.edit.GetText() ?? ""); break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN: Press(e.key); break;
+            case SDL_EventType.SDL_EVENT_KEY_UP: input.LiftKey(KeyCodes.Of(e.key.key)); break;
+        }
+    }
+
+    void Press(in SDL_KeyboardEvent e)
+    {
+        var key = KeyCodes.Of(e.key);
+        bool Held(SDL_Keymod keys, in SDL_KeyboardEvent e) => (e.mod & keys) != 0;
+        if (key == Key.F11 || key == Key.Enter && Held(SDL_Keymod.SDL_KMOD_ALT, e))
+        {
+            if (!e.repeat) SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+        }
+        else if (key != Key.None) world.Input.PressKey(key, Held(SDL_Keymod.SDL_KMOD_SHIFT, e), Held(SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI, e));
+    }
+
+    public void Dispose()
+    {
+        renderer.Dispose();
+        screen.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+}

@@ -1,0 +1,65 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Quorvin.Engine;
+
+/// The OpenGL side of a window: Skia draws on it, and then it is shown.
+sealed unsafe class GlScreen : IDisposable
+{
+    const uint Rgba8 = 0x8058;
+
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* gl;
+    readonly GRContext gpu;
+    SKSurface surface = null!;
+
+    /// What a window needs before it is made.
+    public static void Ask()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);        // macOS gives a core context only from 3.2 on
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);                 // Skia clips with it
+    }
+
+    public GlScreen(SDL_Window* window, bool waitForScreen)
+    {
+        this.window = window;
+        gl = SDL_GL_CreateContext(window);
+        if (gl == null) throw NoScreenException.OpenGl(SDL_GetError() ?? "no context");
+        SDL_GL_SetSwapInterval(waitForScreen ? 1 : 0);
+        // GLX answers egl* names with stubs that crash Skia, so those are hidden from it.
+        using var api = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
+        gpu = GRContext.CreateGl(api) ?? throw NoScreenException.OpenGl("the driver is too old");
+        Resize();
+    }
+
+    public SKSizeI Size { get; private set; }
+    public SKCanvas Canvas => surface.Canvas;
+
+    public void Resize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        Size = new(Math.Max(1, width), Math.Max(1, height));
+        surface?.Dispose();
+        using var target = new GRBackendRenderTarget(Size.Width, Size.Height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
+        surface = SKSurface.Create(gpu, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+
+    public SKSurface NewSurface(SKSizeI size) => SKSurface.Create(gpu, true, new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888));
+
+    public void Show()
+    {
+        gpu.Flush(submit: true);
+        SDL_GL_SwapWindow(window);
+    }
+
+    public void Dispose()
+    {
+        surface.Dispose();
+        gpu.Dispose();
+        SDL_GL_DestroyContext(gl);
+    }
+}

@@ -1,0 +1,50 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Quorvin.Engine;
+
+/// Where the player has left the window.
+static unsafe class WindowPlace
+{
+    const string Key = "WindowPlace";
+
+    static SDL_Rect? Remembered
+    {
+        get
+        {
+            var numbers = Preferences.GetString(Key).Split(' ');
+            return numbers.Length == 4 && Array.TrueForAll(numbers, n => int.TryParse(n, out _))
+                ? new SDL_Rect { x = int.Parse(numbers[0]), y = int.Parse(numbers[1]), w = int.Parse(numbers[2]), h = int.Parse(numbers[3]) }
+                : null;
+        }
+    }
+
+    /// The first time it is as large as the screen of the design, or as much of that as fits.
+    public static (int Width, int Height) Size()
+    {
+        if (Remembered is { w: > 0, h: > 0 } last) return (last.w, last.h);
+        SDL_Rect room;
+        var display = SDL_GetPrimaryDisplay();
+        float scale = Math.Max(1, SDL_GetDisplayContentScale(display));
+        if (SDL_GetDisplayUsableBounds(display, &room)) scale = Math.Min(scale, 0.95f * Math.Min(room.w / Screen.Width, room.h / Screen.Height));
+        return ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
+    }
+
+    /// Unless the display that it was on is gone.
+    public static void Restore(SDL_Window* window)
+    {
+        if (Remembered is not { } last || SDL_GetDisplayForRect(&last) is 0) return;
+        SDL_Rect room, seen;
+        if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&last), &room) && SDL_GetRectIntersection(&last, &room, &seen)) SDL_SetWindowPosition(window, last.x, last.y);
+    }
+
+    /// Not while it fills the screen, so that leaving that leads back.
+    public static void Remember(SDL_Window* window)
+    {
+        if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED)) != 0) return;
+        int x, y, w, h;
+        SDL_GetWindowPosition(window, &x, &y);
+        SDL_GetWindowSize(window, &w, &h);
+        Preferences.SetString(Key, $"{x} {y} {w} {h}");
+    }
+}

@@ -1,0 +1,29 @@
+namespace Quorvin.Engine;
+
+/// The log of this run in the data folder, beside that of the one before. Errors are shown on the console, too.
+public static class LogFile
+{
+    const string Name = "log.txt", Former = "log.old.txt";
+
+    public static void Open()
+    {
+        TextWriter file;
+        try
+        {
+            string path = DataFolder.Of(Name);
+            if (File.Exists(path)) File.Move(path, DataFolder.Of(Former), overwrite: true);
+            file = TextWriter.Synchronized(new StreamWriter(path) { AutoFlush = true });
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"There is no log file: {e.Message}");
+            return;
+        }
+        var console = Log.Write;
+        Log.Write = (level, line) =>
+        {
+            file.WriteLine(Log.Format(level, line));
+            if (level == LogLevel.Error) console(level, line);
+        };
+    }
+}

@@ -1,0 +1,47 @@
+using System.Diagnostics;
+using Quorvin.Engine;
+
+namespace Quorvin.Workbench;
+
+/// Measures a screen in a window that does not wait for the display.
+static class Bench
+{
+    const double WarmUp = 1;        // the first pictures are still being made
+    static readonly string[] Typical = ["Scene/Home", "Scene/Widgets", "Scene/LongList"];
+
+    /// Each in a program of its own, since the start counts, too.
+    public static int All()
+    {
+        int failed = 0;
+        foreach (var name in Typical)
+        {
+            using var run = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["bench", name, "5"]))!;
+            run.WaitForExit();
+            failed |= run.ExitCode;
+        }
+        return failed;
+    }
+
+    public static int Run(string name, double seconds)
+    {
+        var world = new World();
+        Stage.Open(name);
+        using var window = new GameWindow(name, world, waitForScreen: false);
+        var times = new List<double>(1 << 20);
+        double start = 0;
+        long bytes = 0;
+        window.FrameDone += () =>
+        {
+            if (world.Frame == 1) start = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+            if (world.RealTime < WarmUp) return;
+            if (times.Count == 0) bytes = GC.GetAllocatedBytesForCurrentThread();
+            times.Add(window.FrameTime);
+            if (world.RealTime > WarmUp + seconds) window.Close();
+        };
+        window.Run();
+        bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / times.Count;
+        times.Sort();
+        Console.WriteLine($"{name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant()} {times[times.Count / 2]:0.0} ms, 99 % {times[times.Count * 99 / 100]:0.0} ms, {bytes} bytes, started in {start:0.00} s");
+        return 0;
+    }
+}

@@ -1,0 +1,33 @@
+using Quorvin.Engine;
+
+namespace Quorvin.Workbench;
+
+/// Brings a layout to life by its name.
+static class Stage
+{
+    public static void Draw(string name, string file, string[] taps)
+    {
+        var host = new TestHost();
+        Open(name);
+        host.Seconds(1);
+        foreach (var tap in taps)
+        {
+            host.Tap(tap);
+            host.Seconds(1);
+        }
+        host.SavePicture(file);
+    }
+
+    /// A screen as it is; anything else in the middle of a plain one.
+    public static void Open(string name)
+    {
+        if (name.StartsWith("Scene/"))
+        {
+            World.Current.Start(name["Scene/".Length..]);
+            return;
+        }
+        var canvas = Layouts.Parse("""<Canvas><Shape fill="gradient.skyBackdrop" target="false" fillsWindow="true" /></Canvas>""").Copy();
+        var shown = Layouts.Get(name).Copy(canvas);
+        if (shown.Rect.AnchorMin == shown.Rect.AnchorMax) shown.Rect.ScreenPosition = Screen.Size / 2;
+    }
+}
