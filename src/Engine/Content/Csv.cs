@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text;
 
 namespace Quorvin.Engine;
@@ -16,6 +17,8 @@ public sealed class Csv
         return Parse(reader.ReadToEnd());
     }
 
+    // Most tables are read in the first seconds, before the runtime would get round to making this fast.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static Csv Parse(string text)
     {
         Csv? table = null;
@@ -35,6 +38,7 @@ public sealed class Csv
     }
 
     // Leaves off at the comma or line break behind the field.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static string Field(string text, ref int at, ref int line)
     {
         if (at == text.Length || text[at] != '"')

@@ -10,6 +10,7 @@ public abstract class MasterModelController<T> where T : class, IMasterRecordKey
 
     readonly Dictionary<int, T> primalyIndexMap = [];
     List<T>? data;
+    bool listening;
 
     public bool IsNull => data == null;
 
@@ -24,8 +25,8 @@ public abstract class MasterModelController<T> where T : class, IMasterRecordKey
             if (data == null && Load() is { } loaded) OnLoad(loaded);
             if (data == null) return Nothing;
 
+            ListenToHiding();
             var hidden = DataHidingManager.HideIds(GetType()).ToHashSet();
-            DataHidingManager.OnDataHidingUpdate += () => ObjectListWithoutHideData = null;
             return ObjectListWithoutHideData = hidden.Count == 0 ? data : data.FindAll(row => !hidden.Contains((uint)row.RecordKey));
         }
         set
@@ -50,6 +51,21 @@ public abstract class MasterModelController<T> where T : class, IMasterRecordKey
     }
 
     protected abstract List<T>? Load();
+
+    /// Drops the list without hidden rows, and whatever was made from it.
+    protected virtual void OnHidingChanged() => ObjectListWithoutHideData = null;
+
+    // The manager tells each listener once.
+    void ListenToHiding()
+    {
+        if (listening) return;
+        listening = true;
+        DataHidingManager.OnDataHidingUpdate += () =>
+        {
+            listening = false;
+            OnHidingChanged();
+        };
+    }
 
     protected virtual void OnLoad(List<T> newData)
     {

@@ -26,6 +26,14 @@ static class School
         return card;
     }
 
+    /// Other rows for a table, until the end of the test.
+    public static IDisposable With<TModel, TContainer>(SOTableController<TModel, TContainer> table, params List<TModel> rows)
+        where TModel : class, Master.IMasterRecordKey, new() where TContainer : ArrayContainer<TModel>
+    {
+        table.ObjectList = rows;
+        return R3.Disposable.Create(table.Clear);
+    }
+
     static string Content(string path) => Encoding.UTF8.GetString(ContentFiles.Read(path)!);
 
     class NewPlayer

@@ -16,9 +16,10 @@ public partial class Character
     public FielderStatus? FielderStatusWithoutTrust => fielderStatusWithoutTrust ?? Kept(ref fielderStatusWithoutTrust, BuildFielder(null, level));
 
     /// Nothing for a card that doesn't pitch.
-    public PitcherStatus? PitcherStatus => pitcherStatus ?? Kept(ref pitcherStatus, BuildPitcher(ActiveTrustEffect, level));
+    public PitcherStatus? PitcherStatus => pitcherStatus ?? (Pitches() ? Kept(ref pitcherStatus, BuildPitcher(ActiveTrustEffect, level)) : null);
 
-    public PitcherStatus? PitcherStatusWithoutTrust => pitcherStatusWithoutTrust ?? Kept(ref pitcherStatusWithoutTrust, BuildPitcher(null, level));
+    public PitcherStatus? PitcherStatusWithoutTrust =>
+        pitcherStatusWithoutTrust ?? (Pitches() ? Kept(ref pitcherStatusWithoutTrust, BuildPitcher(null, level)) : null);
 
     /// What she passes on in a bond: neither trust nor her own bonds.
     public FielderStatus? LinkFielderStatus =>
@@ -30,7 +31,7 @@ public partial class Character
 
     public FielderStatus? GetFielderStatusLevelAt(int lv) => BuildFielder(ActiveTrustEffect, lv);
 
-    public PitcherStatus? GetPitcherStatusLevelAt(int lv) => BuildPitcher(ActiveTrustEffect, lv);
+    public PitcherStatus? GetPitcherStatusLevelAt(int lv) => Pitches() ? BuildPitcher(ActiveTrustEffect, lv) : null;
 
     public bool IsPitcher() => PitcherStatus != null;
 
@@ -86,7 +87,7 @@ public partial class Character
     FielderStatus? BuildFielder(TrustEffect? trust, int lv) => CharacterMaster is not { } card ? null : WithLinks(
         links => FielderStatus.Build(card, lv, isHallOfFame, Excesses, trust, links, statusEffort) ?? new());
 
-    PitcherStatus? BuildPitcher(TrustEffect? trust, int lv) => !Pitches() ? null : WithLinks(
+    PitcherStatus BuildPitcher(TrustEffect? trust, int lv) => WithLinks(
         links => PitcherStatus.Build(CharacterMaster, lv, isHallOfFame, Excesses, trust, links, statusEffort) ?? new());
 
     bool Pitches()

@@ -19,10 +19,15 @@ public class MasterCharacterSkillController : SOTableController<CharacterSkill, 
             var rows = base.ObjectList;
             if (HiddenDataCache != null && rows == filtered) return HiddenDataCache;
             var hidden = Manager.Master.Skill.HideSkillIds.ToHashSet();
-            DataHidingManager.OnDataHidingUpdate += () => HiddenDataCache = null;
             filtered = rows;
             return HiddenDataCache = hidden.Count == 0 ? rows : rows.FindAll(row => !hidden.Contains((uint)row.skillId));
         }
+    }
+
+    protected override void OnHidingChanged()
+    {
+        base.OnHidingChanged();
+        HiddenDataCache = null;
     }
 
     public IReadOnlyList<CharacterSkill> GetByCharacterId(int characterId) => Cards.All(characterId);

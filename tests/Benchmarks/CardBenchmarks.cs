@@ -1,0 +1,52 @@
+using System.Text;
+using BenchmarkDotNet.Attributes;
+using Quorvin;
+using Quorvin.Engine;
+using Quorvin.Manager;
+using Quorvin.Model;
+
+/// Aims: 300 cards judged for every position in 10 ms, and in 0.1 ms when nothing has changed.
+[MemoryDiagnoser]
+public class CardBenchmarks
+{
+    const int Cards = 300;
+    List<Character> cards = [];
+
+    [GlobalSetup]
+    public void Open()
+    {
+        _ = new TestHost();
+        Log.Write = (_, _) => { };
+        SharedConstants.I = GameJson.ReadFields<Quorvin.Model.Constants.Constants>(Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;
+        cards = [.. Master.Character.ObjectList.Where(row => !row.IsMaterial()).Select(row => row.CreateCharacter(row.GetMaxLevel(false) / 2)).Take(Cards)];
+        while (cards.Count < Cards) cards.Add(cards[cards.Count % 50].DeepCopy());
+        for (int i = 0; i < Cards; i++) cards[i].id = (ulong)i + 1;
+        Player.Character.Set(new() { characters = cards });
+        Player.MemorialLink.Set(new() { memorialLinks = [.. cards.Select(card => MemorialLink.CrateLockLink(card.id, 1))] });
+        Player.CharacterProfiles.Set(new() { characterProfiles = [.. Master.CharacterProfile.ObjectList.Select(girl => new PlayerCharacterProfile { characterProfileId = girl.id, trustRank = 1, trustLevel = 3 })] });
+    }
+
+    [Benchmark]
+    public float FirstLook()
+    {
+        foreach (var card in cards)
+        {
+            card.RefreshStatus();
+            card.Evaluation.ReCalculate();
+        }
+        return Again();
+    }
+
+    [Benchmark]
+    public float Again()
+    {
+        float sum = 0;
+        foreach (var card in cards)
+        {
+            int score = card.Evaluation.EvaluationScore;
+            for (var position = Position.Index.Pitcher; position <= Position.Index.Closer; position++)
+                sum += score * card.GetPositionCoefficientForEvaluationScore(position);
+        }
+        return sum;
+    }
+}

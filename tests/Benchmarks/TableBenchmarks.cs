@@ -1,0 +1,40 @@
+using System.Reflection;
+using BenchmarkDotNet.Attributes;
+using Quorvin.Engine;
+using Quorvin.Manager;
+
+/// Aims: all tables in 300 ms, one in 5 ms, a row by its id without a byte.
+[MemoryDiagnoser]
+public class TableBenchmarks
+{
+    readonly List<dynamic> tables = [.. typeof(Master).GetFields(BindingFlags.Static | BindingFlags.Public).Select(field => field.GetValue(null)!)];
+
+    [GlobalSetup]
+    public void Open()
+    {
+        _ = new TestHost();
+        Log.Write = (_, _) => { };
+    }
+
+    [Benchmark]
+    public int AllTables()
+    {
+        int rows = 0;
+        foreach (var table in tables)
+        {
+            table.Clear();
+            rows += table.ObjectList.Count;
+        }
+        return rows;
+    }
+
+    [Benchmark]
+    public int LargestTable()
+    {
+        Master.CharacterSkill.Reset();
+        return Master.CharacterSkill.ObjectList.Count;
+    }
+
+    [Benchmark]
+    public object? RowById() => Master.Character.Get(1010021);
+}

@@ -1,0 +1,135 @@
+using System.Collections;
+using Quorvin.Scene.Order;
+using Quorvin.Scene.OrderFormation.Logic;
+
+namespace Quorvin.Model;
+
+public class LineUpTests
+{
+    const int Pitcher = 1010011;
+
+    static MyOrder FirstTeam()
+    {
+        School.Open();
+        return Player.Team.Data!.order!.CreateMyOrder();
+    }
+
+    static string Cells(MyOrder order, params int[] places) => string.Join(' ', places.Select(place => order.GetOrderCharacter(place)).Select(cell => $"{cell.id}@{cell.position}"));
+
+    [Fact]
+    public void The_bench_takes_over_positions_and_starters_keep_theirs()
+    {
+        var order = FirstTeam();
+        Assert.Equal(18, order.TeamCharacterList.Count);
+        var before = order.GetOriginMemberList();
+        int newcomer = before.FindIndex(cell => cell.IsBenchMember && cell.Character?.IsPitcher() == false) + 1;
+        Assert.True(order.SwapCharacter(2, 5));
+        Assert.Equal($"{before[4].id}@{before[4].position} {before[1].id}@{before[1].position}", Cells(order, 2, 5));
+        int fielder = order.TeamCharacterList.FindIndex(cell => cell.Position is >= Position.Index.Catcher and <= Position.Index.Right) + 1;
+        var (leaving, place) = (order.GetOrderCharacter(fielder).id, order.GetOrderCharacter(fielder).position);
+        Assert.True(order.SwapCharacter(newcomer, fielder));
+        Assert.Equal($"{before[newcomer - 1].id}@{place} {leaving}@0", Cells(order, fielder, newcomer));
+        Assert.False(order.SwapCharacter(1, 19));
+    }
+
+    [Theory]
+    [InlineData("pitcher", "fielder", false)]
+    [InlineData("pitcher", "nobody", true)]
+    [InlineData("fielder", "pitcher", false)]
+    [InlineData("fielder", "highest pitcher", true)]
+    public void Who_may_come_in_from_the_bench(string starter, string bench, bool allowed)
+    {
+        School.Open();
+        var order = MyOrder.CreateEmpty();
+        int place = starter == "pitcher" ? 1 : 3;
+        order.SetOrderCharacter(place, Own(starter));
+        if (starter == "pitcher") order.OverwritePitcherTurn(place, Position.PitcherTurn.Starter);
+        order.SetOrderCharacter(12, Own(bench));
+        Assert.Equal(allowed, order.SwapCharacter(place, 12));
+
+        static ulong Own(string who) => who switch
+        {
+            "pitcher" => School.Own(Pitcher).id,
+            "fielder" => School.Own(Manager.Master.Character.ObjectList.First(card => !card.IsPitcher() && !card.IsMaterial()).id).id,
+            "highest pitcher" => School.Own(Manager.Master.Character.ObjectList.First(card => card.IsPitcher() && card.Rarity == RarityEnum.UR).id).id,
+            _ => 0,
+        };
+    }
+
+    [Fact]
+    public void The_highest_rarity_drives_others_of_its_girl_out()
+    {
+        School.Open();
+        var (highest, older, stranger) = (School.Own(1010024), School.Own(1010011), School.Own(1030012));
+        Assert.False(Character.CanCoexistWith(highest, older));
+        Assert.True(Character.CanCoexistWith(highest, stranger));
+        var order = MyOrder.CreateEmpty();
+        foreach (var (place, card) in new[] { (1, highest), (2, older), (3, stranger) }) order.SetOrderCharacter(place, card.id);
+        Assert.Equal([older.id], MyOrder.GetCannotCoexistCharacters(order.TeamCharacterList).Select(cell => cell.id));
+        int with = order.CalculateTeamGradePoint();
+        order.SetOrderCharacter(2, 0);
+        Assert.Equal(with, order.CalculateTeamGradePoint());
+        order.SetOrderCharacter(2, older.id);
+        order.RemoveCannotCoexistCharacters(older.id);
+        Assert.Equal([0UL, 0UL, stranger.id], order.TeamCharacterList.Take(3).Select(cell => cell.id));
+    }
+
+    [Theory]
+    [InlineData(new[] { 1, 0, 0 }, new[] { 7, 0, 0 })]
+    [InlineData(new[] { 1, 2, 0 }, new[] { 1, 6, 0 })]
+    [InlineData(new[] { 1, 0, 4 }, new[] { 3, 0, 4 })]
+    [InlineData(new[] { 0, 2, 4 }, new[] { 1, 2, 4 })]
+    public void Every_job_of_a_pitcher_is_taken(int[] given, int[] filled)
+    {
+        var cells = given.Select((turn, i) => new TeamCharacter { id = (ulong)i + 1, position = i == 0 ? 1 : 0, pitcherTurn = turn }).ToList();
+        Assert.Equal(filled, SupplementalAutoFill.FillPitcherTurn(cells).Select(cell => cell.pitcherTurn));
+        Assert.Equal(given, cells.Select(cell => cell.pitcherTurn));
+    }
+
+    [Fact]
+    public void The_recommended_team_is_complete_and_no_weaker()
+    {
+        var order = FirstTeam();
+        int saved = order.TeamGradePoint;
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(200)) School.Own(row.id, 10);
+        bool running = false;
+        Run(order.ReplaceRecommendComposition(OrderRecommendEnum.Balance, busy => running = busy));
+        Assert.False(running);
+        Assert.Equal(Enumerable.Range(1, 18), order.TeamCharacterList.Select(cell => cell.battingOrder));
+        Assert.True(FormationValidator.IsValidStartingMembers(order.GetStartingMemberList()));
+        Assert.True(FormationValidator.IsValidPitcherInStartingMember(order.GetStartingMemberList()));
+        Assert.Empty(MyOrder.GetCannotCoexistCharacters(order.TeamCharacterList));
+        Assert.Equal(9, order.GetStartingMemberList().DistinctBy(cell => cell.position).Count());
+        Assert.NotEqual(0UL, order.GetCaptainCharacter().id);
+        Assert.True(order.CalculateTeamGradePoint() > saved);
+    }
+
+    // Steps without waiting for frames.
+    static void Run(IEnumerator steps)
+    {
+        while (steps.MoveNext())
+            if (steps.Current is IEnumerator inner) Run(inner);
+    }
+
+    [Theory]
+    [InlineData(699, RankEnum.G)]
+    [InlineData(700, RankEnum.F)]
+    [InlineData(2799, RankEnum.A)]
+    [InlineData(2800, RankEnum.S)]
+    [InlineData(-5, RankEnum.G)]
+    public void The_rank_of_a_score(int score, RankEnum rank) => Assert.Equal(rank, EvaluationRankCalculator.ToEvaluationRank(score));
+
+    [Fact]
+    public void A_long_bench_counts_as_three()
+    {
+        var order = FirstTeam();
+        var pool = Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Select(row => School.Own(row.id)).ToList();
+        float Bench(int members)
+        {
+            var cells = pool.Take(members).Select(card => (IScoreCalculableCharacter)new TeamCharacter { id = card.id }).ToList();
+            var result = new TeamGradeScoreCalculator(new() { characters = cells }).ResultDetail.StatusScore;
+            return result / (float)cells.Sum(cell => new BenchCalculator(cell).StatusScore);
+        }
+        Assert.Equal((0.1, 0.075, 0.05), (Math.Round(Bench(3), 3), Math.Round(Bench(4), 3), Math.Round(Bench(6), 3)));
+    }
+}
