@@ -12,7 +12,7 @@ static class Growth
     public static void Add(GameContent content, Model.Character player, int experience)
     {
         if (content.Table<Character>().Find(player.characterId) is not { } card) return;
-        int last = content.Constants.character.GetMaxLevel(card.Rarity, player.isHallOfFame);
+        int last = content.Constants.character.GetMaxLevel(card.RarityIn(content.Constants.character), player.isHallOfFame);
         player.exp = Math.Min(player.exp + experience, Math.Max(player.exp, ExperienceAt(content, card, last)));
         player.level = Math.Max(player.level, Curve(content, card).Where(row => row.exp <= player.exp && row.level <= last).Select(row => row.level).DefaultIfEmpty(1).Max());
     }

@@ -74,7 +74,7 @@ static class Orders
     static MatchDetailFielderStatus? Fielding(GameContent content, Model.Master.Character card, Character player)
     {
         if (content.Table<CharacterFielderStatus>().Find(card.fielderStatusId) is not { } growth) return null;
-        var status = growth.At(player.level, card.Rarity, player.isHallOfFame, content.Constants.character).With(player.excesses, PerExcess(content, card), null, player.statusEffort);
+        var status = growth.At(player.level, card.RarityIn(content.Constants.character), player.isHallOfFame, content.Constants.character).With(player.excesses, PerExcess(content, card), null, player.statusEffort);
         return new()
         {
             meet = status.meet, power = status.power, agility = status.agility, defence = status.defence,
@@ -85,7 +85,7 @@ static class Orders
     static MatchPitcherStatus? Pitching(GameContent content, Model.Master.Character card, Character player)
     {
         if (content.Table<CharacterPitcherStatus>().Find(card.pitcherStatusId) is not { } growth) return null;
-        var status = growth.At(player.level, card.Rarity, player.isHallOfFame, content.Constants.character).With(player.excesses, PerExcess(content, card), null, player.statusEffort);
+        var status = growth.At(player.level, card.RarityIn(content.Constants.character), player.isHallOfFame, content.Constants.character).With(player.excesses, PerExcess(content, card), null, player.statusEffort);
         return new()
         {
             ballSpeed = status.ballSpeed, control = status.accuracy, stamina = status.stamina,

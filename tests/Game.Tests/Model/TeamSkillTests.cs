@@ -1,3 +1,4 @@
+using Quorvin.Dialog.CharacterSort;
 using Quorvin.Model.Master;
 using Quorvin.Model.TeamSkill;
 
@@ -94,5 +95,15 @@ public class TeamSkillTests
         Assert.True(strong.Rank > weak.Rank);
         Assert.True(strong.OffenseBonus.LeadRank.Rank > 0 && strong.DefenseBonus.CenterLineRank > 0);
         Assert.NotEqual("", strong.OffenseBonus.LeadBonus.ConditionDescription);
+    }
+
+    [Fact]
+    public void Lists_can_be_filtered_by_what_team_skills_ask_for()
+    {
+        School.Open();
+        var conditions = TeamSkillExtensions.FilterSelectableConditions;
+        Assert.Equal(conditions.Count, conditions.DistinctBy(condition => (condition.ConditionType, condition.ConditionSubId, condition.ConditionValue)).Count());
+        Assert.Equal([false, true], conditions.Where(condition => condition.ConditionType == FilterConditionType.GoldSkill).Select(TeamSkillExtensions.ConditionNotForIdeal).Distinct().Order());
+        Assert.Contains(conditions, condition => condition.ConditionType == FilterConditionType.HasSkill);
     }
 }

@@ -1,8 +1,10 @@
 namespace Quorvin.Model;
 
-public partial class AdventureItemInfo
+public class AdventureItemInfo
 {
     public string resourceType = "";
     public int resourceId;
     public int amount;
+
+    public MatchReward ToMatchReward() => new() { giftableType = resourceType, giftableId = resourceId, quantity = amount };
 }

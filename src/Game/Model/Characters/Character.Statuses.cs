@@ -27,6 +27,9 @@ public partial class Character
 
     public PitcherStatus? LinkPitcherStatus => Pitches() ? PitcherStatus.Build(CharacterMaster, level, isHallOfFame, Excesses, null, null, statusEffort) : null;
 
+    /// For cards whose strength the server has reckoned.
+    internal void SetStatus(FielderStatus? fielder, PitcherStatus? pitcher) => (fielderStatus, pitcherStatus) = (fielder, pitcher);
+
     public void RefreshStatus() => (fielderStatus, fielderStatusWithoutTrust, pitcherStatus, pitcherStatusWithoutTrust) = (null, null, null, null);
 
     public FielderStatus? GetFielderStatusLevelAt(int lv) => BuildFielder(ActiveTrustEffect, lv);

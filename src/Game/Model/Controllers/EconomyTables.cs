@@ -5,9 +5,6 @@ namespace Quorvin.Model;
 [MasterTable("assortment_orders")]
 public class MasterAssortmentOrderController : SOTableController<Master.AssortmentOrder, Master.AssortmentOrderContainer>;
 
-[MasterTable("assortment_order_characters")]
-public class MasterAssortmentOrderCharacterController : SOTableController<Master.AssortmentOrderCharacter, Master.AssortmentOrderCharacterContainer>;
-
 [MasterTable("clubroom_bgm_sounds")]
 public class MasterClubroomBgmSoundController : SOTableController<Master.ClubroomBgmSound, Master.ClubroomBgmSoundContainer>;
 

@@ -140,9 +140,6 @@ public class MasterOrivelleStairsGameStageWinConditionController : SOTableContro
 [MasterTable("orivelle_stairs_periods")]
 public class MasterOrivelleStairsPeriodController : SOTableController<Master.OrivelleStairsPeriod, Master.OrivelleStairsPeriodContainer>;
 
-[MasterTable("orivelle_stairs_point_rewards")]
-public class MasterOrivelleStairsPointRewardController : SOTableController<Master.OrivelleStairsPointReward, Master.OrivelleStairsPointRewardContainer>;
-
 [MasterTable("orivelle_stairs_series")]
 public class MasterOrivelleStairsSeriesController : SOTableController<Master.OrivelleStairsSeries, Master.OrivelleStairsSeriesContainer>;
 
@@ -193,6 +190,3 @@ public class MasterTeamContestRewardController : SOTableController<Master.TeamCo
 
 [MasterTable("team_contest_teams")]
 public class MasterTeamContestTeamController : SOTableController<Master.TeamContestTeam, Master.TeamContestTeamContainer>;
-
-[MasterTable("team_grade_scores")]
-public class MasterTeamGradeScoreController : SOTableController<Master.TeamGradeScore, Master.TeamGradeScoreContainer>;

@@ -22,6 +22,12 @@ public static partial class GiftableTypeHelper
         };
     }
 
+    public static bool IsCharacter(string typeString)
+    {
+        Parse(typeString, out var type, out _);
+        return type == GiftableType.Character;
+    }
+
     /// How many of it the player has.
     public static int GetAmount(string typeString, int typeId)
     {

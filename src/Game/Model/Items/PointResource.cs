@@ -14,7 +14,7 @@ public static partial class PointResource
         var user = Player.User.Data?.user ?? new();
         switch (type)
         {
-            case PointResourceType.Star: return user.freeStar + user.purchasedStar;
+            case PointResourceType.Star: return user.Star;
             case PointResourceType.PurchasedStar: return user.purchasedStar;
             case PointResourceType.StarPiece: return user.starPiece;
             case PointResourceType.ClubBudget: return (int)Math.Min(user.clubBudget, int.MaxValue);

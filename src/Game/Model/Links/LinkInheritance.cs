@@ -11,8 +11,8 @@ public static class LinkInheritance
     public static T? At<T>(List<T> levels, int level) where T : class => levels.Count == 0 ? null : levels[Math.Clamp(level - 1, 0, levels.Count - 1)];
 
     /// One more for a partner of a high rarity whose limits are all broken.
-    public static int EffectiveLevel(int level, RarityEnum? linkedBaseRarity, Excesses? linkedExcesses) =>
-        linkedBaseRarity >= RarityEnum.SSR && linkedExcesses is { } excesses && excesses.IsMax() ? level + 1 : level;
+    public static int EffectiveLevel(int level, RarityEnum linkedBaseRarity, bool allLimitsBroken) =>
+        linkedBaseRarity >= RarityEnum.SSR && allLimitsBroken ? level + 1 : level;
 
     public static FielderStatus Share(FielderStatus linked, Rules rules, int level) => linked * (At(rules.statuses, level)?.upCoefficient ?? 0);
 

@@ -89,7 +89,8 @@ public class MemorialLink
     public void CheckExcessAndRefreshLevel()
     {
         if (userCharacterId == 0 || level == 0 || characterMemorialLinkId == 0) return;
-        levelAffectedLinkCharaExcessCount = LinkInheritance.EffectiveLevel(level, LinkCharacter?.BaseRarity, LinkCharacter?.Excesses);
+        levelAffectedLinkCharaExcessCount =
+            LinkCharacter is { } linked ? LinkInheritance.EffectiveLevel(level, linked.BaseRarity, linked.Excesses.IsMax()) : level;
     }
 
     public FielderStatus ToFielderStatus() => LinkType == Master.MemorialLink.Type.Status && LinkCharacter?.LinkFielderStatus is { } status

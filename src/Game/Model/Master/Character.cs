@@ -35,14 +35,14 @@ public class Character : MasterRecord
     public int sellPricePocketMoney;
     public int thumbnailPrimaryPosition;
 
-    public RarityEnum Rarity => IntToRarity(rarity);
+    public RarityEnum Rarity => RarityIn(SharedConstants.I.character);
 
-    public RarityEnum RarityBefore => IntToRarity(rarity - 1);
+    public RarityEnum RarityBefore => IntToRarity(rarity - 1, SharedConstants.I.character);
 
     /// The rarity that her group begins with.
     public RarityEnum BaseRarity => (Group.MinBy(card => card.rarity) ?? this).Rarity;
 
-    public Enum.Element Element => IntToElement(element);
+    public Enum.Element Element => IntToElement(element, SharedConstants.I.element);
 
     public CharacterPotential? CharacterPotentialMaster => Manager.Master.CharacterPotential.Get(potentialId);
     public CharacterFielderStatus? CharacterFielderStatusMaster => Manager.Master.CharacterFielderStatus.Get(fielderStatusId);
@@ -65,8 +65,11 @@ public class Character : MasterRecord
 
     IReadOnlyList<Character> Group => Manager.Master.Character.GetByGroupId(groupId);
 
-    public static RarityEnum IntToRarity(int value) =>
-        SharedConstants.I.character.rarities is var names && value >= 0 && value < names.Count ? StringToRarity(names[value]) : RarityEnum.N;
+    /// For the game server, which has constants of its own.
+    public RarityEnum RarityIn(Constants.Character rules) => IntToRarity(rarity, rules);
+
+    public static RarityEnum IntToRarity(int value, Constants.Character rules) =>
+        value >= 0 && value < rules.rarities.Count ? StringToRarity(rules.rarities[value]) : RarityEnum.N;
 
     public static RarityEnum StringToRarity(string value) => value switch
     {
@@ -77,15 +80,12 @@ public class Character : MasterRecord
         _ => RarityEnum.N,
     };
 
-    public static Enum.Element IntToElement(int element)
-    {
-        var codes = SharedConstants.I.element;
-        return element == codes.element1 ? Enum.Element.Flower
-            : element == codes.element2 ? Enum.Element.Butterfly
-            : element == codes.element3 ? Enum.Element.Wind
-            : element == codes.element4 ? Enum.Element.Moon
-            : Enum.Element.None;
-    }
+    public static Enum.Element IntToElement(int element, Constants.Element codes) =>
+        element == codes.element1 ? Enum.Element.Flower
+        : element == codes.element2 ? Enum.Element.Butterfly
+        : element == codes.element3 ? Enum.Element.Wind
+        : element == codes.element4 ? Enum.Element.Moon
+        : Enum.Element.None;
 
     /// Empty for a number that is no position.
     public static string ThumbnailPrimaryPositionName(int position) =>

@@ -1,7 +1,7 @@
 namespace Quorvin.Model;
 
 /// An opponent as the player sees it before a match.
-public partial class MatchDetail
+public class MatchDetail : PlayerExtension.IWithSchoolName
 {
     public string schoolName = "";
     public int schoolSuffix;
@@ -13,4 +13,7 @@ public partial class MatchDetail
     public int resourceAmount;
     public int orivelleStairsGameStageRequireResourceId;
     public MatchDetailOrder? order;
+
+    public string SchoolName => schoolName;
+    public int SchoolSuffix => schoolSuffix;
 }

@@ -1,7 +1,7 @@
 namespace Quorvin.Model;
 
 /// A member of an opponent's team.
-public partial class MatchDetailCharacter : IScoreCalculableCharacter
+public class MatchDetailCharacter : IScoreCalculableCharacter
 {
     public int battingOrder;
     public int level;
@@ -25,15 +25,24 @@ public partial class MatchDetailCharacter : IScoreCalculableCharacter
     public Position.Index PitcherPosition => Model.Position.GetIndexByPitcherTurn((Position.PitcherTurn)pitcherTurn);
     public bool IsBenchMember => position == (int)Model.Position.Index.Bench;
 
-    public Character GetCharacter() => new()
+    public int EvaluationScore => evaluationScore != 0 ? evaluationScore : Character.Evaluation.EvaluationScore;
+
+    /// A card with the statuses that the server sent, whatever the tables say.
+    public Character GetCharacter()
     {
-        id = id,
-        level = level,
-        characterId = characterId,
-        condition = condition,
-        potential = potential,
-        skills = skills,
-        excesses = excesses,
-        isHallOfFame = isHallOfFame,
-    };
+        var character = new Character
+        {
+            id = id,
+            level = level,
+            characterId = characterId,
+            condition = condition,
+            potential = potential,
+            skills = skills,
+            excesses = excesses,
+            isHallOfFame = isHallOfFame,
+            awakedCount = Manager.Master.Awakening.GetByResultCharacterId(characterId) == null ? 0 : 1,
+        };
+        character.SetStatus(baseballStatus?.FielderStatus?.ToFielderStatus(), baseballStatus?.PitcherStatus?.ToPitcherStatus());
+        return character;
+    }
 }

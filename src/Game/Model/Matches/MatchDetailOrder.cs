@@ -1,9 +1,10 @@
 using System.Text.Json.Serialization;
+using Quorvin.Scene.Order;
 
 namespace Quorvin.Model;
 
 /// The line-up and bench of an opponent.
-public partial class MatchDetailOrder
+public class MatchDetailOrder
 {
     public List<MatchDetailCharacter> characters = [];
     public ulong captainId;
@@ -17,4 +18,25 @@ public partial class MatchDetailOrder
     [JsonPropertyName("statusEvaluateValue")] public int StatusEvaluateValue;
     [JsonPropertyName("inbornSkillEvaluateValue")] public int InbornSkillEvaluateValue;
     [JsonPropertyName("skillEvaluateValue")] public int SkillEvaluateValue;
+
+    public MatchDetailCharacter? GetCaptain() => characters.Find(member => member.id == captainId);
+
+    public int CalculateTeamGradePoint()
+    {
+        var result = new TeamGradeScoreCalculator(new() { characters = [.. characters.Where(member => member.characterId != 0)] }).ResultDetail;
+        (TotalStatusValue, StatusEvaluateValue, InbornSkillEvaluateValue, SkillEvaluateValue) =
+            (result.TotalScore, result.StatusScore, result.InbornSkillScore, result.AvailableSkillScore);
+        return TotalStatusValue;
+    }
+
+    /// Leaves a pitcher with several jobs the one that she is shown with.
+    public static void FocusPitcherTurn(MatchDetailCharacter member)
+    {
+        if (member.pitcherTurn == 0 || member.id == 0) return;
+        var turn = (Position.PitcherTurn)member.pitcherTurn;
+        if (member.Position == Position.Index.Pitcher) turn = Position.PitcherTurn.Starter;
+        else if (turn.HasFlag(Position.PitcherTurn.Relief)) turn = Position.PitcherTurn.Relief;
+        else if (turn.HasFlag(Position.PitcherTurn.Stopper)) turn = Position.PitcherTurn.Stopper;
+        member.pitcherTurn = (int)turn;
+    }
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-public partial class MatchResult
+public class MatchResult
 {
     public int gainYell;
     public List<MatchYellDetail> gainYellDetails = [];
@@ -9,7 +9,8 @@ public partial class MatchResult
     public int gainYouthPoint;
     public int bonusRate;
     public int gainClubBudget;
-    public List<MatchReward>? dropRewards = [];
+    public List<MatchReward>? dropRewards;
+    public List<AdventureItemInfo> rewards = [];
     public List<MatchReward> yellRewards = [];
     public List<MatchReward> firstWinRewards = [];
     public List<MatchReward> classPromotionRewards = [];
@@ -25,4 +26,20 @@ public partial class MatchResult
     public TrustPointDetails? trustPointDetails;
     public bool isClearWinCondition;
     public uint gotClearStars;
+
+    /// In a match of the journey the rewards come as its own items.
+    public List<MatchReward> DropRewards => dropRewards ?? [.. rewards.Select(reward => reward.ToMatchReward())];
+
+    /// What the player gets at once, besides the gifts.
+    public List<MatchReward> DirectEarnRewards
+    {
+        get
+        {
+            int medal = SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
+            List<MatchReward> earned = [.. DropRewards, .. dailyRewards];
+            if (vipTopChallengeRewardMedalNum > 0) earned.Add(new() { giftableType = "Item::Medal", giftableId = medal, quantity = vipTopChallengeRewardMedalNum });
+            earned.AddRange(vipRateRewards.Where(reward => reward.giftableId == medal));
+            return earned;
+        }
+    }
 }

@@ -1,8 +1,10 @@
 namespace Quorvin.Model;
 
-public partial class MatchReward
+public class MatchReward
 {
     public string giftableType = "";
     public int giftableId;
     public int quantity;
+
+    public bool IsCharacter => GiftableTypeHelper.IsCharacter(giftableType);
 }

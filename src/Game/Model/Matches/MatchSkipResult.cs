@@ -1,7 +1,7 @@
 namespace Quorvin.Model;
 
 /// What a stage has brought that was skipped several times.
-public partial class MatchSkipResult
+public class MatchSkipResult
 {
     public User? user;
     public int gainYouthPoint;
@@ -11,6 +11,18 @@ public partial class MatchSkipResult
     public TrustPointDetails? trustPointDetails;
     public List<MatchReward> yellRewards = [];
     public int stadiumId;
+
+    public int SkipCount => dropRewards.Count;
+    public IEnumerable<SkipDropReward> DropRewards => dropRewards.OrderBy(match => match.matchNumber);
+    public MatchReward ClubBudgetReward => new() { giftableType = "PointResource::ClubBudget", giftableId = 3, quantity = gainClubBudget };
+
+    /// Equal things of all matches together.
+    public List<MatchReward> TotalDropRewards =>
+    [
+        .. dropRewards.SelectMany(match => match.rewards).GroupBy(reward => (reward.giftableType, reward.giftableId))
+            .Select(same => new MatchReward { giftableType = same.Key.giftableType, giftableId = same.Key.giftableId, quantity = same.Sum(reward => reward.quantity) }),
+        ClubBudgetReward,
+    ];
 
     public class SkipDropReward
     {

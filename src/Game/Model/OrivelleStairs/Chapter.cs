@@ -1,6 +1,6 @@
 namespace Quorvin.Model.OrivelleStairs;
 
-public partial class Chapter
+public class Chapter
 {
     public uint chapterId;
     public int state; // 0 opened, 1 locked
@@ -13,4 +13,18 @@ public partial class Chapter
     public EventLimit? limit;
     public int startAt;
     public int endAt;
+
+    public bool IsLocked => state == 1;
+    public bool IsOpened => state == 0;
+
+    // Only the highest of the marks shows.
+    public bool IsCompleted => !IsLocked && flag.HasFlag(ChapterFlag.IsComplete);
+    public bool IsCleared => !IsLocked && flag.HasFlag(ChapterFlag.IsClear) && !IsCompleted;
+    public bool IsNew => !IsLocked && flag == ChapterFlag.IsNew;
+
+    public bool IsNewArrival => bonus?.startAt == startAt;
+
+    public bool IsInBonusPeriod() => bonus != null && bonus.startAt <= TimeManager.ClientTimeStamp && TimeManager.ClientTimeStamp < bonus.expireAt;
+
+    public bool IslockedAndBonusExpired() => !IsInBonusPeriod() && !unlocked;
 }

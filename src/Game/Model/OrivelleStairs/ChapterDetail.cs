@@ -1,6 +1,6 @@
 namespace Quorvin.Model.OrivelleStairs;
 
-public partial class ChapterDetail
+public class ChapterDetail
 {
     public int enemyScoreMin;
     public int enemyScoreMax;
@@ -9,4 +9,9 @@ public partial class ChapterDetail
     public SkipFreeTicket? skipFreeTicket;
     public List<Stage> stages = [];
     public List<UnlockStage> unlockStages = [];
+
+    IEnumerable<Stage> MatchStages => stages.Where(stage => stage.stageType == StageType.Match);
+
+    public bool ExistStageHavingRecommendation => MatchStages.Any(stage => stage.HasRecommendation);
+    public bool IsAllStagesHavingRecommendation => MatchStages.All(stage => stage.HasRecommendation);
 }

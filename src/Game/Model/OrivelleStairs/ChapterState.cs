@@ -1,7 +1,7 @@
 namespace Quorvin.Model;
 
 /// A chapter as the ways to an item need it.
-public partial class ChapterState
+public class ChapterState
 {
     public uint chapterId;
     public bool isMain;
@@ -10,4 +10,8 @@ public partial class ChapterState
     public int endAt;
     public bool inBonus;
     public List<GameStageState> gameStages = [];
+
+    public bool IsExpired() => TimeManager.ClientTimeStamp >= endAt;
+
+    public void ChangeOutPeriod() => endAt = 0;
 }

@@ -1,6 +1,8 @@
+using Quorvin.Model.Master;
+
 namespace Quorvin.Model.OrivelleStairs;
 
-public partial class Stage
+public class Stage
 {
     public List<Reward> dropRewards = [];
     public List<Reward> firstWinRewards = [];
@@ -17,8 +19,21 @@ public partial class Stage
     public int bestMatchGrade;
     public bool isBonus;
     public bool isNew;
-    public bool hasRecommendation;
-    public int recommendedTeamGrade;
     public StageUnlockCondition? unlockCondition;
     public WinCondition? winCondition;
+
+    const int EnemyScorePerYouthPoint = 100;
+
+    public OrivelleStairsGameStage? MasterModel => Manager.Master.OrivelleStairsGameStage.Get((int)stageId);
+
+    /// The strength that a team should have; the row is found by the stage's own id. 0 for none.
+    public int RecommendedTeamGrade => Manager.Master.OrivelleStairsGameStageTeamGradeScoreRecommendation.Get((int)stageId)?.teamGradeScoreId ?? 0;
+    public bool HasRecommendation => RecommendedTeamGrade != 0;
+    public int RecommendedTeamEvaluation => Manager.Master.TeamGradeScore.GetMinimumGradeScore(RecommendedTeamGrade);
+
+    public bool IsPlayerOrderUnderRecommendation =>
+        HasRecommendation && Player.Team.Data?.order is { } order && order.CreateMyOrder().TeamGradePoint < RecommendedTeamEvaluation;
+
+    /// As long as the player can still rise.
+    public int GainYouthPoint => Math.Min(enemyScore / EnemyScorePerYouthPoint, Player.User.ReceivableYouthPoint);
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.OrivelleStairs;
 
-public partial class UnlockCondition
+public class UnlockCondition
 {
     public uint chapterId;
     public string chapterName = "";
@@ -8,4 +8,12 @@ public partial class UnlockCondition
     public string youthRank = "";
 
     public enum UnlockConditionType { None, OnlyYouthRank, OnlyChapterStage, YouthRankAndChapterStage }
+
+    public UnlockConditionType ConditionType => (chapterName != "" && stageName != "", youthRank != "") switch
+    {
+        (true, true) => UnlockConditionType.YouthRankAndChapterStage,
+        (true, false) => UnlockConditionType.OnlyChapterStage,
+        (false, true) => UnlockConditionType.OnlyYouthRank,
+        _ => UnlockConditionType.None,
+    };
 }

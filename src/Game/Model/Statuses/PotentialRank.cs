@@ -20,6 +20,8 @@ public readonly struct PotentialRank(int value) : IEquatable<PotentialRank>
 
     public int Value => (int)rank;
 
+    public Picture? GetSprite() => RankIcon.GetSprite(Value);
+
     public bool IsMax() => rank == RankEnum.S;
 
     public static RankEnum IntToRank(int value) => (RankEnum)Math.Clamp(value, 0, (int)RankEnum.S);

@@ -152,6 +152,7 @@ public class MyOrder
         if (graded != null && cells.SequenceEqual(graded, new TeamCharacterCompare())) return TeamGradePoint;
         TeamGradePoint = CalculateTeamGradePoint(cells);
         graded = cells;
+        MarketingService.SetUserProfile(MarketingDefine.UserProfile.TeamGradePoint, TeamGradePoint);
         return TeamGradePoint;
     }
 
@@ -176,7 +177,7 @@ public class MyOrder
     {
         inProgress(true);
         yield return AutoFormation.CalculateRecommendedOrder(recommendEnum, cells => TeamCharacterList = cells);
-        if (!PrefUtil.HasKey("HasCaptainChanged") || !TeamCharacterList.Exists(cell => cell.id == CaptainId)) CaptainId = ChooseCaptain();
+        if (!UserDataPrefsUtil.HasCaptainChanged() || !TeamCharacterList.Exists(cell => cell.id == CaptainId)) CaptainId = ChooseCaptain();
         inProgress(false);
     }
 

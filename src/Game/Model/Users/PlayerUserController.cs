@@ -1,6 +1,21 @@
 namespace Quorvin.Model;
 
-public partial class PlayerUserController : PlayerModelController<PlayerUser>
+public class PlayerUserController : PlayerModelController<PlayerUser>
 {
-    public override bool IsValid() => Data?.user != null;
+    User? User => Data?.user;
+
+    public bool CanPlayOrivelleStory => User is { CanPlayOrivelleStory: true };
+    public bool CanPlayCompetition => User is { CanPlayCompetition: true };
+    public bool CanPlayBuddy => User is { CanPlayBuddy: true };
+    public bool CanPlayTeamContest => User is { CanPlayTeamContest: true };
+    public bool CanPlayAdventure => User is { CanPlayAdventure: true };
+    public bool IsBuddyAchievementReleased => User is { buddyAchievementReleasedAt: > 0 };
+    public bool IsEmblemReleased => User is { emblemReleasedAt: > 0 };
+
+    /// What is missing to the last rank.
+    public int ReceivableYouthPoint => User is { } user
+        ? Manager.Master.ActGrowthCurve.ObjectList.Where(rank => rank.youthRank >= user.youthRank).SkipLast(1).Sum(rank => rank.youthPoint) - user.youthPoint
+        : 0;
+
+    public override bool IsValid() => User != null;
 }

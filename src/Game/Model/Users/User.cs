@@ -1,8 +1,10 @@
 namespace Quorvin.Model;
 
 /// The player's own account.
-public partial class User
+public class User
 {
+    const int moneyDisplayUpperLimit = 99999999, starDisplayUpperLimit = 999999;
+
     public ulong id;
     public string fullName = "";
     public string schoolName = "";
@@ -34,4 +36,47 @@ public partial class User
     public int epithetId;
     public long emblemReleasedAt; // 0 while they are closed to the player, as below
     public long buddyAchievementReleasedAt;
+
+    public int Star => freeStar + purchasedStar;
+
+    // Long numbers would break the header.
+    public string StarText => Shown((ulong)Star, starDisplayUpperLimit);
+    public string FreeStarText => Shown((ulong)freeStar, starDisplayUpperLimit);
+    public string PurchasedStarText => Shown((ulong)purchasedStar, starDisplayUpperLimit);
+    public string ClubBudget => Shown(clubBudget, moneyDisplayUpperLimit);
+    public string PocketMoney => Shown(pocketMoney, moneyDisplayUpperLimit);
+
+    public DateTime ActUpdateTime => TimeUtil.FromUnixTime(actUpdatedAt);
+    public int CurrentAct => ActRecovery.Current(act, actMax, actUpdatedAt, TimeManager.ClientTimeStamp, SecondsPerAct);
+
+    /// Until the next point of stamina.
+    public TimeSpan RemainingTime => CurrentAct >= actMax || SecondsPerAct == 0
+        ? TimeSpan.Zero
+        : TimeSpan.FromSeconds(SecondsPerAct - (TimeManager.ClientTimeStamp - actUpdatedAt) % SecondsPerAct);
+
+    /// Until stamina is full.
+    public int AllRemainingSeconds =>
+        CurrentAct >= actMax ? 0 : (int)RemainingTime.TotalSeconds + SecondsPerAct * (actMax - CurrentAct - 1);
+
+    public string SchoolSuffixString => SharedConstants.I.schoolSuffixes.ElementAtOrDefault(schoolSuffix) ?? "";
+    public string FullSchoolName => schoolName + SchoolSuffixString;
+    public Master.Local? Local => Manager.Master.Local.Get(localId);
+
+    public bool CanPlayOrivelleStory => youthRank >= SharedConstants.I.success.youthRankLimit;
+    public bool CanPlayCompetition => youthRank >= SharedConstants.I.competition.youthRankLimit;
+    public bool CanPlayBuddy => youthRank >= SharedConstants.I.drill.youthRankLimit;
+    public bool CanPlayTeamContest => youthRank >= SharedConstants.I.teamContest.youthRankLimit;
+    public bool CanPlayAdventure => youthRank >= SharedConstants.I.adventure.youthRankLimit;
+
+    static int SecondsPerAct => SharedConstants.I.client.actRecoverTime;
+
+    /// How many bought stars a payment takes: free ones go first.
+    public int IncludedPurchasedStar(int consumeStar) => Math.Clamp(consumeStar - freeStar, 0, purchasedStar);
+
+    public int GetPointResourceAmount(string giftableType) => PointResource.CurrentAmount(PointResource.GiftableTypeToType(giftableType));
+
+    /// To change an amount: watchers hear only of another object.
+    public User Copy() => (User)MemberwiseClone();
+
+    static string Shown(ulong number, int limit) => number > (ulong)limit ? $"{limit}+" : $"{number}";
 }

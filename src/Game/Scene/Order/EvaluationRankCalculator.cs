@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quorvin.Model;
 using SkiaSharp;
 
@@ -54,6 +55,13 @@ public class EvaluationRankCalculator
         after.Evaluation?.ReCalculate();
         return (after.Evaluation?.EvaluationScore ?? 0) - (before.Evaluation?.EvaluationScore ?? 0);
     }
+
+    /// A gain in brackets, in its colour.
+    public static string ResultString(int gain) =>
+        $"<color={CommonUtil.ConvertToColorCode(GetGainTextColor(gain))}>({(gain >= 0 ? "+" : "")}{gain.ToString(CultureInfo.InvariantCulture)})</color>";
+
+    public static SKColor GetGainTextColor(int gain) => TextSetting.I.GetFontColorSetting(
+        gain == 0 ? TextSetting.FontColor.Gray2 : gain > 0 ? TextSetting.FontColor.Orange : TextSetting.FontColor.Blue)?.color ?? SKColors.White;
 
     /// The card's potential after these others have been given up for it.
     public static Potential CreatePotentialForSimulation(Character origin, List<Character> stuffs, List<CharacterMaterial> materials)

@@ -1,0 +1,18 @@
+namespace Quorvin.Model.AssortmentOrderGacha;
+
+public class AssortmentCharacterData
+{
+    public OrderCharacterData? character;
+    public List<Skill> skills = [];
+
+    public Character? Model
+    {
+        get
+        {
+            if (character == null) return null;
+            var card = Manager.Master.Character.CreateCharacterByCharacterId(character.characterId, character.level, false);
+            if (card != null) (card.id, card.skills) = (character.userCharacterId, skills);
+            return card;
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Quorvin.Model.AssortmentOrderGacha;
+
+/// The line-up that the player has put together to draw from.
+public class AssortmentOrderCharacter
+{
+    public AssortmentMyOrder? myOrder;
+    public List<AssortmentCharacterData>? characters;
+}

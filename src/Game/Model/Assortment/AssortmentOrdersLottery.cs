@@ -1,0 +1,7 @@
+namespace Quorvin.Model.AssortmentOrderGacha;
+
+/// The card that was drawn.
+public class AssortmentOrdersLottery
+{
+    public Character? character;
+}

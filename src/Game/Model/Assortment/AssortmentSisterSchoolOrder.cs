@@ -1,0 +1,10 @@
+namespace Quorvin.Model.AssortmentOrderGacha;
+
+/// The schools of friends whose line-ups can be drawn from.
+public class AssortmentSisterSchoolOrder
+{
+    public List<FriendshipOrder> friendshipOrder = [];
+
+    public int Count => friendshipOrder.Count;
+    public FriendshipOrder this[int i] => friendshipOrder[i];
+}

@@ -1,0 +1,10 @@
+namespace Quorvin.Model.AssortmentOrderGacha;
+
+public class FriendshipAssortmentOrder
+{
+    public ulong friendId;
+    public string userName = "";
+    public string schoolName = "";
+    public int orderChangeCount;
+    public AssortmentOrderCharacterDetail[] characters = [];
+}

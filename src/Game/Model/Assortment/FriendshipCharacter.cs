@@ -1,0 +1,6 @@
+namespace Quorvin.Model.AssortmentOrderGacha;
+
+public class FriendshipCharacter
+{
+    public FriendshipCharacterData? character;
+}

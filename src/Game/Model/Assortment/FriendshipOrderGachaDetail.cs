@@ -1,0 +1,6 @@
+namespace Quorvin.Model.AssortmentOrderGacha;
+
+public class FriendshipOrderGachaDetail
+{
+    public FriendshipAssortmentOrder[] assortmentOrder = [];
+}

@@ -1,0 +1,27 @@
+using Quorvin.Model.AssortmentOrderGacha;
+
+namespace Quorvin.Model;
+
+public class PlayerAssortmentMyOrderController : PlayerModelController<AssortmentOrderCharacter>
+{
+    AssortmentMyOrder? Order => IsValid() ? Data!.myOrder : null;
+
+    public int AssortmentOrderId => Order?.assortmentOrderId ?? 0;
+    public string? Description => Order?.description;
+    public string? EndAt => Order?.endAt;
+    public string? EndAtFormatText => Order?.EndAtFormatText;
+    public int CurretnExecutableCount => Order is { } order ? order.executableCount - order.executeCount : 0;
+    public int CurrentChangeableCount => Order?.orderChangeableCount ?? 0;
+    public int ExecutedCount => Order?.executedCount ?? 0;
+    public bool Changeable => CurrentChangeableCount > 0;
+    public bool Organized => IsValid() && Data!.characters!.Count > 0;
+
+    /// A change will be left after this one. The first line-up is free.
+    public bool NextChangeable => CurrentChangeableCount > (Organized ? 1 : 0);
+
+    public List<Character>? CharacterModels => Organized
+        ? [.. Data!.characters!.OrderBy(slot => slot.character?.orderNum).Select(slot => slot.Model).OfType<Character>()]
+        : null;
+
+    public override bool IsValid() => Data is { myOrder: not null, characters: not null };
+}

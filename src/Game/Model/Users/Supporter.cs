@@ -1,0 +1,13 @@
+namespace Quorvin.Model;
+
+/// Another player who could lend a card for a story.
+public class Supporter
+{
+    public ulong id;
+    public string fullName = "";
+    public bool isVisitor;
+    public bool isFriend;
+    public Character? supportCharacter;
+
+    public bool CanGetTrickSkill() => isFriend && isVisitor;
+}
