@@ -1,0 +1,93 @@
+using System.Numerics;
+using System.Text;
+
+namespace Quorvin.Engine;
+
+/// What particles look like and how they fly. A file in content/particles has one value in each line, its name first.
+/// Where a value is a range, each particle gets its own from it.
+public sealed class ParticleKind
+{
+    static readonly Dictionary<string, ParticleKind> Known = [];
+
+    [Layout] public List<Picture> Pictures { get; private set; } = [];
+
+    /// The pictures follow each other over a life instead of being chosen by chance.
+    [Layout] public bool Series { get; private set; }
+
+    /// How many come at once when it starts, and each second after that.
+    [Layout] public int Burst { get; private set; }
+    [Layout] public float Rate { get; private set; }
+
+    /// Seconds that have already passed at the start.
+    [Layout] public float Ready { get; private set; }
+
+    /// Where they begin, in shares of the object's box: left, top, right, bottom.
+    [Layout] public Padding Area { get; private set; } = new(0.5f, 0.5f, 0.5f, 0.5f);
+
+    [Layout] public Vector2 Life { get; private set; } = Vector2.One;
+
+    /// The width in pixels, and by how much it has grown at the beginning and the end.
+    [Layout] public Vector2 Size { get; private set; } = new(24);
+    [Layout] public Vector2 Grow { get; private set; } = Vector2.One;
+
+    [Layout] public Vector2 Speed { get; private set; }
+
+    /// The middle of the direction in degrees, 90 is up, and how wide it spreads.
+    [Layout] public Vector2 Toward { get; private set; } = new(90, 360);
+    [Layout] public float Gravity { get; private set; }
+
+    /// The share of the speed that is lost each second.
+    [Layout] public float Drag { get; private set; }
+
+    /// Pixels to both sides, and seconds for there and back.
+    [Layout] public Vector2 Sway { get; private set; } = new(0, 1);
+
+    /// The angle at the start, and the degrees each second.
+    [Layout] public Vector2 Turn { get; private set; }
+    [Layout] public Vector2 Spin { get; private set; }
+
+    /// How often it turns over in a second, like paper in the air.
+    [Layout] public Vector2 Flip { get; private set; }
+
+    /// The shares of a life for appearing and for fading.
+    [Layout] public Vector2 Fade { get; private set; } = new(0, 0.3f);
+    [Layout] public float Alpha { get; private set; } = 1;
+
+    /// Adds light to what lies behind.
+    [Layout] public bool Glow { get; private set; }
+
+    /// Stays where it was when its object moves on.
+    [Layout] public bool Stays { get; private set; }
+
+    internal int Most => Burst + (int)MathF.Ceiling(Rate * Life.Y) + 1;
+
+    /// By the name of its file.
+    public static ParticleKind Parse(string name)
+    {
+        if (Known.TryGetValue(name, out var known)) return known;
+        string path = $"particles/{name}.txt";
+        return Known[name] = Read(path, ContentFiles.Read(path) ?? throw new FileNotFoundException($"there are no particles '{name}'"));
+    }
+
+    // A mistake costs its own line only.
+    static ParticleKind Read(string path, byte[] file)
+    {
+        var kind = new ParticleKind();
+        int number = 0;
+        foreach (var line in Encoding.UTF8.GetString(file).Split('\n', StringSplitOptions.TrimEntries))
+        {
+            number++;
+            if (line == "") continue;
+            try { kind.Take(line.Split(' ', 2)); }
+            catch (Exception e) when (e is FormatException or FileNotFoundException) { Log.Error($"{path}:{number}: {e.Message}"); }
+        }
+        return kind;
+    }
+
+    void Take(string[] words)
+    {
+        if (words is ["pictures", var names]) Pictures.AddRange(names.Split(' ').Select(Picture.Parse));
+        else if (LayoutMember.Find(typeof(ParticleKind), words[0]) is { } member) member.Set(this, Values.Parse(member.Type, words.ElementAtOrDefault(1) ?? "true"));
+        else throw new FormatException($"particles have no '{words[0]}'");
+    }
+}
