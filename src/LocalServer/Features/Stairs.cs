@@ -13,7 +13,6 @@ sealed class Stairs : Feature
     {
         Put("/orivelle_stairs/chapters/check_and_migrate", _ => { });
         Get("/orivelle_stairs/series/page/{0}?denominator={1}", c => c.Number(0) == 1 ? Chapters(c) : new());
-        Empty<Chapters>("/orivelle_stairs/series/event");
         Get("/orivelle_stairs/chapters/{0}", c => Detail(c, c.Number(0)));
         Get("/orivelle_stairs/chapters/cache", c => new UnlockedChaptersCacheResponse { unlockedChapters = c.Save.Stair.newChapters });
         Delete("/orivelle_stairs/chapters/cache", c => c.Save.Stair.newChapters.Clear());

@@ -17,8 +17,14 @@ public abstract class Feature
     protected Endpoint Patch(string path, Action<Call> act) => Add("PATCH", path, Silent(act));
     protected Endpoint Delete(string path, Action<Call> act) => Add("DELETE", path, Silent(act));
 
-    /// For what the player has none of yet.
-    protected Endpoint Empty<T>(string path) where T : new() => Get(path, _ => new T());
+    /// For what the player has none of yet. The game wants to see empty lists.
+    protected Endpoint Empty<T>(string path) where T : new() => Get(path, _ =>
+    {
+        var record = new T();
+        foreach (var field in typeof(T).GetFields())
+            if (field.FieldType.IsGenericType && field.FieldType.GetGenericTypeDefinition() == typeof(List<>)) field.SetValue(record, Activator.CreateInstance(field.FieldType));
+        return record;
+    });
 
     static Func<Call, object?> Silent(Action<Call> act) => call =>
     {

@@ -58,6 +58,30 @@ public sealed class ServerTests : IDisposable
         Assert.Equal(["1001101201", "1001101101", "1001101102"], stages.Where(stage => (int)stage!["state"]! == 0).Select(stage => $"{stage!["stageId"]}"));
     }
 
+    /// Home opens only when its requests succeed, the stair only when all of them do.
+    [Fact]
+    public void Title_home_and_stair_get_all_they_ask_for()
+    {
+        using var player = Enter();
+        foreach (var request in """
+            GET /constants, GET /data_hidings, GET /title, GET /zell/links/1
+            GET /user, GET /user/client_preferences, GET /mypage, GET /mypage_banners, PATCH /login_bonuses, POST /apologies, GET /broadcasts
+            GET /characters, GET /character/materials, GET /character_profiles, GET /characters/warehouses/count, GET /order, GET /policy_notes, GET /items
+            GET /friendships, GET /individual_sales, GET /mission_sheets/?category=1, GET /mission_sheets/best_team_grade_score, GET /buddies
+            GET /character/practice, GET /memorial_links, GET /memorial_photos, GET /quests, GET /quests/flag, GET /drills, POST /drills, GET /success/progress
+            PUT /orivelle_stairs/chapters/check_and_migrate, GET /orivelle_stairs/series/page/1?denominator=1, GET /orivelle_stairs/series/event
+            GET /orivelle_stairs/chapters/1001101, GET /orivelle_stairs/chapters/cache, GET /orivelle_stairs/unlock_conditions/1001102
+            GET /orivelle_stairs/chapters/1001101/obtain_clear_star_cache, DELETE /orivelle_stairs/chapters/1001101/obtain_clear_star_cache
+            GET /competitions, GET /rankings, GET /scarecrows, GET /collecting_mobilisations, GET /adventures
+            """.Split([',', '\n'], StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        {
+            var answer = player.Send(request.Split(' ')[0], request.Split(' ')[1]);
+            Assert.True(answer.Status is HttpStatusCode.OK or HttpStatusCode.NoContent, $"{request}: {answer.Status}");
+            Assert.Equal(host.Server.Content.Version, Assert.Single(answer.Headers.GetValues("X-AssetVersion")));
+            Assert.Equal(game.World.Clock.GetUtcNow(), answer.Headers.Date);
+        }
+    }
+
     [Fact]
     public void Everything_is_there_after_a_restart()
     {
@@ -174,4 +198,8 @@ public sealed class ServerTests : IDisposable
         Assert.Equal(HttpStatusCode.ServiceUnavailable, player.Send("GET", "/constants").Status);
         Assert.Equal(HttpStatusCode.OK, first.Send("GET", "/user").Status);
     }
+
+    [Fact]
+    public void Every_refusal_has_a_text() =>
+        Assert.Empty(Enum.GetValues<Reason>().Where(reason => reason != Reason.None && !host.Server.Content.Constants.errors.Exists(error => error.errorCode == (int)reason)));
 }

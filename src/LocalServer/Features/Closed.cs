@@ -1,0 +1,42 @@
+using Quorvin.Model;
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.LocalServer;
+
+/// What home screen and stair ask for, and what has nothing to tell yet. A feature that opens takes its lines from here.
+sealed class Closed : Feature
+{
+    public Closed()
+    {
+        Empty<PlayerBuddies>("/buddies");
+        Empty<PlayerParticipation>("/character/practice");
+        Empty<PlayerMemorialLink>("/memorial_links");
+        Empty<PlayerMemorialPhoto>("/memorial_photos");
+        Empty<PlayerSuccessProgress>("/success/progress");
+        Empty<PlayerAdventure>("/adventures");
+        Empty<PlayerCompetition>("/competitions");
+        Empty<Rankings>("/rankings");
+        Empty<Scarecrows>("/scarecrows");
+        Empty<PlayerDrill>("/drills");
+        Post("/drills", _ => new PlayerDrill());
+        Empty<Chapters>("/orivelle_stairs/series/event");
+        Get("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", _ => new { });
+        Delete("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", _ => { });
+
+        Lists("/friendships", "friends");
+        Lists("/quests", "quests");
+        Lists("/quests/flag", "flags");
+        Lists("/broadcasts", "broadcasts");
+        Lists("/mypage_banners", "mypageBanners");
+        Lists("/individual_sales", "individualSaleIds", "expiredSaleIds");
+        Lists("/collecting_mobilisations");
+        Lists("/mission_sheets/?category={0}", "missionSheets");
+        Lists("/mission_sheets/best_team_grade_score", "missionSheets");
+        Lists("/zell/links/{0}").Open();
+        Lists("/user/client_preferences");
+        Post("/apologies", _ => new Dictionary<string, int[]> { ["apologies"] = [] });
+        Patch("/login_bonuses", _ => new { });
+    }
+
+    Endpoint Lists(string path, params string[] names) => Get(path, _ => names.ToDictionary(name => name, _ => Array.Empty<int>()));
+}
