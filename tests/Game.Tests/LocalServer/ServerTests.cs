@@ -201,5 +201,5 @@ public sealed class ServerTests : IDisposable
 
     [Fact]
     public void Every_refusal_has_a_text() =>
-        Assert.Empty(Enum.GetValues<Reason>().Where(reason => reason != Reason.None && !host.Server.Content.Constants.errors.Exists(error => error.errorCode == (int)reason)));
+        Assert.All(Enum.GetValues<Reason>().Skip(1), reason => Assert.Contains(host.Server.Content.Constants.errors, error => error.errorCode == (int)reason));
 }
