@@ -1,9 +1,12 @@
+using System.Collections;
+using System.Diagnostics;
 using System.Text;
 using BenchmarkDotNet.Attributes;
 using Quorvin;
 using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Logic;
 
 /// Aims: 300 cards judged for every position in 10 ms, and in 0.1 ms when nothing has changed.
 [MemoryDiagnoser]
@@ -48,5 +51,21 @@ public class CardBenchmarks
                 sum += score * card.GetPositionCoefficientForEvaluationScore(position);
         }
         return sum;
+    }
+
+    /// Its steps are spread over some 25 frames; none should take more than a third of one.
+    [Benchmark]
+    public double LongestStepOfARecommendedTeam()
+    {
+        double longest = 0;
+        var steps = new Stack<IEnumerator>([AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, _ => { })]);
+        while (steps.TryPeek(out var step))
+        {
+            long start = Stopwatch.GetTimestamp();
+            if (!step.MoveNext()) steps.Pop();
+            else if (step.Current is IEnumerator inner) steps.Push(inner);
+            longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        return longest;
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using BenchmarkDotNet.Attributes;
 using Quorvin.Engine;
@@ -7,7 +8,12 @@ using Quorvin.Manager;
 [MemoryDiagnoser]
 public class TableBenchmarks
 {
-    readonly List<dynamic> tables = [.. typeof(Master).GetFields(BindingFlags.Static | BindingFlags.Public).Select(field => field.GetValue(null)!)];
+    readonly List<(Action Forget, Func<ICollection> Load)> tables =
+    [
+        .. typeof(Master).GetFields(BindingFlags.Static | BindingFlags.Public).Select(field => (
+            field.FieldType.GetMethod("Clear")!.CreateDelegate<Action>(field.GetValue(null)),
+            field.FieldType.GetProperty("ObjectList")!.GetMethod!.CreateDelegate<Func<ICollection>>(field.GetValue(null)))),
+    ];
 
     [GlobalSetup]
     public void Open()
@@ -20,10 +26,10 @@ public class TableBenchmarks
     public int AllTables()
     {
         int rows = 0;
-        foreach (var table in tables)
+        foreach (var (forget, load) in tables)
         {
-            table.Clear();
-            rows += table.ObjectList.Count;
+            forget();
+            rows += load().Count;
         }
         return rows;
     }

@@ -32,6 +32,17 @@ public class LineUpTests
         Assert.False(order.SwapCharacter(1, 19));
     }
 
+    [Fact]
+    public void A_card_that_has_gone_leaves_its_cell_empty()
+    {
+        var saved = FirstTeam().GetOrderCharacter(2);
+        Player.Character.Remove(saved.id);
+        var order = Player.Team.Data!.order!.CreateMyOrder();
+        Assert.Equal($"0@{saved.position}", Cells(order, 2));
+        Assert.False(FormationValidator.IsValidStartingMembers(order.GetStartingMemberList()));
+        Assert.Contains(Player.Team.Data.order.Characters, cell => cell.id == saved.id);
+    }
+
     [Theory]
     [InlineData("pitcher", "fielder", false)]
     [InlineData("pitcher", "nobody", true)]

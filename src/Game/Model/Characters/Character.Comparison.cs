@@ -63,15 +63,20 @@ public partial class Character
     /// Two cards may be in the same team.
     public static bool CanCoexistWith(Character a, Character b) =>
         a.CharacterMaster is not { } first || b.CharacterMaster is not { } second
-        || LineUpRules.CanCoexist(first, a.Rarity, a.LinkedGroups, second, b.Rarity, b.LinkedGroups);
+        || LineUpRules.CanCoexist(first, a.Rarity, a.LinkedGroups(), second, b.Rarity, b.LinkedGroups());
 
     public static bool CanCoexistUrWith(Character a, Character b) =>
         a.CharacterMaster is not { } first || b.CharacterMaster is not { } second
-        || LineUpRules.CanCoexistWithHighest(first, a.Rarity, a.LinkedGroups, second, b.Rarity, b.LinkedGroups);
+        || LineUpRules.CanCoexistWithHighest(first, a.Rarity, a.LinkedGroups(), second, b.Rarity, b.LinkedGroups());
 
-    public bool ExistSameGroupLinkCharacter(Character other) => other.CharacterMaster is { } card && LinkedGroups.Contains(card.groupId);
+    public bool ExistSameGroupLinkCharacter(Character other) => other.CharacterMaster is { } card && LinkedGroups().Contains(card.groupId);
 
-    IEnumerable<int> LinkedGroups => MemorialLinks.Select(link => link.LinkCharacter?.CharacterMaster?.groupId).OfType<int>();
+    // Looked up only when the answer depends on it: whole rosters are compared with each other.
+    IEnumerable<int> LinkedGroups()
+    {
+        foreach (var link in MemorialLinks)
+            if (link.LinkCharacter?.CharacterMaster is { } card) yield return card.groupId;
+    }
 
     public int GetAutoCompositionScore(bool isPitcher, Position.Index positionIndex, OrderRecommendEnum importanceStatus)
     {

@@ -8,8 +8,11 @@ public class PlayerMemorialLinkController : PlayerModelController<PlayerMemorial
     List<MemorialLink> Links => Data?.memorialLinks ?? [];
 
     /// Bonds with photos come last.
-    public IEnumerable<MemorialLink> GetMemorialLinkByCharacterId(ulong characterId) =>
-        Links.Where(link => link.userCharacterId == characterId).OrderBy(link => link.IsPhotoLink);
+    public IEnumerable<MemorialLink> GetMemorialLinkByCharacterId(ulong characterId)
+    {
+        var bonds = Links.FindAll(link => link.userCharacterId == characterId);
+        return bonds.Count < 2 ? bonds : bonds.OrderBy(link => link.IsPhotoLink);
+    }
 
     public MemorialLink? GetById(ulong id) => Links.Find(link => link.id == id);
 

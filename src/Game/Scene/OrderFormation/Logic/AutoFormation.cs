@@ -80,7 +80,8 @@ public static class AutoFormation
         void Take(Character character, Position.Index position, Position.PitcherTurn turn)
         {
             cells.Add(new() { id = character.id, position = (int)position, battingOrder = cells.Count + 1, pitcherTurn = (int)turn });
-            foreach (var candidates in open.Values) candidates.RemoveAll(candidate => !Character.CanCoexistWith(character, candidate.Character));
+            var excluded = pool.Where(other => !Character.CanCoexistWith(character, other)).ToHashSet();
+            foreach (var candidates in open.Values) candidates.RemoveAll(candidate => excluded.Contains(candidate.Character));
         }
     }
 
