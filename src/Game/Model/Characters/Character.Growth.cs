@@ -76,11 +76,13 @@ public partial class Character
         stuffs.Where(character.CanExcess).Sum(stack => stack.amount);
 
     /// What it costs to shift one of her limit breaks.
-    public int GetRedoExcessBaseCost() =>
-        BaseRarity < RarityEnum.UR ? SharedConstants.I.character.redoExcessCost.Of(BaseRarity) : throw new ArgumentOutOfRangeException(nameof(BaseRarity), BaseRarity, null);
+    public int GetRedoExcessBaseCost() => BaseRarity < RarityEnum.UR
+        ? SharedConstants.I.character.redoExcessCost.Of(BaseRarity)
+        : throw new ArgumentOutOfRangeException(nameof(BaseRarity), BaseRarity, null);
 
     public Master.Awakening? GetAwakening() => Manager.Master.Awakening.GetByBaseCharacterId(characterId);
 
     public bool IsAbleToAwake() => IsMaxLevel() && Rarity <= RarityEnum.SSR && GetAwakening() is { } awakening
-        && awakening.CanBePaid(Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id), Player.User.Data?.user?.clubBudget ?? 0, Player.Item.Items);
+        && awakening.CanBePaid(
+            Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id), Player.User.Data?.user?.clubBudget ?? 0, Player.Item.Items);
 }

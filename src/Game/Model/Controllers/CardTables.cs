@@ -27,10 +27,12 @@ public class MasterCharacterFielderStatusController : SOTableController<Master.C
 public class MasterCharacterFielderSuitabilityController : SOTableController<Master.CharacterFielderSuitability, Master.CharacterFielderSuitabilityContainer>;
 
 [MasterTable("character_image_position_correction_values")]
-public class MasterCharacterImagePositionCorrectionValueController : SOTableController<Master.CharacterImagePositionCorrectionValue, Master.CharacterImagePositionCorrectionValueContainer>;
+public class MasterCharacterImagePositionCorrectionValueController
+    : SOTableController<Master.CharacterImagePositionCorrectionValue, Master.CharacterImagePositionCorrectionValueContainer>;
 
 [MasterTable("character_memorial_link_conditions")]
-public class MasterCharacterMemorialLinkConditionController : SOTableController<Master.CharacterMemorialLinkCondition, Master.CharacterMemorialLinkConditionContainer>;
+public class MasterCharacterMemorialLinkConditionController
+    : SOTableController<Master.CharacterMemorialLinkCondition, Master.CharacterMemorialLinkConditionContainer>;
 
 [MasterTable("character_pitcher_statuses")]
 public class MasterCharacterPitcherStatusController : SOTableController<Master.CharacterPitcherStatus, Master.CharacterPitcherStatusContainer>;

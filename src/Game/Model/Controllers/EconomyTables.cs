@@ -87,7 +87,8 @@ public class MasterPracticeRewardController : SOTableController<Master.PracticeR
 public class MasterPracticeRewardGroupController : SOTableController<Master.PracticeRewardGroup, Master.PracticeRewardGroupContainer>;
 
 [MasterTable("quest_character_condition_bonuses")]
-public class MasterQuestCharacterConditionBonusController : SOTableController<Master.QuestCharacterConditionBonus, Master.QuestCharacterConditionBonusContainer>;
+public class MasterQuestCharacterConditionBonusController
+    : SOTableController<Master.QuestCharacterConditionBonus, Master.QuestCharacterConditionBonusContainer>;
 
 [MasterTable("quest_flags")]
 public class MasterQuestFlagController : SOTableController<Master.QuestFlag, Master.QuestFlagContainer>;

@@ -30,7 +30,8 @@ public class MasterCompetitionClassRewardController : SOTableController<Master.C
 public class MasterCompetitionMatchTimesRewardController : SOTableController<Master.CompetitionMatchTimesReward, Master.CompetitionMatchTimesRewardContainer>;
 
 [MasterTable("competition_rank_reward_contents")]
-public class MasterCompetitionRankRewardContentController : SOTableController<Master.CompetitionRankRewardContent, Master.CompetitionRankRewardContentContainer>;
+public class MasterCompetitionRankRewardContentController
+    : SOTableController<Master.CompetitionRankRewardContent, Master.CompetitionRankRewardContentContainer>;
 
 [MasterTable("competition_rank_reward_sheets")]
 public class MasterCompetitionRankRewardSheetController : SOTableController<Master.CompetitionRankRewardSheet, Master.CompetitionRankRewardSheetContainer>;
@@ -75,10 +76,12 @@ public class MasterLeagueMatchVipRateRewardController : SOTableController<Master
 public class MasterLeagueMatchVipTopChallengeController : SOTableController<Master.LeagueMatchVipTopChallenge, Master.LeagueMatchVipTopChallengeContainer>;
 
 [MasterTable("league_match_vip_top_challenge_match_conditions")]
-public class MasterLeagueMatchVipTopChallengeMatchConditionController : SOTableController<Master.LeagueMatchVipTopChallengeMatchCondition, Master.LeagueMatchVipTopChallengeMatchConditionContainer>;
+public class MasterLeagueMatchVipTopChallengeMatchConditionController
+    : SOTableController<Master.LeagueMatchVipTopChallengeMatchCondition, Master.LeagueMatchVipTopChallengeMatchConditionContainer>;
 
 [MasterTable("league_match_vip_top_challenge_order_conditions")]
-public class MasterLeagueMatchVipTopChallengeOrderConditionController : SOTableController<Master.LeagueMatchVipTopChallengeOrderCondition, Master.LeagueMatchVipTopChallengeOrderConditionContainer>;
+public class MasterLeagueMatchVipTopChallengeOrderConditionController
+    : SOTableController<Master.LeagueMatchVipTopChallengeOrderCondition, Master.LeagueMatchVipTopChallengeOrderConditionContainer>;
 
 [MasterTable("locals")]
 public class MasterLocalController : SOTableController<Master.Local, Master.LocalContainer>;
@@ -93,7 +96,8 @@ public class MasterMatchLiveCommentController : SOTableController<Master.MatchLi
 public class MasterMatchLiveConditionAtbatController : SOTableController<Master.MatchLiveConditionAtbat, Master.MatchLiveConditionAtbatContainer>;
 
 [MasterTable("match_live_condition_atbat_results")]
-public class MasterMatchLiveConditionAtbatResultController : SOTableController<Master.MatchLiveConditionAtbatResult, Master.MatchLiveConditionAtbatResultContainer>;
+public class MasterMatchLiveConditionAtbatResultController
+    : SOTableController<Master.MatchLiveConditionAtbatResult, Master.MatchLiveConditionAtbatResultContainer>;
 
 [MasterTable("match_live_condition_ends")]
 public class MasterMatchLiveConditionEndController : SOTableController<Master.MatchLiveConditionEnd, Master.MatchLiveConditionEndContainer>;
@@ -114,10 +118,12 @@ public class MasterMatchWinConditionController : SOTableController<Master.MatchW
 public class MasterOrivelleMatchPointRewardController : SOTableController<Master.OrivelleMatchPointReward, Master.OrivelleMatchPointRewardContainer>;
 
 [MasterTable("orivelle_match_promotion_battles")]
-public class MasterOrivelleMatchPromotionBattleController : SOTableController<Master.OrivelleMatchPromotionBattle, Master.OrivelleMatchPromotionBattleContainer>;
+public class MasterOrivelleMatchPromotionBattleController
+    : SOTableController<Master.OrivelleMatchPromotionBattle, Master.OrivelleMatchPromotionBattleContainer>;
 
 [MasterTable("orivelle_match_youth_rank_configs")]
-public class MasterOrivelleMatchYouthRankConfigController : SOTableController<Master.OrivelleMatchYouthRankConfig, Master.OrivelleMatchYouthRankConfigContainer>;
+public class MasterOrivelleMatchYouthRankConfigController
+    : SOTableController<Master.OrivelleMatchYouthRankConfig, Master.OrivelleMatchYouthRankConfigContainer>;
 
 [MasterTable("orivelle_stairs_chapters")]
 public class MasterOrivelleStairsChapterController : SOTableController<Master.OrivelleStairsChapter, Master.OrivelleStairsChapterContainer>;
@@ -126,16 +132,20 @@ public class MasterOrivelleStairsChapterController : SOTableController<Master.Or
 public class MasterOrivelleStairsGameStageController : SOTableController<Master.OrivelleStairsGameStage, Master.OrivelleStairsGameStageContainer>;
 
 [MasterTable("orivelle_stairs_game_stage_first_win_rewards")]
-public class MasterOrivelleStairsGameStageFirstWinRewardController : SOTableController<Master.OrivelleStairsGameStageFirstWinReward, Master.OrivelleStairsGameStageFirstWinRewardContainer>;
+public class MasterOrivelleStairsGameStageFirstWinRewardController
+    : SOTableController<Master.OrivelleStairsGameStageFirstWinReward, Master.OrivelleStairsGameStageFirstWinRewardContainer>;
 
 [MasterTable("orivelle_stairs_game_stage_require_resources")]
-public class MasterOrivelleStairsGameStageRequireResourceController : SOTableController<Master.OrivelleStairsGameStageRequireResource, Master.OrivelleStairsGameStageRequireResourceContainer>;
+public class MasterOrivelleStairsGameStageRequireResourceController
+    : SOTableController<Master.OrivelleStairsGameStageRequireResource, Master.OrivelleStairsGameStageRequireResourceContainer>;
 
 [MasterTable("orivelle_stairs_game_stage_team_grade_score_recommendations")]
-public class MasterOrivelleStairsGameStageTeamGradeScoreRecommendationController : SOTableController<Master.OrivelleStairsGameStageTeamGradeScoreRecommendation, Master.OrivelleStairsGameStageTeamGradeScoreRecommendationContainer>;
+public class MasterOrivelleStairsGameStageTeamGradeScoreRecommendationController
+    : SOTableController<Master.OrivelleStairsGameStageTeamGradeScoreRecommendation, Master.OrivelleStairsGameStageTeamGradeScoreRecommendationContainer>;
 
 [MasterTable("orivelle_stairs_game_stage_win_conditions")]
-public class MasterOrivelleStairsGameStageWinConditionController : SOTableController<Master.OrivelleStairsGameStageWinCondition, Master.OrivelleStairsGameStageWinConditionContainer>;
+public class MasterOrivelleStairsGameStageWinConditionController
+    : SOTableController<Master.OrivelleStairsGameStageWinCondition, Master.OrivelleStairsGameStageWinConditionContainer>;
 
 [MasterTable("orivelle_stairs_periods")]
 public class MasterOrivelleStairsPeriodController : SOTableController<Master.OrivelleStairsPeriod, Master.OrivelleStairsPeriodContainer>;

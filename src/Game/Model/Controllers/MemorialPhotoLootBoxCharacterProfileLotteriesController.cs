@@ -3,7 +3,8 @@ using Quorvin.Model.Master;
 namespace Quorvin.Model;
 
 [MasterTable("memorial_photo_loot_box_character_profile_lotteries")]
-public class MemorialPhotoLootBoxCharacterProfileLotteriesController : SOTableController<MemorialPhotoLootBoxCharacterProfileLotteries, MemorialPhotoLootBoxCharacterProfileLotteriesContainer>
+public class MemorialPhotoLootBoxCharacterProfileLotteriesController
+    : SOTableController<MemorialPhotoLootBoxCharacterProfileLotteries, MemorialPhotoLootBoxCharacterProfileLotteriesContainer>
 {
     RowIndex<int, MemorialPhotoLootBoxCharacterProfileLotteries> Groups => field ??= new(this, row => row.groupId);
 

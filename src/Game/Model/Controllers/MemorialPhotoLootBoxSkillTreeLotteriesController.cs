@@ -3,7 +3,8 @@ using Quorvin.Model.Master;
 namespace Quorvin.Model;
 
 [MasterTable("memorial_photo_loot_box_skill_tree_lotteries")]
-public class MemorialPhotoLootBoxSkillTreeLotteriesController : SOTableController<MemorialPhotoLootBoxSkillTreeLotteries, MemorialPhotoLootBoxSkillTreeLotteriesContainer>
+public class MemorialPhotoLootBoxSkillTreeLotteriesController
+    : SOTableController<MemorialPhotoLootBoxSkillTreeLotteries, MemorialPhotoLootBoxSkillTreeLotteriesContainer>
 {
     RowIndex<int, MemorialPhotoLootBoxSkillTreeLotteries> Groups => field ??= new(this, row => row.groupId);
 

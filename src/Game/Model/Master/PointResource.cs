@@ -15,7 +15,8 @@ public class PointResource : MasterRecord
     public static PointResourceType GetPointResourceType(string giftableType, int giftableId)
     {
         GiftableTypeHelper.Parse(giftableType, out var category, out _);
-        return category == GiftableType.PointResource ? Manager.Master.PointResource.Get(giftableId)?.EnumType ?? PointResourceType.Unknown : PointResourceType.Unknown;
+        if (category != GiftableType.PointResource) return PointResourceType.Unknown;
+        return Manager.Master.PointResource.Get(giftableId)?.EnumType ?? PointResourceType.Unknown;
     }
 }
 

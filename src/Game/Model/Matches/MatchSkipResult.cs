@@ -20,7 +20,12 @@ public class MatchSkipResult
     public List<MatchReward> TotalDropRewards =>
     [
         .. dropRewards.SelectMany(match => match.rewards).GroupBy(reward => (reward.giftableType, reward.giftableId))
-            .Select(same => new MatchReward { giftableType = same.Key.giftableType, giftableId = same.Key.giftableId, quantity = same.Sum(reward => reward.quantity) }),
+            .Select(same => new MatchReward
+            {
+                giftableType = same.Key.giftableType,
+                giftableId = same.Key.giftableId,
+                quantity = same.Sum(reward => reward.quantity),
+            }),
         ClubBudgetReward,
     ];
 

@@ -55,7 +55,8 @@ public static class TeamSkillExtensions
         return [.. conditions.DistinctBy(condition => (condition.ConditionType, condition.ConditionSubId, condition.ConditionValue))];
 
         void Add(FilterConditionType type, int subId, IEnumerable<int> values) =>
-            conditions.AddRange(values.Select(value => new CharacterStatusFilterCondition { ConditionType = type, ConditionSubId = subId, ConditionValue = value }));
+            conditions.AddRange(values.Select(
+                value => new CharacterStatusFilterCondition { ConditionType = type, ConditionSubId = subId, ConditionValue = value }));
     }
 
     /// It asks for what a card is now, not for what she could become.

@@ -41,8 +41,8 @@ public class MyOrder
     public int OriginInbornSkillEvaluateValue { get; private set; }
     public int OriginSkillEvaluateValue { get; private set; }
 
-    public static MyOrder CreateEmpty() => new(
-        [.. Enumerable.Range(1, StartingMemberOrderMax + BenchMemberOrderMax).Select(n => new TeamCharacter { battingOrder = n, position = n <= StartingMemberOrderMax ? n : 0 })], 0);
+    public static MyOrder CreateEmpty() => new([.. Enumerable.Range(1, StartingMemberOrderMax + BenchMemberOrderMax)
+        .Select(n => new TeamCharacter { battingOrder = n, position = n <= StartingMemberOrderMax ? n : 0 })], 0);
 
     public void OverrideOriginTotalStatusValue(int value) => OriginTotalStatusValue = value;
     public void OverrideOriginStatusEvaluateValue(int value) => OriginStatusEvaluateValue = value;

@@ -16,8 +16,8 @@ public abstract class MemberCalculatorBase
 
     public int Score => Corrected(Cache.BaseScore);
 
-    public int ScoreWithCondition =>
-        (int)MathF.Ceiling(Cache.SuitabilityCorrection * Cache.BaseScore * CharacterEvaluationCorrector.GetConditionCorrectionOf(Character, Character?.condition ?? 0));
+    public int ScoreWithCondition => (int)MathF.Ceiling(
+        Cache.SuitabilityCorrection * Cache.BaseScore * CharacterEvaluationCorrector.GetConditionCorrectionOf(Character, Character?.condition ?? 0));
 
     public int StatusScore => Corrected(RoleStatusScore(Cache) + Cache.PotentialScore);
     public int InbornSkillScore => Corrected(Cache.InbornSkillScore);
