@@ -10,13 +10,11 @@ public sealed class SmallFigure : Image
     /// Pictures a second.
     [Layout] public float Pace { get; set; } = 8;
     [Layout] public bool Repeats { get; set; } = true;
-    [Layout] public string Motion { get; set => Begin(field = value); } = "stand";
+    [Layout] public string Motion { get; set { field = value; stale = true; } } = "stand";
     [Layout] public string Person { get => Shot.Person; set => Shot = Shot with { Person = value }; }
 
     /// Who it is and what she wears; the pose follows from the motion.
     public Shot Shot { get; set { field = value; stale = true; } } = new("", View.Small);
-
-    void Begin(string motion) => (stale, begun) = (true, World.Time);
 
     protected override void OnFrame()
     {
@@ -28,7 +26,7 @@ public sealed class SmallFigure : Image
 
     void Collect()
     {
-        stale = false;
+        (stale, begun) = (false, World.Time);
         var studio = CharacterStudio.Game;
         frames = Shot.Person == "" ? [] : Array.ConvertAll(studio.Kit.Frames(Motion), pose => studio.Picture(Shot with { Pose = pose }));
         foreach (var frame in frames) frame.Prepare(Rect.Size * World.PixelScale);
