@@ -43,6 +43,17 @@ public sealed class GameServer : IDisposable
         lock (gate) state?.Dispose();
     }
 
+    /// A school whose tutorial is over, for trials and tests. Returns the identifier that opens it.
+    public string FoundReadySchool()
+    {
+        lock (gate)
+        {
+            string identifier = AddSchool(finished: true);
+            State.Keep(0, "", null);
+            return identifier;
+        }
+    }
+
     /// Founds a school and returns the identifier that opens it.
     internal string AddSchool(bool finished = false)
     {
