@@ -70,6 +70,7 @@ public sealed class GameServer : IDisposable
     internal Reply Answer(Request request)
     {
         if (fault != "") return Closed();
+        if (request.Body == null) return Refused(request, new(Reason.NotPossible, 413), "the body is too long");
         var arguments = new List<string>();
         if (routes.Find(request.Method, request.Path, arguments) is not { } endpoint) return Refused(request, new(Reason.NotPossible), "nothing answers there yet");
         var token = endpoint.IsOpen ? null : Tokens.Check(request.Authorization, request.Method, request.Target, request.Host);
