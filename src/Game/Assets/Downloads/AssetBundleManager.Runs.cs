@@ -19,17 +19,18 @@ public static partial class AssetBundleManager
                 var downloads = batch.ConvertAll(info => (Info: info, Done: AssetDownloader.DownloadAndSaveAssetBundle(info, stop.Token)));
                 while (downloads.Count > 0)
                 {
-                    if (downloads.Find(download => download.Done.IsFaulted || download.Done.IsCanceled).Done is { } bad)
+                    var ended = downloads.FindAll(download => download.Done.IsCompleted);      // more may end meanwhile
+                    if (ended.Find(download => !download.Done.IsCompletedSuccessfully).Done is { } bad)
                     {
                         failed(bad.Exception?.InnerException ?? new TimeoutException());
                         yield break;
                     }
-                    foreach (var (info, _) in downloads.FindAll(download => download.Done.IsCompleted))
+                    foreach (var (info, _) in ended)
                     {
                         AssetCacheUtil.SaveHash(info.AssetBundlePath, info.hash);
                         run.Report(info);
                     }
-                    downloads.RemoveAll(download => download.Done.IsCompleted);
+                    downloads.RemoveAll(ended.Contains);
                     if (downloads.Count > 0) yield return Wait.For(Task.WhenAny(downloads.ConvertAll(download => download.Done)));
                 }
             }
