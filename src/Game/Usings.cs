@@ -1,5 +1,4 @@
 global using Quorvin.Engine;
-global using Quorvin.Asset;
 global using Quorvin.Manager;
 global using Quorvin.Manager.Network;
 global using Quorvin.Network;

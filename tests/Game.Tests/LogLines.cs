@@ -6,9 +6,9 @@ sealed class LogLines : IDisposable
     readonly Action<LogLevel, string> before = Log.Write;
     readonly List<string> lines = [];
 
-    public LogLines(LogLevel least = LogLevel.Info)
+    public LogLines()
     {
-        Log.Least = least;
+        Log.Least = LogLevel.Info;
         Log.Write = (_, line) =>
         {
             lock (lines) lines.Add(line);

@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -58,7 +57,10 @@ sealed class PreferenceFile
         {
             bool newTexts = WriteTexts();
             byte[] json = JsonSerializer.SerializeToUtf8Bytes(values, Json);
-            WholeFile.Write(current, [.. json, .. Sum(json)], former);
+            string beside = current + ".new";
+            File.WriteAllBytes(beside, [.. json, .. Sum(json)]);
+            if (File.Exists(current)) File.Move(current, former, true);
+            File.Move(beside, current, true);
             if (newTexts) DropTexts();
         });
     }
@@ -68,8 +70,9 @@ sealed class PreferenceFile
         var unwritten = values.Values.OfType<LongText>().Where(text => text.File == null).ToList();
         foreach (var text in unwritten)
         {
+            Directory.CreateDirectory(texts);
             string name = Guid.NewGuid().ToString("n");
-            WholeFile.Write(Path.Combine(texts, name), Encoding.UTF8.GetBytes(text.Text));
+            File.WriteAllText(Path.Combine(texts, name), text.Text);
             text.File = name;
         }
         return unwritten.Count > 0;

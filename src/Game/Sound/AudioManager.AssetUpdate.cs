@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Asset;
 
 namespace Quorvin.Manager;
 

@@ -18,7 +18,11 @@ sealed class IdentifierImpl
         byte[] sealedText = Seal(identifier, secretKey);
         try
         {
-            foreach (string file in Copies(path)) WholeFile.Write(file, sealedText);
+            foreach (string file in Copies(path))
+            {
+                File.WriteAllBytes(file + ".new", sealedText);
+                File.Move(file + ".new", file, true);
+            }
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

@@ -14,4 +14,32 @@ public static class DialogUtil
         okButton = okButtonText == null ? OkCancelDialog.ButtonParameter.Ok() : new() { text = okButtonText },
         cancelButton = null,
     }, asSystemDialog).Subscribe(_ => cancelAction?.Invoke());
+
+    public static void ShowPurchaseStarDialog() => ShowPurchaseStarDialogAsObservable(null, null, null);
+
+    /// Leads to the purchase of gems, by way of the birthday when nobody knows it yet.
+    /// <param name="callBack">Runs when the player has left the purchase and her items are up to date.</param>
+    public static void ShowPurchaseStarDialogAsObservable(PurchaseStarDialog.Argument.GiftableFilter? contentForFilter, int? initialCategoryId, Action? callBack)
+    {
+        if (PurchaseAgeLimitManager.IsAlreadyBirthdaySet)
+        {
+            Purchase();
+            return;
+        }
+        BirthdayInputDialog.OpenAsObservable().Subscribe(birth =>
+        {
+            if (birth is not { } date) return;
+            PrefUtil.SetInt(PurchaseAgeLimitManager.AgeOnLastShownPrefKey, PurchaseAgeLimitManager.CalculateAge(date.Year, date.Month));
+            PrefUtil.Save();
+            Purchase();
+        });
+
+        void Purchase() => NetworkManager.I.Connect(new(new UserTask(), new ShopProductsTask(Master.ShopCategory.ObjectList.FirstOrDefault()?.id ?? 1))
+        {
+            CheckAssetUpdate = true,
+            OnSuccess = () => PurchaseStarDialog.Open(new() { ContentForFilter = contentForFilter, InitialCategoryId = initialCategoryId, OnClose = Refresh }),
+        });
+
+        void Refresh() => NetworkManager.I.Connect(new(new ItemsTask()) { OnSuccess = callBack });
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using R3;
 
 namespace Quorvin.Dialog;
@@ -39,12 +40,21 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
         public static ButtonParameter Close(string? text = null) => new() { text = text ?? Localize.I.Get("Close"), se = "se_004" };
     }
 
-    /// How a button of one colour sounds.
+    /// How a button of one colour looks and sounds.
     public sealed class ColorSet
     {
         [Layout] public ButtonColor type;
-        [Layout] public string se = "";
+
+        /// The kind of a <see cref="ButtonFace"/>.
+        [Layout] public string kind = "", se = "";
     }
+
+    const float TallestFrame = 658;
+
+    // An opening must not show what the one before it has left.
+    string okLabel = "", cancelLabel = "";
+    Across align;
+    Vector2 size;
 
     [Layout] readonly Text titleText = null!, descriptionText = null!;
     [Layout] readonly Button okButton = null!, cancelButton = null!;
@@ -82,6 +92,9 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
     {
         okButton.OnOneClick(() => Close(true));
         cancelButton.OnOneClick(() => Close(false));
+        preventMaskButtonObject.SiblingIndex = 0;       // behind the buttons
+        (okLabel, cancelLabel) = (LabelOf(okButton).Value, LabelOf(cancelButton).Value);
+        (align, size) = (descriptionText.Align, Rect.Size);
     }
 
     protected override void OnBackEvent() => Close(false);
@@ -90,18 +103,26 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
     {
         titleText.Value = argument.title ?? "";
         descriptionText.Value = argument.description ?? "";
-        Set(okButton, argument.okButton);
-        Set(cancelButton, argument.cancelButton);
+        descriptionText.Align = argument.preferredWidthRatio == null ? align : Across.Left;
+        descriptionText.Vertical = argument.preferredWidthRatio == null ? Down.Middle : Down.Top;
+        Rect.Size = size with { X = GUIDefine.ReferenceWidth * argument.preferredWidthRatio ?? size.X };
+        Rect.Height = Math.Min(TallestFrame, size.Y + Math.Max(0, descriptionText.Measure(Axis.Y).Preferred - descriptionText.Rect.Height));
+        Set(okButton, argument.okButton, okLabel);
+        Set(cancelButton, argument.cancelButton, cancelLabel);
         BackKeyEnable = argument.backKeyEnable;
         preventMaskButtonObject.Active = argument.preventMaskButtonEnable;
     }
 
-    void Set(Button button, ButtonParameter? parameter)
+    static Text LabelOf(Button button) => button.Object.InChildren<Text>(inactive: true)!;
+
+    void Set(Button button, ButtonParameter? parameter, string label)
     {
         button.Object.Active = parameter is { active: true };
         if (parameter == null) return;
         button.Interactable = parameter.interactive;
-        if ((parameter.se ?? colorSets.Find(set => set.type == parameter.color)?.se) is { } se) button.Get<ButtonSound>()?.SetSe(se);
-        if (parameter.text != null && button.Object.InChildren<Text>() is { } label) label.Value = parameter.text;
+        LabelOf(button).Value = parameter.text ?? label;
+        if (colorSets.Find(set => set.type == parameter.color) is not { } look) return;
+        button.Get<ButtonFace>()!.Kind = look.kind;
+        button.Get<ButtonSound>()!.SetSe(parameter.se ?? look.se);
     }
 }

@@ -1,6 +1,7 @@
 
 namespace Quorvin.Scene;
 
+[TipsTag("common")]
 [SceneManifest("MyPage", ClearHistory = true)]
 public sealed class MyPageScene : SceneBase<MyPageScene, MyPageScene.Argument>
 {

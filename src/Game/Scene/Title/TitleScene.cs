@@ -1,5 +1,6 @@
 namespace Quorvin.Scene;
 
+[TipsTag("common")]
 [SceneManifest("Title", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Opaque)]
 public sealed class TitleScene : SceneBase<TitleScene>
 {

@@ -1,6 +1,0 @@
-namespace Quorvin.Asset;
-
-public sealed class CategoryManifest
-{
-    public List<AssetInformation> infoList = [];
-}

@@ -1,6 +1,0 @@
-namespace Quorvin.Asset;
-
-public sealed class IndexManifest
-{
-    public List<string> categories = [];
-}

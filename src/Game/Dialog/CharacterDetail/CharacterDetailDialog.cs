@@ -1,0 +1,6 @@
+namespace Quorvin.Dialog;
+
+public static class CharacterDetailDialog
+{
+    public enum DisplayMode { Normal, ShopCharacter, WareHouses }
+}

@@ -1,0 +1,8 @@
+namespace Quorvin.Dialog;
+
+public static class ModelChangeCommonDialog
+{
+    public enum DialogType { CodeIssueComplete, CodeReIssueComplete, PassChangeComplete }
+
+    public sealed record Data(DialogType Type);
+}

@@ -1,0 +1,15 @@
+namespace Quorvin.GUI;
+
+/// Which screens have a page of help.
+public sealed class CommonHeaderHelpTable
+{
+    public sealed class Record
+    {
+        public string SceneName = "", TitleStringKey = "", HelpPath = "";
+
+        /// The page opens by itself the first time.
+        public bool IsDisplayOnFirstTransition;
+    }
+
+    public List<Record> Records = [];
+}

@@ -1,0 +1,3 @@
+namespace Quorvin.GUI;
+
+public enum ItemListItemCategory { NormalSource, ExpirationSource }

@@ -1,0 +1,15 @@
+using System.Collections;
+
+namespace Quorvin.GUI;
+
+/// A part of the loading screen that leaves by its animation.
+public sealed class LoadingScreenCurtain : LoadingScreenPart
+{
+    protected override IEnumerator Close()
+    {
+        var animator = Get<Animator>()!;
+        animator.SetTrigger("Close");
+        yield return animator.WaitFor("Closed");
+        Object.Active = false;
+    }
+}

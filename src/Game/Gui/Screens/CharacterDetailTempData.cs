@@ -1,0 +1,12 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+
+namespace Quorvin.Manager;
+
+public sealed class CharacterDetailTempData
+{
+    public ICharacter? character;
+    public CharacterDetailDialog.DisplayMode pokeMode;
+
+    public void Clear() => (character, pokeMode) = (null, default);
+}

@@ -1,0 +1,4 @@
+namespace Quorvin.Network;
+
+/// The products of one category of the exchange.
+public class ShopProductsTask(int categoryId) : ApiTask(Get, $"/shop/categories/{categoryId}/products");

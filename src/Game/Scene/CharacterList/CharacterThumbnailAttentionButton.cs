@@ -1,0 +1,4 @@
+namespace Quorvin.GUI;
+
+/// Switches what the cards of a list tell.
+public sealed class CharacterThumbnailAttentionButton : Component;

@@ -1,0 +1,4 @@
+namespace Quorvin.GUI;
+
+/// Opens the menu that leads everywhere.
+public sealed class GlobalMenuButton : Component;

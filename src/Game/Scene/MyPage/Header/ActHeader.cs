@@ -1,0 +1,4 @@
+namespace Quorvin.GUI;
+
+/// School rank and stamina.
+public sealed class ActHeader : Component;

@@ -1,0 +1,4 @@
+namespace Quorvin.GUI;
+
+/// Stamina, and when it will be full.
+public sealed class ActInformation : Component;

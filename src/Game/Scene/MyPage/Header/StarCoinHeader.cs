@@ -1,0 +1,4 @@
+namespace Quorvin.GUI;
+
+/// Gems and coins.
+public sealed class StarCoinHeader : Component;

@@ -1,0 +1,4 @@
+namespace Quorvin.GUI;
+
+/// Gems, and how many players the club still takes.
+public sealed class StarWithCharacterCapacity : Component;

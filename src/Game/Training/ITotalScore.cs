@@ -1,8 +1,0 @@
-namespace Quorvin.SuccessCardGame;
-
-public interface ITotalScore
-{
-    int TotalPower { get; }
-    int TotalTechnique { get; }
-    int TotalSpeed { get; }
-}
