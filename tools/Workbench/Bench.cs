@@ -25,8 +25,10 @@ static class Bench
     public static int Run(string name, double seconds)
     {
         var world = new World();
-        Stage.Open(name);
+        var ready = HeadStart.Begin(name);
         using var window = new GameWindow(name, world, waitForScreen: false);
+        ready.Wait();
+        Stage.Open(name);
         var times = new List<double>(1 << 20);
         double start = 0;
         long bytes = 0;

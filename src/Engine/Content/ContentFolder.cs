@@ -12,6 +12,12 @@ public sealed class ContentFolder(string folder) : IContentSource
         return File.Exists(file) ? File.OpenRead(file) : null;
     }
 
+    public byte[]? Read(string path)
+    {
+        string file = Inside(path);
+        return File.Exists(file) ? File.ReadAllBytes(file) : null;
+    }
+
     public IEnumerable<string> List(string folder)
     {
         string place = Inside(folder);

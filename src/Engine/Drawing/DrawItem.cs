@@ -11,6 +11,16 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
     public bool LooksLike(in DrawItem other) =>
         Visual == other.Visual && look == other.look && Matrix == other.Matrix && Size == other.Size && Alpha == other.Alpha && Around == other.Around;
 
+    public bool IsSeenThroughEffect
+    {
+        get
+        {
+            var around = Around;
+            while (around is Edge) around = around.Outer;
+            return around != null;
+        }
+    }
+
     public bool Hits(Vector2 point)
     {
         for (var around = Around; around != null; around = around.Outer)

@@ -3,8 +3,11 @@ using SkiaSharp;
 namespace Quorvin.Engine;
 
 /// Draws items with the masks and effects around them. What neighbours have in common stays open between them.
-sealed class ItemPainter(Func<SKSizeI, SKSurface> newSurface)
+/// <param name="software">There is no graphics card behind the surfaces: many things are drawn faster without them.</param>
+sealed class ItemPainter(Func<SKSizeI, SKSurface> newSurface, bool software = false)
 {
+    const int Many = 12;
+
     /// What waits while things behind a lens are drawn into their picture.
     readonly record struct Outside(SKCanvas Canvas, SKMatrix Unit, SKSurface Picture, SKRectI Frame);
 
@@ -12,18 +15,31 @@ sealed class ItemPainter(Func<SKSizeI, SKSurface> newSurface)
     SKCanvas canvas = null!;
     SKMatrix unit;
     Enclosure? open;
-    int saved;
 
+    /// Draws items into a place of a canvas.
     /// <param name="unit">From the reference screen to the pixels of the canvas.</param>
-    public void Begin(SKCanvas canvas, in SKMatrix unit) => (this.canvas, this.unit, saved) = (canvas, unit, canvas.Save());
-
-    public void End()
+    public void Draw(SKCanvas canvas, in SKMatrix unit, SKRectI place, List<DrawItem> items)
     {
+        if (!software || items.Count < Many || items.Exists(item => item.IsSeenThroughEffect))
+        {
+            Draw(canvas, unit, items);
+            return;
+        }
+        var shifted = SKMatrix.Concat(SKMatrix.CreateTranslation(-place.Left, -place.Top), unit);
+        using var image = Pixels.PaintInBands(place.Width, place.Height, canvas => Draw(canvas, shifted, items));
+        canvas.DrawImage(image, place.Left, place.Top, new SKSamplingOptions(SKFilterMode.Nearest));
+    }
+
+    public void Draw(SKCanvas canvas, in SKMatrix unit, List<DrawItem> items)
+    {
+        (this.canvas, this.unit) = (canvas, unit);
+        int saved = canvas.Save();
+        foreach (var item in items) Draw(item);
         Enter(null);
         canvas.RestoreToCount(saved);
     }
 
-    public void Draw(in DrawItem item)
+    void Draw(in DrawItem item)
     {
         Enter(item.Around);
         canvas.SetMatrix(SKMatrix.Concat(unit, item.Matrix.ToSkia()));

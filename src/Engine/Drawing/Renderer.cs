@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace Quorvin.Engine;
 
 /// Draws the frame's list into the window.
-public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface) : IDisposable
+/// <param name="software">Surfaces are drawn by the processor, as there is no graphics card.</param>
+public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software = false) : IDisposable
 {
     SheetStack? sheets;
     (SKSizeI Size, SKMatrix Unit) made;
@@ -17,7 +18,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface) : IDisposable
         if (sheets == null || made != (size, unit))
         {
             sheets?.Dispose();
-            (sheets, made) = (new(newSurface, size, unit), (size, unit));
+            (sheets, made) = (new(newSurface, software, size, unit), (size, unit));
         }
         if (!sheets.Update(world.DrawList.Items) && !always) return false;
         canvas.Clear(SKColors.Black);
@@ -47,12 +48,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface) : IDisposable
         {
             foreach (var item in list.Items) item.Visual.Prepare(item.Size);
             return Pixels.Paint((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale), canvas =>
-            {
-                var painter = new ItemPainter(size => SKSurface.Create(new SKImageInfo(size.Width, size.Height)));
-                painter.Begin(canvas, SKMatrix.CreateScale(scale, scale));
-                foreach (var item in list.Items) painter.Draw(item);
-                painter.End();
-            });
+                new ItemPainter(size => SKSurface.Create(new SKImageInfo(size.Width, size.Height))).Draw(canvas, SKMatrix.CreateScale(scale, scale), list.Items));
         }
         finally { (world.PixelScale, Picture.WaitForAll) = (before, false); }
     }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Quorvin.Engine;
@@ -6,7 +7,7 @@ namespace Quorvin.Engine;
 /// its colour: "5:14:ink.navyDeep/40".
 public sealed class Shadow(SKColor colour, float drop, float sigma)
 {
-    static readonly Dictionary<string, Shadow> Known = [];
+    static readonly ConcurrentDictionary<string, Shadow> Known = [];
     readonly SKPaint paint = new() { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, sigma) };
 
     public static Shadow Parse(string name)

@@ -4,7 +4,7 @@ namespace Quorvin.Engine;
 
 /// A stretch of the draw list on a surface of its own, like one of the clear sheets that a cartoon is drawn on.
 /// Only the places where something has changed are drawn again.
-sealed class Sheet(SKSurface surface, SKMatrix unit) : IDisposable
+sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDisposable
 {
     const int MostHoles = 6, BusyAfter = 3, CalmAfter = 10, TooMany = 10;
 
@@ -15,6 +15,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit) : IDisposable
 
     readonly SKSurface surface = surface;
     readonly List<SKRectI> spoiled = [];
+    readonly List<DrawItem> touched = [];
     List<Entry> before = [], now = [];
     SKRectI filled;         // where something has been drawn
     int next;               // the first entry of the last frame that has not come again yet
@@ -86,16 +87,19 @@ sealed class Sheet(SKSurface surface, SKMatrix unit) : IDisposable
         spoiled.Add(place);
     }
 
-    public void Draw(SKCanvas screen, ItemPainter painter)
+    public void Draw(SKCanvas screen)
     {
         if (spoiled.Count > 0) Measure();
         if (busy > BusyAfter && (spoiled.Count > 0 || stale && Calm < CalmAfter))
         {
-            DrawOn(screen, painter);
+            // What changes as a whole in every frame needs no surface.
+            stale = true;
+            spoiled.Clear();
+            Paint(screen, filled);
             return;
         }
         if (stale) Renew();
-        if (spoiled.Count > 0) Mend(painter);
+        if (spoiled.Count > 0) Mend();
         if (now.Count == 0) return;
         screen.Save();
         screen.ClipRect(filled);
@@ -114,16 +118,6 @@ sealed class Sheet(SKSurface surface, SKMatrix unit) : IDisposable
 
     static long Area(SKRectI place) => (long)place.Width * place.Height;
 
-    // What changes as a whole in every frame needs no surface.
-    void DrawOn(SKCanvas screen, ItemPainter painter)
-    {
-        stale = true;
-        spoiled.Clear();
-        painter.Begin(screen, unit);
-        foreach (var entry in now) painter.Draw(entry.Item);
-        painter.End();
-    }
-
     void Renew()
     {
         stale = false;
@@ -132,7 +126,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit) : IDisposable
         Spoil(filled);
     }
 
-    void Mend(ItemPainter painter)
+    void Mend()
     {
         int bystanders = 0;
         var canvas = surface.Canvas;
@@ -141,18 +135,26 @@ sealed class Sheet(SKSurface surface, SKMatrix unit) : IDisposable
             canvas.Save();
             canvas.ClipRect(place);
             canvas.Clear();
-            painter.Begin(canvas, unit);
-            foreach (var entry in now)
-                if (entry.Bounds.IntersectsWith(place))
-                {
-                    painter.Draw(entry.Item);
-                    if (entry.Restless == 0) bystanders++;
-                }
-            painter.End();
+            bystanders += Paint(canvas, place);
             canvas.Restore();
         }
         spoiled.Clear();
         Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
+    }
+
+    // Returns how many of the things there have not changed themselves.
+    int Paint(SKCanvas canvas, SKRectI place)
+    {
+        int bystanders = 0;
+        touched.Clear();
+        foreach (var entry in now)
+            if (entry.Bounds.IntersectsWith(place))
+            {
+                touched.Add(entry.Item);
+                if (entry.Restless == 0) bystanders++;
+            }
+        painter.Draw(canvas, unit, place, touched);
+        return bystanders;
     }
 
     /// Whether both can become one without anything being drawn again.

@@ -5,12 +5,12 @@ namespace Quorvin.Engine;
 
 /// Shows the draw list from sheets that lie on each other. Whatever moves for long gets a sheet of its own, so that
 /// nothing behind or in front of it is drawn again; sheets that rest become one.
-sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, SKSizeI size, SKMatrix unit) : IDisposable
+sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSizeI size, SKMatrix unit) : IDisposable
 {
     const int JoinAfter = 30, SplitAfter = 20, WorthASheet = 4;
 
     readonly List<Sheet> sheets = [];
-    readonly ItemPainter painter = new(newSurface);
+    readonly ItemPainter painter = new(newSurface, software);
 
     /// Brings the frame's list onto the sheets. False when it looks like the last one.
     public bool Update(List<DrawItem> items)
@@ -50,7 +50,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, SKSizeI size, SKMat
     {
         var surface = newSurface(size);
         surface.Canvas.Clear();
-        sheets.Insert(at, new(surface, unit));
+        sheets.Insert(at, new(surface, unit, painter));
         Count();
         return at;
     }
@@ -64,7 +64,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, SKSizeI size, SKMat
     {
         screen.Save();
         screen.ResetMatrix();
-        foreach (var sheet in sheets) sheet.Draw(screen, painter);
+        foreach (var sheet in sheets) sheet.Draw(screen);
         screen.Restore();
         Tidy();
     }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Text.Json;
 using SkiaSharp;
@@ -9,7 +10,7 @@ public static class Theme
 {
     const string File = "art/ui/tokens.json";
     static readonly JsonElement Root = Read();
-    static readonly Dictionary<string, SKColor> Colours = [];
+    static readonly ConcurrentDictionary<string, SKColor> Colours = [];
 
     static JsonElement Read()
     {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using System.Text;
 
@@ -7,7 +8,7 @@ namespace Quorvin.Engine;
 /// Where a value is a range, each particle gets its own from it.
 public sealed class ParticleKind
 {
-    static readonly Dictionary<string, ParticleKind> Known = [];
+    static readonly ConcurrentDictionary<string, ParticleKind> Known = [];
 
     [Layout] public List<Picture> Pictures { get; private set; } = [];
 

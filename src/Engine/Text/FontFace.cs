@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using HarfBuzzSharp;
 using SkiaSharp;
 using Buffer = HarfBuzzSharp.Buffer;
@@ -13,28 +12,28 @@ sealed class FontFace
     // One glyph for each character: the game counts and moves them.
     static readonly Feature[] Features = [new(Tag.Parse("liga"), 0), new(Tag.Parse("clig"), 0), new(Tag.Parse("dlig"), 0)];
 
-    readonly byte[] file;       // both libraries read from it for as long as they live, so it must neither move nor go
+    readonly SKData file;       // both libraries read from it for as long as they live
     readonly HarfBuzzSharp.Font shaper;
     readonly SKFont sample;
 
-    unsafe FontFace(byte[] content)
+    FontFace(SKData file)
     {
-        file = GC.AllocateUninitializedArray<byte>(content.Length, pinned: true);
-        content.CopyTo(file, 0);
-        nint start = (nint)Unsafe.AsPointer(ref file[0]);
-        Typeface = SKTypeface.FromData(SKData.Create(start, file.Length)) ?? throw new FormatException("this is not a font");
+        this.file = file;
+        Typeface = SKTypeface.FromData(file) ?? throw new FormatException("this is not a font");
         sample = new(Typeface, 100);
         CapHeight = sample.Metrics.CapHeight / 100;
-        shaper = new(new Face(new Blob(start, file.Length, MemoryMode.ReadOnly), 0));
+        shaper = new(new Face(new Blob(file.Data, (int)file.Size, MemoryMode.ReadOnly), 0));
         shaper.SetScale(Units, Units);
     }
 
     /// Null, and a line in the log, when there is no such font.
     public static FontFace? Read(string path)
     {
+        using var stream = ContentFiles.Open(path);
         try
         {
-            if (ContentFiles.Read(path) is { Length: > 0 } file) return new(file);
+            // By its name only those parts of a file are read that are needed.
+            if (stream != null) return new(stream is FileStream { Name: var name } ? SKData.Create(name) : SKData.Create(stream));
             Log.Error($"{path} is missing");
         }
         catch (FormatException e) { Log.Error($"{path}: {e.Message}"); }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 
 namespace Quorvin.Engine;
@@ -6,7 +7,7 @@ namespace Quorvin.Engine;
 /// such as the golden digits of scores.
 public sealed record TextStyle(string Font, float Size, float Line, float LetterSpacing, Fill? Fill = null, Line? Outline = null)
 {
-    static readonly Dictionary<string, TextStyle> Known = [];
+    static readonly ConcurrentDictionary<string, TextStyle> Known = [];
 
     /// What a text has before anybody chooses; also when the theme is missing.
     public static readonly TextStyle Body = Theme.Find("type.body") == null ? new("text", 20, 32, 0) : Parse("body");

@@ -33,11 +33,11 @@ public sealed unsafe class GameWindow : IDisposable
         window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) throw NoScreenException.OpenGl(SDL_GetError() ?? "no window");
         WindowPlace.Restore(window);
-        SetIcon();
         screen = new(window, waitForScreen);
-        renderer = new(screen.NewSurface);
+        renderer = new(screen.NewSurface, screen.IsSoftware);
         Clipboard.Read = () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = text => SDL_SetClipboardText(text);
+        SetIcon();
         Fit();
     }
 

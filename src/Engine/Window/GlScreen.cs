@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -7,7 +8,8 @@ namespace Quorvin.Engine;
 /// The OpenGL side of a window: Skia draws on it, and then it is shown.
 sealed unsafe class GlScreen : IDisposable
 {
-    const uint Rgba8 = 0x8058;
+    const uint Rgba8 = 0x8058, RendererName = 0x1F01;
+    static readonly string[] SoftwareNames = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "Basic Render"];
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* gl;
@@ -32,9 +34,13 @@ sealed unsafe class GlScreen : IDisposable
         // GLX answers egl* names with stubs that crash Skia, so those are hidden from it.
         using var api = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
         gpu = GRContext.CreateGl(api) ?? throw NoScreenException.OpenGl("the driver is too old");
+        var name = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
+        IsSoftware = Marshal.PtrToStringUTF8(name(RendererName)) is { } renderer && SoftwareNames.Any(renderer.Contains);
         Resize();
     }
 
+    /// OpenGL without a graphics card.
+    public bool IsSoftware { get; }
     public SKSizeI Size { get; private set; }
     public SKCanvas Canvas => surface.Canvas;
 

@@ -6,16 +6,13 @@ namespace Quorvin.Engine;
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class StartUpAttribute(StartUp when) : Attribute
 {
-    const BindingFlags Declared = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     static readonly Lazy<(StartUp When, Action Hook)[]> Hooks = new(() =>
-    [
-        .. GameAssemblies.All.SelectMany(a => a.GetTypes()).Where(t => !t.ContainsGenericParameters).SelectMany(t => t.GetMethods(Declared))
-            .Select(m => (Mark: m.GetCustomAttribute<StartUpAttribute>(), Method: m)).Where(m => m.Mark != null)
-            .Select(m => (m.Mark!.When, m.Method.CreateDelegate<Action>())),
-    ]);
+        [.. GameTypes.Marked<StartUpAttribute>().Select(m => (m.GetCustomAttribute<StartUpAttribute>()!.When, m.CreateDelegate<Action>()))]);
 
     StartUp When => when;
+
+    /// Takes a while, as it looks at every method of the game.
+    internal static void FindHooks() => _ = Hooks.Value;
 
     internal static void Run(StartUp when)
     {

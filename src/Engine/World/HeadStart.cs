@@ -1,0 +1,12 @@
+namespace Quorvin.Engine;
+
+/// Does on other cores what the first picture would wait for, while the window opens.
+public static class HeadStart
+{
+    /// <param name="layout">What is shown first.</param>
+    public static Task Begin(string layout) => Task.WhenAll(
+        Task.Run(StartUpAttribute.FindHooks),
+        // The first use of Skia looks through all fonts of the system.
+        Task.Run(() => new ShapedText("A", Fonts.Get(TextStyle.Body.Font), 0, tags: false)),
+        Task.Run(() => Layouts.Find(layout)));
+}
