@@ -1,4 +1,5 @@
 global using Quorvin.Engine;
+global using Quorvin.Asset;
 global using Quorvin.Manager;
 global using Quorvin.Manager.Network;
 global using Quorvin.Network;

@@ -43,6 +43,17 @@ public sealed class GameServer : IDisposable
         lock (gate) state?.Dispose();
     }
 
+    /// A school whose tutorial is over, for trials and tests. Returns the identifier that opens it.
+    public string FoundReadySchool()
+    {
+        lock (gate)
+        {
+            string identifier = AddSchool(finished: true);
+            State.Keep(0, "", null);
+            return identifier;
+        }
+    }
+
     /// Founds a school and returns the identifier that opens it.
     internal string AddSchool(bool finished = false)
     {
@@ -59,6 +70,7 @@ public sealed class GameServer : IDisposable
     internal Reply Answer(Request request)
     {
         if (fault != "") return Closed();
+        if (request.Body == null) return Refused(request, new(Reason.NotPossible, 413), "the body is too long");
         var arguments = new List<string>();
         if (routes.Find(request.Method, request.Path, arguments) is not { } endpoint) return Refused(request, new(Reason.NotPossible), "nothing answers there yet");
         var token = endpoint.IsOpen ? null : Tokens.Check(request.Authorization, request.Method, request.Target, request.Host);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvin.LocalServer;
 
 if (args is not ["--data", var folder])
@@ -6,8 +5,7 @@ if (args is not ["--data", var folder])
     Console.Error.WriteLine("LocalServer --data FOLDER");
     return 2;
 }
-Directory.CreateDirectory(folder);
-using var host = WebHost.Start(new(folder) { Language = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "ja" ? "ja" : "en" });
+using var host = WebHost.Start(new(folder));
 Console.WriteLine(host.Address);
 var ended = new ManualResetEventSlim();
 Console.CancelKeyPress += (_, e) =>

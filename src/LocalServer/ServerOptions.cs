@@ -1,10 +1,12 @@
+using System.Globalization;
+
 namespace Quorvin.LocalServer;
 
 /// Where the server keeps the state, and what it serves.
 public sealed record ServerOptions(string DataFolder)
 {
     /// "ja" or "en": the language of the texts and assets that it hands out.
-    public string Language { get; init; } = "en";
+    public string Language { get; init; } = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "ja" ? "ja" : "en";
 
     /// The packed content. Found beside the program, or in the project, when nobody names it.
     public string? Assets { get; init; }

@@ -22,7 +22,7 @@ public sealed class WebHost : IHttpApplication<HttpContext>, IDisposable
     WebHost(GameServer server)
     {
         Server = server;
-        var options = new KestrelServerOptions { AddServerHeader = false, Limits = { MaxRequestBodySize = LargestBody } };
+        var options = new KestrelServerOptions { AddServerHeader = false, Limits = { MaxRequestBodySize = null } };
         options.Listen(IPAddress.Loopback, 0);
         kestrel = new(Options.Create(options), new SocketTransportFactory(Options.Create(new SocketTransportOptions()), NullLoggerFactory.Instance), NullLoggerFactory.Instance);
     }
@@ -54,23 +54,26 @@ public sealed class WebHost : IHttpApplication<HttpContext>, IDisposable
     {
         context.Response.Headers.Date = Server.Clock.GetUtcNow().ToString("R", CultureInfo.InvariantCulture);
         if (context.Request.Path.StartsWithSegments("/assets")) await SendAsset(context);
-        else if (await Read(context) is { } request) await Send(context.Response, Server.Answer(request));
+        else await Send(context.Response, Server.Answer(await Read(context)));
     }
 
-    static async Task<Request?> Read(HttpContext context)
+    static async Task<Request> Read(HttpContext context)
     {
-        var body = new MemoryStream();
-        try { await context.Request.Body.CopyToAsync(body); }
-        catch (Microsoft.AspNetCore.Http.BadHttpRequestException e)
-        {
-            Log.Warning($"[Server] {context.Request.Method} {context.Request.Path} refused: {e.Message}");
-            context.Response.StatusCode = e.StatusCode;
-            return null;
-        }
         string Header(string name) => context.Request.Headers[name].ToString();
         string method = context.Request.Method == "POST" && Header("X-HTTP-Method-Override") is { Length: > 0 } meant ? meant.ToUpperInvariant() : context.Request.Method;
         string target = context.Features.Get<IHttpRequestFeature>()!.RawTarget;
-        return new(method, target, context.Request.Host.Host.ToLowerInvariant(), Header("Authorization"), Header("X-RequestVersion"), body.ToArray());
+        return new(method, target, context.Request.Host.Host.ToLowerInvariant(), Header("Authorization"), Header("X-RequestVersion"), await ReadBody(context.Request.Body));
+    }
+
+    // Of a body that is too long nothing is kept, but all is read: who is still sending doesn't hear the answer.
+    static async Task<byte[]?> ReadBody(Stream stream)
+    {
+        var body = new MemoryStream();
+        byte[] part = new byte[16384];
+        long length = 0;
+        for (int read; (read = await stream.ReadAsync(part)) > 0; length += read)
+            if (length + read <= LargestBody) body.Write(part, 0, read);
+        return length <= LargestBody ? body.ToArray() : null;
     }
 
     async Task Send(HttpResponse response, Reply reply)

@@ -1,10 +1,9 @@
-using System.Text.RegularExpressions;
+using Quorvin.Dirarorev;
 
 namespace Quorvin.Pack;
 
-/// Puts the English into the scripts of the dramas. Their texts are numbered in the order of the script: what is said,
-/// and the options of each choice.
-sealed partial class DramaPacker(SourceFiles sources, string output)
+/// Puts the English into the scripts of the dramas.
+sealed class DramaPacker(SourceFiles sources, string output)
 {
     const string Folder = "story/dramas";
 
@@ -30,31 +29,8 @@ sealed partial class DramaPacker(SourceFiles sources, string output)
 
     static string English(string script, Table texts, Faults faults)
     {
-        string[] lines = script.Split('\n');
-        int said = 0, window = -1;
-        for (int i = 0; i < lines.Length; i++)
-        {
-            if (lines[i].TrimStart().StartsWith("messageWindow ")) window = i;
-            if (!Talks().IsMatch(lines[i])) continue;
-            lines[i] = Said().Replace(lines[i], match =>
-            {
-                if (said++ >= texts.Rows.Count) return match.Value;
-                var row = texts.Rows[said - 1].Fields;
-                if (window >= 0) lines[window] = Speaker().Replace(lines[window], row[2]);
-                window = -1;
-                return row[1];
-            });
-        }
-        if (said != texts.Rows.Count) faults.Add(texts.Path, 1, $"{texts.Rows.Count} texts for the {said} of the script");
-        return string.Join('\n', lines);
+        string english = DramaTranslation.Apply(script, texts.Rows.ConvertAll(row => new DramaTranslation.Line(row.Fields[1], row.Fields[2])), out int found);
+        if (found != texts.Rows.Count) faults.Add(texts.Path, 1, $"{texts.Rows.Count} texts for the {found} of the script");
+        return english;
     }
-
-    [GeneratedRegex(@"^\s*(textSet|selector)\s")]
-    private static partial Regex Talks();
-
-    [GeneratedRegex(@"(?<=\btext[1-4]?="")[^""]*")]
-    private static partial Regex Said();
-
-    [GeneratedRegex(@"(?<=\bspeaker="")[^""]*")]
-    private static partial Regex Speaker();
 }

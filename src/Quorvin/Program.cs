@@ -1,19 +1,36 @@
-using System.Globalization;
+using Quorvin;
 using Quorvin.Engine;
+using Quorvin.LocalServer;
+using Quorvin.Manager;
 
+if (Options.Parse(args) is not { } options)
+{
+    Console.Error.WriteLine(Options.Usage);
+    return 2;
+}
+if (options.Data != null) DataFolder.Root = options.Data;
+if (options.ThrowAway) DataFolder.Root = Directory.CreateTempSubdirectory("quorvin-").FullName;
 LogFile.Open();
 AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error($"{e.ExceptionObject}");
-var world = new World();
 try
 {
+    var server = Task.Run(() => WebHost.Start(new(DataFolder.Of("server"))));
+    var world = new World(Random.Shared.Next());
+    TimeManager.Clock = TimeProvider.System;
     using var window = new GameWindow("Quorvin", world);
-    if (args is ["--seconds", var seconds])     // for a trial run that ends by itself
-        window.FrameDone += () => { if (world.RealTime > double.Parse(seconds, CultureInfo.InvariantCulture)) window.Close(); };
+    using var host = server.GetAwaiter().GetResult();
+    if (options.Ready) LocalGame.StartReady(host);
+    else LocalGame.Start(host);
+    window.FrameDone += () => { if (world.RealTime > options.Seconds) window.Close(); };
     window.Run();
     return 0;
 }
-catch (NoScreenException e)
+catch (Exception e) when (e is NoScreenException or DirectoryNotFoundException)
 {
     Log.Error(e.Message);
     return 1;
+}
+finally
+{
+    if (options.ThrowAway) DataFolder.Delete();
 }

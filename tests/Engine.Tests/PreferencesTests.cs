@@ -59,15 +59,15 @@ public class PreferencesTests
     {
         Preferences.SetInt("coins", 5);
         Preferences.Save();
-        string beside = Path.Combine(Folder, "preferences.new");
-        Directory.CreateDirectory(beside);
+        string inTheWay = Path.Combine(Folder, "preferences.old");
+        Directory.CreateDirectory(inTheWay);
         Preferences.SetInt("coins", 6);
         Preferences.Save();
         Assert.Equal(6, Preferences.GetInt("coins"));
         Restart();
         Assert.Equal(5, Preferences.GetInt("coins"));
 
-        Directory.Delete(beside);
+        Directory.Delete(inTheWay);
         Preferences.SetInt("coins", 7);
         Preferences.Save();
         Restart();

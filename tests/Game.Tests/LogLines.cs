@@ -6,9 +6,9 @@ sealed class LogLines : IDisposable
     readonly Action<LogLevel, string> before = Log.Write;
     readonly List<string> lines = [];
 
-    public LogLines()
+    public LogLines(LogLevel least = LogLevel.Info)
     {
-        Log.Least = LogLevel.Info;
+        Log.Least = least;
         Log.Write = (_, line) =>
         {
             lock (lines) lines.Add(line);

@@ -26,10 +26,5 @@ public sealed class ContentFolder(string folder) : IContentSource
             .Select(file => Path.GetRelativePath(root, file).Replace('\\', '/')).Order(StringComparer.Ordinal);
     }
 
-    // Paths may come from a script or a server.
-    string Inside(string path)
-    {
-        string file = Path.GetFullPath(Path.Combine(root, path));
-        return file.StartsWith(root, StringComparison.Ordinal) ? file : throw new ArgumentException($"'{path}' leads out of the content");
-    }
+    string Inside(string path) => FolderBounds.Inside(root, path) ?? throw new ArgumentException($"'{path}' leads out of the content");
 }

@@ -41,11 +41,13 @@ public sealed class Picture
     public static Picture Parse(string path) => Find(path) ?? throw new FileNotFoundException($"there is no picture '{path}'");
 
     /// Null when there is none.
-    public static Picture? Find(string path) => Known.GetOrAdd(path, static path =>
-        ContentFiles.Read($"art/{path}.svg") is { } svg ? FromSvg($"art/{path}.svg", svg)
-        : ContentFiles.Read($"art/{path}.png") is { } png ? FromPixels($"art/{path}.png", png)
-        : ContentFiles.Read($"art/{path}.jpg") is { } photo ? FromPixels($"art/{path}.jpg", photo)
-        : null);
+    public static Picture? Find(string path) => Known.GetOrAdd(path, static path => Open($"art/{path}.svg") ?? Open($"art/{path}.png") ?? Open($"art/{path}.jpg"));
+
+    /// A picture elsewhere in the content, by the whole path of its file.
+    public static Picture? At(string file) => Known.GetOrAdd(file, Open);
+
+    static Picture? Open(string file) =>
+        ContentFiles.Read(file) is not { } content ? null : file.EndsWith(".svg", StringComparison.Ordinal) ? FromSvg(file, content) : FromPixels(file, content);
 
     /// Files are read again when they are next asked for.
     public static void Forget() => Known.Clear();

@@ -31,7 +31,7 @@ sealed class LayoutMember
     public void Set(object owner, object? value)
     {
         if (field != null) field.SetValue(owner, value);
-        else property!.SetValue(owner, value);
+        else property!.SetValue(owner, value, BindingFlags.DoNotWrapExceptions, null, null, null);
     }
 
     /// Sets the member of one owner again and again without the cost of reflection.

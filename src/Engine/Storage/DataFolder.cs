@@ -19,4 +19,11 @@ public static class DataFolder
         else Directory.CreateDirectory(Root, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         return Path.Combine(Root, name);
     }
+
+    /// For trial runs. What is still open may stay.
+    public static void Delete()
+    {
+        try { Directory.Delete(Root, true); }
+        catch (IOException e) { Log.Warning($"{Root}: {e.Message}"); }
+    }
 }

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -57,10 +58,7 @@ sealed class PreferenceFile
         {
             bool newTexts = WriteTexts();
             byte[] json = JsonSerializer.SerializeToUtf8Bytes(values, Json);
-            string beside = current + ".new";
-            File.WriteAllBytes(beside, [.. json, .. Sum(json)]);
-            if (File.Exists(current)) File.Move(current, former, true);
-            File.Move(beside, current, true);
+            WholeFile.Write(current, [.. json, .. Sum(json)], former);
             if (newTexts) DropTexts();
         });
     }
@@ -70,9 +68,8 @@ sealed class PreferenceFile
         var unwritten = values.Values.OfType<LongText>().Where(text => text.File == null).ToList();
         foreach (var text in unwritten)
         {
-            Directory.CreateDirectory(texts);
             string name = Guid.NewGuid().ToString("n");
-            File.WriteAllText(Path.Combine(texts, name), text.Text);
+            WholeFile.Write(Path.Combine(texts, name), Encoding.UTF8.GetBytes(text.Text));
             text.File = name;
         }
         return unwritten.Count > 0;

@@ -22,6 +22,7 @@ static class KeyCodes
         SDL_Keycode.SDLK_PAGEDOWN => Key.PageDown,
         SDL_Keycode.SDLK_F11 => Key.F11,
         SDL_Keycode.SDLK_F12 => Key.F12,
+        >= SDL_Keycode.SDLK_1 and <= SDL_Keycode.SDLK_4 => Key.Digit1 + (int)(code - SDL_Keycode.SDLK_1),
         >= SDL_Keycode.SDLK_A and <= SDL_Keycode.SDLK_Z when Enum.TryParse<Key>($"{(char)('A' + (code - SDL_Keycode.SDLK_A))}", out var letter) => letter,
         _ => Key.None,
     };

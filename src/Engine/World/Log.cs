@@ -35,10 +35,15 @@ public static class Log
         Written?.Invoke(level, line);
     }
 
-    /// An error that would come in every frame or at every look: only its first occurrence is written.
+    /// For what would come in every frame or at every look: only its first occurrence is written.
     public static void ErrorOnce(string line)
     {
         if (Said.TryAdd(line, true)) Error(line);
+    }
+
+    public static void WarningOnce(string line)
+    {
+        if (Said.TryAdd(line, true)) Warning(line);
     }
 
     public static void Forget() => Said.Clear();

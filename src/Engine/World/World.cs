@@ -63,6 +63,9 @@ public sealed class World
     /// How long a frame waits for a worker. A window never does; a test waits, so that it repeats exactly.
     public TimeSpan Patience { get; set; }
 
+    /// Somebody draws the frames. Without, pictures are only made when one is asked for.
+    public bool Drawn { get; private set; }
+
     /// Frames a second that the window aims at.
     public int FrameRate { get; set; } = 60;
 
@@ -98,6 +101,7 @@ public sealed class World
     /// One frame. Components count on this order.
     public void Step(float seconds, Action? draw = null)
     {
+        Drawn = draw != null;
         Frame++;
         Delta = Math.Min(seconds, LongestStep);
         Time += Delta;

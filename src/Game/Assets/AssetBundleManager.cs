@@ -1,10 +1,24 @@
+
 namespace Quorvin.Manager;
 
-public static class AssetBundleManager
+/// The assets that the game downloads: which there are, whether they are here, and how they come.
+public static partial class AssetBundleManager
 {
+    static readonly PerWorld<UnifiedManifest?> unifiedManifest = new(() => null);
+
     /// A download in the foreground has brought new assets.
     public static event Action? OnAssetBundleUpdated;
 
-    public static bool DeleteAllAssetBundle() => true;
-    public static void NotifyAssetBundleUpdated() => OnAssetBundleUpdated?.Invoke();
+    /// What the server offers; null until it is known.
+    public static UnifiedManifest? Manifest => unifiedManifest.Value;
+
+    public static bool IsManifestEnabled => Manifest != null;
+
+    /// Whoever remembers something of the old assets lets go of it.
+    public static void NotifyAssetBundleUpdated()
+    {
+        Layouts.Forget();
+        Picture.Forget();
+        OnAssetBundleUpdated?.Invoke();
+    }
 }

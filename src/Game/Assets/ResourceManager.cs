@@ -1,35 +1,63 @@
 using System.Text;
+using System.Text.Json;
 
 namespace Quorvin.Manager;
 
-/// Gives everybody the assets they ask for by path: layouts, pictures, texts, and data libraries as the class that
-/// describes them. What was downloaded wins over what came with the game.
+/// Gives everybody the assets they ask for by path: layouts, pictures and folders of them, texts, and data libraries
+/// as the class that describes them.
 public sealed class ResourceManager : PersistentSingleton<ResourceManager>
 {
     static readonly string[] TextEndings = [".txt", ".csv", ".json", ".xml"];
 
+    /// Folders that have another name in the content.
+    static readonly Dictionary<string, string> Folders = new() { ["EpisodeScript"] = "story/dramas", ["Item/ItemIconCollection"] = "ui/items" };
+
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void PutDownloadsInFront()
+    {
+        if (!ContentFiles.Sources.Exists(source => source is DownloadedContent)) ContentFiles.Sources.Insert(0, new DownloadedContent());
+    }
+
     /// Null when there is none; one line in the log says so.
     public T? LoadObject<T>(string objectName, string? subAssetName = null) where T : class
     {
-        if (Load<T>(subAssetName == null ? objectName : $"{objectName}/{subAssetName}") is { } found) return found;
-        Log.Warning($"{objectName} was not found in resources");
+        string path = subAssetName == null ? objectName : $"{objectName}/{subAssetName}";
+        if (Load<T>(path) is T found) return found;
+        Log.WarningOnce($"{path} was not found in resources");
         return null;
     }
 
-    static T? Load<T>(string path) where T : class
+    static object? Load<T>(string path)
     {
-        if (typeof(T) == typeof(SceneObject)) return Layouts.Find(path) as T;
-        if (typeof(T) == typeof(Picture)) return Picture.Find(path) as T;
+        if (typeof(T) == typeof(SceneObject)) return Layouts.Find(path);
+        if (typeof(T) == typeof(Picture)) return FindDownload(path) is { } file ? Picture.At(file) : Picture.Find(path);
         if (typeof(T).IsAssignableTo(typeof(NamedSpriteCollection)))
-            return Activator.CreateInstance(typeof(T), path) is NamedSpriteCollection { IsEmpty: false } sprites ? sprites as T : null;
-        if (typeof(T) == typeof(byte[])) return ReadAny(path) as T;
-        if (typeof(T) == typeof(string)) return ReadAny(path) is { } text ? Encoding.UTF8.GetString(text) as T : null;
-        return ContentFiles.Read($"data/{path}.json") is { } json ? GameJson.Read<T>(Encoding.UTF8.GetString(json)) : null;
+            return (NamedSpriteCollection)Activator.CreateInstance(typeof(T), FolderOf(path) ?? path)! is { IsEmpty: false } sprites ? sprites : null;
+        if (ReadText(path) is not { } text) return null;
+        if (typeof(T) == typeof(byte[])) return text;
+        if (typeof(T) == typeof(string)) return Encoding.UTF8.GetString(text);
+        try { return JsonSerializer.Deserialize<T>(text, GameJson.Options); }
+        catch (JsonException e)
+        {
+            Log.ErrorOnce($"{path}: {e.Message}");
+            return null;
+        }
     }
 
-    static byte[]? ReadAny(string path)
+    static byte[]? ReadText(string path)
     {
-        string file = path.StartsWith("EpisodeScript/") ? $"story/dramas/{path["EpisodeScript/".Length..]}" : $"data/{path}";
-        return TextEndings.Select(ending => ContentFiles.Read(file + ending)).FirstOrDefault(found => found != null);
+        if (FindDownload(path) is { } file) return ContentFiles.Read(file);
+        string place = FolderOf(path) ?? $"data/{path}";
+        return TextEndings.Select(ending => ContentFiles.Read(place + ending)).FirstOrDefault(text => text != null);
+    }
+
+    /// The manifest knows under which name a file lies in its bundle.
+    static string? FindDownload(string path) => AssetBundleManager.Manifest?.ResourcePathToOriginPathTable.GetValueOrDefault(path);
+
+    static string? FolderOf(string path)
+    {
+        foreach (var (resource, folder) in Folders)
+            if (path.StartsWith(resource, StringComparison.Ordinal)) return folder + path[resource.Length..];
+        return null;
     }
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Quorvin.Characters;
 
 /// The parts of one picture from the back to the front, each with its place on the kit's canvas.
-sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, Part? badge)
+sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor light, Part? badge)
 {
     readonly List<(Layer Layer, SKMatrix Place, Part Part)> pieces = [];
 
@@ -28,7 +28,7 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, Part? bad
     /// A piece of the canvas as a picture of its own.
     public SKImage Paint(int width, int height, Layer wanted, SKRect seen) => Pixels.Paint(width, height, canvas =>
     {
-        using var pen = new Pen(colours, badge);
+        using var pen = new Pen(colours, light, badge);
         canvas.Scale(width / seen.Width, height / seen.Height);
         canvas.Translate(-seen.Left, -seen.Top);
         canvas.Concat(Whole);

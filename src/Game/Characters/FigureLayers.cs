@@ -7,31 +7,38 @@ namespace Quorvin.Characters;
 sealed class FigureLayers
 {
     readonly Task<CutOut?> body;
-    readonly Task<CutOut?>[] faces;
+    readonly Task<CutOut?>?[] faces = new Task<CutOut?>?[4];
+    readonly Shot shot;
 
     public FigureLayers(Shot shot, Vector2 size)
     {
-        var studio = CharacterStudio.Game;
-        // Laughing eyes are closed already, and a mouth that stands open speaks by closing.
-        string closed = shot.Expression == "laugh" ? "laugh" : "blink";
-        string open = shot.Expression is "laugh" or "surprised" ? "normal" : "surprised";
-        var face = shot with { Layer = Layer.Face };
-        body = studio.CutOut(shot with { Layer = Layer.Body, Expression = "normal" });
-        faces = [studio.CutOut(face), studio.CutOut(face with { Eyes = closed }), studio.CutOut(face with { Mouth = open }), studio.CutOut(face with { Eyes = closed, Mouth = open })];
-        Made = Prepare(size);
+        this.shot = shot with { Layer = Layer.Face };
+        body = CharacterStudio.Game.CutOut(shot with { Layer = Layer.Body, Expression = "normal" });
+        Made = Task.WhenAll(Prepare(body, size), Prepare(Face(false, false), size));
     }
 
+    /// She can be shown.
     public Task Made { get; }
 
-    async Task Prepare(Vector2 size)
+    static async Task Prepare(Task<CutOut?> part, Vector2 size)
     {
-        foreach (var part in faces.Prepend(body))
-            if (await part is { } picture) await picture.Prepare(size);
+        if (await part is { } picture) await picture.Prepare(size);
     }
+
+    // Laughing eyes are closed already, and a mouth that stands open speaks by closing.
+    Task<CutOut?> Face(bool blinks, bool speaks) => faces[(blinks ? 1 : 0) + (speaks ? 2 : 0)] ??= CharacterStudio.Game.CutOut(shot with
+    {
+        Eyes = !blinks ? null : shot.Expression == "laugh" ? "laugh" : "blink",
+        Mouth = !speaks ? null : shot.Expression is "laugh" or "surprised" ? "normal" : "surprised",
+    });
 
     public void Draw(SKCanvas canvas, Vector2 size, bool blinks, bool speaks, SKPaint paint)
     {
         body.Result?.Draw(canvas, size, paint);
-        faces[(blinks ? 1 : 0) + (speaks ? 2 : 0)].Result?.Draw(canvas, size, paint);
+        var face = Face(blinks, speaks);
+        if (Picture.WaitForAll) face.Wait();
+        // The first time the other eyes or mouth take a moment.
+        if (!face.IsCompleted || face.Result?.Ready(size) == false) face = Face(false, false);
+        face.Result?.Draw(canvas, size, paint);
     }
 }

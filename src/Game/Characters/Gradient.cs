@@ -14,9 +14,9 @@ sealed record Gradient(SKPoint From, SKPoint To, float Radius)
         offsets.Add(offset);
     }
 
-    public SKShader In(SKColor[] colours)
+    public SKShader In(Pen pen)
     {
-        var run = inks.ConvertAll(ink => ink.In(colours)).ToArray();
+        var run = inks.ConvertAll(pen.Of).ToArray();
         return Radius > 0
             ? SKShader.CreateRadialGradient(From, Radius, run, [.. offsets], SKShaderTileMode.Clamp)
             : SKShader.CreateLinearGradient(From, To, run, [.. offsets], SKShaderTileMode.Clamp);

@@ -37,15 +37,15 @@ public sealed class LiveFigure : Visual
     public bool MouthOpen { get; set; }
 
     /// Has somebody composed behind a loading screen, for a figure of this size.
-    public static Task Prepare(Shot shot, Vector2 size) => new FigureLayers(shot, size).Made;
+    public static Task Prepare(Shot shot, Vector2 size) => World.Current.Drawn ? new FigureLayers(shot, size).Made : Task.CompletedTask;
 
     protected override void OnFrame()
     {
-        Follow(Rect.Size, wait: false);
+        if (World.Drawn) Follow(Rect.Size, wait: false);
         if (World.Time > nextBlink + BlinkTime) nextBlink = World.Time + 1.5 + 4 * World.Random.NextDouble();
         var before = (blinks, speaks);
         (blinks, speaks) = (World.Time > nextBlink, MouthOpen);
-        if (Breathes || before != (blinks, speaks)) Changed();
+        if (Breathes || blinks || speaks || before != (blinks, speaks)) Changed();
     }
 
     void Follow(Vector2 size, bool wait)

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Quorvin.Characters;
 
 /// What a picture shows: a person by her id in the kit, and how she is seen. Equal shots share one picture.
@@ -28,4 +30,7 @@ public sealed record Shot(string Person, View View = View.Bust)
     /// Turns a small figure or close-up round: to run left, or to bat from the other side. Null is as her hands need it.
     public bool? Mirrored { get; init; }
     public Layer Layer { get; init; }
+
+    /// What falls on her: an evening sun, a night. White changes nothing.
+    public SKColor Light { get; init; } = SKColors.White;
 }

@@ -11,8 +11,8 @@ sealed record Stroke(SKPath Path, Ink Ink, Gradient? Gradient = null, float Widt
     {
         var paint = pen.Paint;
         (paint.Style, paint.StrokeWidth, paint.StrokeCap) = (Width > 0 ? SKPaintStyle.Stroke : SKPaintStyle.Fill, Width, Cap);
-        paint.Color = Gradient == null ? Ink.In(pen.Colours) : SKColors.Black;
-        using var shader = Gradient?.In(pen.Colours);
+        paint.Color = Gradient == null ? pen.Of(Ink) : SKColors.Black;
+        using var shader = Gradient?.In(pen);
         paint.Shader = shader;
         canvas.DrawPath(Path, paint);
         paint.Shader = null;

@@ -1,8 +1,14 @@
+using System.Text.Json;
+
 namespace Quorvin;
 
 /// What the game remembers about its assets between two runs.
 public static class AssetCacheUtil
 {
+    static readonly PerWorld<Dictionary<string, string>?> HashMap = new(() => null);
+
+    static string HashesPath => $"{AssetBundleRuntimeSettings.ManifestSavePath}/filehashes.json";
+
     /// The version that the server named last.
     public static string CurrentAssetVersion
     {
@@ -15,5 +21,59 @@ public static class AssetCacheUtil
     {
         get => Preferences.GetString("asset.version.prev");
         set => Preferences.SetString("asset.version.prev", value);
+    }
+
+    /// The version of the manifest on disk.
+    public static string AssetManifestVersion
+    {
+        get => Preferences.GetString("manifest_version");
+        set
+        {
+            Preferences.SetString("manifest_version", value);
+            Preferences.Save();
+        }
+    }
+
+    public static bool HasSameManifest(string version, string filePath) => AssetManifestVersion == version && File.Exists(filePath);
+
+    /// The hashes of the downloaded files by their bundle paths. Without a readable table they are worked out anew.
+    static Dictionary<string, string> Hashes => HashMap.Value ??= LoadHashes();
+
+    static Dictionary<string, string> LoadHashes()
+    {
+        try
+        {
+            if (File.Exists(HashesPath) && GameJson.Read<HashStore>(File.ReadAllText(HashesPath)) is { } store)
+                return store.files.Zip(store.hashes).GroupBy(file => file.First).ToDictionary(file => file.Key, file => file.Last().Second);
+        }
+        catch (Exception e) when (e is IOException or JsonException) { Log.Error($"{HashesPath}: {e.Message}"); }
+        return [];
+    }
+
+    public static void SaveHash(string key, string value) => Hashes[key] = value;
+
+    /// The file is damaged after all: the next check works out its hash and fetches it again.
+    public static void ForgetHash(string key) => Hashes.Remove(key);
+
+    public static bool IsSameFile(string key, string value, string filePath)
+    {
+        if (!File.Exists(filePath)) return false;
+        if (!Hashes.TryGetValue(key, out var known)) known = Hashes[key] = CommonUtil.CreateHash(filePath);
+        return known == value;
+    }
+
+    public static void SaveHashes() =>
+        AssetFileUtil.SaveAsPersistentData(GameJson.Write(new HashStore { hashes = [.. Hashes.Values], files = [.. Hashes.Keys] }), HashesPath);
+
+    public static void DeleteHashes()
+    {
+        File.Delete(HashesPath);
+        HashMap.Value = null;
+        Preferences.DeleteKey("manifest_version");
+    }
+
+    sealed class HashStore
+    {
+        public string[] hashes = [], files = [];
     }
 }

@@ -76,7 +76,7 @@ public static class GameDefine
 
     public static int ServerTimeZoneDifference => TimeZoneDifferences[TargetCountry];
 
-    public static string AssetBundleRootPath => $"assets/{AssetBundleVersion}/{assetBundleFolder}";
+    public static string AssetBundleRootPathOf(string version) => $"assets/{version}/{assetBundleFolder}";
 
     /// The version of the assets in use.
     public static string AssetBundleVersion

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Asset;
 
 namespace Quorvin.Manager;
 

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using System.Text.Json;
-using Quorvin.Asset;
 
 namespace Quorvin.Manager;
 
@@ -81,6 +80,8 @@ public sealed partial class AudioManager
     /// What comes with the game serves where a download is missing or damaged.
     CueSheet? Load(CueSheetData data)
     {
+        // Scripts name sheets, too.
+        if (data.CueSheetName != Path.GetFileName(data.CueSheetName)) return null;
         string folder = $"sound/{data.CueSheetName}/";
         if (File.Exists(data.AcbPath))
             try

@@ -11,6 +11,8 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
         bgm = new() { Priority = 160, Volume = GameDefine.DefaultVolumeBgm, Loops = true, OneAtATime = true },
         voice = new() { Priority = VoicePriorityVoice };
 
+    static AudioManager() => AssetBundleManager.OnAssetBundleUpdated += () => I.OnAssetBundleUpdatedListener();
+
     DuckingController duckingController = null!;
     Playback? bgmPlayback;
     float bgmMasterVolume;
@@ -36,13 +38,11 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
         SeVolume = SettingManager.SeValue;
         BgmVolume = SettingManager.BgmValue;
         VoiceVolume = SettingManager.VoiceValue;
-        AssetBundleManager.OnAssetBundleUpdated += OnAssetBundleUpdatedListener;
         World.Paused += Pause;
     }
 
     protected override void OnDestroyed()
     {
-        AssetBundleManager.OnAssetBundleUpdated -= OnAssetBundleUpdatedListener;
         World.Paused -= Pause;
         foreach (var player in new[] { se, seWithLoopAndFade, bgm, voice }) player.Stop();
     }

@@ -57,7 +57,7 @@ public sealed partial class VoiceSheets
             "voice_profile" => ("voice_", $"profile_{id:d3}_voice_", 0),
             _ => ("voice_", $"character_{id:d6}_voice_", id),
         };
-        string[] person = people[PersonIds.OfProfile(id)];
+        string[] person = people[PersonIds.Of(id)];
         return JsonSerializer.SerializeToUtf8Bytes(voices.Where(voice => voice[0].StartsWith(kind)).ToDictionary(voice => prefix + voice[0][kind.Length..], voice => new
         {
             Speaker = person[1],

@@ -9,7 +9,7 @@ public sealed class Call : Fields
 {
     readonly List<string> arguments;
 
-    internal Call(GameServer server, Request request, Save? owner, List<string> arguments) : base(request.Body) =>
+    internal Call(GameServer server, Request request, Save? owner, List<string> arguments) : base(request.Body!) =>
         (Server, Request, Owner, this.arguments) = (server, request, owner, arguments);
 
     internal GameServer Server { get; }

@@ -15,6 +15,7 @@ sealed class StateFile : IDisposable
     /// Throws when the file is damaged, or in use by another program.
     public StateFile(string path)
     {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         hold = Hold(path + ".lock");
         if (!File.Exists(path)) Create(path);
         connection = Connect(path);

@@ -136,7 +136,7 @@ public sealed class ServerTests : IDisposable
             ("POST", "/match/gameset", new { playerScore = 1, rivalScore = 0 }, 270007),
         })
             Assert.Equal((HttpStatusCode.BadRequest, code), player.Send(method, path, body) is var answer ? (answer.Status, answer.Code) : default);
-        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, player.Send("PATCH", "/user", new string(' ', 2_000_000)).Status);
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, player.Send("PATCH", "/user", new string(' ', 5_000_000)).Status);
         Assert.Equal(before, Look(player));
     }
 

@@ -18,11 +18,7 @@ sealed class IdentifierImpl
         byte[] sealedText = Seal(identifier, secretKey);
         try
         {
-            foreach (string file in Copies(path))
-            {
-                File.WriteAllBytes(file + ".new", sealedText);
-                File.Move(file + ".new", file, true);
-            }
+            foreach (string file in Copies(path)) WholeFile.Write(file, sealedText);
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

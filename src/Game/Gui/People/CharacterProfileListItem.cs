@@ -24,7 +24,7 @@ public sealed class CharacterProfileListItem : Component
     public void SetCharacter(MaskCharacter character)
     {
         Model = character;
-        characterImage.Person = PersonIds.OfProfile(character.CharacterProfileId);
+        characterImage.Person = PersonIds.Of(character.CharacterProfileId);
         conditionMark.Condition = (Condition)character.Condition;
         positionIcon?.Position = (Position.Index)character.Position;
         baseImage?.Colour = character.BattingOrder % 2 == 0 ? BaseColor1 : BaseColor2;

@@ -1,0 +1,75 @@
+
+namespace Quorvin.Manager;
+
+/// Downloads beside whatever the player does. They show nothing, and after a network failure they try again by themselves.
+public static partial class AssetBundleManager
+{
+    const float retryInterval = 15;
+
+    static readonly PerWorld<Dictionary<string, DownloadInformation>> backgroundDownloadInfo = new(() => []);
+
+    /// Null when no run has that name.
+    public static DownloadInformation? GetBackgroundDownloadInfo(string taskName) => backgroundDownloadInfo.Value.GetValueOrDefault(taskName);
+
+    public static void BackgroundDownloadAssets(IReadOnlyCollection<string>? bundleNames, string taskName,
+        Action? onCompletedCallback = null, Action<Exception>? onErrorCallback = null)
+    {
+        Log.Info($"[BackgroundDownloadAssets] server url : {AssetBundleRuntimeSettings.AssetServerRootURL}");
+        if (!IsManifestEnabled) HandleException(new ManifestNotInitializedException(), onErrorCallback);
+        else if (bundleNames is not { Count: > 0 }) onErrorCallback?.Invoke(new ArgumentException("bundleNamesが空です"));
+        else
+        {
+            var run = new DownloadInformation { taskName = taskName };
+            run.Begin(Find(bundleNames).Where(info => !info.IsCurrent), onCompletedCallback, onErrorCallback);
+            if (AssetFileUtil.HasEnoughStorage(run.CurrentTotalDownloadSizeMB))
+            {
+                backgroundDownloadInfo.Value[taskName] = run;
+                StartBackgroundDownload(run);
+            }
+            else HandleException(new StorageCapacityException(), onErrorCallback);
+        }
+    }
+
+    static void StartBackgroundDownload(DownloadInformation run)
+    {
+        Log.Info($"<color=green> バックグラウンドダウンロード開始 taskName: {run.taskName}</color>");
+        run.downloadDisposable = World.Current.Sequences.Run(DownloadCoroutine(run, () =>
+        {
+            AssetCacheUtil.SaveHashes();
+            backgroundDownloadInfo.Value.Remove(run.taskName);
+            run.onCompleteCallbackForRetry?.Invoke();
+        }, e => HandleBackgroundException(run, e)));
+    }
+
+    static void HandleBackgroundException(DownloadInformation run, Exception ex)
+    {
+        if (!AssetDownloadError.GetResult(ex).isRetryable)
+        {
+            CancelBackgroundDownload(run.taskName);
+            return;
+        }
+        Log.Info("[AssetDownloadError] Waiting for retrying...");
+        World.Current.Clock.CreateTimer(_ =>
+        {
+            if (GetBackgroundDownloadInfo(run.taskName) != run) return;
+            Log.Info($"[AssetDownloadError] Retrying(from timeout / no available network) : {run.taskName}");
+            StartBackgroundDownload(run);
+        }, null, TimeSpan.FromSeconds(retryInterval), Timeout.InfiniteTimeSpan);
+    }
+
+    /// Also ends one that waits for another try. Nobody is told.
+    public static void CancelBackgroundDownload(string taskName)
+    {
+        if (backgroundDownloadInfo.Value.Remove(taskName, out var run))
+        {
+            run.downloadDisposable?.Stop();
+            Log.Info($"<color=green> バックグラウンドダウンロードキャンセル成功 taskName: {taskName}</color>");
+        }
+        else Log.Info($"<color=green> キャンセルしようとしているバックグラウンドダウンロードは既に存在しない taskName: {taskName}</color>");
+    }
+
+    public static void CancelBackgroundDownloadAll()
+    {
+        foreach (string taskName in backgroundDownloadInfo.Value.Keys.ToArray()) CancelBackgroundDownload(taskName);
+    }
+}

@@ -1,0 +1,198 @@
+using Quorvin.Scene;
+using R3;
+using ScreenType = Quorvin.GUI.LoadingScreen.ScreenType;
+
+namespace Quorvin.Manager;
+
+/// Downloads that the player waits for. One runs at a time; the next begins when it has ended, failed or been refused.
+public static partial class AssetBundleManager
+{
+    const string
+        CardAssetPathTemplate = "card/card_{0:D7}.bndl",
+        CardLayoutPathTemplate = "cardlayout/cardlayout_card_{0:D7}_layout.bndl",
+        VoiceCharacterPathTemplate = "sound/voice_character_{0:D6}.acb";
+
+    static readonly PerWorld<DownloadInformation> foregroundInfo = new(() => new());
+    static readonly PerWorld<Queue<Action>> waitingRuns = new(() => new());
+    static readonly PerWorld<bool> isForegroundBusy = new(() => false);
+
+    /// The run in the foreground. The loading screen's gauge shows its sizes.
+    public static DownloadInformation Foreground => foregroundInfo.Value;
+
+    public static void DownloadAssetBundlesByBundleNames(IReadOnlyCollection<string>? bundleNames, Action? onCompletedCallback = null,
+        Action<Exception>? onErrorCallback = null, ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null)
+    {
+        if (bundleNames is { Count: > 0 })
+            Download(() => Find(bundleNames), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);
+        else (onErrorCallback ?? DefaultErrorAction())(new ArgumentException("bundleNamesが空です"));
+    }
+
+    /// With all that these bundles depend on.
+    public static void DownloadAssetBundlesByResourcePaths(IReadOnlyCollection<string>? resourcePaths, Action? onCompletedCallback = null,
+        Action<Exception>? onErrorCallback = null, ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null)
+    {
+        if (resourcePaths is not { Count: > 0 })
+        {
+            (onErrorCallback ?? DefaultErrorAction())(new ArgumentException("resourcePathが空です"));
+            return;
+        }
+        Download(() =>
+        {
+            var bundles = Manifest!.GetAssetBundlePath(resourcePaths);
+            return Find(bundles.Union(Manifest.GetDependingBundles(bundles)));
+        }, onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);
+    }
+
+    public static void BulkDownloadAssets(Action? onCompletedCallback = null, Action<Exception>? onErrorCallback = null,
+        ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null) =>
+        Download(() => Manifest!.GetBulkDownloadAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);
+
+    public static void DownloadMasterData(Action? onCompletedCallback = null, Action<Exception>? onErrorCallback = null,
+        ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null) =>
+        Download(() => Manifest!.GetMasterDataAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);
+
+    public static void DownloadTutorialAssetList(Action? onCompletedCallback = null, Action<Exception>? onErrorCallback = null,
+        ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null) =>
+        Download(() => Manifest!.GetTutorialAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);
+
+    /// Cards, their layouts and their voices.
+    public static void DownloadCharacterAssetsByCharacterIds(IEnumerable<int> characterIds, Action? onCompletedCallback = null, Action<Exception>? onErrorCallback = null,
+        ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null)
+    {
+        var characters = characterIds.Select(Master.Character.Get).OfType<Model.Master.Character>().ToList();
+        string[] names =
+        [
+            .. characters.Select(character => string.Format(CardLayoutPathTemplate, character.imageId)).Distinct(),
+            .. characters.Select(character => string.Format(CardAssetPathTemplate, character.imageId)).Distinct(),
+            .. characters.Select(character => string.Format(VoiceCharacterPathTemplate, character.soundId)).Distinct()
+                .Where(name => Manifest?.BundlePathToAssetInfoTable.ContainsKey(name) == true),
+        ];
+        if (names.Length == 0) onCompletedCallback?.Invoke();
+        else DownloadAssetBundlesByBundleNames(names, onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);
+    }
+
+    /// Brings in what the player's cards need. Null when there is nothing to wait for.
+    public static Wait? UpdateCharacterAssets()
+    {
+        if (!Player.Character.IsValid() || Master.Character.IsNull) return null;
+        bool downloading = true;
+        DownloadCharacterAssetsByCharacterIds(Player.Character.GetNeedAssetDownloadCharacters(), () => downloading = false, e =>
+        {
+            downloading = false;
+            DefaultErrorAction()(e);
+        }, ScreenType.AssetDownload);
+        return downloading ? Wait.While(() => downloading) : null;
+    }
+
+    static void Download(Func<IEnumerable<AssetInformation>> find, Action? onCompleted, Action<Exception>? onError,
+        ScreenType? loadingScreenType, bool requireConfirmDialog, Action? onConfirmCancelled)
+    {
+        onError ??= DefaultErrorAction();
+        if (!IsManifestEnabled)
+        {
+            HandleException(new ManifestNotInitializedException(), onError);
+            return;
+        }
+        var needed = find().Where(info => !info.IsCurrent).ToList();
+        if (needed.Count == 0) onCompleted?.Invoke();
+        else if (isForegroundBusy.Value) waitingRuns.Value.Enqueue(() => Download(find, onCompleted, onError, loadingScreenType, requireConfirmDialog, onConfirmCancelled));
+        else
+        {
+            isForegroundBusy.Value = true;
+            Foreground.Begin(needed, onCompleted, onError);
+            if (AssetFileUtil.HasEnoughStorage(Foreground.CurrentTotalDownloadSizeMB))
+                ShowResourceDownloadWarningDialog(requireConfirmDialog, Foreground, () => StartCurrentDownload(loadingScreenType), () => End(onConfirmCancelled));
+            else HandleException(new StorageCapacityException(), e => End(() => onError(e)));
+        }
+    }
+
+    static void ShowResourceDownloadWarningDialog(bool requireConfirmDialog, DownloadInformation run, Action onAccept, Action onCancel)
+    {
+        if (!requireConfirmDialog)
+        {
+            onAccept();
+            return;
+        }
+        OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get("TitleSceneDataDownloadAcceptHeader"),
+            description = Localize.I.Format("TitleSceneDataDownloadAcceptBody", run.CurrentTotalDownloadSizeMB),
+            okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
+            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
+        }).Subscribe(accepted => (accepted ? onAccept : onCancel)());
+    }
+
+    static void StartCurrentDownload(ScreenType? loadingScreenType)
+    {
+        Foreground.loadingHandler?.Dispose();
+        Foreground.loadingScreenType = loadingScreenType;
+        Foreground.loadingHandler = loadingScreenType is { } type ? ModalScreenManager.I.GetLoadingHandler(type) : null;
+        WakeLockUtil.Acquire();
+        Foreground.downloadDisposable = World.Current.Sequences.Run(DownloadCoroutine(Foreground, OnCompleted, OnFailed));
+    }
+
+    static void OnCompleted()
+    {
+        WakeLockUtil.Release();
+        AssetFileUtil.UnloadAllUnusedAssetBundles();
+        AssetCacheUtil.SaveHashes();
+        HideLoading();
+        NotifyAssetBundleUpdated();
+        End(Foreground.onCompleteCallbackForRetry);
+    }
+
+    static void OnFailed(Exception e)
+    {
+        WakeLockUtil.Release();
+        HandleException(e, error =>
+        {
+            HideLoading();
+            End(() => Foreground.onErrorCallbackForRetry?.Invoke(error));
+        }, RetryCurrentDownload);
+    }
+
+    /// Goes on with the batch that failed.
+    public static void RetryCurrentDownload() => StartCurrentDownload(Foreground.loadingScreenType);
+
+    /// Stops the run where it is. Nobody is told, and the loading screen stays for whatever comes next.
+    public static bool CancelDownload()
+    {
+        if (Foreground.downloadDisposable is not { Done: false } running) return false;
+        running.Stop();
+        WakeLockUtil.Release();
+        End(null);
+        return true;
+    }
+
+    static void HideLoading()
+    {
+        Foreground.loadingHandler?.Dispose();
+        Foreground.loadingHandler = null;
+        Foreground.loadingScreenType = null;
+    }
+
+    static void End(Action? callback)
+    {
+        isForegroundBusy.Value = false;
+        try { callback?.Invoke(); }
+        finally { while (!isForegroundBusy.Value && waitingRuns.Value.TryDequeue(out var next)) next(); }
+    }
+
+    /// Offers another try where one makes sense. Otherwise, or when the player has enough, the caller hears of it.
+    public static void HandleException(Exception ex, Action<Exception>? onErrorCallback, Action? retry = null)
+    {
+        var (dialogArgument, isRetryable) = AssetDownloadError.GetResult(ex);
+        if (isRetryable && retry != null)
+            OkCancelDialog.OpenAsObservable(dialogArgument, createDialogOnLoadingScreen: true).Subscribe(again =>
+            {
+                if (again) retry();
+                else onErrorCallback?.Invoke(ex);
+            });
+        else onErrorCallback?.Invoke(ex);
+    }
+
+    /// Says what is wrong and goes back to the title.
+    public static Action<Exception> DefaultErrorAction() => static ex =>
+        OkCancelDialog.OpenAsObservable(AssetDownloadError.GetResult(ex).dialogArgument, createDialogOnLoadingScreen: true)
+            .Subscribe(_ => TitleScene.ChangeScene());
+}

@@ -1,0 +1,105 @@
+using System.Collections;
+using System.Text.Json;
+
+namespace Quorvin.Manager;
+
+/// Keeps the manifest current, and the downloaded files with it.
+public static partial class AssetBundleManager
+{
+    [StartUp(StartUp.AfterFirstScene)]
+    static void InitializeOnLoad()
+    {
+        DeleteLeftovers();
+        if (File.Exists(AssetFileUtil.GetManifestFilePath())) SetManifest(File.ReadAllBytes(AssetFileUtil.GetManifestFilePath()));
+    }
+
+    /// What a killed download had not finished.
+    static void DeleteLeftovers()
+    {
+        if (!Directory.Exists(AssetBundleRuntimeSettings.AssetSavePath)) return;
+        foreach (string file in Directory.EnumerateFiles(AssetBundleRuntimeSettings.AssetSavePath, $"*{WholeFile.Beside}", SearchOption.AllDirectories)) File.Delete(file);
+    }
+
+    /// False when the bytes are no manifest; the one before stays then.
+    public static bool SetManifest(byte[] manifestBinary)
+    {
+        UnifiedManifest? manifest = null;
+        try { manifest = GameJson.ReadFields<UnifiedManifest>(TextCompressionUtil.Decompress(manifestBinary)); }
+        catch (Exception e) when (e is InvalidDataException or JsonException) { }
+        if (manifest is not { categoryManifests.Count: > 0 })
+        {
+            Log.Error("[AssetBundleManager] マニフェストの変換に失敗");
+            return false;
+        }
+        manifest.InitTables();
+        unifiedManifest.Value = manifest;
+        return true;
+    }
+
+    /// Brings in the manifest of the version that the server named last. If that fails, the version before stays in use.
+    public static void DownloadManifest(Action? onCompletedCallback, Action<Exception>? onErrorCallback)
+    {
+        string version = GameDefine.IsAssetBundleVersionUpdatable ? GameDefine.ReservedNextAssetBundleVersion! : GameDefine.AssetBundleVersion;
+        string path = AssetFileUtil.GetManifestFilePath();
+        if (!AssetCacheUtil.HasSameManifest(version, path) || !SetManifest(File.ReadAllBytes(path)))
+        {
+            World.Current.Sequences.Run(FetchManifest(version, onCompletedCallback, onErrorCallback ?? DefaultErrorAction()));
+            return;
+        }
+        Log.Info("[AssetBundleManager] 同一バージョンのローカルキャッシュからマニフェストをロード");
+        Adopt(onCompletedCallback);
+    }
+
+    static IEnumerator FetchManifest(string version, Action? onCompleted, Action<Exception> onError)
+    {
+        var fetched = AssetDownloader.GetBinaryAssetAsync(AssetBundleRuntimeSettings.RemoteManifestPath(version));
+        yield return Wait.For(fetched);
+        if (!fetched.IsCompletedSuccessfully)
+        {
+            HandleException(fetched.Exception?.InnerException ?? new TimeoutException(), onError, () => DownloadManifest(onCompleted, onError));
+            yield break;
+        }
+        if (!SetManifest(fetched.Result))
+        {
+            HandleException(new ManifestDeserializeException(), onError);
+            yield break;
+        }
+        // A file that could not be written must not pass for the new one.
+        if (AssetFileUtil.SaveAsPersistentData(fetched.Result, AssetFileUtil.GetManifestFilePath())) AssetCacheUtil.AssetManifestVersion = version;
+        Log.Info("[AssetBundleManager] マニフェストダウンロード完了");
+        Adopt(onCompleted);
+    }
+
+    static void Adopt(Action? onCompleted)
+    {
+        if (GameDefine.IsAssetBundleVersionUpdatable) GameDefine.UpdateAssetBundleVersion();
+        CleanupAssets();
+        Log.Info("[AssetBundleManager] マニフェストにないアセットをクリーンアップ");
+        onCompleted?.Invoke();
+    }
+
+    public static void CleanupAssets()
+    {
+        if (Manifest is { } manifest) AssetFileUtil.DeleteSavedAssetFiles(AssetFileUtil.GetSavedAssetFiles().Where(file => !manifest.BundlePathToAssetInfoTable.ContainsKey(file)));
+    }
+
+    /// How many files of the common download are missing or old; -1 while nobody knows.
+    public static int BulkDownloadFileCheck() => Manifest?.GetBulkDownloadAssetInfo().Count(info => !info.IsCurrent) ?? -1;
+    public static int MasterDataDownloadFileCheck() => Manifest?.GetMasterDataAssetInfo().Count(info => !info.IsCurrent) ?? -1;
+    public static bool HasUpdateAsset() => BulkDownloadFileCheck() > 0;
+    public static bool HasUpdateMasterData() => MasterDataDownloadFileCheck() > 0;
+    public static long GetBulkDownloadFileSize() => Manifest?.GetBulkDownloadAssetInfo().Where(info => !info.IsCurrent).Sum(info => info.fileSize) ?? 0;
+
+    public static List<string>? GetEpisodeScriptFiles() => Manifest?.GetEpisodeScriptAssetInfo().SelectMany(info => info.resourcePaths).ToList();
+    public static List<string>? GetTipsComicFiles() => Manifest?.GetTipsComicAssetInfo().SelectMany(info => info.resourcePaths).ToList();
+
+    /// Everything that was downloaded goes. The manifest stays until the next one is fetched.
+    public static bool DeleteAllAssetBundle()
+    {
+        AudioManager.I.RemoveAllCueSheetForAssetBundleUpdate();
+        AssetFileUtil.UnloadAllUnusedAssetBundles();
+        AssetFileUtil.DeleteAllAssetFiles();
+        AssetCacheUtil.DeleteHashes();
+        return true;
+    }
+}

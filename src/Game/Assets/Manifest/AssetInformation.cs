@@ -1,0 +1,53 @@
+namespace Quorvin.Asset;
+
+/// One file that the asset server offers.
+public sealed class AssetInformation
+{
+    public string category = "";
+    public string name = "";
+
+    /// Of the served bytes, as <see cref="CommonUtil.CreateHash(Stream)"/> writes it.
+    public string hash = "";
+    public long fileSize;
+
+    /// The files inside, one for each resource path.
+    public List<string> originalPaths = [];
+    public List<string> resourcePaths = [];
+
+    /// Bundles that must be open before this one.
+    public List<string> dependings = [];
+
+    Dictionary<string, string>? _resourcePathToOriginalPathMap;
+
+    /// By this everybody names the file.
+    public string AssetBundlePath => $"{category}/{name}";
+
+    public string FilePath => AssetFileUtil.GetAssetFilePath(category, name);
+
+    /// On-demand and encrypted files hide behind a hash on the server.
+    public string ServerFileName =>
+        category != "sound" && GameDefine.IsOnDemandDownloadCategory(category) || GameDefine.IsEncryptAssetBundleFile(name)
+            ? AssetDownloader.GetHashedFilename(Path.GetFileNameWithoutExtension(name)) + Path.GetExtension(name) : name;
+
+    public string ServerPath => AssetBundleRuntimeSettings.RemoteAssetPath(category, ServerFileName);
+
+    /// Whether the file is here and the one that the manifest means.
+    public bool IsCurrent => new FileInfo(FilePath) is { Exists: true } file && file.Length == fileSize && AssetCacheUtil.IsSameFile(AssetBundlePath, hash, FilePath);
+
+    public bool HasDependingBundles() => dependings.Count > 0;
+
+    /// Empty when there is none.
+    public string ResourcePathToOriginalPath(string resourcePath) => _resourcePathToOriginalPathMap?.GetValueOrDefault(resourcePath) ?? "";
+
+    public void CreatePathDictionary()
+    {
+        _resourcePathToOriginalPathMap = null;
+        if (resourcePaths.Count != originalPaths.Count)
+        {
+            Log.Error("[AssetInformation] resourcePaths.Count != originalPaths.Count");
+            return;
+        }
+        _resourcePathToOriginalPathMap = [];
+        for (int i = 0; i < resourcePaths.Count; i++) _resourcePathToOriginalPathMap.TryAdd(resourcePaths[i], originalPaths[i]);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Asset;
+
+public sealed class CategoryManifest
+{
+    public List<AssetInformation> infoList = [];
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Asset;
+
+public sealed class IndexManifest
+{
+    public List<string> categories = [];
+}

@@ -1,0 +1,1 @@
+public sealed record csvCell(string fieldName, string value);

@@ -1,0 +1,30 @@
+using System.Text;
+
+/// A small table whose first line names the fields. It knows no quotation marks.
+public sealed class csvPack
+{
+    public List<csvRow> csvRows { get; private init; } = [];
+
+    public static csvPack Load(byte[] pData)
+    {
+        string[] lines = Encoding.UTF8.GetString(pData).TrimStart('\uFEFF').Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        if (lines.Length == 0) return new();
+        string[] names = lines[0].TrimEnd('\r').Split(',');
+        return new() { csvRows = [.. lines.Skip(1).Select(line => new csvRow([.. names.Zip(line.Split(',', names.Length), (name, value) => new csvCell(name, value))]))] };
+    }
+
+    public csvRow? GetRow(int index)
+    {
+        if (index >= 0 && index < csvRows.Count) return csvRows[index];
+        Log.Error($"[csvPack] index is out of range:{index}/{csvRows.Count - 1}");
+        return null;
+    }
+
+    public List<csvRow> GetRows(string fieldName, string value)
+    {
+        if (csvRows.Count == 0) Log.Error("[csvPack] no row in this csvPack!");
+        var found = csvRows.FindAll(row => row.GetCell(fieldName)?.value == value);
+        if (found.Count == 0) Log.Error($"[csvPack] no row with fieldName:{fieldName},value:{value}");
+        return found;
+    }
+}

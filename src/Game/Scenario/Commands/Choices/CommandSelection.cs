@@ -1,0 +1,16 @@
+namespace Quorvin.Dirarorev;
+
+/// Lets the player choose, and holds the script until she has.
+public sealed class CommandSelection : DramaCommand
+{
+    protected override void Register() => AddLocking("selector", arguments =>
+    {
+        int count = arguments.Int("num", 2);
+        if (count is not (3 or 4)) count = 2;
+        Manager.MainScene?.ComponentDirarorevSelectorDefault.BeginSelector([.. Enumerable.Range(1, count).Select(i => new DirarorevSelectorDefault.Option(
+            arguments.Path($"text{i}"),
+            arguments.Has($"fontSize{i}") ? arguments.Int($"fontSize{i}") : null,
+            arguments.Has($"fontStyle{i}") ? arguments.Path($"fontStyle{i}") : null,
+            arguments.Has($"fontColor{i}") ? arguments.Path($"fontColor{i}") : null))]);
+    });
+}

@@ -1,0 +1,64 @@
+using R3;
+
+namespace Quorvin.Dirarorev;
+
+/// Two to four answers between which the player chooses, by pointer or by key.
+public sealed class DirarorevSelectorDefault : Component
+{
+    /// An answer. Without a size, style or colour of its own it looks as the design wants.
+    public sealed record Option(string text, int? fontSize = null, string? fontStyle = null, string? fontColor = null);
+
+    static readonly Key[][] Keys = [[Key.Digit1, Key.A], [Key.Digit2, Key.B], [Key.Digit3, Key.C], [Key.Digit4, Key.D]];
+
+    [Layout] readonly List<Button> selectors = [];
+    IReadOnlyList<Option> options = [];
+
+    public int Answers => options.Count;
+
+    protected override void OnCreated()
+    {
+        for (int i = 0; i < selectors.Count; i++)
+        {
+            int number = i + 1;
+            selectors[i].OnOneClick(() => Choose(number));
+        }
+    }
+
+    public void BeginSelector(IReadOnlyList<Option> answers)
+    {
+        options = answers;
+        for (int i = 0; i < selectors.Count; i++)
+        {
+            selectors[i].Object.Active = i < options.Count;
+            if (i < options.Count) Fill(selectors[i].Object.Find("label")!.Get<Text>()!, options[i]);
+        }
+        Object.Active = true;
+        DirarorevManager.I!.InternalPause(true);
+    }
+
+    static void Fill(Text label, Option option)
+    {
+        label.Value = option.text;
+        if (option.fontSize is { } size) label.FontSize = size;
+        if (option.fontStyle is { } style) label.Style = label.Style with { Font = style is "Bold" or "BoldAndItalic" ? "label" : "text" };
+        if (option.fontColor is { } colour) label.Colour = DramaColour.Parse(colour);
+    }
+
+    protected override void OnFrame()
+    {
+        if (DialogManager.FrontDialog != null) return;
+        for (int i = 0; i < options.Count; i++)
+            if (Keys[i].Any(World.Keys.Pressed)) Choose(i + 1);
+    }
+
+    void Choose(int number)
+    {
+        if (!Object.Active) return;
+        DirarorevManager.VariableSetValue("_SELECTION", number, true);
+        // All answers, the chosen one in yellow.
+        DirarorevManager.I!.EnqueueLog(string.Join('\n', options.Select((option, i) => $"<color={(i + 1 == number ? "yellow" : "#999999ff")}>{option.text}</color>")));
+        Object.Active = false;
+        DirarorevManager.I.InternalPause(false);
+        DirarorevManager.I.MainScene?.ApplyFastForward();
+    }
+}

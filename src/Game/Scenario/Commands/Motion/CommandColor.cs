@@ -1,0 +1,45 @@
+using SkiaSharp;
+
+namespace Quorvin.Dirarorev;
+
+/// Fades colours of single objects, of those made of parts, and of balloons.
+public sealed class CommandColor : DramaCommand
+{
+    protected override void Register()
+    {
+        Add("color", (arguments, program) =>
+        {
+            string root = arguments.Text("rootName");
+            var target = root == "" ? CommonDef.FindObject(arguments.Target) : CommonDef.FindObject(arguments.Target, CommonDef.FindObject(root));
+            if (target != null) Fade(target, ColorOf(arguments), arguments.Duration, program.isSkip);
+        });
+        Add("prefabColor", (arguments, program) =>
+        {
+            if (CommonDef.FindObject(arguments.Target) is not { } target) return;
+            foreach (var part in target.Children.SelectMany(child => child.Children.Prepend(child)))
+                if (CommandCommon.PictureOn(part) != null || part.Get<Text>() != null) Fade(part, ColorOf(arguments), arguments.Duration, program.isSkip);
+        });
+        Add("textFlexColor", (arguments, program) =>
+        {
+            if (CommonDef.FindObject(arguments.Target) is { } window) FadeBalloon(window, ColorOf(arguments), arguments.Duration, program.isSkip);
+        });
+    }
+
+    static SKColor ColorOf(Arguments arguments) => DramaColour.Parse(arguments.Text("color", "ffffffff"));
+
+    /// The text takes the colour, the parts of the frame only come or go with it.
+    public static void FadeBalloon(SceneObject window, SKColor colour, float seconds, bool skip)
+    {
+        var frame = SKColors.White.WithAlpha(colour.Alpha == 0 ? (byte)0 : (byte)255);
+        foreach (var child in window.Children)
+            if (child.Name == CommandTextFlex.TextObjectName) Fade(child, colour, seconds, skip);
+            else
+                foreach (var part in child.Children) Fade(part, frame, seconds, skip);
+    }
+
+    static void Fade(SceneObject thing, SKColor colour, float seconds, bool skip)
+    {
+        thing.GetOrAdd<ColorController>().ParseExecute(colour, seconds, skip);
+        thing.GetOrAdd<TweenMonitor>();
+    }
+}

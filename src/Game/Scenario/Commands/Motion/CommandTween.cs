@@ -1,0 +1,25 @@
+namespace Quorvin.Dirarorev;
+
+/// Base of the commands that move objects. The script goes on while they move.
+public abstract class CommandTween : DramaCommand
+{
+    protected static void AddTween(string name, Func<Arguments, Pose, Tween> start, Action<Arguments, Pose>? end = null) => Add(name, (arguments, program) =>
+    {
+        if (CommonDef.FindObject(arguments.Target) is not { } target) return;
+        float delay = arguments.Float("storyTitleDelay");
+        start(arguments, target.GetOrAdd<Pose>()).Loop(arguments.Int("loopCount"), CommandTweenCommon.GetLoopType(arguments.Text("loopType", "Restart"))).Delay(delay);
+        if (program.isSkip && delay == 0)
+        {
+            target.CompleteTweens();
+            end?.Invoke(arguments, target.Get<Pose>()!);
+        }
+        target.GetOrAdd<TweenMonitor>();
+    });
+
+    /// For movements to a value, which may also come from there.
+    protected static void AddWay(string name, Func<Arguments, Pose, Tween> start, Action<Arguments, Pose> end) => AddTween(name, (arguments, pose) =>
+    {
+        var tween = start(arguments, pose).Ease(CommandTweenCommon.GetEase(arguments.Text("easeType", "OutElastic")));
+        return arguments.Bool("from") ? tween.From() : tween;
+    }, end);
+}

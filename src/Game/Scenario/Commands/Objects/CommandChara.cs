@@ -1,0 +1,86 @@
+using SkiaSharp;
+
+namespace Quorvin.Dirarorev;
+
+/// Brings people on the stage, hidden until they are shown, and changes their bodies and faces.
+public sealed class CommandChara : DramaCommand
+{
+    const int IdLength = 5;
+    const string PathPrefix = "Episode/CharaPrefab/chara", DefaultId = "99999";
+
+    bool visible;       // stays from command to command
+
+    protected override void Register()
+    {
+        AddLocking("chara", Enter);
+        AddLocking("charaShow", arguments =>
+        {
+            visible = arguments.Switch ?? visible;
+            if (CommonDef.FindByRoot(arguments.Target) is { } girl) girl.Active = visible;
+        });
+        AddLocking("charaChangeFaceBody", arguments =>
+        {
+            if (CommonDef.FindByRoot(arguments.Target) is not { } girl) return;
+            var colour = ColourOf(girl);
+            Change(girl, arguments);
+            foreach (var part in girl.AllInChildren<Visual>(inactive: true))
+            {
+                if (part.Object.Get<ColorController>() is { } fade) part.Object.Remove(fade);
+                part.Colour = colour;
+            }
+        });
+        AddLocking("charaOff", arguments => CommonDef.FindObject(arguments.Target)?.Destroy());
+        AddLocking("charaChangeRimLight", SetLight);
+    }
+
+    static void Enter(Arguments arguments)
+    {
+        if (CommandCommon.Load(PathPrefix + IdOf(arguments), data => data.dataLoadPrefab, nameof(CommandChara), "Prefab") is not { } template) return;
+        var girl = template.Copy(CommonDef.FindBase(CommonDef.eBASEID.FIRST), arguments.Target);
+        try
+        {
+            if (arguments.Has("x", "y", "flip", "rz", "sx", "sy"))
+                Pose.Place(girl, arguments.Point, new(arguments.Float("sx", 1), arguments.Float("sy", 1)), new(0, arguments.Float("flip") * 180, arguments.Float("rz")));
+            Change(girl, arguments);
+            foreach (var part in girl.AllInChildren<Visual>(inactive: true))
+                CommandCommon.SetColorAfterAll(part.Object, arguments.Text("color", "ffffffff"), CommandCommon.TargetType.Image);
+            SetLight(arguments);
+        }
+        finally { girl.Active = false; }
+    }
+
+    static string IdOf(Arguments arguments)
+    {
+        string id = arguments.Path("charaId");
+        if (id == "")
+        {
+            CoreDebug.LogError("[CommandChara] charaId is null.", "red");
+            return DefaultId;
+        }
+        if (id.Length != IdLength) CoreDebug.LogError($"[CommandChara] charaId is not 5 digit.:\n{id}", "red");
+        return id;
+    }
+
+    static void Change(SceneObject girl, Arguments arguments)
+    {
+        string bodyId = arguments.Path("bodyId"), faceId = arguments.Path("faceId");
+        string body = "body" + bodyId, face = $"face{int.Parse(bodyId) - 1}{faceId}";
+        girl.Get<StageFigure>()?.Take(bodyId, faceId, body, face);
+        foreach (var child in girl.Children)
+        {
+            child.Active = child.Name == body;
+            foreach (var part in child.Children) part.Active = child.Active && part.Name == face;
+        }
+    }
+
+    // New parts take the colour of those that show; one that is still fading in stands at the end of its fade.
+    static SKColor ColourOf(SceneObject girl)
+    {
+        if (!girl.Active || girl.InChildren<Visual>() is not { } shown) return SKColor.Empty;
+        return shown.Object.Get<ColorController>() is { IsRunning: true } fade ? fade.GetOriginalColor : shown.Colour;
+    }
+
+    static void SetLight(Arguments arguments)
+    {
+    }
+}

@@ -1,0 +1,14 @@
+namespace Quorvin.Dirarorev;
+
+/// Shapes that cut what lies in them.
+public sealed class CommandMask : DramaCommand
+{
+    protected override void Register()
+    {
+        AddLocking("mask", arguments =>
+        {
+            if (CommandSprite.Make(CommonDef.maskPath, arguments) is { } mask) mask.GetOrAdd<Image>().Picture = CommandCommon.LoadPicture(arguments.Path("file"), nameof(CommandMask));
+        });
+        AddLocking("maskOff", CommandSprite.RemoveFirst);
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Quorvin.Dirarorev;
+
+/// Hangs an object under another one.
+public sealed class CommandParent : DramaCommand
+{
+    /// What becomes of its place: its place on the screen turns into the way from its parent, stays, or counts from the new parent as it did from the old one.
+    public enum InheritType { InheritQuorvin, InheritOn, InheritOff }
+
+    protected override void Register() => Add("parent", arguments =>
+    {
+        string name = arguments.Path("parent");
+        var child = CommonDef.FindObject(arguments.Path("child"));
+        if (child != null && CommonDef.FindObject(name) is { } parent) Hang(child, parent, (InheritType)arguments.Int("inherit"));
+        if (name == CommonDef.GetBaseObjectName(CommonDef.eBASEID.EFFECTED)) SetLayer(child, CommonDef.EffectedLayerName);
+        if (name == CommonDef.GetBaseObjectName(CommonDef.eBASEID.FRAME)) SetLayer(child, CommonDef.UILayerName);
+    });
+
+    static void Hang(SceneObject child, SceneObject parent, InheritType inherit)
+    {
+        if (inherit is not (InheritType.InheritOn or InheritType.InheritOff))
+            child.Rect.ScreenPosition += parent.Rect.ScreenPosition - Screen.Size / 2;
+        child.MoveTo(parent, keepOnScreen: inherit != InheritType.InheritOff);
+    }
+
+    static void SetLayer(SceneObject? thing, string layerName)
+    {
+        if (thing == null)
+        {
+            CoreDebug.LogError("[CommandParent] null reference.", "red");
+            return;
+        }
+        thing.Layer = layerName;
+        foreach (var child in thing.Children) SetLayer(child, layerName);
+    }
+}

@@ -1,0 +1,62 @@
+using static Quorvin.Dirarorev.CommonDef;
+
+namespace Quorvin.Dirarorev;
+
+/// Backgrounds, crowds and effects: whole templates by their paths.
+public sealed class CommandPrefab : DramaCommand
+{
+    static readonly string[] Placing = ["x", "y", "z", "rx", "ry", "rz", "sx", "sy", "sz", "fadeRatio"];
+
+    protected override void Register()
+    {
+        AddLocking("prefab", arguments => Make(arguments, Manager.rootObject));
+        AddLocking("prefabBG", arguments => Make(arguments, FindBase(eBASEID.FIRST)));
+        AddLocking("prefabOff", arguments => FindObject(arguments.Target)?.Destroy());
+        AddLocking("prefabShow", arguments =>
+        {
+            if (FindObject(arguments.Target) is { } thing) thing.Active = arguments.Bool("visible", true);
+        });
+        AddLocking("bgSetFadeIn", arguments => Fade(arguments, (background, ratio) =>
+        {
+            SetBackgroundTime(background, arguments);
+            background.FadeIn(ratio);
+        }));
+        AddLocking("bgSetFadeOut", arguments => Fade(arguments, (background, ratio) => background.FadeOut(ratio)));
+        AddLocking("changeBgTime", arguments => SetBackgroundTime(FindObject(arguments.Target)?.Get<IBGController>(), arguments));
+        AddLocking("mob", arguments =>
+        {
+            if (FindObject(arguments.Target) is { } thing && Crowd(thing, arguments) is { } crowd) crowd.Active = arguments.Bool("visible", true);
+        });
+    }
+
+    static void Make(Arguments arguments, SceneObject? parent)
+    {
+        string file = arguments.Path("file");
+        if (parent == null || CommandCommon.Load(file, data => data.dataLoadPrefab, nameof(CommandPrefab), "Prefab") is not { } template) return;
+        var copy = template.Copy(parent);
+        copy.Active = false;
+        // Only a placed copy takes its name: scripts rely on it.
+        if (arguments.Has(Placing))
+        {
+            copy.Name = arguments.Target;
+            Pose.Place(copy, arguments.Point, new(arguments.Float("sx", 1), arguments.Float("sy", 1)), new(arguments.Float("rx"), arguments.Float("ry"), arguments.Float("rz")));
+        }
+        SetBackgroundTime(copy.Get<IBGController>(), arguments);
+        if (Crowd(copy, arguments) is { } crowd) crowd.Active = true;
+    }
+
+    static void Fade(Arguments arguments, Action<IBGController, float> fade)
+    {
+        if (FindObject(arguments.Target) is not { } thing) return;
+        thing.Active = true;
+        if (thing.Get<IBGController>() is { } background) fade(background, arguments.Float("fadeRatio", 0.05f));
+    }
+
+    static void SetBackgroundTime(IBGController? background, Arguments arguments)
+    {
+        if (arguments.Int("backgroundTime") is not 0 and var time) background?.SetTimeSlot((BackgroundTimeSlot)time);
+    }
+
+    static SceneObject? Crowd(SceneObject thing, Arguments arguments) =>
+        arguments.Int("mobNo", -1) is > 0 and var number ? thing.Children.FirstOrDefault(child => child.Name == "mob")?.Find($"{number:D3}") : null;
+}

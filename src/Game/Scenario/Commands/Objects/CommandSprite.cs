@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Quorvin.Dirarorev;
+
+/// Still pictures and plain rectangles on the stage.
+public sealed class CommandSprite : DramaCommand
+{
+    bool visible;       // stays from command to command
+
+    protected override void Register()
+    {
+        AddLocking("sprite", arguments =>
+        {
+            if (!Accepts(arguments)) return;
+            var sprite = Make(CommonDef.spritePath, arguments);
+            if (sprite == null) return;
+            // A picture with an anchor keeps to the edge of a screen that is higher than the stage.
+            float beyond = (ScreenHeight - (sprite.Parent!.InParents<Canvas>()?.Rect.Height ?? 0)) / 2;
+            sprite.Rect.Position += new Vector2(0, arguments.Int("anchor", -1) switch { 1 => beyond, 0 => -beyond, _ => 0 });
+            sprite.Get<Image>()!.Picture = CommandCommon.LoadPicture(arguments.Path("file"), nameof(CommandSprite));
+            Colour(sprite, arguments);
+            sprite.Active = false;
+        });
+        AddLocking("spriteEmpty", arguments =>
+        {
+            if (Make(CommonDef.spritePath, arguments) is { } sprite) Colour(sprite, arguments);
+        });
+        AddLocking("spriteOff", RemoveFirst);
+        Add("spriteShow", arguments =>
+        {
+            visible = arguments.Switch ?? visible;
+            if (arguments.Target != "" && CommonDef.FindObject(arguments.Target) is { } sprite) sprite.Active = visible;
+        });
+        Add("texChange", arguments =>
+        {
+            if (Accepts(arguments) && CommonDef.FindObject(arguments.Target)?.Get<Image>() is { } image)
+                image.Picture = CommandCommon.LoadPicture(arguments.Path("file"), nameof(CommandSprite));
+        });
+    }
+
+    static float ScreenHeight => Manager.MainScene?.Canvas.Rect.Height ?? 0;
+
+    static bool Accepts(Arguments arguments)
+    {
+        string file = arguments.Path("file");
+        if (CommonDef.ValidateResourcePath(file)) return true;
+        CoreDebug.LogError($"[CommandSprite] invalid resource path : {file}", "red");
+        return false;
+    }
+
+    static void Colour(SceneObject sprite, Arguments arguments) =>
+        CommandCommon.SetColorAfterAll(sprite, arguments.Text("color", "ffffffff"), CommandCommon.TargetType.Image);
+
+    /// A copy of a template on the stage, placed and named as the arguments say. Null without the template.
+    internal static SceneObject? Make(string template, Arguments arguments)
+    {
+        if (CommonDef.FindBase(CommonDef.eBASEID.FIRST) is not { } stage || ResourceManager.I.LoadObject<SceneObject>(template) is not { } known) return null;
+        var copy = known.Copy(stage, arguments.Target);
+        copy.Layer = CommonDef.layerName;
+        copy.Rect.Size = new(arguments.Float("w"), arguments.Float("h"));
+        Pose.Place(copy, arguments.Point, new(arguments.Float("sx", 1), arguments.Float("sy", 1)), new(0, arguments.Float("flip") * 180, arguments.Float("rz")));
+        return copy;
+    }
+
+    /// Only a target that is the first argument counts.
+    internal static void RemoveFirst(Arguments arguments)
+    {
+        const string key = "target=";
+        if (arguments.Raw is [var first, ..] && first.StartsWith(key)) CommonDef.FindObject(TextFormater.FormatPath(first.Replace(key, "")))?.Destroy();
+    }
+}

@@ -1,0 +1,34 @@
+namespace Quorvin.Dirarorev;
+
+/// Clears the stage: everything the script has made goes, and every sound stops.
+public sealed class CommandAllOff : DramaCommand
+{
+    static readonly CommonDef.eBASEID[] Layers = [.. Enum.GetValues<CommonDef.eBASEID>().Where(layer => layer != CommonDef.eBASEID.MAX)];
+
+    static readonly HashSet<string> Kept =
+        [.. Layers.Select(CommonDef.GetCanvasName), CommonDef.effectedCameraName, CommonDef.mainCameraName, CommonDef.uiCameraName, CommonDef.eventSystemName];
+
+    protected override void Register() => Add("allOff", _ => ClearStage());
+
+    public static void ClearStage()
+    {
+        if (DirarorevManager.I is { rootObject: { } root } manager)
+        {
+            foreach (var child in root.Children.Where(child => !Kept.Contains(child.Name)).ToArray()) child.Destroy();
+            foreach (var layer in Layers)
+                foreach (var thing in root.Find(CommonDef.GetBaseObjectName(layer))?.Children.ToArray() ?? []) thing.Destroy();
+            foreach (var thing in root.Find(CommonDef.MessageWindowBase)?.Children.ToArray() ?? []) thing.Destroy();
+            foreach (var thing in root.Find(CommonDef.GetCanvasName(CommonDef.eBASEID.FRAME))?.Children.ToArray() ?? [])
+                if (thing.Name != CommonDef.GetBaseObjectName(CommonDef.eBASEID.FRAME)) thing.Destroy();
+            manager.MainScene?.InactivateAllObjects();
+        }
+        StopSounds();
+    }
+
+    static void StopSounds()
+    {
+        AudioManager.I.StopBgm();
+        AudioManager.I.StopSe();
+        AudioManager.I.StopVoice();
+    }
+}

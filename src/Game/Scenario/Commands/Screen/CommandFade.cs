@@ -1,0 +1,18 @@
+namespace Quorvin.Dirarorev;
+
+/// Fades the whole screen in from a colour, or out to it.
+public sealed class CommandFade : DramaCommand
+{
+    const string MonitorName = "Fade-Monitor";
+
+    protected override void Register() => Add("fade", (arguments, program) =>
+    {
+        var colour = DramaColour.ParseOpaque(arguments.Text("color", "ffffffff"));
+        float duration = arguments.Float("duration", 0.5f);
+        var fades = DirarorevFadeManager.Create();
+        if (arguments.Bool("inout", true)) fades.FadeIn(duration, colour, () => CoreDebug.Log("[CommandFade] fadein completed.", "cyan"));
+        else fades.FadeOut(duration, colour, () => CoreDebug.Log("[CommandFade] fadeout completed.", "cyan"));
+        if (program.isSkip) fades.FinishFade();
+        if (fades.Object.Find(MonitorName) == null) fades.Object.AddChild(MonitorName).Add<TweenMonitor>().isCommandFade = true;
+    });
+}

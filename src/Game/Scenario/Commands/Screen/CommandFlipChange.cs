@@ -1,0 +1,12 @@
+using System.Numerics;
+
+namespace Quorvin.Dirarorev;
+
+/// Shows an object as in a mirror, or straight again.
+public sealed class CommandFlipChange : DramaCommand
+{
+    protected override void Register() => AddLocking("flipChange", arguments =>
+    {
+        if (CommonDef.FindObject(arguments.Text("target")) is { } target) target.GetOrAdd<Pose>().Angles = new Vector3(0, arguments.Int("flip") * 180, 0);
+    });
+}

@@ -1,0 +1,7 @@
+namespace Quorvin.Dirarorev;
+
+/// Shows what the drama brings to a training run.
+public sealed class CommandReward : DramaCommand
+{
+    protected override void Register() => AddLocking("reward", arguments => Manager.MainScene?.ShowRewards(arguments.Bool("background", true)));
+}

@@ -1,0 +1,92 @@
+namespace Quorvin.Dirarorev;
+
+/// Texts on the stage, and what is said in them.
+public sealed class CommandText : DramaCommand
+{
+    protected override void Register()
+    {
+        AddLocking("text", arguments =>
+        {
+            if (CommonDef.FindBase(CommonDef.eBASEID.FIRST) is not { } stage || ResourceManager.I.LoadObject<SceneObject>(CommonDef.textPath) is not { } template) return;
+            template.Copy(stage, arguments.Text("name")).Layer = CommonDef.layerName;
+        });
+        Add("textConfig", Configure);
+        Add("textSet", Say);
+        Add("textClear", arguments =>
+        {
+            if (CommonDef.FindObject(arguments.Target) is { } target) Show(target, "");
+        });
+        AddLocking("textOff", arguments => CommonDef.FindObject(arguments.Target)?.Destroy());
+        Add("ignoreTextSpeed", _ => Manager.IsMessageSpeedIgnored = true);
+    }
+
+    /// Everything that the arguments leave out falls back to its default.
+    static void Configure(Arguments arguments)
+    {
+        if (CommonDef.FindObject(arguments.Target) is not { } target) return;
+        target.Rect.Size = new(arguments.Float("w"), arguments.Float("h"));
+        Pose.Place(target, arguments.Point, new(arguments.Float("sx", 1), arguments.Float("sy", 1)), new(0, 0, arguments.Float("rz")));
+        if (target.Get<Text>() is not { } text) return;
+        text.Style = StyleOf(arguments, text.Style);
+        text.FontSize = arguments.Int("size", 40);
+        text.LineSpacing = arguments.Float("lineSpacing", 1);
+        text.Outline = OutlineOf(arguments);
+        CommandCommon.SetColorAfterAll(target, arguments.Text("color", "ffffffff"), CommandCommon.TargetType.Text);
+    }
+
+    // "Arial" stands for the font of the game. Its heavy cut serves as bold; it has none that leans.
+    static TextStyle StyleOf(Arguments arguments, TextStyle before)
+    {
+        string font = arguments.Path("font", "Arial");
+        var style = font == "Arial" ? TextStyle.Body : DirarorevManager.GetExternalData(font)?.dataFont ?? TextStyle.Body;
+        return arguments.Path("style", "Normal") switch
+        {
+            "Normal" or "Italic" => style,
+            "Bold" or "BoldAndItalic" => style with { Font = "label" },
+            _ => style with { Font = before.Font },
+        };
+    }
+
+    internal static Line? OutlineOf(Arguments arguments)
+    {
+        float width = arguments.Float(arguments.Has("outLine") ? "outLine" : "outline");
+        string colour = arguments.Text(arguments.Has("outLineColor") ? "outLineColor" : "outlineColor", "000000ff");
+        return width > 0 ? new(width * 2, DramaColour.Parse(colour)) : null;
+    }
+
+    static void Say(Arguments arguments, Program program)
+    {
+        string line = LineOf(arguments);
+        if (CommonDef.FindObject(arguments.Target) is { } target && target.Get<Text>() is { } text)
+        {
+            if (arguments.Bool("typeWriter") && !program.isSkip)
+            {
+                target.GetOrAdd<TextController>().Prepare(line);
+                Manager.Get<DramaVoices>()?.Say(line);
+            }
+            else Show(target, line);
+            target.GetOrAdd<TweenMonitor>();
+        }
+        EnqueueLog(line);
+    }
+
+    static string LineOf(Arguments arguments)
+    {
+        if (arguments.Path("csv") is not "" and var code && csvFunc.GetCellFromCode(code) is { } cell) return cell.value;
+        return TextFormater.FormatText(TextFormater.ExtractFromQuotation(arguments.Raw[^1], arguments.Text("text"), "text"));
+    }
+
+    /// The whole text, without typing it.
+    internal static void Show(SceneObject target, string line)
+    {
+        if (target.Get<TextController>() is { } typing) target.Remove(typing);
+        if (target.Get<Text>() is { } text) (text.Value, text.Visible) = (line, -1);
+    }
+
+    static void EnqueueLog(string line)
+    {
+        string speaker = Manager.CurrentSpeaker;
+        if (speaker != "") Manager.EnqueueRichLog("\n" + speaker, "#bcffdd", 0);
+        Manager.EnqueueRichLog(speaker == "" ? "\n" + line : line, speaker == "" ? "#dda" : "#fff", speaker == "" ? 0 : 2);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Quorvin.Dirarorev;
+
+/// Takes away controls of the screen.
+public sealed class CommandUI : DramaCommand
+{
+    const string UIFastForwardButton = "speed";
+
+    protected override void Register() => Add("uiOff", arguments =>
+    {
+        if (TextFormater.FormatText(arguments.Text("target")) == UIFastForwardButton) Manager.SetFastForwardButtonNotActive();
+    });
+}

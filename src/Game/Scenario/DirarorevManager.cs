@@ -1,0 +1,229 @@
+using System.Collections;
+using Quorvin.Dirarorev;
+using Quorvin.Dirarorev.Data;
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+/// Plays a drama: it loads the script, runs it frame by frame and decides when a step that waits may end.
+public sealed partial class DirarorevManager : Component
+{
+    const float AutoTapInterval = 2, SkipAllIntervalX2 = 1, SkipAllIntervalX3 = 0, StartDelay = 0.1f;
+    const int c_LOCKWAITFRAME = 1;
+
+    static readonly PerWorld<DirarorevManager?> current = new(() => null);
+
+    VMState? vmState;
+    int sLockCounter;
+    float fWaitCounter, fSkipAllInterval, fSkipAllCounter, fAutoTapCounter;
+    bool bWaitTrigger, bSkipAll, bSkipSingle, bInputPrev, bAutoTapPressed, ended;
+    Action? cbOnDirarorevEnd, cbOnBeforeStart;
+
+    /// The one on stage.
+    public static DirarorevManager? I => current.Value;
+
+    /// Everything that belongs to the drama lies below it.
+    [Layout] public SceneObject? rootObject;
+
+    public DirarorevMainScene? MainScene { get; private set; }
+
+    /// The player skips from line to line.
+    public bool SkipAllStatus { get; set; }
+
+    /// The drama reads on by itself.
+    public bool AutoTapStatus { get; set; }
+
+    /// The player has tapped since a wait last ended.
+    public bool OnOneClick { get; set; }
+
+    /// The script brings a loading screen of its own, which replaces that of the download.
+    public bool HasLoadingShowCommand { get; set; }
+    public LoadingScreen.Handler? OnDemandLoadingHander { get; set; }
+
+    public bool IsMessageSpeedIgnored { get; set; }
+    public string CurrentSpeaker { get; set; } = "";
+
+    /// The steps follow the music, not each other.
+    public bool IsBgmSynchronizing { get; set; }
+
+    /// Texts being typed that can be seen.
+    internal List<TextController> TypedTexts { get; } = [];
+
+    static ScriptVM Machine => ScriptVM.GetInstance();
+    DirarorevParameter? Record => MainScene?.SceneParameter;
+    public bool DownloadEnabled => Record is { DownloadEnabled: true };
+
+    protected override void OnCreated() => current.Value = this;
+
+    protected override void OnDestroyed()
+    {
+        HideDownloadScreen();
+        if (current.Value != this) return;
+        Machine.CleanUp();
+        current.Value = null;
+    }
+
+    /// Reads the script and brings its commands to life. False when there is none.
+    public bool FirstStepAtStart(DirarorevMainScene scene, string file, bool downloadEnabled, Action? finishCallback)
+    {
+        CoreDebug.Log("[DirarorevManager] START", "cyan");
+        (MainScene, cbOnDirarorevEnd) = (scene, finishCallback);
+        var scripts = new DramaScripts();
+        if (scripts.Open(file) is not { } script)
+        {
+            CoreDebug.LogError($"[DirarorevManager] script file loading is failed. {file}", "red");
+            return false;
+        }
+        if (CommonDef.FindBase(CommonDef.eBASEID.FIRST) is { } stage) AddCommands(stage);
+        Machine.LoadWithDependency(script, scripts.Open);
+        Run(Prepare(scripts, downloadEnabled));
+        return true;
+    }
+
+    IEnumerator Prepare(DramaScripts scripts, bool downloadEnabled)
+    {
+        double begun = World.Time;
+        yield return Wait.For(scripts.ComposeFigures());
+        if (World.Time < begun + StartDelay) yield return Wait.Seconds((float)(begun + StartDelay - World.Time));
+        SecondStepAtStart();
+    }
+
+    /// The download has its own screen, which goes at the latest when the player is asked for the first time.
+    public void HideDownloadScreen()
+    {
+        OnDemandLoadingHander?.Dispose();
+        OnDemandLoadingHander = null;
+    }
+
+    /// Everything is there: the first step runs in the next frame.
+    public void SecondStepAtStart()
+    {
+        AudioManager.I.StopBgm();
+        CoreDebug.InitStatistics();
+        vmState = Machine.CreateState(Record?.Label ?? "start");
+        cbOnBeforeStart?.Invoke();
+        SetSystemVariables();
+        MainScene!.ApplyFastForward();
+    }
+
+    protected override void OnFrame()
+    {
+        if (vmState is not { } state) return;
+        if (IsBgmSynchronizing)
+        {
+            IsBgmSynchronizing = state.ExecBgmSync();
+            if (state.End) InternalProcessEnd();
+            return;
+        }
+        if (bSkipAll && !state.Pause && !SkipsOn(state)) return;
+        state.Exec(bSkipAll || bSkipSingle);
+        CountDownAutoTap(state);
+        CountDownWait(state);
+        if (state.Error) Fail(state);
+        else if (state.End) InternalProcessEnd();
+        else Release(state);
+    }
+
+    /// Whether the line has been held for as long as the speed asks.
+    bool SkipsOn(VMState state)
+    {
+        if (IsRewardPlaying) return false;
+        if (fSkipAllCounter > 0)
+        {
+            fSkipAllCounter -= World.Delta;
+            return false;
+        }
+        fSkipAllCounter = 0;
+        state.Input = false;
+        return true;
+    }
+
+    bool IsRewardPlaying => MainScene is { rewardManager.IsPlaying: true };
+
+    void CountDownAutoTap(VMState state)
+    {
+        if (bSkipAll || !AutoTapStatus)
+        {
+            bAutoTapPressed = false;
+            return;
+        }
+        if (state is { Input: true, Wait: false, Pause: false })
+        {
+            if (!bInputPrev) (fAutoTapCounter, bAutoTapPressed) = (AutoTapInterval, false);
+            else if ((fAutoTapCounter -= World.Delta) <= 0) (fAutoTapCounter, bAutoTapPressed) = (0, true);
+        }
+        bInputPrev = state.Input;
+    }
+
+    void CountDownWait(VMState state)
+    {
+        if (!bWaitTrigger) return;
+        if (fWaitCounter > 0) fWaitCounter -= World.Delta;
+        if (fWaitCounter <= 0) (fWaitCounter, bWaitTrigger, state.Wait) = (0, false, false);
+    }
+
+    void Fail(VMState state)
+    {
+        CoreDebug.LogError("[DirarorevManager] Runtime error.\n" + state.ErrorDetail.TrimEnd(), "red");
+        vmState = null;
+        MainScene!.ChangeSceneOnError();
+    }
+
+    /// Ends a wait for the player when she has tapped and everything has been shown.
+    void Release(VMState state)
+    {
+        if (state.Lock) return;
+        if (state.Wait)
+        {
+            state.Input = OnOneClick = false;       // taps during a pause of the story are no taps
+            return;
+        }
+        if (state.Pause) return;
+        if (state.SkipInput)
+        {
+            bSkipSingle = false;
+            if (!OnOneClick) return;
+            OnOneClick = state.SkipInput = false;
+            CoreDebug.Log("[DirarorevManager] input TAPPEDD!!", "cyan");
+            return;
+        }
+        if (!state.Input) return;
+        bSkipSingle = false;
+        if (!OnOneClick && !bAutoTapPressed) return;
+        if (TypedTexts.Exists(text => !text.IsCompleteDisplayText || text.IsSkiping)) return;
+        if (bAutoTapPressed && (IsRewardPlaying || AudioManager.I.IsAnyVoicePlaying())) return;
+        if (Machine.IsSkippingFrame)
+        {
+            Machine.IsSkippingFrame = false;
+            return;
+        }
+        SetInput(false);
+        CoreDebug.CountUpTapping();
+    }
+
+    protected override void OnLateFrame() => WaitLock();
+
+    /// Counts down the frames that a lock still lasts.
+    public void WaitLock()
+    {
+        if (sLockCounter > 0) sLockCounter--;
+        else if (vmState != null) vmState.Lock = false;
+    }
+
+    /// Ends the drama: its opener hears of it, and the next screen comes.
+    public void InternalProcessEnd()
+    {
+        if (ended) return;
+        ended = true;
+        vmState = null;
+        CoreDebug.Log("[DirarorevManager] drama end.", "cyan");
+        CoreDebug.ShowStatistics();
+        HideDownloadScreen();
+        var finished = cbOnDirarorevEnd;
+        cbOnDirarorevEnd = null;
+        try { finished?.Invoke(); }
+        catch (Exception e) { World.Report(e, Object); }
+        if (Record?.NextSceneIntent is { } next) SceneManager.I.ChangeScene(next);
+        else SceneManager.I.ChangePrevious();
+    }
+}

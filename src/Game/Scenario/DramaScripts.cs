@@ -1,0 +1,42 @@
+using Quorvin.Dirarorev;
+
+namespace Quorvin;
+
+/// The scripts of one drama: the one that was asked for, and those that it depends on.
+sealed class DramaScripts
+{
+    readonly List<string> texts = [];
+
+    /// Null when there is no such script, or nothing in it.
+    public ScriptReader? Open(string file)
+    {
+        if (ResourceManager.I.LoadObject<string>(file) is not { Length: > 0 } text) return null;
+        text = InPlayersLanguage(file, text);
+        texts.Add(text);
+        return new(file, text);
+    }
+
+    // What was downloaded has its language already; what lies in the content folder has the texts beside it.
+    static string InPlayersLanguage(string file, string text)
+    {
+        if (Localize.I.Language != "English" || ContentFiles.Open($"story/dramas/{file.Replace("EpisodeScript/", "")}.en.csv") is not { } texts) return text;
+        using (texts) return DramaTranslation.Apply(text, Csv.Read(texts).Rows.ConvertAll(row => new DramaTranslation.Line(row.Fields[1], row.Fields[2])), out _);
+    }
+
+    /// Has workers compose every body and face that the scripts name, in their order.
+    public Task ComposeFigures()
+    {
+        var made = new List<Task>();
+        var time = CommonDef.BackgroundTimeSlot.Daylight;
+        var people = new Dictionary<string, int>();
+        foreach (string line in texts.SelectMany(text => text.Split('\n')))
+            if (CommandLine.Parse(line.TrimStart()) is { Name: "prefabBG" or "changeBgTime" or "chara" or "charaChangeFaceBody" } command)
+            {
+                var arguments = new Arguments(command.Arguments);
+                if (int.TryParse(arguments.Text("backgroundTime"), out int slot)) time = (CommonDef.BackgroundTimeSlot)slot;
+                if (int.TryParse(arguments.Path("charaId"), out int id)) people[arguments.Target] = id;
+                if (people.TryGetValue(arguments.Target, out id)) made.Add(StageFigure.Prepare(id, arguments.Path("bodyId"), arguments.Path("faceId"), time));
+            }
+        return Task.WhenAll(made);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Text.RegularExpressions;
+
+namespace Quorvin.Dirarorev;
+
+/// Puts another language into a script. Its texts are numbered as the script has them: what is said, and the options of each choice.
+public static partial class DramaTranslation
+{
+    public readonly record struct Line(string Text, string Speaker);
+
+    /// <param name="found">How many texts the script has.</param>
+    public static string Apply(string script, IReadOnlyList<Line> texts, out int found)
+    {
+        string[] lines = script.Split('\n');
+        int said = 0, window = -1;
+        for (int i = 0; i < lines.Length; i++)
+        {
+            if (lines[i].TrimStart().StartsWith("messageWindow ")) window = i;
+            if (!Talks().IsMatch(lines[i])) continue;
+            lines[i] = Said().Replace(lines[i], match =>
+            {
+                if (said++ >= texts.Count) return match.Value;
+                var (text, speaker) = texts[said - 1];
+                if (window >= 0) lines[window] = Speaker().Replace(lines[window], speaker);
+                window = -1;
+                return text;
+            });
+        }
+        found = said;
+        return string.Join('\n', lines);
+    }
+
+    [GeneratedRegex(@"^\s*(textSet|selector)\s")]
+    private static partial Regex Talks();
+
+    [GeneratedRegex(@"(?<=\btext[1-4]?="")[^""]*")]
+    private static partial Regex Said();
+
+    [GeneratedRegex(@"(?<=\bspeaker="")[^""]*")]
+    private static partial Regex Speaker();
+}

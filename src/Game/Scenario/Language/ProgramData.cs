@@ -1,0 +1,194 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Quorvin.Dirarorev;
+
+/// The steps of one drama: its script and those that it depends on, one after the other.
+public sealed partial class ProgramData
+{
+    const string TextCommand = "text", BgmSyncSuffix = "_BS", ElapsedTime = "bgmElapsedTime=", EndBgmSync = "endBgmSync", SoundCommand = "soundPlay";
+
+    public List<Program> ProgramList { get; } = [];
+
+    /// Steps that wait for a moment of the music.
+    public List<Program> ProgramList_BS { get; } = [];
+
+    /// In milliseconds of the music.
+    public List<float> BgmElapsedTimeList { get; } = [];
+    public Dictionary<string, int> Labels { get; } = [];
+    public List<string> Depends { get; } = [];
+
+    /// Adds the steps of a script, or of one block of it, and returns their number.
+    public int Load(TextReader script)
+    {
+        int first = ProgramList.Count;
+        while (script.ReadLine() is { } source)
+        {
+            string line = TextFormater.FormatLine(source).TrimStart();
+            if (Label().Match(line) is { Success: true } label) AddLabel(label.Groups[1].Value);
+            else if (Dependency().Match(line) is { Success: true } dependency)
+            {
+                if (!Depends.Contains(dependency.Groups[1].Value)) Depends.Add(dependency.Groups[1].Value);
+            }
+            else if (Control().Match(line) is { Success: true } control)
+            {
+                string rest = control.Groups[2].Value;
+                switch (control.Groups[1].Value)
+                {
+                    case "goto": Add(script, (state, _) => state.Goto(rest, true)); break;
+                    case "gosub": Add(script, (state, _) => state.Gosub(rest)); break;
+                    case "return": Add(script, (state, _) => state.Return()); break;
+                    case "exit": Add(script, (state, _) => Exit(state)); break;
+                    case "if":
+                        var body = AddCondition(script, rest);
+                        body(Load(script));
+                        break;
+                    case "endif": return ProgramList.Count - first;
+                    case "elif":
+                    {
+                        var over = AddJump(script);     // from the end of the branch before over all that follow
+                        int passed = ProgramList.Count;
+                        var branch = AddCondition(script, rest);
+                        branch(Load(script));
+                        over(ProgramList.Count - passed);
+                        return passed - first;
+                    }
+                    case "else":
+                    {
+                        var over = AddJump(script);
+                        int passed = ProgramList.Count;
+                        over(Load(script));
+                        return passed - first;
+                    }
+                }
+            }
+            else if (line.StartsWith('\'')) AddInvocation(script, TextCommand, [line[1..]]);
+            else if (CommandLine.Parse(line) is { } command) AddCommand(script, command, line);
+        }
+        for (int i = 0; i < ProgramList.Count; i++) ProgramList[i].sId = i;
+        return ProgramList.Count - first;
+    }
+
+    void AddLabel(string name)
+    {
+        if (!Labels.TryAdd(name, ProgramList.Count)) Log.Error($"++++ a duplicated label! [{name}]");
+    }
+
+    static void Exit(VMState state)
+    {
+        if (DirarorevManager.I is { rootObject: { } root } && root.Alive()) DirarorevManager.I.MainScene?.SetUIActive(false);
+        state.Exit();
+        CoreDebug.Log("EXIT", "cyan");
+    }
+
+    Program Add(TextReader script, Action<VMState, Program> command, bool synchronised = false)
+    {
+        var program = new Program { theCommand = command, Place = (script as ScriptReader)?.Place ?? "" };
+        (synchronised ? ProgramList_BS : ProgramList).Add(program);
+        return program;
+    }
+
+    /// The length of the block isn't known yet: the answer sets it.
+    Action<int> AddJump(TextReader script)
+    {
+        int distance = 0;
+        Add(script, (state, _) => state.RelativeJump(distance));
+        return length => distance = length;
+    }
+
+    Action<int> AddCondition(TextReader script, string text)
+    {
+        var condition = Condition.Parse(text);
+        int distance = 0;
+        Add(script, (state, program) =>
+        {
+            if (!condition.Holds(state, program)) state.RelativeJump(distance);
+        });
+        return length => distance = length;
+    }
+
+    void AddCommand(TextReader script, CommandLine command, string line)
+    {
+        if (command.Name == "loadingShow" && DirarorevManager.I is { } manager) manager.HasLoadingShowCommand = true;
+        string[] arguments = command.Arguments;
+        // Quoted texts may have commas, which have cut them into pieces.
+        if (command.Name is "textSet" or "varSet" || line.Contains("var string"))
+        {
+            string whole = TextFormater.RemoveSpaceOnHeadTail(line);
+            arguments = [.. arguments, GameDefine.isDebugBuild ? $"<color=#00000000>{whole}</color>" : whole];
+        }
+        AddInvocation(script, command.Name, arguments);
+    }
+
+    void AddInvocation(TextReader script, string name, string[] arguments)
+    {
+        bool synchronised = name.EndsWith(BgmSyncSuffix, StringComparison.Ordinal);
+        if (synchronised)
+        {
+            name = name == EndBgmSync + BgmSyncSuffix ? EndBgmSync : name.Replace(BgmSyncSuffix, "");
+            if (Array.Find(arguments, argument => argument.Contains(ElapsedTime)) is { } time)
+                BgmElapsedTimeList.Add(float.TryParse(time.Replace(ElapsedTime, ""), CultureInfo.InvariantCulture, out float start) ? start : 0);
+        }
+        Add(script, (state, program) => Invoke(state, program, name, arguments), synchronised);
+        AddSound(script, name, arguments);
+    }
+
+    static void Invoke(VMState state, Program program, string name, string[] arguments)
+    {
+        CoreDebug.Log($"{program.sId}> {name}\n{string.Concat(arguments.Select(argument => argument + ", "))}", "white");
+        if (state.GetCommand(name) is { } command) Call(state, command, name, arguments, program);
+        else CoreDebug.LogError($"COMMAND not found. '{name}'", "red");
+    }
+
+    // Whatever a command stumbles over, the story goes on.
+    static void Call(VMState state, CommandDelegate command, string name, string[] arguments, Program program)
+    {
+        try { command(arguments, program); }
+        catch (Exception e)
+        {
+            state.Lock = false;
+            CoreDebug.LogError($"'{name}' failed: {e.Message}", "red");
+        }
+    }
+
+    /// The voice of a text and the sound of a movement are steps of their own.
+    void AddSound(TextReader script, string name, string[] arguments)
+    {
+        string kind = "", value = "", cause = name;
+        string? warning = null;
+        bool useCsv = false;
+        if (name == "textSet")
+        {
+            string csv = Values("csv").LastOrDefault(""), voice = Values("voice").LastOrDefault("");
+            if (csv != "" && voice != "") warning = $"[textset] BOTH voice & csv detected!!\n Sound will play voice={voice} instead!!";
+            useCsv = voice == "" && csv != "";
+            (kind, value, cause) = ("voice", useCsv ? csv : voice, $"textSet {(useCsv ? "csv" : "voice")}");
+        }
+        else if (CommonDef.IsCommandTween(name)) (kind, value) = ("se", Values("se").FirstOrDefault(""));
+        if (value == "") return;
+
+        string[] sound = [$"{kind}={value}", "loop=false", $"useCsv={(kind == "se" ? "false" : useCsv)}"];
+        Add(script, (state, program) =>
+        {
+            if (warning != null) CoreDebug.LogWarning(warning, "yellow");
+            CoreDebug.Log($"{program.sId}> soundPlay({cause})\n{string.Join(", ", sound)}", "lime");
+            if (state.GetCommand(SoundCommand) is { } command) Call(state, command, SoundCommand, sound, program);
+            else state.SetError($"COMMAND not found. '{SoundCommand}'");
+        });
+
+        IEnumerable<string> Values(string key) =>
+            from argument in arguments
+            let pair = argument.Split('=')
+            where pair.Length == 2 && pair[0] == key
+            select TextFormater.FormatPath(pair[1]);
+    }
+
+    [GeneratedRegex(@"\Glabel:\s*([a-zA-Z]\w*)")]
+    private static partial Regex Label();
+
+    [GeneratedRegex(@"\Gdepend:\s*([\w./]+)")]
+    private static partial Regex Dependency();
+
+    [GeneratedRegex(@"\G(if|elif|else|endif|goto|gosub|return|exit)(?:\s+(.*))?")]
+    private static partial Regex Control();
+}

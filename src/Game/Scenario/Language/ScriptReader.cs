@@ -1,0 +1,27 @@
+using System.Text.RegularExpressions;
+
+namespace Quorvin.Dirarorev;
+
+/// The lines of a script without its block comments. It knows where each one stands in the file.
+public sealed partial class ScriptReader(string name, string script) : StringReader(Comment().Replace(script, BreaksOnly))
+{
+    // Stands for a line break within a comment, where the language sees none.
+    const char SwallowedBreak = '\v';
+
+    int line, next = 1;
+
+    public string Place => $"{name}:{line}";
+
+    public override string? ReadLine()
+    {
+        line = next++;
+        if (base.ReadLine() is not { } text) return null;
+        next += text.Count(sign => sign == SwallowedBreak);
+        return text.Replace($"{SwallowedBreak}", "");
+    }
+
+    static string BreaksOnly(Match comment) => new(SwallowedBreak, comment.Value.Count(sign => sign == '\n'));
+
+    [GeneratedRegex(@"/\*.*?\*/", RegexOptions.Singleline)]
+    private static partial Regex Comment();
+}

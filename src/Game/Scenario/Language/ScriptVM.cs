@@ -1,0 +1,87 @@
+namespace Quorvin.Dirarorev;
+
+/// The machine that runs dramas: it holds the program, the variables and the commands of the one that plays.
+public sealed class ScriptVM
+{
+    static readonly PerWorld<ScriptVM> Instance = new(() => new());
+
+    /// Shared by all dramas, which only read them.
+    readonly VarClass[] reserved =
+    [
+        Reserved("RESOURCE_BASE_PATH", VarClass.eVARTYPE.STRING, "Dirarorev/Common/"),
+        Reserved("_SELECTION", VarClass.eVARTYPE.INT, 0),
+        Reserved("_RANDOM_NUMBER", VarClass.eVARTYPE.INT, 0),
+        Reserved("_USERNAME", VarClass.eVARTYPE.STRING, "ブルモ"),
+        Reserved("_SCHOOLNAME", VarClass.eVARTYPE.STRING, "ブルモ高校"),
+    ];
+
+    Environment environment;
+    ProgramData programData = new();
+
+    ScriptVM() => environment = new(reserved);
+
+    /// Keeps the next tap from ending a wait for one more frame.
+    public bool IsSkippingFrame { get; set; }
+
+    public static ScriptVM GetInstance() => Instance.Value;
+
+    static VarClass Reserved(string name, VarClass.eVARTYPE type, object value) => new() { varName = name, varType = type, varValue = value, isReserved = true };
+
+    public Environment GetEnvironment() => environment;
+
+    public int Load(TextReader script) => programData.Load(script);
+
+    /// The selector opens a script by its name, or answers null when there is none.
+    public void LoadWithDependency(TextReader script, Func<string, TextReader?> selector)
+    {
+        Load(script);
+        for (int i = 0; i < programData.Depends.Count; i++)     // grows with the dependencies of dependencies
+        {
+            string name = programData.Depends[i];
+            if (selector(name) is { } dependency) Load(dependency);
+            else Log.Error($"依存スクリプトをロード出来ませんでした。 filename:{name}");
+        }
+    }
+
+    public VMState CreateState(string labelName) => new(environment, programData, labelName);
+
+    public void AddCommand(string commandName, CommandDelegate commandDelegate) => environment.Commands[commandName] = commandDelegate;
+    public void AddTextCommand(CommandDelegate commandDelegate) => AddCommand("text", commandDelegate);
+
+    public void CleanUp() => (environment, programData, IsSkippingFrame) = (new(reserved), new(), false);
+
+    /// Whether the variable is there already.
+    public bool InternalDeclareValue(string symbolName, object value, VarClass.eVARTYPE varType)
+    {
+        if (RefusesReserved(symbolName)) return false;
+        if (!environment.Symbols.TryAdd(symbolName, new() { varName = symbolName, varType = varType, varValue = value })) return true;
+        OverrideVariableOnDeclaration(symbolName);
+        return false;
+    }
+
+    /// Gives a new variable the value that somebody has set before the drama began.
+    public void OverrideVariableOnDeclaration(string symbolName)
+    {
+        if (DirarorevManager.I?.InternalGetVarInit() is { } values && values.Remove(symbolName, out var value))
+            DirarorevManager.VariableSetValue(symbolName, value);
+    }
+
+    public bool InternalSetValue(string symbolName, object value)
+    {
+        if (RefusesReserved(symbolName) || environment.GetVarClass(symbolName) is not { } variable) return false;
+        variable.varValue = value;
+        return true;
+    }
+
+    bool RefusesReserved(string name)
+    {
+        if (!environment.IsSymbolReserved(name)) return false;
+        CoreDebug.LogError($"[ScriptVM] Variable({name}) is internally RESERVED!! Do not use this!!", "red");
+        return true;
+    }
+
+    public float InternalGetFloat(string symbolName) => environment.GetSymbol(symbolName) as float? ?? 0;
+    public float InternalGetInt(string symbolName) => environment.GetSymbol(symbolName) as int? ?? 0;
+    public string? InternalGetString(string symbolName) => environment.GetSymbol(symbolName) as string;
+    public bool InternalGetBool(string symbolName) => environment.GetSymbol(symbolName) as bool? ?? false;
+}

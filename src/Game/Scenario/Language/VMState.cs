@@ -1,0 +1,115 @@
+using Quorvin.Manager;
+
+namespace Quorvin.Dirarorev;
+
+/// Where a running drama stands, and what it waits for.
+public sealed class VMState
+{
+    // A script that runs in a circle would hold the frame for ever.
+    const int MostStepsInFrame = 10_000;
+
+    readonly Stack<int> returnPoints = [];
+    int programCount, programCount_BS;
+
+    public VMState(Environment environment, ProgramData programData, string labelName)
+    {
+        (this.environment, this.programData) = (environment, programData);
+        Goto(labelName, false);
+    }
+
+    public readonly Environment environment;
+    public readonly ProgramData programData;
+
+    /// Waits for the player's tap.
+    public bool Input { get; set; }
+
+    /// Skipping has stopped here and waits for a tap.
+    public bool SkipInput { get; set; }
+
+    /// Held from outside, by a dialog or a choice.
+    public bool Pause { get; set; }
+
+    /// Waits for a time or an animation.
+    public bool Wait { get; set; }
+
+    /// Holds until the objects of this frame are there or gone.
+    public bool Lock { get; set; }
+
+    public bool Error { get; private set; }
+    public string ErrorDetail { get; private set; } = "";
+
+    public bool End => programCount < 0 || programCount >= programData.ProgramList.Count;
+
+    /// Runs steps until one of them waits.
+    public void Exec(bool bSkipMode)
+    {
+        if (Input) return;
+        for (int steps = 0; !SkipInput && !Pause && !Wait && !End && !Error && !Lock && !Input; steps++)
+        {
+            var program = programData.ProgramList[programCount];
+            if (steps == MostStepsInFrame)
+            {
+                SetError($"The script runs in a circle at {program.Place}.");
+                return;
+            }
+            program.InvokeProgram(this, bSkipMode);
+            programCount++;
+        }
+    }
+
+    /// Runs the next synchronised step when the music has reached its time. False when there is none.
+    public bool ExecBgmSync()
+    {
+        var (programs, times) = (programData.ProgramList_BS, programData.BgmElapsedTimeList);
+        if (programs.Count != times.Count || programCount_BS >= programs.Count)
+        {
+            Log.Error("<color=red>ProgramList_BS or BgmElapsedTimeList or amount of these elements is invalid.</color>");
+            return false;
+        }
+        if (AudioManager.I.GetBgmTime() >= times[programCount_BS]) programs[programCount_BS++].InvokeProgram(this, false);
+        return true;
+    }
+
+    public bool Goto(string labelName, bool bCalledInExec)
+    {
+        if (!programData.Labels.TryGetValue(labelName, out programCount))
+        {
+            SetError($"LABEL not found. '{labelName}'");
+            return false;
+        }
+        if (bCalledInExec) programCount--;      // the loop goes on to the next one
+        return true;
+    }
+
+    public void Gosub(string labelName)
+    {
+        returnPoints.Push(programCount);
+        Goto(labelName, true);
+    }
+
+    public bool Return()
+    {
+        if (returnPoints.TryPop(out programCount)) return true;
+        SetError("return point stack is empty.");
+        return false;
+    }
+
+    public void Exit() => programCount = programData.ProgramList.Count + 99;
+
+    public bool RelativeJump(int relation)
+    {
+        programCount += relation;
+        return !End;
+    }
+
+    public void SetError(string detail)
+    {
+        Error = true;
+        ErrorDetail += CoreDebug.Placed(detail) + "\n";
+    }
+
+    public object? GetSymbol(string name) => environment.GetSymbol(name);
+    public object? GetSymbolValue(string name) => GetSymbol(name);
+    public VarClass? GetSymbolClass(string name) => environment.GetVarClass(name);
+    public CommandDelegate? GetCommand(string name) => environment.GetCommand(name);
+}

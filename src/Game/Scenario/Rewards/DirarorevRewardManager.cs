@@ -1,0 +1,58 @@
+using System.Collections;
+using Quorvin.Dirarorev.Data;
+
+namespace Quorvin.Dirarorev;
+
+/// Shows what a drama of a training run brings: points, then bonds, then treasure boxes. The script waits meanwhile.
+public sealed class DirarorevRewardManager : Component
+{
+    [Layout] readonly SceneObject background = null!, buttonInterception = null!;
+    [Layout] readonly DirarorevRewardPointManager rewardPointManager = null!;
+    [Layout] readonly DirarorevRewardBondsEvidenceManager rewardBondsEvidenceManager = null!;
+    [Layout] readonly DirarorevRewardTreasureBoxManager rewardTreasureBoxManager = null!;
+
+    RewardPresentation[] Presentations => [rewardPointManager, rewardBondsEvidenceManager, rewardTreasureBoxManager];
+
+    public DirarorevParameter? SceneParameter { get; set; }
+    public bool IsPlaying { get; private set; }
+
+    protected override void OnCreated() => buttonInterception.Get<Button>().OnOneClick(Press);
+
+    public bool Exists() => SceneParameter?.Reward is { } reward
+        && (reward.RewardPoints.Exists() || reward.BondsEvidenceAmount.Exists() || !reward.TreasureBoxAmount.IsEmpty());
+
+    public void Show(bool backgroundActive)
+    {
+        IsPlaying = true;
+        if (CommonDef.FindByRoot(CommonDef.MessageWindowAsset) is { } window) window.Active = false;
+        background.Active = backgroundActive;
+        buttonInterception.Active = true;
+        DirarorevRewardLog.Append(SceneParameter!.Reward!);
+        Run(ShowAll(SceneParameter.Reward!));
+    }
+
+    IEnumerator ShowAll(SuccessRewardData reward)
+    {
+        var presentations = new List<Action<Action>>();
+        if (reward.RewardPoints.Exists()) presentations.Add(finished => rewardPointManager.Show(reward.CurrentPoints, reward.RewardPoints, finished));
+        if (reward.BondsEvidenceAmount.Exists()) presentations.Add(finished => rewardBondsEvidenceManager.Show(reward.BondsEvidenceAmount, finished));
+        if (!reward.TreasureBoxAmount.IsEmpty()) presentations.Add(finished => rewardTreasureBoxManager.Show(reward.TreasureBoxAmount, finished));
+        foreach (var show in presentations)
+        {
+            bool shown = false;
+            show(() => shown = true);
+            while (!shown) yield return null;
+        }
+        AllOff();
+        DirarorevManager.I!.SetInput(false);
+    }
+
+    /// A tap anywhere, or a key.
+    public void Press() => Array.Find(Presentations, presentation => presentation.Object.Active)?.Press();
+
+    public void AllOff()
+    {
+        foreach (var presentation in Presentations) presentation.HideAll();
+        background.Active = buttonInterception.Active = IsPlaying = false;
+    }
+}

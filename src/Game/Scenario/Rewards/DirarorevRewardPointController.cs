@@ -1,0 +1,65 @@
+using System.Collections;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Dirarorev;
+
+/// The points of one kind. The change rises or sinks past the number before that changes.
+public sealed class DirarorevRewardPointController : Component
+{
+    public enum PointStatus { Normal, Up, Down }
+
+    const int PointMinimum = 0, PointMaximum = 99999;
+    const float IntervalFromAnimationToPointChange = 0.25f, AnimationTime = 0.8f, Way = 46;
+    static readonly SKColor Grey = new(168, 168, 168), UpColour = Theme.Colour("grass.500"), DownColour = Theme.Colour("danger.fill");
+
+    [Layout] readonly Text textPoint = null!, textChange = null!;
+    [Layout] readonly Visual imagePointBase = null!;
+    [Layout] readonly SceneObject imageArrowUp = null!, imageArrowDown = null!;
+
+    PointStatus status;
+    int resultPoint;
+
+    public void Prepare(int currentPoint, int rewardPoint)
+    {
+        status = rewardPoint > 0 ? PointStatus.Up : rewardPoint < 0 ? PointStatus.Down : PointStatus.Normal;
+        resultPoint = Math.Clamp(currentPoint + rewardPoint, PointMinimum, PointMaximum);
+        textPoint.Value = $"{currentPoint}";
+        textPoint.Colour = Theme.Colour("ink.text");
+        textChange.Value = rewardPoint > 0 ? $"+{rewardPoint}" : $"{rewardPoint}";
+        textChange.Object.Active = imageArrowUp.Active = imageArrowDown.Active = false;
+        imagePointBase.Colour = SKColors.White;
+    }
+
+    public IEnumerator Fire()
+    {
+        if (status != PointStatus.Normal)
+        {
+            float sign = status == PointStatus.Up ? 1 : -1;
+            textChange.Object.Active = true;
+            textChange.Colour = status == PointStatus.Up ? UpColour : DownColour;
+            textChange.Rect.Position = new(0, -sign * Way / 2);
+            textChange.Rect.MoveTo(new Vector2(0, sign * Way), AnimationTime).Ease(Ease.OutCubic);
+            yield return Wait.Seconds(IntervalFromAnimationToPointChange);
+            ShowResult();
+            textPoint.Rect.PunchScale(new(0.2f), 0.3f, swings: 1);
+            yield return Wait.Seconds(AnimationTime - IntervalFromAnimationToPointChange);
+        }
+        SkipToLastFrame();
+    }
+
+    void ShowResult()
+    {
+        textPoint.Value = $"{resultPoint}";
+        if (status != PointStatus.Normal) textPoint.Colour = status == PointStatus.Up ? UpColour : DownColour;
+    }
+
+    public void SkipToLastFrame()
+    {
+        ShowResult();
+        textChange.Object.Active = false;
+        imageArrowUp.Active = status == PointStatus.Up;
+        imageArrowDown.Active = status == PointStatus.Down;
+        if (status == PointStatus.Normal) imagePointBase.Colour = Grey;
+    }
+}

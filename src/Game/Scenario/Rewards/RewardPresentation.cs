@@ -1,0 +1,58 @@
+using System.Collections;
+
+namespace Quorvin.Dirarorev;
+
+/// One of the pictures that show what a training run has earned. A first tap shows its end, a later one goes on.
+public abstract class RewardPresentation : Component
+{
+    protected const float CompletedDelay = 1.6f;
+
+    public enum State { Playing, BeforeNext, ReadyToNext, End }
+
+    Engine.Sequence? playing;
+    Action? onFinish;
+
+    public State Stage { get; private set; } = State.End;
+
+    protected void Begin(Action onFinishDelegate)
+    {
+        (Stage, onFinish) = (State.Playing, onFinishDelegate);
+        Object.Active = true;
+        playing = Run(PlayToEnd());
+    }
+
+    IEnumerator PlayToEnd()
+    {
+        yield return Play();
+        yield return Wait.Seconds(CompletedDelay);
+        Stage = State.ReadyToNext;
+    }
+
+    /// Shows everything step by step.
+    protected abstract IEnumerator Play();
+
+    protected abstract void ShowLastScreen();
+
+    public void Press()
+    {
+        if (Stage == State.ReadyToNext)
+        {
+            Stage = State.End;
+            HideAll();
+            onFinish?.Invoke();
+        }
+        if (Stage != State.Playing) return;
+        Stage = State.BeforeNext;
+        playing?.Stop();
+        ShowLastScreen();
+        playing = Run(Rest());
+    }
+
+    IEnumerator Rest()
+    {
+        yield return Wait.Seconds(CompletedDelay);
+        Stage = State.ReadyToNext;
+    }
+
+    public void HideAll() => Object.Active = false;
+}

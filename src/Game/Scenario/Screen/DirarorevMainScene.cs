@@ -1,0 +1,206 @@
+using System.Collections;
+using Quorvin.Dirarorev;
+using Quorvin.Dirarorev.Data;
+using R3;
+using SkiaSharp;
+
+namespace Quorvin.Scene;
+
+/// The screen on which every drama plays, over the one that has started it.
+[SceneManifest("DirarorevMain", IgnoreHistory = true)]
+public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, DirarorevParameter>
+{
+    [Layout] readonly ImageEffects effects = null!;
+    [Layout] readonly Button ButtonAutoTap = null!, ButtonAutoTapOff = null!, ButtonFastForward = null!, ButtonLog = null!, ButtonFullSkip = null!;
+    [Layout] readonly Text fastForwardLabel = null!;
+    [Layout] readonly SceneObject controls = null!, PromptAnimation = null!;
+    [Layout] readonly EpisodeTitle episodeTitle = null!;
+
+    FastForwardStatus fastForward = new();
+    bool asking;
+
+    [Layout] public Shape ImageFadeFullScreen { get; private set; } = null!;
+    [Layout] public DirarorevSelectorDefault ComponentDirarorevSelectorDefault { get; private set; } = null!;
+    [Layout] public FoldableMenu foldableMenu { get; private set; } = null!;
+    [Layout] public DirarorevRewardManager rewardManager { get; private set; } = null!;
+
+    public DirarorevParameter? SceneParameter { get; private set; }
+
+    /// Nobody leaves a story by accident.
+    public override void SceneBackKeyDelegate() { }
+
+    protected override void OnCreated()
+    {
+        ButtonFastForward.OnOneClick(() =>
+        {
+            ChangeFastForwardSpeed();
+            if (!EnforceAutoMode()) FastForward2AutoTapAndSkip();
+        });
+        ButtonAutoTap.OnOneClick(() => SwitchFastForward(false));
+        ButtonAutoTapOff.OnOneClick(() => SwitchFastForward(true));
+        ButtonLog.OnOneClick(OpenLog);
+        ButtonFullSkip.OnOneClick(ComfirmSkipAll);
+    }
+
+    protected override void SceneStart(DirarorevParameter? argument)
+    {
+        SceneParameter = argument ?? new();
+        fastForward = SceneParameter.FastForward ??= new();
+        episodeTitle.Show(SceneParameter.File);
+        rewardManager.SceneParameter = SceneParameter;
+        rewardManager.AllOff();
+        SetUIActive(false);
+        SetFoldableMenu();
+        SetSkipAllButton();
+        SetImageEffectsDisabled();
+        ImageFadeFullScreen.Colour = SceneParameter.WhiteAtStart ? SKColors.White : SKColors.Black;
+        if (!DirarorevManager.I!.FirstStepAtStart(this, SceneParameter.File, SceneParameter.DownloadEnabled, SceneParameter.FinishCallback)) ChangeSceneOnError();
+    }
+
+    public void SetUIActive(bool value)
+    {
+        controls.Active = value;
+        PromptAnimation.Active = false;
+        if (!value) return;
+        ToggleAutoTapButton();
+        SetSkipAllButton();
+    }
+
+    public void SetFoldableMenu() => foldableMenu.Init(!fastForward.IsInProcess);
+    public void SetSkipAllButton() => ButtonFullSkip.Interactable = SceneParameter is null or { EnableSkipAll: true };
+    public void SetImageEffectsDisabled() => effects.Clear();
+    public void SetImageEffectEnabled(string target, bool value, float blur, float bloom) => effects.Set(target, value, blur, bloom);
+
+    /// Whether the training run brings anything that can be shown.
+    public void ShowRewards(bool backgroundActive)
+    {
+        rewardManager.SceneParameter = SceneParameter;
+        if (!rewardManager.Exists()) return;
+        DirarorevManager.I!.SetInput(true);
+        rewardManager.Show(backgroundActive);
+    }
+
+    public void InactivateAllObjects() => rewardManager.AllOff();
+
+    public void SetPromptActiveOnTheScene(bool value) => PromptAnimation.Active = value && DirarorevManager.I is { SkipAllStatus: false };
+
+    /// One button for "reads on by itself", another while it does. The backlog is closed meanwhile.
+    public void ToggleAutoTapButton()
+    {
+        ButtonAutoTap.Object.Active = fastForward.IsInProcess;
+        ButtonAutoTapOff.Object.Active = !fastForward.IsInProcess;
+        SetButtonLogEnabled(!fastForward.IsInProcess);
+    }
+
+    public void SetButtonLogEnabled(bool value) => ButtonLog.Interactable = value && SceneParameter is { Log: not null };
+
+    public void ChangeFastForwardSpeed()
+    {
+        fastForward.Speed = fastForward.Speed == FastForwardStatus.SpeedMax ? FastForwardStatus.SpeedMin : fastForward.Speed + 1;
+        UpdateFastForwardSpeedButtons();
+    }
+
+    void UpdateFastForwardSpeedButtons() => fastForwardLabel.Value = $"×{fastForward.Speed + 1}";
+
+    void SwitchFastForward(bool on)
+    {
+        FastForward2AutoTapAndSkip(on);
+        ToggleAutoTapButton();
+    }
+
+    public void FastForward2AutoTapAndSkip() => FastForward2AutoTapAndSkip(fastForward.IsInProcess);
+
+    public void FastForward2AutoTapAndSkip(bool value)
+    {
+        fastForward.IsInProcess = value;
+        bool skips = value && fastForward.Speed > 0;
+        if (fastForward.Speed == 1) DirarorevManager.I!.SetSkipAllIntervalX2();
+        else DirarorevManager.I!.SetSkipAllIntervalX3();
+        EmulateAutoTap(value && !skips);
+        EmulateSkip(skips);
+    }
+
+    public void EmulateAutoTap(bool value) => DirarorevManager.I!.AutoTapStatus = value;
+
+    public void EmulateSkip(bool value)
+    {
+        if (value) StopSounds();
+        DirarorevManager.I!.SkipAllStatus = value;
+        DirarorevManager.DoSkipAll(value);
+    }
+
+    static void StopSounds()
+    {
+        AudioManager.I.StopSe();
+        AudioManager.I.StopVoice();
+    }
+
+    /// At the start, and when a choice has been made.
+    public void ApplyFastForward()
+    {
+        controls.Active = true;
+        FastForward2AutoTapAndSkip();
+        UpdateFastForwardSpeedButtons();
+        ToggleAutoTapButton();
+    }
+
+    /// True when it was off.
+    public bool EnforceAutoMode()
+    {
+        if (fastForward.IsInProcess) return false;
+        SwitchFastForward(true);
+        return true;
+    }
+
+    public void SetFastForwardButtonNotActive() => ButtonFastForward.Interactable = false;
+    public bool AreAllFastForwardButtonsNotActive() => !ButtonFastForward.Interactable;
+
+    public void OpenLog()
+    {
+        if (ButtonLog.Interactable && SceneParameter?.Log is { } log) Run(ShowLog(log));
+    }
+
+    IEnumerator ShowLog(EpisodeLog log)
+    {
+        bool open = true;
+        foldableMenu.Object.Active = false;
+        using var closing = DirarorevLogDialog.OpenAsObservable(log).Subscribe(_ => { }, _ => open = false);
+        while (open) yield return null;
+        foldableMenu.Object.Active = true;
+    }
+
+    public void ComfirmSkipAll()
+    {
+        if (!asking) Run(AskToSkip());
+    }
+
+    IEnumerator AskToSkip()
+    {
+        // A choice holds the drama on its own and lets it go when it is made.
+        bool pauses = !AreAllFastForwardButtonsNotActive() && !ComponentDirarorevSelectorDefault.Object.Active;
+        bool? answer = null;
+        asking = true;
+        if (pauses) DirarorevManager.Pause();
+        using var question = OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get("SkipDirarorevTitle"),
+            description = Localize.I.Get("SkipDirarorevBody"),
+            okButton = new() { text = Localize.I.Get("SkipDirarorevConfirm"), color = OkCancelDialog.ButtonColor.Yellow },
+            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
+        }).Subscribe(ok => answer = ok, _ => answer ??= false);
+        while (answer == null) yield return null;
+        asking = false;
+        if (answer == true)
+        {
+            StopSounds();
+            DirarorevManager.I!.InternalProcessEnd();
+        }
+        else if (pauses) DirarorevManager.Resume();
+    }
+
+    public void ChangeSceneOnError() => EndAfter("DirarorevScriptNotFoundTitle", "DirarorevScriptNotFoundMessage");
+    public void ResourceDownloadOnError() => EndAfter("DirarorevDownloadErrorTitle", "DirarorevDownloadErrorMessage");
+
+    static void EndAfter(string title, string message) =>
+        DialogUtil.showOkDialog(Localize.I.Get(title), Localize.I.Get(message), () => DirarorevManager.I?.InternalProcessEnd());
+}

@@ -1,0 +1,53 @@
+using Quorvin.Dirarorev;
+
+namespace Quorvin.Scene;
+
+/// Everything by which the player reads on: a click anywhere, the wheel, the space bar and Enter. Backwards the wheel
+/// opens the backlog.
+public sealed class TapArea : Component, IPointerClick, IPointerWheel
+{
+    // A double click is one tap, or a line would pass unread.
+    const double Interval = 0.3;
+
+    [Layout] readonly DirarorevMainScene scene = null!;
+    [Layout] readonly List<Group> hidden = [];
+    [Layout] readonly Button ButtonHide = null!;
+
+    double last;
+    bool hides;
+
+    protected override void OnCreated() => ButtonHide.OnOneClick(() => Hide(true));
+
+    public void OnClicked(PointerEvent e) => Tap();
+
+    public void OnWheel(PointerEvent e)
+    {
+        if (e.Wheel < 0) Tap();
+        else if (!hides) scene.OpenLog();
+    }
+
+    protected override void OnFrame()
+    {
+        if (DialogManager.FrontDialog != null) return;
+        // A button that was clicked keeps no focus: the space bar reads on.
+        if (World.Focus is { Current: not null, ByKeyboard: false }) World.Focus.Set(null);
+        if (World.Focus.Current != null) return;
+        if (World.Keys.Pressed(Key.Space) || World.Keys.Pressed(Key.Enter)) Tap();
+    }
+
+    void Tap()
+    {
+        if (World.RealTime < last + Interval) return;
+        last = World.RealTime;
+        if (hides) Hide(false);
+        else if (scene.rewardManager.IsPlaying) scene.rewardManager.Press();
+        else if (!DirarorevManager.IsPaused()) DirarorevManager.I!.OnOneClick = true;
+    }
+
+    /// Only the picture is left until the next tap.
+    void Hide(bool hide)
+    {
+        hides = hide;
+        foreach (var group in hidden) (group.Alpha, group.TakesInput) = (hide ? 0 : 1, !hide);
+    }
+}

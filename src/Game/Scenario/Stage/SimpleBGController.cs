@@ -1,0 +1,57 @@
+using SkiaSharp;
+using static Quorvin.Dirarorev.CommonDef;
+
+namespace Quorvin.Dirarorev;
+
+/// A place with its pictures for day, sunset and night. A place without its own evening shows the day in another light.
+public sealed class SimpleBGController : Component, IBGController
+{
+    const float FrameStep = 1 / 30f;
+
+    [Layout] readonly Image spriteRenderer = null!;
+    [Layout] readonly Shape light = null!;
+
+    Tween? currentTween;
+    BackgroundTimeSlot currentTimeSlot;
+
+    /// A file of art/ui/backgrounds.
+    [Layout] public string Place { get; set; } = "";
+
+    /// Off until somebody has chosen the time of day.
+    public bool Initialized { get; set; }
+
+    protected override void OnEnabled()
+    {
+        if (!Initialized && currentTimeSlot == BackgroundTimeSlot.Unknown) SetTimeSlot(BackgroundTimeSlot.Daylight);
+        Initialized = true;
+        StageLight.Now = StageLight.Of(currentTimeSlot);
+    }
+
+    public void SetTimeSlot(BackgroundTimeSlot timeSlot)
+    {
+        if (timeSlot == currentTimeSlot) return;
+        currentTimeSlot = timeSlot;
+        string time = timeSlot switch { BackgroundTimeSlot.Sunset => "evening", BackgroundTimeSlot.Night => "night", _ => "" };
+        var own = time == "" ? null : Picture.Find($"ui/backgrounds/{Place}.{time}");
+        spriteRenderer.Picture = own ?? Picture.Find($"ui/backgrounds/{Place}");
+        if (Running) StageLight.Now = StageLight.Of(timeSlot);
+        light.Object.Active = own == null && time != "";
+        if (light.Object.Active) light.Fill = LightOf(time);
+    }
+
+    // The design writes a place, a colour and an opacity for each step.
+    static Fill LightOf(string time) =>
+        new([.. Theme.Find($"timeOfDay.{time}")!.Value.EnumerateArray().Select(step => Theme.Colour(step[1].GetString()!).Faded(step[2].GetSingle()))]);
+
+    public void FadeIn(float fadeRate) => Fade(SKColors.Black, SKColors.White, fadeRate);
+    public void FadeOut(float fadeRate) => Fade(SKColors.White, SKColors.Black, fadeRate);
+
+    void Fade(SKColor from, SKColor to, float fadeRate)
+    {
+        StopTween();
+        spriteRenderer.Colour = from;
+        currentTween = Tweens.To(Object, () => from, colour => spriteRenderer.Colour = colour, to, fadeRate > 0 ? FrameStep / fadeRate : 0, DramaColour.Mix).Ease(Ease.Linear);
+    }
+
+    public void StopTween() => currentTween?.Kill();
+}

@@ -1,0 +1,90 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Quorvin.Utility;
+
+/// Encrypted records in files of their own. Each save has a new key, which lies in the encrypted preferences.
+public static class CryptedStore
+{
+    /// The name of the preference that holds the key, and that of the file.
+    public sealed record BackUpKit(string BackupKey, string BackupFilename)
+    {
+        public string FilePath => DataFolder.Of(BackupFilename);
+
+        /// Where a new file waits until its key is stored, so that one of the two can always be read.
+        internal string NewFilePath => FilePath + ".new";
+    }
+
+    public static void SaveBackup<T>(T backupData, BackUpKit kit)
+    {
+        if (WriteData(GameJson.Write(backupData), kit.NewFilePath) is not { } combinedKey) return;
+        PrefUtil.SetString(kit.BackupKey, combinedKey);
+        Try(() => File.Move(kit.NewFilePath, kit.FilePath, true));
+    }
+
+    /// Null when there is no backup. One that cannot be read is deleted.
+    public static T? LoadBackup<T>(BackUpKit kit) where T : class
+    {
+        string combinedKey = PrefUtil.GetString(kit.BackupKey);
+        if (combinedKey != "")
+        {
+            if (Read<T>(combinedKey, kit.FilePath) is { } saved) return saved;
+            if (Read<T>(combinedKey, kit.NewFilePath) is { } last)
+            {
+                Try(() => File.Move(kit.NewFilePath, kit.FilePath, true));
+                return last;
+            }
+            Log.Error($"データの復号化と読み込みに失敗: {kit.BackupFilename}");
+        }
+        DeleteBackup(kit);
+        return null;
+    }
+
+    public static void DeleteBackup(BackUpKit kit)
+    {
+        PrefUtil.DeleteKey(kit.BackupKey);
+        PrefUtil.Save();
+        Try(() => File.Delete(kit.FilePath));
+        Try(() => File.Delete(kit.NewFilePath));
+    }
+
+    /// Returns the key and the initialisation vector, or null when the file could not be written.
+    public static string? WriteData(string data, string filePath)
+    {
+        using var aes = Aes.Create();
+        return Try(() => File.WriteAllBytes(filePath, aes.EncryptCbc(Encoding.UTF8.GetBytes(data), aes.IV)))
+            ? $"{Convert.ToBase64String(aes.Key)},{Convert.ToBase64String(aes.IV)}" : null;
+    }
+
+    public static string ReadData(string combinedKey, string filePath)
+    {
+        string[] parts = combinedKey.Split(',');
+        using var aes = Aes.Create();
+        aes.Key = Convert.FromBase64String(parts[0]);
+        return Encoding.UTF8.GetString(aes.DecryptCbc(File.ReadAllBytes(filePath), Convert.FromBase64String(parts[1])));
+    }
+
+    static T? Read<T>(string combinedKey, string filePath) where T : class
+    {
+        try { return GameJson.Read<T>(ReadData(combinedKey, filePath)); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or CryptographicException or FormatException or JsonException or IndexOutOfRangeException)
+        {
+            return null;
+        }
+    }
+
+    static bool Try(Action change)
+    {
+        try
+        {
+            change();
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"データの暗号化と書き込みに失敗: {e.Message}");
+            return false;
+        }
+    }
+}

@@ -1,0 +1,14 @@
+namespace Quorvin.Utility;
+
+/// The backups of what is under way, such as a match. One name stands for the key and the file.
+public static class CryptedStoryStore
+{
+    const string BackupKeyFormat = "{0}.Backup", BackupFilenameSuffixes = "Backup";
+
+    public static void SaveBackup<T>(T backupData, string backupKey) => CryptedStore.SaveBackup(backupData, KitOf(backupKey));
+    public static T? LoadBackup<T>(string backupKey) where T : class => CryptedStore.LoadBackup<T>(KitOf(backupKey));
+    public static void DeleteBackup(string backupKey) => CryptedStore.DeleteBackup(KitOf(backupKey));
+    public static string FilePath(string backupKey) => KitOf(backupKey).FilePath;
+
+    static CryptedStore.BackUpKit KitOf(string backupKey) => new(string.Format(BackupKeyFormat, backupKey), backupKey + BackupFilenameSuffixes);
+}

@@ -1,0 +1,8 @@
+namespace Quorvin.SuccessCardGame;
+
+public interface ITotalScore
+{
+    int TotalPower { get; }
+    int TotalTechnique { get; }
+    int TotalSpeed { get; }
+}

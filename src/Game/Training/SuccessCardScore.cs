@@ -1,0 +1,26 @@
+namespace Quorvin.SuccessCardGame;
+
+/// Practice points of the three kinds.
+public record struct SuccessCardScore(int Power, int Speed, int Technique)
+{
+    public SuccessCardScore(ITotalScore score) : this(score.TotalPower, score.TotalSpeed, score.TotalTechnique) { }
+
+    public static SuccessCardScore Zero => default;
+
+    public readonly bool Empty => this == Zero;
+    readonly int Sum => Power + Speed + Technique;
+
+    public readonly bool Exists() => Power > 0 || Speed > 0 || Technique > 0;
+
+    /// Whether a player with these points can pay the others.
+    public readonly bool IsEnoughOf(SuccessCardScore other) => Power >= other.Power && Speed >= other.Speed && Technique >= other.Technique;
+
+    public static SuccessCardScore operator +(SuccessCardScore a, SuccessCardScore b) => new(a.Power + b.Power, a.Speed + b.Speed, a.Technique + b.Technique);
+    public static SuccessCardScore operator -(SuccessCardScore a, SuccessCardScore b) => new(a.Power - b.Power, a.Speed - b.Speed, a.Technique - b.Technique);
+
+    public static SuccessCardScore operator *(SuccessCardScore score, float factor) =>
+        new((int)MathF.Floor(score.Power * factor), (int)MathF.Floor(score.Speed * factor), (int)MathF.Floor(score.Technique * factor));
+
+    public static bool operator <(SuccessCardScore a, SuccessCardScore b) => a.Sum < b.Sum;
+    public static bool operator >(SuccessCardScore a, SuccessCardScore b) => a.Sum > b.Sum;
+}

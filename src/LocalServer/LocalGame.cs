@@ -1,0 +1,27 @@
+using Quorvin.Manager;
+using Quorvin.Manager.Network;
+using Quorvin.Network;
+using Quorvin.Scene;
+
+namespace Quorvin.LocalServer;
+
+/// Turns the game of this process to a server on this machine.
+public static class LocalGame
+{
+    public const string FirstScreen = "Title";
+
+    /// Begins at the title.
+    public static void Start(WebHost host)
+    {
+        EnvironmentSetting.UseLocalServer(host.Address);
+        World.Current.Start(FirstScreen);
+    }
+
+    /// Begins at home, with a new school whose tutorial is over.
+    public static void StartReady(WebHost host)
+    {
+        Start(host);
+        AuthUtil.SetIdentifier(host.Server.FoundReadySchool());
+        NetworkManager.I.Connect(new TaskListInfo(new UserTask()) { OnSuccess = () => MyPageScene.ChangeScene() });
+    }
+}

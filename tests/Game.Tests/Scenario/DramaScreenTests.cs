@@ -1,0 +1,159 @@
+using Quorvin.Dirarorev.Data;
+using Quorvin.Scene;
+
+namespace Quorvin.Dirarorev;
+
+public sealed class DramaScreenTests : IDisposable
+{
+    const string TwoLines = """
+        label:start
+        text name=talk
+        textConfig target=talk, w=800, h=100
+        messageWindow speaker="", thumbnailId=0, windowId=1
+        textSet target=talk, text="This line has fifty letters, which takes a second.", typeWriter=true
+        input
+        textSet target=talk, text="And one more.", typeWriter=true
+        input
+        exit
+        """;
+
+    readonly ScreenGame game = new();
+    readonly MemoryContent story = new();
+    int finished;
+
+    public void Dispose()
+    {
+        story.Dispose();
+        game.Dispose();
+    }
+
+    TestHost Host => game.Host;
+    Text Talk => Host.Find("talk").Get<Text>()!;
+
+    DirarorevMainScene Play(string script, Action<DirarorevParameter>? set = null)
+    {
+        story["story/dramas/test.txt"] = script;
+        var parameter = new DirarorevParameter { File = "EpisodeScript/test", FinishCallback = () => finished++ };
+        set?.Invoke(parameter);
+        game.Go(() => DirarorevMainScene.ChangeScene(parameter, SceneOption.Additive));
+        Host.Step(10);
+        return DirarorevManager.I!.MainScene!;
+    }
+
+    void Tap() => Host.Tap("buttonScreenTap");
+
+    void EndsOnce()
+    {
+        Host.Until(() => DirarorevManager.I == null);
+        game.Settle();
+        Assert.Equal(("Title", 1), (game.History, finished));
+    }
+
+    [Fact]
+    public void A_tap_shows_the_whole_line_and_only_the_next_one_goes_on()
+    {
+        Play(TwoLines);
+        Host.Until(() => Host.Find("talk").Get<TextController>() != null);
+        Host.Step(5);
+        Assert.InRange(Talk.Visible, 1, 20);
+        Tap();
+        Tap();      // a double click
+        Host.Seconds(1);
+        Assert.StartsWith("This line", Talk.Value);
+        Assert.Equal(-1, Talk.Visible);
+        Tap();
+        Host.Seconds(1);
+        Assert.Equal("And one more.", Talk.Value);
+        Tap();
+        EndsOnce();
+    }
+
+    [Fact]
+    public void Reading_by_itself_waits_for_the_text_and_two_seconds()
+    {
+        Play(TwoLines, record => record.FastForward = new() { IsInProcess = true });
+        Host.Until(() => Talk.Value != "");
+        double begun = Host.World.Time;
+        Host.Until(() => Talk.Value == "And one more.");
+        Assert.InRange(Host.World.Time - begun, 2, 3.5);
+    }
+
+    [Fact]
+    public void Speeds_hold_a_line_for_a_second_or_a_frame_until_the_script_stops_them()
+    {
+        var scene = Play(TwoLines.Replace("exit", "skipInput\ntextClear target=talk\nwait 1\nexit"), record => record.FastForward = new() { IsInProcess = true, Speed = 1 });
+        Host.Until(() => Talk.Value != "");
+        double begun = Host.World.Time;
+        Host.Until(() => Talk.Value == "And one more.");
+        Assert.InRange(Host.World.Time - begun, 1, 1.2);
+        Host.Tap("buttonFastForward");
+        Assert.Equal(2, scene.SceneParameter!.FastForward!.Speed);
+        Host.Seconds(2);
+        Assert.Equal("And one more.", Talk.Value);
+        Tap();
+        EndsOnce();
+    }
+
+    [Fact]
+    public void A_choice_holds_the_drama_and_the_question_to_skip_leaves_it_so()
+    {
+        Play("""
+            label:start
+            selector num=3, text1="one", text2="two", text3="three"
+            if _SELECTION == 2
+              logSet text=right
+            endif
+            input
+            exit
+            """, record => record.EnableSkipAll = true);
+        Host.Until(() => Host.World.Scenes.Find<DirarorevSelectorDefault>() != null);
+        Host.Tap("buttonFullSkip");
+        Host.Until(() => DialogManager.FrontDialog is OkCancelDialog { NowAnimating: false });
+        Host.Tap("cancelButton");
+        Host.Until(() => DialogManager.FrontDialog == null);
+        Host.Seconds(1);
+        Assert.True(DirarorevManager.IsPaused());
+        Host.Key(Key.Digit2);
+        Host.Step(5);
+        string log = DirarorevManager.I!.MainScene!.SceneParameter!.Log!.GetAll();
+        Assert.Equal("<color=#999999ff>one</color>\n<color=yellow>two</color>\n<color=#999999ff>three</color>\n<color=green>right</color>\n", log);
+        Host.Tap("buttonFullSkip");
+        Host.Until(() => DialogManager.FrontDialog is OkCancelDialog { NowAnimating: false });
+        Host.Tap("okButton");
+        EndsOnce();
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("label:start\ngoto nowhere")]
+    [InlineData("label:start\nlabel:round\ngoto round")]
+    public void A_script_that_cannot_be_played_is_told_and_ends(string script)
+    {
+        using var log = new LogLines(LogLevel.Error);
+        Play(script);
+        Host.Until(() => DialogManager.FrontDialog is OkCancelDialog { NowAnimating: false });
+        Host.Tap("okButton");
+        EndsOnce();
+        Assert.Single(log.Lines);
+    }
+
+    [Fact]
+    public void Steps_in_time_with_the_music_run_at_their_moments_and_then_the_others_go_on()
+    {
+        using var log = new LogLines(LogLevel.Error);
+        Play("""
+            label:start
+            logSet_BS text=late, bgmElapsedTime=500
+            logSet_BS text=later, bgmElapsedTime=500
+            playBgm bgmNo=2, sync=true
+            wait 0.1
+            logSet text=end
+            input
+            exit
+            """);
+        var lines = DirarorevManager.I!.MainScene!.SceneParameter!.Log!;
+        Host.Until(() => lines.GetAll().Contains("end"), 200);
+        Assert.Equal(["late", "later", "end"], lines.GetAll().Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split('>', '<')[2]));
+        Assert.Single(log.Lines);
+    }
+}

@@ -1,0 +1,30 @@
+using Quorvin.Network;
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+public class StartTests
+{
+    [Fact]
+    public void A_registration_outlives_the_program()
+    {
+        using var game = TestGame.New();
+        game.Until(game.Shows<TitleScene>);
+        Assert.False(AuthUtil.IsRegistered());
+        game.Send(new RegisterTask());
+        game.Send(new UserTask());
+        var user = Player.User.Data!.user!;
+        game.Restart();
+        Assert.True(AuthUtil.IsRegistered());
+        game.Send(new UserTask());
+        Assert.Equal(user.id, Player.User.Data!.user!.id);
+    }
+
+    [Fact]
+    public void A_ready_school_starts_at_home()
+    {
+        using var game = TestGame.Ready();
+        Assert.True(game.Shows<MyPageScene>());
+        Assert.Equal(60, Player.User.Data!.user!.act);
+    }
+}

@@ -1,0 +1,69 @@
+using Quorvin.LocalServer;
+using Quorvin.Manager.Network;
+
+namespace Quorvin;
+
+/// The real game, played without a window against the real server. Both live by the clock of the frames, and every
+/// request is answered in the frame after it was sent, so that a test repeats exactly.
+sealed class TestGame : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-game").FullName;
+
+    TestGame() => Open();
+
+    /// At the title, on a machine that has never seen the game.
+    public static TestGame New()
+    {
+        var game = new TestGame();
+        LocalGame.Start(game.Server);
+        return game;
+    }
+
+    /// At home, with a school whose tutorial is over.
+    public static TestGame Ready()
+    {
+        var game = new TestGame();
+        LocalGame.StartReady(game.Server);
+        game.Until(() => game.Shows<Scene.MyPageScene>());
+        return game;
+    }
+
+    public TestHost Host { get; private set; } = null!;
+    public WebHost Server { get; private set; } = null!;
+
+    /// The program ends, however much was going on, and the player starts it again.
+    public void Restart()
+    {
+        Server.Dispose();
+        Open();
+        LocalGame.Start(Server);
+    }
+
+    /// The screen or dialog lies open in front.
+    public bool Shows<T>() where T : Component =>
+        typeof(T).IsSubclassOf(typeof(SceneBase)) ? SceneManager.I is { Requesting: false, CurrentScene: T } && ModalScreenManager.I.GetLoadingHandler().Hidden : DialogManager.FrontDialog is T;
+
+    public void Tap(string name) => Host.Tap(name);
+    public void Step(int frames = 1) => Host.Step(frames);
+    public void Until(Func<bool> condition) => Host.Until(condition);
+
+    /// Sends requests as a screen does. An error fails the test.
+    public void Send(params ApiTask[] tasks)
+    {
+        bool done = false;
+        NetworkManager.I.Connect(new TaskListInfo(tasks) { OnSuccess = () => done = true, OnError = error => throw new InvalidOperationException($"Refused: {error.Code}") });
+        Until(() => done);
+    }
+
+    public void Dispose()
+    {
+        Server.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    void Open()
+    {
+        Host = new(dataFolder: folder);
+        Server = WebHost.Start(new(DataFolder.Of("server")) { Clock = Host.World.Clock, Random = new(1) });
+    }
+}
