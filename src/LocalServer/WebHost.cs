@@ -53,7 +53,7 @@ public sealed class WebHost : IHttpApplication<HttpContext>, IDisposable
     async Task IHttpApplication<HttpContext>.ProcessRequestAsync(HttpContext context)
     {
         context.Response.Headers.Date = Server.Clock.GetUtcNow().ToString("R", CultureInfo.InvariantCulture);
-        if (context.Request.Path.StartsWithSegments("/assets")) await SendAsset(context);
+        if (context.Request.Method is "GET" or "HEAD" && Server.Content.Asset(context.Request.Path.Value!) is { } file) await SendFile(context, file);
         else await Send(context.Response, Server.Answer(await Read(context)));
     }
 
@@ -86,14 +86,9 @@ public sealed class WebHost : IHttpApplication<HttpContext>, IDisposable
         await response.Body.WriteAsync(reply.Body);
     }
 
-    async Task SendAsset(HttpContext context)
+    static async Task SendFile(HttpContext context, FileInfo file)
     {
         var response = context.Response;
-        if (Server.Content.Asset(context.Request.Path.Value!) is not { } file)
-        {
-            response.StatusCode = 404;
-            return;
-        }
         response.ContentLength = file.Length;
         response.Headers.LastModified = file.LastWriteTimeUtc.ToString("R", CultureInfo.InvariantCulture);
         response.Headers.ETag = $"\"{file.Length:x}-{file.LastWriteTimeUtc.Ticks:x}\"";

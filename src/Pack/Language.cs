@@ -12,6 +12,9 @@ sealed record Language(string Code, string Column)
     /// Where a file for the server lies, below the output folder.
     public string Data(string path) => $"{Code}/data/{path}";
 
-    /// Where a file that the server hands out lies.
+    /// Where a bundle lies that the server hands out.
     public string Asset(string path) => $"{Code}/assets/{path}";
+
+    /// Where a file lies that has an address of its own.
+    public string Web(string path) => $"{Code}/web/{path}";
 }

@@ -11,6 +11,7 @@ public sealed class Packer
     public Packer(string content, string output)
     {
         this.output = output;
+        Directory.CreateDirectory(output);
         sources = new(content);
         ledger = new(sources, output);
         ContentFiles.Sources.Clear();
@@ -20,21 +21,34 @@ public sealed class Packer
     /// The mistakes found. With any, the former assets stay as they are.
     public IReadOnlyList<Fault> Run()
     {
+        string done = Path.Combine(output, "done"), state = $"{sources.State} {string.Join(' ', Programs)}";
+        if (File.Exists(done) && File.ReadAllText(done) == state) return [];
+        File.Delete(done);
+        var faults = Work();
+        if (faults.Count == 0) File.WriteAllText(done, state);
+        return faults.Sorted();
+    }
+
+    static IEnumerable<Guid> Programs => new[] { typeof(Packer), typeof(LocalServer.GameServer), typeof(GameDefine), typeof(Component) }.Select(type => type.Module.ModuleVersionId);
+
+    Faults Work()
+    {
         var faults = new Faults();
-        Directory.CreateDirectory(output);
         ledger.Load();
+        var layouts = new LayoutFiles(sources, ledger);
         ledger.Run(
         [
             .. new TablePacker(sources, output).Jobs(),
             .. new RecordPacker(sources, output).Jobs(),
             .. new DramaPacker(sources, output).Jobs(),
-            .. new LayoutCheck(sources).Jobs(ledger),
+            .. LayoutCheck.Jobs(layouts),
             new ReferenceCheck(sources).Job(),
             new TextCheck(sources).Job(),
         ], faults);
+        if (faults.Count == 0) ledger.Run([.. new TutorialPacker(sources, output).Jobs(), .. new WebPacker(sources, layouts, output).Jobs()], faults);
         if (faults.Count == 0) PackAssets(faults);
         ledger.Save();
-        return faults.Sorted();
+        return faults;
     }
 
     void PackAssets(Faults faults)

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Quorvin.Pack;
@@ -24,6 +25,9 @@ sealed class SourceFiles
 
     /// The size and time of a file, and nothing for one that isn't there.
     public string Mark(string path) => marks.GetValueOrDefault(path, "");
+
+    /// Changes with any of the files.
+    public string State => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(string.Join('\n', marks))));
 
     public IEnumerable<string> Below(string folder, string ending = "") =>
         marks.Keys.Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal) && path.EndsWith(ending, StringComparison.Ordinal));

@@ -10,17 +10,16 @@ namespace Quorvin.LocalServer;
 public sealed class GameContent
 {
     readonly ConcurrentDictionary<string, Lazy<object>> read = [];
-    readonly string folder, shared;
+    readonly string folder;
 
     public GameContent(string assets, string language)
     {
-        (folder, shared) = (Path.Combine(assets, language), Path.Combine(assets, "shared"));
+        folder = Path.Combine(assets, language);
         if (!Directory.Exists(folder)) throw new DirectoryNotFoundException($"There is no packed content in '{folder}'");
-        Version = File.ReadAllText(DataFile("version"));
     }
 
     /// Changes with every change of the assets.
-    public string Version { get; }
+    public string Version => Once("version", path => File.ReadAllText(DataFile(path)));
 
     public Constants Constants => Record<Constants>("constants");
 
@@ -37,11 +36,16 @@ public sealed class GameContent
 
     public byte[] Raw(string name) => Once($"raw {name}", _ => File.ReadAllBytes(DataFile($"server/{name}.json")));
 
-    /// The file behind an address such as "/assets/VERSION/AssetBundles/PLATFORM/master/NAME", if there is one.
-    public FileInfo? Asset(string path)
+    /// The file behind an address: bundles under "/assets/VERSION/AssetBundles/PLATFORM", pictures and pages as they are.
+    public FileInfo? Asset(string path) => path.Split('/') is ["", "assets", _, GameDefine.assetBundleFolder, _, .. var bundle]
+        ? Find("assets", bundle) ?? Find("../shared/assets", bundle)
+        : Find("web", path.Split('/'));
+
+    FileInfo? Find(string root, string[] words)
     {
-        if (path.Split('/') is not ["", "assets", _, GameDefine.assetBundleFolder, _, var category, var name] || category is "" or "." or ".." || name is "" or "." or "..") return null;
-        return new[] { folder, shared }.Select(root => new FileInfo(Path.Combine(root, "assets", category, name))).FirstOrDefault(file => file.Exists);
+        if (words.Contains("..")) return null;
+        var file = new FileInfo(Path.Combine([folder, root, .. words]));
+        return file.Exists ? file : null;
     }
 
     string DataFile(string path) => Path.Combine(folder, "data", path);

@@ -20,7 +20,7 @@ sealed class Matches : Feature
         if (c.Content.Table<OrivelleStairsGameStageRequireResource>().Find(stage.orivelleStairsGameStageRequireResourceId) is { } price)
             Prices.Pay(c, price.resourceType, price.resourceId, price.amount);
         c.Save.Stair.stages[stage.id].starts++;
-        var detail = Fixtures.Detail(c, stage);
+        var detail = Fixtures.Detail(c.Content, stage);
         var (own, other) = (new MatchSide { order = Orders.Of(c) }, new MatchSide { order = detail.order! });
         var start = new MatchStart
         {

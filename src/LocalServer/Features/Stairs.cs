@@ -17,7 +17,7 @@ sealed class Stairs : Feature
         Get("/orivelle_stairs/chapters/cache", c => new UnlockedChaptersCacheResponse { unlockedChapters = c.Save.Stair.newChapters });
         Delete("/orivelle_stairs/chapters/cache", c => c.Save.Stair.newChapters.Clear());
         Get("/orivelle_stairs/unlock_conditions/{0}", c => new UnlockConditionHolder { unlockCondition = ConditionOf(c, c.Number(0)) });
-        Get("/orivelle_stairs/game_stages/{0}", c => Fixtures.Detail(c, StageOf(c, c.Number(0))));
+        Get("/orivelle_stairs/game_stages/{0}", c => Fixtures.Detail(c.Content, StageOf(c, c.Number(0))));
         Patch("/orivelle_stairs/story_stages/{0}", c => Read(c, c.Number(0)));
     }
 
@@ -97,7 +97,7 @@ sealed class Stairs : Feature
             isBonus = stage.isBonus,
             resourceAmount = c.Content.Table<OrivelleStairsGameStageRequireResource>().Find(stage.orivelleStairsGameStageRequireResourceId)?.amount ?? 0,
             orivelleStairsGameStageRequireResourceId = stage.orivelleStairsGameStageRequireResourceId,
-            enemyScore = Fixtures.SchoolOf(c, stage).strength,
+            enemyScore = Fixtures.SchoolOf(c.Content, stage).strength,
             currentWinStreak = (uint)(record?.streak ?? 0),
             bestMatchGrade = record?.mostCheers ?? -1,
             dropRewards = [.. c.Content.Table<Drop>().Where(drop => drop.stageId == stage.id).Select(drop => Shown(drop.giftableType, drop.giftableId, drop.quantity, false))],

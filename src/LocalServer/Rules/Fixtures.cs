@@ -6,13 +6,13 @@ namespace Quorvin.LocalServer;
 /// Who waits on a stage, where and in what weather.
 static class Fixtures
 {
-    public static Fixture Of(Call c, OrivelleStairsGameStage stage) => c.Content.Table<Fixture>().Find(stage.matchId) ?? throw new InvalidDataException($"Stage {stage.id} has no match");
+    public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) => content.Table<Fixture>().Find(stage.matchId) ?? throw new InvalidDataException($"Stage {stage.id} has no match");
 
-    public static School SchoolOf(Call c, OrivelleStairsGameStage stage) => c.Content.Table<School>().Find(Of(c, stage).schoolId) ?? throw new InvalidDataException($"Stage {stage.id} has no opponent");
+    public static School SchoolOf(GameContent content, OrivelleStairsGameStage stage) => content.Table<School>().Find(Of(content, stage).schoolId) ?? throw new InvalidDataException($"Stage {stage.id} has no opponent");
 
-    public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage)
+    public static MatchDetail Detail(GameContent content, OrivelleStairsGameStage stage)
     {
-        var (fixture, school) = (Of(c, stage), SchoolOf(c, stage));
+        var (fixture, school) = (Of(content, stage), SchoolOf(content, stage));
         return new()
         {
             schoolName = school.name,
@@ -22,9 +22,9 @@ static class Fixtures
             weather = fixture.weather,
             matchGradeEvaluateGroupId = (uint)stage.matchGradeEvaluateGroupId,
             calledInning = fixture.calledInning,
-            resourceAmount = c.Content.Table<OrivelleStairsGameStageRequireResource>().Find(stage.orivelleStairsGameStageRequireResourceId)?.amount ?? 0,
+            resourceAmount = content.Table<OrivelleStairsGameStageRequireResource>().Find(stage.orivelleStairsGameStageRequireResourceId)?.amount ?? 0,
             orivelleStairsGameStageRequireResourceId = stage.orivelleStairsGameStageRequireResourceId,
-            order = Orders.Of(c.Content, school),
+            order = Orders.Of(content, school),
         };
     }
 }

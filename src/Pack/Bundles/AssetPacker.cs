@@ -1,14 +1,17 @@
 using System.Globalization;
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Quorvin.Pack;
 
 /// Writes the downloads of one language with their manifest and their version.
 sealed class AssetPacker(SourceFiles sources, string output, Language language)
 {
+    const string VersionMark = "ASSET_VERSION";
+
     readonly Bundle[] bundles = [.. BundleList.All(sources, language)];
 
-    public IEnumerable<Job> Jobs() => bundles.Select(bundle => new Job(ResultOf(bundle), [], _ => Write(bundle))
+    public IEnumerable<Job> Jobs() => bundles.Select(bundle => new Job(ResultOf(bundle), [], _ => File.WriteAllBytes(FileOf(bundle), Pack(bundle)))
     {
         Variant = string.Join(' ', bundle.Assets.Select(asset => $"{asset.File} {File.GetLastWriteTimeUtc(Find(asset)).Ticks}")),
         Results = [ResultOf(bundle)],
@@ -19,16 +22,22 @@ sealed class AssetPacker(SourceFiles sources, string output, Language language)
 
     string Find(Asset asset) => Path.Combine(output, language.Data(asset.File)) is var own && File.Exists(own) ? own : Path.Combine(sources.Folder, asset.File);
 
-    void Write(Bundle bundle) => File.WriteAllBytes(Path.Combine(output, ResultOf(bundle)), BundleWriter.Write(bundle, asset => File.ReadAllBytes(Find(asset))));
-
-    /// The version follows from what the assets hold.
+    /// The version follows from what the assets hold. The match scripts name it, so they are written last.
     public void Finish()
     {
-        var served = bundles.Select(bundle => (Bundle: bundle, File: new FileInfo(Path.Combine(output, ResultOf(bundle))))).ToArray();
-        byte[] manifest = ManifestWriter.Write(served);
-        ulong digest = BitConverter.ToUInt64(MD5.HashData(manifest));
+        var scripts = Array.Find(bundles, bundle => bundle.Path == BundleList.MatchScripts);
+        var others = bundles.Where(bundle => bundle != scripts).Select(bundle => File.ReadAllBytes(FileOf(bundle)));
+        byte[] digest = MD5.HashData([.. others.Append(scripts == null ? [] : Pack(scripts)).SelectMany(MD5.HashData)]);
+        string version = (BitConverter.ToUInt64(digest) % 100_000_000_000_000).ToString("D14", CultureInfo.InvariantCulture);
+        File.WriteAllText(Path.Combine(output, language.Data("version")), version);
+        if (scripts != null) File.WriteAllBytes(FileOf(scripts), Pack(scripts, version));
         Directory.CreateDirectory(Path.Combine(output, language.Asset("manifest")));
-        File.WriteAllBytes(Path.Combine(output, language.Asset("manifest/UnifiedManifest")), manifest);
-        File.WriteAllText(Path.Combine(output, language.Data("version")), (digest % 100_000_000_000_000).ToString("D14", CultureInfo.InvariantCulture));
+        File.WriteAllBytes(Path.Combine(output, language.Asset("manifest/UnifiedManifest")), ManifestWriter.Write(bundles.Select(bundle => (bundle, new FileInfo(FileOf(bundle))))));
     }
+
+    byte[] Pack(Bundle bundle) => BundleWriter.Write(bundle, asset => File.ReadAllBytes(Find(asset)));
+
+    byte[] Pack(Bundle scripts, string version) => BundleWriter.Write(scripts, asset => Encoding.UTF8.GetBytes(File.ReadAllText(Find(asset)).Replace(VersionMark, version)));
+
+    string FileOf(Bundle bundle) => Path.Combine(output, ResultOf(bundle));
 }

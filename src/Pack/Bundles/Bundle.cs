@@ -1,8 +1,11 @@
 namespace Quorvin.Pack;
 
-/// One file that the game downloads: a zip archive in which each asset lies under its path in the content.
-sealed record Bundle(string Category, string Name, IReadOnlyList<Asset> Assets)
+/// One file that the game downloads, named by category and file: a zip archive in which each asset lies under its path
+/// in the content.
+sealed class Bundle(string path, IEnumerable<Asset> assets)
 {
-    /// As the lists of downloads name it.
-    public string Path => $"{Category}/{Name}";
+    public string Path => path;
+    public string Category => path.Split('/')[0];
+    public string Name => path.Split('/')[1];
+    public IReadOnlyList<Asset> Assets { get; } = [.. assets];
 }

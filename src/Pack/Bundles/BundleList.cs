@@ -3,11 +3,15 @@ namespace Quorvin.Pack;
 /// What the game downloads.
 static class BundleList
 {
+    public const string MatchScripts = "scripts/scripts_matchscripts.bndl", Episodes = "episodescript/episodescript_all.bndl", Comics = "tipscomic/tipscomic_all.bndl";
+
     public static IEnumerable<Bundle> All(SourceFiles sources, Language language) => new[]
     {
-        new Bundle("master", "master_all.bndl", [.. TablePacker.MasterTables(sources).Select(Table)]),
-        new("episodescript", "episodescript_all.bndl", [.. DramaPacker.Scripts(sources).Select(path => new Asset(path, $"EpisodeScript/{DramaPacker.NameOf(path)}"))]),
-        new("tipscomic", "tipscomic_all.bndl", [.. sources.Below("pages/comics", $".{language.Code}.png").Select((path, i) => new Asset(path, $"TipsComic/TipsComic{i + 1:D3}"))]),
+        new Bundle("master/master_all.bndl", TablePacker.MasterTables(sources).Select(Table)),
+        new("tutorial/tutorial_all.bndl", sources.Has("server/newplayer.json") ? TutorialPacker.Assets : []),
+        new(Episodes, DramaPacker.Scripts(sources).Select(path => new Asset(path, $"EpisodeScript/{DramaPacker.NameOf(path)}"))),
+        new(Comics, sources.Below("pages/comics", $".{language.Code}.png").Select((path, i) => new Asset(path, $"TipsComic/TipsComic{i + 1:D3}"))),
+        new(MatchScripts, sources.Below("scripts/match").Select(path => new Asset(path, $"Scripts/MatchScripts/{Path.GetFileNameWithoutExtension(path)}"))),
     }.Where(bundle => bundle.Assets.Count > 0).Concat(Sheets(sources));
 
     static Asset Table(string path)
@@ -19,5 +23,5 @@ static class BundleList
     // The sounds of the first minute and the speakers come with the game.
     static IEnumerable<Bundle> Sheets(SourceFiles sources) => sources.Below("sound", "/cues.json")
         .Select(path => path.Split('/')[1]).Where(sheet => sheet is not (GameDefine.SePreinstallFile or "speakers"))
-        .Select(sheet => new Bundle("sound", $"{sheet}.acb", [.. sources.Below($"sound/{sheet}").Select(path => new Asset(path))]));
+        .Select(sheet => new Bundle($"sound/{sheet}.acb", sources.Below($"sound/{sheet}").Select(path => new Asset(path))));
 }

@@ -101,13 +101,38 @@ public sealed class PackerTests : IDisposable
         string file = Assert.Single(Directory.GetFiles(Path.Combine(folder, "assets/en/assets/master")));
         Assert.Matches("^[0-9a-f]{64}$", Path.GetFileNameWithoutExtension(file));
         Assert.Equal(CommonUtil.CreateHash(file), (string?)bundle["hash"]);
-        byte[] bytes = File.ReadAllBytes(file);
-        using var aes = Aes.Create();
-        aes.Key = GameDefine.AssetBundleFileAesKey;
-        byte[] archive = Convert.FromBase64String(Encoding.UTF8.GetString(aes.DecryptCbc(bytes[16..], bytes[..16])));
-        using var zip = new ZipArchive(new MemoryStream(archive));
+        using var zip = Open(file);
         using var table = new StreamReader(zip.GetEntry((string)bundle["originalPaths"]![at]!)!.Open());
         Assert.Equal("id,title\n7,Rookie\n", table.ReadToEnd());
         Assert.NotEqual(Packed("ja/data/version"), Packed("en/data/version"));
+    }
+
+    /// Or no match starts.
+    [Fact]
+    public void The_match_scripts_know_the_version_of_the_assets()
+    {
+        Write("scripts/match/game.lua", "version = 'ASSET_VERSION'");
+        Assert.Empty(Pack());
+        string first = Packed("en/data/version");
+        Assert.Contains(first, Scripts());
+        Write("master/Tactic.csv", "id\n1\n");
+        Assert.Empty(Pack());
+        Assert.NotEqual(first, Packed("en/data/version"));
+        Assert.Contains(Packed("en/data/version"), Scripts());
+
+        string Scripts()
+        {
+            using var zip = Open(Assert.Single(Directory.GetFiles(Path.Combine(folder, "assets/en/assets/scripts"))));
+            using var script = new StreamReader(zip.GetEntry("scripts/match/game.lua")!.Open());
+            return script.ReadToEnd();
+        }
+    }
+
+    static ZipArchive Open(string bundle)
+    {
+        byte[] bytes = File.ReadAllBytes(bundle);
+        using var aes = Aes.Create();
+        aes.Key = GameDefine.AssetBundleFileAesKey;
+        return new(new MemoryStream(Convert.FromBase64String(Encoding.UTF8.GetString(aes.DecryptCbc(bytes[16..], bytes[..16])))));
     }
 }

@@ -1,0 +1,45 @@
+using System.Text;
+using Quorvin.LocalServer;
+
+namespace Quorvin.Pack;
+
+/// The files with which the tutorial is played, made by the server, and the lists of what it downloads in which order.
+sealed class TutorialPacker(SourceFiles sources, string output)
+{
+    const string Folder = "tutorial";
+
+    static readonly string[] Program = [.. new[] { typeof(CannedTutorial), typeof(GameJson) }.Select(type => $"{type.Module.ModuleVersionId}")];
+
+    /// The paths of all files, each with the name by which the game asks for it.
+    public static IEnumerable<Asset> Assets => CannedTutorial.Files.Keys.Select(name => new Asset($"{Folder}/{name}.json", $"Tutorial/{name}"))
+        .Concat(Lists.Select(list => new Asset($"{Folder}/{list.Name}.csv", $"Tutorial/{list.Name}")));
+
+    // The first match comes before all is there. It needs its scripts, and the story around it.
+    static IEnumerable<(string Name, string[] Entries)> Lists =>
+    [
+        ("tutorialAssetBundlesPartA", [BundleList.MatchScripts, BundleList.Episodes]),
+        ("tutorialAssetBundlesPartB", [BundleList.Comics]),
+    ];
+
+    public IEnumerable<Job> Jobs() => !sources.Has("server/newplayer.json") ? [] :
+        from language in Language.All
+        select new Job($"{language.Code} tutorial", [.. sources.Below("master"), .. sources.Below("server"), .. sources.Below("texts", ".en.csv")], _ => Pack(language))
+        {
+            Variant = string.Join(' ', Program),
+            Results = Assets.Select(asset => language.Data(asset.File)),
+        };
+
+    void Pack(Language language)
+    {
+        var content = new GameContent(output, language.Code);
+        foreach (var (name, make) in CannedTutorial.Files) Write($"{name}.json", GameJson.WriteBytes(make(content)));
+        foreach (var (name, entries) in Lists) Write($"{name}.csv", Encoding.UTF8.GetBytes(string.Join('\n', entries)));
+
+        // A file that stays the same is left alone, so that nothing is made anew from it.
+        void Write(string name, byte[] bytes)
+        {
+            string file = Path.Combine(output, language.Data($"{Folder}/{name}"));
+            if (!File.Exists(file) || !File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes)) File.WriteAllBytes(file, bytes);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using Quorvin.GUI;
+using SkiaSharp;
+
+namespace Quorvin.Pack;
+
+/// What the game fetches as from a web site: longer texts, comics, and pictures that are drawn from the layouts below "Web".
+sealed class WebPacker(SourceFiles sources, LayoutFiles layouts, string output)
+{
+    const string Drawn = "Web/";
+
+    public IEnumerable<Job> Jobs() => Language.All.SelectMany(language => Pictures(language).Concat(Copies(language)));
+
+    IEnumerable<Job> Pictures(Language language) =>
+        from file in layouts.All
+        let name = LayoutFiles.NameOf(file)
+        where name.StartsWith(Drawn, StringComparison.Ordinal)
+        let result = language.Web($"{name[Drawn.Length..]}.png")
+        let job = layouts.Job(result, file, _ => Draw(name, language, Path.Combine(output, result)))
+        select job with { Sources = [.. job.Sources, .. sources.Below("texts/keys", ".csv")], Results = [result] };
+
+    static void Draw(string layout, Language language, string file)
+    {
+        _ = new World();
+        Localize.I.SetLanguage(language.Column);
+        using var picture = Renderer.Snapshot(Layouts.Get(layout).Copy());
+        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(file, png.ToArray());
+    }
+
+    IEnumerable<Job> Copies(Language language)
+    {
+        foreach (var comic in sources.Below("pages/comics", $".{language.Code}.png")) yield return Copy(comic, language.Web($"broadcast_pictures/{Path.GetFileName(comic).Replace($".{language.Code}.", ".")}"));
+        foreach (var text in sources.Below($"pages/{language.Code}", ".txt").Where(file => file.Split('/').Length == 3)) yield return Copy(text, language.Web($"assets/static/{Path.GetFileName(text)}"));
+    }
+
+    Job Copy(string from, string to) => new(to, [from], _ => File.WriteAllBytes(Path.Combine(output, to), sources.Bytes(from))) { Results = [to] };
+}
