@@ -97,6 +97,23 @@ public class AnimatorTests
         Assert.False(drawn.Done);
     }
 
+    [Fact]
+    public void A_layout_names_the_animation_that_moves_nothing()
+    {
+        var fault = Assert.Single(Assert.Throws<LayoutException>(() => Layouts.Parse("""
+            <Object>
+              <Object component="Animator">
+                <controller>
+                  In
+                    titel.alpha 0:0 1:1
+                </controller>
+                <Object name="title" />
+              </Object>
+            </Object>
+            """)).Faults);
+        Assert.Equal((3, "'Object' has no 'titel' to animate"), (fault.Line, fault.What));
+    }
+
     [Theory]
     [InlineData("In -> Out", "there is no state 'Out'")]
     [InlineData("alpha 0:0", "before the first state")]

@@ -173,6 +173,35 @@ public class WidgetTests
     }
 
     [Fact]
+    public void The_focus_takes_a_list_along()
+    {
+        string rows = string.Concat(Enumerable.Range(0, 9).Select(i => $"""<Button name="row{i}" component="Shape LayoutElement" preferredHeight="30" />"""));
+        host.Show($"""
+            <ScrollView at="0,0" size="200x100" component="Mask">
+              <Column name="content" anchor="top wide" size="0x0" component="Fitter" height="preferred" stretch="true">{rows}</Column>
+            </ScrollView>
+            """);
+        host.Step(2);
+        for (int i = 0; i < 9; i++)
+        {
+            host.Key(Key.Tab);
+            host.Seconds(0.5f);
+            Assert.Equal($"row{i}", host.World.Focus.Current?.Object.Name);
+        }
+    }
+
+    [Fact]
+    public void A_copied_button_keeps_the_action_of_its_layout_alone()
+    {
+        var first = host.Show("""<Listener><Button name="a" component="Shape" onClick="Hear click" /></Listener>""");
+        host.Find("a").Get<Button>()!.Clicks.Subscribe(_ => heard.Add("a"));
+        host.Find("a").Copy(first, "b");
+        host.Tap("b");
+        Assert.Equal(["click"], first.Get<Listener>()!.Heard);
+        Assert.Empty(heard);
+    }
+
+    [Fact]
     public void A_drop_down_opens_where_there_is_room()
     {
         var drop = host.Show("""

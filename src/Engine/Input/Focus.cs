@@ -28,6 +28,7 @@ public sealed class Focus(DrawList drawn, Keys keys)
         current = next;
         (last as IFocusable)?.OnFocus(false);
         (next as IFocusable)?.OnFocus(true);
+        if (byKeyboard) next?.Object.InParents<ScrollView>()?.BringIntoSight(next.Rect);
     }
 
     /// In sight and not covered by anything.

@@ -119,7 +119,12 @@ sealed class LayoutReader(string file)
             return;
         }
         string text = (value as string ?? ((XElement)value).Value).Trim();
-        if (!NeedsTree(member.Type, text)) member.Set(owner, Values.Parse(member.Type, text));
+        if (!NeedsTree(member.Type, text))
+        {
+            var parsed = Values.Parse(member.Type, text);
+            member.Set(owner, parsed);
+            if (parsed is INamesObjects names) references.Add((line, () => names.Check(near)));
+        }
         else references.Add((line, () => member.Set(owner, Resolve(near, member.Type, text))));
     }
 

@@ -143,7 +143,7 @@ public sealed class Animator : Component
 
     MovedValue MovedOn(Track track)
     {
-        var thing = track.Child == "" ? Object : Object.Find(track.Child) ?? throw new InvalidOperationException($"there is no '{track.Child}' to animate");
+        var thing = track.On(Object);
         return moved.TryGetValue((thing, track.Property), out var known) ? known : moved[(thing, track.Property)] = new(thing, track.Property);
     }
 

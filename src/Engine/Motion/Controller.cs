@@ -13,7 +13,7 @@ namespace Quorvin.Engine;
 /// when rank=3 -> Gold          when a parameter has that value; "open" stands for 1, "!open" for 0
 /// </code>
 /// Every activation begins at the first state.
-public sealed class Controller
+public sealed class Controller : INamesObjects
 {
     internal List<Clip> Clips { get; } = [];
     internal List<Transition> Transitions { get; } = [];
@@ -29,6 +29,11 @@ public sealed class Controller
         foreach (var to in controller.Clips.Select(clip => clip.Next).Concat(controller.Transitions.Select(way => way.To)))
             if (to != null && controller.Find(to) == null) throw new FormatException($"there is no state '{to}'");
         return controller;
+    }
+
+    void INamesObjects.Check(SceneObject owner)
+    {
+        foreach (var track in Clips.SelectMany(clip => clip.Tracks)) _ = new MovedValue(track.On(owner), track.Property);
     }
 
     void Add(string[] words)

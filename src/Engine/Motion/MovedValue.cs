@@ -51,6 +51,6 @@ sealed class MovedValue
         foreach (var component in thing.Components)
             if (LayoutMember.Find(component.GetType(), name) is { } member && member.Type == typeof(float))
                 return (() => (float)member.Get(component)!, member.SetterOf<float>(component));
-        throw new InvalidOperationException($"'{thing.Path}' has no number '{name}' to animate");
+        throw new FormatException($"'{thing.Name}' has no number '{name}' to animate");
     }
 }

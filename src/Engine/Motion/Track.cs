@@ -12,5 +12,8 @@ sealed record Track(string Child, string Property, KeyFrames Keys, Curve Curve)
         return new(dot < 0 ? "" : path[..dot], path[(dot + 1)..], KeyFrames.Parse(keys), curve);
     }
 
+    public SceneObject On(SceneObject root) =>
+        Child == "" ? root : root.Find(Child) ?? throw new FormatException($"'{root.Name}' has no '{Child}' to animate");
+
     public float At(float time) => Keys.At(time, Curve);
 }

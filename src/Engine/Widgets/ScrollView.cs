@@ -108,6 +108,18 @@ public class ScrollView : Component, IPointerDrag, IPointerWheel
         wheel += Vertical ? new(0, -e.Wheel * WheelStep) : new(-e.Wheel * WheelStep, 0);
     }
 
+    /// Glides until a part of the content is in sight with as much room around it again, where the next one may stand.
+    public void BringIntoSight(Rect part)
+    {
+        var view = Viewport ?? Rect;
+        var (low, high) = (part.ToScreen(-part.Size * part.Pivot) - part.Size, part.ToScreen(part.Size * (Vector2.One - part.Pivot)) + part.Size);
+        var (first, last) = (view.ToScreen(-view.Size * view.Pivot), view.ToScreen(view.Size * (Vector2.One - view.Pivot)));
+        speed = Vector2.Zero;
+        wheel = new(Beyond(low.X, high.X, first.X, last.X), -Beyond(low.Y, high.Y, first.Y, last.Y));
+    }
+
+    static float Beyond(float low, float high, float first, float last) => low < first ? low - first : high > last ? high - last : 0;
+
     // The nearest place without a gap at the ends.
     Vector2 Held(Vector2 scrolled) => Ends == ScrollEnds.Open ? scrolled : Vector2.Clamp(scrolled, Vector2.Zero, Spare);
 

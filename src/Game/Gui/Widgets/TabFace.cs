@@ -1,11 +1,10 @@
 using System.Numerics;
-using R3;
 using SkiaSharp;
 
 namespace Quorvin.GUI;
 
 /// The look of a tab or chip: the plate of the chosen one fades in, its label and icon change their colour and may
-/// rise and grow a little.
+/// rise and grow a little. Beside a toggle it follows that; on a button it follows the object "onTab".
 public sealed class TabFace : Component
 {
     static readonly float ChangeTime = Theme.Seconds("tab.change");
@@ -13,6 +12,7 @@ public sealed class TabFace : Component
     [Layout] readonly Group chosen = null!;
     [Layout] readonly Text label = null!;
     [Layout] readonly Image? icon = null;
+    [Layout] readonly SceneObject? onTab = null;
     [Layout] readonly SKColor chosenColour = SKColors.White, otherColour = Theme.Colour("component.tab.normalText");
     [Layout] readonly float rise = 0, grow = 1;
 
@@ -21,10 +21,11 @@ public sealed class TabFace : Component
     protected override void OnCreated()
     {
         rest = label.Rect.Position;
-        var toggle = Get<Toggle>()!;
-        Show(toggle.IsOn, 0);
-        Own(toggle.Changes.Subscribe(isOn => Show(isOn, ChangeTime)));
+        Show(IsChosen, 0);
+        Watch(() => IsChosen, isOn => Show(isOn, ChangeTime));
     }
+
+    bool IsChosen => Get<Toggle>()?.IsOn ?? onTab?.Active == true;
 
     void Show(bool isOn, float seconds)
     {
