@@ -10,6 +10,10 @@ public sealed class DrawList
     readonly List<Canvas> canvases = [];
     readonly Comparison<Canvas> order = (a, b) => a.Key.CompareTo(b.Key);
 
+    readonly Predicate<Camera> gone = camera => camera.Destroyed;
+    readonly List<Camera> offScreen = [];
+    bool partly;
+
     internal List<DrawItem> Items { get; } = [];
 
     /// The object that gets what the pointer does at a point of the screen, if something that takes it is there.
@@ -36,6 +40,7 @@ public sealed class DrawList
     /// Only one object with all below it, its upper left corner at 0, 0.
     internal void Collect(SceneObject part)
     {
+        partly = true;
         var (parent, surface) = (part.Parent?.Rect.Size ?? Screen.Size, new Canvas());
         canvases.Clear();
         canvases.Add(surface);
@@ -48,13 +53,22 @@ public sealed class DrawList
     {
         canvases.Sort(order);
         Items.Clear();
+        foreach (var camera in offScreen) camera.BeginItems();
         Camera? last = null;
         foreach (var canvas in canvases)
         {
-            if (canvas.SeenBy is { Clear: { } colour } camera && camera != last) Items.Add(camera.Backdrop(colour));
+            var seen = Items;
+            if (canvas.SeenBy is { OffScreen: true } hidden && !partly)
+            {
+                if (!offScreen.Contains(hidden)) offScreen.Add(hidden);
+                seen = hidden.Items;
+            }
+            if (canvas.SeenBy is { Clear: { } colour } camera && camera != last) seen.Add(camera.Backdrop(colour));
             last = canvas.SeenBy;
-            Items.AddRange(canvas.Items);
+            seen.AddRange(canvas.Items);
         }
+        foreach (var camera in offScreen) camera.EndItems();
+        offScreen.RemoveAll(gone);
     }
 
     static DrawItem OverWindow(Visual visual, in Surroundings here)

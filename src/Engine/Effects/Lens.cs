@@ -71,7 +71,13 @@ sealed class Lens : Enclosure
         {
             picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), back.PreConcat(SKMatrix.CreateTranslation(frame.Left, frame.Top))),
         };
-        foreach (var effect in effects) shaders.Add(effect.Show(new(shaders[^1], shown, place.Size, box.MapRadius(1), newSurface)));
+        foreach (var effect in effects)
+            try { shaders.Add(effect.Show(new(shaders[^1], shown, place.Size, box.MapRadius(1), newSurface))); }
+            catch (Exception e)
+            {
+                World.Current.Report(e, effect.Object);
+                effect.Enabled = false;
+            }
         canvas.SetMatrix(box);
         paint.Shader = shaders[^1];
         canvas.DrawRect(shown, paint);

@@ -9,6 +9,9 @@ public sealed class Call
     [Layout] SceneObject? target;
     [Layout] string operation = "", argument = "";
 
+    internal string Operation => operation;
+    internal string Argument => argument;
+
     internal static Call Parse(string text, Func<string, SceneObject> find)
     {
         var words = text.Split(' ', 2, StringSplitOptions.TrimEntries);

@@ -9,9 +9,8 @@ public sealed class Animator : Component
 
     readonly Dictionary<string, int> parameters = [];
     readonly HashSet<string> triggers = [];
-    readonly Dictionary<(SceneObject, string), MovedValue> moved = [];
-    readonly Dictionary<Clip, MovedValue[]> movedBy = [];
     readonly Subject<string> entered = new(), left = new();
+    Poser? poser;
     Clip clip = Nothing;
     float time;
 
@@ -72,7 +71,7 @@ public sealed class Animator : Component
 
     void Begin()
     {
-        foreach (var value in moved.Values) value.Reset();
+        poser?.Reset();
         Enter(Controller?.Clips.FirstOrDefault() ?? Nothing);
         Pose();
     }
@@ -132,20 +131,7 @@ public sealed class Animator : Component
         }
     }
 
-    void Pose()
-    {
-        if (clip.Tracks.Count == 0) return;
-        if (!movedBy.TryGetValue(clip, out var values) || !Array.TrueForAll(values, value => value.Object.Alive()))
-            movedBy[clip] = values = [.. clip.Tracks.Select(MovedOn)];
-        float at = clip.Loop && clip.Length > 0 ? time % clip.Length : time;
-        for (int i = 0; i < values.Length; i++) values[i].Set(clip.Tracks[i].At(at));
-    }
-
-    MovedValue MovedOn(Track track)
-    {
-        var thing = track.On(Object);
-        return moved.TryGetValue((thing, track.Property), out var known) ? known : moved[(thing, track.Property)] = new(thing, track.Property);
-    }
+    void Pose() => (poser ??= new(Object)).Pose(clip, time);
 
     protected override void OnDestroyed()
     {

@@ -1,0 +1,40 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// A line through any number of points, such as the flight of a ball. Its colour runs from one end to the other.
+public sealed class Polyline : Visual
+{
+    readonly SKPaint paint = new() { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+    SKPoint[] points = [];
+
+    [Layout] public float Width { get; set => Set(ref field, value); } = 4;
+
+    /// At the last point; the first one has the visual's own colour.
+    [Layout] public SKColor EndColour { get; set => Set(ref field, value); } = SKColors.White;
+
+    public Polyline() => Target = false;
+
+    /// From the pivot, y upwards.
+    public void SetPoints(IEnumerable<Vector2> places)
+    {
+        points = [.. places.Select(place => new SKPoint(place.X, -place.Y))];
+        Changed();
+    }
+
+    protected internal override float Bleed => points.Select(p => Math.Max(Math.Abs(p.X), Math.Abs(p.Y))).DefaultIfEmpty().Max() + Width;
+
+    public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
+    {
+        if (points.Length < 2) return;
+        var pivot = new SKPoint(size.X * Rect.Pivot.X, size.Y * (1 - Rect.Pivot.Y));
+        using var path = new SKPathBuilder();
+        path.AddPoly([.. points.Select(p => p + pivot)], close: false);
+        using var line = path.Detach();
+        using var course = SKShader.CreateLinearGradient(points[0] + pivot, points[^1] + pivot, [Colour, EndColour], SKShaderTileMode.Clamp);
+        (paint.StrokeWidth, paint.Shader, paint.Color) = (Width, course, SKColors.Black.Faded(alpha));
+        canvas.DrawPath(line, paint);
+        paint.Shader = null;
+    }
+}

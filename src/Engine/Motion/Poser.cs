@@ -1,0 +1,41 @@
+namespace Quorvin.Engine;
+
+/// Brings an object and those below it into the pose that a state has at a moment.
+sealed class Poser(SceneObject root)
+{
+    readonly Dictionary<(SceneObject, string), MovedValue> moved = [];
+    readonly Dictionary<Clip, MovedValue[]> movedBy = [];
+
+    public void Pose(Clip clip, float time)
+    {
+        if (clip.Tracks.Count == 0) return;
+        var values = MovedBy(clip);
+        float at = clip.Loop && clip.Length > 0 ? time % clip.Length : time;
+        for (int i = 0; i < values.Length; i++) values[i].Set(clip.Tracks[i].At(at));
+    }
+
+    /// Everything as it was before any animation.
+    public void Reset()
+    {
+        foreach (var value in moved.Values) value.Reset();
+    }
+
+    /// The same only for what one state has moved.
+    public void Reset(Clip clip)
+    {
+        foreach (var value in MovedBy(clip)) value.Reset();
+    }
+
+    MovedValue[] MovedBy(Clip clip)
+    {
+        if (!movedBy.TryGetValue(clip, out var values) || !Array.TrueForAll(values, value => value.Object.Alive()))
+            movedBy[clip] = values = [.. clip.Tracks.Select(MovedOn)];
+        return values;
+    }
+
+    MovedValue MovedOn(Track track)
+    {
+        var thing = track.On(root);
+        return moved.TryGetValue((thing, track.Property), out var known) ? known : moved[(thing, track.Property)] = new(thing, track.Property);
+    }
+}
