@@ -18,11 +18,13 @@ try
     var world = new World(Random.Shared.Next());
     TimeManager.Clock = TimeProvider.System;
     using var window = new GameWindow("Quorvin", world);
+    world.Sound.OpenLoudspeakers();
     using var host = server.GetAwaiter().GetResult();
     if (options.Ready) LocalGame.StartReady(host);
     else LocalGame.Start(host);
     window.FrameDone += () => { if (world.RealTime > options.Seconds) window.Close(); };
     window.Run();
+    world.Sound.Close();
     return 0;
 }
 catch (Exception e) when (e is NoScreenException or DirectoryNotFoundException)

@@ -7,8 +7,6 @@ namespace Quorvin.Engine;
 /// Sounds by name: a "cues.json" and the files that it mentions.
 public sealed class CueSheet
 {
-    const int LongestInMemory = 12 * Mixer.Rate;
-
     static readonly JsonSerializerOptions Json = new(JsonSerializerDefaults.Web) { Converters = { new JsonStringEnumConverter() } };
 
     readonly Func<string, byte[]?> read;
@@ -37,11 +35,9 @@ public sealed class CueSheet
     {
         if (!cues.TryGetValue(name, out var cue)) throw new KeyNotFoundException("its sheet does not have it");
         if (cue.Speaker != null) return new ClipSource(Speaker.Get(cue.Speaker).Say(cue.Text!, cue.Mood, cue.Pitch)) { Volume = cue.Volume };
-        if (recordings.TryGetValue(cue.File!, out var known)) return new ClipSource(known) { Volume = cue.Volume, Loops = loops };
-        byte[] file = Read(cue.File!);
-        int frames = Ogg.Frames(file);
-        if (frames > LongestInMemory) return new StreamSource(file, frames) { Volume = cue.Volume, Loops = loops };
-        return new ClipSource(recordings.GetOrAdd(cue.File!, new Recording(frames, () => Ogg.Decode(file)))) { Volume = cue.Volume, Loops = loops };
+        if (cue.Length > 0) return new StreamSource(() => Read(cue.File!), cue.Length) { Volume = cue.Volume, Loops = loops };
+        var recording = recordings.GetOrAdd(cue.File!, file => Ogg.Load(Read(file)));
+        return new ClipSource(recording) { Volume = cue.Volume, Loops = loops };
     }
 
     byte[] Read(string file) => read(file) ?? throw new FileNotFoundException($"{file} is missing");

@@ -6,7 +6,7 @@ namespace Quorvin.Engine;
 static class Ogg
 {
     /// The length in frames, without decoding: the last page counts them.
-    public static int Frames(ReadOnlySpan<byte> file)
+    static int Frames(ReadOnlySpan<byte> file)
     {
         int last = file.LastIndexOf("OggS"u8);
         if (last < 0 || last + 14 > file.Length) throw new InvalidDataException("this is no ogg file");
@@ -21,8 +21,10 @@ static class Ogg
         throw new InvalidDataException($"sounds need {Mixer.Rate} samples a second, not {reader.SampleRate}");
     }
 
+    public static Recording Load(byte[] file) => new(Frames(file), () => Decode(file));
+
     /// The whole file in stereo.
-    public static float[] Decode(byte[] file)
+    static float[] Decode(byte[] file)
     {
         using var reader = Open(file);
         int frames = Frames(file), channels = reader.Channels;

@@ -22,11 +22,7 @@ sealed class Speaker
 
     public static Speaker Get(string name) => All.Value.GetValueOrDefault(name) ?? throw new KeyNotFoundException($"there is no speaker '{name}'");
 
-    static Recording Open(string name)
-    {
-        byte[] file = ContentFiles.Read(Folder + name) ?? throw new FileNotFoundException($"{name} is missing");
-        return new(Ogg.Frames(file), () => Ogg.Decode(file));
-    }
+    static Recording Open(string name) => Ogg.Load(ContentFiles.Read(Folder + name) ?? throw new FileNotFoundException($"{name} is missing"));
 
     /// A line as one sound.
     public Recording Say(string line, Mood mood, float pitch)

@@ -2,12 +2,13 @@ using NVorbis;
 
 namespace Quorvin.Engine;
 
-/// Plays a long piece, decoded a second ahead of what is heard.
-sealed class StreamSource(byte[] file, int length) : SoundSource
+/// Plays a long piece, read and decoded a second ahead of what is heard.
+sealed class StreamSource(Func<byte[]> read, int length) : SoundSource
 {
     const int RingFrames = 1 << 16, PieceFrames = 1 << 11;
 
     readonly float[] ring = new float[RingFrames * 2];
+    byte[]? file;
     VorbisReader? reader;
     long decoded;
 
@@ -23,13 +24,14 @@ sealed class StreamSource(byte[] file, int length) : SoundSource
     {
         int from = (int)(decoded % length);
         // A reader that seeks back keeps old samples, so each round gets a new one.
-        if (from == 0) reader = Ogg.Open(file);
+        if (from == 0) reader = Ogg.Open(file ??= read());
+        if (reader!.Channels != 2) throw new InvalidDataException("a long piece needs two channels");
         int at = (int)(decoded % RingFrames);
         var piece = ring.AsSpan(at * 2, Math.Min(PieceFrames, Math.Min(length - from, RingFrames - at)) * 2);
-        for (int done = 0, read = 1; done < piece.Length; done += read)
+        for (int done = 0, count = 1; done < piece.Length; done += count)
         {
-            read = reader!.ReadSamples(piece[done..]);
-            if (read > 0) continue;
+            count = reader.ReadSamples(piece[done..]);
+            if (count > 0) continue;
             piece[done..].Clear();
             break;
         }

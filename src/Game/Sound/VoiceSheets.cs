@@ -43,8 +43,10 @@ public sealed partial class VoiceSheets
     /// Everybody who has lines.
     ICollection<int> Profiles => lines.Values.First().Keys;
 
-    public IEnumerable<string> Names =>
-        Profiles.SelectMany(id => new[] { $"system_voice_profile_{id:d3}", $"voice_profile_{id:d3}", $"voice_character_{id:d6}" });
+    public IEnumerable<string> Names => Profiles.SelectMany(NamesOf);
+
+    public static string[] NamesOf(int profileId) =>
+        [AudioManager.GetSystemVoiceAcbFile(profileId), AudioManager.GetProfileVoiceAcbFile(profileId), AudioManager.GetCardVoiceAcbFile(profileId)];
 
     /// The "cues.json" of a sheet; null when it is none of a voice.
     public byte[]? Write(string name)

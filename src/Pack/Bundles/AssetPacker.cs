@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+using Quorvin.Asset;
 
 namespace Quorvin.Pack;
 
@@ -17,8 +18,7 @@ sealed class AssetPacker(SourceFiles sources, string output, Language language)
         Results = [ResultOf(bundle)],
     });
 
-    /// Sounds are the same in every language.
-    string ResultOf(Bundle bundle) => (bundle.Category == "sound" ? Language.Shared : language).Asset($"{bundle.Category}/{BundleWriter.ServedName(bundle)}");
+    string ResultOf(Bundle bundle) => (bundle.HasLanguage ? language : Language.Shared).Asset($"{bundle.Category}/{AssetDownloader.GetServerFileName(bundle.Category, bundle.Name)}");
 
     string Find(Asset asset) => Path.Combine(output, language.Data(asset.File)) is var own && File.Exists(own) ? own : Path.Combine(sources.Folder, asset.File);
 

@@ -8,4 +8,7 @@ sealed class Bundle(string path, IEnumerable<Asset> assets)
     public string Category => path.Split('/')[0];
     public string Name => path.Split('/')[1];
     public IReadOnlyList<Asset> Assets { get; } = [.. assets];
+
+    /// Holds words, or what is made of them.
+    public bool HasLanguage { get; init; } = true;
 }

@@ -12,7 +12,7 @@ static class BundleList
         new(Episodes, DramaPacker.Scripts(sources).Select(path => new Asset(path, $"EpisodeScript/{DramaPacker.NameOf(path)}"))),
         new(Comics, sources.Below("pages/comics", $".{language.Code}.png").Select((path, i) => new Asset(path, $"TipsComic/TipsComic{i + 1:D3}"))),
         new(MatchScripts, sources.Below("scripts/match").Select(path => new Asset(path, $"Scripts/MatchScripts/{Path.GetFileNameWithoutExtension(path)}"))),
-    }.Where(bundle => bundle.Assets.Count > 0).Concat(Sheets(sources));
+    }.Where(bundle => bundle.Assets.Count > 0).Concat(Sheets(sources)).Concat(Voices(sources));
 
     static Asset Table(string path)
     {
@@ -23,5 +23,8 @@ static class BundleList
     // The sounds of the first minute and the speakers come with the game.
     static IEnumerable<Bundle> Sheets(SourceFiles sources) => sources.Below("sound", "/cues.json")
         .Select(path => path.Split('/')[1]).Where(sheet => sheet is not (GameDefine.SePreinstallFile or "speakers"))
-        .Select(sheet => new Bundle($"sound/{sheet}.acb", sources.Below($"sound/{sheet}").Select(path => new Asset(path))));
+        .Select(sheet => new Bundle($"sound/{sheet}.acb", sources.Below($"sound/{sheet}").Select(path => new Asset(path))) { HasLanguage = false });
+
+    static IEnumerable<Bundle> Voices(SourceFiles sources) =>
+        VoicePacker.Sheets(sources).Select(sheet => new Bundle($"sound/{sheet}.acb", [new(VoicePacker.PathOf(sheet))]));
 }

@@ -1,6 +1,6 @@
 using System.IO.Compression;
 using System.Security.Cryptography;
-using System.Text;
+using Quorvin.Util.Encrypt;
 
 namespace Quorvin.Pack;
 
@@ -8,15 +8,6 @@ namespace Quorvin.Pack;
 static class BundleWriter
 {
     static readonly DateTimeOffset SameTime = new(2026, 4, 1, 0, 0, 0, TimeSpan.Zero);
-
-    /// The file name in the address. The game works out the hidden ones from the name in the manifest.
-    public static string ServedName(Bundle bundle)
-    {
-        bool hidden = bundle.Category != "sound" && GameDefine.IsOnDemandDownloadCategory(bundle.Category) || GameDefine.IsEncryptAssetBundleFile(bundle.Name);
-        if (!hidden) return bundle.Name;
-        string salt = GameDefine.OnDemandDownloadFilenamePepper, name = Path.GetFileNameWithoutExtension(bundle.Name);
-        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(salt + name + salt))) + Path.GetExtension(bundle.Name);
-    }
 
     /// The same assets always give the same bytes, so that only what changed is downloaded again.
     public static byte[] Write(Bundle bundle, Func<Asset, byte[]> read)
@@ -36,11 +27,7 @@ static class BundleWriter
 
     static bool IsPacked(string file) => Path.GetExtension(file) is ".ogg" or ".png" or ".jpg";
 
-    static byte[] Encrypt(byte[] bytes)
-    {
-        using var aes = Aes.Create();
-        aes.Key = GameDefine.AssetBundleFileAesKey;
-        byte[] vector = MD5.HashData(bytes);
-        return [.. vector, .. aes.EncryptCbc(Encoding.UTF8.GetBytes(Convert.ToBase64String(bytes)), vector)];
-    }
+    // The vector follows from the content for the same reason.
+    static byte[] Encrypt(byte[] bytes) =>
+        AesOnMemory.EncryptStringToBytes(Convert.ToBase64String(bytes), GameDefine.AssetBundleFileAesKey, MD5.HashData(bytes), embedIv: true);
 }

@@ -1,4 +1,4 @@
-using System.Text.Json;
+using Quorvin.Asset;
 
 namespace Quorvin.Pack;
 
@@ -8,25 +8,24 @@ static class ManifestWriter
     public static byte[] Write(IEnumerable<(Bundle Bundle, FileInfo Served)> bundles)
     {
         var categories = bundles.GroupBy(b => b.Bundle.Category).ToArray();
-        return TextCompressionUtil.Compress(JsonSerializer.Serialize(new
+        return TextCompressionUtil.Compress(GameJson.Write(new UnifiedManifest
         {
-            indexManifest = new { categories = categories.Select(category => category.Key) },
-            categoryManifests = categories.Select(category => new { infoList = category.Select(b => Information(b.Bundle, b.Served)) }),
+            indexManifest = new() { categories = [.. categories.Select(category => category.Key)] },
+            categoryManifests = [.. categories.Select(category => new CategoryManifest { infoList = [.. category.Select(b => Information(b.Bundle, b.Served))] })],
         }));
     }
 
-    static object Information(Bundle bundle, FileInfo served)
+    static AssetInformation Information(Bundle bundle, FileInfo served)
     {
-        var named = bundle.Assets.Where(asset => asset.ResourcePath != "");
-        return new
+        var named = bundle.Assets.Where(asset => asset.ResourcePath != "").ToList();
+        return new()
         {
             category = bundle.Category,
             name = bundle.Name,
             hash = CommonUtil.CreateHash(served.FullName),
             fileSize = served.Length,
-            dependings = Array.Empty<string>(),
-            originalPaths = named.Select(asset => asset.File),
-            resourcePaths = named.Select(asset => asset.ResourcePath),
+            originalPaths = named.ConvertAll(asset => asset.File),
+            resourcePaths = named.ConvertAll(asset => asset.ResourcePath),
         };
     }
 }

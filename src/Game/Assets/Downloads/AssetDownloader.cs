@@ -32,7 +32,11 @@ public static class AssetDownloader
         Log.Info($"[AssetDownloader] save done: {info.AssetBundlePath}");
     }
 
-    /// The name on the server of a file whose name nobody should guess.
+    /// On-demand and encrypted files hide behind a hash on the server.
+    public static string GetServerFileName(string category, string name) =>
+        category != "sound" && GameDefine.IsOnDemandDownloadCategory(category) || GameDefine.IsEncryptAssetBundleFile(name)
+            ? GetHashedFilename(Path.GetFileNameWithoutExtension(name)) + Path.GetExtension(name) : name;
+
     public static string GetHashedFilename(string filename) =>
         Sha256.GetHash(GameDefine.OnDemandDownloadFilenamePepper + filename + GameDefine.OnDemandDownloadFilenamePepper);
 }

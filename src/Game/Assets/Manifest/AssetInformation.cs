@@ -24,11 +24,7 @@ public sealed class AssetInformation
 
     public string FilePath => AssetFileUtil.GetAssetFilePath(category, name);
 
-    /// On-demand and encrypted files hide behind a hash on the server.
-    public string ServerFileName =>
-        category != "sound" && GameDefine.IsOnDemandDownloadCategory(category) || GameDefine.IsEncryptAssetBundleFile(name)
-            ? AssetDownloader.GetHashedFilename(Path.GetFileNameWithoutExtension(name)) + Path.GetExtension(name) : name;
-
+    public string ServerFileName => AssetDownloader.GetServerFileName(category, name);
     public string ServerPath => AssetBundleRuntimeSettings.RemoteAssetPath(category, ServerFileName);
 
     /// Whether the file is here and the one that the manifest means.
