@@ -1,5 +1,7 @@
 using System.Diagnostics;
+using System.Numerics;
 using Quorvin.Engine;
+using Quorvin.GUI;
 
 namespace Quorvin.Workbench;
 
@@ -7,7 +9,7 @@ namespace Quorvin.Workbench;
 static class Bench
 {
     const double WarmUp = 1;        // the first pictures are still being made
-    static readonly string[] Typical = ["Scene/Home", "Scene/Widgets", "Scene/LongList"];
+    static readonly string[] Typical = ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList"];
 
     /// Each in a program of its own, since the start counts, too.
     public static int All()
@@ -29,6 +31,7 @@ static class Bench
         using var window = new GameWindow(name, world, waitForScreen: false);
         ready.Wait();
         Stage.Open(name);
+        if (world.Scenes.Find<ScrollListPool>() is { } list) KeepScrolling(list, world);
         var times = new List<double>(1 << 20);
         double start = 0;
         long bytes = 0;
@@ -45,5 +48,14 @@ static class Bench
         times.Sort();
         Console.WriteLine($"{name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant()} {times[times.Count / 2]:0.0} ms, 99 % {times[times.Count * 99 / 100]:0.0} ms, {bytes} bytes, started in {start:0.00} s");
         return 0;
+    }
+
+    // As slowly as one reads it.
+    static void KeepScrolling(ScrollListPool list, World world)
+    {
+        list.OnShow += (row, item) => item.Find("title")!.Get<Text>()!.Value = $"{row + 1}";
+        list.SetItemCount(10_000);
+        var content = list.Get<ScrollView>()!.Content!;
+        world.Callbacks.Add(() => content.Position += new Vector2(0, 60 * world.Delta));
     }
 }
