@@ -12,7 +12,7 @@ public sealed class GameServer : IDisposable
     // Lower ids belong to the schools of the content.
     const long FirstAccount = 10_000_000;
 
-    const int SqliteCorrupt = 11, SqliteNoDatabase = 26;
+    const int SqliteCorrupt = 11, SqliteFull = 13, SqliteNoDatabase = 26;
 
     readonly Lock gate = new();
     readonly Routes routes;
@@ -43,6 +43,22 @@ public sealed class GameServer : IDisposable
         lock (gate) state?.Dispose();
     }
 
+    /// The first answer of each kind takes some milliseconds longer. Asked beforehand for a school that isn't there, nobody
+    /// waits for it.
+    public void WarmUp() => new Thread(AskEverything) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+
+    void AskEverything()
+    {
+        try
+        {
+            var founded = new Save(0, new([]));
+            Begin(founded, finished: true);
+            var school = new Save(0, new(founded.Documents.Changes.ToArray()!));
+            foreach (var endpoint in routes.Plain("GET")) Reply.Of(endpoint.Answer(new(this, new("GET", endpoint.Path, "", "", "", []), school, [])));
+        }
+        catch (Exception e) { Log.Error($"[Server] {e}"); }
+    }
+
     /// A school whose tutorial is over, for trials and tests. Returns the identifier that opens it.
     public string FoundReadySchool()
     {
@@ -61,10 +77,15 @@ public sealed class GameServer : IDisposable
         string secret = Accounts.NewSecret();
         var save = State.Of(id);
         save.Login.secretHash = Accounts.Hash(secret);
+        Begin(save, finished);
+        return Accounts.Identifier(id, secret);
+    }
+
+    void Begin(Save save, bool finished)
+    {
         long now = Clock.GetUtcNow().ToUnixTimeSeconds();
         save.Begin(GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(Content.Raw("newplayer")))!, finished, now);
         Stairs.Open(Content, save, now);
-        return Accounts.Identifier(id, secret);
     }
 
     internal Reply Answer(Request request)
@@ -103,7 +124,8 @@ public sealed class GameServer : IDisposable
     Reply Look(Endpoint endpoint, Call call)
     {
         var reply = Reply.Of(endpoint.Answer(call));
-        State.Keep(0, "", null);
+        try { State.Keep(0, "", null); }
+        catch (SqliteException e) when (e.SqliteErrorCode == SqliteFull) { State.Revert(); }
         return reply;
     }
 

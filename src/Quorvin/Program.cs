@@ -20,6 +20,7 @@ try
     using var window = new GameWindow("Quorvin", world);
     world.Sound.OpenLoudspeakers();
     using var host = server.GetAwaiter().GetResult();
+    host.Server.WarmUp();
     if (options.Ready) LocalGame.StartReady(host);
     else LocalGame.Start(host);
     window.FrameDone += () => { if (world.RealTime > options.Seconds) window.Close(); };

@@ -27,4 +27,16 @@ public class StartTests
         Assert.True(game.Shows<MyPageScene>());
         Assert.Equal(60, Player.User.Data!.user!.act);
     }
+
+    [Fact]
+    public void Stamina_comes_back_while_the_player_is_away()
+    {
+        using var game = TestGame.Ready();
+        game.Send(new StairPlayballTask(1001101101, 1001101));
+        game.Send(new UserTask());
+        Assert.Equal(54, Player.User.Data!.user!.act);
+        game.Pass(TimeSpan.FromMinutes(7));
+        game.Send(new UserTask());
+        Assert.Equal(56, Player.User.Data!.user!.act);
+    }
 }

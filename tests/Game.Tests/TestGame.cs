@@ -45,6 +45,10 @@ sealed class TestGame : IDisposable
 
     public void Tap(string name) => Host.Tap(name);
     public void Step(int frames = 1) => Host.Step(frames);
+
+    /// Lets hours or days go by, for the game and for its server.
+    public void Pass(TimeSpan time) => Host.World.Clock.Start += time;
+
     public void Until(Func<bool> condition) => Host.Until(condition);
 
     /// Sends requests as a screen does. An error fails the test.

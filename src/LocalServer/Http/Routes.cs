@@ -29,6 +29,12 @@ sealed class Routes
         return node.Endpoints.GetValueOrDefault(method);
     }
 
+    /// Those whose paths take no arguments.
+    public IEnumerable<Endpoint> Plain(string method) => Plain(root, method);
+
+    static IEnumerable<Endpoint> Plain(Node node, string method) =>
+        node.Named.Values.SelectMany(next => Plain(next, method)).Concat(node.Endpoints.TryGetValue(method, out var endpoint) ? [endpoint] : []);
+
     static string[] Words(string path) => path.Split('/', StringSplitOptions.RemoveEmptyEntries);
 
     sealed class Node

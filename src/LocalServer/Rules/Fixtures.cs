@@ -6,9 +6,9 @@ namespace Quorvin.LocalServer;
 /// Who waits on a stage, where and in what weather.
 static class Fixtures
 {
-    public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) => content.Table<Fixture>().Find(stage.matchId) ?? throw new InvalidDataException($"Stage {stage.id} has no match");
+    public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) => content.Table<Fixture>().Find(stage.matchId) ?? throw new InvalidOperationException($"Stage {stage.id} has no match");
 
-    public static School SchoolOf(GameContent content, OrivelleStairsGameStage stage) => content.Table<School>().Find(Of(content, stage).schoolId) ?? throw new InvalidDataException($"Stage {stage.id} has no opponent");
+    public static School SchoolOf(GameContent content, OrivelleStairsGameStage stage) => content.Table<School>().Find(Of(content, stage).schoolId) ?? throw new InvalidOperationException($"Stage {stage.id} has no opponent");
 
     public static MatchDetail Detail(GameContent content, OrivelleStairsGameStage stage)
     {

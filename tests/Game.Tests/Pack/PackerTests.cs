@@ -3,6 +3,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
 using Quorvin.Pack;
+using SkiaSharp;
 
 namespace Quorvin;
 
@@ -105,6 +106,16 @@ public sealed class PackerTests : IDisposable
         using var table = new StreamReader(zip.GetEntry((string)bundle["originalPaths"]![at]!)!.Open());
         Assert.Equal("id,title\n7,Rookie\n", table.ReadToEnd());
         Assert.NotEqual(Packed("ja/data/version"), Packed("en/data/version"));
+    }
+
+    [Fact]
+    public void Web_pictures_are_drawn_from_layouts()
+    {
+        Write("texts/keys/common.csv", "Key,Japanese,English\nOk,はい,Yes\n");
+        Write("layouts/Web/banners/summer_m.xml", "<Shape size=\"30x20\" fill=\"#FF0000\" />");
+        Assert.Empty(Pack());
+        using var picture = SKBitmap.Decode(Path.Combine(folder, "assets/en/web/banners/summer_m.png"));
+        Assert.Equal((30, 20, SKColors.Red), (picture.Width, picture.Height, picture.GetPixel(15, 10)));
     }
 
     /// Or no match starts.
