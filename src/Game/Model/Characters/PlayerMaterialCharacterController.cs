@@ -1,3 +1,6 @@
+using Quorvin.Manager;
+using ScreenType = Quorvin.GUI.LoadingScreen.ScreenType;
+
 namespace Quorvin.Model;
 
 /// The stacks of material cards. After the first list of a session the client keeps count by itself.
@@ -38,6 +41,7 @@ public class PlayerMaterialCharacterController : PlayerModelController<PlayerMat
             return null;
         }
         Materials.Add(material);
+        AssetBundleManager.DownloadCharacterAssetsByCharacterIds([material.characterId], loadingScreenType: ScreenType.Transparent);
         return material;
     }
 }

@@ -1,4 +1,6 @@
+using Quorvin.Manager;
 using Quorvin.Model.Master;
+using ScreenType = Quorvin.GUI.LoadingScreen.ScreenType;
 
 namespace Quorvin.Model;
 
@@ -17,6 +19,11 @@ public class MasterCharacterProfileController : SOTableController<CharacterProfi
     public List<int> GetSameCharacterProfileIdsByProfileId(int profileId) => Get(profileId) is { groupId: not 0 and var group }
         ? [.. ObjectList.Where(profile => profile.groupId == group).Select(profile => profile.id)]
         : [profileId];
+
+    /// Brings in the portraits of the girls who play.
+    public void UpdateProfileIcon(Action onCompletedCallback) => AssetBundleManager.DownloadAssetBundlesByResourcePaths(
+        [.. PlayableCharacterProfiles.Select(profile => $"Episode/CharacterThumbnail/CharacterThumbnail_{profile.id:D3}")],
+        onCompletedCallback, loadingScreenType: ScreenType.OpaqueWithTips);
 
     /// What the player's trust in her adds to her cards.
     public TrustEffect? GetCurrentEffect(int id)
