@@ -1,0 +1,12 @@
+namespace Quorvin.Scene;
+
+/// There is no more room to be had.
+public sealed class CapacityExtensionCancelledDialog : DialogBase<CapacityExtensionCancelledDialog, int>
+{
+    [Layout] readonly Text capacityText = null!;
+    [Layout] readonly Button closeButton = null!;
+
+    public override void Load() => closeButton.OnOneClick(Close);
+
+    public override void Show(int capacityLimit) => capacityText.Value = $"{capacityLimit}";
+}

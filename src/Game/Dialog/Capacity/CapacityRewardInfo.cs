@@ -1,0 +1,9 @@
+namespace Quorvin.Dialog;
+
+/// A line of a list of rewards: more room.
+public sealed class CapacityRewardInfo : Component
+{
+    [Layout] readonly Text titleText = null!, amountText = null!;
+
+    public void Set(string title, int amount) => (titleText.Value, amountText.Value) = (title, $"+{amount}");
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Network.MemorialLink;
+
+public sealed class MemorialLinkResponse
+{
+    public Model.MemorialLink? memorialLink;
+}

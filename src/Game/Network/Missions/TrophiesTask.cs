@@ -1,0 +1,8 @@
+using Quorvin.Model;
+
+namespace Quorvin.Network;
+
+public class TrophiesTask() : ApiTask<Trophies>(Get, "/trophies")
+{
+    public Trophies? Trophies => Answer;
+}

@@ -1,0 +1,8 @@
+using Quorvin.Model;
+
+namespace Quorvin.Network;
+
+public class Candidates
+{
+    public List<Friendship> schools = [];
+}
