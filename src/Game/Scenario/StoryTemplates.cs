@@ -22,7 +22,7 @@ sealed partial class StoryTemplates : IContentSource
         return layout == null ? null : new MemoryStream(Encoding.UTF8.GetBytes(layout));
     }
 
-    static string NameOf(Match place) => place.Groups[1].Value.Replace('_', '-');
+    static string NameOf(System.Text.RegularExpressions.Match place) => place.Groups[1].Value.Replace('_', '-');
 
     public IEnumerable<string> List(string folder) => [];
 

@@ -30,7 +30,7 @@ sealed partial class TextCheck(SourceFiles sources)
     void CheckUses(string path, Regex use, Faults faults)
     {
         string text = sources.Text(path);
-        foreach (Match match in use.Matches(text))
+        foreach (System.Text.RegularExpressions.Match match in use.Matches(text))
             if (match.Groups[1].Value is var key && !keys.Contains(key))
                 faults.Add(path, text.AsSpan(0, match.Index).Count('\n') + 1, $"there is no text '{key}'");
     }

@@ -10,6 +10,9 @@ public class LeagueMatchLevel : MasterRecord
     public int clearBorder;
     public int firstTimeEpisodeId;
     public int promoteRewardGroupId;
+
+    public bool IsVip => leagueType >= SharedConstants.I.leagueMatch.level.leagueType.vip;
+    public bool IsVipTop => leagueType >= SharedConstants.I.leagueMatch.level.leagueType.vipTop;
 }
 
 public class LeagueMatchLevelContainer : ArrayContainer<LeagueMatchLevel>;

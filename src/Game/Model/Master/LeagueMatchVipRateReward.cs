@@ -5,6 +5,12 @@ public class LeagueMatchVipRateReward : MasterRecord
     public int leagueMatchId;
     public int rate;
     public int leagueMatchRewardGroupId;
+
+    /// Of the group's first set; only groups that are drawn have more.
+    public List<LeagueMatchReward> Rewards =>
+        Manager.Master.LeagueMatchRewardSet.ObjectList.Find(set => set.leagueMatchRewardGroupId == leagueMatchRewardGroupId) is { } first
+            ? Manager.Master.LeagueMatchReward.ObjectList.FindAll(reward => reward.leagueMatchRewardSetId == first.id)
+            : [];
 }
 
 public class LeagueMatchVipRateRewardContainer : ArrayContainer<LeagueMatchVipRateReward>;

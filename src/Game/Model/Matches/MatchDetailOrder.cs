@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Quorvin.Match;
 using Quorvin.Scene.Order;
 
 namespace Quorvin.Model;
@@ -14,6 +15,10 @@ public class MatchDetailOrder
     public int[] captainSkills = [];
     public MatchDetailTeamSkill? teamSkill;
     public bool isPvp; // of a real player
+
+    /// The mode in which the team is met.
+    [JsonIgnore] public MatchCommon.MatchType matchType { get; set; } = MatchCommon.MatchType.Default;
+
     [JsonPropertyName("totalStatusValue")] public int TotalStatusValue;
     [JsonPropertyName("statusEvaluateValue")] public int StatusEvaluateValue;
     [JsonPropertyName("inbornSkillEvaluateValue")] public int InbornSkillEvaluateValue;

@@ -20,7 +20,7 @@ public sealed partial class ScriptReader(string name, string script) : StringRea
         return text.Replace($"{SwallowedBreak}", "");
     }
 
-    static string BreaksOnly(Match comment) => new(SwallowedBreak, comment.Value.Count(sign => sign == '\n'));
+    static string BreaksOnly(System.Text.RegularExpressions.Match comment) => new(SwallowedBreak, comment.Value.Count(sign => sign == '\n'));
 
     [GeneratedRegex(@"/\*.*?\*/", RegexOptions.Singleline)]
     private static partial Regex Comment();

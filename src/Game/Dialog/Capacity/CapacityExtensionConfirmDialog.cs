@@ -1,0 +1,78 @@
+namespace Quorvin.Scene;
+
+/// Offers room for more cards, for stars.
+public sealed class CapacityExtensionConfirmDialog : DialogBase<CapacityExtensionConfirmDialog, Action?>
+{
+    const int MostStarsShown = 999_999;
+
+    /// The server's words for these are all that the player needs.
+    static readonly List<int> HandlingErrorCodes = [60004];
+
+    [Layout] readonly Text requireStarText = null!, possessionStarsText = null!, capacityText = null!;
+    [Layout] readonly SceneObject alertText = null!;
+    [Layout] readonly Button actOnSpecifiedCommercialTransactionsButton = null!, cancelButton = null!, confirmButton = null!, purchaseStarButton = null!;
+
+    Action? extended;
+
+    static Model.Constants.CharacterCapacity Rules => SharedConstants.I.user.characterCapacity;
+
+    public override void Load()
+    {
+        cancelButton.OnOneClick(Close);
+        confirmButton.OnOneClick(Validate);
+        purchaseStarButton.OnOneClick(() =>
+        {
+            DialogUtil.ShowPurchaseStarDialog();
+            Close();
+        });
+        actOnSpecifiedCommercialTransactionsButton.OnOneClick(() => ActOnSpecifiedCommercialTransactionsDialog.Open(new()
+        {
+            amountOfServicesProvided = Localize.I.Get("ActOnSpecifiedCommercialTransactions12_6CapacityExtensionConfirmAmountOfServicesProvided"),
+            sellingPrice = 1,
+        }));
+    }
+
+    /// <param name="callback">Runs after the room has grown.</param>
+    public override void Show(Action? callback) => extended = callback;
+
+    public override void Show()
+    {
+        if (Player.User.Data?.user is not { } user) return;
+        requireStarText.Value = Localize.I.Format("CharaExtensionConfirmBody", Rules.starRequired, Rules.increasedByUpgraded);
+        capacityText.Value = Localize.I.Format("CharaExtensionConfirmQuotaFromTo", user.characterCapacity, user.characterCapacity + Rules.increasedByUpgraded);
+        possessionStarsText.Value = user.Star > MostStarsShown
+            ? Localize.I.Format("ShopStarPlusCount", MostStarsShown)
+            : Localize.I.Format("ShopStarCount", user.Star);
+        alertText.Active = user.freeStar < 1 && user.Star > 0;
+        confirmButton.Object.Active = user.Star >= Rules.starRequired;
+        purchaseStarButton.Object.Active = user.Star < Rules.starRequired;
+    }
+
+    // The room may have grown elsewhere since the dialog opened.
+    void Validate()
+    {
+        int capacity = Player.User.Data?.user?.characterCapacity ?? 0;
+        if (capacity < Rules.max)
+        {
+            Request();
+            return;
+        }
+        CapacityExtensionCancelledDialog.Open(capacity);
+        Close();
+    }
+
+    void Request() => NetworkManager.I.Connect(new(new UserCharacterCapacityTask())
+    {
+        OnSuccess = () =>
+        {
+            Close();
+            CapacityExtensionResultDialog.Open();
+            extended?.Invoke();
+        },
+        OnError = error =>
+        {
+            Close();
+            NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes);
+        },
+    });
+}

@@ -1,0 +1,3 @@
+namespace Quorvin.Model;
+
+public enum CompetitionRankingType { Local = 1, Area, National }

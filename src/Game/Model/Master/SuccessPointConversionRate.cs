@@ -1,0 +1,15 @@
+namespace Quorvin.Model.Master;
+
+/// What the points left after a training run are worth.
+public class SuccessPointConversionRate : MasterRecord
+{
+    public int giftableId;
+    public string giftableType = "";
+    public int upperLimit;
+    public int pointPowerRate;
+    public int pointSpeedRate;
+    public int pointTechniqueRate;
+    public int bondsEvidencePowerRate;
+    public int bondsEvidenceSpeedRate;
+    public int bondsEvidenceTechniqueRate;
+}

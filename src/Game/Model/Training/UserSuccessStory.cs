@@ -1,0 +1,35 @@
+namespace Quorvin.Model;
+
+/// A training story as the player may play it.
+public partial class UserSuccessStory
+{
+    [Flags]
+    public enum ElementBitRecommend { None = 0, Flower = 1, Butterfly = 2, Wind = 4, Moon = 8 }
+
+    public enum Difficulty { Lite, Normal, Hard }
+
+    public int storyId;
+    public int requireStoryId; // opens this one
+    public int priority;
+    public string title = "";
+    public string summary = "";
+    public int imageId;
+    public long startAt;
+    public long endAt;
+    public int maxCompleteCount; // 0 for any number
+    public int requireAct;
+    public int status;
+    public bool preannounce;
+    public bool unlocked;
+    public int playCount;
+    public int completeCount;
+    public int finishCount;
+    public int bestPointGrade;
+    public List<UserSuccessLog> logs = [];
+    public ElementBitRecommend recommendElements;
+    public int groupId;
+    public Difficulty StoryDifficulty;
+    public int RequireStoryPointGrade;
+    public bool isEvent;
+    public Master.SuccessPointConversionRate? conversionRateMaster;
+}

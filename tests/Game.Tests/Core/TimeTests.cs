@@ -1,0 +1,54 @@
+namespace Quorvin;
+
+public class TimeTests
+{
+    public TimeTests() => _ = new TestHost();
+
+    /// Stands still, at a place on earth.
+    sealed class PlaceClock(string zone) : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.FindSystemTimeZoneById(zone);
+        public override DateTimeOffset GetUtcNow() => new(2026, 7, 1, 12, 0, 0, TimeSpan.Zero);
+    }
+
+    [Theory]
+    [InlineData("Asia/Tokyo")]
+    [InlineData("Europe/Berlin")]
+    [InlineData("Europe/London")]
+    [InlineData("America/Los_Angeles")]
+    public void Summer_and_winter_come_out_right_everywhere(string zone)
+    {
+        TimeManager.Clock = new PlaceClock(zone);
+        foreach (long moment in (long[])[0, 1_767_225_600, 1_782_907_200])      // 1970, a winter's and a summer's day
+            Assert.Equal(moment, TimeUtil.ToUnixTime(TimeUtil.FromUnixTime(moment)));
+        Assert.Equal(TimeManager.ClientTimeStamp, TimeUtil.ToUnixTime(TimeManager.Now));
+        Assert.Equal(new DateTime(1970, 1, 1, 9, 0, 0), TimeUtil.FromServerTime(0));
+    }
+
+    [Fact]
+    public void Odd_times_neither_fail_nor_pass_for_the_past()
+    {
+        Assert.Equal(0, TimeUtil.ToUnixTime("next week"));
+        Assert.True(TimeUtil.FromUnixTime(long.MaxValue) > DateTime.Now.AddYears(1000));
+        Assert.True(TimeUtil.GetSpanByUnixTime(TimeManager.ClientTimeStamp + 70L * 365 * 86400) > TimeSpan.FromDays(25000));
+        Assert.True(TimeUtil.GetSpanByUnixTime(TimeManager.ClientTimeStamp - 5) < TimeSpan.Zero);
+        Assert.Equal(new DateTime(2026, 3, 30), TimeUtil.StartOfWeek(new DateTime(2026, 4, 5, 23, 0, 0), DayOfWeek.Monday));
+    }
+
+    [Fact]
+    public void The_game_day_begins_when_the_server_says()
+    {
+        SharedConstants.I = new() { startTimeOfDay = 4 };
+        Assert.Equal(new DateTime(2026, 5, 1, 4, 0, 0), TimeManager.BeginningOfLogicalDay(new(2026, 5, 2, 3, 0, 0)));
+        Assert.Equal(new DateTime(2026, 5, 2, 4, 0, 0), TimeManager.BeginningOfLogicalDay(new(2026, 5, 2, 4, 0, 0)));
+        Assert.Equal(new DateTime(2026, 5, 1), TimeManager.ToGameDate(new(2026, 5, 2, 3, 59, 0)));
+    }
+
+    [Fact]
+    public void The_servers_clock_counts_and_not_the_devices()
+    {
+        var real = TimeManager.Clock.GetUtcNow().AddDays(-1);
+        TimeManager.Sync(real);
+        Assert.Equal(real.ToUnixTimeSeconds(), TimeManager.ClientTimeStamp);
+    }
+}
