@@ -67,7 +67,7 @@ public static class AssetCacheUtil
 
     public static void DeleteHashes()
     {
-        File.Delete(HashesPath);
+        if (File.Exists(HashesPath)) File.Delete(HashesPath);
         HashMap.Value = null;
         Preferences.DeleteKey("manifest_version");
     }

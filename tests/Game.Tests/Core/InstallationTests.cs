@@ -54,6 +54,7 @@ public class InstallationTests
         AuthUtil.SetIdentifier("old");
         var deletion = host.World.Sequences.Run(DeleteAccount.Process());
         host.Until(() => deletion.Done);
+        host.Step();
         Assert.False(AuthUtil.HasSecrets() || AuthUtil.IsRegistered());
         AuthUtil.SetIdentifier("new");
         Restart();

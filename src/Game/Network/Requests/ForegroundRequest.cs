@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Asset;
 using Quorvin.Scene;
 
 namespace Quorvin.Manager.Network;
@@ -25,8 +26,17 @@ abstract class ForegroundRequest(TaskListInfo info) : ApiRequest(info)
             Info.Canceled();
             yield break;
         }
+        if (Info.CheckAssetUpdate) yield return CheckAssetUpdate();
+        if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
         if (failure == null) Info.Succeed();
         else Info.Failed(failure);
+    }
+
+    static IEnumerator CheckAssetUpdate()
+    {
+        bool done = false;
+        AssetBundleUpdateHelper.CheckAndUpdate(() => done = true, _ => done = true);
+        while (!done) yield return null;
     }
 
     /// These screens log in by themselves. On any other an expired login leads to the title.
