@@ -19,7 +19,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     List<Entry> before = [], now = [];
     SKRectI filled;         // where something has been drawn
     int next;               // the first entry of the last frame that has not come again yet
-    int busy;               // frames on end in which most of it had to be drawn again
+    int busy;               // frames on end in which most things on it have changed
     bool stale;             // it was drawn straight on the screen, the surface does not know
 
     /// Its place in the stack, or below zero once it has left it.
@@ -110,10 +110,13 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     void Measure()
     {
         filled = default;
-        foreach (var entry in now) filled = filled.IsEmpty ? entry.Bounds : SKRectI.Union(filled, entry.Bounds);
-        long changed = 0;
-        foreach (var place in spoiled) changed += Area(place);
-        busy = changed * 2 > Area(filled) ? busy + 1 : 0;
+        int changed = 0;
+        foreach (var entry in now)
+        {
+            filled = filled.IsEmpty ? entry.Bounds : SKRectI.Union(filled, entry.Bounds);
+            if (entry.Restless > 0) changed++;
+        }
+        busy = changed * 2 > now.Count ? busy + 1 : 0;
     }
 
     static long Area(SKRectI place) => (long)place.Width * place.Height;

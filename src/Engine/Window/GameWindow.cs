@@ -15,16 +15,15 @@ public sealed unsafe class GameWindow : IDisposable
     readonly SDL_Window* window;
     readonly GlScreen screen;
     readonly Renderer renderer;
-    readonly bool waitForScreen;
     readonly Dictionary<SDL_SystemCursor, nint> cursors = [];
     SDL_SystemCursor cursor;
     SKMatrix unit;          // from the reference screen to the window's pixels
     bool typing, exposed, closed;
 
-    /// <param name="waitForScreen">Off: it shows frames as fast as it can, to measure them.</param>
+    /// <param name="waitForScreen">Off: the time of a frame does not hold the wait for the display, to measure it.</param>
     public GameWindow(string title, World world, bool waitForScreen = true)
     {
-        (this.world, this.waitForScreen) = (world, waitForScreen);
+        this.world = world;
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         SDL_SetAppMetadata(title, null, null);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoScreenException.Display(SDL_GetError() ?? "no video");
@@ -83,7 +82,6 @@ public sealed unsafe class GameWindow : IDisposable
             FollowPointer();
             FrameTime = clock.Elapsed.TotalMilliseconds - begin;
             FrameDone?.Invoke();
-            if (!waitForScreen) continue;
             // A little faster than wanted, so that the screen sets the pace where it waits for the drawing.
             due = Math.Max(due + 970.0 / world.FrameRate, clock.Elapsed.TotalMilliseconds - 5);
             if (due > clock.Elapsed.TotalMilliseconds) SDL_DelayPrecise((ulong)((due - clock.Elapsed.TotalMilliseconds) * 1e6));

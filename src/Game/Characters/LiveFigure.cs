@@ -14,6 +14,7 @@ public sealed class LiveFigure : Visual
     FigureLayers? shown, coming;
     bool stale = true, blinks, speaks;
     double nextBlink = 2;
+    float breath;           // pixels that she has risen
 
     [Layout] public bool Breathes { get; set; } = true;
     [Layout] public string Crop { get => Shot.Crop; set => Shot = Shot with { Crop = value }; }
@@ -45,7 +46,10 @@ public sealed class LiveFigure : Visual
         if (World.Time > nextBlink + BlinkTime) nextBlink = World.Time + 1.5 + 4 * World.Random.NextDouble();
         var before = (blinks, speaks);
         (blinks, speaks) = (World.Time > nextBlink, MouthOpen);
-        if (Breathes || blinks || speaks || before != (blinks, speaks)) Changed();
+        // Less than a tenth of a pixel is no movement that anybody sees.
+        float rise = Breathes ? MathF.Round(10 * BreathRise * Rect.Height * (float)(1 - Math.Cos(World.Time / BreathTime * Math.Tau)) / 2) / 10 : 0;
+        if (breath != rise || blinks || speaks || before != (blinks, speaks)) Changed();
+        breath = rise;
     }
 
     void Follow(Vector2 size, bool wait)
@@ -64,9 +68,8 @@ public sealed class LiveFigure : Visual
         if (Picture.WaitForAll) Follow(size, wait: true);
         if (shown == null) return;
         // She grows from the feet up.
-        float breath = Breathes ? BreathRise * (float)(1 - Math.Cos(World.Time / BreathTime * Math.Tau)) / 2 : 0;
         canvas.Save();
-        canvas.Scale(1, 1 + breath, 0, size.Y);
+        canvas.Scale(1, 1 + breath / size.Y, 0, size.Y);
         bool veiled = alpha < 1 || Colour != SKColors.White;
         if (veiled)
         {
