@@ -41,6 +41,7 @@ public sealed class Packer
             .. new TablePacker(sources, output).Jobs(),
             .. new RecordPacker(sources, output).Jobs(),
             .. new DramaPacker(sources, output).Jobs(),
+            .. new DramaCheck(sources).Jobs(),
             .. LayoutCheck.Jobs(layouts),
             new ReferenceCheck(sources).Job(),
             new TextCheck(sources).Job(),

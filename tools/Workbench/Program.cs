@@ -11,6 +11,9 @@ try
     {
         case ["picture", var name, var file, .. var taps]: Stage.Draw(name, file, taps); return 0;
         case ["show", var name]: Show.Run(name); return 0;
+        case ["drama", "--all"]: return Math.Min(1, Dramas.All());
+        case ["drama", var name]: Dramas.Play(name); return 0;
+        case ["drama", var name, var folder]: Dramas.Draw(name, folder); return 0;
         case ["bench"]: return Bench.All();
         case ["bench", var name, var seconds]: return Bench.Run(name, double.Parse(seconds, CultureInfo.InvariantCulture));
     }
@@ -23,6 +26,8 @@ catch (Exception e) when (e is NoScreenException or FileNotFoundException or Lay
 Console.WriteLine("""
     picture NAME FILE.png [BUTTON...]   draws a layout such as Common/PrimaryButton or Scene/Home, after taps on the named buttons
     show NAME                           shows it in a window and follows its files while they are edited
+    drama NAME [FOLDER]                 plays a story such as ep201_first_game, or writes a picture of each of its lines
+    drama --all                         plays every story to its end without a window, with every answer
     bench [NAME SECONDS]                prints frame times, allocation and start-up time; without a name of three typical screens
 
     --english                           in English instead of Japanese

@@ -21,6 +21,11 @@ static class Stage
     /// A screen as it is; anything else in the middle of a plain one.
     public static void Open(string name)
     {
+        if (name.StartsWith("Drama/"))
+        {
+            Dramas.Open(name["Drama/".Length..], new() { IsInProcess = true });
+            return;
+        }
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);

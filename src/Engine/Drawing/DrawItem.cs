@@ -31,8 +31,7 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
     /// Where it is seen, as far as the edge of an enclosure.
     public SKRect BoundsIn(Enclosure? within)
     {
-        float bleed = Visual.Bleed;
-        var bounds = Matrix.ToSkia().MapRect(new(-bleed, -bleed, Size.X + bleed, Size.Y + bleed));
+        var bounds = Matrix.ToSkia().MapRect(Visual.Extent(Size));
         for (var around = Around; around != null && around != within; around = around.Outer) bounds = around.Spread(bounds);
         return bounds;
     }

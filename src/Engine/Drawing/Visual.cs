@@ -34,6 +34,9 @@ public abstract class Visual : Component
     /// How far it draws beyond its box.
     protected internal virtual float Bleed => 0;
 
+    /// Where in a box of this size it draws at all: only that is drawn again when it changes.
+    protected internal virtual SKRect Extent(Vector2 size) => new(-Bleed, -Bleed, size.X + Bleed, size.Y + Bleed);
+
     protected void Changed() => version++;
 
     protected void Set<T>(ref T value, T next)

@@ -13,10 +13,16 @@ public sealed record CutOut(Picture Picture, SKRect Place)
 
     public bool Ready(Vector2 whole) => Picture.ImageFor(Pixels(whole)) != null;
 
-    public void Draw(SKCanvas canvas, Vector2 whole, SKPaint paint)
+    /// In a whole that has grown from its lower edge upwards.
+    public SKRect Bounds(Vector2 whole, float grown)
     {
-        if (Picture.ImageFor(Pixels(whole)) is { } image)
-            canvas.DrawImage(image, new SKRect(Place.Left * whole.X, Place.Top * whole.Y, Place.Right * whole.X, Place.Bottom * whole.Y), Smooth, paint);
+        float height = whole.Y + grown;
+        return new(Place.Left * whole.X, Place.Top * height - grown, Place.Right * whole.X, Place.Bottom * height - grown);
+    }
+
+    public void Draw(SKCanvas canvas, Vector2 whole, float grown)
+    {
+        if (Picture.ImageFor(Pixels(whole)) is { } image) canvas.DrawImage(image, Bounds(whole, grown), Smooth);
     }
 
     Vector2 Pixels(Vector2 whole) => World.Current.PixelScale * whole * new Vector2(Place.Width, Place.Height);

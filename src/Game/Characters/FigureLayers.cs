@@ -20,6 +20,8 @@ sealed class FigureLayers
     /// She can be shown.
     public Task Made { get; }
 
+    public CutOut? Body => body.Result;
+
     static async Task Prepare(Task<CutOut?> part, Vector2 size)
     {
         if (await part is { } picture) await picture.Prepare(size);
@@ -32,13 +34,11 @@ sealed class FigureLayers
         Mouth = !speaks ? null : shot.Expression is "laugh" or "surprised" ? "normal" : "surprised",
     });
 
-    public void Draw(SKCanvas canvas, Vector2 size, bool blinks, bool speaks, SKPaint paint)
+    /// The first time the other eyes or mouth take a moment; until then it is the still face.
+    public CutOut? FaceFor(Vector2 size, bool blinks, bool speaks)
     {
-        body.Result?.Draw(canvas, size, paint);
         var face = Face(blinks, speaks);
         if (Picture.WaitForAll) face.Wait();
-        // The first time the other eyes or mouth take a moment.
-        if (!face.IsCompleted || face.Result?.Ready(size) == false) face = Face(false, false);
-        face.Result?.Draw(canvas, size, paint);
+        return face.IsCompleted && face.Result?.Ready(size) != false ? face.Result : Face(false, false).Result;
     }
 }

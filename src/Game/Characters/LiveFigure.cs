@@ -9,12 +9,15 @@ public sealed class LiveFigure : Visual
     const double BlinkTime = 0.13, BreathTime = 3.6;
     const float BreathRise = 0.004f;
 
-    static readonly SKPaint Plain = new();
+    // Steps of a breath that nobody sees: she is only drawn again for the next one.
+    const float BreathStep = 0.25f;
+
     readonly SKPaint veil = new();
     FigureLayers? shown, coming;
-    bool stale = true, blinks, speaks;
+    FigureFace face = null!;
+    bool stale = true, veiled;
+    float breath;       // pixels by which she is taller
     double nextBlink = 2;
-    float breath;           // pixels that she has risen
 
     [Layout] public bool Breathes { get; set; } = true;
     [Layout] public string Crop { get => Shot.Crop; set => Shot = Shot with { Crop = value }; }
@@ -40,17 +43,20 @@ public sealed class LiveFigure : Visual
     /// Has somebody composed behind a loading screen, for a figure of this size.
     public static Task Prepare(Shot shot, Vector2 size) => World.Current.Drawn ? new FigureLayers(shot, size).Made : Task.CompletedTask;
 
+    protected override void OnCreated() => face = Object.GetOrAdd<FigureFace>();
+
     protected override void OnFrame()
     {
         if (World.Drawn) Follow(Rect.Size, wait: false);
         if (World.Time > nextBlink + BlinkTime) nextBlink = World.Time + 1.5 + 4 * World.Random.NextDouble();
-        var before = (blinks, speaks);
-        (blinks, speaks) = (World.Time > nextBlink, MouthOpen);
-        // Less than a tenth of a pixel is no movement that anybody sees.
-        float rise = Breathes ? MathF.Round(10 * BreathRise * Rect.Height * (float)(1 - Math.Cos(World.Time / BreathTime * Math.Tau)) / 2) / 10 : 0;
-        if (breath != rise || blinks || speaks || before != (blinks, speaks)) Changed();
-        breath = rise;
+        float before = breath;
+        breath = Breathes ? Breath() : 0;
+        if (breath != before) Changed();
+        Dress(Rect.Size);
     }
+
+    float Breath() =>
+        BreathStep * MathF.Round(BreathRise * Rect.Height / BreathStep * (float)(1 - Math.Cos(World.Time / BreathTime * Math.Tau)) / 2);
 
     void Follow(Vector2 size, bool wait)
     {
@@ -63,24 +69,42 @@ public sealed class LiveFigure : Visual
         Changed();
     }
 
+    void Dress(Vector2 size)
+    {
+        var before = (face.Shown, face.Breath);
+        face.Set(shown?.FaceFor(size, World.Time > nextBlink, MouthOpen), breath);
+        if (veiled && before != (face.Shown, face.Breath)) Changed();
+    }
+
+    protected override SKRect Extent(Vector2 size)
+    {
+        var body = shown?.Body?.Bounds(size, breath);
+        return (body, face.Shown?.Bounds(size, breath)) switch
+        {
+            ({ } a, { } b) => SKRect.Union(a, b),
+            var (a, b) => a ?? b ?? SKRect.Empty,
+        };
+    }
+
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
-        if (Picture.WaitForAll) Follow(size, wait: true);
-        if (shown == null) return;
-        // She grows from the feet up.
-        canvas.Save();
-        canvas.Scale(1, 1 + breath / size.Y, 0, size.Y);
-        bool veiled = alpha < 1 || Colour != SKColors.White;
+        if (Picture.WaitForAll)
+        {
+            Follow(size, wait: true);
+            Dress(size);
+        }
+        // Body and face fade as one, or her skin would show through her hair. Else the face draws itself.
+        face.Hidden = veiled = alpha < 1 || Colour != SKColors.White;
         if (veiled)
         {
-            // Both layers fade as one: else her face would show through her hair.
             veil.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
             using var tint = SKColorFilter.CreateBlendMode(Colour.WithAlpha(255), SKBlendMode.Modulate);
             veil.ColorFilter = tint;
             canvas.SaveLayer(veil);
         }
-        shown.Draw(canvas, size, blinks, speaks, Plain);
+        shown?.Body?.Draw(canvas, size, breath);
+        if (!veiled) return;
+        face.Shown?.Draw(canvas, size, breath);
         canvas.Restore();
-        if (veiled) canvas.Restore();
     }
 }

@@ -5,6 +5,9 @@ namespace Quorvin;
 /// What commands and controls ask for.
 public sealed partial class DirarorevManager
 {
+    /// A tap would go on.
+    public bool WaitsForPlayer => vmState is { Input: true } && !TypedTexts.Exists(text => text.IsTyping);
+
     /// True waits for the player's tap.
     public void SetInput(bool value)
     {

@@ -83,6 +83,11 @@ public sealed partial class DirarorevManager : Component
     IEnumerator Prepare(DramaScripts scripts, bool downloadEnabled)
     {
         double begun = World.Time;
+        if (downloadEnabled && rootObject?.Get<DirarorevAssetBundleLoader>() is { } loader)
+        {
+            yield return loader.LoadOnDemand(scripts.Texts);
+            if (loader.Failed) yield break;
+        }
         yield return Wait.For(scripts.ComposeFigures());
         if (World.Time < begun + StartDelay) yield return Wait.Seconds((float)(begun + StartDelay - World.Time));
         SecondStepAtStart();

@@ -7,6 +7,8 @@ sealed class DramaScripts
 {
     readonly List<string> texts = [];
 
+    public IReadOnlyList<string> Texts => texts;
+
     /// Null when there is no such script, or nothing in it.
     public ScriptReader? Open(string file)
     {

@@ -61,6 +61,46 @@ public sealed class PackerTests : IDisposable
     }
 
     [Fact]
+    public void A_drama_names_only_what_there_is()
+    {
+        foreach (string file in (string[])["kit.json", "characters.json"]) Write($"art/characters/{file}", Encoding.UTF8.GetString(ContentFiles.Read($"art/characters/{file}")!));
+        Write("art/characters/parts/bust/bodies/match.rest.svg", "");
+        Write("story/dramas/one.txt", """
+            label:start
+            /* a
+            remark */
+            dance target=a
+            chara target=a, charaId=00001, bodyId=11, faceId=01, height=3
+            chara target=b, charaId=00099, bodyId=12, faceId=09
+            prefabBG file=Episode/Prefab/BG_moon, name=bg, x=0
+            playBgm bgmNo=7
+            playSe seNo=x
+            move target=c, x=1 y=2
+            textSet target=a, text="a=b"
+            if 1 = 1
+            goto nowhere
+            """);
+        Write("story/dramas/one.en.csv", "no,text,speaker\n1,Yes,\n");
+        Assert.Equal(
+        [
+            "story/dramas/one.txt:4: there is no command 'dance'",
+            "story/dramas/one.txt:5: 'chara' has no 'height'",
+            "story/dramas/one.txt:6: there is no character 00099",
+            "story/dramas/one.txt:6: there is no face 09",
+            "story/dramas/one.txt:7: there is no picture 'Episode/Prefab/BG_moon'",
+            "story/dramas/one.txt:8: there is no music 7",
+            "story/dramas/one.txt:9: 'seNo=x' cannot be read",
+            "story/dramas/one.txt:10: a comma is missing in 'x=1 y=2'",
+            "story/dramas/one.txt:10: nothing is called 'c'",
+            "story/dramas/one.txt:11: 'a=b' has signs that belong to the language",
+            "story/dramas/one.txt:12: '1 = 1' is no condition",
+            "story/dramas/one.txt:13: an 'endif' is missing",
+            "story/dramas/one.txt:13: it does not end with 'exit'",
+            "story/dramas/one.txt:13: there is no label 'nowhere'",
+        ], Pack());
+    }
+
+    [Fact]
     public void Each_language_gets_its_texts()
     {
         Write("master/Epithet.csv", "id,title\n7,\"新人, 一年\"\n");

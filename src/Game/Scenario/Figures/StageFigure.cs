@@ -44,11 +44,12 @@ public sealed class StageFigure : Component
     /// Has her composed before she enters.
     public static Task Prepare(int charaId, string bodyId, string faceId, CommonDef.BackgroundTimeSlot time)
     {
-        try { return LiveFigure.Prepare(Shot(charaId, bodyId, faceId) with { Light = StageLight.Of(time) }, Size); }
+        try { return LiveFigure.Prepare(ShotOf(charaId, bodyId, faceId) with { Light = StageLight.Of(time) }, Size); }
         catch (FormatException) { return Task.CompletedTask; }      // the command itself will tell
     }
 
-    static Shot Shot(int charaId, string bodyId, string faceId)
+    /// What a body and a face of the scripts mean.
+    public static Shot ShotOf(int charaId, string bodyId, string faceId)
     {
         int body = Number(bodyId), outfit = body / 10 - 1, arms = body % 10 - 1, face = Number(faceId) - 1;
         if (outfit < 0 || outfit >= Outfits.Length || arms < 0 || arms >= Arms.Length) throw new FormatException($"there is no body {bodyId}");
@@ -66,11 +67,12 @@ public sealed class StageFigure : Component
     /// Makes sure that a body and a face are there, and puts the face on the body.
     public void Take(string bodyId, string faceId, string body, string face)
     {
-        var shot = Shot(CharaId, bodyId, faceId);
+        var shot = ShotOf(CharaId, bodyId, faceId);
         var holder = Object.Children.FirstOrDefault(child => child.Name == body) ?? Object.AddChild(body);
         if (holder.Children.All(child => child.Name != face)) holder.AddChild(face);
         var figure = holder.GetOrAdd<LiveFigure>();
         figure.Shot = shot with { Light = StageLight.Now };
+        figure.Breathes = false;        // a blink and a mouth are life enough, and cost little
         (holder.Rect.Size, holder.Rect.Position) = (Size, Middle);
     }
 }

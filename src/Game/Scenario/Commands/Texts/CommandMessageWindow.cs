@@ -5,7 +5,8 @@ public sealed class CommandMessageWindow : DramaCommand
 {
     protected override void Register()
     {
-        AddLocking("messageWindow", arguments =>
+        // Not locking: the new name and the new text come in the same frame.
+        Add("messageWindow", arguments =>
         {
             if (GetMessageWindow() is not { } window) return;
             string speaker = TextFormater.FormatText(arguments.Path("speaker"));

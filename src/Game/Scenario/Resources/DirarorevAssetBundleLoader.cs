@@ -1,0 +1,41 @@
+using System.Collections;
+using System.Globalization;
+using Quorvin.Scene;
+
+namespace Quorvin.Dirarorev;
+
+/// Downloads what a drama needs and the device does not have yet, behind a loading screen.
+public sealed class DirarorevAssetBundleLoader : Component
+{
+    /// The player has had enough of trying.
+    public bool Failed { get; private set; }
+
+    public IEnumerator LoadOnDemand(IEnumerable<string> scripts)
+    {
+        if (AssetBundleManager.Manifest is not { } manifest) yield break;
+        var bundles = BundlesOf(DirarorevResourceListUtility.CreateResourceList(scripts), manifest);
+        if (bundles.Count == 0) yield break;
+
+        var manager = DirarorevManager.I!;
+        bool done = false;
+        manager.OnDemandLoadingHander = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OnDemandDownload);
+        AssetBundleManager.DownloadAssetBundlesByBundleNames(bundles, () => done = true, e =>
+        {
+            Log.Error($"[DirarorevAssetBundleLoader] {e.Message}");
+            done = Failed = true;
+        });
+        while (!done) yield return null;
+        if (Failed || !manager.HasLoadingShowCommand) manager.HideDownloadScreen();
+        if (Failed) Get<DirarorevMainScene>()!.ResourceDownloadOnError();
+    }
+
+    /// Those that the server has: everything else comes with the game.
+    static List<string> BundlesOf(List<string> resources, UnifiedManifest manifest)
+    {
+        var sheets = resources.SelectMany(name => new[] { $"sound/{name}.acb", $"sound/{name}.awb" });
+        var cards = resources.Where(name => name.StartsWith(DirarorevResourceListUtility.SituationCardResourcePrefix))
+            .Select(name => $"card/card_{name[DirarorevResourceListUtility.SituationCardResourcePrefix.Length..].PadLeft(7, '0')}.bndl");
+        var others = manifest.GetAssetBundlePath(resources);
+        return [.. others.Union(manifest.GetDependingBundles(others)).Union(sheets).Union(cards).Where(manifest.BundlePathToAssetInfoTable.ContainsKey)];
+    }
+}

@@ -1,0 +1,18 @@
+using Quorvin.Characters;
+
+namespace Quorvin.Pack;
+
+/// Reads the dramas as the player of the game does, and looks up all that they name.
+sealed class DramaCheck(SourceFiles sources)
+{
+    static readonly string[] People = ["art/characters/characters.json", "art/characters/others.json", "story/guests.json"];
+
+    readonly Lazy<IReadOnlyDictionary<string, Person>> people = new(() => new CharacterKit(path => sources.Has(path) ? new MemoryStream(sources.Bytes(path)) : null).People);
+
+    readonly Lazy<HashSet<string>> cues = new(() => [.. sources.Below("sound", "/cues.json")
+        .SelectMany(path => System.Text.Json.JsonDocument.Parse(sources.Bytes(path)).RootElement.EnumerateObject().Select(cue => cue.Name))]);
+
+    public IEnumerable<Job> Jobs() => DramaPacker.Scripts(sources).Select(script =>
+        new Job($"drama {script}", [script, Path.ChangeExtension(script, ".en.csv"), .. People, .. sources.Below("sound", "/cues.json")],
+            faults => new DramaReader(sources, people.Value, cues.Value, script, faults).Check()));
+}

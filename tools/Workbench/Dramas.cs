@@ -1,0 +1,89 @@
+using Quorvin.Dirarorev;
+using Quorvin.Dirarorev.Data;
+using Quorvin.Engine;
+using Quorvin.GUI;
+using Quorvin.Manager;
+using Quorvin.Scene;
+
+namespace Quorvin.Workbench;
+
+/// Plays the stories over an empty screen.
+static class Dramas
+{
+    /// Begins one in the current world. Afterwards it comes back to the empty screen.
+    public static void Open(string name, FastForwardStatus? speed = null)
+    {
+        Foyer.Serve();
+        World.Current.Start("Foyer");
+        Player.User.Set(new() { user = new() { fullName = "日向 あおい", schoolName = "凪ヶ丘高校" } });
+        World.Current.Sequences.Run(Enter(new() { File = $"EpisodeScript/{name}", FastForward = speed, EnableSkipAll = true }));
+    }
+
+    static System.Collections.IEnumerator Enter(DirarorevParameter drama)
+    {
+        while (SceneManager.I.History.Count == 0) yield return null;
+        yield return null;
+        DirarorevMainScene.ChangeScene(drama, SceneOption.Additive);
+    }
+
+    /// In a window that closes with the story.
+    public static void Play(string name)
+    {
+        var world = new World();
+        Open(name);
+        using var window = new GameWindow(name, world);
+        bool played = false;
+        window.FrameDone += () =>
+        {
+            played |= DirarorevManager.I != null;
+            if (played && DirarorevManager.I == null) window.Close();
+        };
+        window.Run();
+    }
+
+    /// One picture for each time that the player is asked, always with the first answer.
+    public static void Draw(string name, string folder)
+    {
+        var host = new TestHost();
+        Open(name);
+        host.Until(() => DirarorevManager.I != null);
+        Directory.CreateDirectory(folder);
+        for (int number = 1; DirarorevManager.I != null; host.Step())
+        {
+            bool chooses = DirarorevManager.I.MainScene is { ComponentDirarorevSelectorDefault.Object.Active: true };
+            if (!chooses && !DirarorevManager.I.WaitsForPlayer) continue;
+            host.Seconds(0.4f);
+            host.SavePicture(Path.Combine(folder, $"{number++:000}.png"));
+            host.Key(chooses ? Key.Digit1 : Key.Space);
+            host.Step(3);
+        }
+    }
+
+    /// The number of scripts that have failed.
+    public static int All()
+    {
+        Foyer.Serve();
+        var host = new TestHost();
+        host.World.Start("Foyer");
+        host.Step(5);
+        int failed = 0;
+        bool faulty = false;
+        var write = Log.Write;
+        Log.Write = (level, line) =>
+        {
+            faulty |= level == LogLevel.Error;
+            if (level != LogLevel.Info) write(level, line);
+        };
+        var rehearsal = new DramaRehearsal(host);
+        var scripts = DramaRehearsal.Scripts.ToArray();
+        foreach (string script in scripts)
+        {
+            faulty = false;
+            try { rehearsal.Play(script); }
+            catch (Exception e) when (e is TimeoutException or AggregateException) { Log.Error($"{script}: {e.Message}"); }
+            if (faulty) failed++;
+        }
+        Console.WriteLine($"{scripts.Length} scripts, {failed} failed");
+        return failed;
+    }
+}

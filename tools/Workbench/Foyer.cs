@@ -1,0 +1,27 @@
+using System.Text;
+using Quorvin.Engine;
+using Quorvin.GUI;
+
+namespace Quorvin.Workbench;
+
+/// An empty screen from which others can be entered.
+[SceneManifest("Foyer")]
+sealed class FoyerScene : SceneBase<FoyerScene>;
+
+sealed class Foyer : IContentSource
+{
+    const string File = "layouts/Scene/Foyer.xml", Layout = """
+        <Screen component="FoyerScene">
+          <Camera name="mainCamera" />
+          <Canvas name="canvas" camera="#mainCamera"><Shape fill="gradient.skyBackdrop" fillsWindow="true" /></Canvas>
+        </Screen>
+        """;
+
+    public static void Serve()
+    {
+        if (!ContentFiles.Sources.Exists(source => source is Foyer)) ContentFiles.Sources.Add(new Foyer());
+    }
+
+    public Stream? Open(string path) => path == File ? new MemoryStream(Encoding.UTF8.GetBytes(Layout)) : null;
+    public IEnumerable<string> List(string folder) => [];
+}
