@@ -12,6 +12,9 @@ public sealed class PackerTests : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("quorvin-pack").FullName;
     readonly IContentSource[] sources = [.. ContentFiles.Sources];
 
+    /// The design is read once, and not from the folder of a test.
+    static PackerTests() => Theme.Find("colour");
+
     public void Dispose()
     {
         ContentFiles.Sources.Clear();
