@@ -46,8 +46,10 @@ public sealed class Picture
     /// A picture elsewhere in the content, by the whole path of its file.
     public static Picture? At(string file) => Known.GetOrAdd(file, Open);
 
-    static Picture? Open(string file) =>
-        ContentFiles.Read(file) is not { } content ? null : file.EndsWith(".svg", StringComparison.Ordinal) ? FromSvg(file, content) : FromPixels(file, content);
+    static Picture? Open(string file) => ContentFiles.Read(file) is { } content ? From(file, content) : null;
+
+    /// What a file holds; its name tells the kind.
+    public static Picture From(string file, byte[] content) => file.EndsWith(".svg", StringComparison.Ordinal) ? FromSvg(file, content) : FromPixels(file, content);
 
     /// Files are read again when they are next asked for.
     public static void Forget() => Known.Clear();

@@ -1,6 +1,0 @@
-namespace Quorvin;
-
-public static class WebImageCacheHelper
-{
-    public static void ClearWabImageCaches() { }
-}

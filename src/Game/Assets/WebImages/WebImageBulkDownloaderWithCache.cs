@@ -1,0 +1,50 @@
+using System.Collections;
+
+namespace Quorvin.Manager.Network;
+
+/// Brings in a list of pictures before the tutorial needs them.
+public static class WebImageBulkDownloaderWithCache
+{
+    const string PreloadListFile = "Tutorial/preloadWebImages";
+
+    /// The paths in the first column. Empty lines and those that begin with "#" do not count.
+    public static List<string> GetAssetListFromCsvFile(string listFilename)
+    {
+        if (ResourceManager.I.LoadObject<string>(listFilename) is not { } text) return [];
+        var table = Csv.Parse(text);
+        return [.. table.Rows.Select(row => row.Fields[0]).Prepend(table.Columns.FirstOrDefault("")).Where(path => path != "" && path[0] != '#').Distinct()];
+    }
+
+    /// Tells what is missing or old, by the paths of the pictures.
+    public static IEnumerator CheckDownloadFiles(Action<Dictionary<string, WebImageCacheHelper.CacheRecord>> checkResult)
+    {
+        var modified = new Dictionary<string, WebImageCacheHelper.CacheRecord>();
+        foreach (string path in GetAssetListFromCsvFile(PreloadListFile))
+            yield return WebImageCacheHelper.CheckModified(GameDefine.StaticServerUrl + path, path, (state, record) =>
+            {
+                if (state == WebImageCacheHelper.FileState.Modified) modified[path] = record!;
+            });
+        checkResult(modified);
+    }
+
+    /// One after the other. The loading screen's gauge shows how far it is.
+    public static IEnumerator DownloadWebAssets(Action? onCompleted)
+    {
+        using var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.AssetDownload);
+        yield return loading.WaitForShown();
+        Dictionary<string, WebImageCacheHelper.CacheRecord> modified = [];
+        yield return CheckDownloadFiles(result => modified = result);
+        var gauge = AssetBundleManager.Foreground;
+        (gauge.totalDownloadSize.Value, gauge.downloadedSize.Value) = (modified.Values.Sum(record => record.length), 0);
+        foreach (var (path, record) in modified)
+        {
+            using var request = new WebImageRequestWithCache(record.uri, path);
+            yield return request.SendContentRequest();
+            request.SaveCache();
+            if (request.IsContentRequestSuccess) gauge.downloadedSize.Value += record.length;
+        }
+        (gauge.totalDownloadSize.Value, gauge.downloadedSize.Value) = (0, 0);
+        loading.Dispose();
+        onCompleted?.Invoke();
+    }
+}

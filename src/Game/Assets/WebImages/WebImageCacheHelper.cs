@@ -1,0 +1,87 @@
+using System.Collections;
+using System.Text.Json;
+
+namespace Quorvin.Manager.Network;
+
+/// Keeps pictures from the web for a week, and knows when the server has another one.
+public static partial class WebImageCacheHelper
+{
+    static readonly TimeSpan ExpireDays = TimeSpan.FromDays(7);
+
+    /// By their paths below the web server. Null until the store is read.
+    static readonly PerWorld<Dictionary<string, CacheRecord>?> Records = new(() => null);
+
+    static string CacheFilePath => $"{AssetBundleRuntimeSettings.FileSaveRootPath}/webimagescache";
+    static string CacheStoreFilePath => $"{AssetBundleRuntimeSettings.ManifestSavePath}/webimagesdb";
+
+    public static long ExpireDateFromNowAsUnixTime => TimeUtil.ToUnixTime(TimeManager.Now + ExpireDays);
+
+    [StartUp(StartUp.AfterFirstScene)]
+    public static void LoadStoreFile()
+    {
+        Records.Value = [];
+        if (!File.Exists(CacheStoreFilePath)) return;
+        try
+        {
+            if (GameJson.ReadFields<CacheStore>(TextCompressionUtil.Decompress(File.ReadAllBytes(CacheStoreFilePath))) is { } store)
+                foreach (var record in store.records) SetRecord(record);
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or JsonException) { Log.Error($"{CacheStoreFilePath}: {e.Message}"); }
+    }
+
+    public static void SaveStoreFile()
+    {
+        if (Records.Value is { } records)
+            AssetFileUtil.SaveAsPersistentData(TextCompressionUtil.Compress(GameJson.Write(new CacheStore { records = [.. records.Values] })), CacheStoreFilePath);
+    }
+
+    public static void SetRecord(CacheRecord record) => (Records.Value ??= [])[record.localPath] = record;
+
+    /// Null when the path leads out of the cache.
+    static string? FileOf(string assetPath) => FolderBounds.Inside(CacheFilePath, assetPath);
+
+    public static bool SaveCacheFile(string fileName, byte[] rawBytes) => FileOf(fileName) is { } file && AssetFileUtil.SaveAsPersistentData(rawBytes, file);
+
+    public static Picture? LoadCacheTexture(string fileName) => File.Exists(FileOf(fileName)) ? Picture.From(fileName, File.ReadAllBytes(FileOf(fileName)!)) : null;
+
+    public static bool HasAvailableCache(string assetPath) => Records.Value?.GetValueOrDefault(assetPath) is { } record && TimeManager.ClientTimeStamp < record.expiredAt;
+    public static bool HasCacheFile(string assetPath) => HasAvailableCache(assetPath) && File.Exists(FileOf(assetPath));
+
+    /// Whether the server has another picture than the cache. Its address may change from start to start.
+    public static bool IsModified(CacheRecord served) => Records.Value?.GetValueOrDefault(served.localPath) is not { } known
+        || known.lastModified != served.lastModified || known.tag != served.tag || known.length != served.length;
+
+    /// Asks the server about a picture.
+    public static IEnumerator CheckModified(string uri, string localAssetPath, Action<FileState, CacheRecord?> onComplete)
+    {
+        using var request = new WebImageRequestWithCache(uri, localAssetPath);
+        yield return request.SendCheckRequest();
+        if (request.Served is { } served) onComplete(request.HasCache() ? FileState.NotModified : FileState.Modified, served);
+        else onComplete(FileState.Error, null);
+    }
+
+    public static void ClearWabImageCaches()
+    {
+        AssetFileUtil.DeleteDirectoryRecursive(CacheFilePath);
+        File.Delete(CacheStoreFilePath);
+        LoadStoreFile();
+    }
+
+    public static void ClearExpiredWebImageCaches()
+    {
+        if (Records.Value is not { } records) return;
+        var expired = records.Values.Where(record => record.expiredAt < TimeManager.ClientTimeStamp).ToList();
+        foreach (var record in expired)
+        {
+            records.Remove(record.localPath);
+            if (FileOf(record.localPath) is not { } file) continue;
+            Log.Info($"[WebImageCacheHelper.ClearExpiredWebImageCaches] キャッシュ期限切れファイルを削除 : {file}");
+            try { File.Delete(file); }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Log.Error($"[WebImageCacheHelper.ClearExpiredWebImageCaches] ファイル削除エラー : {e.Message}");
+            }
+        }
+        if (expired.Count > 0) SaveStoreFile();
+    }
+}

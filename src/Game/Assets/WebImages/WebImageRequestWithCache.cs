@@ -1,0 +1,60 @@
+namespace Quorvin.Manager.Network;
+
+/// Fetches one picture from the web: ask first with a check request, take the cached picture if it is still the same,
+/// else fetch the content and save it.
+public sealed class WebImageRequestWithCache(string uri, string localPath) : IDisposable
+{
+    readonly CancellationTokenSource end = new(TimeSpan.FromSeconds(ApiTask.TimeoutSecondDefault), World.Current.Clock);
+    Task<HttpResponseMessage>? checkRequest;
+    Task<(HttpResponseMessage Response, byte[] Bytes)>? contentRequest;
+
+    public bool IsCheckRequestSuccess => checkRequest is { IsCompletedSuccessfully: true };
+    public bool IsContentRequestSuccess => contentRequest is { IsCompletedSuccessfully: true };
+    public string? CheckRequestError => checkRequest?.Exception?.InnerException?.Message;
+    public string? ContentRequestError => contentRequest?.Exception?.InnerException?.Message;
+
+    /// What the server has; null when it fails or does not say enough.
+    public WebImageCacheHelper.CacheRecord? Served => IsCheckRequestSuccess ? WebImageCacheHelper.CacheRecord.Of(checkRequest!.Result, uri, localPath) : null;
+
+    public Wait SendCheckRequest()
+    {
+        var client = WebRequestHelper.Client;
+        checkRequest = Task.Run(async () => (await client.SendAsync(new(HttpMethod.Head, uri), end.Token)).EnsureSuccessStatusCode());
+        return WaitFor(checkRequest);
+    }
+
+    public Wait SendContentRequest()
+    {
+        var client = WebRequestHelper.Client;
+        contentRequest = Task.Run(async () =>
+        {
+            var response = (await client.GetAsync(uri, end.Token)).EnsureSuccessStatusCode();
+            return (response, await response.Content.ReadAsByteArrayAsync(end.Token));
+        });
+        return WaitFor(contentRequest);
+    }
+
+    Wait WaitFor(Task request)
+    {
+        request.ContinueWith(failed => Log.Warning($"{uri}: {failed.Exception?.InnerException?.Message ?? "no answer in time"}"), TaskContinuationOptions.NotOnRanToCompletion);
+        return Wait.For(request);
+    }
+
+    /// After the check request: whether the cached picture is still the one of the server.
+    public bool HasCache() => WebImageCacheHelper.HasCacheFile(localPath) && Served is { } served && !WebImageCacheHelper.IsModified(served);
+
+    /// After the content request.
+    public void SaveCache()
+    {
+        if (!IsContentRequestSuccess || WebImageCacheHelper.CacheRecord.Of(contentRequest!.Result.Response, uri, localPath) is not { } record) return;
+        if (!WebImageCacheHelper.SaveCacheFile(localPath, contentRequest.Result.Bytes)) return;
+        record.expiredAt = WebImageCacheHelper.ExpireDateFromNowAsUnixTime;
+        WebImageCacheHelper.SetRecord(record);
+        WebImageCacheHelper.SaveStoreFile();
+    }
+
+    public Picture? GetLocalCacheContent() => WebImageCacheHelper.LoadCacheTexture(localPath);
+    public Picture? GetContent() => IsContentRequestSuccess ? Picture.From(localPath, contentRequest!.Result.Bytes) : null;
+
+    public void Dispose() => end.Cancel();
+}
