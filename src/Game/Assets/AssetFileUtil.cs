@@ -87,13 +87,21 @@ public static class AssetFileUtil
 
     public static void DeleteAllAssetFiles() => DeleteDirectoryRecursive(AssetBundleRuntimeSettings.AssetSavePath);
 
-    public static void DeleteDirectoryRecursive(string path)
+    public static void DeleteDirectoryRecursive(string path) => Delete("ディレクトリの削除に失敗", path, () =>
     {
-        try { if (Directory.Exists(path)) Directory.Delete(path, true); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"[AssetFileUtil] ディレクトリの削除に失敗: {path}: {e.Message}");
-        }
+        if (Directory.Exists(path)) Directory.Delete(path, true);
+    });
+
+    public static void DeleteFile(string path) => Delete("ファイルの削除に失敗", path, () =>
+    {
+        if (File.Exists(path)) File.Delete(path);
+    });
+
+    // What cannot be deleted is logged and stays.
+    static void Delete(string failure, string path, Action delete)
+    {
+        try { delete(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"[AssetFileUtil] {failure}: {path}: {e.Message}"); }
     }
 
     /// The downloaded files, named like the bundles of the manifest.
@@ -110,7 +118,7 @@ public static class AssetFileUtil
         {
             string path = $"{AssetBundleRuntimeSettings.AssetSavePath}/{file}";
             Log.Info($"[AssetFileUtil] cleanup : {path}");
-            File.Delete(path);
+            DeleteFile(path);
         }
     }
 

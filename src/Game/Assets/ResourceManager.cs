@@ -10,7 +10,12 @@ public sealed class ResourceManager : PersistentSingleton<ResourceManager>
     static readonly string[] TextEndings = [".txt", ".csv", ".json", ".xml"];
 
     /// Folders that have another name in the content.
-    static readonly Dictionary<string, string> Folders = new() { ["EpisodeScript"] = "story/dramas", ["Item/ItemIconCollection"] = "ui/items" };
+    static readonly Dictionary<string, string> Folders = new()
+    {
+        ["EpisodeScript/"] = "story/dramas/",
+        ["Item/ItemIconCollection"] = "ui/items",
+        ["Videos/"] = "layouts/Videos/",
+    };
 
     [StartUp(StartUp.BeforeFirstScene)]
     static void PutDownloadsInFront()

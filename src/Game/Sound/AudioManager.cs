@@ -78,6 +78,15 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
     /// For displays that analyse what it plays.
     public SoundPlayer GetBgmPlayer() => bgm;
 
+    /// On a player of its own, which the film holds and stops.
+    public SoundPlayer? PlayFilmMusic(string cueName)
+    {
+        if (!AddCueSheet(GetBgmAcbFileByCueName(cueName), true)) return null;
+        var player = new SoundPlayer { Priority = 160, Volume = bgmMasterVolume, Loops = true };
+        Play(player, GetBgmAcbFileByCueName(cueName), cueName);
+        return player;
+    }
+
     public void PlaySe(int id) => PlaySe($"se_{id:d3}");
 
     public void PlaySe(string? cueName)

@@ -63,7 +63,7 @@ public static partial class WebImageCacheHelper
     public static void ClearWabImageCaches()
     {
         AssetFileUtil.DeleteDirectoryRecursive(CacheFilePath);
-        File.Delete(CacheStoreFilePath);
+        AssetFileUtil.DeleteFile(CacheStoreFilePath);
         LoadStoreFile();
     }
 
@@ -76,11 +76,7 @@ public static partial class WebImageCacheHelper
             records.Remove(record.localPath);
             if (FileOf(record.localPath) is not { } file) continue;
             Log.Info($"[WebImageCacheHelper.ClearExpiredWebImageCaches] キャッシュ期限切れファイルを削除 : {file}");
-            try { File.Delete(file); }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-            {
-                Log.Error($"[WebImageCacheHelper.ClearExpiredWebImageCaches] ファイル削除エラー : {e.Message}");
-            }
+            AssetFileUtil.DeleteFile(file);
         }
         if (expired.Count > 0) SaveStoreFile();
     }

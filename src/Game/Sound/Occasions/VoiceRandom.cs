@@ -1,0 +1,39 @@
+using Quorvin.Scene;
+using SystemVoiceId = Quorvin.Manager.AudioManager.SystemVoiceId;
+
+namespace Quorvin.PlayProfileVoice;
+
+/// Draws who speaks.
+public static class VoiceRandom
+{
+    const int FirstCharacter = 1;
+
+    static readonly PerWorld<int> characterVoiceIdAtRandomOnce = new(() => FirstCharacter);
+
+    /// Whoever spoke at the company's logo also calls the title.
+    public static int CharacterVoiceIdAtRandomOnce => characterVoiceIdAtRandomOnce.Value;
+
+    public static int PickRandom()
+    {
+        if (!TutorialData.GetTutorialFinished()) return FirstCharacter;
+        var candidates = CharacterSystemVoice.ProfileIds.Where(AudioManager.I.CanPlayVoiceSystem).ToList();
+        return candidates.Count == 0 ? FirstCharacter : candidates[World.Current.Random.Next(candidates.Count)];
+    }
+
+    public static int ResetRandomOnceVoiceId() => characterVoiceIdAtRandomOnce.Value = PickRandom();
+
+    public static void PlaySystemVoice(int characterProfileId, SystemVoiceId systemVoiceId)
+    {
+        AudioManager.I.StopVoice();
+        AudioManager.I.PlayVoiceSystem(characterProfileId, systemVoiceId, withDucking: false);
+    }
+
+    public static void PlayRandomSystemVoice(SystemVoiceId systemVoiceId) => PlaySystemVoice(PickRandom(), systemVoiceId);
+    public static void PlayRandomOnceSystemVoice(SystemVoiceId systemVoiceId) => PlaySystemVoice(CharacterVoiceIdAtRandomOnce, systemVoiceId);
+
+    public static void PlayProfileVoice(IReadOnlyList<string> systemVoiceIds)
+    {
+        AudioManager.I.StopVoice();
+        AudioManager.I.PlayVoiceProfile(PickRandom(), systemVoiceIds[World.Current.Random.Next(systemVoiceIds.Count)], withDucking: false);
+    }
+}

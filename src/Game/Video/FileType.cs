@@ -1,0 +1,3 @@
+namespace Quorvin.Video;
+
+public enum FileType { Mp4 }

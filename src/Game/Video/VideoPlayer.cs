@@ -1,0 +1,86 @@
+using R3;
+
+namespace Quorvin.Video;
+
+/// Plays a film that comes as an asset: its bytes go into a file, and the engine plays that.
+public class VideoPlayer : Component
+{
+    const string TempVideoFileName = "cache.";
+    const int ReprepareInterval = 2;
+
+    static readonly Dictionary<FileType, string> Extensions = new() { [FileType.Mp4] = "mp4" };
+
+    /// All players use the same file, but no other program does.
+    static readonly string cacheFolder = Path.Combine(Path.GetTempPath(), $"quorvin-films-{Environment.ProcessId}");
+
+    [Layout] readonly FileType fileType;
+
+    IDisposable? playAfterWaitingPrepare, reprepare;
+
+    protected FilmPlayer Player => field ??= Object.GetOrAdd<FilmPlayer>();
+
+    public byte[]? Video { get; set; }
+
+    public bool IsPrepared => Player.IsPrepared;
+    public bool IsPlaying => Player.IsPlaying;
+    public bool IsPaused => Player.IsPaused;
+
+    protected override void OnCreated()
+    {
+        if (Video != null) Prepare();
+    }
+
+    public virtual void Prepare()
+    {
+        if (Video == null) return;
+        string file = Path.Combine(cacheFolder, TempVideoFileName + Extensions[fileType]);
+        if (AssetFileUtil.SaveAsPersistentData(Video, file)) Player.Url = file;
+        Player.Prepare();
+    }
+
+    public void PlayAfterWaitingPrepare()
+    {
+        if (playAfterWaitingPrepare != null) return;
+        playAfterWaitingPrepare = EveryFrame(() =>
+        {
+            if (!IsPrepared) return;
+            playAfterWaitingPrepare?.Dispose();
+            playAfterWaitingPrepare = null;
+            Play();
+        });
+    }
+
+    /// Prepares once more when that takes too long.
+    public void SetReprepareTimer()
+    {
+        reprepare?.Dispose();
+        reprepare = After(ReprepareInterval, () =>
+        {
+            if (IsPrepared) return;
+            Log.Warning("Reprepare!");
+            Prepare();
+        });
+    }
+
+    public void Play() => Player.Play();
+
+    public void Stop()
+    {
+        playAfterWaitingPrepare?.Dispose();
+        playAfterWaitingPrepare = null;
+        Player.Stop();
+    }
+
+    public void Pause() => Player.Pause();
+
+    public void Resume()
+    {
+        if (IsPaused) Play();
+    }
+
+    protected override void OnDestroyed()
+    {
+        Stop();
+        AssetFileUtil.DeleteDirectoryRecursive(cacheFolder);
+    }
+}

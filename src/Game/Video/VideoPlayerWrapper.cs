@@ -1,0 +1,49 @@
+using Quorvin.Video;
+
+namespace Quorvin;
+
+/// Shows a film by its resource path in a picture of the screen, and tells when it has ended.
+public sealed class VideoPlayerWrapper : VideoPlayer
+{
+    [Layout] readonly Image rawImage = null!;
+
+    Action? onCompleted;
+    bool isStartedPlaying, isPauseByUser;
+
+    /// False when there is no such film, or a damaged one: show something else then.
+    public bool Prepare(string filePath, Action? argOnCompleted)
+    {
+        (isStartedPlaying, isPauseByUser, onCompleted) = (false, false, argOnCompleted);
+        Video = ResourceManager.I.LoadObject<byte[]>(filePath);
+        if (Video == null)
+        {
+            Log.Error("video resource loading is failed.");
+            return false;
+        }
+        Player.Target = rawImage.Object;
+        Prepare();
+        return IsPrepared;
+    }
+
+    public void PauseByUser()
+    {
+        isPauseByUser = true;
+        Pause();
+    }
+
+    public void ResumeByUser()
+    {
+        isPauseByUser = false;
+        Resume();
+    }
+
+    protected override void OnFrame()
+    {
+        if (isStartedPlaying && !IsPlaying && IsPaused && !isPauseByUser)
+        {
+            isStartedPlaying = false;
+            onCompleted?.Invoke();
+        }
+        else if (IsPlaying && Player.FramesShown > 0) isStartedPlaying = true;
+    }
+}
