@@ -173,6 +173,14 @@ public class WidgetTests
     }
 
     [Fact]
+    public void Parts_belong_to_the_nearest_widget_that_asks_for_them()
+    {
+        var outer = host.Show("""<ScrollView><Object name="content"><ScrollView><Object name="viewport" /></ScrollView></Object></ScrollView>""").Get<ScrollView>()!;
+        Assert.Null(outer.Viewport);
+        Assert.Same(host.Find("viewport").Rect, outer.Content!.Object.InChildren<ScrollView>()!.Viewport);
+    }
+
+    [Fact]
     public void The_focus_takes_a_list_along()
     {
         string rows = string.Concat(Enumerable.Range(0, 9).Select(i => $"""<Button name="row{i}" component="Shape LayoutElement" preferredHeight="30" />"""));

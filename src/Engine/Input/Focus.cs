@@ -76,7 +76,7 @@ public sealed class Focus(DrawList drawn, Keys keys)
                 if (component is IFocusable { CanFocus: true } && !stops.Exists(stop => stop.Component == component))
                 {
                     var middle = Screen.Flip(Vector2.Transform(item.Size / 2, item.Matrix));
-                    if (drawn.At(middle)?.InParents<IFocusable>() == component) stops.Add(new(component, middle));
+                    if (Screen.Contains(middle) && drawn.At(middle)?.InParents<IFocusable>() == component) stops.Add(new(component, middle));
                 }
         }
         return [.. stops.OrderByDescending(stop => MathF.Round(stop.Middle.Y / Line)).ThenBy(stop => stop.Middle.X)];

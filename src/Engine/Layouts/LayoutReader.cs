@@ -199,9 +199,20 @@ sealed class LayoutReader(string file)
                 if (member.Reference && !given.Contains((component, member)) && member.Get(component) == null)
                 {
                     string name = char.ToLowerInvariant(member.Name.TrimStart('_')[0]) + member.Name.TrimStart('_')[1..];
-                    member.Set(component, Below(thing, name, member.Type) ?? Template(name, member.Type));
+                    member.Set(component, PartOf(component.GetType(), thing, name, member.Type) ?? Template(name, member.Type));
                 }
         foreach (var child in thing.Children) BindByName(child);
+    }
+
+    // What lies below another component of the same class belongs to that one.
+    static object? PartOf(Type owner, SceneObject thing, string name, Type type)
+    {
+        foreach (var child in thing.Children)
+        {
+            if (child.Name == name && Part(child, type) is { } found) return found;
+            if (!child.Components.Any(component => component.GetType() == owner) && PartOf(owner, child, name, type) is { } deeper) return deeper;
+        }
+        return null;
     }
 
     void At(XObject place, Action read) => Guarded(place is IXmlLineInfo info && info.HasLineInfo() ? info.LineNumber : line, read);

@@ -29,6 +29,9 @@ public sealed class ScrollBar : Selectable, IPointerDrag
         Thumb.AnchorMax = Upright ? new(1, to) : new(to, 1);
     }
 
+    /// The keyboard moves through what is in the list.
+    public override bool CanFocus => false;
+
     float PlaceOf(PointerEvent e) => Rect.ShareAt(e.Position) is var share && Upright ? share.Y : share.X;
 
     // Beside the thumb a press takes it by its middle.

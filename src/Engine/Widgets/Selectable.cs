@@ -31,7 +31,7 @@ public abstract class Selectable : Component, IPointerPress, IPointerHover, IFoc
         : held || over ? Look.Hover
         : Look.Normal;
 
-    bool IFocusable.CanFocus => CanUse;
+    public virtual bool CanFocus => CanUse;
 
     /// A player who uses the pointer need not be shown whom the keys would reach.
     protected virtual bool ShowsFocus => World.Focus.ByKeyboard;
@@ -50,7 +50,7 @@ public abstract class Selectable : Component, IPointerPress, IPointerHover, IFoc
     public virtual void OnPressed(PointerEvent e)
     {
         held = true;
-        if (CanUse) World.Focus.Set(this);
+        if (CanFocus) World.Focus.Set(this);
     }
 
     public virtual void OnReleased(PointerEvent e) => held = false;

@@ -8,6 +8,8 @@ public static class Screen
     public const float Width = 1280, Height = 720;
     public static readonly Vector2 Size = new(Width, Height);
 
+    public static bool Contains(Vector2 point) => point.X >= 0 && point.Y >= 0 && point.X <= Width && point.Y <= Height;
+
     /// Between y upwards, as code counts, and y downwards, as drawing does.
     public static Vector2 Flip(Vector2 point) => new(point.X, Height - point.Y);
 }
