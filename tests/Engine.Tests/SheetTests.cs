@@ -81,6 +81,36 @@ public class SheetTests
     }
 
     [Fact]
+    public void Scrolled_rows_look_as_if_drawn_anew()
+    {
+        host.World.PixelScale = Scale;
+        var view = host.Show("""
+            <Object at="0,0" size="1280x720">
+              <Shape fill="gradient.skyBackdrop" />
+              <ScrollView at="101,51" size="601x501">
+                <Object name="viewport" component="Mask"><Object name="content" anchor="top wide" size="0x3000" /></Object>
+              </ScrollView>
+              <Shape at="300,300" size="60x60" radius="30" fill="accent.500" />
+            </Object>
+            """).InChildren<ScrollView>()!;
+        for (int i = 0; i < 40; i++)
+            Layouts.Parse($"""
+                <Shape at="10,{i * 72}" size="500x64" radius="9" fill="sky.700" shadow="panel">
+                  <Object at="9,9" size="200x30" component="Mask"><Text style="title">Quorvin {i}</Text></Object>
+                </Shape>
+                """).Copy(view.Content!.Object);
+        var random = new Random(7);
+        for (int frame = 0; frame < 120; frame++)
+        {
+            view.Content!.Position += new Vector2(0, frame % 50 < 40 ? 7.3f : -9.1f);
+            if (frame % 9 == 0) view.Content.Object.Children[random.Next(20)].InChildren<Text>()!.Value = $"{frame}";
+            if (frame % 31 == 0) view.Content.Object.Children[random.Next(20)].SiblingIndex = 30;
+            Draw();
+            if (frame % 3 == 0) AssertFresh(frame);
+        }
+    }
+
+    [Fact]
     public void A_screen_that_stands_still_is_not_drawn()
     {
         var text = host.Show("""<Text>Hello</Text>""").Get<Text>()!;

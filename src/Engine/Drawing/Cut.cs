@@ -10,13 +10,68 @@ sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Edge(outer)
 
     readonly SKRect box = new(place.Inset.Left, place.Inset.Top, place.Size.X - place.Inset.Right, place.Size.Y - place.Inset.Bottom);
 
+    Vector2? content;
+
     public Place At => place;
+
+    /// How far the content behind it was scrolled in this frame.
+    public Vector2 Scrolled { get; private set; }
+
+    /// Whether it can only cut along whole pixels.
+    bool Straight => shape == null && place.Matrix is { M12: 0, M21: 0 };
+
+    /// Puts scrolled content on whole pixels, so that its picture can be moved.
+    public Matrix3x2 Scroll(Matrix3x2 matrix)
+    {
+        float scale = World.Current.PixelScale;
+        (matrix.M31, matrix.M32) = (MathF.Round(matrix.M31 * scale) / scale, MathF.Round(matrix.M32 * scale) / scale);
+        var last = content;
+        content = matrix.Translation;
+        Scrolled = content.Value - last ?? Vector2.Zero;
+        return matrix;
+    }
 
     public override void Clip(SKCanvas canvas, in SKMatrix unit)
     {
+        if (Straight)
+        {
+            canvas.SetMatrix(SKMatrix.Identity);
+            canvas.ClipRect(Pixels(unit));
+            return;
+        }
         canvas.SetMatrix(SKMatrix.Concat(unit, place.Matrix.ToSkia()));
         if (shape != null) canvas.ClipPath(shape.Outline(place.Size), antialias: true);
         else canvas.ClipRect(box, antialias: true);
+    }
+
+    SKRectI Pixels(in SKMatrix unit) => SKRectI.Round(unit.MapRect(place.Matrix.ToSkia().MapRect(box)));
+
+    /// What is seen through it, if that is a plain box of pixels.
+    public SKRectI? Window(in SKMatrix unit)
+    {
+        if (!Straight) return null;
+        var seen = Pixels(unit);
+        for (var around = Outer; around is not (null or ScreenEdge); around = around.Outer)
+        {
+            if (around is not Cut { Straight: true } cut) return null;
+            seen.Intersect(cut.Pixels(unit));
+        }
+        return seen;
+    }
+
+    /// Whether what lies behind one enclosure lay behind another before this window was scrolled.
+    public bool Moved(Enclosure? before, Enclosure? now)
+    {
+        for (; before != now; (before, now) = (before.Outer, now.Outer))
+            if (before is not Cut a || now is not Cut b || !Moved(a.At.Matrix, b.At.Matrix) || a.At with { Matrix = b.At.Matrix } != b.At) return false;
+        return Encloses(now);
+    }
+
+    public bool Moved(Matrix3x2 before, in Matrix3x2 now)
+    {
+        var way = now.Translation - before.Translation;
+        before.Translation = now.Translation;
+        return before == now && Vector2.DistanceSquared(way, Scrolled) < 0.0001f;
     }
 
     public override SKRect Spread(SKRect inside)

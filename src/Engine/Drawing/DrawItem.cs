@@ -11,6 +11,10 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
     public bool LooksLike(in DrawItem other) =>
         Visual == other.Visual && look == other.look && Matrix == other.Matrix && Size == other.Size && Alpha == other.Alpha && Around == other.Around;
 
+    /// Whether it only looks different because a window's content was scrolled.
+    public bool IsScrolled(in DrawItem last, Cut window) =>
+        Visual == last.Visual && look == last.look && Size == last.Size && Alpha == last.Alpha && window.Moved(last.Matrix, Matrix) && window.Moved(last.Around, Around);
+
     public bool IsSeenThroughEffect
     {
         get

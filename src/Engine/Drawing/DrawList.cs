@@ -85,6 +85,7 @@ public sealed class DrawList
     {
         var size = thing.Rect.SizeIn(outer.Size);
         var here = outer with { Matrix = thing.Rect.ToParent(outer.Size, size) * outer.Matrix, Size = size };
+        if (thing.Rect.Scrolls && here.Around is Cut window) here = here with { Matrix = window.Scroll(here.Matrix) };
         Mask? mask = null;
         bool visible = false, changed = false;
         for (int i = 0; i < thing.Components.Count; i++)

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Quorvin.Engine;
@@ -9,13 +10,15 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     const int MostHoles = 6, BusyAfter = 3, CalmAfter = 10, TooMany = 10;
 
     /// <param name="Restless">For how many frames on end it has changed.</param>
-    readonly record struct Entry(DrawItem Item, SKRectI Bounds, int Restless);
+    /// <param name="Slides">It came along with what is scrolled.</param>
+    readonly record struct Entry(DrawItem Item, SKRectI Bounds, int Restless, bool Slides = false);
 
     static readonly SKPaint Replace = new() { BlendMode = SKBlendMode.Src };
 
     readonly SKSurface surface = surface;
     readonly List<SKRectI> spoiled = [];
     readonly List<DrawItem> touched = [];
+    readonly Slide slide = new(unit);
     List<Entry> before = [], now = [];
     SKRectI filled;         // where something has been drawn
     int next;               // the first entry of the last frame that has not come again yet
@@ -32,11 +35,16 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     /// Frames on end in which many things were drawn again only because something near them had changed.
     public int Burdened { get; set; }
 
+    /// Things that stay where they are keep it from moving the picture of what is scrolled.
+    public bool Hindered { get; private set; }
+
     public void Begin()
     {
+        Hindered = false;
         (before, now) = (now, before);
         now.Clear();
         next = 0;
+        slide.Begin();
     }
 
     /// Whether an item of the last frame may still come, since none from behind it has.
@@ -46,22 +54,28 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     {
         while (next < index) Spoil(before[next++].Bounds);
         var last = before[next++];
-        if (!last.Item.LooksLike(item))
+        if (last.Item.LooksLike(item)) Keep(last with { Item = item, Restless = 0, Slides = false });
+        else if (slide.Takes(last.Item, item)) Keep(new(item, BoundsOf(item), 0, true));
+        else
         {
             Spoil(last.Bounds);
             Add(item, last.Restless + 1);
-            return;
         }
-        now.Add(last with { Item = item, Restless = 0 });
-        item.Visual.Place = (this, now.Count - 1);
     }
+
+    void Keep(in Entry entry)
+    {
+        now.Add(entry);
+        entry.Item.Visual.Place = (this, now.Count - 1);
+    }
+
+    SKRectI BoundsOf(in DrawItem item) => SKRectI.Ceiling(unit.MapRect(item.BoundsIn(null)), outwards: true);
 
     public void Add(in DrawItem item, int restless = 0)
     {
         item.Visual.Prepare(item.Size);
-        var bounds = SKRectI.Ceiling(unit.MapRect(item.BoundsIn(null)), outwards: true);
-        now.Add(new(item, bounds, restless));
-        item.Visual.Place = (this, now.Count - 1);
+        var bounds = BoundsOf(item);
+        Keep(new(item, bounds, restless));
         Spoil(bounds);
     }
 
@@ -69,8 +83,27 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     public bool End()
     {
         while (next < before.Count) Spoil(before[next++].Bounds);
+        if (slide.Moves) SpoilWhatStays();
         Calm = spoiled.Count == 0 ? Calm + 1 : 0;
         return Calm == 0;
+    }
+
+    // Whatever is not scrolled itself must not come along with the picture of the rest.
+    void SpoilWhatStays()
+    {
+        Span<SKRectI> places = stackalloc SKRectI[spoiled.Count];
+        CollectionsMarshal.AsSpan(spoiled).CopyTo(places);
+        foreach (var place in places) Spoil(slide.After(place));
+        foreach (var entry in now)
+            if (!entry.Slides && entry.Bounds.IntersectsWith(slide.Box))
+            {
+                Spoil(SKRectI.Intersect(entry.Bounds, slide.Box));
+                Spoil(slide.After(entry.Bounds));
+            }
+        Spoil(slide.Bare);
+        long again = 0;
+        foreach (var place in spoiled) again += Area(SKRectI.Intersect(place, slide.Box));
+        Hindered = again * 2 > Area(slide.Box);
     }
 
     // Places that touch become one, so that nothing is drawn twice.
@@ -99,6 +132,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
             return;
         }
         if (stale) Renew();
+        else if (slide.Moves) slide.Apply(surface);
         if (spoiled.Count > 0) Mend();
         if (now.Count == 0) return;
         screen.Save();
@@ -189,6 +223,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     /// The largest stretch of things that never rest.
     public Range Mover()
     {
+        if (Hindered) return now.FindIndex(entry => entry.Slides)..(now.FindLastIndex(entry => entry.Slides) + 1);
         var (found, largest) = (0..0, 0L);
         for (int i = 0, end; i < now.Count; i = end)
         {

@@ -78,7 +78,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
                 Remove(i);
                 return;
             }
-            else if (sheets[i].Burdened >= SplitAfter)
+            else if (sheets[i].Hindered || sheets[i].Burdened >= SplitAfter)
             {
                 Split(i);
                 return;

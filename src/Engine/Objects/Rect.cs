@@ -19,6 +19,9 @@ public sealed class Rect(SceneObject owner)
     /// Degrees against the clock; may run beyond 360.
     public float Rotation { get; set; }
 
+    /// It is content that a <see cref="ScrollView"/> moves.
+    internal bool Scrolls { get; set; }
+
     Vector2 ParentSize => owner.Parent?.Rect.Size ?? Screen.Size;
 
     public Vector2 Size
@@ -158,7 +161,7 @@ public sealed class Rect(SceneObject owner)
     internal void Take(Rect other)
     {
         (AnchorMin, AnchorMax, Pivot, Position) = (other.AnchorMin, other.AnchorMax, other.Pivot, other.Position);
-        (Scale, Rotation, extra) = (other.Scale, other.Rotation, other.extra);
+        (Scale, Rotation, extra, Scrolls) = (other.Scale, other.Rotation, other.extra, other.Scrolls);
     }
 
     /// Asks for a new layout of the groups around this object in this frame.

@@ -15,7 +15,17 @@ public class ScrollView : Component, IPointerDrag, IPointerWheel
     Vector2 speed, wheel, grip, gripped;
     (Vector2 Place, Vector2 Size, Vector2 View) last;
 
-    [Layout] public Rect? Content { get; set; }
+    [Layout]
+    public Rect? Content
+    {
+        get;
+        set
+        {
+            field?.Scrolls = false;
+            field = value;
+            field?.Scrolls = true;
+        }
+    }
 
     /// The visible part, which holds the content; without one it is the view itself.
     [Layout] public Rect? Viewport { get; set; }

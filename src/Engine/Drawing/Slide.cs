@@ -1,0 +1,71 @@
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// Moves the picture of what is scrolled, so that only what comes into sight has to be drawn.
+/// It follows one window a frame; whatever else moves is drawn as usual.
+sealed class Slide(SKMatrix unit)
+{
+    static readonly SKPaint Replace = new() { BlendMode = SKBlendMode.Src };
+
+    Cut? window;
+    SKPointI way;
+    int taken;
+
+    /// In pixels, where the things that slide are seen.
+    public SKRectI Box { get; private set; }
+    public bool Moves => taken > 0;
+
+    public void Begin() => (window, taken) = (null, 0);
+
+    /// Whether an item has only been scrolled since the last frame.
+    public bool Takes(in DrawItem before, in DrawItem now)
+    {
+        if (window == null && !Follow(now.Around) || !now.IsScrolled(before, window!)) return false;
+        taken++;
+        return true;
+    }
+
+    bool Follow(Enclosure? around)
+    {
+        while (around != null && around is not Cut { Scrolled: not { X: 0, Y: 0 } }) around = around.Outer;
+        if (around is not Cut next || next.Window(unit) is not { } box) return false;
+        var moved = unit.MapVector(next.Scrolled.X, next.Scrolled.Y);
+        way = new((int)MathF.Round(moved.X), (int)MathF.Round(moved.Y));
+        if (Math.Abs(moved.X - way.X) + Math.Abs(moved.Y - way.Y) > 0.02f) return false;
+        (window, Box) = (next, box);
+        return true;
+    }
+
+    /// Where a part of the old picture comes to lie.
+    public SKRectI After(SKRectI part)
+    {
+        part.Intersect(Box);
+        part.Offset(way);
+        part.Intersect(Box);
+        return part;
+    }
+
+    public void Apply(SKSurface surface)
+    {
+        var place = After(Box);
+        if (place.IsEmpty) return;
+        using var picture = surface.Snapshot(SKRectI.Create(place.Left - way.X, place.Top - way.Y, place.Width, place.Height));
+        surface.Canvas.DrawImage(picture, place.Left, place.Top, new SKSamplingOptions(SKFilterMode.Nearest), Replace);
+    }
+
+    /// The strip at which the old picture ends; the whole box if it moves askew.
+    public SKRectI Bare
+    {
+        get
+        {
+            var (box, kept) = (Box, After(Box));
+            if (kept.Width < box.Width && kept.Height < box.Height) return box;
+            if (way.X > 0) box.Right = kept.Left;
+            else if (way.X < 0) box.Left = kept.Right;
+            else if (way.Y > 0) box.Bottom = kept.Top;
+            else box.Top = kept.Bottom;
+            return box;
+        }
+    }
+}
