@@ -5,9 +5,9 @@ namespace Quorvin.Model;
 /// A new school: the server's constants, the real tables, and the first team.
 static class School
 {
-    public static void Open()
+    public static TestHost Open()
     {
-        _ = new TestHost();
+        var host = new TestHost();
         SharedConstants.I = GameJson.ReadFields<Constants.Constants>(Content("server/constants.json"))!;
         var player = GameJson.Read<NewPlayer>(Content("server/newplayer.json"))!;
         Player.Character.Set(new() { characters = player.characters });
@@ -15,6 +15,7 @@ static class School
         Player.Team.Set(new() { order = player.order });
         Player.User.Set(new() { user = player.user });
         Player.Item.Set(new() { items = player.items });
+        return host;
     }
 
     /// A card of the player's, of any row.

@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
 using OAuth2MacRails;
 
 namespace Quorvin.Network;
@@ -51,15 +49,12 @@ public class ApiTaskTests
         var other = Sent(new Rename(ApiTask.RequestMethod.Get));
 
         var (first, again, read) = (server.Requests[0], server.Requests[1], server.Requests[2]);
-        Assert.Equal(("POST", "PATCH", """{"name":"Aoi"}"""), (first.Method, first.Headers["X-HTTP-Method-Override"], first.Body));
-        Assert.Equal(("POST", "GET"), (read.Method, read.Headers["X-HTTP-Method-Override"]));
+        Assert.Equal(("POST", "PATCH", """{"name":"Aoi"}"""), (first.Sent, first.Method, first.Body));
+        Assert.Equal(("POST", "GET"), (read.Sent, read.Method));
         Assert.Equal(first.Headers["X-RequestVersion"], again.Headers["X-RequestVersion"]);
         Assert.NotEqual(first.Headers["X-RequestVersion"], read.Headers["X-RequestVersion"]);
 
-        string[] values = [.. first.Headers["Authorization"].Split('"').Where((_, i) => i % 2 == 1)];
-        string text = $"{values[2]}\n{values[1]}\nPATCH\n/names/1?all=1\n127.0.0.1\n3001\n\n";
-        Assert.Equal("me", values[0]);
-        Assert.Equal(Convert.ToBase64String(HMACSHA256.HashData(Encoding.UTF8.GetBytes("secret"), Encoding.UTF8.GetBytes(text))), values[3]);
+        Assert.True(first.IsSignedBy("me", "secret") && read.IsSignedBy("me", "secret"));
     }
 
     [Fact]

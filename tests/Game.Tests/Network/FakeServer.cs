@@ -1,4 +1,5 @@
 using System.Net;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Quorvin.Network;
@@ -8,7 +9,19 @@ sealed class FakeServer : HttpMessageHandler
 {
     public static readonly DateTimeOffset Date = new(2026, 5, 1, 12, 0, 0, TimeSpan.Zero);
 
-    public sealed record Request(string Method, string Path, string Body, Dictionary<string, string> Headers);
+    public sealed record Request(string Sent, string Path, string Body, Dictionary<string, string> Headers)
+    {
+        /// What the server takes it for.
+        public string Method => Headers.GetValueOrDefault("X-HTTP-Method-Override", Sent);
+
+        public bool IsSignedBy(string id, string secret)
+        {
+            if (!Headers.GetValueOrDefault("Authorization", "").StartsWith("MAC ")) return false;
+            string[] values = [.. Headers["Authorization"].Split('"').Where((_, i) => i % 2 == 1)]; // id, nonce, time, MAC
+            string text = $"{values[2]}\n{values[1]}\n{Method}\n{Path}\n127.0.0.1\n3001\n\n";
+            return values[0] == id && values[3] == Convert.ToBase64String(HMACSHA256.HashData(Encoding.UTF8.GetBytes(secret), Encoding.UTF8.GetBytes(text)));
+        }
+    }
 
     public FakeServer(Func<Request, HttpResponseMessage?>? answer = null)
     {

@@ -1,9 +1,10 @@
 using Quorvin.Model;
+using Quorvin.Scene;
 
 namespace Quorvin.Network;
 
 /// The opponent of a scarecrow event.
-public partial class ScarecrowMatch
+public sealed class ScarecrowMatch
 {
     public MatchDetailOrder? order;
     public string schoolName = "";
@@ -11,4 +12,6 @@ public partial class ScarecrowMatch
     public bool batFirst; // the player's team bats first
     public int stadiumId;
     public int weather;
+
+    public MatchConfirmationUser GetOpponentMatchConfirmationUser() => MatchConfirmationUser.Opponent(schoolName, schoolSuffix, batFirst, order);
 }

@@ -11,6 +11,6 @@ public class UserRecoverChapterPlayCountTask(int chapterId) : ApiTask<RecoverCha
 
     protected override void UpdateModel()
     {
-        if (Player.User.Data is { } held && Answer is { } recovery) held.user = recovery.user;
+        if (Player.User.Data is { } held && Answer?.user is { } user) held.user = user;
     }
 }

@@ -12,6 +12,6 @@ public class UserRecoverEventPlayCountTask(int eventId) : ApiTask<RecoverChapter
 
     protected override void UpdateModel()
     {
-        if (Player.User.Data is { } held && Answer is { } recovery) held.user = recovery.user;
+        if (Player.User.Data is { } held && Answer?.user is { } user) held.user = user;
     }
 }

@@ -1,0 +1,56 @@
+using System.Text;
+using Quorvin.Model;
+
+namespace Quorvin.Endpoints;
+
+public partial class EndpointTests
+{
+    static Row[] AccountRows =>
+    [
+        Wish("POST /auth/login", () => new LoginTask(), answer: """{"accessToken":"t","secret":"s","expiresIn":60}""",
+            then: _ => OAuth2MacRails.OAuth2MacToken.Instance is { AccessToken: "t", TokenSecret: "s" } token && token.ExpireAt == TimeManager.ClientTimeStamp + 60),
+        Wish("GET /constants", () => new ConstantsTask(), answer: """{"schoolSuffixes":["高"]}""", then: _ => SharedConstants.I.schoolSuffixes.Count == 1),
+        Wish("GET /data_hidings", () => new DataHidingTask(), answer: """{"dataHidings":[]}"""),
+
+        Wish("GET /user", () => new UserTask(), answer: """{"user":{"id":12}}""", then: _ => You.id == 12 && AuthUtil.GetUserId() == "12"),
+        Wish("PATCH /user", () => new UserUpdateTask(new(5)), """{"user":{"epithetId":5}}""", """{"user":{"epithetId":5}}""", then: _ => You.epithetId == 5),
+        Wish("PATCH /user", () => new UserUpdateTask(new("Aoi", "North", 1, 0)), """{"user":{"userName":"Aoi","schoolName":"North","schoolSuffix":1,"localId":1}}"""),
+        Wish("PATCH /user", () => new UserUpdateTask(new(new() { schoolSuffix = 3, localId = 9 }, "Aoi", "North", -1, 99, false, 0, 2)),
+            """{"user":{"userName":"Aoi","schoolName":"North","schoolSuffix":3,"localId":9,"exhibitionAllow":false,"usherPolicy":2}}"""),
+        Wish("PUT /user/recover_act", () => new UserRecoveryActTask(UserRecoveryActTask.ResourceType.Star), """{"resource_type":"Star"}""", """{"user":{"act":50}}""", then: _ => You.act == 50),
+        Wish("PUT /user/recover_act", () => new UserRecoveryActTask(UserRecoveryActTask.ResourceType.RecoverItem, 901), """{"resource_type":"RecoverItem","resource_id":901}""",
+            """{"item":{"itemType":"RecoverItem","itemId":901,"amount":1}}""", then: _ => Player.Item.Data!.items.Single(item => item.ItemId == 901).Amount == 1),
+        Wish("PUT /user/character_capacity", () => new UserCharacterCapacityTask(), answer: """{"user":{"characterCapacity":155}}""", then: _ => You.characterCapacity == 155),
+        Wish("PUT /user/warehouse_capacity", () => new UserWarehouseCapacityTask(), answer: """{"user":{"warehouseCapacity":105}}""", then: _ => You.warehouseCapacity == 105),
+        Wish("PUT /user/recover_chapter_play_count", () => new UserRecoverChapterPlayCountTask(2000001), """{"chapterId":2000001}""", """{"user":{"freeStar":1},"recoverCountLimits":{}}""",
+            then: task => You.freeStar == 1 && task.RecoverChapterPlayCount != null),
+        Wish("PUT /user/recover_event_play_count", () => new UserRecoverEventPlayCountTask(4), """{"eventId":4}""", """{"user":{"freeStar":1}}""", then: _ => You.freeStar == 1),
+        Wish("GET /users/search", () => new UserSearchTask(6), """{"userId":6}""", """{"id":6}""", then: task => task.Result!.id == 6),
+
+        Wish("GET /mypage", () => new MypageTask(), answer: """{"mypage":{"playerHomeCharacterId":4}}""", then: _ => Player.Mypage.Data!.mypage!.playerHomeCharacterId == 4),
+        Wish("PUT /mypage", () => new MypageUpdateTask(null, 3), """{"mypage":{"playerTrustedCharacterId":null,"playerTrustedCharacterProfileId":3}}""",
+            given: () => Player.Mypage.Set(new() { mypage = new() { playerTrustedCharacterId = 9 } }),
+            then: _ => Player.Mypage.Data!.mypage is { playerTrustedCharacterId: 0, playerTrustedCharacterProfileId: 3 }),
+        Wish("GET /items", () => new ItemsTask(), answer: """{"items":[{"itemType":"Medal","itemId":1,"amount":2}]}""", then: _ => Player.Item.Data!.items.Count == 1),
+        Wish("GET /announcements/5", () => new AnnouncementTask(5), answer: "{}", then: task => task.Announcement != null),
+        Wish("GET /announcements_with_auth/5", () => new AnnouncementWithAuthTask(5), answer: "{}", then: task => task.Announcement != null),
+        Wish("GET /events/announcements/5", () => new EventMatchDescriptionTask(5), answer: """{"title":"A"}""", then: task => task.EventMatchDescription!.title == "A"),
+        Wish("GET /shop/categories/5/products", () => new ShopProductsTask(5), answer: "{}"),
+    ];
+
+    [Fact]
+    public void A_new_account_is_kept_on_this_machine()
+    {
+        Open();
+        string identifier = Convert.ToBase64String(Encoding.UTF8.GetBytes("secret:7"));
+        var server = new FakeServer(_ => FakeServer.Json($$"""{"identifier":"{{identifier}}"}"""));
+        AuthUtil.TempOldUserId = 5;
+        Send(new RegisterTask());
+        var sent = server.Requests[0];
+        Assert.Equal("POST /auth/registers", $"{sent.Method} {sent.Path}");
+        Assert.Matches("""^{"unique_id":"[^"]+","platform":"android","device":"[^"]+","device_model":"[^"]*","os_version":"[^"]+","old_user_id":5}$""", sent.Body);
+
+        Send(new LoginTask());
+        Assert.Equal($"Basic {Convert.ToBase64String("7:secret"u8)}", server.Requests[1].Headers["Authorization"]);
+    }
+}

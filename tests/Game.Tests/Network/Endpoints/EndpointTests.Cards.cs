@@ -1,0 +1,88 @@
+using Quorvin.Network.MemorialLink;
+using Quorvin.Network.MemorialPhoto;
+using Quorvin.Model;
+
+namespace Quorvin.Endpoints;
+
+public partial class EndpointTests
+{
+    const string Raised = """{"id":1,"characterId":1010021,"level":9}""";
+
+    static Character? Card(ulong id) => Player.Character.GetCharacterById(id);
+    static User You => Player.User.Data!.user!;
+
+    static void BindTo(ulong partner, int link = 1) =>
+        Player.MemorialLink.Set(new() { memorialLinks = [new() { id = 7, userCharacterId = 2, characterMemorialLinkId = link, level = 1, value1 = 10, value2 = 20, LinkUserCharacterId = partner }] });
+
+    static void Train(params ulong[] ids) =>
+        Player.SuccessOrder.Set(new() { Orders = [new() { StoryId = 5, Characters = [.. ids.Select((id, i) => new TeamCharacter { id = id, battingOrder = i })] }] });
+
+    static void Store(ulong id)
+    {
+        Player.Warehouses.Set(new() { characters = [new() { id = id, characterId = 1010021 }] });
+        Player.Warehouses.Count = 1;
+    }
+
+    static Row[] CardRows =>
+    [
+        Wish("GET /characters", () => new CharactersTask(), answer: """{"characters":[{"id":90,"characterId":1010021}]}""", then: _ => Player.Character.Characters.Count == 1 && Card(90) != null),
+        Wish("GET /character_profiles", () => new CharacterProfilesTask(), answer: """{"characterProfiles":[{"characterProfileId":1,"trustLevel":4}]}""",
+            then: _ => Player.CharacterProfiles.GetByProfileId(1)!.trustLevel == 4),
+        Wish("PUT /characters/favorite", () => new CharactersFavoriteTask([1, 1, 3], [2], false), """{"favorites":[1,3],"unfavorites":[2]}""",
+            given: () => Card(2)!.favorite = true, then: _ => Card(1)!.favorite && Card(3)!.favorite && !Card(2)!.favorite),
+        Wish("PUT /characters/favorite", () => new CharactersFavoriteTask(42), """{"favorites":[42],"unfavorites":[]}""", answer: "{}", given: () => Card(2)!.id = 42, then: _ => !Card(42)!.favorite),
+        Wish("PUT /characters/1/skins", () => new CharacterSkinTask(1, 1010012), """{"skinCharacterId":1010012}""", then: _ => Card(1)!.skinCharacterId == 1010012),
+        Wish("PUT /user/home_character", () => new HomeCharacterTask(3), """{"playerHomeCharacterId":3}""", answer: "{}",
+            given: () => Player.Mypage.Set(new() { mypage = new() }), then: _ => Player.Mypage.Data!.mypage!.playerHomeCharacterId == 3),
+        Wish("GET /character_stories/profiles", () => new CharacterStoryProfilesTask(), answer: """{"profiles":[{"characterProfileId":1},{"characterProfileId":999999}]}""",
+            then: task => task.GetResult() is [{ characterProfileId: 1 }]),
+        Wish("GET /character_stories/profiles/1/characters", () => new CharacterStoryCharactersTask(1), answer: """{"characters":[{"characterId":5}]}""",
+            then: _ => Player.CharacterStory.Data![1].characters[0].characterId == 5),
+        Wish("PATCH /character_stories/stories/8", () => new CharacterStoryUpdateTask(8), answer: """{"user":{"id":1,"freeStar":77}}""", then: _ => You.freeStar == 77),
+        Wish("GET /character_voices/profiles/1/extra_voices", () => new CharacterVoiceTask(1), answer: """{"extraVoices":[{}]}""", then: _ => Player.CharacterVoice.Data![1].extraVoices.Count == 1),
+
+        Wish("PUT /characters/1/levelup", () => new CharactersLevelupTask(1, [2, 2, 3], [new() { materialId = 70, amount = 4 }], new() { ["meet"] = 2 }),
+            """{"stuffs":[2,3],"materials":[{"materialId":70,"amount":4}],"excesses":{"meet":2}}""", $$"""{"character":{{Raised}},"levelupQuality":1}""",
+            given: () => Player.MaterialCharacter.Set(new() { materials = [new() { id = 70, characterId = 2000011, amount = 3 }] }, true),
+            then: task => Card(1)!.level == 9 && Card(2) == null && Card(3) == null && Player.MaterialCharacter.Materials[0].amount == 0
+                && task.ResponseLevelupQuality == CharactersLevelupTask.LevelupQuality.GreateSuccess),
+        Wish("GET /character/levelup_campaigns", () => new CharactersLevelupCampaignTask(), answer: """{"levelupCampaign":{}}""", then: _ => Player.LevelupCampaign.Data!.levelupCampaign != null),
+        Wish("PUT /characters/1/redoexcess", () => new CharactersRedoExcessTask(1, new() { meet = 3 }, 40000),
+            """{"excesses":{"meet":3,"power":0,"agility":0,"defence":0,"ballSpeed":0,"accuracy":0,"stamina":0}}""", then: _ => Card(1)!.excesses!.meet == 3 && You.clubBudget == 0),
+        Wish("PUT /characters/1/skills/30021", () => new CharactersSkillsTask(1, 30021, 3, true), """{"levelTo":3,"resource":1}""", $$"""{"user":{"freeStar":5},"character":{{Raised}}}""",
+            then: _ => You.freeStar == 5 && Player.Character.Characters[0].level == 9),
+        Wish("GET /skill_exchanges", () => new CharacterSkillAcquisitionListTask(), answer: """{"skillExchanges":[{}],"expireAt":5}""",
+            given: () => Player.CharacterSkillAcquisitionList.Set(new() { expireAt = 1 }), then: _ => Player.CharacterSkillAcquisitionList.Data!.skillExchanges.Count == 1),
+        Wish("POST /characters/1/replace_skills", () => new CharacterSkillReplaceTask(1, [5]), """{"replaceSkillIds":[5]}""",
+            given: () => Card(1)!.skills!.AddRange([new() { skillId = 5 }, new() { skillId = 6, active = true }]),
+            then: _ => Card(1)!.skills!.Where(skill => skill.active).Select(skill => skill.skillId).SequenceEqual([30011, 5])),
+
+        Wish("GET /characters/warehouses", () => new WarehousesTask(), answer: """{"characters":[{"id":80}]}""", then: _ => Player.Warehouses.GetCharacterById(80) != null),
+        Wish("GET /characters/warehouses/count", () => new WarehousesCountTask(), answer: """{"count":12}""", then: _ => Player.Warehouses.Count == 12),
+        Wish("GET /characters/warehouses", () => new WarehousesSpecifyTask([80, 81]), """{"characterIds":[80,81]}""", """{"characters":[{"id":80},{"id":81}]}""",
+            then: _ => Player.Warehouses.Characters.Count == 2),
+        Wish("PUT /characters/warehouses/put_out", () => new WarehousesPutOutTask([80, 80]), """{"character_ids":[80]}""", given: () => Store(80),
+            then: _ => Card(80) != null && Player.Warehouses is { Count: 0, Characters: [] }),
+
+        Wish("POST /trust_nodes/4/attach", () => new TrustNodeAttachTask(4, 1), """{"userCharacterId":1}""", """{"characterProfileId":1,"trustPoint":6}""",
+            then: _ => Player.CharacterProfiles.GetByProfileId(1)!.trustPoint == 6),
+        Wish("POST /trust_nodes/4/attach", () => new TrustNodeAttachTask(4, null), """{"userCharacterId":null}"""),
+        Wish("POST /trust_nodes/4/detach", () => new TrustNodeDetachTask(4, [8, 9], 2), """{"trustNodeSkillCategoryIds":[8,9],"categoryType":2}"""),
+        Wish("POST /character_profiles/1/exchange", () => new TrustNodeExchangeTask(1, [8], 2), """{"trustNodeSkillCategoryIds":[8],"categoryType":2}"""),
+
+        Wish("GET /memorial_photos", () => new MemorialPhotosTask(), answer: """{"memorialPhotos":[{"id":3,"amount":1}]}""", then: _ => Player.MemorialPhoto.GetPhotoById(3) != null),
+        Wish("POST /memorial_photos/mix", () => new MemorialPhotoMixTask([new() { userMemorialPhotoId = 3, amount = 2 }]), """{"memorialPhotos":[{"userMemorialPhotoId":3,"amount":2}]}""",
+            """{"consumedMemorialPhotos":[{"id":3,"amount":0}],"memorialPhoto":{"id":4,"amount":1}}""", given: () => Player.MemorialPhoto.Set(new() { memorialPhotos = [new() { id = 3, amount = 2 }] }),
+            then: task => Player.MemorialPhoto.GetPhotoById(3) == null && Player.MemorialPhoto.GetPhotoById(4)!.NewFlag && task.NewMemorialPhoto!.id == 4),
+        Wish("GET /memorial_links", () => new MemorialLinkTask(), answer: """{"memorialLinks":[{"id":3}]}""", then: _ => Player.MemorialLink.GetById(3) != null),
+        Wish("PUT /memorial_links/2/attach_memorial_photo", () => new MemorialLinkAttachMemorialPhotoTask(2, 3), """{"userMemorialPhotoId":3}""",
+            """{"memorialLink":{"id":7,"userCharacterId":2,"userMemorialPhotoId":3}}""", given: () => BindTo(0), then: _ => Player.MemorialLink.GetById(7)!.userMemorialPhotoId == 3),
+        Wish("DELETE /memorial_links/2/detach_memorial_photo", () => new MemorialLinkDetachMemorialPhotoTask(2), given: () => BindTo(0, link: 0), then: _ => Player.MemorialLink.GetById(7) == null),
+        Wish("PUT /memorial_links/2/9/release_or_levelup", () => new MemorialLinkLevelUpTask(2, 9), answer: """{"memorialLink":{"id":7,"userCharacterId":2,"level":2}}""",
+            given: () => BindTo(0), then: _ => Player.MemorialLink.GetById(7)!.level == 2),
+        Wish("PUT /memorial_links/7/update_link_character", () => new MemorialLinkUpdateCharacterTask(7, 3, 0, 12), """{"linkUserCharacterId":3,"value2":12}""",
+            given: () => BindTo(1), then: _ => Player.MemorialLink.GetById(7) is { LinkUserCharacterId: 3, value1: 0, value2: 12 }),
+        Wish("PUT /memorial_links/7/update_link_character", () => new MemorialLinkUpdateCharacterTask(7, null), """{"linkUserCharacterId":null}""",
+            given: () => BindTo(1, link: 0), then: _ => Player.MemorialLink.GetById(7) is { LinkUserCharacterId: 0, value1: 0, value2: 20 }),
+    ];
+}

@@ -1,0 +1,55 @@
+using Quorvin.Scripts.GameScripts.Network.Task;
+using Quorvin.Model;
+
+namespace Quorvin.Endpoints;
+
+public partial class EndpointTests
+{
+    static readonly PracticeMatchTask.Argument Practice = new() { Friend = new() { id = 6, schoolName = "B", schoolSuffix = 1 }, Weather = 2, BatFirst = true, CalledInning = 5, TeamSkillAvailability = true };
+
+    static Row[] ClubRows =>
+    [
+        Wish("GET /order", () => new OrderTask(), answer: """{"order":{"characters":[{"id":3}],"captainId":3}}""", then: _ => Player.Team.Data!.order!.CaptainId == 3),
+        Wish("PATCH /order", () => new OrderSaveTask([new() { id = 2, battingOrder = 1, position = 8, pitcherTurn = 0 }], 2),
+            """{"order":{"characters":[{"id":2,"battingOrder":1,"position":8,"pitcherTurn":0}],"captainId":2}}""", """{"order":{"characters":[{"id":5}],"captainId":5}}""",
+            then: _ => Player.Team.Data!.order is { CaptainId: 5, Characters: [{ id: 5 }] }),
+        Wish("GET /tactics", () => new TacticsTask(), answer: """{"unlockTacticNodeIds":[1,2]}""", then: _ => Player.UnlockTactics.Data!.unlockTacticNodeIds.Count == 2),
+        Wish("POST /tactics/12/unlock", () => new TacticsUnlockTask(12), answer: """{"pieceOfWisdom":3,"unlockTacticNodeIds":[12]}""",
+            then: _ => Player.UnlockTactics.Data!.unlockTacticNodeIds is [12] && You.pieceOfWisdom == 3),
+
+        Wish("GET /buddies", () => new BuddiesTask(), answer: """{"buddies":[{}]}""", then: _ => Player.Buddies.Data!.buddies!.Count == 1),
+        Wish("POST /buddies/unlock_animation", () => new BuddiesUnlockAnimationTask(12, 5, 3), """{"primaryProfileId":5,"secondaryProfileId":12,"level":3}"""),
+        Wish("GET /buddy_achievements", () => new BuddyAchievementTask(), answer: """{"buddyAchievements":[{"buddyAchievementId":4}]}""", then: _ => Player.BuddyAchievement.Data!.buddyAchievements.Count == 1),
+        Wish("POST /buddy_achievements/release", () => new BuddyAchievementReleaseTask(), answer: """{"buddyAchievements":[]}""",
+            then: _ => You.buddyAchievementReleasedAt == TimeManager.ClientTimeStamp && Player.BuddyAchievement.Data != null),
+        Wish("PUT /buddy_achievements/set", () => new BuddyAchievementSetTask([new() { buddyAchievementId = 4 }]), """{"buddyAchievementIds":[4]}""",
+            given: () => Player.BuddyAchievement.Set(new() { buddyAchievements = [new() { buddyAchievementId = 4 }, new() { buddyAchievementId = 5, isActive = true }] }),
+            then: _ => Player.BuddyAchievement.Data!.buddyAchievements is [{ isActive: true }, { isActive: false }]),
+        Wish("GET /emblems", () => new EmblemTask(), answer: """{"emblems":[{"groupId":1}]}""", then: _ => Player.Emblem.Data!.emblems.Count == 1),
+        Wish("POST /emblems/release", () => new EmblemReleaseTask(), then: _ => You.emblemReleasedAt == TimeManager.ClientTimeStamp && Player.Emblem.Data!.emblems.Count == 0),
+        Wish("POST /emblems", () => new EmblemReceiveTask([4, 5], []), """{"emblemIds":[4,5],"userCharacterIds":[]}""", """{"emblems":[{"groupId":1}]}""",
+            given: () => Player.Emblem.Set(new()), then: _ => Player.Emblem.Data!.emblems.Count == 1),
+        Wish("PUT /emblems/set", () => new EmblemSetTask([new() { emblem_id = 4, position = "left" }]), """{"emblems":[{"emblem_id":4,"position":"left"}]}""",
+            """{"emblems":[{"groupId":2,"settingRank":1,"position":"left"}]}""", given: () => Player.Emblem.Set(new() { emblems = [new() { groupId = 1, settingRank = 1 }, new() { groupId = 2 }] }),
+            then: _ => Player.Emblem.Data!.emblems is [{ settingRank: 0 }, { settingRank: 1, position: "left" }]),
+        Wish("GET /epithets", () => new EpithetTask(), answer: """{"epithetIds":[1]}""", then: task => task.Response!.GetEpithets() is [{ id: 1 }]),
+        Wish("GET /users/exhibition_trophies", () => new ExhibitionTrophiesTask(6), """{"userId":6}""", """{"trophies":[{}],"championFlagHolder":true}""",
+            then: task => task is { Trophies.Count: 1, ChampionFlagHolder: true }),
+        Wish("GET /trophies", () => new TrophiesTask(), answer: """{"trophies":[{}]}""", then: task => task.Trophies!.trophies.Count == 1),
+
+        Wish("GET /character/practice", () => new PracticeTask(), answer: """{"practice":{"userCharacterId":3}}""", then: _ => Player.Participation.Data!.practice!.userCharacterId == 3),
+        Wish("POST /character/practice", () => new PracticeTask(3), """{"userCharacterId":3,"targetUserId":null}""", """{"practice":{"userCharacterId":3}}"""),
+        Wish("GET /character/practice/candidates", () => new PracticeCandidatesTask(), answer: """{"schools":[{"id":6}]}""", then: task => task.Candidates!.schools.Count == 1),
+        Wish("GET /friendships/friend_order", () => new FriendOrderTask(Practice), """{"friendId":6,"teamSkillAvailability":true}""", """{"schoolName":"?","weather":9,"resourceAmount":4}""",
+            then: task => task.FriendOrder is { schoolName: "B", schoolSuffix: 1, weather: 2, batFirst: true, calledInning: 5, resourceAmount: 0 } order && order.stadiumId == SharedConstants.I.match.stadiums.ownSchool),
+        Wish("GET /friendships/practice_matches", () => new PracticeMatchTask(Practice),
+            """{"friendId":6,"weather":2,"calledInning":5,"batFirst":true,"teamSkillAvailability":true,"tagIdList":null}""", "{}", then: task => task.ResponseText == "{}"),
+
+        Wish("GET /assortment_orders/my_order", () => new AssortmentMyOrderTask(), answer: """{"myOrder":{"title":"A"}}""", then: _ => Player.AssortmentMyOrder.Data!.myOrder!.title == "A"),
+        Wish("POST /assortment_orders/update_my_order", () => new AssortmentOrderRegistrationTask([new() { characterId = 1010021, userCharacterId = 1, level = 5, orderNum = 0 }]),
+            """{"order":[{"characterId":1010021,"userCharacterId":1,"level":5,"orderNum":0}]}""", """{"myOrder":{"title":"B"}}""", then: _ => Player.AssortmentMyOrder.Data!.myOrder!.title == "B"),
+        Wish("GET /assortment_orders/friendship_order", () => new SisterSchoolOrderTask(), answer: """{"friendshipOrder":[{}]}""", then: task => task.SisterSchoolExist),
+        Wish("GET /assortment_orders/friendship_order_detail/6", () => new AssortmentOrderFriendshipDetailTask(6), answer: "{}", then: task => task.Results != null),
+        Wish("GET /gachas/3/attention", () => new ScoutAttentionCharactersTask(3), answer: """{"characters":[{"characterId":5}]}""", then: task => task.Response!.characters is [{ characterId: 5 }]),
+    ];
+}
