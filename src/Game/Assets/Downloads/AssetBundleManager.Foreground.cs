@@ -74,7 +74,7 @@ public static partial class AssetBundleManager
     /// Brings in what the player's cards need. Null when there is nothing to wait for.
     public static Wait? UpdateCharacterAssets()
     {
-        if (!Player.Character.IsValid() || Master.Character.IsNull) return null;
+        if (!IsManifestEnabled || !Player.Character.IsValid() || Master.Character.IsNull) return null;
         bool downloading = true;
         DownloadCharacterAssetsByCharacterIds(Player.Character.GetNeedAssetDownloadCharacters(), () => downloading = false, e =>
         {
