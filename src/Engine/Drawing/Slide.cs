@@ -10,20 +10,19 @@ sealed class Slide(SKMatrix unit)
 
     Cut? window;
     SKPointI way;
-    int taken;
+    bool taken;
 
     /// In pixels, where the things that slide are seen.
     public SKRectI Box { get; private set; }
-    public bool Moves => taken > 0;
+    public bool Moves => taken;
 
-    public void Begin() => (window, taken) = (null, 0);
+    public void Begin() => (window, taken) = (null, false);
 
     /// Whether an item has only been scrolled since the last frame.
     public bool Takes(in DrawItem before, in DrawItem now)
     {
         if (window == null && !Follow(now.Around) || !now.IsScrolled(before, window!)) return false;
-        taken++;
-        return true;
+        return taken = true;
     }
 
     bool Follow(Enclosure? around)

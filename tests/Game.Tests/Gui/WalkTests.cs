@@ -1,0 +1,120 @@
+using System.Runtime.CompilerServices;
+using Quorvin.Scene;
+using R3;
+
+namespace Quorvin;
+
+/// What breaks only after a while, or under hands that are faster than the game.
+public sealed class WalkTests : IDisposable
+{
+    readonly ScreenGame game = new();
+
+    public WalkTests()
+    {
+        game.Add("Field", """
+            <Object use="UI/CommonHeader" titleKey="Ok" commonBackButton="true" rankActLeft="true" starCoin="true" />
+            <ScrollView name="list" use="Common/PooledList" at="100,100" itemSource="#row"><Button name="row" template="true" use="Common/ListRow" /></ScrollView>
+            <Button name="ask" use="Common/PrimaryButton" at="900,200" />
+            <Button name="bench" use="Common/SecondaryButton" at="900,300" />
+            <Button name="over" use="Common/SecondaryButton" at="900,400" />
+            """);
+        game.Add("Bench", """
+            <Button name="back" use="Common/BackButton" at="0,0" />
+            <Button name="field" use="Common/SecondaryButton" at="900,300" />
+            <Button name="club" use="Common/DangerButton" at="900,500" />
+            """);
+        FieldScene.Started = field =>
+        {
+            field.Object.InChildren<ScrollListPool>()!.SetItemCount(1000);
+            On(field, "ask", Ask);
+            On(field, "bench", () => BenchScene.ChangeScene("b"));
+            On(field, "over", () => BenchScene.ChangeScene("b", SceneOption.Additive));
+        };
+        BenchScene.Started = bench =>
+        {
+            On(bench, "back", SceneManager.I.ChangePrevious);
+            On(bench, "field", () => FieldScene.ChangeScene("f"));
+            On(bench, "club", () => ClubScene.ChangeScene("c"));
+        };
+    }
+
+    static void On(SceneBase scene, string button, Action action) => scene.Object.Find(button)!.Get<Button>()!.OnOneClick(action);
+
+    static void Ask() => OkCancelDialog.ShowYesNoDialog("First", "?").SelectMany(_ => OkCancelDialog.ShowYesNoDialog("Second", "?")).Subscribe();
+
+    [Fact]
+    public void Walks_leave_nothing_behind()
+    {
+        ObservableTracker.EnableTracking = true;
+        var left = new List<WeakReference>();
+        Walk(left);
+        Walk(left);
+        var before = Living();
+        for (int i = 0; i < 20; i++) Walk(left);
+        Assert.Equal(before, Living());
+        GC.Collect();
+        Assert.DoesNotContain(left.SkipLast(1), screen => screen.IsAlive);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    void Walk(List<WeakReference> left)
+    {
+        game.Go(() => FieldScene.ChangeScene("f"));
+        foreach (var button in (string[])["ask", "okButton", "cancelButton", "over", "back", "bench", "club"])
+        {
+            left.Add(new(game.Manager.CurrentScene));
+            game.Go(() => game.Host.Tap(button));
+            game.Host.Seconds(0.5f);        // the time in which a second tap counts as the same one
+        }
+    }
+
+    IEnumerable<SceneObject> Roots => game.Host.World.Scenes.Loaded.Append(game.Host.World.Scenes.Lasting).SelectMany(scene => scene.Roots);
+
+    (int Objects, int Subscriptions) Living()
+    {
+        int subscriptions = 0;
+        ObservableTracker.ForEachActiveTask(_ => subscriptions++);
+        return (Roots.Sum(Size), subscriptions);
+    }
+
+    static int Size(SceneObject thing) => 1 + thing.Children.Sum(Size);
+
+    [Fact]
+    public void Wild_hands_break_nothing()
+    {
+        var (world, random) = (game.Host.World, new Random(3));
+        game.Go(() => FieldScene.ChangeScene("f"));
+        var seen = new HashSet<string>();
+        for (int i = 0; i < 2500; i++)
+        {
+            var buttons = Roots.SelectMany(root => root.AllInChildren<Button>()).ToArray();
+            switch (random.Next(8))
+            {
+                case 0: world.Input.PressKey(Key.Escape); break;
+                case 1: world.Input.PressKey(Key.Enter); break;
+                case 2: world.Input.PressKey(Key.Tab); break;
+                case 3: world.Input.Lift(); break;
+                case 4: game.Host.Step(random.Next(20)); break;
+                case 5 when buttons.Length > 0: world.Input.Move(buttons[random.Next(buttons.Length)].Rect.ScreenPosition); break;
+                default: world.Input.Press(); break;
+            }
+            game.Host.Step(random.Next(2));
+            if (game.Manager.CurrentScene is TitleScene or ClubScene) FieldScene.ChangeScene("f");
+            seen.Add(game.Manager.CurrentScene?.GetType().Name + DialogManager.FrontDialog?.GetType().Name);
+        }
+        world.Input.Lift();
+        game.Settle();
+        game.Go(() => MyPageScene.ChangeScene());
+        Assert.Equal("Title MyPage", game.History);
+        Assert.Null(DialogManager.FrontDialog);
+        Assert.True(seen.Count >= 5, string.Join(' ', seen));
+    }
+
+    public void Dispose()
+    {
+        ObservableTracker.EnableTracking = false;
+        FieldScene.Started = null;
+        BenchScene.Started = null;
+        game.Dispose();
+    }
+}
