@@ -15,7 +15,8 @@ public sealed class Picture
     readonly Func<int, int, SKImage> draw;
     readonly bool late, anySize;
     readonly List<(int Width, int Height, Task<SKImage> Image)> sizes = [];
-    int version;
+    static int tidied;
+    int version, lastWanted;
 
     /// <param name="draw">Makes the pixels for a width and height, on any thread.</param>
     /// <param name="late">Takes so long that nobody waits for it: it appears when it is ready.</param>
@@ -53,6 +54,14 @@ public sealed class Picture
 
     /// Files are read again when they are next asked for.
     public static void Forget() => Known.Clear();
+
+    /// Lets go of the pixels that nobody has wanted since the call before this one. They can be made again.
+    public static void Tidy()
+    {
+        foreach (var picture in Known.Values)
+            if (picture is { anySize: false, late: false } && picture.lastWanted < tidied) picture.sizes.Clear();
+        tidied++;
+    }
 
     public static Picture FromSvg(string name, byte[] file)
     {
@@ -116,6 +125,7 @@ public sealed class Picture
     /// Has a worker start on the pixels.
     public Task<SKImage> Prepare(Vector2 pixels)
     {
+        lastWanted = tidied;
         foreach (var (w, h, image) in sizes)
             if (anySize || Fits(w, pixels.X) && Fits(h, pixels.Y)) return image;
         int width = Math.Clamp((int)MathF.Ceiling(pixels.X), 1, Largest), height = Math.Clamp((int)MathF.Ceiling(pixels.Y), 1, Largest);

@@ -185,6 +185,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
                 yield return null;
                 AssetFileUtil.UnloadMarkedAssetBundles();
             }
+            Picture.Tidy();
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
             // From here on the new screen may ask for the next change; it waits until this one is over.
