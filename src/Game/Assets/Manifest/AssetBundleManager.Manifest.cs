@@ -1,11 +1,15 @@
 using System.Collections;
 using System.Text.Json;
+using Quorvin.Scene;
+using R3;
 
 namespace Quorvin.Manager;
 
 /// Keeps the manifest current, and the downloaded files with it.
 public static partial class AssetBundleManager
 {
+    const string MatchScriptsBundle = "scripts/scripts_matchscripts.bndl";
+
     [StartUp(StartUp.AfterFirstScene)]
     static void InitializeOnLoad()
     {
@@ -101,5 +105,14 @@ public static partial class AssetBundleManager
         AssetFileUtil.DeleteAllAssetFiles();
         AssetCacheUtil.DeleteHashes();
         return true;
+    }
+
+    /// The match scripts are of another version than the assets: they come anew on the way from the title.
+    public static void DeleteMatchScriptsBundleAndReturnTitle()
+    {
+        AssetFileUtil.DeleteSavedAssetFiles([MatchScriptsBundle]);
+        Log.Info($"[MatchLogicVersion] 再DLの準備のため {MatchScriptsBundle} を削除しました");
+        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("AssetBundleFoundNewVersionHaeder"), Localize.I.Get("AssetBundleFoundNewVersionBody_OnPlayBall"), oneButton: true)
+            .Subscribe(_ => TitleScene.ChangeScene());
     }
 }

@@ -1,0 +1,3 @@
+namespace Quorvin.Migration;
+
+public enum DataType { Int, Float, Long, String, BoolArray }

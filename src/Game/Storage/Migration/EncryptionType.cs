@@ -1,0 +1,3 @@
+namespace Quorvin.Migration;
+
+public enum EncryptionType { Plain, Crypted }

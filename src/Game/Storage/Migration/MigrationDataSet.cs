@@ -1,0 +1,9 @@
+namespace Quorvin.Migration;
+
+/// What a player takes along to another device.
+public sealed class MigrationDataSet
+{
+    public string appVersion = "";
+    public int formatVersion;
+    public List<MigrationKeyValue> dataList = [];
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Migration;
+
+public sealed class MigrationKeyValue
+{
+    public string key = "", value = "";
+}

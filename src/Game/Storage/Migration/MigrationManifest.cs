@@ -1,0 +1,50 @@
+using static Quorvin.Migration.EncryptionType;
+
+namespace Quorvin.Migration;
+
+public static class MigrationManifest
+{
+    public const int OrderSetCount = 15;
+
+    public const string
+        OrderSetKeyFormat = "order{0}",
+        TutorialTipsKeyFormat = "Tutorial.Tips.{0}",
+        SuccessOrderKeyFormat = "SuccessOrder{0}_{1}",
+        SuccessOrderNameKeyFormat = "SuccessOrderName{0}_{1}";
+
+    static readonly string[] TutorialTips =
+    [
+        "SellExplanation", "LevelupCharaExplanation", "SkillExplanation", "MyPageExplanation", "SuccessOverall", "SuccessOrder", "SuccessSupporter",
+        "SuccessExchangeOverall", "SuccessExchangeSelection", "SuccessExchangeAcception", "SuccessExchangeContinue", "SuccessExchangeConfirmation",
+        "SuccessExchangeReviewing", "Participation", "CharacterListExplanation", "CharacterTrainingExplanation", "TownMap", "OrivelleAwaking", "BuddyAlbum",
+        "CharacterTrust", "AdventureFirstEntry", "AdventureFirstScout", "AdventureFirstClear",
+    ];
+
+    public static readonly MigrationInfo[] Target =
+    [
+        new("AnnouncementReadIdJson", Crypted, DataType.String),
+        new("BroadcastAlreadyReadIds", Plain, DataType.String),
+        new("PlayerCharacter.New.NewCharacterId", Crypted, DataType.String),
+        new("ProfileNoteNew", Plain, DataType.Int),
+        new("ProfileNoteTips", Plain, DataType.Int),
+        new("TacticsTreeNew", Plain, DataType.String),
+        new("MusicRoomReadEntityKey", Crypted, DataType.String),
+        new("Tutorial.Finished", Plain, DataType.Int),
+        new("TutorialTipsC11", Crypted, DataType.Int),
+        new("PurchaseStarDialog_AgeOnLastShown", Crypted, DataType.Int),
+    ];
+
+    /// Of these an empty value leaves alone what the other device has.
+    public static readonly MigrationInfo[] Optional =
+    [
+        .. TutorialTips.Select(name => new MigrationInfo(string.Format(TutorialTipsKeyFormat, name), Plain, DataType.Int)),
+        .. Enumerable.Range(1, OrderSetCount).Select(i => new MigrationInfo(string.Format(OrderSetKeyFormat, i), Crypted, DataType.String)),
+    ];
+
+    public static readonly MigrationInfo[] Last =
+    [
+        new("Tutorial.OrivelleStory.GuideShown", Plain, DataType.Int),
+        new("Tutorial.OrivelleStory.NotPlay", Plain, DataType.Int),
+        new("LoginAnimationPlayedLog", Crypted, DataType.String),
+    ];
+}
