@@ -1,14 +1,11 @@
 using System.Collections.Concurrent;
 using System.Text.Json;
-using System.Text.Json.Serialization;
 
 namespace Quorvin.Engine;
 
 /// Sounds by name: a "cues.json" and the files that it mentions.
 public sealed class CueSheet
 {
-    static readonly JsonSerializerOptions Json = new(JsonSerializerDefaults.Web) { Converters = { new JsonStringEnumConverter() } };
-
     readonly Func<string, byte[]?> read;
     readonly Dictionary<string, Cue> cues;
     readonly ConcurrentDictionary<string, Recording> recordings = [];
@@ -17,7 +14,7 @@ public sealed class CueSheet
     public CueSheet(Func<string, byte[]?> read)
     {
         this.read = read;
-        cues = JsonSerializer.Deserialize<Dictionary<string, Cue>>(Read("cues.json"), Json)!;
+        cues = JsonSerializer.Deserialize(Read("cues.json"), SoundJson.Default.DictionaryStringCue)!;
     }
 
     public IReadOnlyCollection<string> Cues => cues.Keys;

@@ -8,7 +8,7 @@ sealed class Speaker
     const string Folder = "sound/speakers/";
 
     static readonly Lazy<Dictionary<string, Speaker>> All = new(() =>
-        JsonSerializer.Deserialize<Dictionary<string, Voice>>(ContentFiles.Read(Folder + "cues.json"), JsonSerializerOptions.Web)!
+        JsonSerializer.Deserialize(ContentFiles.Read(Folder + "cues.json"), SoundJson.Default.DictionaryStringVoice)!
             .ToDictionary(voice => voice.Key, voice => new Speaker(voice.Value)));
 
     readonly Voice voice;
@@ -59,5 +59,5 @@ sealed class Speaker
         }
     }
 
-    sealed record Voice(string[] Files, float Step, float Volume);
+    internal sealed record Voice(string[] Files, float Step, float Volume);
 }

@@ -18,14 +18,29 @@ sealed class PreferenceFile
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
     };
 
+    /// Held as long as the program runs, or as it uses this folder.
+    static FileStream? claim;
+
     readonly string current = DataFolder.Of("preferences"), former = DataFolder.Of("preferences.old"), texts = DataFolder.Of("preferences.texts");
     readonly Dictionary<string, object> values = [];
-    bool changed;
+    readonly bool ours = Claim();
+    bool changed, waiting;
 
     public PreferenceFile()
     {
+        if (ours) Try("cleaned up", () => WholeFile.DeleteUnfinished(DataFolder.Root));
         if (!Read(current)) Read(former);
         World.Current.Quitting += Save;
+    }
+
+    /// False while another game has the same data: they would write over each other's changes, and over the account.
+    static bool Claim()
+    {
+        string file = DataFolder.Of("preferences.lock");
+        if (claim?.Name == file) return true;
+        claim?.Dispose();
+        claim = null;
+        return Try("saved", () => claim = new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
     }
 
     public object? Get(string key) => values.GetValueOrDefault(key) is var value && value is LongText text ? text.Text : value;
@@ -46,15 +61,20 @@ sealed class PreferenceFile
 
     void Change()
     {
-        if (!changed) World.Current.Clock.CreateTimer(_ => Save(), null, TimeSpan.FromSeconds(1), Timeout.InfiniteTimeSpan);
         changed = true;
+        if (waiting) return;
+        waiting = true;
+        World.Current.Clock.CreateTimer(_ =>
+        {
+            waiting = false;
+            Save();
+        }, null, TimeSpan.FromSeconds(1), Timeout.InfiniteTimeSpan);
     }
 
     public void Save()
     {
-        if (!changed) return;
-        changed = false;
-        Try("saved", () =>
+        if (!changed || !ours) return;
+        changed = !Try("saved", () =>
         {
             bool newTexts = WriteTexts();
             byte[] json = JsonSerializer.SerializeToUtf8Bytes(values, Json);

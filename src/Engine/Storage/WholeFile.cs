@@ -3,8 +3,7 @@ namespace Quorvin.Engine;
 /// Writes files so that a kill or a full disk leaves the old one, never a part of the new.
 public static class WholeFile
 {
-    /// How files end that are still being written.
-    public const string Beside = ".new";
+    const string Unfinished = ".part";
 
     // What Unix and Windows say.
     const int NoSpaceLeft = 28, DiskFull = unchecked((int)0x80070070);
@@ -14,7 +13,7 @@ public static class WholeFile
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         // Two writers may be at work on the same file.
-        string beside = $"{path}.{Guid.NewGuid():n}{Beside}";
+        string beside = $"{path}.{Guid.NewGuid():n}{Unfinished}";
         try
         {
             File.WriteAllBytes(beside, bytes);
@@ -26,6 +25,12 @@ public static class WholeFile
             File.Delete(beside);
             throw;
         }
+    }
+
+    /// What was being written when the program was killed.
+    public static void DeleteUnfinished(string folder)
+    {
+        foreach (string file in Directory.EnumerateFiles(folder, $"*{Unfinished}", SearchOption.AllDirectories)) File.Delete(file);
     }
 
     public static bool IsDiskFull(IOException e) => e.HResult is NoSpaceLeft or DiskFull;

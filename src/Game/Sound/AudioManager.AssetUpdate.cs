@@ -79,14 +79,12 @@ public sealed partial class AudioManager
         se.Stop();
         voice.Stop();
         seWithLoopAndFade.Stop();
-        if (IsPlayingBgm && cueToSheetDictionary.ContainsKey(CurrentBgmName) && !IsPreinstallAcb(CurrentBgmName)) bgm.Stop();
         foreach (var sheet in addedCueSheetList.Where(sheet => !IsPreinstallAcb(sheet.CueSheetName)))
         {
             RemoveCueSheet(sheet.CueSheetName);
             Log.Info($"[AudioManager] アップデートのためにDL対象ファイルのキューシートをアンロード : {sheet}");
         }
         addedCueSheetList.Clear();
-        addedCueSheetList.AddRange(preInstallCueSheetNames.Select(name => new CueSheetData(name, PreinstallPath(name))));
         cueSheetCacheController.Reset();
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class AudioManager
     ];
 
     readonly Dictionary<string, CueSheet> cueSheets = [];
-    readonly Dictionary<string, string> cueToSheetDictionary = [];
+    readonly HashSet<string> preInstalledEffects = [];
     readonly List<CueSheetData> addedCueSheetList = [];
     readonly CueSheetCacheController cueSheetCacheController = new(preInstallCueSheetNames);
 
@@ -22,20 +22,17 @@ public sealed partial class AudioManager
     static string PreinstallPath(string name) => $"sound/{name}";
     static string AssetBundlePath(string name) => $"{AssetBundleRuntimeSettings.AssetSavePath}/sound/{name}.acb";
 
+    /// Effects are asked for without their sheet. Everything else is opened when it is first played.
     void RegisterPreInstalled()
     {
-        foreach (string name in preInstallCueSheetNames)
-        {
-            AddCueSheet(name, false);
-            foreach (string cue in AcbCueList(name))
-                if (!cueToSheetDictionary.TryAdd(cue, name))
-                    Log.Error($"[AudioManager.CreatePreInstallDictionary()] 既に cueToSheetDictionary に {{Key:\"{cue}\", Value:\"{cueToSheetDictionary[cue]}\"}} が追加されています。ボイスパッキングのミスによるキュー名の重複？");
-        }
+        AddCueSheet(GameDefine.SePreinstallFile, false);
+        preInstalledEffects.UnionWith(AcbCueList(GameDefine.SePreinstallFile));
+        if (World.Sound.Audible) Task.Run(() => voiceSheets.Value);
     }
 
     public bool IsPreinstallAcb(string name) => preInstallCueSheetNames.Contains(name);
     public List<string> GetPreInstallAcbFiles() => preInstallCueSheetNames;
-    public string GetSeAcbFileByCueName(string cueName) => cueToSheetDictionary.GetValueOrDefault(cueName, GameDefine.SeDownloadFile);
+    public string GetSeAcbFileByCueName(string cueName) => preInstalledEffects.Contains(cueName) ? GameDefine.SePreinstallFile : GameDefine.SeDownloadFile;
     public string GetBgmAcbFileByCueName(string cueName) => cueName;
     public bool HasCueSheet(string name) => cueSheets.ContainsKey(name);
 

@@ -83,7 +83,7 @@ public static class CryptedStore
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"データの暗号化と書き込みに失敗: {e.Message}");
+            Log.ErrorOnce($"データの暗号化と書き込みに失敗: {e.Message}");
             return false;
         }
     }

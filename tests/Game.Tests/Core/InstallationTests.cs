@@ -27,7 +27,7 @@ public class InstallationTests
         OAuth2MacToken.Instance.ExpireAt = 5;
         Restart();
         Assert.Equal(("c2VjcmV0OjEyMw==", false), (DeviceInfo.Instance.GetIdentifier(), AuthUtil.HasAuthenticationInfoWithoutRegistration()));
-        Assert.DoesNotContain(Directory.GetFiles(DataFolder.Root, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("c2VjcmV0"));
+        Assert.DoesNotContain(Directory.GetFiles(DataFolder.Root, "*", SearchOption.AllDirectories).Where(file => !file.EndsWith(".lock")), file => File.ReadAllText(file).Contains("c2VjcmV0"));
     }
 
     [Fact]

@@ -58,7 +58,7 @@ public class AudioManagerTests
         foreach (int id in Enumerable.Range(1, 21)) audio.AddCueSheet($"voice_profile_{id:d3}", true);
         Assert.True(audio.HasCueSheet("bgm_002"));
         Assert.Equal([false, false, true], new[] { 1, 2, 3 }.Select(id => audio.HasCueSheet($"voice_profile_{id:d3}")));
-        Assert.True(audio.HasCueSheet("system_voice_profile_001"));
+        Assert.True(audio.HasCueSheet("se_preinstall"));
     }
 
     [Fact]

@@ -13,15 +13,7 @@ public static partial class AssetBundleManager
     [StartUp(StartUp.AfterFirstScene)]
     static void InitializeOnLoad()
     {
-        DeleteLeftovers();
         if (File.Exists(AssetFileUtil.GetManifestFilePath())) SetManifest(File.ReadAllBytes(AssetFileUtil.GetManifestFilePath()));
-    }
-
-    /// What a killed download had not finished.
-    static void DeleteLeftovers()
-    {
-        if (!Directory.Exists(AssetBundleRuntimeSettings.AssetSavePath)) return;
-        foreach (string file in Directory.EnumerateFiles(AssetBundleRuntimeSettings.AssetSavePath, $"*{WholeFile.Beside}", SearchOption.AllDirectories)) File.Delete(file);
     }
 
     /// False when the bytes are no manifest; the one before stays then.
