@@ -1,7 +1,9 @@
+using System.Globalization;
+
 namespace Quorvin.Model;
 
 /// Another school.
-public partial class Friendship
+public class Friendship
 {
     public enum FriendCategory { Friend = 1, Requested, Requesting }
 
@@ -18,4 +20,25 @@ public partial class Friendship
     public Character? leaderCharacter;
     public int epithetId;
     public int requestedCount;
+
+    public FriendCategory Category => (FriendCategory)friendCategory;
+
+    /// The start of all time when the server doesn't tell.
+    public DateTime LastLoggedInAt => TimeUtil.FromUnixTime(long.TryParse(lastLoggedInAt, CultureInfo.InvariantCulture, out long time) ? time : 0);
+
+    public string SchoolNameWithSuffix => schoolName + SharedConstants.I.schoolSuffixes.ElementAtOrDefault(schoolSuffix);
+
+    /// Takes over what another record says of the same school, except for the epithet.
+    public void Sync(Friendship other)
+    {
+        (id, name, schoolName, schoolSuffix, lastLoggedInAt) = (other.id, other.name, other.schoolName, other.schoolSuffix, other.lastLoggedInAt);
+        (friendCategory, localId, exhibitionAllow, coachingPower, usherPolicy) =
+            (other.friendCategory, other.localId, other.exhibitionAllow, other.coachingPower, other.usherPolicy);
+        (leaderCharacter, requestedCount) = (other.leaderCharacter, other.requestedCount);
+    }
+
+    /// Too many others have asked this school already.
+    public bool IsNonFriendOverRequested() => Category != FriendCategory.Friend && requestedCount >= SharedConstants.I.friend.requestLimit;
+
+    public Supporter ToSupporter() => new() { id = id, fullName = name, isFriend = Category == FriendCategory.Friend, supportCharacter = leaderCharacter };
 }

@@ -1,13 +1,18 @@
 namespace Quorvin.Model;
 
 /// A card that practises at another school.
-public partial class Participation
+public class Participation
 {
     public Friendship? school;
     public List<Reward> rewards = [];
     public int? learnableSkillId;
     public long returnAt; // Unix seconds
     public ulong userCharacterId;
+
+    /// Zero once she is back.
+    public TimeSpan ReturnAtTime() => TimeSpan.FromSeconds(Math.Max(0, returnAt - TimeManager.ClientTimeStamp));
+
+    public Master.Skill? GetLearnedSkill() => learnableSkillId is { } id ? Manager.Master.Skill.Get(id) : null;
 
     public class Reward
     {

@@ -5,6 +5,9 @@ namespace Quorvin.Endpoints;
 
 public partial class EndpointTests
 {
+    static GlobalMenuCustomSettingCollection Menu => new() { globalMenuCustomSettings = [new() { gridName = "a", gridState = true }] };
+    static string MenuText => Convert.ToBase64String("""{"globalMenuCustomSettings":[{"gridIndex":0,"gridName":"a","gridState":true}]}"""u8);
+
     static Row[] AccountRows =>
     [
         Wish("POST /auth/login", () => new LoginTask(), answer: """{"accessToken":"t","secret":"s","expiresIn":60}""",
@@ -36,6 +39,16 @@ public partial class EndpointTests
         Wish("GET /announcements_with_auth/5", () => new AnnouncementWithAuthTask(5), answer: "{}", then: task => task.Announcement != null),
         Wish("GET /events/announcements/5", () => new EventMatchDescriptionTask(5), answer: """{"title":"A"}""", then: task => task.EventMatchDescription!.title == "A"),
         Wish("GET /shop/categories/5/products", () => new ShopProductsTask(5), answer: "{}"),
+        Wish("GET /announcements", () => new AnnouncementsTask(), answer: """{"announcements":[{}]}""", then: task => task.Announcements!.announcements.Count == 1),
+        Wish("GET /announcements_with_auth", () => new AnnouncementsWithAuthTask(), answer: """{"announcements":[{}]}""", then: task => task.Announcements!.announcements.Count == 1),
+        Wish("POST /apologies", () => new ApologiesTask(), answer: """{"apologies":[]}""", then: task => task is { IsReceived: false, UserDataModified: false }),
+        Wish("GET /broadcasts", () => new BroadcastsTask(), answer: """{"broadcasts":[{}]}""", then: task => task.BroadcastsResponse!.broadcasts.Count == 1),
+        Wish("GET /mypage_banners", () => new MypageBannerTask(), answer: """{"mypageBanners":[{}]}""", then: _ => Player.MypageBanner.Data!.mypageBanners.Count == 1),
+        Wish("GET /user/client_preferences", () => new GlobalMenuCustomGetTask(), """{"preferenceType":"GlobalMenu"}""", """{"preference":"no base64"}""",
+            then: _ => Player.GlobalMenuCustom.Data == Player.GlobalMenuCustom.DefaultSetting && Player.GlobalMenuCustom.Data.globalMenuCustomSettings.Count > 0),
+        Wish("PUT /user/client_preferences", () => new GlobalMenuCustomPutTask(Menu), $$"""{"preferenceType":"GlobalMenu","preference":"{{MenuText}}"}"""),
+        Wish("GET /user/client_preferences", () => new GlobalMenuCustomGetTask(), """{"preferenceType":"GlobalMenu"}""", $$"""{"preference":"{{MenuText}}"}""",
+            then: _ => Player.GlobalMenuCustom.Data!.globalMenuCustomSettings is [{ gridName: "a", gridState: true }]),
     ];
 
     [Fact]

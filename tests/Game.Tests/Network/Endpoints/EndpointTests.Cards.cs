@@ -23,6 +23,16 @@ public partial class EndpointTests
         Player.Warehouses.Count = 1;
     }
 
+    /// Card 1 is in every place that can refer to a card.
+    static void Spread()
+    {
+        Train(1, 2);
+        Store(80);
+        Card(1)!.condition = 99;
+        Player.Mypage.Set(new() { mypage = new() { playerHomeCharacterId = 1 } });
+        Player.MaterialCharacter.Set(new() { materials = [new() { id = 70, amount = 3 }] });
+    }
+
     static Row[] CardRows =>
     [
         Wish("GET /characters", () => new CharactersTask(), answer: """{"characters":[{"id":90,"characterId":1010021}]}""", then: _ => Player.Character.Characters.Count == 1 && Card(90) != null),
@@ -84,5 +94,16 @@ public partial class EndpointTests
             given: () => BindTo(1), then: _ => Player.MemorialLink.GetById(7) is { LinkUserCharacterId: 3, value1: 0, value2: 12 }),
         Wish("PUT /memorial_links/7/update_link_character", () => new MemorialLinkUpdateCharacterTask(7, null), """{"linkUserCharacterId":null}""",
             given: () => BindTo(1, link: 0), then: _ => Player.MemorialLink.GetById(7) is { LinkUserCharacterId: 0, value1: 0, value2: 20 }),
+        Wish("GET /character/materials", () => new CharacterMaterialsTask(), answer: """{"materials":[{"id":70,"amount":3}]}""", given: () => Player.MaterialCharacter.Set(new() { materials = [] }),
+            then: _ => Player.MaterialCharacter.Materials is [{ amount: 3 }]),
+        Wish("PUT /characters/sell", () => new CharactersSellTask([1, 1, 80], [new() { materialId = 70, amount = 9 }]), """{"stuffs":[1,80],"materials":[{"materialId":70,"amount":9}]}""",
+            """{"playerHomeCharacterId":2}""", given: Spread,
+            then: _ => Card(1) == null && Player.Warehouses.Count == 0 && Player.SuccessOrder.GetOrderByStoryId(5)!.Characters is [{ id: 0 }, { id: 2 }]
+                && Player.MaterialCharacter.Materials[0].amount == 0 && Player.Mypage.Data!.mypage!.playerHomeCharacterId == 2),
+        Wish("PUT /characters/warehouses/put_in", () => new WarehousesPutInTask([1, 1]), """{"character_ids":[1]}""", given: Spread,
+            then: _ => Card(1) == null && Player.Warehouses is { Count: 2, Characters: [_, { id: 1 } stored] } && stored.condition == SharedConstants.I.condition.normal
+                && Player.SuccessOrder.GetOrderByStoryId(5)!.Characters is [{ id: 0 }, { id: 2 }] && Player.Mypage.Data!.mypage!.playerHomeCharacterId == Player.Team.Data!.order!.CaptainId),
+        Wish("GET /character_stories/profiles/profile_ids", () => new PortalProfilesTask(), answer: """{"profileIds":[{"id":3},{"id":7}]}""",
+            then: task => task.PortalProfilesResponse!.Validate(7) && !task.PortalProfilesResponse.Validate(5)),
     ];
 }

@@ -5,7 +5,11 @@ namespace Quorvin.Endpoints;
 
 public partial class EndpointTests
 {
-    static readonly PracticeMatchTask.Argument Practice = new() { Friend = new() { id = 6, schoolName = "B", schoolSuffix = 1 }, Weather = 2, BatFirst = true, CalledInning = 5, TeamSkillAvailability = true };
+    static PracticeMatchTask.Argument Practice => new() { Friend = new() { id = 6, schoolName = "B", schoolSuffix = 1 }, Weather = 2, BatFirst = true, CalledInning = 5, TeamSkillAvailability = true };
+
+    static void Befriend() => Player.Friendship.Set(new() { friends = [new() { id = 5 }, new() { id = 6, epithetId = 2 }] });
+
+    static void Visit() => Player.Visitor.Set(new() { visitors = [new() { user = new() { id = 6 }, userCharacter = new() { id = 60 }, practice = new() }] });
 
     static Row[] ClubRows =>
     [
@@ -51,5 +55,18 @@ public partial class EndpointTests
         Wish("GET /assortment_orders/friendship_order", () => new SisterSchoolOrderTask(), answer: """{"friendshipOrder":[{}]}""", then: task => task.SisterSchoolExist),
         Wish("GET /assortment_orders/friendship_order_detail/6", () => new AssortmentOrderFriendshipDetailTask(6), answer: "{}", then: task => task.Results != null),
         Wish("GET /gachas/3/attention", () => new ScoutAttentionCharactersTask(3), answer: """{"characters":[{"characterId":5}]}""", then: task => task.Response!.characters is [{ characterId: 5 }]),
+        Wish("GET /policy_notes", () => new PolicyNoteTask(), answer: """{"policyNote":{"staminaBorder":5}}""", then: _ => Player.PolicyNote.Data!.policyNote!.staminaBorder == 5),
+        Wish("PATCH /policy_notes", () => new PolicyNoteUpdateTask(new() { stealBorder = 3, staminaBorder = 5 }), """{"policyNote":{"stealBorder":3}}""", """{"policyNote":{"stealBorder":3}}""",
+            given: () => Player.PolicyNote.Set(new() { policyNote = new() { staminaBorder = 5 } }), then: _ => Player.PolicyNote.Data!.policyNote!.stealBorder == 3),
+
+        Wish("GET /friendships", () => new FriendshipsTask(), answer: """{"friends":[{"id":6,"name":"B","epithetId":9},{"id":7}]}""", given: Befriend,
+            then: _ => Player.Friendship.Data!.friends is [{ id: 6, name: "B", epithetId: 2 }, { id: 7 }]),
+        Wish("POST /friendships", () => new FriendshipsTask(8, FriendshipsTask.Mode.Request), """{"friendId":8}"""),
+        Wish("DELETE /friendships", () => new FriendshipsTask(6, FriendshipsTask.Mode.Delete), """{"friendId":6}""", given: Befriend, then: _ => Player.Friendship.Data!.friends is [{ id: 5 }]),
+        Wish("PATCH /friendships/approve", () => new FriendshipsTask(6, FriendshipsTask.Mode.Approve), """{"friendId":6}"""),
+        Wish("PATCH /friendships/decline", () => new FriendshipsTask(6, FriendshipsTask.Mode.Decline), """{"friendId":6}""", given: Befriend, then: _ => Player.Friendship.Data!.friends is [{ id: 5 }]),
+        Wish("GET /user/practice_visitors", () => new VisitorTask(), answer: """{"visitors":[{"user":{"id":6},"userCharacter":{"id":60}}]}""",
+            then: _ => Player.Visitor.GetById(6)!.userCharacter!.NotOwnCharacter),
+        Wish("DELETE /user/practice_visitors", () => new VisitorSendOffTask(6, 60), """{"visitorId":6,"visitorCharacterId":60}""", given: Visit, then: _ => Player.Visitor.GetById(6) == null),
     ];
 }

@@ -51,5 +51,9 @@ public partial class EndpointTests
             then: task => task.GetPromotedLevelIds() is [2, 1] && task.AlreadyReceivedPromotionReward(1) && !task.AlreadyReceivedPromotionReward(2)),
         Wish("POST /league_matches/recover_vip_top_medal_limit", () => new LeagueMatchRecoverVipTopMedalLimitTask(), answer: """{"user":{"freeStar":5},"vipTopMedalStatus":{"freeMedalNum":4}}""",
             given: () => Player.LeagueMatchStatusController.Set(new()), then: _ => You.freeStar == 5 && Player.LeagueMatchStatusController.Data!.vipTopMedalStatus!.freeMedalNum == 4),
+        Wish("GET /competitions/3/matches/visitor_histories", () => new CompetitionVisitorHistoryTask(3), answer: """{"visitorMatchHistories":[{"userScore":3,"visitorUserScore":1}]}""",
+            then: task => task.VisitorHistories is [{ Win: true }]),
+        Wish("PUT /competitions/3/matches/visitor_histories/check_unread", () => new CompetitionVisitorUnreadTask(3), answer: """{"visitorMatchCount":5,"visitorMatchWinCount":2,"visitorMatchLoseCount":1}""",
+            given: () => { Enter(1); Cup.Status!.HasUnreadVisitorMatchHistory = true; }, then: task => task.VisitorGameConclusion!.VisitorMatchDrawCount == 2 && !Cup.Status!.HasUnreadVisitorMatchHistory),
     ];
 }

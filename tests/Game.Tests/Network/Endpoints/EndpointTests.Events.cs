@@ -33,7 +33,13 @@ public partial class EndpointTests
         Wish("GET /team_contests/3/battles/4/rankings", () => new TeamContestBattleRankingTask(3, 4), answer: """{"scores":[{}]}""", then: task => task.Scores!.Count == 1),
         Wish("POST /team_contests/3/entry", () => new TeamContestEntryTask(3, 1), """{"teamId":1}""", """{"teamId":2}""", given: Join, then: _ => Player.TeamContest.Current!.teamId == 2),
         Wish("POST /team_contests/3/rewards", () => new TeamContestRewardTask(3), given: Join, then: _ => Player.TeamContest.Current!.isReceived),
+        Wish("GET /collecting_mobilisations", () => new CollectingMobilisationPreviewTask(), answer: """{"collectingMobilisation":{"id":0}}""", given: Collect, then: _ => Player.CollectingMobilisation.Current == null),
+        Wish("GET /collecting_mobilisations/3", () => new CollectingMobilisationDetailTask(3),
+            answer: """{"totalAmount":100,"rewardSets":[{"requireAmount":50,"rewards":[{"giftableId":7,"quantity":2}]},{"requireAmount":100,"rewards":[{"giftableId":7,"quantity":3},{"giftableId":9,"quantity":1}]}]}""",
+            given: Collect, then: _ => Player.CollectingMobilisation.Current is { totalAmount: 100, CurrentRewards: [{ giftableId: 7, quantity: 5 }, { giftableId: 9 }], NextRewards: [] }),
     ];
+
+    static void Collect() => Player.CollectingMobilisation.Set(new() { collectingMobilisation = new() { id = 3 } });
 
     static void Join() => Player.TeamContest.Set(new() { teamContestId = 3 });
 }

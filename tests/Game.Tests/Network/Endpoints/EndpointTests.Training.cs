@@ -22,7 +22,18 @@ public partial class EndpointTests
         Wish("GET /success_stories", () => new ChaptersTask(), answer: """{"chapters":[{}]}""", then: _ => Player.StoryListSuccess.Data!.chapters.Count == 1),
         Wish("GET /success_stories/5/sections", () => new SectionsTask(5), answer: """{"sections":[{}]}""", then: task => task.Result!.sections.Count == 1),
         Wish("GET /success_stories/5/partner_characters", () => new PartnerCharactersTask(5), answer: """{"partnerCharacters":[{}]}""", then: task => task.Result!.partnerCharacters.Count == 1),
+        Wish("POST /success/stories/5/finish", () => Finished(new StoryFinishTask(5)), """{"visitorTrickSkillId":30}""", """{"successPointGrade":2}""", given: Visit,
+            then: task => task.Answer!.successPointGrade == 2 && Player.Visitor.GetById(6)!.practice!.learnableSkillId == 30),
+        Wish("POST /success/stories/5/skip", () => new StorySkipTask(5), answer: """{"ticketReturnedNum":1}""", then: task => task.Answer!.ticketReturnedNum == 1),
+        Wish("GET /success/supporters", () => new SupportersTask(), answer: """{"supporters":[{"id":6,"supportCharacter":{}}]}""", then: _ => Player.Supporter.Supporters[0].supportCharacter!.NotOwnCharacter),
     ];
+
+    static StoryFinishTask Finished(StoryFinishTask task)
+    {
+        task.SetTrickSkillId(6, 30);
+        task.SetTrickSkillId(6, 31);
+        return task;
+    }
 
     [Fact]
     public void An_unchanged_training_order_is_not_sent()

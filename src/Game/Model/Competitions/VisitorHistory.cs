@@ -1,0 +1,33 @@
+using System.Text.Json.Serialization;
+
+namespace Quorvin.Model;
+
+/// A match that another school came for.
+public class VisitorHistory : PlayerExtension.IWithSchoolName
+{
+    [JsonPropertyName("userScore")] public int UserScore;
+    [JsonPropertyName("visitorUserScore")] public int VisitorScore;
+    [JsonPropertyName("changedPoint")] public int ChangedPoint;
+    [JsonPropertyName("visitorUserSchoolName")] public string VisitorSchoolName = "";
+    [JsonPropertyName("visitorUserSchoolSuffix")] public int VisitorSchoolSuffix;
+    [JsonPropertyName("createdAt")] public long CreatedAt; // Unix seconds
+
+    public string SchoolName => VisitorSchoolName;
+    public int SchoolSuffix => VisitorSchoolSuffix;
+    public bool Win => UserScore > VisitorScore;
+    public bool Lose => UserScore < VisitorScore;
+    public bool Draw => UserScore == VisitorScore;
+
+    public DateTime MatchDate
+    {
+        get
+        {
+            try { return TimeUtil.FromUnixTime(CreatedAt); }
+            catch (ArgumentOutOfRangeException)
+            {
+                Log.ErrorOnce($"[VisitorHistory]全国大会のビジターゲームの試合時間が正しくパースできない {CreatedAt}");
+                return TimeManager.Now;
+            }
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using System.Text.Json.Serialization;
+
+namespace Quorvin.Model;
+
+/// An event in which all players together collect an item.
+public class CollectingMobilisation
+{
+    List<CollectingMobilisationRewardSet.Reward>? currentRewards;
+
+    public ulong id;
+    public string itemType = "";
+    public int itemId;
+    public int amount; // of this player
+    public int amountOfCuts; // who has less gets nothing
+    public bool hasNewReward;
+    public NextRewardInfo? nextReward;
+    public List<ChapterInfo> chapters = [];
+    public ulong totalAmount;
+    public ulong totalAmountUpdatedAt; // Unix seconds, as all times here
+    public List<CollectingMobilisationRewardSet>? rewardSets;
+    public int announcementId;
+    public ulong endAt;
+
+    public bool BeforeCut => amount < amountOfCuts;
+    public DateTime ChapterStartAt => chapters.MinBy(chapter => chapter.startAt)?.StartAt ?? TimeUtil.FromUnixTime(0);
+    public DateTime ChapterEndAt => LastToEnd?.EndAt ?? TimeUtil.FromUnixTime(0);
+    public bool ChapterInHolding => TimeManager.Now < ChapterEndAt;
+    public ChapterInfo? CurrentChapterInfo => chapters.Find(chapter => chapter.InHolding);
+    public ChapterInfo? LastChapterInfo => CurrentChapterInfo ?? LastToEnd;
+    public DateTime LastUpdateAt => TimeUtil.FromUnixTime((long)totalAmountUpdatedAt);
+    public DateTime EndAt => TimeUtil.FromUnixTime((long)endAt);
+
+    /// What all have reached so far, each thing once with its sum.
+    [JsonIgnore]
+    public List<CollectingMobilisationRewardSet.Reward>? CurrentRewards => currentRewards ??= rewardSets?
+        .Where(set => set.requireAmount <= totalAmount).SelectMany(set => set.rewards)
+        .GroupBy(reward => (reward.giftableType, reward.giftableId))
+        .Select(same => new CollectingMobilisationRewardSet.Reward { giftableType = same.Key.giftableType, giftableId = same.Key.giftableId, quantity = same.Sum(reward => reward.quantity) })
+        .ToList();
+
+    [JsonIgnore] public List<CollectingMobilisationRewardSet>? NextRewards => rewardSets?.Where(set => set.requireAmount > totalAmount).OrderBy(set => set.requireAmount).ToList();
+
+    ChapterInfo? LastToEnd => chapters.MaxBy(chapter => chapter.endAt);
+
+    public void ResetCurrentRewards() => currentRewards = null;
+
+    public class NextRewardInfo
+    {
+        public static NextRewardInfo Empty => new();
+
+        public ulong remainingRequireAmount;
+        public ulong requireAmount;
+    }
+
+    /// A chapter of the stair in which the item can be found.
+    public class ChapterInfo
+    {
+        public int id;
+        public ulong startAt;
+        public ulong endAt;
+
+        public DateTime StartAt => TimeUtil.FromUnixTime((long)startAt);
+        public DateTime EndAt => TimeUtil.FromUnixTime((long)endAt);
+        public bool InHolding => StartAt < TimeManager.Now && TimeManager.Now < EndAt;
+        [JsonIgnore] public Master.OrivelleStairsChapter? ChapterMaster => Manager.Master.OrivelleStairsChapter.Get(id);
+        [JsonIgnore] public bool IsEvent => ChapterMaster is { eventCategory: 0 };
+    }
+
+    public class CollectingMobilisationRewardSet
+    {
+        public ulong requireAmount; // of all together
+        public bool isNew;
+        public List<Reward> rewards = [];
+
+        public class Reward
+        {
+            public string giftableType = "";
+            public int giftableId;
+            public int quantity;
+        }
+    }
+}

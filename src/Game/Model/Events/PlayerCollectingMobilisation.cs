@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerCollectingMobilisation
+{
+    public CollectingMobilisation? collectingMobilisation;
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerVisitor
+{
+    public List<Visitor> visitors = [];
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerMypageBanner
+{
+    public List<MypageBanner> mypageBanners = [];
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class AnnouncementContents
+{
+    public List<AnnouncementContent> announcements = [];
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class AnnouncementReadEntity
+{
+    public List<int> ids = [];
+}

@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+/// The news.
+public class Broadcasts
+{
+    public List<Broadcast> broadcasts = [];
+}

@@ -1,0 +1,61 @@
+namespace Quorvin.Model;
+
+public class HomeRecordTests
+{
+    readonly TestHost host = new();
+
+    static GlobalMenuCustomSettingCollection Menu(string buttons) =>
+        new() { globalMenuCustomSettings = [.. buttons.Split(' ').Select((name, i) => new GlobalMenuCustomSetting { gridIndex = i, gridName = name, gridState = true })] };
+
+    static string Names(GlobalMenuCustomSettingCollection menu) =>
+        string.Join(' ', Enumerable.Range(0, menu.globalMenuCustomSettings.Count).Select(i => menu.FindByIndex(i)!.gridName));
+
+    [Fact]
+    public void New_buttons_stand_behind_the_player_s_own_order()
+    {
+        var menu = Menu("c a");
+        menu.AddNotApplicableDataFromOther(Menu("a b c d"));
+        Assert.Equal("c a b d", Names(menu));
+        menu.WriteLastIndex("a");
+        Assert.Equal("c b d a", Names(menu));
+        Assert.False(menu.CompareGridPanelPosition(Menu("c b a d")));
+        menu.WriteState("d", false);
+        Assert.Equal("c b d a", Names(menu));
+    }
+
+    [Fact]
+    public void A_menu_with_unknown_buttons_is_replaced()
+    {
+        var all = Player.GlobalMenuCustom.DefaultSetting;
+        Assert.NotEmpty(all.globalMenuCustomSettings);
+        Player.GlobalMenuCustom.Set(Menu("myPageButton nonsense"));
+        Player.GlobalMenuCustom.Init();
+        Assert.Equal(Names(all), Names(Player.GlobalMenuCustom.Data!));
+        Assert.NotSame(all, Player.GlobalMenuCustom.Data);
+    }
+
+    [Fact]
+    public void Read_announcements_are_remembered_once_saved()
+    {
+        Announcement.UpdateReadIdJson(7);
+        Announcement.UpdateReadIdJson(7);
+        Announcement.MarksAsReadAllAnnouncement([7, 8, 8]);
+        Announcement.Save();
+        _ = new TestHost(dataFolder: DataFolder.Root);
+        Assert.Equal([7, 8], Announcement.GetAnnouncementReadIds());
+        PrefUtil.SetString("AnnouncementReadIdJson", "{");
+        _ = new TestHost(dataFolder: DataFolder.Root);
+        Assert.Empty(Announcement.GetAnnouncementReadIds());
+    }
+
+    [Fact]
+    public void Not_today_lasts_until_midnight()
+    {
+        Announcement.UpdateDisplaySkip();
+        var midnight = host.World.Clock.GetLocalNow().Date.AddDays(1);
+        host.World.Clock.Start += midnight - host.World.Clock.GetLocalNow().DateTime - TimeSpan.FromMinutes(1);
+        Assert.False(Announcement.IsDisplaySkipExpired());
+        host.World.Clock.Start += TimeSpan.FromMinutes(2);
+        Assert.True(Announcement.IsDisplaySkipExpired());
+    }
+}
