@@ -153,4 +153,15 @@ public class SoundTests
             Assert.InRange(parts * 0.1f, 0.2f, 0.5f + line.Length * 0.13f);
         }
     }
+
+    [Theory, InlineData("se_371", 60, 90), InlineData("se_372", 15, 50)]       // a whistle, a siren
+    public void The_spectrum_shows_the_pitch(string cue, int from, int to)
+    {
+        var player = new SoundPlayer { Analyser = new() };
+        player.Play(Sheet("se_download"), cue);
+        Hear(0.3f);
+        var bands = new float[100];
+        player.Analyser.Read(bands);
+        Assert.InRange(Array.IndexOf(bands, bands.Max()), from, to);
+    }
 }

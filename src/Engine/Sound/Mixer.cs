@@ -1,3 +1,5 @@
+using System.Runtime;
+
 namespace Quorvin.Engine;
 
 /// Adds up all that plays. The game puts sounds into free places, the mixing thread empties the places of those
@@ -24,6 +26,7 @@ public sealed class Mixer
         loudspeakers = Loudspeakers.Open(this);
         if (loudspeakers == null) return;
         Audible = true;
+        GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;     // a long collection is a gap in the music
         new Thread(DecodeAhead) { Name = "Sound decoder", IsBackground = true }.Start();
     }
 

@@ -56,6 +56,7 @@ public sealed class Playback
     /// Adds the next frames to the mix. The scratch memory is as long as the mix.
     internal void Mix(Span<float> mix, Span<float> scratch)
     {
+        if (Over) return;
         int frames = mix.Length / 2;
         float before = gain;
         if (!source.Ready || !Advance(frames) && before == 0)

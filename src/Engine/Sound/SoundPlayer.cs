@@ -49,8 +49,9 @@ public sealed class SoundPlayer
             return null;
         }
         bool passes = OneAtATime && IsPlaying;
-        if (passes) sounds.ForEach(sound => sound.Stop(FadeSeconds));
-        sounds.RemoveAll(sound => !IsActive(sound));
+        if (passes)
+            foreach (var sound in sounds.Where(IsActive)) sound.Stop(FadeSeconds);
+        sounds.RemoveAll(sound => sound.Over);
         var started = new Playback(this, source, name, passes ? FadeSeconds : 0);
         sounds.Add(started);
         mixer.Add(started);

@@ -41,7 +41,7 @@ public static class AssetFileUtil
             catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or CryptographicException or FormatException or ArgumentException)
             {
                 Log.ErrorOnce($"[AssetFileUtil] LoadObject アセットバンドルの読み込みに失敗: {path}=>{e.Message}");
-                AssetCacheUtil.ForgetHash($"{category}/{assetBundleName}");
+                World.Current.Post(() => AssetCacheUtil.ForgetHash($"{category}/{assetBundleName}"));      // this may be a worker
                 return null;
             }
         }
