@@ -90,9 +90,6 @@ public class MasterPracticeRewardGroupController : SOTableController<Master.Prac
 public class MasterQuestCharacterConditionBonusController
     : SOTableController<Master.QuestCharacterConditionBonus, Master.QuestCharacterConditionBonusContainer>;
 
-[MasterTable("quest_flags")]
-public class MasterQuestFlagController : SOTableController<Master.QuestFlag, Master.QuestFlagContainer>;
-
 [MasterTable("quest_rewards")]
 public class MasterQuestRewardController : SOTableController<Master.QuestReward, Master.QuestRewardContainer>;
 

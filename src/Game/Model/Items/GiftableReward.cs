@@ -10,4 +10,6 @@ public partial class GiftableReward
 
     public GiftableReward(string giftableType, int giftableId, int amount) =>
         (this.giftableType, this.giftableId, this.amount) = (giftableType, giftableId, amount);
+
+    public GiftableReward(GiftResponse gift) : this(gift.giftableType, gift.giftableId, gift.quantity) { }
 }

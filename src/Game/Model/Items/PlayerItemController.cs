@@ -1,6 +1,42 @@
 namespace Quorvin.Model;
 
-public partial class PlayerItemController : PlayerModelController<PlayerItem>
+public class PlayerItemController : PlayerModelController<PlayerItem>
 {
     public List<Item> Items => Data?.items ?? [];
+
+    public List<Item> NonExpiredItems => Items.FindAll(item => item.ExpireAt == 0 || item.ExpireAt > TimeManager.ClientTimeStamp);
+
+    /// Takes over a stack that the player has; any other is not hers.
+    public void UpdateItemAmount(Item item)
+    {
+        if (Data?.GetByItemId(item.ItemType, item.ItemId) != null) AddOrUpdateItem(item);
+    }
+
+    public void AddOrUpdateItem(Item item)
+    {
+        if (Data?.GetByItemId(item.ItemType, item.ItemId) is { } held) Items.Remove(held);
+        Items.Add(item);
+    }
+
+    /// An empty stack when the player has none.
+    public Item GetRequireItem(ItemType itemType, int itemId) => Data?.GetByItemId(itemType, itemId) ?? new() { ItemType = itemType, ItemId = itemId };
+
+    public Item GetRequireItem(Item item) => GetRequireItem(item.ItemType, item.ItemId);
+
+    public bool CheckCurrentCount(List<Item> requireItems) => requireItems.TrueForAll(required => GetRequireItem(required).Amount >= required.Amount);
+
+    public void ConsumeItem(Item item) => ConsumeItem(item.ItemType, item.ItemId, item.Amount);
+
+    /// The server decides what may be spent. Nothing changes here when the player seems to have too little.
+    public void ConsumeItem(ItemType itemType, int itemId, int amount)
+    {
+        if (Data?.GetByItemId(itemType, itemId) is { } held && held.Amount >= amount) held.Amount -= amount;
+        else Log.Error($"[PlayerItemController.ConsumeItem]指定のアイテム itemType:{itemType} id:{itemId} は消費できません");
+    }
+
+    public bool Has(Item item) => Items.Exists(held => held.Is(item.ItemType, item.ItemId) && held.Amount >= item.Amount);
+
+    public bool HasOneOrMore(Item item) => HasOneOrMore(item.ItemType, item.ItemId);
+
+    public bool HasOneOrMore(ItemType type, int id) => Items.Exists(held => held.Is(type, id) && held.Amount > 0);
 }

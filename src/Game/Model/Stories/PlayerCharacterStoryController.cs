@@ -9,6 +9,13 @@ public partial class PlayerCharacterStoryController : PlayerModelController<Dict
         Data![profileId] = storyList;
     }
 
+    /// A gift has opened it.
+    public void AddExtraStory(Master.CharacterStoryExtraStory master)
+    {
+        if (Data?.GetValueOrDefault(master.characterProfileId) is not { } list) Update(master.characterProfileId, list = new());
+        if (!list.extraStories.Exists(story => story.id == master.id)) list.extraStories.Add(new() { id = master.id });
+    }
+
     public void Read(int storyId)
     {
         var story = Data?.Values.SelectMany(list => list.characters).SelectMany(character => character.stories).FirstOrDefault(story => story.id == storyId);

@@ -70,6 +70,12 @@ public class User
 
     static int SecondsPerAct => SharedConstants.I.client.actRecoverTime;
 
+    public void ConsumeAct(int amount)
+    {
+        ActRecovery.Settle(this, TimeManager.ClientTimeStamp, SecondsPerAct);
+        act = Math.Max(0, act - amount);
+    }
+
     /// How many bought stars a payment takes: free ones go first.
     public int IncludedPurchasedStar(int consumeStar) => Math.Clamp(consumeStar - freeStar, 0, purchasedStar);
 

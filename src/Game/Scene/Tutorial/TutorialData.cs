@@ -2,5 +2,8 @@ namespace Quorvin.Scene;
 
 public static class TutorialData
 {
-    public static bool GetTutorialFinished() => Preferences.GetInt("Tutorial.Finished") == 1;
+    public static bool GetTutorialFinished() => Player.TutorialProgress.IsTutorialFinished();
+
+    /// As this device remembers it.
+    public static bool GetTutorialFinishedInLocal() => Preferences.GetInt("Tutorial.Finished") == 1;
 }

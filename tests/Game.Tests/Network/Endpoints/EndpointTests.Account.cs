@@ -1,5 +1,6 @@
 using System.Text;
 using Quorvin.Model;
+using Quorvin.Scripts.GameScripts.Network.Task;
 
 namespace Quorvin.Endpoints;
 
@@ -7,6 +8,17 @@ public partial class EndpointTests
 {
     static GlobalMenuCustomSettingCollection Menu => new() { globalMenuCustomSettings = [new() { gridName = "a", gridState = true }] };
     static string MenuText => Convert.ToBase64String("""{"globalMenuCustomSettings":[{"gridIndex":0,"gridName":"a","gridState":true}]}"""u8);
+
+    static Model.Master.QuestStep Step => Master.QuestStep.ObjectList.First(step => step.StartStep);
+
+    static void Aim() => Player.Mission.Set(new() { missionSheets = [new() { id = 6, category = 1 }, new() { id = 7, category = 5, missions = [new() { id = 70, challengeStartAt = 3 }] }] });
+
+    static void Roam(bool start)
+    {
+        var states = SharedConstants.I.quest.state;
+        Player.Quest.Set(new() { quests = [new() { QuestId = start ? Step.questId : 12, State = start ? states.start : states.inProgress }] });
+        Player.QuestFlag.Set(new() { flags = [new() { flagType = "Custom" }] });
+    }
 
     static Row[] AccountRows =>
     [
@@ -49,6 +61,29 @@ public partial class EndpointTests
         Wish("PUT /user/client_preferences", () => new GlobalMenuCustomPutTask(Menu), $$"""{"preferenceType":"GlobalMenu","preference":"{{MenuText}}"}"""),
         Wish("GET /user/client_preferences", () => new GlobalMenuCustomGetTask(), """{"preferenceType":"GlobalMenu"}""", $$"""{"preference":"{{MenuText}}"}""",
             then: _ => Player.GlobalMenuCustom.Data!.globalMenuCustomSettings is [{ gridName: "a", gridState: true }]),
+        Wish("GET /gifts", () => new GiftsTask(), answer: """{"gifts":[{"id":5}]}""", then: _ => Player.GiftUnReceived.Data!.gifts is [{ id: 5 }] && Player.GiftReceived.Data == null),
+        Wish("GET /gifts?only=received", () => new GiftsReceivedTask(), answer: """{"gifts":[{"id":5}]}""", then: _ => Player.GiftReceived.Data!.gifts is [{ id: 5 }] && Player.GiftUnReceived.Data == null),
+        Wish("PUT /gifts/receive", () => new GiftReceiveNotifyTask([5, 5, 7]), """{"gift_ids":[5,7]}""", """{"receivedGifts":[{"id":5}]}""", then: _ => Player.GiftReceiveNotifyResponse.Data!.receivedGifts!.Count == 1),
+
+        Wish("GET /mission_sheets/?category=5", () => new MissionSheetTask(MissionSheet.Category.Growth), answer: """{"missionSheets":[{"id":8,"category":5}]}""", given: Aim,
+            then: _ => Player.Mission.MissionSheets is [{ id: 6, category: 1 }, { id: 8 }]),
+        Wish("GET /mission_sheets/?category=5", () => new MissionSheetTask(MissionSheet.Category.Growth), answer: """{"missionSheets":[]}""", given: Aim, then: _ => Player.Mission.MissionSheets is [{ id: 6 }]),
+        Wish("GET /mission_sheets/best_team_grade_score", () => new BestTeamGradeScoreTask(ApiTask.RequestMethod.Get), answer: """{"missionSheets":[]}""", given: Aim, then: _ => Player.Mission.MissionSheets.Count == 2),
+        Wish("POST /mission_sheets/best_team_grade_score", () => new BestTeamGradeScoreTask(ApiTask.RequestMethod.Post, 800), """{"team_grade_score":800}"""),
+        Wish("POST /missions/70/receive_reward", () => new ReceiveMissionRewardTask(70), answer: """{"user":{"freeStar":5},"missions":[{"id":70,"rewardReceived":true}]}""", given: Aim,
+            then: _ => You.freeStar == 5 && Player.Mission.MissionSheets[1].missions is [{ rewardReceived: true, challengeStartAt: 3 }]),
+        Wish("POST /mission_sheets/7/receive_reward", () => new ReceiveMissionSheetRewardTask(7), answer: """{"items":[{"itemType":"Medal","itemId":9,"amount":4}],"materials":[{"id":70,"amount":2}]}""",
+            given: () => { Aim(); Player.MaterialCharacter.Set(new() { materials = [new() { id = 70, amount = 1 }] }); },
+            then: _ => Player.Mission.GetMissionSheetById(7)!.rewardReceived && Held(ItemType.Medal, 9) == 4 && Player.MaterialCharacter.Materials is [{ amount: 2 }]),
+        Wish("POST /missions/receive_list", () => new ReceiveAllMissionRewardsTask([]), """{"missionIds":[]}""", """{"receivedGifts":[{"giftableType":"TrustPoint","giftableId":11,"quantity":3}]}""",
+            then: _ => Player.CharacterProfiles.Profiles.Sum(profile => profile.trustPoint) == 3 * Master.TrustPoint.Get(11)!.point),
+
+        Wish("GET /quests", () => new QuestTask(), answer: """{"quests":[{"questId":12}]}""", then: _ => Player.Quest.GetById(12) != null),
+        Wish("GET /quests/flag", () => new QuestFlagTask(), answer: """{"flags":[{"flagType":"Custom"}]}""", then: _ => Player.QuestFlag.Data!.flags.Count == 1),
+        Wish("POST /quests/step", () => new QuestDoStepTask(Step), $$"""{"stepId":{{Step.id}}}""", given: () => Roam(start: true),
+            then: _ => Player.Quest.GetById(Step.questId)!.InProgress == !Step.FinishStep && You.act == 60 - Step.requireAct),
+        Wish("PUT /quests/12/reset", () => new QuestResetTask(12), """{"questId":12}""", """{"quest":{"questId":12,"state":0}}""", given: () => Roam(start: false),
+            then: _ => Player.Quest.InProgressQuest == null && Player.QuestFlag.Data!.flags.Count == 0),
     ];
 
     [Fact]

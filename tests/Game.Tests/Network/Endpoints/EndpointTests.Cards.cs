@@ -14,6 +14,8 @@ public partial class EndpointTests
     static void BindTo(ulong partner, int link = 1) =>
         Player.MemorialLink.Set(new() { memorialLinks = [new() { id = 7, userCharacterId = 2, characterMemorialLinkId = link, level = 1, value1 = 10, value2 = 20, LinkUserCharacterId = partner }] });
 
+    static int Held(ItemType type, int id) => Player.Item.Data!.GetItemAmount(type, id);
+
     static void Train(params ulong[] ids) =>
         Player.SuccessOrder.Set(new() { Orders = [new() { StoryId = 5, Characters = [.. ids.Select((id, i) => new TeamCharacter { id = id, battingOrder = i })] }] });
 
@@ -105,5 +107,24 @@ public partial class EndpointTests
                 && Player.SuccessOrder.GetOrderByStoryId(5)!.Characters is [{ id: 0 }, { id: 2 }] && Player.Mypage.Data!.mypage!.playerHomeCharacterId == Player.Team.Data!.order!.CaptainId),
         Wish("GET /character_stories/profiles/profile_ids", () => new PortalProfilesTask(), answer: """{"profileIds":[{"id":3},{"id":7}]}""",
             then: task => task.PortalProfilesResponse!.Validate(7) && !task.PortalProfilesResponse.Validate(5)),
+        Wish("PUT /characters/1/awakenings/8", () => new CharactersAwakeTask(1, 8, [2]), """{"character_stuffs":[2]}""",
+            """{"character":{"id":90},"user":{"freeStar":5},"items":[{"itemType":"AwakeningMaterial","itemId":101,"amount":1}]}""",
+            then: _ => Card(1) == null && Card(2) == null && Player.Character.Characters[^1].id == 90 && You.freeStar == 5 && Held(ItemType.AwakeningMaterial, 101) == 1),
+        Wish("PUT /characters/1/skills/30021/exchange", () => new CharacterSkillAcquisitionTask(1, 30021, [new("Item::SkipTicket", 1000, 2), new("Item::GachaTicket", 1, 99), new("PointResource::Star", 0, 1)]),
+            answer: """{"user":{"freeStar":5},"character":{"id":1,"skills":[{"skillId":30021}]}}""",
+            then: _ => You.freeStar == 5 && Card(1)!.skills is [{ skillId: 30021 }] && Held(ItemType.SkipTicket, 1000) == 3 && Held(ItemType.GachaTicket, 1) == 0),
+        Wish("POST /characters/1/hall_of_fames", () => new CharacterHallOfFameTask(1), answer: """{"character":{"id":1,"isHallOfFame":true}}""", then: _ => Card(1)!.isHallOfFame),
+        Wish("POST /characters/1/hall_of_fames/learn_skill", () => new CharacterHallOfFameLearnSkillTask(1, 5), """{"skill_id":5}""", """{"item":{"itemType":"SkillBook","itemId":7,"amount":1}}""",
+            then: _ => Held(ItemType.SkillBook, 7) == 1),
+        Wish("POST /character_profiles/1/grow", () => new TrustGrowTask(1, 9, rankUp: false), """{"trust_growth_curve_id":9}""",
+            """{"characterProfile":{"characterProfileId":1,"trustLevel":2},"buddyAchievements":[{"buddyAchievementId":4,"rank":2}],"items":[{"itemType":"TrustRankMaterial","itemId":1,"amount":4}]}""",
+            given: () => Player.BuddyAchievement.Set(new()),
+            then: _ => Player.CharacterProfiles.GetByProfileId(1)!.trustLevel == 2 && Player.BuddyAchievement.Data!.buddyAchievements is [{ rank: 2 }] && Held(ItemType.TrustRankMaterial, 1) == 4),
+        Wish("PUT /memorial_photos/3/levelup", () => new MemorialPhotoLevelupTask(3),
+            answer: """{"prevLevelMemorialPhoto":{"id":3,"amount":0},"memorialPhoto":{"id":4,"amount":1},"levelupItem":{"itemType":"TrainingMaterial","itemId":2,"amount":6}}""",
+            given: () => Player.MemorialPhoto.Set(new() { memorialPhotos = [new() { id = 3, amount = 1 }] }),
+            then: task => Player.MemorialPhoto.MemorialPhotos is [{ id: 4 }] && task.LevelupMemorialPhoto!.id == 4 && Held(ItemType.TrainingMaterial, 2) == 6),
+        Wish("PUT /memorial_links/2/reset", () => new MemorialLinkResetTask(2), answer: """{"memorialLinks":[{"id":8,"userCharacterId":2}],"updatedItems":[],"user":{"skillPoints":{"small":9}}}""",
+            given: () => BindTo(1), then: _ => Player.MemorialLink.GetById(7) == null && Player.MemorialLink.GetById(8) != null && You.skillPoints!.small == 9),
     ];
 }

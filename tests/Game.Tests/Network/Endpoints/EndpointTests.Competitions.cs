@@ -55,5 +55,9 @@ public partial class EndpointTests
             then: task => task.VisitorHistories is [{ Win: true }]),
         Wish("PUT /competitions/3/matches/visitor_histories/check_unread", () => new CompetitionVisitorUnreadTask(3), answer: """{"visitorMatchCount":5,"visitorMatchWinCount":2,"visitorMatchLoseCount":1}""",
             given: () => { Enter(1); Cup.Status!.HasUnreadVisitorMatchHistory = true; }, then: task => task.VisitorGameConclusion!.VisitorMatchDrawCount == 2 && !Cup.Status!.HasUnreadVisitorMatchHistory),
+        Wish("POST /league_match/levels/2/rewards", () => new LeagueMatchPromotionReceiveTask(2), answer: """{"leagueMatchLevelPromoteRewards":[{"giftableType":"Item::Medal","giftableId":1,"quantity":5}]}""",
+            then: task => task.Response is [{ giftableType: "Item::Medal", giftableId: 1, amount: 5 }]),
+        Wish("POST /league_match/rate_rewards/receive", () => new LeagueMatchReceiveRateRewardImmediateTask(), answer: """{"leagueMatchRateRewards":[1]}""",
+            given: () => Player.LeagueMatchStatusController.Set(new() { leagueMatchLevelId = Master.LeagueMatchLevel.ObjectList.First(level => level.IsVip).id }), then: task => task.RewardExist),
     ];
 }

@@ -1,8 +1,16 @@
+using Quorvin.Model;
 using Quorvin.Scripts.GameScripts.Network.Task;
 namespace Quorvin.Endpoints;
 
 public partial class EndpointTests
 {
+    static GameStageState Stage => Player.ItemObtainingRoute.Data!.chapters[0].gameStages[0];
+
+    static void Lock() => Player.ItemObtainingRoute.Set(new()
+    {
+        cacheExpireAt = int.MaxValue, chapters = [new() { chapterId = 8, chapterLocked = true, gameStages = [new() { gameStageId = 80, stageLocked = true }] }],
+    });
+
     static Row[] StairRows =>
     [
         Wish("PUT /orivelle_stairs/chapters/check_and_migrate", () => new MainMatchMigrateCheckTask(), then: task => task.TimeoutSecond == 60),
@@ -24,6 +32,13 @@ public partial class EndpointTests
         Wish("POST /orivelle_stairs/game_stages/8/skip", () => new MatchSkipTask(8, 3, 0), """{"skipCount":3}"""),
         Wish("POST /match/gameset", () => new GameSetTask(), """{"requestLive":false,"isSkip":false}""", "{}", then: task => task.GameSetContent != null),
         Wish("POST /match/gameset", () => GameSet(), """{"playerScore":3,"rivalScore":1,"seed":"5","logicVersion":"1","operationHistory":"a","requestLive":false,"isSkip":true}"""),
+        Wish("GET /orivelle_stairs/chapters/bulk", () => new StairChapterDetailBulkTask([8]), """{"chapterIds":[8]}""",
+            """{"chapters":[{"chapterId":8,"details":{"unlockStages":[{"stageType":0,"stageId":80}]},"clearStarCache":5}]}""", given: Lock,
+            then: task => task.Response!.chapters is [{ clearStarCache: 5 }] && task.TimeoutSecond == 30 && Stage is { stageLocked: false }),
+        Wish("GET /orivelle_stairs/chapters/8", () => new StairChapterDetailTask(8), answer: """{"unlockStages":[{"stageType":1,"stageId":80}]}""", given: Lock, then: task => task.ChapterDetail != null && Stage.stageLocked),
+        Wish("GET /orivelle_stairs/chapters/cache", () => new StairGetUnlockedChaptersCacheTask(), answer: """{"unlockedChapters":[8]}""", given: Lock,
+            then: task => task.UnlockedChapters is [8] && !Player.ItemObtainingRoute.Data!.chapters[0].chapterLocked),
+        Wish("PATCH /orivelle_stairs/story_stages/9", () => new StairStoryStageTask(9), answer: """{"nextStages":[{"stageType":0,"nextStageId":80}]}""", given: Lock, then: _ => !Stage.stageLocked),
     ];
 
     static GameSetTask GameSet()

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class GachaLineup
+{
+    public List<GachaVariationProbability> variations = [];
+}

@@ -1,0 +1,10 @@
+namespace Quorvin.Model;
+
+/// A drawn card that only serves to raise others.
+public class GachaMaterialCharacter
+{
+    public ulong id;
+    public int characterId;
+
+    public CharacterMaterial ToCharacterMaterial() => new() { id = id, characterId = characterId, amount = 1 };
+}

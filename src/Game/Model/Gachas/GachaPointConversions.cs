@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class GachaPointConversions
+{
+    public List<PointConversion> pointConversions = [];
+}

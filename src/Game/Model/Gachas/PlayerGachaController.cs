@@ -1,0 +1,29 @@
+using R3;
+
+namespace Quorvin.Model;
+
+public class PlayerGachaController : PlayerModelController<PlayerGacha>
+{
+    readonly PerWorld<Subject<GachaConversion>> updates = new(() => new());
+
+    public Gacha? GetScout(int scoutId) => Data?.gachas.Find(gacha => gacha.id == scoutId);
+
+    public GachaConversion? GetConversion(uint pointId) => Data?.conversions.Find(conversion => conversion.pointId == pointId);
+
+    /// The limits and prices of a draw as they are after it.
+    public void UpdateVariation(int scoutId, GachaVariation variation)
+    {
+        if (GetScout(scoutId) is { } gacha)
+            gacha.variations = [.. gacha.variations.Where(known => known.id != variation.id).Append(variation).OrderBy(known => known.id)];
+    }
+
+    public void UpdateAndNotify(GachaConversion? conversion)
+    {
+        if (conversion == null) return;
+        Data?.conversions.RemoveAll(known => known.pointId == conversion.pointId);
+        Data?.conversions.Add(conversion);
+        updates.Value.OnNext(conversion);
+    }
+
+    public Observable<GachaConversion> ConversionUpdateAsObservable() => updates.Value;
+}

@@ -1,0 +1,14 @@
+namespace Quorvin.Model;
+
+/// A card to be had for scout points.
+public class PointConversion
+{
+    public uint id;
+    public uint resourcePointId;
+    public uint totalCount;
+    public uint boughtCount;
+    public uint resourceAmount;
+    public int characterId;
+    public int characterLevel;
+    public int priority;
+}

@@ -1,0 +1,15 @@
+namespace Quorvin.Model;
+
+/// Scout points that can soon no longer be exchanged.
+public class RemainderConversion
+{
+    public enum Status { InPeriod = 1, OutOfPeriod }
+
+    public uint pointId;
+    public string title = "";
+    public uint point;
+    public Status status;
+    public ulong endAt; // Unix seconds
+
+    public DateTime EndAt => TimeUtil.FromUnixTime((long)endAt);
+}

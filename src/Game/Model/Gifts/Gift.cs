@@ -1,0 +1,19 @@
+namespace Quorvin.Model;
+
+/// What waits in the present box, or has lain there.
+public class Gift
+{
+    /// The box warns when it has room for no more than these.
+    public const int WarningRemainCount = 7;
+
+    public ulong id;
+    public string giftableType = "";
+    public int giftableId;
+    public int quantity;
+    public string description = "";
+    public string receivedAt = "";
+    public string createdAt = "";
+    public long expireAt; // Unix seconds
+
+    public DateTime MaxLimitDate => TimeUtil.FromUnixTime(expireAt);
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerGift
+{
+    public List<Gift> gifts = [];
+}

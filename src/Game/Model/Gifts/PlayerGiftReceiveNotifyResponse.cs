@@ -1,0 +1,58 @@
+namespace Quorvin.Model;
+
+/// What came out of the present box, and how to put it among the player's things.
+public class PlayerGiftReceiveNotifyResponse
+{
+    public List<GiftResponse>? receivedGifts;
+    public List<GiftResponse>? unreceivedGifts; // there was no room for them
+    public User? user;
+    public List<Character>? characters;
+    public List<CharacterMaterial>? materials;
+    public List<Item>? items;
+    public List<MemorialPhoto>? memorialPhotos;
+
+    public bool IsOnlyMemorialPhoto() =>
+        memorialPhotos is { Count: > 0 } && receivedGifts is null or [] && unreceivedGifts is null or [] && characters is null or [] && materials is null or [] && items is null or [];
+
+    /// The first meetings with new girls, for the caller to play.
+    public static List<Master.Episode> ReceiveCharacters(IEnumerable<Character> characters)
+    {
+        var meetings = new List<Master.Episode>();
+        foreach (var character in characters)
+        {
+            Player.Character.Characters.Add(character);
+            PlayerCharacter.newCharacter.Add(character);
+            if (character is { isNew: true, CharacterMaster: { } row } && !row.IsMaterial() && Manager.Master.Episode.Get(row.firstTimeEncounterEpisodeId) is { } meeting)
+                meetings.Add(meeting);
+        }
+        return meetings;
+    }
+
+    public static void ReceiveMaterials(IEnumerable<CharacterMaterial> materials)
+    {
+        foreach (var material in materials) Player.MaterialCharacter.Replace(material);
+    }
+
+    public static void ReceiveItems(IEnumerable<Item> items)
+    {
+        foreach (var item in items) Player.Item.Data?.ReplaceItemCount(item);
+    }
+
+    public static void ReceiveMemorialPhotos(IEnumerable<MemorialPhoto> memorialPhotos) => Player.MemorialPhoto.Update([.. memorialPhotos]);
+
+    /// Of these the client keeps count itself. All others come with records of their own.
+    public static void ReceiveHandledGift(GiftResponse gift)
+    {
+        GiftableTypeHelper.Parse(gift.giftableType, out var type, out _);
+        if (type == GiftableType.TrustPoint && Manager.Master.TrustPoint.Get(gift.giftableId) is { } trust) ReceiveTrust(trust, gift.quantity);
+        if (type == GiftableType.CharacterStory && Manager.Master.CharacterStoryExtraStory.Get(gift.giftableId) is { } story) Player.CharacterStory.AddExtraStory(story);
+        if (type == GiftableType.CharacterVoice && Manager.Master.CharacterVoiceExtraVoice.Get(gift.giftableId) is { } voice) Player.CharacterVoice.Add(voice);
+    }
+
+    static void ReceiveTrust(Master.TrustPoint trust, int quantity)
+    {
+        int points = trust.point * quantity;
+        if (Player.CharacterProfiles.GetByProfileId(trust.characterProfileId) is { } profile) profile.trustPoint += points;
+        else Player.CharacterProfiles.Insert(trust.characterProfileId, points);
+    }
+}

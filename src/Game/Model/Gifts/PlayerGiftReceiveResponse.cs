@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerGiftReceiveResponse
+{
+    public List<GiftResponse> gifts = [];
+}

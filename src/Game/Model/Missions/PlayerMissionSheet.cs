@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerMissionSheet
+{
+    public List<MissionSheet>? missionSheets;
+}

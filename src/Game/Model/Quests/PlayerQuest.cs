@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class PlayerQuest
+{
+    public List<Quest> quests = [];
+}

@@ -1,0 +1,37 @@
+using Quorvin.Skit;
+
+namespace Quorvin.Model;
+
+public partial class PlayerQuestController : PlayerModelController<PlayerQuest>
+{
+    public List<Quest> ValidQuests => Data?.quests.FindAll(quest => !quest.Timeout) ?? [];
+    public Quest? InProgressQuest => ValidQuests.Find(quest => quest.InProgress);
+    public List<Quest> StartQuests => ValidQuests.FindAll(quest => quest.CanBeStart);
+
+    /// <param name="force">Also one that is over.</param>
+    public Quest? GetById(int questId, bool force = false) => (force ? Data?.quests ?? [] : ValidQuests).Find(quest => quest.QuestId == questId);
+
+    public void StartQuest(int questId)
+    {
+        if (GetById(questId) is not { } quest) return;
+        quest.State = SharedConstants.I.quest.state.inProgress;
+        Player.QuestFlag.Deactivate();
+    }
+
+    /// <param name="loop">It can be done again.</param>
+    public void FinishQuest(int questId, bool loop)
+    {
+        if (GetById(questId) is not { } quest) return;
+        quest.State = loop ? SharedConstants.I.quest.state.start : SharedConstants.I.quest.state.finish;
+        SkitLogStore.Clear();
+    }
+
+    /// <param name="quest">The errand that the player is on, as it is now.</param>
+    public void ResetQuest(Quest quest)
+    {
+        if (InProgressQuest is not { } current) return;
+        (current.State, current.endAt) = (quest.State, quest.endAt);
+        Player.QuestFlag.Deactivate();
+        SkitLogStore.Clear();
+    }
+}

@@ -1,0 +1,26 @@
+using System.Globalization;
+using System.Text.Json.Serialization;
+
+namespace Quorvin.Model;
+
+/// An errand in town.
+public partial class Quest
+{
+    const string ParseFormat = "yyyy-MM-ddTHH:mm:ss.fff+09:00";
+
+    [JsonPropertyName("questId")] public int QuestId;
+    [JsonPropertyName("title")] public string Title = "";
+    [JsonPropertyName("state")] public int State; // one of the server's codes
+    public string endAt = "";
+
+    /// As written: the zone is that of the game. Without a date it never ends.
+    public DateTime EndAt =>
+        DateTime.TryParseExact(endAt, ParseFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+        || DateTime.TryParse(endAt, CultureInfo.InvariantCulture, out date) ? date : DateTime.MaxValue;
+
+    public bool CanBeStart => State == SharedConstants.I.quest.state.start;
+    public bool InProgress => State == SharedConstants.I.quest.state.inProgress;
+
+    /// It lasts through the whole of its last day.
+    public bool Timeout => EndAt < TimeManager.ToGameDate(TimeManager.Now);
+}

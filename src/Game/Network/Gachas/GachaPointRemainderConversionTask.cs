@@ -1,0 +1,21 @@
+using Quorvin.Model;
+using Quorvin.Model.AssortmentOrderGacha;
+
+namespace Quorvin.Network;
+
+/// Turns the scout points that are left into memory pieces.
+public class GachaPointRemainderConversionTask(uint pointId)
+    : ApiTask<GachaPointRemainderConversionTask.Response>(Post, $"/gacha/points/{pointId}/remainder_conversions")
+{
+    public sealed class Response
+    {
+        public MemoryPiece? memoryPiece;
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Answer?.memoryPiece is not { } piece) return;
+        if (Player.Gacha.Data is { } held) held.memoryPiece = piece;
+        Player.Item.AddOrUpdateItem(piece.ToItem());
+    }
+}
