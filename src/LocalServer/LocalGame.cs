@@ -1,3 +1,4 @@
+using Quorvin.Asset;
 using Quorvin.Manager;
 using Quorvin.Manager.Network;
 using Quorvin.Network;
@@ -22,6 +23,6 @@ public static class LocalGame
     {
         Start(host);
         AuthUtil.SetIdentifier(host.Server.FoundReadySchool());
-        NetworkManager.I.Connect(new TaskListInfo(new UserTask()) { OnSuccess = () => MyPageScene.ChangeScene() });
+        NetworkManager.I.Connect(new TaskListInfo(new UserTask()) { OnSuccess = () => AssetBundleManager.DownloadManifest(() => MyPageScene.ChangeScene(), null) });
     }
 }

@@ -1,7 +1,7 @@
 namespace Quorvin.Model;
 
 /// What the home screen shows of the player.
-public partial class Mypage
+public class Mypage
 {
     public ulong playerTrustedCharacterId; // the favourite among the owned cards
     public int playerTrustedCharacterProfileId; // 0 when the server has none
@@ -9,4 +9,13 @@ public partial class Mypage
     public int[] announcements = [];
     public MypageIcon icon = new();
     public bool isLeagueMatchAvailable;
+
+    public Master.CharacterProfile? TrustedCharacterProfile => Manager.Master.CharacterProfile.Get(playerTrustedCharacterProfileId);
+    public Character? TrustedCharacter => Player.Character.GetCharacterById(playerTrustedCharacterId);
+    public bool ExistUnreadAnnouncement => announcements.Except(Announcement.GetAnnouncementReadIds()).Any();
+
+    public static void UpdateGiftCount(int count)
+    {
+        if (Player.Mypage.Data?.mypage is { } held) held.icon.unreceivedGiftCount = count;
+    }
 }

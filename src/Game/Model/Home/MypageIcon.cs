@@ -1,8 +1,10 @@
 namespace Quorvin.Model;
 
 /// The badges of the home screen.
-public partial class MypageIcon
+public class MypageIcon
 {
+    public enum ShopSaleIconState { None, Star, Exchange, Both }
+
     public int displayShopSaleIcon;
     public bool displayGachaNewIcon;
     public bool displayFreeGachaIcon;
@@ -14,4 +16,6 @@ public partial class MypageIcon
     public bool hasIndividualSale;
     public bool isReceivedLeagueMatchDailyReward;
     public MypageRanking? ranking;
+
+    public ShopSaleIconState shopSaleIcon => (ShopSaleIconState)displayShopSaleIcon;
 }

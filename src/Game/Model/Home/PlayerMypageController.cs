@@ -1,3 +1,7 @@
 namespace Quorvin.Model;
 
-public partial class PlayerMypageController : PlayerModelController<PlayerMypage>;
+public class PlayerMypageController : PlayerModelController<PlayerMypage>
+{
+    /// The server doesn't know yet whose card the favourite is.
+    public bool IsObsoleteData => Data?.mypage is { playerTrustedCharacterProfileId: < 1, TrustedCharacter: not null };
+}
