@@ -17,7 +17,9 @@ try
     var server = Task.Run(() => WebHost.Start(new(DataFolder.Of("server"))));
     var world = new World(Random.Shared.Next());
     TimeManager.Clock = TimeProvider.System;
+    var ready = HeadStart.Begin($"Scene/{LocalGame.FirstScreen}");
     using var window = new GameWindow("Quorvin", world);
+    ready.Wait();
     world.Sound.OpenLoudspeakers();
     using var host = server.GetAwaiter().GetResult();
     host.Server.WarmUp();

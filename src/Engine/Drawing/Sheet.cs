@@ -22,7 +22,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     List<Entry> before = [], now = [];
     SKRectI filled;         // where something has been drawn
     int next;               // the first entry of the last frame that has not come again yet
-    int busy;               // frames on end in which most things on it have changed
+    int busy;               // frames on end in which nearly everything on it has changed
     bool stale;             // it was drawn straight on the screen, the surface does not know
 
     /// Its place in the stack, or below zero once it has left it.
@@ -73,8 +73,8 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
 
     public void Add(in DrawItem item, int restless = 0)
     {
-        item.Visual.Prepare(item.Size);
         var bounds = BoundsOf(item);
+        if (bounds.Width > 0 && bounds.Height > 0) item.Visual.Prepare(item.Size);
         Keep(new(item, bounds, restless));
         Spoil(bounds);
     }
@@ -150,7 +150,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
             filled = filled.IsEmpty ? entry.Bounds : SKRectI.Union(filled, entry.Bounds);
             if (entry.Restless > 0) changed++;
         }
-        busy = changed * 2 > now.Count ? busy + 1 : 0;
+        busy = changed * 10 > now.Count * 9 ? busy + 1 : 0;
     }
 
     static long Area(SKRectI place) => (long)place.Width * place.Height;
