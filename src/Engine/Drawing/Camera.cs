@@ -64,7 +64,7 @@ public sealed class Camera : Component
     /// Through the effects beside it, if it has some.
     internal Enclosure? Around(Enclosure? outer)
     {
-        if (Lens.Of(Object, Matrix3x2.Identity, Screen.Size, outer is ScreenEdge ? outer.Outer : outer) is not { } lens) return outer;
+        if (Lens.Of(Object, Matrix3x2.Identity, Screen.Size, outer is ScreenEdge ? outer.Outer : outer, isWhole: true) is not { } lens) return outer;
         lens.Content = World.View;
         return outer is ScreenEdge ? lens.Edge : lens;
     }

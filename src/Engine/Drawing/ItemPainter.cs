@@ -69,10 +69,13 @@ sealed class ItemPainter(Func<SKSizeI, SKSurface> newSurface, bool software = fa
             edge.Clip(canvas, unit);
             return;
         }
-        var frame = ((Lens)next).Frame(unit, canvas.DeviceClipBounds);
-        var picture = newSurface(frame.Size);
+        var lens = (Lens)next;
+        var (frame, detail) = (lens.Frame(unit, canvas.DeviceClipBounds), lens.Detail(unit));
+        var picture = newSurface(new((int)MathF.Ceiling(frame.Width * detail), (int)MathF.Ceiling(frame.Height * detail)));
         outside.Push(new(canvas, unit, picture, frame));
-        (canvas, unit) = (picture.Canvas, SKMatrix.Concat(SKMatrix.CreateTranslation(-frame.Left, -frame.Top), unit));
+        var toPicture = SKMatrix.CreateScale((float)picture.Canvas.DeviceClipBounds.Width / frame.Width, (float)picture.Canvas.DeviceClipBounds.Height / frame.Height)
+            .PreConcat(SKMatrix.CreateTranslation(-frame.Left, -frame.Top));
+        (canvas, unit) = (picture.Canvas, SKMatrix.Concat(toPicture, unit));
         canvas.Clear();
     }
 

@@ -25,6 +25,8 @@ public sealed class Bloom : Effect
     protected internal override bool Changes => Strength > 0;
     protected internal override float Reach => Size * 2;
 
+    protected internal override bool LooksAround => true;
+
     protected internal override SKShader Show(Seen seen)
     {
         Light.Values["strength"] = Strength;

@@ -22,13 +22,16 @@ sealed class Lens : Enclosure
     /// Where on the screen something lies behind it.
     public SKRect Content { get; set; }
 
+    /// For cameras: behind the edge of the content comes nothing else, so that it must not shine through.
+    public bool IsWhole { get; init; }
+
     /// For what a camera shows: the edge of the screen is seen through its effects, too.
     public ScreenEdge Edge { get; }
 
     float Reach { get; }
 
     /// The same one as long as nothing about it changes; null without an effect that does something.
-    public static Lens? Of(SceneObject thing, in Matrix3x2 matrix, Vector2 size, Enclosure? outer)
+    public static Lens? Of(SceneObject thing, in Matrix3x2 matrix, Vector2 size, Enclosure? outer, bool isWhole = false)
     {
         Effect? first = null;
         int count = 0, versions = 0;
@@ -41,7 +44,7 @@ sealed class Lens : Enclosure
             }
         if (first == null) return null;
         var place = new Place(matrix, size, outer, count, versions);
-        if (first.Lens?.place != place) first.Lens = new([.. thing.Components.OfType<Effect>().Where(e => e is { Running: true, Changes: true })], place);
+        if (first.Lens?.place != place) first.Lens = new([.. thing.Components.OfType<Effect>().Where(e => e is { Running: true, Changes: true })], place) { IsWhole = isWhole };
         return first.Lens;
     }
 
@@ -55,11 +58,21 @@ sealed class Lens : Enclosure
     /// The pixels that the picture needs. Nothing outside of the canvas' clip can be seen.
     public SKRectI Frame(in SKMatrix unit, SKRectI clip)
     {
-        var frame = SKRectI.Ceiling(unit.MapRect(Spread(Content)), outwards: true);
+        var frame = SKRectI.Ceiling(unit.MapRect(IsWhole ? Content : Spread(Content)), outwards: true);
         int reach = (int)MathF.Ceiling(unit.MapRadius(Reach)) + 1;
         clip.Inflate(reach, reach);
         frame.Intersect(clip);
         return frame.Width > 0 && frame.Height > 0 ? frame : SKRectI.Create(1, 1);
+    }
+
+    /// The share of its pixels along a line that suffices, since they are blurred later.
+    public float Detail(in SKMatrix unit) => Detail(SKMatrix.Concat(unit, place.Matrix.ToSkia()).MapRadius(1), 0);
+
+    float Detail(float scale, int from)
+    {
+        float least = 1;
+        for (int i = from; i < effects.Length; i++) least = Math.Min(least, effects[i].Detail(scale));
+        return least;
     }
 
     public void Draw(SKCanvas canvas, in SKMatrix unit, SKImage picture, SKRectI frame, Func<SKSizeI, SKSurface> newSurface)
@@ -67,16 +80,25 @@ sealed class Lens : Enclosure
         var box = SKMatrix.Concat(unit, place.Matrix.ToSkia());
         if (!box.TryInvert(out var back)) return;
         var shown = back.MapRect(frame);
+        float scale = box.MapRadius(1);
+        var onScreen = SKMatrix.CreateScaleTranslation((float)frame.Width / picture.Width, (float)frame.Height / picture.Height, frame.Left, frame.Top);
         var shaders = new List<SKShader>
         {
-            picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), back.PreConcat(SKMatrix.CreateTranslation(frame.Left, frame.Top))),
+            picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), back.PreConcat(onScreen)),
         };
-        foreach (var effect in effects)
-            try { shaders.Add(effect.Show(new(shaders[^1], shown, place.Size, box.MapRadius(1), newSurface))); }
+        bool finished = true;
+        for (int i = 0; i < effects.Length; i++)
+            try
+            {
+                var seen = new Seen(shaders[^1], shown, place.Size, scale, newSurface);
+                if (effects[i].LooksAround && !finished) shaders.Add((seen = seen with { Picture = seen.Finished(Detail(scale, i)) }).Picture);
+                shaders.Add(effects[i].Show(seen));
+                finished = false;
+            }
             catch (Exception e)
             {
-                World.Current.Report(e, effect.Object);
-                effect.Enabled = false;
+                World.Current.Report(e, effects[i].Object);
+                effects[i].Enabled = false;
             }
         canvas.SetMatrix(box);
         paint.Shader = shaders[^1];

@@ -69,6 +69,8 @@ public sealed class Material : Effect
         return tried == null ? null : text;
     });
 
+    protected internal override bool LooksAround => true;
+
     protected internal override SKShader Show(Seen seen)
     {
         made ??= new(Text(Shader)!);

@@ -24,6 +24,8 @@ public sealed class Rim : Effect
 
     protected internal override bool Changes => Width > 0 && Colour.Alpha > 0;
 
+    protected internal override bool LooksAround => true;
+
     protected internal override SKShader Show(Seen seen)
     {
         var (sin, cos) = MathF.SinCos(Angle * MathF.PI / 180);

@@ -26,7 +26,7 @@ static unsafe class WindowPlace
         SDL_Rect room;
         var display = SDL_GetPrimaryDisplay();
         float scale = Math.Max(1, SDL_GetDisplayContentScale(display));
-        if (SDL_GetDisplayUsableBounds(display, &room)) scale = Math.Min(scale, 0.95f * Math.Min(room.w / Screen.Width, room.h / Screen.Height));
+        if (SDL_GetDisplayUsableBounds(display, &room) && Math.Min(room.w / Screen.Width, room.h / Screen.Height) is var most && scale > most) scale = 0.95f * most;
         return ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
     }
 
