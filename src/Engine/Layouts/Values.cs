@@ -18,6 +18,7 @@ public static class Values
         [typeof(float)] = text => Number(text),
         [typeof(double)] = text => double.Parse(text, CultureInfo.InvariantCulture),
         [typeof(Vector2)] = text => Pair(text),
+        [typeof(Vector4)] = text => Four(text),
         [typeof(Padding)] = text => Sides(text),
         [typeof(SceneObject)] = Layouts.Get,
         [typeof(SKColor)] = text => Theme.Colour(text),
@@ -47,6 +48,9 @@ public static class Values
         [var x, var y] => new(x, y),
         _ => throw new FormatException($"'{text}' is not one or two numbers"),
     };
+
+    static Vector4 Four(string text) =>
+        Numbers(text) is [var x, var y, var z, var w] ? new(x, y, z, w) : throw new FormatException($"'{text}' is not four numbers");
 
     static Padding Sides(string text) => Numbers(text) switch
     {

@@ -112,4 +112,22 @@ public class TextTests
         }
         finally { Master.TextGuide.Clear(); }
     }
+
+    [Fact]
+    public void Notices_name_cards_each_by_itself()
+    {
+        int id = Master.Character.ObjectList[0].id;
+        string name = UiTextHelper.ReplaceMasterText($"<master={id}@fullname>");
+        Assert.NotEqual("", name);
+        Assert.Equal($"{name} and {name}: ", UiTextHelper.ReplaceMasterText($"<master={id}@fullname> and <master={id}@fullname>: <master=@cv><master=99999999999999@cv>"));
+    }
+
+    [Fact]
+    public void A_loading_screen_has_tips_for_what_comes()
+    {
+        using var content = new MemoryContent { ["story/tips.csv"] = "id,kind,tags,text,text_en\n1,game,match,bunt,bunt\n2,game,match common,run,run\n3,game,match,<comic>7</comic>,<comic>7</comic>\n" };
+        Assert.Equal("run", TipsManager.PickTip("common", true));
+        Assert.Null(TipsManager.PickTip("success", true));
+        Assert.DoesNotContain("<comic>7</comic>", Enumerable.Range(0, 30).Select(_ => TipsManager.PickTip(null, true)));
+    }
 }
