@@ -11,7 +11,8 @@ public class ConstantsTask() : ApiTask<Constants>(Get, "/constants")
         if (Answer is not { } constants) return;
         SharedConstants.I = constants;
         Log.Info("SharedConstants更新");
-        if (constants.prerelease.android == GameDefine.ApplicationVersion && EnvironmentSetting.Environment.preset != EnvironmentSetting.PresetType.PreRelease) GoToPrerelease();
+        if (constants.prerelease.android == GameDefine.ApplicationVersion && EnvironmentSetting.Environment.preset != EnvironmentSetting.PresetType.PreRelease)
+            GoToPrerelease();
     }
 
     // This version plays ahead of the others, with an account of its own.

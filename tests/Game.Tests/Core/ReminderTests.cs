@@ -18,7 +18,8 @@ public class ReminderTests
             Assert.NotEqual("", message);
             Notes.Add((channelId, scheduleSecond));
         }
-        public void SetNotification(NotificationChannel channelId, string title, string message, int scheduleSecond) => SetNotification(channelId, title + message, scheduleSecond);
+        public void SetNotification(NotificationChannel channelId, string title, string message, int scheduleSecond) =>
+            SetNotification(channelId, title + message, scheduleSecond);
     }
 
     [Fact]

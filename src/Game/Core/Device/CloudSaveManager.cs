@@ -29,6 +29,7 @@ public sealed class CloudSaveManager
     {
         if (dialogShowed) return;
         dialogShowed = true;
-        DialogUtil.showOkDialog(Localize.I.Get("DataTakeoverConfirm"), Localize.I.Get(saved ? "DataTakeoverSuccess" : "DataTakeoverFailure"), () => dialogShowed = false);
+        string result = Localize.I.Get(saved ? "DataTakeoverSuccess" : "DataTakeoverFailure");
+        DialogUtil.showOkDialog(Localize.I.Get("DataTakeoverConfirm"), result, () => dialogShowed = false);
     }
 }

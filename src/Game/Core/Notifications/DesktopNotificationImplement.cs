@@ -10,7 +10,8 @@ public sealed class DesktopNotificationImplement(string notifier) : IPlatformNot
 
     public void Init() { }
 
-    public void SetNotification(NotificationChannel channelId, string message, int scheduleSecond) => SetNotification(channelId, "Quorvin", message, scheduleSecond);
+    public void SetNotification(NotificationChannel channelId, string message, int scheduleSecond) =>
+        SetNotification(channelId, "Quorvin", message, scheduleSecond);
 
     public void SetNotification(NotificationChannel channelId, string title, string message, int scheduleSecond) =>
         scheduled.Add(TimeManager.Clock.CreateTimer(_ => Show(title, message), null, TimeSpan.FromSeconds(scheduleSecond), Timeout.InfiniteTimeSpan));

@@ -7,7 +7,8 @@ public static class NotificationImplementFactory
     /// One that does nothing where the desktop has no notifier.
     public static IPlatformNotification GetNotificationImplement()
     {
-        string? found = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator).Select(folder => Path.Combine(folder, Notifier)).FirstOrDefault(File.Exists);
+        string[] folders = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator);
+        string? found = folders.Select(folder => Path.Combine(folder, Notifier)).FirstOrDefault(File.Exists);
         return found == null ? new EmptyNotificationImplement() : new DesktopNotificationImplement(found);
     }
 }

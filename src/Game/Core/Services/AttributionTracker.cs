@@ -21,7 +21,8 @@ public static class AttributionTracker
     public static void SendEvent(NoIncidentalParameterEvent launch) => TrackEvent($"{launch}");
 
     public static void SendEvent(PaymentEvent payment, string transactionId, string productId, int quantity, string currencyISO4217, double price) =>
-        TrackEvent($"{payment}", ("Payment.ProductId", productId), ("Payment.Quantity", quantity), ("Payment.Currency", currencyISO4217), ("Payment.Price", price));
+        TrackEvent($"{payment}",
+            ("Payment.ProductId", productId), ("Payment.Quantity", quantity), ("Payment.Currency", currencyISO4217), ("Payment.Price", price));
 
     public static void SendEvent(TutorialProgress step)
     {
@@ -29,6 +30,9 @@ public static class AttributionTracker
         else Log.Error($"tutorialProgressEventTokens don't has key {step}");
     }
 
-    static void TrackEvent(string name, params (string Key, object Value)[] parameters) =>
-        ServiceLog.Write(Name, string.Join(", ", parameters.Select(p => string.Create(CultureInfo.InvariantCulture, $"{p.Key}: {p.Value}")).Prepend($"event {name}")));
+    static void TrackEvent(string name, params (string Key, object Value)[] parameters)
+    {
+        var values = parameters.Select(p => string.Create(CultureInfo.InvariantCulture, $", {p.Key}: {p.Value}"));
+        ServiceLog.Write(Name, $"event {name}{string.Concat(values)}");
+    }
 }

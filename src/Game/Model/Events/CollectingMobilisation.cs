@@ -35,10 +35,16 @@ public class CollectingMobilisation
     public List<CollectingMobilisationRewardSet.Reward>? CurrentRewards => currentRewards ??= rewardSets?
         .Where(set => set.requireAmount <= totalAmount).SelectMany(set => set.rewards)
         .GroupBy(reward => (reward.giftableType, reward.giftableId))
-        .Select(same => new CollectingMobilisationRewardSet.Reward { giftableType = same.Key.giftableType, giftableId = same.Key.giftableId, quantity = same.Sum(reward => reward.quantity) })
+        .Select(same => new CollectingMobilisationRewardSet.Reward
+        {
+            giftableType = same.Key.giftableType,
+            giftableId = same.Key.giftableId,
+            quantity = same.Sum(reward => reward.quantity),
+        })
         .ToList();
 
-    [JsonIgnore] public List<CollectingMobilisationRewardSet>? NextRewards => rewardSets?.Where(set => set.requireAmount > totalAmount).OrderBy(set => set.requireAmount).ToList();
+    [JsonIgnore] public List<CollectingMobilisationRewardSet>? NextRewards =>
+        rewardSets?.Where(set => set.requireAmount > totalAmount).OrderBy(set => set.requireAmount).ToList();
 
     ChapterInfo? LastToEnd => chapters.MaxBy(chapter => chapter.endAt);
 

@@ -12,7 +12,8 @@ public class PlayerGiftReceiveNotifyResponse
     public List<MemorialPhoto>? memorialPhotos;
 
     public bool IsOnlyMemorialPhoto() =>
-        memorialPhotos is { Count: > 0 } && receivedGifts is null or [] && unreceivedGifts is null or [] && characters is null or [] && materials is null or [] && items is null or [];
+        memorialPhotos is { Count: > 0 } && receivedGifts is null or [] && unreceivedGifts is null or []
+        && characters is null or [] && materials is null or [] && items is null or [];
 
     /// The first meetings with new girls, for the caller to play.
     public static List<Master.Episode> ReceiveCharacters(IEnumerable<Character> characters)
@@ -22,7 +23,8 @@ public class PlayerGiftReceiveNotifyResponse
         {
             Player.Character.Characters.Add(character);
             PlayerCharacter.newCharacter.Add(character);
-            if (character is { isNew: true, CharacterMaster: { } row } && !row.IsMaterial() && Manager.Master.Episode.Get(row.firstTimeEncounterEpisodeId) is { } meeting)
+            if (character is { isNew: true, CharacterMaster: { } row } && !row.IsMaterial()
+                && Manager.Master.Episode.Get(row.firstTimeEncounterEpisodeId) is { } meeting)
                 meetings.Add(meeting);
         }
         return meetings;
@@ -45,7 +47,8 @@ public class PlayerGiftReceiveNotifyResponse
     {
         GiftableTypeHelper.Parse(gift.giftableType, out var type, out _);
         if (type == GiftableType.TrustPoint && Manager.Master.TrustPoint.Get(gift.giftableId) is { } trust) ReceiveTrust(trust, gift.quantity);
-        if (type == GiftableType.CharacterStory && Manager.Master.CharacterStoryExtraStory.Get(gift.giftableId) is { } story) Player.CharacterStory.AddExtraStory(story);
+        if (type == GiftableType.CharacterStory && Manager.Master.CharacterStoryExtraStory.Get(gift.giftableId) is { } story)
+            Player.CharacterStory.AddExtraStory(story);
         if (type == GiftableType.CharacterVoice && Manager.Master.CharacterVoiceExtraVoice.Get(gift.giftableId) is { } voice) Player.CharacterVoice.Add(voice);
     }
 

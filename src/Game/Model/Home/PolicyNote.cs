@@ -13,8 +13,10 @@ public class PolicyNote
     public int stealBorder;
     public int activeBenchCount;
 
-    public static PolicyNote DefaultPolicy =>
-        new() { autoSub = true, autoSteal = true, staminaBorder = 4000, pickUnregisteredPitcher = true, forceSafe = true, stealBorder = 0, activeBenchCount = 3 };
+    public static PolicyNote DefaultPolicy => new()
+    {
+        autoSub = true, autoSteal = true, staminaBorder = 4000, pickUnregisteredPitcher = true, forceSafe = true, stealBorder = 0, activeBenchCount = 3,
+    };
 
     static int[] StealBorders => SharedConstants.I.policyNote.stealBorderAllowanceValue;
 

@@ -8,7 +8,8 @@ public class CharacterMaterialsTask() : ApiTask<PlayerMaterialCharacter>(Get, "/
     protected override void UpdateModel()
     {
         if (Answer?.materials is { Count: > 0 } materials)
-            AssetBundleManager.DownloadCharacterAssetsByCharacterIds(materials.Select(material => material.characterId), loadingScreenType: LoadingScreen.ScreenType.OpaqueWithTips);
+            AssetBundleManager.DownloadCharacterAssetsByCharacterIds(materials.Select(material => material.characterId),
+                loadingScreenType: LoadingScreen.ScreenType.OpaqueWithTips);
         // The controller keeps what it has unless told to change.
         Player.MaterialCharacter.Set(Answer, forceNotify: true);
     }

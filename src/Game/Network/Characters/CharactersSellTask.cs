@@ -3,7 +3,8 @@ using Quorvin.Model;
 namespace Quorvin.Network;
 
 /// Sells cards and materials. They leave every place that refers to them.
-public class CharactersSellTask(IEnumerable<ulong> characterIds, IEnumerable<CharacterMaterialParam> materials) : ApiTask<HomeCharacter>(Put, "/characters/sell")
+public class CharactersSellTask(IEnumerable<ulong> characterIds, IEnumerable<CharacterMaterialParam> materials)
+    : ApiTask<HomeCharacter>(Put, "/characters/sell")
 {
     readonly List<ulong> stuffs = [.. characterIds.Distinct()];
 
@@ -17,7 +18,8 @@ public class CharactersSellTask(IEnumerable<ulong> characterIds, IEnumerable<Cha
     {
         foreach (ulong id in stuffs) Remove(id);
         CharacterMaterialParam.Take(materials);
-        if (Answer is { playerHomeCharacterId: > 0 } home && Player.Mypage.Data?.mypage is { } mypage) mypage.playerHomeCharacterId = home.playerHomeCharacterId;
+        if (Answer is { playerHomeCharacterId: > 0 } home && Player.Mypage.Data?.mypage is { } mypage)
+            mypage.playerHomeCharacterId = home.playerHomeCharacterId;
     }
 
     static void Remove(ulong id)

@@ -1,7 +1,8 @@
 namespace Quorvin.Network.Competition;
 
 /// Decides on an opponent.
-public class CompetitionMatchFixTask(int competitionId, ulong opponentId, int classId, bool challenge) : CompetitionMatchTask(competitionId, classId, challenge, Patch)
+public class CompetitionMatchFixTask(int competitionId, ulong opponentId, int classId, bool challenge)
+    : CompetitionMatchTask(competitionId, classId, challenge, Patch)
 {
     protected override void PrepareRequest()
     {

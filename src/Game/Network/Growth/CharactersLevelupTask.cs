@@ -4,7 +4,8 @@ namespace Quorvin.Network;
 
 /// Raises a card with the experience of others, which are used up.
 /// <param name="excesses">The points that the player gives to each status, when the card breaks its limit.</param>
-public class CharactersLevelupTask(ulong characterId, IEnumerable<ulong> characterIds, IEnumerable<CharacterMaterialParam> materials, Dictionary<string, int>? excesses = null)
+public class CharactersLevelupTask(
+    ulong characterId, IEnumerable<ulong> characterIds, IEnumerable<CharacterMaterialParam> materials, Dictionary<string, int>? excesses = null)
     : ApiTask<CharactersLevelupTask.ApiResponse>(Put, $"/characters/{characterId}/levelup")
 {
     public enum LevelupQuality { Normal, GreateSuccess, SuperSuccess }

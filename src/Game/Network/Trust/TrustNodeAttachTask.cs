@@ -7,5 +7,6 @@ public class TrustNodeAttachTask(int nodeId, ulong? userCharacterId) : TrustNode
 {
     protected override void PrepareRequest() => AddRequestBody("userCharacterId", userCharacterId);
 
-    public static void RequestAttach(int nodeId, ICharacter? character, Action? callback = null) => Request(new TrustNodeAttachTask(nodeId, character?.Id), callback);
+    public static void RequestAttach(int nodeId, ICharacter? character, Action? callback = null) =>
+        Request(new TrustNodeAttachTask(nodeId, character?.Id), callback);
 }

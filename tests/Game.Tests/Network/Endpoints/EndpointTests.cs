@@ -8,7 +8,8 @@ namespace Quorvin.Endpoints;
 /// the server hands it out.
 public partial class EndpointTests
 {
-    static readonly Dictionary<string, Row> Rows = Named([.. CardRows, .. AccountRows, .. ClubRows, .. StairRows, .. TrainingRows, .. EventRows, .. CompetitionRows, .. AdventureRows]);
+    static readonly Dictionary<string, Row> Rows = Named(
+        [.. CardRows, .. AccountRows, .. ClubRows, .. StairRows, .. TrainingRows, .. EventRows, .. CompetitionRows, .. AdventureRows]);
 
     TestHost host = null!;
 
@@ -47,7 +48,8 @@ public partial class EndpointTests
     public void None_is_missing()
     {
         HashSet<Type> tried = [typeof(RegisterTask), .. Rows.Values.Select(row => row.Task.Method.ReturnType)];
-        Assert.Empty(typeof(ApiTask).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ApiTask)) && !type.IsAbstract && !tried.Contains(type)).Select(type => type.Name));
+        Assert.Empty(typeof(ApiTask).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ApiTask)) && !type.IsAbstract
+        && !tried.Contains(type)).Select(type => type.Name));
     }
 
     void Open()
@@ -62,6 +64,8 @@ public partial class EndpointTests
         host.Until(() => run.Done);
     }
 
-    static Dictionary<string, Row> Named(Row[] rows) =>
-        rows.GroupBy(row => row.Task.Method.ReturnType.Name).SelectMany(same => same.Select((row, i) => (Name: i == 0 ? same.Key : $"{same.Key} {i + 1}", row))).ToDictionary(pair => pair.Name, pair => pair.row);
+    // Several rows of one request are numbered.
+    static Dictionary<string, Row> Named(Row[] rows) => rows.GroupBy(row => row.Task.Method.ReturnType.Name)
+        .SelectMany(same => same.Select((row, i) => (Name: i == 0 ? same.Key : $"{same.Key} {i + 1}", Row: row)))
+        .ToDictionary(named => named.Name, named => named.Row);
 }
