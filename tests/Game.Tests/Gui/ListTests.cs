@@ -48,6 +48,22 @@ public class ListTests
         Assert.Equal("0 1 2 3 4 5", Seen());
     }
 
+    [Fact]
+    public void The_arrows_lead_through_all_rows()
+    {
+        var pool = host.Show("""<ScrollView use="Common/PooledList" itemSource="#row"><Button name="row" template="true" use="Common/ListRow" /></ScrollView>""").Get<ScrollListPool>()!;
+        var rows = new Dictionary<SceneObject, int>();
+        pool.OnShow += (row, item) => rows[item] = row;
+        pool.SetItemCount(100);
+        host.Step();
+        for (int i = 0; i < 40; i++)
+        {
+            host.Key(Key.Down);
+            host.Step(20);
+        }
+        Assert.Equal(39, rows[host.World.Focus.Current!.Object]);
+    }
+
     [Theory]
     [InlineData(0, false, "", 0)]
     [InlineData(2, false, "0 1", 0)]
