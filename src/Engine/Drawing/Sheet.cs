@@ -7,11 +7,19 @@ namespace Quorvin.Engine;
 /// Only the places where something has changed are drawn again.
 sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDisposable
 {
-    const int MostHoles = 6, BusyAfter = 3, CalmAfter = 10, TooMany = 10;
+    const int MostHoles = 6, BusyAfter = 3, CalmAfter = 10, TooMany = 10, SmallShare = 16;
 
-    /// <param name="Restless">For how many frames on end it has changed.</param>
+    /// <param name="Changed">In this frame.</param>
+    /// <param name="Restless">Grows with every change and shrinks in the frames between.</param>
     /// <param name="Slides">It came along with what is scrolled.</param>
-    readonly record struct Entry(DrawItem Item, SKRectI Bounds, int Restless, bool Slides = false);
+    readonly record struct Entry(DrawItem Item, SKRectI Bounds, bool Changed, int Restless, bool Slides = false)
+    {
+        const int Step = 10, Most = 100;
+
+        public bool NeverRests => Restless >= Most / 2;
+        public int AfterChange => Math.Min(Restless + Step, Most);
+        public int AfterRest => Math.Max(Restless - 1, 0);
+    }
 
     static readonly SKPaint Replace = new() { BlendMode = SKBlendMode.Src };
 
@@ -54,12 +62,12 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     {
         while (next < index) Spoil(before[next++].Bounds);
         var last = before[next++];
-        if (last.Item.LooksLike(item)) Keep(last with { Item = item, Restless = 0, Slides = false });
-        else if (slide.Takes(last.Item, item)) Keep(new(item, BoundsOf(item), 0, true));
+        if (last.Item.LooksLike(item)) Keep(last with { Item = item, Changed = false, Restless = last.AfterRest, Slides = false });
+        else if (slide.Takes(last.Item, item)) Keep(new(item, BoundsOf(item), false, 0, true));
         else
         {
             Spoil(last.Bounds);
-            Add(item, last.Restless + 1);
+            Add(item, last.AfterChange);
         }
     }
 
@@ -75,7 +83,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     {
         var bounds = BoundsOf(item);
         if (bounds.Width > 0 && bounds.Height > 0) item.Visual.Prepare(item.Size);
-        Keep(new(item, bounds, restless));
+        Keep(new(item, bounds, true, restless));
         Spoil(bounds);
     }
 
@@ -148,7 +156,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
         foreach (var entry in now)
         {
             filled = filled.IsEmpty ? entry.Bounds : SKRectI.Union(filled, entry.Bounds);
-            if (entry.Restless > 0) changed++;
+            if (entry.Changed) changed++;
         }
         busy = changed * 10 > now.Count * 9 ? busy + 1 : 0;
     }
@@ -166,17 +174,21 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     void Mend()
     {
         int bystanders = 0;
+        bool large = false;
         var canvas = surface.Canvas;
         foreach (var place in spoiled)
         {
             canvas.Save();
             canvas.ClipRect(place);
             canvas.Clear();
-            bystanders += Paint(canvas, place);
+            int untouched = Paint(canvas, place);
             canvas.Restore();
+            // In a small place they cost less than one more sheet would.
+            if (Area(place) * SmallShare < Area(filled)) continue;
+            (large, bystanders) = (true, bystanders + untouched);
         }
         spoiled.Clear();
-        Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
+        if (large) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
     }
 
     // Returns how many of the things there have not changed themselves.
@@ -188,7 +200,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
             if (entry.Bounds.IntersectsWith(place))
             {
                 touched.Add(entry.Item);
-                if (entry.Restless == 0) bystanders++;
+                if (!entry.Changed) bystanders++;
             }
         painter.Draw(canvas, unit, place, touched);
         return bystanders;
@@ -228,9 +240,9 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
         for (int i = 0, end; i < now.Count; i = end)
         {
             end = i + 1;
-            if (now[i].Restless == 0) continue;
+            if (!now[i].NeverRests) continue;
             var bounds = now[i].Bounds;
-            for (; end < now.Count && now[end].Restless > 0; end++) bounds = SKRectI.Union(bounds, now[end].Bounds);
+            for (; end < now.Count && now[end].NeverRests; end++) bounds = SKRectI.Union(bounds, now[end].Bounds);
             if (Area(bounds) > largest) (found, largest) = (i..end, Area(bounds));
         }
         return found;
