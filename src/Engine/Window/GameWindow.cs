@@ -36,8 +36,8 @@ public sealed unsafe class GameWindow : IDisposable
         renderer = new(screen.NewSurface, screen.IsSoftware);
         Clipboard.Read = () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = text => SDL_SetClipboardText(text);
-        SetIcon();
         Fit();
+        Greet();
     }
 
     /// Milliseconds that the last frame took, without the wait for the next one.
@@ -45,10 +45,14 @@ public sealed unsafe class GameWindow : IDisposable
 
     public event Action? FrameDone;
 
-    void SetIcon()
+    // The game's icon, on the window's bar and inside of it until there is something else to see.
+    void Greet()
     {
-        if (Picture.Find("ui/app") is not { } picture) return;
-        using var pixels = picture.ImageFor(new(IconSize))!.PeekPixels();
+        if (Picture.Find("ui/app")?.ImageFor(new(IconSize)) is not { } icon) return;
+        screen.Canvas.Clear(Theme.Colour("ink.navy"));
+        screen.Canvas.DrawImage(icon, (screen.Size.Width - icon.Width) / 2, (screen.Size.Height - icon.Height) / 2, new SKSamplingOptions(SKFilterMode.Nearest));
+        screen.Show();
+        using var pixels = icon.PeekPixels();
         var format = pixels.ColorType == SKColorType.Bgra8888 ? SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888 : SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888;
         var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, format, pixels.GetPixels(), pixels.RowBytes);
         SDL_SetWindowIcon(window, surface);

@@ -8,5 +8,11 @@ public static class HeadStart
         Task.Run(StartUpAttribute.FindHooks),
         // The first use of Skia looks through all fonts of the system.
         Task.Run(() => new ShapedText("A", Fonts.Get(TextStyle.Body.Font), 0, tags: false)),
-        Task.Run(() => Layouts.Find(layout)));
+        Task.Run(() => Read(layout)));
+
+    // Its pictures are drawn meanwhile, in the size that they have in a window of the usual size.
+    static void Read(string layout)
+    {
+        foreach (var image in Layouts.Find(layout)?.AllInChildren<Image>() ?? []) image.Prepare(image.Rect.Size);
+    }
 }
