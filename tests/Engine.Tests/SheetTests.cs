@@ -122,4 +122,25 @@ public class SheetTests
         Assert.True(Draw());
         Assert.False(Draw());
     }
+
+    [Fact]
+    public void What_is_seen_through_one_effect_stays_one_picture()
+    {
+        host.Show("""
+            <Object component="Tint" tone="Invert">
+              <Shape fill="sky.700" />
+              <Shape name="mover" at="100,100" size="700x400" fill="accent.500/60" />
+              <Object name="crowd" />
+            </Object>
+            """);
+        var crowd = host.World.Scenes.Find<Canvas>()!.Object.Find("crowd")!;
+        for (int i = 0; i < 20; i++) Layouts.Parse($"""<Shape at="{i * 40},{i * 25}" size="300x60" fill="white/50" />""").Copy(crowd);
+        var mover = host.World.Scenes.Find<Canvas>()!.Object.Find("mover")!.Rect;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            mover.Rotation += 1;
+            Draw();
+        }
+        AssertFresh(60);
+    }
 }

@@ -15,13 +15,14 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
     public bool IsScrolled(in DrawItem last, Cut window) =>
         Visual == last.Visual && look == last.look && Size == last.Size && Alpha == last.Alpha && window.Moved(last.Matrix, Matrix) && window.Moved(last.Around, Around);
 
-    public bool IsSeenThroughEffect
+    /// The outermost effects through which it is seen. They take all that lies behind them as one picture.
+    public Lens? Lens
     {
         get
         {
-            var around = Around;
-            while (around is Edge) around = around.Outer;
-            return around != null;
+            Lens? last = null;
+            for (var around = Around; around != null; around = around.Outer) last = around as Lens ?? last;
+            return last;
         }
     }
 

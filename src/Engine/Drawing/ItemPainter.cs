@@ -6,7 +6,7 @@ namespace Quorvin.Engine;
 /// <param name="software">There is no graphics card behind the surfaces: many things are drawn faster without them.</param>
 sealed class ItemPainter(Func<SKSizeI, SKSurface> newSurface, bool software = false)
 {
-    const int Many = 12, Large = 256 * 256;
+    const int Few = 2;
 
     /// What waits while things behind a lens are drawn into their picture.
     readonly record struct Outside(SKCanvas Canvas, SKMatrix Unit, SKSurface Picture, SKRectI Frame);
@@ -20,7 +20,7 @@ sealed class ItemPainter(Func<SKSizeI, SKSurface> newSurface, bool software = fa
     /// <param name="unit">From the reference screen to the pixels of the canvas.</param>
     public void Draw(SKCanvas canvas, in SKMatrix unit, SKRectI place, List<DrawItem> items)
     {
-        if (!software || items.Count < Many || place.Width * place.Height < Large || items.Exists(item => item.IsSeenThroughEffect))
+        if (!software || items.Count <= Few || items.Exists(item => item.Lens != null))
         {
             Draw(canvas, unit, items);
             return;

@@ -232,8 +232,17 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
         now.RemoveRange(from, now.Count - from);
     }
 
-    /// The largest stretch of things that never rest.
+    /// The largest stretch of things that never rest, with all that is seen through the same effects.
     public Range Mover()
+    {
+        var (from, count) = RestlessStretch().GetOffsetAndLength(now.Count);
+        int end = from + count;
+        while (from > 0 && count > 0 && !SheetStack.MayPart(now[from - 1].Item, now[from].Item)) from--;
+        while (end < now.Count && count > 0 && !SheetStack.MayPart(now[end - 1].Item, now[end].Item)) end++;
+        return from..end;
+    }
+
+    Range RestlessStretch()
     {
         if (Hindered) return now.FindIndex(entry => entry.Slides)..(now.FindLastIndex(entry => entry.Slides) + 1);
         var (found, largest) = (0..0, 0L);

@@ -21,7 +21,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
         {
             var item = items[i];
             var (home, index) = item.Visual.Place;
-            if (i == fresh) at = Insert(sheets.Count);
+            if (i == fresh || i > fresh && item.Visual.Lively != items[i - 1].Visual.Lively && MayPart(items[i - 1], item)) at = Insert(sheets.Count);
             else if (Holds(home) && home.Number >= at && home.Expects(index))
             {
                 at = home.Number;
@@ -43,8 +43,11 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     {
         int from = items.Count;
         while (from > 0 && !Holds(items[from - 1].Visual.Place.Sheet)) from--;
-        return from == 0 || items.Count - from >= WorthASheet ? from : items.Count;
+        return from == 0 || items.Count - from >= WorthASheet && MayPart(items[from - 1], items[from]) ? from : items.Count;
     }
+
+    /// Whether a sheet may end between two neighbours.
+    internal static bool MayPart(in DrawItem back, in DrawItem front) => back.Lens is not { } lens || lens != front.Lens;
 
     int Insert(int at)
     {

@@ -31,6 +31,9 @@ public abstract class Visual : Component
     /// Has workers start on what drawing would wait for.
     internal virtual void Prepare(Vector2 size) { }
 
+    /// Large and never at rest: it has a sheet of its own from the beginning.
+    protected internal virtual bool Lively => false;
+
     /// How far it draws beyond its box.
     protected internal virtual float Bleed => 0;
 

@@ -18,6 +18,7 @@ public sealed class FigureFace : Visual
         (Shown, Breath) = (face, breath);
     }
 
+    protected override bool Lively => true;
     protected override SKRect Extent(Vector2 size) => Shown?.Bounds(size, Breath) ?? SKRect.Empty;
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)

@@ -45,6 +45,8 @@ public sealed class LiveFigure : Visual
 
     protected override void OnCreated() => face = Object.GetOrAdd<FigureFace>();
 
+    protected override bool Lively => true;
+
     protected override void OnFrame()
     {
         if (World.Drawn) Follow(Rect.Size, wait: false);
