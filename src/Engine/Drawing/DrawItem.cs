@@ -11,6 +11,27 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
     public bool LooksLike(in DrawItem other) =>
         Visual == other.Visual && look == other.look && Matrix == other.Matrix && Size == other.Size && Alpha == other.Alpha && Around == other.Around;
 
+    public void Prepare()
+    {
+        Visual.Zoom = Zoom;
+        Visual.Prepare(Size);
+    }
+
+    public void Draw(SKCanvas canvas)
+    {
+        Visual.Zoom = Zoom;
+        Visual.Draw(canvas, Size, Alpha);
+    }
+
+    float Zoom
+    {
+        get
+        {
+            float scale = MathF.Sqrt(MathF.Abs(Matrix.GetDeterminant()));
+            return scale <= 1.2f ? 1 : MathF.Pow(2, MathF.Ceiling(2 * MathF.Log2(scale)) / 2);
+        }
+    }
+
     /// Whether it only looks different because a window's content was scrolled.
     public bool IsScrolled(in DrawItem last, Cut window) =>
         Visual == last.Visual && look == last.look && Size == last.Size && Alpha == last.Alpha && window.Moved(last.Matrix, Matrix) && window.Moved(last.Around, Around);

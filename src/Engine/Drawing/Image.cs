@@ -40,7 +40,7 @@ public class Image : Visual, INaturalSize
     Vector2 Wanted(Vector2 box)
     {
         var picture = Picture!.Size;
-        return World.PixelScale * Mode switch
+        return PixelScale * Mode switch
         {
             PictureMode.Stretch => box,
             PictureMode.Contain => picture * Math.Min(box.X / picture.X, box.Y / picture.Y),
@@ -64,7 +64,7 @@ public class Image : Visual, INaturalSize
             case PictureMode.Slice: DrawSliced(canvas, image, size); break;
             case PictureMode.Tile: DrawTiled(canvas, image, box); break;
             default:
-                var (w, h) = (wanted.X / World.PixelScale, wanted.Y / World.PixelScale);
+                var (w, h) = (wanted.X / PixelScale, wanted.Y / PixelScale);
                 if (Mode == PictureMode.Cover) canvas.ClipRect(box);
                 DrawWhole(canvas, image, SKRect.Create((size.X - w) / 2, (size.Y - h) / 2, w, h));
                 break;
@@ -88,7 +88,7 @@ public class Image : Visual, INaturalSize
     void DrawWhole(SKCanvas canvas, SKImage image, SKRect place)
     {
         // Much smaller than it is, a picture needs its mipmaps, or it would flicker.
-        var smooth = new SKSamplingOptions(SKFilterMode.Linear, image.Width > place.Width * World.PixelScale * 1.5f ? SKMipmapMode.Linear : SKMipmapMode.None);
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear, image.Width > place.Width * PixelScale * 1.5f ? SKMipmapMode.Linear : SKMipmapMode.None);
         canvas.DrawImage(image, place, smooth, paint);
     }
 

@@ -44,7 +44,7 @@ sealed class ItemPainter(Func<SKSizeI, SKSurface> newSurface, bool software = fa
         Enter(item.Around);
         canvas.SetMatrix(SKMatrix.Concat(unit, item.Matrix.ToSkia()));
         int before = canvas.SaveCount;
-        try { item.Visual.Draw(canvas, item.Size, item.Alpha); }
+        try { item.Draw(canvas); }
         catch (Exception e)
         {
             World.Current.Report(e, item.Visual.Object);

@@ -46,7 +46,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         (world.PixelScale, Picture.WaitForAll) = (scale, true);
         try
         {
-            foreach (var item in list.Items) item.Visual.Prepare(item.Size);
+            foreach (var item in list.Items) item.Prepare();
             return Pixels.Paint((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale), canvas =>
                 new ItemPainter(size => SKSurface.Create(new SKImageInfo(size.Width, size.Height))).Draw(canvas, SKMatrix.CreateScale(scale, scale), list.Items));
         }

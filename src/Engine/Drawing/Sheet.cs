@@ -82,7 +82,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     public void Add(in DrawItem item, int restless = 0)
     {
         var bounds = BoundsOf(item);
-        if (bounds.Width > 0 && bounds.Height > 0) item.Visual.Prepare(item.Size);
+        if (bounds.Width > 0 && bounds.Height > 0) item.Prepare();
         Keep(new(item, bounds, true, restless));
         Spoil(bounds);
     }

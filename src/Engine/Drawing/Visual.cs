@@ -28,6 +28,12 @@ public abstract class Visual : Component
     /// Another number whenever it may look different.
     internal virtual long Look => version;
 
+    /// How much larger than its box it is shown, in coarse steps, so that growing things need no new pixels in every frame.
+    internal float Zoom { get; set; } = 1;
+
+    /// Pixels of the window for each unit of the box.
+    protected float PixelScale => World.PixelScale * Zoom;
+
     /// Has workers start on what drawing would wait for.
     internal virtual void Prepare(Vector2 size) { }
 
