@@ -1,9 +1,95 @@
+using Quorvin.Tutorial;
+
 namespace Quorvin.Scene;
 
+/// Where the player stands in the tutorial, and what this device remembers of it.
 public static class TutorialData
 {
+    const string
+        FinishedKey = "Tutorial.Finished",
+        ProgressKey = "Tutorial.Progress",
+        AgreeTermsKey = "Tutorial.AgreeTerms",
+        StoryNotPlayedKey = "Tutorial.OrivelleStory.NotPlay",
+        GuideShownKey = "Tutorial.OrivelleStory.GuideShown",
+        TirednessKey = "Tutorial.CompetitionTiredness",
+        OrderFormationKey = "Tutorial.OrderFormation",
+        UserNameKey = "TutorialUserNameInputKey",
+        SchoolNameKey = "TutorialSchoolNameKey",
+        SchoolSuffixKey = "TutorialSchoolSuffixIndexKey";
+
+    public static TutorialProgress GetTurorialProgressEnum() => Player.TutorialProgress.GetTutorialProgressEnum();
+    public static bool IsTutorialProgress(TutorialProgress progress) => Player.TutorialProgress.IsSameTutorialProgress(progress);
     public static bool GetTutorialFinished() => Player.TutorialProgress.IsTutorialFinished();
 
+    /// The tutorial has changed since this player began it.
+    public static bool IsOldTutorialResetTarget() => Player.TutorialProgress.Data is { isOldTutorialUser: true, finished: false };
+
     /// As this device remembers it.
-    public static bool GetTutorialFinishedInLocal() => Preferences.GetInt("Tutorial.Finished") == 1;
+    public static bool GetTutorialFinishedInLocal() => Preferences.GetInt(FinishedKey) == 1;
+    public static void SetTutorialFinishedInLocal(bool finished) => Store(FinishedKey, finished);
+
+    /// The story behind the title word has not been played yet.
+    public static void Init() => Preferences.SetInt(StoryNotPlayedKey, 1);
+    public static bool IsOrivelleStoryPlayed() => Preferences.GetInt(StoryNotPlayedKey, -1) == 0;
+    public static void SetOrivelleStoryPlayed() => Preferences.SetInt(StoryNotPlayedKey, 0);
+
+    public static bool IsFirstMyPageVisitedAfterTutorialCompletedGuideShown() => Preferences.GetInt(GuideShownKey) == 1;
+    public static void SetFirstMyPageVisitedAfterTutorialCompletedGuideShown() => Preferences.SetInt(GuideShownKey, 1);
+
+    public static bool CompetitionTirednessRead
+    {
+        get => Preferences.GetInt(TirednessKey) == 1;
+        set => Preferences.SetInt(TirednessKey, value ? 1 : 0);
+    }
+
+    public static bool OrderFormationRead
+    {
+        get => Preferences.GetInt(OrderFormationKey) == 1;
+        set => Preferences.SetInt(OrderFormationKey, value ? 1 : 0);
+    }
+
+    public static bool GetTipsDisplayed(TutorialTipsType type) => Preferences.GetInt(KeyOf(type)) == 1;
+    public static void SetTipsDisplayed(TutorialTipsType type, bool shown) => SetTipsDisplayed([type], shown);
+
+    public static void SetTipsDisplayed(List<TutorialTipsType> types, bool shown)
+    {
+        foreach (var type in types) Preferences.SetInt(KeyOf(type), shown ? 1 : 0);
+        Preferences.Save();
+    }
+
+    public static void SetAgreeTerms() => Store(AgreeTermsKey, true);
+    public static bool GetAgreeTerms() => Preferences.GetInt(AgreeTermsKey) == 1;
+
+    /// What the player typed stays here until the tutorial is over: until then the canned records carry it.
+    public static void SetUserInformationInput(string userName, string schoolName, int schoolSuffixIndex)
+    {
+        Preferences.SetString(UserNameKey, userName);
+        Preferences.SetString(SchoolNameKey, schoolName);
+        Preferences.SetInt(SchoolSuffixKey, schoolSuffixIndex);
+        Preferences.Save();
+    }
+
+    public static string GetUserName() => Preferences.GetString(UserNameKey);
+    public static string GetSchoolName() => Preferences.GetString(SchoolNameKey);
+    public static int GetSchoolSuffixIndex() => Preferences.GetInt(SchoolSuffixKey);
+
+    public static void DeleteUserInformationInput() => Delete([UserNameKey, SchoolNameKey, SchoolSuffixKey]);
+
+    /// The tutorial begins anew, terms and all.
+    public static void ClearTutorialFlags() =>
+        Delete([FinishedKey, ProgressKey, StoryNotPlayedKey, AgreeTermsKey, GuideShownKey, .. Enum.GetValues<TutorialTipsType>().Select(KeyOf)]);
+
+    static string KeyOf(TutorialTipsType type) => $"Tutorial.Tips.{type}";
+
+    static void Store(string key, bool value)
+    {
+        Preferences.SetInt(key, value ? 1 : 0);
+        Preferences.Save();
+    }
+
+    static void Delete(IEnumerable<string> keys)
+    {
+        foreach (string key in keys) Preferences.DeleteKey(key);
+        Preferences.Save();
+    }
 }

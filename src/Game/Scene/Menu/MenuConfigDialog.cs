@@ -1,0 +1,4 @@
+namespace Quorvin.Scene;
+
+/// The player's settings.
+public sealed class MenuConfigDialog : DialogBase<MenuConfigDialog>;

@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace Quorvin.Tutorial;
+
+/// One page of what the announcer explains.
+public sealed class CommentaryData
+{
+    /// <param name="key">Of a text, or the number of a help picture.</param>
+    public CommentaryData(string key, CommentaryPattern pattern, bool setBefore, bool simultaneously, CommentaryPosition position, bool hideMask) :
+        this(pattern, setBefore, simultaneously, position, hideMask) => NameOrKey = key;
+
+    public CommentaryData(int key, CommentaryPattern pattern, bool setBefore, bool simultaneously, CommentaryPosition position, bool hideMask) :
+        this(key.ToString(CultureInfo.InvariantCulture), pattern, setBefore, simultaneously, position, hideMask) { }
+
+    /// Copies of what is on the screen.
+    public CommentaryData(List<SceneObject> objectsList, bool setBefore, bool simultaneously, CommentaryPosition position, bool hideMask) :
+        this(CommentaryPattern.ScreenObject, setBefore, simultaneously, position, hideMask) => ObjectsList = objectsList;
+
+    /// A layout by its path.
+    public CommentaryData(string resourcePath, bool setBefore, bool simultaneously, CommentaryPosition position, bool hideMask) :
+        this(CommentaryPattern.ResourcePath, setBefore, simultaneously, position, hideMask) => NameOrKey = resourcePath;
+
+    CommentaryData(CommentaryPattern pattern, bool setBefore, bool simultaneously, CommentaryPosition position, bool hideMask) =>
+        (Pattern, SetBefore, Simultaneously, Position, HideMask) = (pattern, setBefore, simultaneously, position, hideMask);
+
+    public string? NameOrKey { get; }
+    public CommentaryPattern Pattern { get; }
+    public CommentaryPosition Position { get; }
+
+    /// Keeps what the page before has shown.
+    public bool SetBefore { get; }
+
+    /// The next page follows at once and shows together with this one.
+    public bool Simultaneously { get; }
+    public bool HideMask { get; }
+    public List<SceneObject> ObjectsList { get; } = [];
+}

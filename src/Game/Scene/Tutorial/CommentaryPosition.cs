@@ -1,0 +1,4 @@
+namespace Quorvin.Tutorial;
+
+/// Where the announcer stands.
+public enum CommentaryPosition { Upside, Bottom }

@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Quorvin.Tutorial;
+
+/// Which control the player is to press, and how the finger points at it.
+public sealed class GuideFingerData
+{
+    public enum Direction { Up, Down, Slide, Vertical }
+
+    public required SceneObject target;
+    public Vector3 fingerScale = Vector3.One;
+
+    /// 0, 0 leaves the finger where its layout has it.
+    public Vector2 fingerPosition;
+    public Direction direction;
+
+    /// What the control does by itself is left to whoever opened the guide.
+    public bool removeButtonEventListener;
+    public bool requireOriginObjectOff;
+    public Vector3? overrideLocalScale;
+    public Camera? camera;
+    public string? layer;
+
+    /// Neither finger nor press: whoever opened the guide closes it.
+    public bool isLightupOnly;
+}

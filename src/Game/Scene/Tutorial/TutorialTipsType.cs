@@ -1,0 +1,29 @@
+namespace Quorvin.Tutorial;
+
+/// Explanations that are given once. The flags bear these names.
+public enum TutorialTipsType
+{
+    SellExplanation = 101,
+    LevelupCharaExplanation = 102,
+    SkillExplanation = 103,
+    MyPageExplanation = 104,
+    SuccessOverall = 201,
+    SuccessOrder = 202,
+    SuccessSupporter = 203,
+    SuccessExchangeOverall = 271,
+    SuccessExchangeSelection = 272,
+    SuccessExchangeAcception = 273,
+    SuccessExchangeContinue = 274,
+    SuccessExchangeConfirmation = 275,
+    SuccessExchangeReviewing = 276,
+    Participation = 301,
+    CharacterListExplanation = 401,
+    CharacterTrainingExplanation = 402,
+    TownMap = 501,
+    OrivelleAwaking = 601,
+    BuddyAlbum = 701,
+    CharacterTrust = 801,
+    AdventureFirstEntry = 901,
+    AdventureFirstScout = 902,
+    AdventureFirstClear = 903,
+}
