@@ -30,7 +30,7 @@ static class Bench
         var ready = HeadStart.Begin(name);
         using var window = new GameWindow(name, world, waitForScreen: false);
         ready.Wait();
-        Stage.Open(name);
+        Stage.Open(name, readsItself: true);
         if (world.Scenes.Find<ScrollListPool>() is { } list) KeepScrolling(list, world);
         var times = new List<double>(1 << 20);
         double start = 0;

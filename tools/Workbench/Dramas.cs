@@ -10,13 +10,14 @@ namespace Quorvin.Workbench;
 /// Plays the stories over an empty screen.
 static class Dramas
 {
-    /// Begins one in the current world. Afterwards it comes back to the empty screen.
+    /// Begins one in the current world. Afterwards it comes back to the empty screen. Part of a name is enough.
     public static void Open(string name, FastForwardStatus? speed = null)
     {
+        string script = DramaRehearsal.Scripts.FirstOrDefault(script => script.Contains(name)) ?? throw new FileNotFoundException($"there is no story '{name}'");
         Foyer.Serve();
         World.Current.Start("Foyer");
         Player.User.Set(new() { user = new() { fullName = "日向 あおい", schoolName = "凪ヶ丘高校" } });
-        World.Current.Sequences.Run(Enter(new() { File = $"EpisodeScript/{name}", FastForward = speed, EnableSkipAll = true }));
+        World.Current.Sequences.Run(Enter(new() { File = script, FastForward = speed, EnableSkipAll = true }));
     }
 
     static System.Collections.IEnumerator Enter(DirarorevParameter drama)

@@ -18,12 +18,12 @@ static class Stage
         host.SavePicture(file);
     }
 
-    /// A screen as it is; anything else in the middle of a plain one.
-    public static void Open(string name)
+    /// A screen as it is; anything else in the middle of a plain one. A story can read itself.
+    public static void Open(string name, bool readsItself = false)
     {
         if (name.StartsWith("Drama/"))
         {
-            Dramas.Open(name["Drama/".Length..], new() { IsInProcess = true });
+            Dramas.Open(name["Drama/".Length..], new() { IsInProcess = readsItself });
             return;
         }
         if (name.StartsWith("Scene/"))

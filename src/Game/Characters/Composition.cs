@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Quorvin.Characters;
 
 /// The parts of one picture from the back to the front, each with its place on the kit's canvas.
-sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor light, Part? badge)
+sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor light, Backlight? backlight, Part? badge)
 {
     readonly List<(Layer Layer, SKMatrix Place, Part Part)> pieces = [];
 
@@ -26,12 +26,21 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
     }
 
     /// A piece of the canvas as a picture of its own.
-    public SKImage Paint(int width, int height, Layer wanted, SKRect seen) => Pixels.Paint(width, height, canvas =>
+    public SKImage Paint(int width, int height, Layer wanted, SKRect seen)
     {
+        var place = SKMatrix.CreateScale(width / seen.Width, height / seen.Height).PreConcat(SKMatrix.CreateTranslation(-seen.Left, -seen.Top)).PreConcat(Whole);
         using var pen = new Pen(colours, light, badge);
-        canvas.Scale(width / seen.Width, height / seen.Height);
-        canvas.Translate(-seen.Left, -seen.Top);
-        canvas.Concat(Whole);
+        var plain = Pixels.Paint(width, height, canvas =>
+        {
+            canvas.Concat(place);
+            Draw(canvas, pen, wanted);
+        });
+        if (backlight == null) return plain;
+        using (plain) return backlight.Draw(plain, place, canvas => Draw(canvas, pen, Layer.Whole));
+    }
+
+    void Draw(SKCanvas canvas, Pen pen, Layer wanted)
+    {
         foreach (var (layer, place, part) in pieces)
         {
             if (!Wanted(layer, wanted)) continue;
@@ -40,7 +49,7 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
             part.Draw(canvas, pen);
             canvas.Restore();
         }
-    });
+    }
 
     SKMatrix Whole => mirrored ? SKMatrix.CreateScale(-1, 1, box.MidX, 0) : SKMatrix.Identity;
 

@@ -37,6 +37,19 @@ public sealed class LiveFigure : Visual
         }
     } = new("");
 
+    /// Blurs her by so many pixels, and lets her shine by a share.
+    public (float Blur, float Bloom) Haze
+    {
+        get;
+        set
+        {
+            field = value;
+            veil.ImageFilter?.Dispose();
+            veil.ImageFilter = value.Blur > 0 ? Soften(value.Blur, value.Bloom) : null;
+            Changed();
+        }
+    }
+
     /// While a syllable is heard.
     public bool MouthOpen { get; set; }
 
@@ -60,6 +73,13 @@ public sealed class LiveFigure : Visual
     float Breath() =>
         BreathStep * MathF.Round(BreathRise * Rect.Height / BreathStep * (float)(1 - Math.Cos(World.Time / BreathTime * Math.Tau)) / 2);
 
+    static SKImageFilter Soften(float blur, float bloom)
+    {
+        var soft = SKImageFilter.CreateBlur(blur, blur);
+        using var dim = SKColorFilter.CreateBlendMode(SKColors.White.WithAlpha((byte)(255 * Math.Clamp(bloom, 0, 1))), SKBlendMode.DstIn);
+        return SKImageFilter.CreateBlendMode(SKBlendMode.Screen, soft, SKImageFilter.CreateColorFilter(dim, soft));
+    }
+
     void Follow(Vector2 size, bool wait)
     {
         if (stale) coming = Shot.Person == "" ? null : new(Shot, size);
@@ -81,11 +101,12 @@ public sealed class LiveFigure : Visual
     protected override SKRect Extent(Vector2 size)
     {
         var body = shown?.Body?.Bounds(size, breath);
-        return (body, face.Shown?.Bounds(size, breath)) switch
+        var whole = (body, face.Shown?.Bounds(size, breath)) switch
         {
             ({ } a, { } b) => SKRect.Union(a, b),
             var (a, b) => a ?? b ?? SKRect.Empty,
         };
+        return SKRect.Inflate(whole, 3 * Haze.Blur, 3 * Haze.Blur);
     }
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
@@ -96,7 +117,7 @@ public sealed class LiveFigure : Visual
             Dress(size);
         }
         // Body and face fade as one, or her skin would show through her hair. Else the face draws itself.
-        face.Hidden = veiled = alpha < 1 || Colour != SKColors.White;
+        face.Hidden = veiled = alpha < 1 || Colour != SKColors.White || Haze.Blur > 0;
         if (veiled)
         {
             veil.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);

@@ -61,13 +61,13 @@ public sealed partial class DirarorevManager
 
     public void SetPromptActiveOnTheScene(bool value) => MainScene?.SetPromptActiveOnTheScene(value);
 
-    public void EnqueueLog(string log) => Record?.Log?.Enqueue(log);
+    public void EnqueueLog(string log, SpokenLine? voice = null) => Record?.Log?.Enqueue(log, voice);
 
     /// A line of the backlog in its colour, moved in by wide blanks.
-    public void EnqueueRichLog(string log, string colorCode, int indentWidth)
+    public void EnqueueRichLog(string log, string colorCode, int indentWidth, SpokenLine? voice = null)
     {
         string indent = new('\u3000', indentWidth);
-        EnqueueLog(indent + $"<color={colorCode}>{log}</color>".Replace("<br>", "\n").Replace("\n", "\n" + indent));
+        EnqueueLog(indent + $"<color={colorCode}>{log}</color>".Replace("<br>", "\n").Replace("\n", "\n" + indent), voice);
     }
 
     public void SetFastForwardButtonNotActive() => MainScene?.SetFastForwardButtonNotActive();

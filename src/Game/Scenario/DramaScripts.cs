@@ -30,14 +30,18 @@ sealed class DramaScripts
     {
         var made = new List<Task>();
         var time = CommonDef.BackgroundTimeSlot.Daylight;
-        var people = new Dictionary<string, int>();
+        var people = new Dictionary<string, (int Id, CommonDef.RimLightEffect Light)>();
         foreach (string line in texts.SelectMany(text => text.Split('\n')))
             if (CommandLine.Parse(line.TrimStart()) is { Name: "prefabBG" or "changeBgTime" or "chara" or "charaChangeFaceBody" } command)
             {
                 var arguments = new Arguments(command.Arguments);
                 if (int.TryParse(arguments.Text("backgroundTime"), out int slot)) time = (CommonDef.BackgroundTimeSlot)slot;
-                if (int.TryParse(arguments.Path("charaId"), out int id)) people[arguments.Target] = id;
-                if (people.TryGetValue(arguments.Target, out id)) made.Add(StageFigure.Prepare(id, arguments.Path("bodyId"), arguments.Path("faceId"), time));
+                if (int.TryParse(arguments.Path("charaId"), out int id))
+                {
+                    _ = int.TryParse(arguments.Text("rimLight"), out int light);
+                    people[arguments.Target] = (id, (CommonDef.RimLightEffect)light);
+                }
+                if (people.TryGetValue(arguments.Target, out var girl)) made.Add(StageFigure.Prepare(girl.Id, arguments.Path("bodyId"), arguments.Path("faceId"), girl.Light, time));
             }
         return Task.WhenAll(made);
     }

@@ -30,6 +30,8 @@ public sealed class DramaScreenTests : IDisposable
     TestHost Host => game.Host;
     Text Talk => Host.Find("talk").Get<Text>()!;
 
+    RewardPresentation? Shown => Host.World.Scenes.Find<RewardPresentation>();
+
     DirarorevMainScene Play(string script, Action<DirarorevParameter>? set = null)
     {
         story["story/dramas/test.txt"] = script;
@@ -155,5 +157,31 @@ public sealed class DramaScreenTests : IDisposable
         Host.Until(() => lines.GetAll().Contains("end"), 200);
         Assert.Equal(["late", "later", "end"], lines.GetAll().Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split('>', '<')[2]));
         Assert.Single(log.Lines);
+    }
+
+    [Fact]
+    public void Each_reward_waits_for_the_player_and_a_drama_can_show_them_twice()
+    {
+        var reward = new SuccessRewardData
+        {
+            CurrentPoints = new(40, 30, 20),
+            RewardPoints = new(12, 0, 8),
+            BondsEvidenceAmount = new() { Power = 2 },
+            TreasureBoxAmount = new() { Silver = 1 },
+        };
+        Play("label:start\nprefabBG file=Episode/Prefab/BG_school_ground, name=bg, x=0\nprefabShow name=bg, visible=true\nfade inout=true, duration=0.1, color=000000ff\nreward background=true\nreward background=true\nexit", record => record.Reward = reward);
+        Type[] shows = [typeof(DirarorevRewardPointManager), typeof(DirarorevRewardBondsEvidenceManager), typeof(DirarorevRewardTreasureBoxManager)];
+        foreach (var show in shows.Concat(shows))
+        {
+            Host.Until(() => Shown?.GetType() == show);
+            Host.Seconds(1.7f);
+            Host.Tap("buttonInterception");
+            Host.Seconds(0.5f);
+            Host.Tap("buttonInterception");     // too early
+            Assert.NotNull(Shown);
+            Host.Seconds(1.6f);
+            Host.Tap("buttonInterception");
+        }
+        EndsOnce();
     }
 }

@@ -4,20 +4,25 @@ namespace Quorvin.Dirarorev.Data;
 public sealed class EpisodeLog
 {
     const int EpisodeLogMax = 50;
-    readonly Queue<string> logs = [];
+    readonly Queue<Line> lines = [];
 
-    public void Enqueue(string log)
+    /// A line can be heard again when somebody has said it.
+    public sealed record Line(string Text, SpokenLine? Voice);
+
+    public IEnumerable<Line> Lines => lines;
+
+    public void Enqueue(string log, SpokenLine? voice = null)
     {
-        logs.Enqueue(log);
-        while (logs.Count > EpisodeLogMax) logs.Dequeue();
+        lines.Enqueue(new(log, voice));
+        while (lines.Count > EpisodeLogMax) lines.Dequeue();
     }
 
     public void Clear()
     {
-        logs.Clear();
-        logs.TrimExcess();
+        lines.Clear();
+        lines.TrimExcess();
     }
 
     /// All lines, each with a line break behind it.
-    public string GetAll() => string.Concat(logs.Select(log => log + "\n"));
+    public string GetAll() => string.Concat(lines.Select(line => line.Text + "\n"));
 }

@@ -9,7 +9,7 @@ namespace Quorvin.Dirarorev;
 public sealed class StageFigure : Component
 {
     // As large as the design wants her, with the eyes in the upper third of the screen. What lies below it isn't drawn.
-    static readonly Vector2 Size = new(1140, 800), Middle = new(0, -80);
+    static readonly Vector2 Size = new(1140, 800), Middle = new(0, -80), Sunk = new(0, -12);
 
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
@@ -20,6 +20,10 @@ public sealed class StageFigure : Component
     [Layout] public int CharaId { get; set; }
 
     public string Person => PersonIds.Of(CharaId);
+
+    /// Null while she isn't on the stage.
+    public static StageFigure? Of(string person) => DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().Find(figure => figure.Person == person);
+
     LiveFigure? Shown => Object.InChildren<LiveFigure>();
 
     /// While she speaks.
@@ -30,6 +34,12 @@ public sealed class StageFigure : Component
             if (Shown is { } figure) figure.MouthOpen = value;
         }
     }
+
+    /// The light on her outline.
+    public CommonDef.RimLightEffect RimLight { get; set; }
+
+    /// Blur and bloom of all that is seen of her.
+    public (float, float) Haze { get; set; }
 
     /// How she speaks, by her face.
     public Mood Mood => Shown?.Expression switch
@@ -42,9 +52,9 @@ public sealed class StageFigure : Component
     };
 
     /// Has her composed before she enters.
-    public static Task Prepare(int charaId, string bodyId, string faceId, CommonDef.BackgroundTimeSlot time)
+    public static Task Prepare(int charaId, string bodyId, string faceId, CommonDef.RimLightEffect rim, CommonDef.BackgroundTimeSlot time)
     {
-        try { return LiveFigure.Prepare(ShotOf(charaId, bodyId, faceId) with { Light = StageLight.Of(time) }, Size); }
+        try { return LiveFigure.Prepare(StageLight.On(ShotOf(charaId, bodyId, faceId), rim, time), Size); }
         catch (FormatException) { return Task.CompletedTask; }      // the command itself will tell
     }
 
@@ -61,18 +71,41 @@ public sealed class StageFigure : Component
 
     protected override void OnFrame()
     {
-        if (Shown is { } figure && figure.Shot.Light != StageLight.Now) figure.Shot = figure.Shot with { Light = StageLight.Now };
+        if (Shown is { } figure) Show(figure, figure.Shot);
+    }
+
+    void Show(LiveFigure figure, Shot shot)
+    {
+        figure.Shot = StageLight.On(shot, RimLight, StageLight.Now);
+        if (figure.Haze != Haze) figure.Haze = Haze;
     }
 
     /// Makes sure that a body and a face are there, and puts the face on the body.
     public void Take(string bodyId, string faceId, string body, string face)
     {
         var shot = ShotOf(CharaId, bodyId, faceId);
-        var holder = Object.Children.FirstOrDefault(child => child.Name == body) ?? Object.AddChild(body);
+        var holder = Object.Children.FirstOrDefault(child => child.Name == body) ?? AddBody(body);
         if (holder.Children.All(child => child.Name != face)) holder.AddChild(face);
-        var figure = holder.GetOrAdd<LiveFigure>();
-        figure.Shot = shot with { Light = StageLight.Now };
-        figure.Breathes = false;        // a blink and a mouth are life enough, and cost little
-        (holder.Rect.Size, holder.Rect.Position) = (Size, Middle);
+        var figure = holder.Get<LiveFigure>()!;
+        if (holder.ActiveInTree && figure.Expression != shot.Expression) React(holder, shot.Expression);
+        Show(figure, shot);
+    }
+
+    SceneObject AddBody(string name)
+    {
+        var body = Object.AddChild(name);
+        body.Add<LiveFigure>().Breathes = false;        // blinks, mouth and small movements are life enough, and cost little
+        (body.Rect.Size, body.Rect.Position) = (Size, Middle);
+        return body;
+    }
+
+    // A new feeling goes through the whole body.
+    static void React(SceneObject body, string expression)
+    {
+        body.CompleteTweens();
+        var rest = expression == "sad" ? Middle + Sunk : Middle;
+        if (expression == "surprised") body.Rect.JumpTo(rest, 24, 1, 0.25f);
+        else if (expression == "laugh") body.Rect.JumpTo(rest, 9, 2, 0.4f);
+        else body.Rect.MoveTo(rest, 0.5f).Ease(Ease.OutCubic);
     }
 }

@@ -4,13 +4,13 @@ using SkiaSharp;
 
 namespace Quorvin.Dirarorev;
 
-/// The points of one kind. The change rises or sinks past the number before that changes.
+/// The points of one kind. The change rises or sinks beside the number before that changes.
 public sealed class DirarorevRewardPointController : Component
 {
     public enum PointStatus { Normal, Up, Down }
 
     const int PointMinimum = 0, PointMaximum = 99999;
-    const float IntervalFromAnimationToPointChange = 0.25f, AnimationTime = 0.8f, Way = 46;
+    const float IntervalFromAnimationToPointChange = 0.25f, AnimationTime = 0.8f, Way = 14, Beside = 72;
     static readonly SKColor Grey = new(168, 168, 168), UpColour = Theme.Colour("grass.500"), DownColour = Theme.Colour("danger.fill");
 
     [Layout] readonly Text textPoint = null!, textChange = null!;
@@ -38,8 +38,8 @@ public sealed class DirarorevRewardPointController : Component
             float sign = status == PointStatus.Up ? 1 : -1;
             textChange.Object.Active = true;
             textChange.Colour = status == PointStatus.Up ? UpColour : DownColour;
-            textChange.Rect.Position = new(0, -sign * Way / 2);
-            textChange.Rect.MoveTo(new Vector2(0, sign * Way), AnimationTime).Ease(Ease.OutCubic);
+            textChange.Rect.Position = new(Beside, -sign * Way);
+            textChange.Rect.MoveTo(new Vector2(Beside, sign * Way), AnimationTime).Ease(Ease.OutCubic);
             yield return Wait.Seconds(IntervalFromAnimationToPointChange);
             ShowResult();
             textPoint.Rect.PunchScale(new(0.2f), 0.3f, swings: 1);

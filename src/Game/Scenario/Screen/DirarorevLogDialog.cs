@@ -2,12 +2,13 @@ using Quorvin.Dirarorev.Data;
 
 namespace Quorvin.Dialog;
 
-/// What has been said so far, from its newest line up.
+/// What has been said so far, from its newest line up. Whoever has a voice can be heard again.
 public sealed class DirarorevLogDialog : DialogBase<DirarorevLogDialog, EpisodeLog, int>
 {
     [Layout] readonly Button buttonClose = null!;
     [Layout] readonly ScrollView scrollRect = null!;
     [Layout] readonly Text textLog = null!;
+    [Layout] readonly Button buttonVoice = null!;
 
     protected override void OnCreated() => buttonClose.OnOneClick(() => Close(0));
 
@@ -15,7 +16,15 @@ public sealed class DirarorevLogDialog : DialogBase<DirarorevLogDialog, EpisodeL
 
     public override void Show(EpisodeLog argument)
     {
-        textLog.Value = argument.GetAll().Trim('\n');
+        foreach (var line in argument.Lines)
+        {
+            textLog.Value = line.Text;
+            buttonVoice.Object.Active = line.Voice != null;
+            var shown = textLog.Object.Copy(textLog.Object.Parent);
+            shown.Active = true;
+            if (line.Voice is { } voice) shown.InChildren<Button>()!.OnOneClick(voice.Play);
+        }
+        World.Arranger.Rebuild(scrollRect.Content!.Object);
         scrollRect.NormalizedPosition = scrollRect.NormalizedPosition with { Y = 0 };
     }
 }

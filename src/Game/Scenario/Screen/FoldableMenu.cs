@@ -46,6 +46,7 @@ public sealed class FoldableMenu : Component
     {
         (Folded, inAnimating) = (fold, false);
         flexRectRoot.Size = fold ? foldSize : enpandSize;
+        flexContentArrow.Scale = fold ? Vector2.One : xFlip;
         foldObjectRoot.Active = fold;
         expandObjectRoot.Active = !fold;
     }

@@ -24,7 +24,7 @@ public sealed class SimpleBGController : Component, IBGController
     {
         if (!Initialized && currentTimeSlot == BackgroundTimeSlot.Unknown) SetTimeSlot(BackgroundTimeSlot.Daylight);
         Initialized = true;
-        StageLight.Now = StageLight.Of(currentTimeSlot);
+        StageLight.Now = currentTimeSlot;
     }
 
     public void SetTimeSlot(BackgroundTimeSlot timeSlot)
@@ -34,7 +34,7 @@ public sealed class SimpleBGController : Component, IBGController
         string time = timeSlot switch { BackgroundTimeSlot.Sunset => "evening", BackgroundTimeSlot.Night => "night", _ => "" };
         var own = time == "" ? null : Picture.Find($"ui/backgrounds/{Place}.{time}");
         spriteRenderer.Picture = own ?? Picture.Find($"ui/backgrounds/{Place}");
-        if (Running) StageLight.Now = StageLight.Of(timeSlot);
+        if (Running) StageLight.Now = timeSlot;
         light.Object.Active = own == null && time != "";
         if (light.Object.Active) light.Fill = LightOf(time);
     }

@@ -82,5 +82,10 @@ public sealed class CommandChara : DramaCommand
 
     static void SetLight(Arguments arguments)
     {
+        if (CommonDef.FindObject(arguments.Target)?.Get<StageFigure>() is not { } girl) return;
+        var light = (CommonDef.RimLightEffect)arguments.Int("rimLight");
+        if (!Enum.IsDefined(light)) throw new FormatException($"there is no rim light {light}");
+        if (light != CommonDef.RimLightEffect.Unknown) girl.RimLight = light;
+        if (arguments.Float("blur") is not 0 and var blur && arguments.Float("bloom") is not 0 and var bloom) girl.Haze = (blur, bloom);
     }
 }

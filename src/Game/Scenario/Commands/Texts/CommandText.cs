@@ -57,17 +57,18 @@ public sealed class CommandText : DramaCommand
     static void Say(Arguments arguments, Program program)
     {
         string line = LineOf(arguments);
+        var voice = SpokenLine.By(Manager.CurrentSpeaker, line);
         if (CommonDef.FindObject(arguments.Target) is { } target && target.Get<Text>() is { } text)
         {
             if (arguments.Bool("typeWriter") && !program.isSkip)
             {
                 target.GetOrAdd<TextController>().Prepare(line);
-                Manager.Get<DramaVoices>()?.Say(line);
+                Manager.Get<DramaVoices>()?.Say(voice);
             }
             else Show(target, line);
             target.GetOrAdd<TweenMonitor>();
         }
-        EnqueueLog(line);
+        EnqueueLog(line, voice);
     }
 
     static string LineOf(Arguments arguments)
@@ -83,10 +84,14 @@ public sealed class CommandText : DramaCommand
         if (target.Get<Text>() is { } text) (text.Value, text.Visible) = (line, -1);
     }
 
-    static void EnqueueLog(string line)
+    static void EnqueueLog(string line, SpokenLine? voice)
     {
         string speaker = Manager.CurrentSpeaker;
-        if (speaker != "") Manager.EnqueueRichLog("\n" + speaker, "#bcffdd", 0);
-        Manager.EnqueueRichLog(speaker == "" ? "\n" + line : line, speaker == "" ? "#dda" : "#fff", speaker == "" ? 0 : 2);
+        if (speaker == "") Manager.EnqueueRichLog("\n" + line, "#dda", 0);
+        else
+        {
+            Manager.EnqueueRichLog("\n" + speaker, "#bcffdd", 0);
+            Manager.EnqueueRichLog(line, "#fff", 2, voice);
+        }
     }
 }
