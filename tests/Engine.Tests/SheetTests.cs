@@ -124,6 +124,18 @@ public class SheetTests
     }
 
     [Fact]
+    public void What_comes_back_is_drawn_though_others_have_gone()
+    {
+        var things = Enumerable.Range(0, 5).Select(i => host.Show($"""<Shape at="{i * 100},0" size="90x90" fill="sky.700" />""")).ToList();
+        Draw();
+        things[4].Active = false;
+        Draw();
+        things.ForEach(thing => thing.Active = thing == things[4]);
+        Draw();
+        AssertFresh(3);
+    }
+
+    [Fact]
     public void What_is_seen_through_one_effect_stays_one_picture()
     {
         host.Show("""

@@ -55,8 +55,8 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
         slide.Begin();
     }
 
-    /// Whether an item of the last frame may still come, since none from behind it has.
-    public bool Expects(int index) => index >= next;
+    /// Whether a visual was there in the last frame and may still come, since none from behind it has.
+    public bool Expects(Visual visual, int index) => index >= next && index < before.Count && before[index].Item.Visual == visual;
 
     public void Take(in DrawItem item, int index)
     {
