@@ -1,8 +1,44 @@
+using Quorvin.Model;
+
 namespace Quorvin.Match;
 
 /// Where the running match and the records of past ones are to be found.
 public static partial class Context
 {
+    static readonly PerWorld<Data.Game?> Current = new(() => null);
+    static readonly PerWorld<MatchResultStore?> Results = new(() => null);
+    static readonly PerWorld<CompetitionResultStore?> CompetitionResults = new(() => null);
+
+    public static Data.Game? GameData { get => Current.Value; set => Current.Value = value; }
+
+    public static MatchResultStore ResultStore => Results.Value ??= new();
+    public static CompetitionResultStore CompetitionResultStore => CompetitionResults.Value ??= new();
+
+    /// The match is over and nobody looks at it any more.
+    public static void Clear() => GameData = null;
+
+    public static void RecordStore(uint eventChapterId = 0) => ResultStore.AddResult(new()
+    {
+        GradeScore = GameData!.rivalTeam.teamGradeScore,
+        EventId = eventChapterId,
+        Type = GameData.matchType,
+        MatchRecords = GameData.Record.Records,
+    });
+
+    public static void RecordCompetition()
+    {
+        if (Player.Competition.CurrentCompetition is { } competition)
+            CompetitionResultStore.AddResult(new() { CompetitionId = competition.Id, MatchRecords = GameData!.Record.Records });
+        else Log.Warning("The tournament ended while the match was on; its records are not kept");
+    }
+
     /// A new tournament begins: only the records of the last one stay beside it.
-    public static void DeleteOldRecordWhenEntry() { }
+    public static void DeleteOldRecordWhenEntry()
+    {
+        int[] ids = [.. new[] { Player.Competition.LastCompetition, Player.Competition.CurrentCompetition }.OfType<Competition>().Select(competition => competition.Id)];
+        if (ids.Length > 0) CompetitionResultStore.ClearOldRecord(ids);
+    }
+
+    /// The next look reads the stored results again.
+    public static void ClearResultStore() => Results.Value = null;
 }

@@ -14,6 +14,10 @@ public partial class PlayerCompetitionController : PlayerModelController<PlayerC
 
     public Competition? CurrentCompetition => Competitions.Find(competition => competition.InHolding || !competition.IsAggregated);
 
+    /// The newest one that is over and counted.
+    public Competition? LastCompetition =>
+        Competitions.Where(competition => competition is { InHolding: false, IsAggregated: true }).MaxBy(competition => competition.EndAt);
+
     public bool CacheExpActive
     {
         get => TimeManager.Now - lastUpdatedTime < CacheLife && !Competitions.Exists(competition => competition.InAggregating);

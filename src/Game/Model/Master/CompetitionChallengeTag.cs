@@ -11,6 +11,9 @@ public class CompetitionChallengeTag : MasterRecord
     public int upperLimitCompetitionClassId;
     public string ngCombinationBinaryNumber = "";
     public int imageId;
+
+    public ChallengeTagType GetTagType() =>
+        System.Enum.TryParse(type.AsSpan(type.LastIndexOf(':') + 1), out ChallengeTagType known) ? known : ChallengeTagType.None;
 }
 
 public class CompetitionChallengeTagContainer : ArrayContainer<CompetitionChallengeTag>;

@@ -2,6 +2,6 @@ namespace Quorvin.Model;
 
 public class MatchInningScore
 {
-    public List<int> top = [];
-    public List<int> bottom = [];
+    public List<int>? top; // none until the first half has begun
+    public List<int>? bottom;
 }

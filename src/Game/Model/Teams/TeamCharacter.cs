@@ -11,6 +11,10 @@ public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
     /// A candidate for some place.
     public TeamCharacter(ICharacter character) => (id, position) = (character.Id, (int)Model.Position.Index.None);
 
+    /// Somebody of a team that isn't the player's.
+    public TeamCharacter(Quorvin.Match.Data.Member member) =>
+        (id, battingOrder, position, pitcherTurn) = (member.id, member.battingOrder, (int)member.position, member.pitcherTurn);
+
     public ulong id { get; set; } // 0 for an empty cell
     public int battingOrder { get; set; } // 1 to 9 start, 10 and above sit on the bench
     public int position { get; set; }

@@ -1,7 +1,101 @@
+using System.Text.Json;
+using Quorvin.Match.AtBatDrama;
+using Quorvin.Model;
+using Quorvin.Utility;
+
 namespace Quorvin.Scene.MatchConfirmation;
 
-/// Keeps what a match needs to go on after the game was closed.
-public static partial class MatchRestoreManager
+/// Keeps what a match needs to go on after the game was closed: how it began, what was ordered since, and how much
+/// of it has been shown. Matches of the tutorial begin anew.
+public static class MatchRestoreManager
 {
-    public static void DeletedAllBackup() { }
+    const string ConfirmationCacheKey = "MatchConfirmation", PlayballCacheKey = "MatchPlayBall", OperationHistoryCacheKey = "MatchOperationHistory";
+    const string BreakPointKey = "MatchBreakPoint", DramaPlayedTimingsKey = "DramaPlayedTimings";
+    const int CacheLifeMinutesDefault = 30;
+
+    sealed class PlayedDramaInningsInformation
+    {
+        public List<Inning> innings = [];
+    }
+
+    public static int CacheLifeMinutes => SharedConstants.Loaded ? SharedConstants.I.match.matchRestoreCacheLife : CacheLifeMinutesDefault;
+    public static bool InTutorial => !TutorialData.GetTutorialFinished();
+    public static bool MatchRestorable => LoadRestoreInformation() != null && LoadPlayBallResponseData() != null;
+
+    /// Deletes everything that is too old.
+    public static MatchRestoreInformation? LoadRestoreInformation()
+    {
+        if (CryptedStoryStore.LoadBackup<MatchRestoreInformation>(ConfirmationCacheKey) is not { } information) return null;
+        if (information.ExpiredAt >= TimeManager.Now) return information;
+        DeletedAllBackup();
+        return null;
+    }
+
+    public static void StoreConfirmationArgument(MatchConfirmationScene.Argument argument) =>
+        Store(ConfirmationCacheKey, new MatchRestoreInformation { Argument = argument, ExpiredAtUnix = ExpiryToday() });
+
+    public static void StoreCompetitionMatch(CompetitionMatch match, int competitionId) => Store(ConfirmationCacheKey, new MatchRestoreInformation
+    {
+        CompetitionInfo = new() { CompetitionMatch = match, CompetitionId = competitionId },
+        ExpiredAtUnix = ExpiryToday(),
+    });
+
+    public static void StorePlayBallResponseData(string responseData) => Store(PlayballCacheKey, responseData);
+    public static string? LoadPlayBallResponseData() => CryptedStoryStore.LoadBackup<string>(PlayballCacheKey);
+
+    public static void StoreOperationHistory(string history) => Store(OperationHistoryCacheKey, history);
+    public static string? LoadOperationHistory() => CryptedStoryStore.LoadBackup<string>(OperationHistoryCacheKey);
+
+    /// <param name="processCount">Steps of the simulator that have been shown.</param>
+    public static void RefreshBreakPoint(int processCount)
+    {
+        if (!InTutorial) PrefUtil.SetInt(BreakPointKey, processCount);
+    }
+
+    public static int LoadBreakPoint() => PrefUtil.GetInt(BreakPointKey, 0);
+
+    public static void RefreshPlayedDramaInnings(IEnumerable<Inning> innings)
+    {
+        if (!InTutorial) PrefUtil.SetString(DramaPlayedTimingsKey, GameJson.Write(new PlayedDramaInningsInformation { innings = [.. innings] }));
+    }
+
+    public static HashSet<Inning> LoadPlayedDramaInnings()
+    {
+        string text = PrefUtil.GetString(DramaPlayedTimingsKey);
+        try { return text == "" ? [] : [.. GameJson.Read<PlayedDramaInningsInformation>(text)?.innings ?? []]; }
+        catch (JsonException e)
+        {
+            Log.Error($"Which dramas were played can't be read: {e.Message}");
+            return [];
+        }
+    }
+
+    /// Forgets how far a match has come, not how it began.
+    public static void DeleteProgress()
+    {
+        CryptedStoryStore.DeleteBackup(OperationHistoryCacheKey);
+        PrefUtil.DeleteKey(BreakPointKey);
+    }
+
+    public static void DeletedAllBackup()
+    {
+        DeleteProgress();
+        CryptedStoryStore.DeleteBackup(ConfirmationCacheKey);
+        CryptedStoryStore.DeleteBackup(PlayballCacheKey);
+        PrefUtil.DeleteKey(DramaPlayedTimingsKey);
+    }
+
+    static void Store<T>(string key, T data)
+    {
+        if (!InTutorial) CryptedStoryStore.SaveBackup(data, key);
+    }
+
+    /// A match ends with the game's day at the latest.
+    static long ExpiryToday()
+    {
+        var now = TimeManager.Now;
+        var expiry = now.AddMinutes(CacheLifeMinutes);
+        if (TimeManager.ToGameDate(expiry) != TimeManager.ToGameDate(now)) expiry = TimeManager.BeginningOfLogicalDay(expiry).AddSeconds(-1);
+        return TimeUtil.ToUnixTime(expiry);
+    }
 }

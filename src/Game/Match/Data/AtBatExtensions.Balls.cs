@@ -1,0 +1,87 @@
+using Quorvin.Model;
+using static Quorvin.Match.Data.Ballistic;
+using static Quorvin.Match.Data.BallPosition;
+
+namespace Quorvin.Match.Data;
+
+// Where the ball went, and what the label of the result is called.
+public static partial class AtBatExtensions
+{
+    /// The side of each fielder on which a ball into each direction passes, from left to right.
+    static readonly Dictionary<Position.Index, BallPosition[]> BallPositionFromDefensePlayerWhenHitDic = new()
+    {
+        [Position.Index.Pitcher] = [Right, Right, Left, Left, Left],
+        [Position.Index.Catcher] = [Right, Right, LeftOrRight, Left, Right],
+        [Position.Index.First] = [Right, Right, Right, Right, LeftOrRight],
+        [Position.Index.Second] = [Right, Right, RightOnlyGrounderLeft, Left, Left],
+        [Position.Index.Third] = [LeftOrRight, Left, Left, Left, Left],
+        [Position.Index.ShortStop] = [Right, Right, LeftOnlyGrounderRight, Left, Left],
+        [Position.Index.Left] = [LeftOrRight, Left, Left, Left, Left],
+        [Position.Index.Center] = [Right, Right, LeftOrRight, Left, Left],
+        [Position.Index.Right] = [Right, Right, Right, Right, LeftOrRight],
+    };
+
+    /// Who dealt with the ball, or the outfielder it flew to.
+    public static Position.Index? GetDefensePlayerForDirection(this IUsableAtBat self) => self.DefensePlayer ?? self.Ballistic?.Direction switch
+    {
+        DirectionEnum.Left or DirectionEnum.LeftCenter => Position.Index.Left,
+        DirectionEnum.Center => Position.Index.Center,
+        DirectionEnum.RightCenter or DirectionEnum.Right => Position.Index.Right,
+        _ => null,
+    };
+
+    /// On which side of the fielder the ball is shown. Where either would do, the first look decides.
+    public static BallPosition GetBallPositionFromDefensePlayerWhenHit(this IUsableAtBat self)
+    {
+        if (self.BallPositionFromDefensePlayerWhenHit is { } known) return known;
+        if (self.Ballistic is not { } ball) return None;
+        var side = BallPositionFromDefensePlayerWhenHitDic.GetValueOrDefault(self.GetDefensePlayerForDirection() ?? Position.Index.None)?[(int)ball.Direction] ?? None;
+        bool grounder = ball.Angle == AngleEnum.Grounder;
+        self.BallPositionFromDefensePlayerWhenHit = side = side switch
+        {
+            RightOnlyGrounderLeft => grounder ? Left : Right,
+            LeftOnlyGrounderRight => grounder ? Right : Left,
+            LeftOrRight => World.Current.Random.Next(2) == 0 ? Left : Right,
+            _ => side,
+        };
+        return side;
+    }
+
+    /// The name of the picture that labels the result; empty when there is none.
+    public static string GetResultAbbreviation(this IUsableAtBat self)
+    {
+        string? fielder = self.DefensePlayer?.ToString();
+        string? name = self switch
+        {
+            _ when self.IsStrikeOut() => "StrikeOut",
+            _ when self.IsError() && fielder != null => $"{fielder}_Error",
+            _ when self.IsWalk() => "Walk",
+            _ when self.IsHomeRun() => $"{SideOf(self.Ballistic!)}_HomeRun",
+            _ when self.IsHit() => $"{(fielder == null || IsOverInfield(self.Ballistic!) ? SideOf(self.Ballistic!) : fielder)}_{Bases(self)}",
+            _ when self.IsDoublePlay() => "DoublePlay",
+            _ when !self.IsCaughtBattingOut() || fielder == null => null,
+            _ when self.IsSacrificefly() => $"{fielder}_SacrificeFly",
+            _ when self.IsSacrificeBunt() => $"{fielder}_SacrificeBunt",
+            _ => $"{fielder}_{Flight(self.Ballistic!)}",
+        };
+        return name == null ? "" : $"match_batting_result_{name}".ToLowerInvariant();
+    }
+
+    static string Bases(IUsableAtBat hit) => hit.IsSingle() ? "Single" : hit.IsDouble() ? "Double" : "Triple";
+
+    static bool IsOverInfield(Ballistic ball) => ball is { Area: AreaEnum.Infield, Angle: not AngleEnum.Grounder };
+
+    static string SideOf(Ballistic ball) => ball.Direction switch
+    {
+        DirectionEnum.Left or DirectionEnum.LeftCenter => "Left",
+        DirectionEnum.Center => "Center",
+        _ => "Right",
+    };
+
+    static string Flight(Ballistic ball) => ball.Angle switch
+    {
+        AngleEnum.Grounder => "Grounder",
+        AngleEnum.HalfLiner => "Liner",
+        _ => "Fly",
+    };
+}

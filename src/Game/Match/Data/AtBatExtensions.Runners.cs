@@ -1,0 +1,31 @@
+namespace Quorvin.Match.Data;
+
+// Who ran, and who came home.
+public static partial class AtBatExtensions
+{
+    /// Who stole second, or was caught on the way or picked off.
+    public static ulong BaseStealRunnerId(this IUsableAtBat self) =>
+        self.IsSuccessStealBaseSecond() ? self.AfterGameSituation.baseSituation.secondMemberId
+        : self.IsFailureStealBaseSecond() || self.IsCaughtLeaning() ? self.Before().baseSituation.firstMemberId
+        : 0;
+
+    public static ulong StealBaseSecondRunnerId(this IUsableAtBat self) => self.IsStealBaseSecond() ? self.Before().baseSituation.firstMemberId : 0;
+    public static ulong StealBaseThirdRunnerId(this IUsableAtBat self) => self.IsStealBaseThird() ? self.Before().baseSituation.secondMemberId : 0;
+
+    /// The one nearest to home comes first, the batter last.
+    public static IReadOnlyList<ulong> GetReturnedPlayers(this IUsableAtBat self) => self.ReturnedPlayers ??= FindReturnedPlayers(self);
+
+    public static void ClearStatusCache(this IUsableAtBat self) => (self.ReturnedPlayers, self.BallPositionFromDefensePlayerWhenHit) = (null, null);
+
+    static List<ulong> FindReturnedPlayers(IUsableAtBat atBat)
+    {
+        if (atBat.Point() == 0 || atBat.IsStealBase() || atBat.IsEndOffense()) return [];
+        var before = atBat.Before().baseSituation;
+        if (atBat.IsTagUp()) return before.IsThird ? [before.thirdMemberId] : [];
+        var home = before.Runners;
+        if (atBat.IsForceOut()) home.Remove(before.ForceOutAvailableTopRunnerId);
+        home.RemoveAll(atBat.AfterGameSituation.baseSituation.Runners.Contains);
+        if (atBat.IsHomeRun()) home.Add(atBat.Batter.memberId);
+        return home;
+    }
+}

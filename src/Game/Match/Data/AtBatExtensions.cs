@@ -1,0 +1,91 @@
+using Quorvin.Match.Data.Constants;
+
+namespace Quorvin.Match.Data;
+
+/// How an at-bat ended, in the words of the game. The offence is the side that bats.
+public static partial class AtBatExtensions
+{
+    static LiveResult Results => LuaHelper.Constant.LiveResult;
+
+    public static bool IsStrikeOut(this IUsableAtBat self) => self.Result == Results.strikeout;
+    public static bool IsWalk(this IUsableAtBat self) => self.Result == Results.fourball;
+    public static bool IsIntentionalWalk(this IUsableAtBat self) => self.AfterGameSituation.isIntentionalWalk;
+    public static bool IsSingle(this IUsableAtBat self) => self.Result == Results.hit;
+    public static bool IsDouble(this IUsableAtBat self) => self.Result == Results.twoBaseHit;
+    public static bool IsTriple(this IUsableAtBat self) => self.Result == Results.threeBaseHit;
+    public static bool IsHomeRun(this IUsableAtBat self) => self.Result == Results.homerun;
+    public static bool IsHit(this IUsableAtBat self) => self.IsSingle() || self.IsDouble() || self.IsTriple() || self.IsHomeRun();
+
+    public static bool IsSuccessStealBaseSecond(this IUsableAtBat self) => self.Result == Results.baseStealSucceed;
+    public static bool IsFailureStealBaseSecond(this IUsableAtBat self) => self.Result == Results.baseStealFailed;
+    public static bool IsSuccessStealBaseThird(this IUsableAtBat self) => self.Result == Results.thirdBaseStealSucceed;
+    public static bool IsFailureStealBaseThird(this IUsableAtBat self) => self.Result == Results.thirdBaseStealFailed;
+    public static bool IsStealBaseSecond(this IUsableAtBat self) => self.IsSuccessStealBaseSecond() || self.IsFailureStealBaseSecond();
+    public static bool IsStealBaseThird(this IUsableAtBat self) => self.IsSuccessStealBaseThird() || self.IsFailureStealBaseThird();
+    public static bool IsSuccessStealBase(this IUsableAtBat self) => self.IsSuccessStealBaseSecond() || self.IsSuccessStealBaseThird();
+    public static bool IsFailureStealBase(this IUsableAtBat self) => self.IsFailureStealBaseSecond() || self.IsFailureStealBaseThird();
+    public static bool IsStealBase(this IUsableAtBat self) => self.IsStealBaseSecond() || self.IsStealBaseThird();
+
+    public static bool IsTagUp(this IUsableAtBat self) => self.Result == Results.tagUp;
+    public static bool IsSacrificefly(this IUsableAtBat self) => self.IsTagUp() && !self.IsEndOffense() && self.Point() > 0;
+    public static bool IsSacrificeBunt(this IUsableAtBat self) => self.Result == Results.sacrificeBunt;
+    public static bool IsForceOut(this IUsableAtBat self) => self.Result == Results.forceOutFirstRunner;
+    public static bool IsDoublePlay(this IUsableAtBat self) => self.Result == Results.doublePlay;
+
+    /// A runner was picked off.
+    public static bool IsCaughtLeaning(this IUsableAtBat self) => self.Result == Results.caughtLeaning;
+
+    public static bool IsDefencedOut(this IUsableAtBat self) =>
+        self.Result == Results.defencedOut || self.IsTagUp() || self.IsDoublePlay() || self.IsSacrificeBunt();
+
+    /// An out on a ball in play.
+    public static bool IsCaughtBattingOut(this IUsableAtBat self) => self.IsDefencedOut() || self.IsForceOut();
+
+    public static bool IsError(this IUsableAtBat self) => self.Result == Results.errored;
+    public static bool IsOut(this IUsableAtBat self) => self.IsStrikeOut() || self.IsCaughtBattingOut();
+
+    /// The ball was put in play.
+    public static bool IsBat(this IUsableAtBat self) => self.IsError() || self.IsHit() || self.IsCaughtBattingOut();
+
+    public static bool IsNotBat(this IUsableAtBat self) => self.IsStrikeOut() || self.IsWalk();
+
+    public static bool IsAtBatCountable(this IUsableAtBat self) =>
+        !self.IsStealBase() && !self.IsWalk() && !self.IsSacrificefly() && !self.IsSacrificeBunt();
+
+    public static bool IsRbiAble(this IUsableAtBat self) => self.IsHit() || self.IsCaughtBattingOut() || self.IsWalk();
+
+    public static bool IsOffenceScored(this IUsableAtBat self) => self.Point() > 0;
+    public static bool IsOffenceEqualized(this IUsableAtBat self) => self.Before().IsOffenceLosing && self.AfterGameSituation.IsDrawing;
+    public static bool IsOffenceReversed(this IUsableAtBat self) => self.Before().IsOffenceLosing && self.AfterGameSituation.IsOffenceWinning;
+    public static bool IsTakeLead(this IUsableAtBat self) => self.Before().IsDrawing && self.AfterGameSituation.IsOffenceWinning;
+
+    /// The first run of the game.
+    public static bool IsOffenceFirstPoint(this IUsableAtBat self) =>
+        self.IsOffenceScored() && self.AfterGameSituation.DefenseScore == 0 && self.Before().OffenceScore == 0;
+
+    public static bool IsEndOffense(this IUsableAtBat self) => self.AfterGameSituation.outCount >= MatchCommon.OutCountMax;
+
+    public static bool IsWalkOff(this IUsableAtBat self) =>
+        self.IsLastHalf() && !self.Before().IsPlayerWinning && self.AfterGameSituation.IsPlayerWinning;
+
+    public static bool IsWalkOffOpponent(this IUsableAtBat self) =>
+        self.IsLastHalf() && !self.Before().IsPlayerLosing && self.AfterGameSituation.IsPlayerLosing;
+
+    /// Somebody else had that place in the batting order.
+    public static bool IsPinchHitBat(this IUsableAtBat self)
+    {
+        var game = Context.GameData!;
+        var member = (self.IsPlayerTurn ? game.playerTeam : game.rivalTeam).GetMember(self.Batter.memberId);
+        return member!.battingOrder != self.BattingOrder;
+    }
+
+    /// Runs that this at-bat brought.
+    public static int Point(this IUsableAtBat self) => self.AfterGameSituation.OffenceScore - self.Before().OffenceScore;
+
+    public static int Rbi(this IUsableAtBat self) => self.IsRbiAble() ? self.Point() : 0;
+
+    static bool IsLastHalf(this IUsableAtBat self) => self is { InningNumber: MatchCommon.InningMax, TopFlag: false };
+
+    static GameSituation Before(this IUsableAtBat self) =>
+        self.BeforeGameSituation ?? throw new InvalidOperationException("The situation before this at-bat was not saved");
+}

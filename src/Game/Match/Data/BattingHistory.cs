@@ -1,0 +1,40 @@
+namespace Quorvin.Match.Data;
+
+/// What somebody has done at the plate and on the bases, by the numbers of the at-bats.
+public sealed class BattingHistory
+{
+    public readonly SortedList<int, IUsableAtBat> history = [];
+
+    public sealed class Result
+    {
+        public int numOfAtBat;
+        public int numOfAtBatCountable;
+        public int numOfHits;
+        public int rbi;
+        public int numOfStealBase;
+    }
+
+    public Result GetResult() => GetResult(int.MaxValue);
+
+    /// Her day up to that at-bat, which is left out.
+    public Result GetResult(int serialNumber)
+    {
+        var result = new Result();
+        foreach (var atBat in Before(serialNumber))
+            if (atBat.IsSuccessStealBase()) result.numOfStealBase++;
+        foreach (var atBat in GetAtBatWithoutStealBase(serialNumber))
+        {
+            result.numOfAtBat++;
+            if (atBat.IsAtBatCountable()) result.numOfAtBatCountable++;
+            if (atBat.IsHit()) result.numOfHits++;
+            result.rbi += atBat.Rbi();
+        }
+        return result;
+    }
+
+    // A batter who stands there while a runner is picked off has not finished.
+    public List<IUsableAtBat> GetAtBatWithoutStealBase(int serialNumber) =>
+        [.. Before(serialNumber).Where(atBat => !atBat.IsStealBase() && !atBat.IsCaughtLeaning())];
+
+    IEnumerable<IUsableAtBat> Before(int serialNumber) => history.Values.TakeWhile(atBat => atBat.SerialNumber < serialNumber);
+}

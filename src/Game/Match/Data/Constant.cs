@@ -1,0 +1,17 @@
+using Quorvin.Match.Data.Constants;
+using Quorvin.Match.NeoLogic.LuaData;
+using Quorvin.Scripting;
+
+namespace Quorvin.Match.Data;
+
+/// What the numbers mean that the match scripts use. A copy, so it outlives their environment.
+public sealed class Constant(LuaObject table)
+{
+    public LiveResult LiveResult { get; } = table.Get<LiveResult>("inningLog") ?? new();
+    public Constants.Ground Ground { get; } = table.Get<Constants.Ground>("ground") ?? new();
+    public Constants.Ballistic Ballistic { get; } = table.Get<Constants.Ballistic>("ballistic") ?? new();
+    public Direction Direction { get; } = table.Get<Direction>("direction") ?? new();
+    public Strategy Strategy { get; } = table.Get<Strategy>("strategy") ?? new();
+    public Constants.Tide Tide { get; } = table.Get<Constants.Tide>("tide") ?? new();
+    public Constants.Grid Grid { get; } = table.Get<Constants.Grid>("grid") ?? new();
+}

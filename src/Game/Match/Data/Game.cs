@@ -1,0 +1,154 @@
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Model;
+using Quorvin.Model.Master;
+using Quorvin.Scene;
+using R3;
+
+namespace Quorvin.Match.Data;
+
+/// The record of one match, filled at-bat by at-bat while the simulator plays.
+public sealed partial class Game
+{
+    public bool isPvp;
+    public int stadiumId;
+    public int weather;
+    public bool skipMatchAnimation;
+    public MatchCommon.MatchType matchType;
+    public int orivelleStairsGameStageRequireResourceId;
+    public int resourceAmount;
+    public Team playerTeam = null!;
+    public Team rivalTeam = null!;
+    public bool isBatFirst; // the player's side
+    public readonly List<Inning> innings = []; // half-innings: top and bottom in turn
+    public int playerScore;
+    public int rivalScore;
+    public MatchResultScene.Argument resultArg = new();
+    public EvaluateDisplayPartType EvaluateDisplayPartType;
+
+    readonly Side top = new(), bottom = new();
+    int inningNum, atBatSerialNum;
+    bool missingMemberReported;
+
+    public LogicCore LogicCore { get; } = new();
+    public RecordCalculator Record { get; private set; } = new(playerFlag: true);
+    public RecordCalculator EnemyCalculator { get; private set; } = new(playerFlag: false);
+    public List<CompetitionChallengeTag> SelectedTags { get; set; } = [];
+
+    public bool IsWin => playerScore > rivalScore;
+    public bool IsLose => playerScore < rivalScore;
+    public bool IsDraw => playerScore == rivalScore;
+    public bool IsCalled5Inning => IsWonAfter(5);
+    public bool IsCalled6Inning => IsWonAfter(6);
+    public bool IsCalled7Inning => IsWonAfter(7);
+    public bool IsCalled8Inning => IsWonAfter(8);
+
+    public void SetPlayerTeam(MatchConfirmationUser team) => (playerTeam, isBatFirst) = (new(true, team), team.batFirst);
+
+    public void SetPlayerTeam(Model.Team team) => (playerTeam, isBatFirst) = (new(team), false);
+
+    public void SetRivalTeam(MatchConfirmationUser team) => rivalTeam = new(false, team);
+
+    public void TopInningAtBat(MatchAtBat? topAtBat, bool is1stBatterPerHalfInning, bool isInit)
+    {
+        if (isInit) Init();
+        if (topAtBat != null) Add(topAtBat, isTop: true, is1stBatterPerHalfInning);
+        else if (is1stBatterPerHalfInning) Log.Error("半回の最初の打席なのにtopAtbatがnull");
+    }
+
+    public void BottomInningAtBat(MatchAtBat? bottomAtBat, bool is1stBatterPerHalfInning, bool isInit)
+    {
+        if (isInit) Init();
+        if (bottomAtBat != null) Add(bottomAtBat, isTop: false, is1stBatterPerHalfInning);
+    }
+
+    /// Gives the players their part in everything so far.
+    public void CreatePlayerHistory()
+    {
+        foreach (var atBat in innings.SelectMany(inning => inning.atBats)) PlayerHistory(atBat);
+    }
+
+    /// The record and the scripts know different players, so the match can't go on. Displays ask in every frame.
+    public void ReportMissingMember(ulong memberId, bool opponent)
+    {
+        if (missingMemberReported) return;
+        missingMemberReported = true;
+        Log.Error($"[PlayerBase] OrderMemberが見つからない memberId: {memberId}, opponent: {opponent}");
+        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Error"), Localize.I.Get("MatchDataMissMatchError")).Subscribe(_ =>
+        {
+            LuaHelper.ResetScriptCache();
+            TitleScene.ChangeScene();
+        });
+    }
+
+    void Init()
+    {
+        (inningNum, atBatSerialNum) = (0, 0);
+        top.Reset();
+        bottom.Reset();
+        (Record, EnemyCalculator) = (new(playerFlag: true), new(playerFlag: false));
+    }
+
+    void Add(MatchAtBat record, bool isTop, bool opensHalf)
+    {
+        var (side, other) = isTop ? (top, bottom) : (bottom, top);
+        if (opensHalf)
+        {
+            if (isTop) inningNum++;
+            innings.Add(side.Inning = new(inningNum, isTop, isTop == isBatFirst));
+        }
+        if (record.afterGameSituation is { } after) after.defenseScore = other.Score;
+
+        var atBat = new AtBatFromSimulator { SerialNumber = atBatSerialNum++, BeforeGameSituation = AtBatFromSimulator.I.BeforeGameSituation }.AsSnapShot();
+        (atBat.FirstBatOfInning, atBat.BattingOrder) = (opensHalf, side.Batters % MatchCommon.MemberCurrentMax + 1);
+        // A steal or a pick-off leaves the batter at the plate.
+        if (!atBat.IsStealBase() && !atBat.IsCaughtLeaning()) side.Batters++;
+        side.Inning.atBats.Add(atBat);
+
+        Record.CalculateRecordData(atBat);
+        EnemyCalculator.CalculateRecordData(atBat);
+        AddScore(atBat, side, isTop);
+        PlayerHistory(atBat);
+    }
+
+    void AddScore(IUsableAtBat atBat, Side side, bool isTop)
+    {
+        int score = atBat.AfterGameSituation.OffenceScore;
+        if (atBat.IsPlayerTurn) playerScore = score;
+        else rivalScore = score;
+        int point = side.Inning.point = score - side.Score;
+        side.Score = score;
+
+        var scores = resultArg.InningScores ??= new();
+        // A list that was there before the first at-bat already tells the whole match.
+        side.WritesScores |= (isTop ? scores.top : scores.bottom) == null;
+        if (!side.WritesScores) return;
+        var line = isTop ? scores.top ??= [] : scores.bottom ??= [];
+        if (line.Count < atBat.InningNumber) line.Add(point);
+        else line[atBat.InningNumber - 1] += point;
+    }
+
+    void PlayerHistory(IUsableAtBat atBat)
+    {
+        var (offence, defence) = atBat.IsPlayerTurn ? (playerTeam, rivalTeam) : (rivalTeam, playerTeam);
+        if (atBat.IsStealBase())
+        {
+            ulong runner = atBat.IsStealBaseSecond() ? atBat.StealBaseSecondRunnerId() : atBat.StealBaseThirdRunnerId();
+            if (offence.GetMember(runner) is { } thief) thief.battingHistory.history[atBat.SerialNumber] = atBat;
+            return;
+        }
+        if (offence.GetMember(atBat.Batter.memberId) is { } batter) batter.battingHistory.history[atBat.SerialNumber] = atBat;
+        if (defence.GetMember(atBat.Pitcher.memberId) is { } pitcher) pitcher.pitchingHistory.history[atBat.SerialNumber] = atBat;
+    }
+
+    bool IsWonAfter(int count) => IsWin && resultArg.InningScores?.top?.Count == count;
+
+    /// The side that bats in the top halves, or the other.
+    sealed class Side
+    {
+        public Inning Inning = null!;
+        public int Score, Batters;
+        public bool WritesScores;
+
+        public void Reset() => (Score, Batters) = (0, 0);
+    }
+}

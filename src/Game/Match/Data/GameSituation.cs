@@ -1,0 +1,108 @@
+using Quorvin.Match.NeoLogic.LuaData;
+using Quorvin.Model;
+
+namespace Quorvin.Match.Data;
+
+/// The state of a match between two at-bats, seen by the player's side and by the side that bats.
+public sealed class GameSituation
+{
+    public enum RunnerPosition { None, Batter, First, Second, Third }
+
+    public int outCount;
+    public int playerScore;
+    public int rivalScore;
+    public bool isPlayerTurn;
+    public bool isIntentionalWalk; // it was one that led here
+    public BaseSituation baseSituation;
+
+    public GameSituation(bool isPlayer) => (isPlayerTurn, baseSituation) = (isPlayer, new(isPlayer));
+
+    public GameSituation(bool isPlayer, MatchGameSituation situation)
+    {
+        (isPlayerTurn, outCount, baseSituation) = (isPlayer, situation.outCount, new(isPlayer, situation.baseSituation));
+        (playerScore, rivalScore) = isPlayer ? (situation.offenceScore, situation.defenseScore) : (situation.defenseScore, situation.offenceScore);
+    }
+
+    public GameSituation(Simulator simulator)
+    {
+        var inning = simulator.currentInning;
+        (outCount, isPlayerTurn, isIntentionalWalk) = (inning.Out(), simulator.IsPlayerTurn(), inning.atBatInfo.intentionalWalkFlag);
+        (playerScore, rivalScore) = (simulator.PlayerTeam().score, simulator.OpponentTeam().score);
+        baseSituation = new(simulator);
+    }
+
+    public GameSituation(GameSituation origin)
+    {
+        (outCount, playerScore, rivalScore) = (origin.outCount, origin.playerScore, origin.rivalScore);
+        (isPlayerTurn, isIntentionalWalk, baseSituation) = (origin.isPlayerTurn, origin.isIntentionalWalk, new(origin.baseSituation));
+    }
+
+    public int OffenceScore => isPlayerTurn ? playerScore : rivalScore;
+    public int DefenseScore => isPlayerTurn ? rivalScore : playerScore;
+    public int PointDiff => Math.Abs(playerScore - rivalScore);
+    public int NumOfBaseRunner => baseSituation.NumOfPerson;
+
+    public bool IsOffenceWinning => OffenceScore > DefenseScore;
+    public bool IsOffenceLosing => OffenceScore < DefenseScore;
+    public bool IsPlayerWinning => playerScore > rivalScore;
+    public bool IsPlayerLosing => playerScore < rivalScore;
+    public bool IsDrawing => playerScore == rivalScore;
+    public bool IsTie => IsDrawing;
+
+    public bool IsPointDifferenceWithIn(int point) => PointDiff <= point;
+    public bool IsLosingAtPointDifference(int point) => IsPlayerLosing && PointDiff == point;
+    public bool IsWinningAtPointDifference(int point) => IsPlayerWinning && PointDiff == point;
+    public bool IsPlayerTurnLosingInNinthInning(int inningCount) => isPlayerTurn && IsPlayerLosing && inningCount > 8;
+
+    public bool IsScoringAreaTwoRunnerAndTwoPointLosing => IsLosingAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
+    public bool IsScoringAreaTwoRunnerAndTwoPointWinning => IsWinningAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
+    public bool ScoringAreaRunnerAndOnePointLosing => IsLosingAtPointDifference(1) && baseSituation.IsScoringArea;
+    public bool ScoringAreaRunnerAndOnePointWinning => IsWinningAtPointDifference(1) && baseSituation.IsScoringArea;
+    public bool IsScoringAreaRunnerAndTieScore => IsDrawing && baseSituation.IsScoringArea;
+    public bool IsPlayerWinningScoringRunner => IsPlayerWinning && baseSituation.IsScoringArea;
+    public bool IsOffenceIsDrawingOverComing => IsScoringAreaRunnerAndTieScore;
+    public bool IsScoringRunnerPreemptive => playerScore + rivalScore == 0 && baseSituation.IsScoringArea;
+
+    /// A home run ties the game.
+    public bool IsOffenceEqualChance => IsOffenceLosing && PointDiff == NumOfBaseRunner + 1;
+
+    /// A home run turns the game.
+    public bool IsOffenceReversalChance => IsOffenceLosing && PointDiff <= NumOfBaseRunner;
+    public bool IsOffenceHRReversal => IsOffenceReversalChance;
+
+    public bool IsOffenceScoringRunnerReversal => IsOffenceLosing && PointDiff < baseSituation.ScoringRunnerCount;
+    public bool IsOffenceScoringRunnerTie => IsOffenceLosing && PointDiff == baseSituation.ScoringRunnerCount;
+
+    /// All runners home would put the offence ahead.
+    public bool IsLeadOfRunnerExisting => !IsOffenceWinning && PointDiff < NumOfBaseRunner;
+
+    public bool ExistRunner(int baseNum) => baseNum switch
+    {
+        1 => baseSituation.IsFirst,
+        2 => baseSituation.IsSecond,
+        3 => baseSituation.IsThird,
+        _ => false,
+    };
+
+    public string GetOutCountString() => outCount is >= 0 and <= 3
+        ? Localize.I.Get("MatchAnimationOutCount" + (outCount switch { 0 => "Zero", 1 => "One", 2 => "Two", _ => "Three" }))
+        : "";
+
+    /// Whose run ties the game when the side is that many behind.
+    public RunnerPosition GetReturnToTieRunnerPosition(int behindScore, bool isTargetOnlyScoringPosition) =>
+        GetReturnRunnerPosition(behindScore - 1, isTargetOnlyScoringPosition);
+
+    /// Whose run puts the side ahead.
+    public RunnerPosition GetReturnToReverseRunnerPosition(int behindScore, bool isTargetOnlyScoringPosition) =>
+        GetReturnRunnerPosition(behindScore, isTargetOnlyScoringPosition);
+
+    RunnerPosition GetReturnRunnerPosition(int index, bool isTargetOnlyScoring)
+    {
+        List<RunnerPosition> order = [];
+        if (baseSituation.IsThird) order.Add(RunnerPosition.Third);
+        if (baseSituation.IsSecond) order.Add(RunnerPosition.Second);
+        if (!isTargetOnlyScoring && baseSituation.IsFirst) order.Add(RunnerPosition.First);
+        if (!isTargetOnlyScoring) order.Add(RunnerPosition.Batter);
+        return order.ElementAtOrDefault(index);
+    }
+}

@@ -1,0 +1,28 @@
+using Quorvin.Model;
+
+namespace Quorvin.Match.Data;
+
+/// An at-bat or a steal, whether it is going on or remembered.
+public interface IUsableAtBat
+{
+    int InningNumber { get; }
+    bool TopFlag { get; }
+    bool IsPlayerTurn { get; } // the player's side bats
+    int SerialNumber { get; } // counts all of the match from 0
+    GameSituation? BeforeGameSituation { get; } // none until it was saved
+    GameSituation AfterGameSituation { get; }
+    int Result { get; } // one of the LiveResult codes
+    bool TidalHomerun { get; }
+    Ballistic? Ballistic { get; }
+    Batter Batter { get; }
+    Pitcher Pitcher { get; }
+    PlayerBase? Catcher { get; }
+    PlayerBase? BaseStealRunner { get; }
+    string BallTitle { get; }
+    string BallSpeed { get; }
+    bool FirstBatOfInning { get; set; }
+    int BattingOrder { get; set; }
+    Position.Index? DefensePlayer { get; }
+    BallPosition? BallPositionFromDefensePlayerWhenHit { get; set; }
+    IReadOnlyList<ulong>? ReturnedPlayers { get; set; }
+}

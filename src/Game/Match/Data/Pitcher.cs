@@ -1,0 +1,20 @@
+using LuaCharacter = Quorvin.Match.NeoLogic.LuaData.Character;
+
+namespace Quorvin.Match.Data;
+
+public sealed class Pitcher : PlayerBase
+{
+    public Pitcher(LuaCharacter luaModel, bool isOpponent) : base(luaModel, isOpponent) { }
+
+    public Pitcher(PlayerBase origin) : base(origin) { }
+
+    public override bool IsPitcher => true;
+
+    public Model.Master.Skill? LearnedMasterySkill =>
+        PlayerCharacter?.CharacterPitcherMastery is { } mastery ? Manager.Master.Skill.Get(mastery.skillId) : null;
+
+    /// Her mastery while it works in the match.
+    public Model.Master.Skill? TriggeredMasterySkill =>
+        Context.GameData?.LogicCore.Simulator?.DefenceTeam().order.characters.Find(member => member.id == memberId) is { } character
+        && LearnedMasterySkill is { } skill && IsInEffect(character, skill.id) ? skill : null;
+}

@@ -1,0 +1,32 @@
+namespace Quorvin.Match.Data;
+
+/// What somebody has done on the mound, by the numbers of the at-bats.
+public sealed class PitchingHistory
+{
+    public readonly SortedList<int, IUsableAtBat> history = [];
+
+    public sealed class Result
+    {
+        public int numOfButter; // batters faced
+        public int numOfStrikeout;
+        public int numOfHits;
+        public int numOfScoresLost;
+    }
+
+    public Result GetResult() => GetResult(int.MaxValue);
+
+    /// Her day up to that at-bat, which is left out.
+    public Result GetResult(int serialNumber)
+    {
+        var result = new Result();
+        foreach (var atBat in history.Values.TakeWhile(atBat => atBat.SerialNumber < serialNumber))
+        {
+            if (atBat.IsStealBase() || atBat.IsCaughtLeaning()) continue;
+            result.numOfButter++;
+            if (atBat.IsStrikeOut()) result.numOfStrikeout++;
+            if (atBat.IsHit()) result.numOfHits++;
+            result.numOfScoresLost += atBat.Point();
+        }
+        return result;
+    }
+}

@@ -1,0 +1,67 @@
+using Quorvin.Model;
+using LuaCharacter = Quorvin.Match.NeoLogic.LuaData.Character;
+
+namespace Quorvin.Match.Data;
+
+/// Somebody who plays: live while a script character stands behind her, or as she was in a remembered at-bat.
+public class PlayerBase
+{
+    public readonly ulong memberId;
+    public readonly int characterId;
+    public bool opponent;
+
+    readonly List<Skill> skills = []; // of a copy
+
+    public PlayerBase(LuaCharacter luaModel, bool isOpponent) =>
+        (LuaModel, memberId, characterId, opponent) = (luaModel, luaModel.id, luaModel.characterId, isOpponent);
+
+    public PlayerBase(PlayerBase origin) =>
+        (memberId, characterId, opponent, skills) = (origin.memberId, origin.characterId, origin.opponent, [.. origin.CurrentTriggeredSkills]);
+
+    public LuaCharacter? LuaModel { get; }
+
+    public virtual bool IsPitcher => false;
+
+    public virtual bool EnablePitcherMastery => (Position == Model.Position.Index.Bench || Model.Position.IsPositionRelatePitcher(Position))
+        && PlayerCharacter?.CharacterPitcherMastery is { } mastery && IsInEffect(mastery.skillId);
+
+    /// Her place in the line-up. It shows her from now on as this player does.
+    public Member? OrderMember
+    {
+        get
+        {
+            var member = FindMember();
+            if (member != null) member.PlayerCharacter = PlayerCharacter;
+            return member;
+        }
+    }
+
+    public ICharacter? PlayerCharacter => field ??= FindMember()?.PlayerCharacter is not { } shown ? null
+        : LuaModel == null ? shown : new CharacterMatchDump(LuaModel, shown);
+
+    public Position.Index Position => LuaModel != null ? (Position.Index)LuaModel.position : OrderMember?.position ?? Model.Position.Index.None;
+
+    /// On the bench only the first few may help.
+    public bool ActiveForSkill => LuaModel != null
+        && (LuaModel.battingOrder < Model.Position.BENCH_MEMBER_BATTING_ORDER + LogicCore.PlayerActiveBenchCount(!opponent) || LuaModel.permanentActive);
+
+    /// All that she has, each with whether it works at this moment.
+    public List<Skill> CurrentTriggeredSkills => LuaModel == null ? skills
+        : new SkillList(this, LuaModel, ActiveForSkill ? [.. LuaModel.triggeredSkill, .. LuaModel.passiveSkills.Select(skill => skill.id)] : []).Skills;
+
+    public void SetOpponent(bool isOpponent) => opponent = isOpponent;
+
+    protected bool IsInEffect(int skillId) => LuaModel != null && IsInEffect(LuaModel, skillId);
+
+    protected static bool IsInEffect(LuaCharacter character, int skillId) =>
+        character.passiveSkills.Exists(skill => skill.id == skillId) || character.triggeredSkill.Contains(skillId);
+
+    Member? FindMember()
+    {
+        var game = Context.GameData!;
+        var team = opponent ? game.rivalTeam : game.playerTeam;
+        var member = team.adventureOrder && !opponent ? team.GetMemberByCharacterId(characterId) : team.GetMember(memberId);
+        if (member == null) game.ReportMissingMember(memberId, opponent);
+        return member;
+    }
+}

@@ -1,0 +1,26 @@
+using Quorvin.Model;
+
+namespace Quorvin.Match.Data;
+
+public sealed partial class RecordCalculator
+{
+    /// A batter's row in the box score.
+    public sealed class BatRecord(TeamCharacter teamCharacter)
+    {
+        public TeamCharacter TeamCharacter => teamCharacter;
+        public List<BatResult> BatResults { get; } = [];
+
+        public void AddBatResult(IUsableAtBat atBat) => BatResults.Add(new(atBat));
+
+        public void AddEmptyResult() => BatResults.Add(new(null));
+
+        /// Her results, when she has batted in that place of the order.
+        public int CountOfPlace(int battingOrder)
+        {
+            var own = BatResults.FindAll(result => result.AtBat != null);
+            return own.Exists(result => result.AtBat!.BattingOrder == battingOrder) ? own.Count : 0;
+        }
+    }
+
+    public sealed record BatResult(IUsableAtBat? AtBat);
+}

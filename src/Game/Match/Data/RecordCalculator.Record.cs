@@ -1,0 +1,88 @@
+using Quorvin.Model;
+
+namespace Quorvin.Match.Data;
+
+public sealed partial class RecordCalculator
+{
+    /// What somebody has done, in one match or in several. The counters are also what is stored.
+    public sealed class Record
+    {
+        public int PlateAppearances;
+        public int TotalBases;
+        public int Hits;
+        public int HomeRun;
+        public int Rbi;
+        public int StruckOut;
+        public int FourBall;
+        public int BaseSteal;
+        public int CaughtStealing;
+        public int DoublePlay;
+        public int SacrificeBunt;
+        public int SacrificeFly;
+        public List<int> InningsPitched = []; // their numbers
+        public List<int> GetOutInInnings = [.. new int[MatchCommon.InningMax]];
+        public int TotalBattersFaced;
+        public int HitsAllowed;
+        public int HomeRunsAllowed;
+        public int Strikeouts;
+        public int BasesOnBalls;
+        public int IntentionalWalks;
+        public int RunsAllowed;
+        public int EarnedRun;
+        public TeamCharacter? TeamCharacter;
+
+        public int Outs => GetOutInInnings.Sum();
+
+        public int Bats => PlateAppearances - FourBall - SacrificeFly - SacrificeBunt;
+        public double BattingAverage => Share(Hits, Bats);
+        public double SluggingPercentage => Share(TotalBases, Bats);
+        public double BasePercentage => Share(Hits + FourBall, PlateAppearances);
+        public double Ops => SluggingPercentage + BasePercentage;
+        public int FullPitchedInningCount => Outs / 3;
+
+        /// Runs created.
+        public double RC
+        {
+            get
+            {
+                double onBase = Hits + FourBall - CaughtStealing - DoublePlay;
+                double advance = TotalBases + 0.26 * FourBall + 0.53 * SacrificeFly + 0.64 * BaseSteal - 0.03 * StruckOut;
+                double chances = PlateAppearances - SacrificeBunt;
+                return chances == 0 ? 0 : (onBase + 2.4 * chances) * (advance + 3 * chances) / (9 * chances) - 0.9 * chances;
+            }
+        }
+
+        /// Infinite or no number at all without an out, as is the next.
+        public double ERA => Math.Round(EarnedRun * 9 / (double)(Outs / 3f), 2);
+
+        public double FIP => (3 * (BasesOnBalls - IntentionalWalks) + 13 * HomeRunsAllowed - 2 * Strikeouts) / (Outs / 3d);
+
+        public void AddRecordValue(Record other)
+        {
+            PlateAppearances += other.PlateAppearances;
+            TotalBases += other.TotalBases;
+            Hits += other.Hits;
+            HomeRun += other.HomeRun;
+            Rbi += other.Rbi;
+            StruckOut += other.StruckOut;
+            FourBall += other.FourBall;
+            BaseSteal += other.BaseSteal;
+            CaughtStealing += other.CaughtStealing;
+            DoublePlay += other.DoublePlay;
+            SacrificeBunt += other.SacrificeBunt;
+            SacrificeFly += other.SacrificeFly;
+            InningsPitched.AddRange(other.InningsPitched);
+            GetOutInInnings.AddRange(other.GetOutInInnings);
+            TotalBattersFaced += other.TotalBattersFaced;
+            HitsAllowed += other.HitsAllowed;
+            HomeRunsAllowed += other.HomeRunsAllowed;
+            Strikeouts += other.Strikeouts;
+            BasesOnBalls += other.BasesOnBalls;
+            IntentionalWalks += other.IntentionalWalks;
+            RunsAllowed += other.RunsAllowed;
+            EarnedRun += other.EarnedRun;
+        }
+
+        static double Share(int part, int whole) => whole == 0 ? 0 : (double)part / whole;
+    }
+}

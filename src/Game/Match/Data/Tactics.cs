@@ -1,0 +1,64 @@
+using Quorvin.Match.Data.Constants;
+using Quorvin.Match.NeoLogic.LuaData;
+using Quorvin.Scripting;
+using Quorvin.Scripts.GameScripts.Match.NeoLogic;
+
+namespace Quorvin.Match.Data;
+
+/// An order that the player may give.
+public sealed class Tactics(LuaObject table) : LuaView(table)
+{
+    const int LeftToBench = 1;
+
+    static Strategy Codes => LuaHelper.Constant.Strategy;
+
+    public int Id => Lua.Int("id");
+    public int Cost => Tidal ? TidalCost : Lua.Int("cost");
+    public int TidalCost => Lua.Int("tidalCost");
+    public bool EnoughCost => Cost <= Context.GameData!.LogicCore.RemainCost;
+    public bool EnoughTidalCost => TidalCost <= Context.GameData!.LogicCore.RemainCost;
+    public int Timing => Lua.Int("timing");
+    public int Target => Lua.Int("target");
+    public bool CanTidal => Lua.Bool("tidalEffectExit");
+    public int TidalForce => Lua.Int("tidalForce");
+    public int[] AvailableArtsCharacterIds => Lua.Get<int[]>("availableArtsCharacterIds") ?? [];
+    public bool Substitution => Lua.Bool("substitution");
+    public Model.Master.Tactic? MasterTactic => Master.Tactic.Get(Id);
+
+    /// The bench decides by itself; no order in its own right.
+    public bool IsLeftToBench => Id == LeftToBench;
+
+    /// The stronger form is chosen. Stays false for an order that has none.
+    public bool Tidal
+    {
+        get;
+        set => field = value && CanTidal;
+    }
+
+    public bool IsBeforeBaseStealTactics() => Timing == Codes.timing.beforeBaseSteal;
+    public bool IsAfterBaseStealTactics() => Timing == Codes.timing.afterBaseSteal;
+    public bool IsInstanceTactics() => Timing == Codes.timing.instance;
+
+    public bool ToHitter() => Target == Codes.type.hitter;
+    public bool ToPitcher() => Target == Codes.type.pitcher;
+    public bool ToFirstRunner() => Target == Codes.type.firstRunner;
+    public bool ToSecondRunner() => Target == Codes.type.secondRunner;
+    public bool ToThirdRunner() => Target == Codes.type.thirdRunner;
+    public bool ToAllRunner() => Target == Codes.type.allRunner;
+    public bool ToDefence() => Target == Codes.type.defence;
+    public bool ToInfielder() => Target == Codes.type.infielder;
+    public bool ToOutfielder() => Target == Codes.type.outfielder;
+    public bool ToCatcher() => Target == Codes.type.catcher;
+    public bool ToAll() => Target == Codes.type.all;
+
+    /// The player picks whom it is for.
+    public bool CanSelectOther() => !(ToFirstRunner() || ToSecondRunner() || ToThirdRunner() || ToHitter() || ToPitcher());
+
+    public TacticsTarget TargetIndex =>
+        ToHitter() ? TacticsTarget.Hitter
+        : ToFirstRunner() || ToSecondRunner() || ToThirdRunner() || ToAllRunner() ? TacticsTarget.Runner
+        : ToInfielder() || ToOutfielder() || ToDefence() || ToCatcher() ? TacticsTarget.Fielder
+        : ToPitcher() ? TacticsTarget.Pitcher
+        : ToAll() ? TacticsTarget.All
+        : TacticsTarget.None;
+}

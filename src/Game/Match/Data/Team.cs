@@ -1,0 +1,43 @@
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.Match.Data;
+
+/// One side of a match.
+public sealed class Team : PlayerExtension.IWithSchoolName
+{
+    public readonly bool isPlayer;
+    public readonly string schoolName = "";
+    public readonly int schoolSuffix;
+    public readonly int youthRank;
+    public readonly int teamGradeScore;
+    public readonly ulong captainId;
+    public readonly Member[] members;
+    public bool adventureOrder;
+
+    public Team(bool isPlayer, MatchConfirmationUser team)
+    {
+        (this.isPlayer, schoolName, schoolSuffix) = (isPlayer, team.SchoolName, team.SchoolSuffix);
+        (youthRank, teamGradeScore, captainId) = (team.youthRank, team.teamGradeScore, team.captainId);
+        members = [.. team.characters.Select(character => new Member(character))];
+    }
+
+    /// The player's own line-up.
+    public Team(Model.Team playerTeam)
+    {
+        var user = Player.User.Data?.user;
+        (isPlayer, schoolName, schoolSuffix) = (true, user?.schoolName ?? "", user?.schoolSuffix ?? 0);
+        (teamGradeScore, captainId) = (playerTeam.CreateMyOrder().CalculateTeamGradePoint(), playerTeam.CaptainId);
+        members = [.. playerTeam.Characters.Select(character => new Member(character))];
+    }
+
+    public string SchoolName => this.SchoolNameCompletion();
+
+    string PlayerExtension.IWithSchoolName.SchoolName => schoolName;
+    int PlayerExtension.IWithSchoolName.SchoolSuffix => schoolSuffix;
+
+    public Member? GetMember(ulong memberId) => Array.Find(members, member => member.id == memberId);
+    public Member? GetMemberByPosition(Position.Index position) => Array.Find(members, member => member.position == position);
+    public Member? GetMemberByCharacterId(int characterId) => Array.Find(members, member => member.characterId == characterId);
+    public Member? GetCaptain() => GetMember(captainId) ?? members.FirstOrDefault();
+}

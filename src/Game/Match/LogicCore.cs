@@ -1,0 +1,111 @@
+using Quorvin.Match.Data;
+using Quorvin.Match.NeoLogic;
+using Quorvin.Match.NeoLogic.LuaData;
+using Quorvin.Model;
+using Quorvin.Scene.MatchConfirmation;
+using Inning = Quorvin.Match.NeoLogic.LuaData.Inning;
+using MatchDetail = Quorvin.Match.NeoLogic.LuaData.MatchDetail;
+
+namespace Quorvin.Match;
+
+/// Plays one match with the scripts. It writes down after each step and each order what is needed to take the match up
+/// again, and repeats the steps silently when that happens.
+public sealed class LogicCore : IMatchLogicInterface<string>
+{
+    bool begun, restoring;
+    int breakPoint;
+
+    /// None before the match and after <see cref="DiscardingPreparation"/>.
+    public Simulator? Simulator { get; private set; }
+
+    /// Off for a match that is over at once.
+    public bool StoresProgress { get; set; } = true;
+
+    /// The steps that had been shown before are being repeated.
+    public bool RestoreGame => restoring = restoring && Simulator?.processCount < breakPoint;
+
+    /// Orders chosen for the coming at-bat that the simulator doesn't know yet, by their ids.
+    public Dictionary<int, Tactics> CurrentTacticDic { get; } = [];
+
+    public int RemainCost => LuaHelper.GetOperationCost() - CurrentTacticDic.Values.Sum(tactic => tactic.Cost);
+
+    public bool TacticsArtsActive => GetActiveTactics().Exists(tactic => tactic.AvailableArtsCharacterIds.Length > 0 && tactic.EnoughCost);
+    public int[] TacticsArtsActiveCharacters => [.. GetActiveTactics().Where(tactic => tactic.EnoughCost).SelectMany(tactic => tactic.AvailableArtsCharacterIds)];
+    public bool ExitsEnoughOperationCost => GetActiveTactics().Exists(tactic => !tactic.IsLeftToBench && tactic.EnoughCost);
+
+    /// Once only: a new match needs a new core.
+    public void PlayBall(string responseData)
+    {
+        if (Simulator != null) return;
+        Simulator = LuaHelper.InitializeSimulator(responseData);
+        Simulator.Playball();
+    }
+
+    /// The match that begins is the one that was broken off.
+    public void BeginRestore() => (restoring, breakPoint) = (true, MatchRestoreManager.LoadBreakPoint());
+
+    public void ProcessInning()
+    {
+        ForgetOtherMatch();
+        if (RestoreGame) LuaHelper.CheckRestoreGame(Simulator!);
+        Simulator!.ProcessInning();
+        if (!RestoreGame && StoresProgress) MatchRestoreManager.RefreshBreakPoint(Simulator.processCount);
+    }
+
+    public void FinishInning() => Simulator!.FinishInning();
+    public bool IsGameSet() => Simulator!.CheckGameSet();
+    public Inning CurrentInning() => Simulator!.currentInning;
+
+    public void OperateTactics(int tacticsId, ulong[]? otherParams = null) => Operate(tacticsId, tidal: false, otherParams);
+    public void OperateTidalTactics(int tacticsId) => Operate(tacticsId, tidal: true, null);
+
+    public List<MatchInning>? GetMatchAtBatInfoes() => Simulator == null ? null : [.. Simulator.live.ToSimpleTable()];
+    public MatchInningScore? GetInningScore() => Simulator == null ? null : LuaHelper.GetInningScore(Simulator);
+    public MatchDetail? GetMatchDetail() => Simulator == null ? null : LuaHelper.GetMatchDetail(Simulator);
+
+    /// What the last step has brought; null when it ended no at-bat.
+    public MatchAtBat? GetLastAtBat() => LuaHelper.GetLastInningLogTable(Simulator!);
+
+    public List<Tactics> GetActiveTactics() => LuaHelper.GetActiveTactics(Simulator!);
+    public string GetOperationHistory() => LuaHelper.GetOperationHistory(Simulator!);
+
+    /// From 0 to 1.
+    public float GetPitcherStaminaRate() => (float)LuaHelper.GetPitcherStamina(Simulator!) / 100;
+
+    public void DiscardingPreparation() => Simulator = null;
+
+    /// What may be chosen now: one order for each target in an at-bat, and after a steal only what comes later.
+    public static List<Tactics> GetValidTactics()
+    {
+        var core = Context.GameData!.LogicCore;
+        var taken = core.CurrentTacticDic.Values.Select(tactic => tactic.TargetIndex).ToHashSet();
+        bool stolen = core.CurrentInning().doBaseStealThisAtBat;
+        return core.GetActiveTactics().FindAll(tactic =>
+            !taken.Contains(tactic.TargetIndex) && (!stolen || tactic.IsAfterBaseStealTactics() || tactic.IsInstanceTactics()));
+    }
+
+    public static int GetOperationCost() => LuaHelper.GetOperationCost();
+    public static List<Tide> GetCurrentTide() => LuaHelper.GetCurrentTide();
+    public static int[] GetTacticsInOrientation() => LuaHelper.GetTacticsInOrientationFunction();
+
+    /// How many on the bench lend their skills.
+    public static int PlayerActiveBenchCount(bool ally) => ally
+        ? LuaHelper.PlayerActiveBenchSkill() ? LuaHelper.PlayerActiveBenchCount() : 0
+        : LuaHelper.OpponentActiveBenchSkill() ? LuaHelper.OpponentActiveBenchCount() : 0;
+
+    // While steps are repeated the scripts give the old orders again, and nobody else may give any.
+    void Operate(int tacticsId, bool tidal, ulong[]? members)
+    {
+        ForgetOtherMatch();
+        if (RestoreGame) return;
+        Simulator!.OperateTactics(tacticsId, tidal, members ?? []);
+        if (StoresProgress) MatchRestoreManager.StoreOperationHistory(GetOperationHistory());
+    }
+
+    // What an earlier match has left must not turn this one into its repetition.
+    void ForgetOtherMatch()
+    {
+        if (!begun && !restoring) MatchRestoreManager.DeleteProgress();
+        begun = true;
+    }
+}

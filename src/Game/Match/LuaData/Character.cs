@@ -1,0 +1,37 @@
+using Lua;
+using Quorvin.Scripting;
+
+namespace Quorvin.Match.NeoLogic.LuaData;
+
+/// One player of either side.
+public sealed class Character(LuaObject lua) : LuaView(lua)
+{
+    public ulong id => Lua.Id("id");
+    public int characterId => Lua.Int("characterId");
+    public int skinCharacterId => Lua.Int("skinCharacterId"); // 0 for her own look
+    public int battingOrder => Lua.Int("battingOrder");
+    public int position => Lua.Int("position");
+    public int PitcherTurn => Lua.Int("PitcherTurn");
+    public Condition condition => new(Lua.Child("condition"));
+    public List<Skill> skills => Lua.List("skills", skill => new Skill(skill));
+    public int[] triggeredSkill => Lua.Get<int[]>("triggeredSkill") ?? [];
+    public List<Skill> passiveSkills => Lua.List("passiveSkills", skill => new Skill(skill));
+    public List<Skill> activeSkills => Lua.List("activeSkills", skill => new Skill(skill));
+    public bool appearance => Lua.Bool("appearance");
+    public bool permanentActive => Lua.Bool("permanentActive");
+    public SkillStatusCorrection skillStatusCorrection => new(Lua.Child("skillStatusCorrection"));
+
+    public double Meet => Status("Meet");
+    public double Power => Status("Power");
+    public double Agility => Status("Agility");
+    public double Defence => Status("Defence");
+    public double Control => Status("Control");
+    public double BallSpeed => Status("BallSpeed"); // km/h
+
+    public double PercentageOfStamina() => Lua.Call("PercentageOfStamina").Read<double>();
+
+    public List<AffectedSkillInformation> GetAllAffectedSkillInformations() =>
+        Lua.List(Lua.CallPlain("GetAllAffectedSkillInformations", Table), skill => new AffectedSkillInformation(skill));
+
+    double Status(string name) => Lua.CallPlain(name, Table, LuaValue.Nil, false).Read<double>();
+}

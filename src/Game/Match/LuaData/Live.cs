@@ -1,0 +1,10 @@
+using Quorvin.Model;
+using Quorvin.Scripting;
+
+namespace Quorvin.Match.NeoLogic.LuaData;
+
+/// The match log.
+public sealed class Live(LuaObject lua) : LuaView(lua)
+{
+    public MatchInning[] ToSimpleTable() => Lua.To<MatchInning[]>(Lua.Call("ToSimpleTable")) ?? [];
+}

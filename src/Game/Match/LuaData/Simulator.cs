@@ -1,0 +1,36 @@
+using Lua;
+using Quorvin.Scripting;
+
+namespace Quorvin.Match.NeoLogic.LuaData;
+
+/// The match as the scripts play it.
+public sealed class Simulator(LuaObject lua) : LuaView(lua)
+{
+    public bool batFirst => Lua.Bool("batFirst"); // the player's side
+    public int processCount => Lua.Int("processCount"); // steps so far
+    public Inning currentInning => new(Lua.Child("currentInning"));
+    public Live live => new(Lua.Child("live"));
+
+    public void Playball() => Lua.Call("Playball");
+    public void ProcessInning() => Lua.Call("ProcessInning");
+    public void FinishInning() => Lua.Call("FinishInning");
+    public void OperateTactics(int id, bool tidal, params ReadOnlySpan<ulong> members)
+    {
+        var arguments = new LuaValue[3 + members.Length];
+        (arguments[0], arguments[1], arguments[2]) = (Table, id, tidal);
+        for (int n = 0; n < members.Length; n++) arguments[3 + n] = members[n];
+        Lua.CallPlain("OperateTactics", arguments);
+    }
+
+    public bool CheckGameSet() => Lua.Call("CheckGameSet").Read<bool>();
+    public bool OnTop() => Lua.Call("OnTop").Read<bool>();
+    public bool IsPlayerTurn() => Lua.Call("IsPlayerTurn").Read<bool>();
+    public int InningNumber() => Lua.To<int>(Lua.Call("InningNumber"));
+
+    public Team OffenceTeam() => TeamOf("OffenceTeam");
+    public Team DefenceTeam() => TeamOf("DefenceTeam");
+    public Team PlayerTeam() => TeamOf("PlayerTeam");
+    public Team OpponentTeam() => TeamOf("OpponentTeam");
+
+    Team TeamOf(string method) => Of(Lua.Call(method), team => new Team(team)) ?? throw new InvalidOperationException($"{method} gave no team");
+}

@@ -1,0 +1,12 @@
+using Quorvin.Scripting;
+
+namespace Quorvin.Match.NeoLogic.LuaData;
+
+public sealed class Skill(LuaObject lua) : LuaView(lua)
+{
+    public int id => Lua.Int("id");
+    public bool granted => Lua.Bool("granted"); // given for this match only
+    public Dictionary<string, int> probabilityDecreasedList => Lua.Get<Dictionary<string, int>>("probabilityDecreasedList") ?? [];
+
+    public bool HasAttribute(string attributeName) => Lua.CallPlain("HasAttribute", Table, attributeName).Read<bool>();
+}

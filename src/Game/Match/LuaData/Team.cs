@@ -1,0 +1,11 @@
+using Quorvin.Scripting;
+
+namespace Quorvin.Match.NeoLogic.LuaData;
+
+public sealed class Team(LuaObject lua) : LuaView(lua)
+{
+    public Order order => new(Lua.Child("order"));
+    public int score => Lua.Int("score");
+
+    public MatchDetail? ToMatchDetailData() => Lua.To<MatchDetail>(Lua.Call("ToMatchDetailData"));
+}

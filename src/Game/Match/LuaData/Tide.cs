@@ -1,0 +1,12 @@
+using Quorvin.Scripting;
+
+namespace Quorvin.Match.NeoLogic.LuaData;
+
+/// How the mood of the game favours one side.
+public sealed class Tide(LuaObject lua) : LuaView(lua)
+{
+    public int rawTide => Lua.Int("rawTide");
+
+    public int CurrentTide() => Lua.To<int>(Lua.Call("CurrentTide"));
+    public int CurrentTier() => Lua.To<int>(Lua.Call("CurrentTier"));
+}

@@ -1,0 +1,10 @@
+namespace Quorvin.Match.NeoLogic.LuaData;
+
+public static class TideExtensions
+{
+    const int TierAtBat = 2, TierInField = 1;
+
+    /// Whether the stronger form of orders is open.
+    public static bool CanOperateTidalTactics(this Tide tide) =>
+        Context.GameData?.LogicCore.Simulator is { } simulator && tide.CurrentTier() >= (simulator.IsPlayerTurn() ? TierAtBat : TierInField);
+}

@@ -1,0 +1,144 @@
+using System.Globalization;
+using Lua;
+using Quorvin.Match.Data;
+using Quorvin.Match.NeoLogic.LuaData;
+using Quorvin.Model;
+using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scripting;
+using MatchDetail = Quorvin.Match.NeoLogic.LuaData.MatchDetail;
+
+namespace Quorvin.Match;
+
+/// The one environment in which the match scripts run, and every function of theirs that the game calls.
+public static class LuaHelper
+{
+    const string ScriptFolder = "Scripts/MatchScripts/";
+
+    // Runs for every match anew, since the module is loaded only once.
+    const string InitializeScript = """
+        function LoadGame(startData)
+            require('game')
+            return Simulator.new(CreatInitialDataByJson(startData))
+        end
+        """;
+
+    static readonly PerWorld<ScriptHost?> Host = new(() => null);
+    static readonly PerWorld<Constant?> Constants = new(() => null);
+
+    public static ScriptHost Script => Host.Value ??= Boot();
+
+    /// Outlives the environment; only new scripts bring new ones.
+    public static Constant Constant => Constants.Value ??= new(Globals.Object(Globals.CallPlain("GetConstant")) ?? throw new InvalidOperationException("The match scripts have no constants"));
+
+    static LuaObject Globals => Script.Globals;
+
+    public static Simulator InitializeSimulator(string responseData)
+    {
+        Script.Run(InitializeScript);
+        return new(Globals.Object(Globals.CallPlain("LoadGame", responseData)) ?? throw new InvalidOperationException("The match scripts gave no simulator"));
+    }
+
+    public static string GetVersion() => Get<string>("GetVersion") ?? "";
+
+    public static void CheckRestoreGame(Simulator simulator) => CallIfThere("CheckRestoreGame", simulator.Table);
+    public static void ProcessInningToGameSet(Simulator simulator) => Globals.CallPlain("ProcessInningToGameSet", simulator.Table);
+    public static MatchInningScore GetInningScore(Simulator simulator) => Get<MatchInningScore>("GetInningScore", simulator.Table) ?? new();
+    public static MatchAtBat? GetLastInningLogTable(Simulator simulator) => Get<MatchAtBat>("GetLastInningLog", simulator.Table);
+    public static List<Tactics> GetActiveTactics(Simulator simulator) => GetList("GetActiveTactics", table => new Tactics(table), simulator.Table);
+    public static string GetOperationHistory(Simulator simulator) => Get<string>("GetOperationHistory", simulator.Table) ?? "";
+    public static double GetPitcherStamina(Simulator simulator) => Get<double>("GetPitcherStamina", simulator.Table); // 0 to 100
+    public static MatchDetail? GetMatchDetail(Simulator simulator) => simulator.PlayerTeam().ToMatchDetailData();
+
+    public static int GetOperationCost() => Get<int>("GetOperationCost");
+    public static int GetRawOperationCost() => Get<int>("GetRawOperationCost");
+    public static List<Tide> GetCurrentTide() => GetList("GetCurrentTide", table => new Tide(table));
+    public static int[] GetTacticsInOrientationFunction() => Get<int[]>("GetTacticsInOrientation") ?? [];
+
+    public static bool PlayerActiveBenchSkill() => Get<bool>("PlayerActiveBenchSkill");
+    public static bool OpponentActiveBenchSkill() => Get<bool>("OpponentActiveBenchSkill");
+    public static int PlayerActiveBenchCount() => Get<int>("PlayerActiveBenchCount");
+    public static int OpponentActiveBenchCount() => Get<int>("OpponentActiveBenchCount");
+
+    // Ids of characters, of either side.
+    public static int[] GetTideBreakLog() => Get<int[]>("GetTideBreakLog") ?? [];
+    public static int[] GetAutoTacticsArtLog() => Get<int[]>("GetAutoTacticsArtLog") ?? [];
+    public static void ClearTideBreakLog() => CallIfThere("ClearTideBreakLog");
+    public static void ClearAutoTacticsArtLog() => CallIfThere("ClearAutoTacticsArtLog");
+
+    public static Scarecrow? GetCurrentScarecrow() => Globals.Object(Globals.CallPlain("GetScarecrow")) is { } found ? new(found) : null;
+    public static int GetScarecrowScore() => Has("GetScarecrowScore") ? Get<int>("GetScarecrowScore") : 0;
+    public static List<ScarecrowScoreLog> GetScarecrowScoreLogs() => Get<List<ScarecrowScoreLog>>("GetScarecrowScoreLogs") ?? [];
+
+    /// After play ball, when the match is one that was broken off.
+    public static void SetRestoreGame()
+    {
+        if (MatchRestoreManager.LoadOperationHistory() is { Length: > 0 } history) CallIfThere("SetRestoreGame", history);
+        Context.GameData!.LogicCore.BeginRestore();
+    }
+
+    public static int GetRandSeed() => Globals.Child("Rand").Int("currentSeed");
+    public static string GetRandSeedString() => GetRandSeed().ToString(CultureInfo.InvariantCulture);
+
+    public static ProbabilityEffect? GetInstantTacticEffect(int tacticsId, bool tidal, AtBatInfo atBatInfo, params ReadOnlySpan<LuaValue> args) =>
+        Has("GetInstantTacticEffect") && Globals.Object(Globals.CallPlain("GetInstantTacticEffect", [tacticsId, tidal, atBatInfo.Table, .. args])) is { } effect
+            ? new(effect) : null;
+
+    /// From 0 to 1 each; null when the scripts don't tell.
+    public static List<float>? CreateProbabilitiesForGrid(int probabilityType, AtBatInfo atBatInfo, ProbabilityEffect? overrideProbabilityEffect,
+        List<AffectedSkillInformation>? hitterAffectedSkillInformations, List<AffectedSkillInformation>? pitcherAffectedSkillInformations) =>
+        Has("CreateProbabilitiesForGrid")
+            ? Get<List<float>>("CreateProbabilitiesForGrid", probabilityType, atBatInfo.Table, overrideProbabilityEffect?.Table is { } effect ? effect : LuaValue.Nil,
+                ToTable(hitterAffectedSkillInformations), ToTable(pitcherAffectedSkillInformations))
+            : null;
+
+    public static float GetStatusWithAffectedSkillInformations(NeoLogic.LuaData.Character character, string statusName,
+        List<AffectedSkillInformation>? affectedSkillInformations) => Has("GetStatusWithAffectedSkillInformations")
+            ? Get<float>("GetStatusWithAffectedSkillInformations", character.Table, statusName, ToTable(affectedSkillInformations))
+            : 0;
+
+    public static bool LuaEquals(LuaView? self, LuaView? other) => ReferenceEquals(self?.Table, other?.Table);
+
+    /// The match is over. Whatever still holds an object of the scripts must let it go.
+    public static void ResetScriptCache()
+    {
+        Host.Value?.Dispose();
+        Host.Value = null;
+        AtBatFromSimulator.ClearCache(keepBefore: false);
+    }
+
+    /// Other scripts have come. A match that is on goes on with those it began with.
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void FollowUpdates() => AssetBundleManager.OnAssetBundleUpdated += () =>
+    {
+        if (Context.GameData?.LogicCore.Simulator != null) return;
+        ResetScriptCache();
+        Constants.Value = null;
+    };
+
+    static ScriptHost Boot()
+    {
+        var host = new ScriptHost(name => ResourceManager.I.LoadObject<byte[]>(ScriptFolder + name.Replace('.', '/')));
+        host.Run("require('data_helper') SetHostMode()");
+        return host;
+    }
+
+    static bool Has(string function) => Globals[function].Type != LuaValueType.Nil;
+
+    static T? Get<T>(string function, params ReadOnlySpan<LuaValue> arguments) => Globals.To<T>(Globals.CallPlain(function, arguments));
+
+    static List<T> GetList<T>(string function, Func<LuaObject, T> view, params ReadOnlySpan<LuaValue> arguments) =>
+        Globals.List(Globals.CallPlain(function, arguments), view);
+
+    static void CallIfThere(string function, params ReadOnlySpan<LuaValue> arguments)
+    {
+        if (Has(function)) Globals.CallPlain(function, arguments);
+    }
+
+    static LuaValue ToTable(List<AffectedSkillInformation>? skills)
+    {
+        if (skills == null) return LuaValue.Nil;
+        var table = new LuaTable(skills.Count, 0);
+        for (int n = 0; n < skills.Count; n++) table[n + 1] = skills[n].Table;
+        return table;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Quorvin.Scripts.GameScripts.Scene.Match;
+
+public static class TideExtension
+{
+    /// The mood with which a team of that grade begins.
+    public static int ConvertDefaultTideFromTeamEvaluation(int teamEvaluation) => teamEvaluation switch
+    {
+        < 24000 => Math.Max(20, (int)(teamEvaluation * 0.1f)),
+        < 35000 => 2400 + (int)((teamEvaluation - 24000) * 0.08f),
+        _ => 3280 + (int)((teamEvaluation - 35000) * 0.05f),
+    };
+}

@@ -1,0 +1,15 @@
+namespace Quorvin.Match.VictoryCondition;
+
+/// A condition as it is shown before the match.
+public sealed class Data
+{
+    public Common.Type conditionType { get; set; }
+    public Common.DisplayType displayType { get; set; }
+    public string teamName { get; set; } = "";
+    public int characterId { get; set; } // of the opponent who is shown
+    public string description { get; set; } = "";
+    public string reconnaissanceReport { get; set; } = "";
+    public StateContentData conditionState { get; set; } = new();
+    public bool isVictoryPerMatch { get; set; }
+    public bool isPromotionMatch { get; set; }
+}

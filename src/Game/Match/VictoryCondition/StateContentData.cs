@@ -1,0 +1,12 @@
+namespace Quorvin.Match.VictoryCondition;
+
+/// How far the player has come with a condition.
+public sealed class StateContentData
+{
+    public int winningStreakConditionCount { get; set; }
+    public int winningStreakCurrentCount { get; set; }
+    public int conditionCount { get; set; }
+    public int currentCount { get; set; }
+
+    public bool Achievement => winningStreakConditionCount > 0 && winningStreakCurrentCount >= winningStreakConditionCount;
+}

@@ -1,0 +1,94 @@
+using Quorvin.Match;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.VictoryCondition;
+using Quorvin.Model;
+using Quorvin.Model.Master;
+using Quorvin.Network;
+
+namespace Quorvin.Scene;
+
+public sealed partial class MatchConfirmationScene
+{
+    /// With this a mode asks for a match. It is stored whole, so that the match can be taken up again.
+    public sealed partial class Argument
+    {
+        public MatchConfirmationUser? opponent; // of a strong opponent only the server knows
+        public int stadiumId;
+        public int weather;
+        public int resourceAmount;
+        public int orivelleStairsGameStageRequireResourceId; // 0 for stamina
+        public Common.Type victoryConditionType;
+        public StateContentData? victoryConditionState;
+        public Match.VictoryCondition.Data? victoryConditionData;
+        public MatchCommon.MatchType matchType;
+        public bool isPvp;
+
+        // Only that of the mode is there.
+        public ArgRanking? argRanking;
+        public ArgLeague? argLeague;
+        public ArgMain? argMain;
+        public ArgPractice? argPractice;
+        public ArgScarecrow? argScarecrow;
+
+        public bool RestoreGame { get; set; }
+
+        public bool IsRankingAndStrongOpponent => matchType == MatchCommon.MatchType.RankingMatch && argRanking?.IsStrongOpponent == true;
+
+        public EvaluateDisplayPartType EvaluateDisplayType => matchType == MatchCommon.MatchType.Main && argMain != null
+            ? MatchEvaluateDisplayConfigLibrary.I?.GetByStageId(argMain.stageId) ?? EvaluateDisplayPartType.None
+            : EvaluateDisplayPartType.None;
+
+        public sealed class ArgRanking
+        {
+            public uint rankingId;
+            public MatchSlot slot;
+            public int difficultyId;
+            public MatchCommon.RankingTicketType ticketType;
+            public int rankingTopDisplayedRank;
+            public List<int> bestScores = [];
+            public MatchDetailOrder? detailEnemyOrder;
+            public int rankingTotalPoint;
+            public uint matchGradeEvaluateGroupId;
+            public int rankingPointScoreBonus;
+
+            public bool IsStrongOpponent => (int)slot == SharedConstants.I.ranking.strongOpponentSlot;
+        }
+
+        public sealed class ArgLeague
+        {
+            public ulong opponentUserId;
+            public MatchDetailOrder? detailEnemyOrder;
+        }
+
+        public sealed partial class ArgMain
+        {
+            public uint chapterId;
+            public uint stageId;
+            public uint matchGradeEvaluateGroupId;
+            public int mainTotalEvaluationPoint; // before the match
+            public bool requireStoreChapterIdToLog;
+            public string overrideConfirmationBgmName = "";
+            public string overrideMatchBgmName = "";
+            public TeamEvaluateEnum recommendedTeamGrade;
+        }
+
+        public sealed partial class ArgPractice
+        {
+            public Friendship? Friend;
+            public MatchDetail? FriendOrderDetail;
+            public bool TeamSkillAvailability;
+            public List<CompetitionChallengeTag> TagList = [];
+        }
+
+        public sealed class ArgScarecrow
+        {
+            public uint scarecrowId;
+            public int scarecrowTopDisplayedRank;
+            public int matchCount;
+            public List<int> bestScores = [];
+            public ScarecrowMatch? scarecrowMatch;
+            public uint matchGradeEvaluateGroupId;
+        }
+    }
+}

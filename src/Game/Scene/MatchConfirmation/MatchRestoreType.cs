@@ -1,0 +1,3 @@
+namespace Quorvin.Scene.MatchConfirmation;
+
+public enum MatchRestoreType { None, NormalMatch, CompetitionMatch, AdventureMatch }
