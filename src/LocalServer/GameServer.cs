@@ -38,6 +38,9 @@ public sealed class GameServer : IDisposable
     internal Tokens Tokens { get; }
     internal State State => state!;
 
+    /// A letter has gone out. It comes on a thread of the server.
+    public event Action<Mail>? Mailed;
+
     public void Dispose()
     {
         lock (gate) state?.Dispose();
@@ -71,12 +74,12 @@ public sealed class GameServer : IDisposable
     }
 
     /// Founds a school and returns the identifier that opens it.
-    internal string AddSchool(bool finished = false)
+    internal string AddSchool(string platform = "", bool finished = false)
     {
         long id = State.Ids.Append(FirstAccount).Max() + 1;
         string secret = Accounts.NewSecret();
         var save = State.Of(id);
-        save.Login.secretHash = Accounts.Hash(secret);
+        (save.Login.secretHash, save.Login.platform) = (Accounts.Hash(secret), platform);
         Begin(save, finished);
         return Accounts.Identifier(id, secret);
     }
@@ -123,7 +126,7 @@ public sealed class GameServer : IDisposable
     // Some things are new only until the player has seen them.
     Reply Look(Endpoint endpoint, Call call)
     {
-        var reply = Reply.Of(endpoint.Answer(call));
+        var reply = AnswerAnew(endpoint, call);
         try { State.Keep(0, "", null); }
         catch (SqliteException e) when (e.SqliteErrorCode == SqliteFull) { State.Revert(); }
         return reply;
@@ -139,10 +142,15 @@ public sealed class GameServer : IDisposable
             foreach (var stored in State.FindAnswers(account, name))
                 if ((stored.Sealed ? Seal.Open(stored.Body, key) : stored.Body) is { } body) return new(stored.Status, body);
 
-        var reply = Reply.Of(endpoint.Answer(call));
+        var reply = AnswerAnew(endpoint, call);
         State.Keep(account, name, !keeps ? null : key == "" ? new(reply.Status, reply.Body, false) : new(reply.Status, Seal.Close(reply.Body, key), true));
+        foreach (var mail in call.Mails) Mailed?.Invoke(mail);
         return reply;
     }
+
+    // A login may outlive its school.
+    static Reply AnswerAnew(Endpoint endpoint, Call call) =>
+        call.Owner is { Deleted: true } ? throw new Refusal(Reason.DeletedAccount, 401) : Reply.Of(endpoint.Answer(call));
 
     static Reply Refused(Request request, Refusal refusal, string why)
     {

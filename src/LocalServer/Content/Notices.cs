@@ -1,8 +1,11 @@
 namespace Quorvin.LocalServer;
 
-/// What the player reads when his save can't be opened. {0} is the file.
+/// What the server itself tells the player.
 public sealed class Notices
 {
-    public string saveDamaged = "";
-    public string saveInUse = "";
+    /// When the save can't be opened. {0} is the file.
+    public string saveDamaged = "", saveInUse = "";
+
+    /// Letters. {0} is the code.
+    public string transferMail = "", passwordMail = "", removalMail = "";
 }

@@ -12,7 +12,7 @@ sealed class Accounts : Feature
 
     public Accounts()
     {
-        Post("/auth/registers", c => new RegisterResponse { identifier = c.Server.AddSchool() }).Open().Secret(c => c.Text("unique_id") is { Length: > RandomPart } id ? id[RandomPart..] : "");
+        Post("/auth/registers", c => new RegisterResponse { identifier = c.Server.AddSchool(c.Read("platform", "")) }).Open().Secret(c => c.Text("unique_id") is { Length: > RandomPart } id ? id[RandomPart..] : "");
         Post("/auth/login", Login).Open().Fresh();
     }
 
@@ -22,7 +22,8 @@ sealed class Accounts : Feature
         if (!call.Server.State.Ids.Contains(account)) throw new Refusal(Reason.UnknownAccount);
         var login = call.Server.State.Of(account).Login;
         if (login.deleted) throw new Refusal(Reason.DeletedAccount, 401);
-        Refusal.Unless(login.secretHash == Hash(secret), Reason.UnknownAccount);
+        Refusal.Unless(login.Accepts(Hash(secret), out bool moved), Reason.UnknownAccount);
+        if (moved) call.Server.Tokens.Forget(account);
         call.Server.State.ForgetSealedAnswers(account);
         var token = call.Server.Tokens.Issue(account);
         return new() { accessToken = token.Id, tokenType = "mac", secret = token.Secret, algorithm = "hmac-sha-256", expiresIn = Tokens.Life };
@@ -35,6 +36,15 @@ sealed class Accounts : Feature
         byte[] text = new byte[authorization.Length];
         return authorization.StartsWith(scheme) && Convert.TryFromBase64String(authorization[scheme.Length..], text, out int length)
             && Encoding.UTF8.GetString(text, 0, length).Split(':') is [var id, var secret] && long.TryParse(id, out long account) ? (account, secret) : throw new Refusal(Reason.UnknownAccount);
+    }
+
+    /// Hands the school out to the device that asks.
+    public static TransfersResponse TakeOver(Call c, Save save)
+    {
+        string secret = NewSecret();
+        save.Login.newSecretHashes.Add(Hash(secret));
+        save.Login.platform = c.Part("device").Read("platform", "");
+        return new() { userId = (int)save.Account, identifier = Identifier(save.Account, secret) };
     }
 
     public static string NewSecret() => RandomNumberGenerator.GetHexString(32, true);

@@ -32,7 +32,7 @@ sealed class Closed : Feature
         Lists("/collecting_mobilisations");
         Lists("/mission_sheets/?category={0}", "missionSheets");
         Lists("/mission_sheets/best_team_grade_score", "missionSheets");
-        Lists("/zell/links/{0}").Open();
+        Lists("/success/stories", "stories");
         Lists("/user/client_preferences");
         Post("/apologies", _ => new Dictionary<string, int[]> { ["apologies"] = [] });
         Patch("/login_bonuses", _ => new { });

@@ -31,5 +31,11 @@ public sealed class Call : Fields
 
     public int Number(int index) => int.TryParse(Word(index), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : throw new Refusal(Reason.NotPossible);
 
+    /// Goes out when the request has ended well.
+    public List<Mail> Mails { get; } = [];
+
+    /// <param name="text">Says the code at {0}.</param>
+    public void Send(string address, string text, string code) => Mails.Add(new(address, string.Format(text, code), code));
+
     public string? Query(string name) => QueryHelpers.ParseQuery(Request.Query).TryGetValue(name, out var value) ? value.ToString() : null;
 }

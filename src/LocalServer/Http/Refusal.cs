@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Ends a request without having changed anything.
+/// Ends a request without having changed anything. An endpoint that returns it instead keeps its changes: a wrong try counts.
 public sealed class Refusal(Reason reason, int status = 400) : Exception($"{reason}")
 {
     public Reason Reason => reason;

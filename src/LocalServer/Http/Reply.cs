@@ -7,6 +7,7 @@ sealed record Reply(int Status, byte[] Body)
     {
         null => new(204, []),
         byte[] ready => new(200, ready),
+        Refusal refusal => Of(refusal),
         _ => new(200, GameJson.WriteBytes(value)),
     };
 

@@ -22,6 +22,11 @@ public sealed class Documents
     /// Without a value the record is removed.
     public void Set(string name, object? value) => Touch(name).Set(value);
 
+    public void Clear()
+    {
+        foreach (string name in all.Keys.ToArray()) Set(name, null);
+    }
+
     /// The records whose names begin alike, for looking only.
     public IEnumerable<T> All<T>(string prefix) where T : class, new() => Existing(prefix).Select(document => document.Get<T>());
 

@@ -5,6 +5,4 @@ public sealed partial class Save(long account, Documents documents)
 {
     public long Account => account;
     internal Documents Documents => documents;
-
-    internal Account Login => documents.Get<Account>("account");
 }

@@ -21,7 +21,7 @@ sealed class StateFile : IDisposable
         connection = Connect(path);
         try
         {
-            Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA synchronous = FULL; PRAGMA journal_mode = WAL; PRAGMA wal_autocheckpoint = 250");
+            Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA secure_delete = ON; PRAGMA synchronous = FULL; PRAGMA journal_mode = WAL; PRAGMA wal_autocheckpoint = 250");
             if (Query("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw new InvalidDataException("The state file is damaged");
         }
         catch
@@ -41,7 +41,8 @@ sealed class StateFile : IDisposable
             row => new StoredAnswer(row.GetInt32(0), row.GetFieldValue<byte[]>(1), row.GetBoolean(2)), account, request);
 
     /// Without a text a document is removed.
-    public void Write(IEnumerable<(long Account, string Name, string? Json)> documents, long account, string request, StoredAnswer? answer)
+    /// <param name="forgets">The earlier answers of the account go, too.</param>
+    public void Write(IEnumerable<(long Account, string Name, string? Json)> documents, long account, string request, StoredAnswer? answer, bool forgets = false)
     {
         Run("BEGIN IMMEDIATE");
         try
@@ -49,6 +50,7 @@ sealed class StateFile : IDisposable
             foreach (var (owner, name, json) in documents)
                 if (json == null) Run("DELETE FROM doc WHERE account = $0 AND name = $1", owner, name);
                 else Run("INSERT OR REPLACE INTO doc VALUES ($0, $1, $2)", owner, name, json);
+            if (forgets) Run("DELETE FROM answer WHERE account = $0", account);
             if (answer != null)
             {
                 Run("INSERT INTO answer (account, request, status, body, sealed) VALUES ($0, $1, $2, $3, $4)", account, request, answer.Status, answer.Body, answer.Sealed);

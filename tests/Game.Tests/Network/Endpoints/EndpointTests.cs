@@ -9,7 +9,7 @@ namespace Quorvin.Endpoints;
 public partial class EndpointTests
 {
     static readonly Dictionary<string, Row> Rows = Named(
-        [.. CardRows, .. AccountRows, .. ClubRows, .. StairRows, .. TrainingRows, .. EventRows, .. CompetitionRows, .. AdventureRows]);
+        [.. CardRows, .. AccountRows, .. TransferRows, .. ClubRows, .. StairRows, .. TrainingRows, .. EventRows, .. CompetitionRows, .. AdventureRows]);
 
     TestHost host = null!;
 
@@ -47,7 +47,7 @@ public partial class EndpointTests
     [Fact]
     public void None_is_missing()
     {
-        HashSet<Type> tried = [typeof(RegisterTask), .. Rows.Values.Select(row => row.Task.Method.ReturnType)];
+        HashSet<Type> tried = [typeof(RegisterTask), typeof(TransfersEmailTask), .. Rows.Values.Select(row => row.Task.Method.ReturnType)];
         Assert.Empty(typeof(ApiTask).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ApiTask)) && !type.IsAbstract
         && !tried.Contains(type)).Select(type => type.Name));
     }

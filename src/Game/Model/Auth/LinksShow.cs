@@ -1,0 +1,6 @@
+namespace Quorvin.Model.Auth;
+
+public class LinksShow
+{
+    public string? olg_id;
+}

@@ -1,0 +1,15 @@
+namespace Quorvin.Model.Auth;
+
+/// The school that a player is about to take over.
+public class PretransferResponse
+{
+    public User? user;
+
+    public class User
+    {
+        public int id;
+        public int youthRank;
+        public string fullName = "";
+        public string platform = "";
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model.Auth;
+
+public class TransferActionModel
+{
+    public string? preference; // the settings of the old device
+}

@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Auth;
+
+public class TransferGetModel
+{
+    public bool available;
+    public long lastUpdatedAt; // Unix seconds
+}

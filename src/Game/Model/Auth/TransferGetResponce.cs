@@ -1,0 +1,6 @@
+namespace Quorvin.Model.Auth;
+
+public class TransferGetResponce
+{
+    public TransferGetModel? transfer;
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model.Auth;
+
+public class TransferPutModel
+{
+    public long lastUpdatedAt; // Unix seconds
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model.Auth;
+
+public class TransferPutResponce
+{
+    public TransferPutModel? transfer;
+}

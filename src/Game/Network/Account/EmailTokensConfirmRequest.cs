@@ -1,0 +1,6 @@
+namespace Quorvin.Network;
+
+public sealed class EmailTokensConfirmRequest
+{
+    public string token = "";
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Network;
+
+public sealed class EmailTokensRequest
+{
+    public string email = "", password = "", password_confirmation = "";
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Network;
+
+public sealed class PretransferRequest
+{
+    public string email = "", password = "";
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Network;
+
+public sealed class ReissueTokensReissueRequest
+{
+    public string token = "", password = "", password_confirmation = "";
+}

@@ -1,0 +1,91 @@
+using Quorvin.Model.Auth;
+
+namespace Quorvin.LocalServer;
+
+/// A school moves to another device with a mail address and a password.
+sealed class Transfers : Feature
+{
+    const int ShortestPassword = 4, LongestPassword = 12;
+
+    public Transfers()
+    {
+        Post("/auth/email_tokens", Register);
+        Post("/auth/email_tokens/confirm", Confirm);
+        Get("/transfers", c => new TransferGetResponce { transfer = new() { available = c.Save.Transfer is { login: not null, lastUpdatedAt: > 0 }, lastUpdatedAt = c.Save.Transfer.lastUpdatedAt } });
+        Put("/transfers", Keep);
+        Get("/transfers/action", c => new TransferActionResponce { transfer = new() { preference = c.Save.Transfer.preference } });
+        Post("/user/pretransfer/validate", c => Summary(Find(c))).Open();
+        Post("/auth/transfers/email", c => Accounts.TakeOver(c, Find(c))).Open().Fresh();
+        Post("/auth/reissue_tokens", Reissue).Open();
+        Post("/auth/reissue_tokens/reissue", ChangePassword).Open();
+    }
+
+    /// What a player sees of a school before he takes it over.
+    public static PretransferResponse Summary(Save save) => new()
+    {
+        user = new() { id = (int)save.Account, youthRank = save.User.youthRank, fullName = save.User.fullName, platform = save.Login.platform },
+    };
+
+    // The earlier address and password hold until the code has come back.
+    static void Register(Call c)
+    {
+        string email = c.Text("email");
+        Refusal.Unless(email.IsEmailAddress() && Owner(c, email) is var owner && (owner == null || owner == c.Save), Reason.BadAddress);
+        c.Save.Transfer.wanted = new() { email = email, password = Password(c) };
+        c.Save.Transfer.code = MailedCode.New(c.Now, out string digits);
+        c.Send(email, Letters(c).transferMail, digits);
+    }
+
+    // The code holds on: the game sends it again when only what follows has failed.
+    static object? Confirm(Call c)
+    {
+        var transfer = c.Save.Transfer;
+        if (transfer is not { wanted: { } wanted, code: { } code } || !code.Accepts(c.Text("token"), c.Now)) return new Refusal(Reason.WrongCode);
+        Refusal.Unless(Owner(c, wanted.email) is var owner && (owner == null || owner == c.Save), Reason.BadAddress);
+        transfer.login = wanted;
+        return null;
+    }
+
+    static TransferPutResponce Keep(Call c)
+    {
+        (c.Save.Transfer.preference, c.Save.Transfer.lastUpdatedAt) = (c.Text("preference"), c.Now);
+        return new() { transfer = new() { lastUpdatedAt = c.Now } };
+    }
+
+    static void Reissue(Call c)
+    {
+        var save = Owner(c, c.Text("email")) ?? throw new Refusal(Reason.BadAddress);
+        save.Transfer.reissue = MailedCode.New(c.Now, out string digits);
+        c.Send(save.Transfer.login!.email, Letters(c).passwordMail, digits);
+    }
+
+    // Only the code says whose password it is. A wrong one counts against everybody who waits for one.
+    static object? ChangePassword(Call c)
+    {
+        var password = Password(c);
+        string token = c.Text("token");
+        var waiting = c.Server.State.All.Where(save => save.TransferSeen?.reissue?.Holds(c.Now) == true).Select(save => save.Transfer).ToArray();
+        if (waiting.FirstOrDefault(transfer => transfer.reissue!.Accepts(token, c.Now)) is not { } found) return new Refusal(Reason.WrongCode);
+        (found.login!.password, found.reissue) = (password, null);
+        return null;
+    }
+
+    static SaltedHash Password(Call c)
+    {
+        string password = c.Text("password");
+        Refusal.Unless(password.IsPassword(ShortestPassword, LongestPassword) && password == c.Text("password_confirmation"), Reason.BadInput);
+        return SaltedHash.Of(password);
+    }
+
+    static Save Find(Call c)
+    {
+        string email = c.Text("email");
+        Refusal.Unless(email.IsEmailAddress(), Reason.BadAddress);
+        return Owner(c, email) is { } save && save.TransferSeen!.login!.password.Matches(c.Text("password")) ? save : throw new Refusal(Reason.WrongPassword);
+    }
+
+    // An address stands for one school.
+    static Save? Owner(Call c, string email) => c.Server.State.All.FirstOrDefault(save => string.Equals(save.TransferSeen?.login?.email, email, StringComparison.OrdinalIgnoreCase));
+
+    static Notices Letters(Call c) => c.Content.Record<Notices>("notices");
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.LocalServer;
+
+public sealed class RedeemedCodes
+{
+    public List<string> codes = [];
+}

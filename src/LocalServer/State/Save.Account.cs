@@ -1,0 +1,34 @@
+namespace Quorvin.LocalServer;
+
+public sealed partial class Save
+{
+    const string LoginName = "account", TransferName = "transfer";
+
+    internal Account Login => documents.Get<Account>(LoginName);
+    internal Transfer Transfer => documents.Get<Transfer>(TransferName);
+    internal bool Deleted => documents.Look<Account>(LoginName) is { deleted: true };
+
+    /// For the search through all schools, which changes nothing.
+    internal Transfer? TransferSeen => documents.Look<Transfer>(TransferName);
+
+    internal MailedCode? Removal
+    {
+        get => documents.Find<MailedCode>("removal");
+        set => documents.Set("removal", value);
+    }
+
+    internal LinkPassword? Link
+    {
+        get => documents.Look<LinkPassword>("link");
+        set => documents.Set("link", value);
+    }
+
+    internal RedeemedCodes Redeemed => documents.Get<RedeemedCodes>("serials");
+
+    /// Nothing is left but that the account was there.
+    internal void Delete()
+    {
+        documents.Clear();
+        documents.Set(LoginName, new Account { deleted = true });
+    }
+}
