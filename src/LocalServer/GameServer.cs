@@ -169,7 +169,7 @@ public sealed class GameServer : IDisposable
     Reply Closed() => new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = fault } }));
 
     // Beside the program when it was handed out, else where the build put it.
-    static string FindAssets()
+    public static string FindAssets()
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
             if (File.Exists(Path.Combine(at.FullName, "assets", "ledger"))) return Path.Combine(at.FullName, "assets");

@@ -40,6 +40,7 @@ public sealed class Packer
         [
             .. new TablePacker(sources, output).Jobs(),
             .. new RecordPacker(sources, output).Jobs(),
+            .. new MatchPacker(sources, output).Jobs(),
             .. new DramaPacker(sources, output).Jobs(),
             .. new DramaCheck(sources).Jobs(),
             .. LayoutCheck.Jobs(layouts),

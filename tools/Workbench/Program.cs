@@ -14,6 +14,7 @@ try
         case ["drama", "--all"]: return Math.Min(1, Dramas.All());
         case ["drama", var name]: Dramas.Play(name); return 0;
         case ["drama", var name, var folder]: Dramas.Draw(name, folder); return 0;
+        case ["figures", var count]: return Quorvin.Workbench.Baseball.Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["bench"]: return Bench.All();
         case ["bench", var name, var seconds]: return Bench.Run(name, double.Parse(seconds, CultureInfo.InvariantCulture));
     }

@@ -34,6 +34,15 @@ public sealed class GameContent
     /// A record of the server, such as "constants". It is shared: copy it before you change it.
     public T Record<T>(string name) where T : class => Once($"server/{name}.json", path => GameJson.Read<T>(File.ReadAllText(DataFile(path)))!);
 
+    /// What the scripts of the matches want to know beforehand.
+    public Playbook Playbook => Once("playbook", _ => new Playbook(name =>
+    {
+        using var file = File.OpenRead(DataFile($"match/{name}.csv"));
+        return Csv.Read(file);
+    }));
+
+    public byte[]? MatchScript(string name) => DataFile($"scripts/match/{name}.lua") is var file && File.Exists(file) ? File.ReadAllBytes(file) : null;
+
     public byte[] Raw(string name) => Once($"raw {name}", _ => File.ReadAllBytes(DataFile($"server/{name}.json")));
 
     /// The file behind an address: bundles under "/assets/VERSION/AssetBundles/PLATFORM", pictures and pages as they are.

@@ -21,18 +21,7 @@ sealed class Matches : Feature
             Prices.Pay(c, price.resourceType, price.resourceId, price.amount);
         c.Save.Stair.stages[stage.id].starts++;
         var detail = Fixtures.Detail(c.Content, stage);
-        var (own, other) = (new MatchSide { order = Orders.Of(c) }, new MatchSide { order = detail.order! });
-        var start = new MatchStart
-        {
-            seed = c.Random.Next(),
-            batFirst = detail.batFirst,
-            calledInning = detail.calledInning,
-            stadiumId = detail.stadiumId,
-            weather = detail.weather,
-            policyNote = c.Save.PolicyNote,
-            batFirstTeam = detail.batFirst ? own : other,
-            fieldFirstTeam = detail.batFirst ? other : own,
-        };
+        var start = MatchStart.Of(c.Content, detail, Orders.Of(c), c.Content.Record<NewPlayer>("newplayer").tactics, c.Save.PolicyNote, c.Random.Next());
         c.Save.PendingMatch = new() { stageId = stage.id, startedAt = c.Now, start = start };
         return start;
     }

@@ -1,4 +1,5 @@
 using Quorvin.Model;
+using Quorvin.Scripts.GameScripts.Scene.Match;
 
 namespace Quorvin.LocalServer;
 
@@ -11,6 +12,48 @@ public sealed class MatchStart
     public int stadiumId;
     public int weather;
     public PolicyNote policyNote = new();
+    public Playbook.TacticRow[] tactics = [];
+    public Dictionary<int, Playbook.SkillEffect[]> skillEffects = [];
+    public Model.Master.BreakingBall[] breakingBalls = [];
+    public Playbook.TacticArt[] arts = [];
+    public Playbook.TideBreak[] tideBreaks = [];
+    public Dictionary<int, ForcedStep> forced = [];
     public MatchSide batFirstTeam = new();
     public MatchSide fieldFirstTeam = new();
+
+    /// A match between the player's side and another, in the circumstances of the fixture.
+    public static MatchStart Of(GameContent content, MatchDetail fixture, MatchDetailOrder own, IEnumerable<int> tactics, PolicyNote policy, int seed)
+    {
+        var (player, rival) = (Side(own), Side(fixture.order!));
+        var members = own.characters.Concat(fixture.order!.characters).ToArray();
+        var book = content.Playbook;
+        int[] skills = [.. members.SelectMany(member => member.skills).Where(skill => skill.active).Select(skill => skill.skillId), .. player.skills, .. rival.skills];
+        int[] cards = [.. members.Select(member => member.characterId).Distinct()];
+        int[] pitches = [.. members.SelectMany(member => member.breakingBalls).Select(pitch => pitch.breakingBallId)];
+        return new()
+        {
+            seed = seed,
+            batFirst = fixture.batFirst,
+            calledInning = fixture.calledInning,
+            stadiumId = fixture.stadiumId,
+            weather = fixture.weather,
+            policyNote = policy,
+            tactics = [.. tactics.Prepend(LeaveAlone).Select(id => book.Tactics.GetValueOrDefault(id)).OfType<Playbook.TacticRow>().GroupBy(tactic => tactic.groupId).Select(levels => levels.MaxBy(tactic => tactic.id)!)],
+            skillEffects = skills.Distinct().Where(book.SkillEffects.ContainsKey).ToDictionary(id => id, id => book.SkillEffects[id]),
+            breakingBalls = [.. content.Table<Model.Master.BreakingBall>().Where(row => pitches.Contains(row.id))],
+            arts = [.. cards.SelectMany(id => book.Arts.GetValueOrDefault(id, []))],
+            tideBreaks = [.. cards.SelectMany(id => book.TideBreaks.GetValueOrDefault(id, []))],
+            batFirstTeam = fixture.batFirst ? player : rival,
+            fieldFirstTeam = fixture.batFirst ? rival : player,
+        };
+    }
+
+    const int LeaveAlone = 1; // the order to decide for themselves is known to everybody
+
+    static MatchSide Side(MatchDetailOrder order) => new()
+    {
+        tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(order.teamGradeScore),
+        skills = [.. order.captainSkills],
+        order = order,
+    };
 }

@@ -6,7 +6,7 @@ using Character = Quorvin.Model.Character;
 namespace Quorvin.LocalServer;
 
 /// Teams as a match takes them: every member with her statuses and skills.
-static class Orders
+public static class Orders
 {
     // No opponent has the id of an owned card, or her steals would count for the player's girl.
     const ulong FirstOpponent = 1_000_001;
@@ -31,7 +31,7 @@ static class Orders
         return new() { characters = members, captainId = captain.id, teamGradeScore = school.strength };
     }
 
-    public static MatchDetailOrder Of(Call c)
+    internal static MatchDetailOrder Of(Call c)
     {
         var team = c.Save.Team;
         return new()
@@ -67,6 +67,10 @@ static class Orders
             potential = player.potential,
             skills = player.skills ?? [],
             excesses = player.excesses,
+            battingHand = card.battingHand,
+            throwingHand = card.throwingHand,
+            skinCharacterId = player.skinCharacterId,
+            breakingBalls = player.BreakingBalls,
             baseballStatus = new() { FielderStatus = Fielding(content, card, player), PitcherStatus = Pitching(content, card, player) },
         };
     }

@@ -16,6 +16,12 @@ public class MatchDetailCharacter : IScoreCalculableCharacter
     public bool isCaptain;
     public List<Skill> trustNodeCaptainSkills = [];
 
+    // For the match scripts, which know no tables.
+    public int battingHand;
+    public int throwingHand;
+    public int skinCharacterId;
+    public List<BreakingBall> breakingBalls = [];
+
     public ulong id { get; set; }
     public int position { get; set; }
     public int pitcherTurn { get; set; }

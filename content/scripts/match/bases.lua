@@ -1,0 +1,120 @@
+-- The runners of a half inning and how they move. Somebody who leaves the bases without being out has scored.
+
+local odds = require('odds')
+local dials = require('dials')
+local book = require('book')
+
+local Bases = {}
+Bases.__index = Bases
+
+function Bases.new(half)
+    return setmetatable({ half = half }, Bases)
+end
+
+-- Who stands there, or nil.
+function Bases:First() return self.first end
+function Bases:Second() return self.second end
+function Bases:Third() return self.third end
+
+function Bases:count()
+    return (self.first and 1 or 0) + (self.second and 1 or 0) + (self.third and 1 or 0)
+end
+
+function Bases:replace(leaving, coming)
+    if self.first == leaving then self.first = coming end
+    if self.second == leaving then self.second = coming end
+    if self.third == leaving then self.third = coming end
+end
+
+-- Whether a runner takes one base more than she must. Her legs stand against the fielder's glove.
+local function dares(play, runner, chance)
+    local dial = dials.advance
+    local factor = (runner.agility / play.glove) ^ dial.legs * play.advance * (1 + dials.potential * (runner.potential.baseRunning or 0))
+    if play.outs == 2 then factor = factor * dial.twoOut end
+    return Rand.next() < odds.times(chance, factor)
+end
+
+-- A walk moves only those who have to go.
+function Bases:walk(batter)
+    local first, second, third = self.first, self.second, self.third
+    self.first = batter
+    if first then
+        self.second = first
+        if second then
+            self.third = second
+            if third then book.run(self.half, third) end
+        end
+    end
+end
+
+-- Everybody goes one base further.
+function Bases:oneEach(batter)
+    local third = self.third
+    self.third, self.second, self.first = self.second, self.first, batter
+    if third then book.run(self.half, third) end
+end
+
+function Bases:single(batter, play)
+    local half, first, second, third = self.half, self.first, self.second, self.third
+    self.first, self.second, self.third = batter, nil, nil
+    if third then book.run(half, third) end
+    if second then
+        if half:needsRun() and dares(play, second, dials.advance.secondOnSingle) then book.run(half, second) else self.third = second end
+    end
+    if first then
+        if not self.third and half:needsRun() and dares(play, first, dials.advance.firstOnSingle) then self.third = first else self.second = first end
+    end
+end
+
+function Bases:double(batter, play)
+    local half, first, second, third = self.half, self.first, self.second, self.third
+    self.first, self.second, self.third = nil, batter, nil
+    if third then book.run(half, third) end
+    if second then book.run(half, second) end
+    if first then
+        if half:needsRun() and dares(play, first, dials.advance.firstOnDouble) then book.run(half, first) else self.third = first end
+    end
+end
+
+function Bases:clear()
+    local half, first, second, third = self.half, self.first, self.second, self.third
+    self.first, self.second, self.third = nil, nil, nil
+    if third then book.run(half, third) end
+    if second then book.run(half, second) end
+    if first then book.run(half, first) end
+end
+
+-- The lead runner who had to go is out, the batter is safe at first.
+function Bases:forceOut(batter)
+    if self.second then
+        if self.third then self.third = self.second else self.third = nil end
+        self.second = self.first
+    end
+    self.first = batter
+end
+
+-- The batter is out at first and one runner before her. No run counts.
+function Bases:doublePlay()
+    local first, second, third = self.first, self.second, self.third
+    self.first = nil
+    if third and second then
+        self.third, self.second = second, first
+    elseif second then
+        self.third, self.second = second, nil
+    end
+end
+
+-- The batter is out at first; the others may use the time.
+function Bases:grounder(play)
+    local third = self.third
+    if third and dares(play, third, dials.advance.thirdOnGrounder) then
+        self.third = nil
+        book.run(self.half, third)
+    end
+    if self.second and not self.third and dares(play, self.second, dials.advance.secondOnGrounder) then
+        self.third, self.second = self.second, nil
+    end
+    if self.first and not self.second then self.second, self.first = self.first, nil end
+end
+
+return Bases

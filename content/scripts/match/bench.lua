@@ -1,0 +1,109 @@
+-- The bench that decides for itself: who pitches on, who bats instead, and which orders it gives.
+
+local dials = require('dials')
+local tactics = require('tactics')
+
+local bench = {}
+
+local function reliever(team, half, lead)
+    local note, best, bestValue, left = team.note, nil, 0, 0
+    for _, member in ipairs(team:available()) do
+        if member.isPitcher and (member.PitcherTurn ~= 0 or note.pickUnregisteredPitcher) then
+            left = left + 1
+            local value = member.control * (member.speed - dials.speed.least) ^ 2
+            local closes = member.PitcherTurn >= 4
+            if closes and half.number < 9 and not (half.number >= 7 and lead > 0) then value = value * 0.01 end
+            if member.PitcherTurn == 0 then value = value * 0.1 end
+            if value > bestValue then best, bestValue = member, value end
+        end
+    end
+    return best, left
+end
+
+local function closer(team)
+    for _, member in ipairs(team:available()) do
+        if member.isPitcher and member.PitcherTurn >= 4 then return member end
+    end
+end
+
+-- Relieves a tired pitcher, and every fielder who has come to stand on the mound.
+function bench.relieve(half)
+    local team, pitcher = half.defenceTeam, half.defenceTeam.order.fielders[1]
+    local note, lead = team.note, half.defenceTeam.score - half.offenceTeam.score
+    if not pitcher.isPitcher then
+        local coming = reliever(team, half, lead)
+        if coming then team:replace(pitcher, coming) end
+        return
+    end
+    if not note.autoSub then return end
+    if note.forceSafe and half.number == dials.innings and half.outs == 0 and lead >= 1 and lead <= 3 and pitcher.PitcherTurn < 4 then
+        local coming = closer(team)
+        if coming then return team:replace(pitcher, coming) end
+    end
+    local left = pitcher:freshness() * 100
+    if left > note.staminaBorder / 100 then return end
+    local coming, others = reliever(team, half, lead)
+    if coming and (others > 1 or half.number >= 7 or left <= 20) then team:replace(pitcher, coming) end
+end
+
+-- Late and not ahead, somebody from the bench bats for a weak hitter.
+function bench.pinchHit(half)
+    local team, order = half.offenceTeam, half.offenceTeam.order
+    if not team:decides() or half.number < 7 or team.score > half.defenceTeam.score + 1 then return end
+    local hitter, best, bestValue = order:Hitter(), nil, 0
+    local isPitcher, pitchers = hitter.position == 1, 0
+    for _, member in ipairs(team:available()) do
+        if member.isPitcher then
+            pitchers = pitchers + 1
+        else
+            local value = member.meet * 2 + member.power
+            if (isPitcher or member:suitabilityAt(hitter.position) >= 2) and value > bestValue then best, bestValue = member, value end
+        end
+    end
+    if not best or isPitcher and (pitchers == 0 or hitter:freshness() > 0.6) then return end
+    if bestValue > 1.15 * (hitter.meet * 2 + hitter.power) then team:replace(hitter, best) end
+end
+
+-- How much hangs on this at-bat: runners, the inning, a close score.
+local function weight(half)
+    local bases, gap = half.ground, math.abs(half.offenceTeam.score - half.defenceTeam.score)
+    if gap > 4 then return 0 end
+    local value = (bases.first and 1 or 0) + (bases.second and 2 or 0) + (bases.third and 2 or 0)
+    return value + (half.number >= 7 and 1 or 0) + (gap <= 1 and 1 or 0)
+end
+
+-- What suits the moment, best first.
+local function wishes(half, team)
+    local bases, outs = half.ground, half.outs
+    if team == half.offenceTeam then
+        if bases.third and outs < 2 then return 2110, 2160 end
+        if bases.second or bases.third then return 2110, 2220 end
+        if bases.first and outs < 2 then return 2150, 2120 end
+        return 2120, 2130
+    end
+    if bases.first and outs < 2 and not bases.third then return 2410, 2320 end
+    if bases.second or bases.third then return 2320, 2310 end
+    return 2310, 2320
+end
+
+-- Orders of a side that decides for itself. It saves its strength for what matters.
+function bench.order(half, team)
+    if not team:decides() or half.batterNext == false then return end
+    local value = weight(half)
+    if value < 2 then return end
+    local first, second = wishes(half, team)
+    local reserve = (5 - value) * 3
+    if half.number >= 8 then reserve = reserve / 3 end
+    for _, group in ipairs({ first, second }) do
+        local tactic = tactics.ofGroup(half.sim, group)
+        if tactic and tactics.isOffered(half, team, tactic) then
+            if tactic.tidalEffectExit and tactics.canBoost(half, team) and team.cost - tactic.tidalCost >= reserve then
+                return tactics.give(half, team, tactic, true)
+            elseif team.cost - tactic.cost >= reserve then
+                return tactics.give(half, team, tactic, false)
+            end
+        end
+    end
+end
+
+return bench

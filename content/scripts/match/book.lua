@@ -1,0 +1,140 @@
+-- Keeps the score: records of the steps, lines of the players, earned runs.
+
+local constants = require('constants')
+local dials = require('dials')
+
+local results, directions, angles, areas = constants.inningLog, constants.direction, constants.ballistic, constants.ground
+
+local book = {}
+
+local function add(member, field, count)
+    member[field] = (member[field] or 0) + (count or 1)
+end
+
+book.add = add
+
+-- A runner comes home. Who let her on answers for the run.
+function book.run(half, runner)
+    local at, offence = half.atBatInfo, half.offenceTeam
+    offence.score = offence.score + 1
+    half.inningScore = half.inningScore + 1
+    offence.tide:rise(dials.tide.run)
+    add(runner, 'runs')
+    local isError = at.result == results.errored
+    if not isError then add(at.hitter, 'runsBattedIn') end
+    local pitcher = runner.chargedTo or at.pitcher
+    add(pitcher, 'runsAllowed')
+    if not (isError or runner.reachedOnError or half.disclaimed[pitcher]) then add(pitcher, 'earnedRuns') end
+end
+
+-- Remembers who answers for a batter that is now on base. After a force out she takes over from the runner on first.
+function book.reach(at, replaced)
+    local hitter = at.hitter
+    if replaced then
+        hitter.chargedTo, hitter.reachedOnError = replaced.chargedTo, replaced.reachedOnError
+    else
+        hitter.chargedTo, hitter.reachedOnError = at.pitcher, at.result == results.errored
+    end
+end
+
+-- With as many errors as would have ended the half, a pitcher's further runs are unearned.
+function book.judge(half, isError)
+    local errors = half.errors
+    if isError then
+        for i = 1, #half.pitchers do errors[half.pitchers[i]] = errors[half.pitchers[i]] + 1 end
+    end
+    for i = 1, #half.pitchers do
+        local pitcher = half.pitchers[i]
+        if errors[pitcher] + half.outs >= 3 then half.disclaimed[pitcher] = true end
+    end
+end
+
+function book.enter(half, pitcher)
+    if not half.errors[pitcher] then
+        half.errors[pitcher] = 0
+        half.pitchers[#half.pitchers + 1] = pitcher
+    end
+end
+
+local function idOf(member)
+    return member and member.id or 0
+end
+
+local none = {}
+
+-- Writes down what the step has left.
+function book.record(half, hitter, runner)
+    local at, bases = half.atBatInfo, half.ground
+    local ball = at.ballistic
+    local record = {
+        pitcherId = at.pitcher.id, hitterId = hitter.id, result = half.lastResult,
+        pitcherSkillIds = at.pitching.ids, hitterSkillIds = runner and none or at.batting.ids,
+        baseStealCharacterSkillIds = runner or none,
+        ballSpeed = at.pitchSpeed or 0, breakingBallId = at.usedBreakingBall and at.usedBreakingBall.id or 0,
+        ballistic = ball and { direction = directions[ball.code], angle = ball.angle, area = ball.area } or nil,
+        afterGameSituation = {
+            outCount = half.outs, offenceScore = half.offenceTeam.score, defenseScore = half.defenceTeam.score,
+            baseSituation = { idOf(bases.first), idOf(bases.second), idOf(bases.third) },
+        },
+    }
+    half.inningLogs[#half.inningLogs + 1] = record
+    return record
+end
+
+local counts = {
+    [results.hit] = 'hits', [results.twoBaseHit] = 'twoBaseHits', [results.threeBaseHit] = 'threeBaseHits', [results.homerun] = 'homeruns',
+    [results.fourball] = 'fourball', [results.strikeout] = 'strikeouts',
+}
+
+-- Enters a finished plate appearance into both players' lines.
+function book.plateAppearance(at)
+    local hitter, pitcher, result = at.hitter, at.pitcher, at.result
+    add(hitter, 'plateAppearances')
+    if result ~= results.fourball and result ~= results.sacrificeBunt and result ~= results.tagUp then add(hitter, 'atBats') end
+    local count = counts[result]
+    if not count then return end
+    add(hitter, count)
+    if result <= results.homerun then
+        if result ~= results.hit then add(hitter, 'hits') end
+        add(pitcher, 'hitsAllowed')
+        if result == results.homerun then add(pitcher, 'homerunsAllowed') end
+    elseif result == results.fourball then
+        add(pitcher, 'walked')
+        if at.intentionalWalkFlag then add(pitcher, 'walkedOnPurpose') end
+    else
+        add(pitcher, 'struckOut')
+    end
+end
+
+-- The player's side as the challenges read it.
+function book.detail(team)
+    local fielders, pitchers, ids = {}, {}, {}
+    for _, member in ipairs(team.order.characters) do
+        if member.appearance then
+            ids[#ids + 1] = member.characterId
+            fielders[#fielders + 1] = {
+                id = member.id, characterId = member.characterId,
+                plateAppearances = member.plateAppearances or 0, atBats = member.atBats or 0, hits = member.hits or 0,
+                twoBaseHits = member.twoBaseHits or 0, threeBaseHits = member.threeBaseHits or 0, homeruns = member.homeruns or 0,
+                runsBattedIn = member.runsBattedIn or 0, stolenBases = member.stolenBases or 0,
+                fourball = member.fourball or 0, strikeouts = member.strikeouts or 0, errors = member.errors or 0,
+            }
+            if member.hasPitched then
+                local outs = member.outsMade or 0
+                pitchers[#pitchers + 1] = {
+                    id = member.id, characterId = member.characterId,
+                    inningsPitched = math.floor(outs / 3), outInInning = outs % 3,
+                    hits = member.hitsAllowed or 0, homeruns = member.homerunsAllowed or 0, fourball = member.walked or 0,
+                    strikeouts = member.struckOut or 0, runs = member.runsAllowed or 0, earnedRuns = member.earnedRuns or 0,
+                    pitchCount = math.floor(member.pitched), intentionalWalk = member.walkedOnPurpose or 0,
+                }
+            end
+        end
+    end
+    return {
+        teamResult = { doublePlay = team.doublePlays, maxHitCombo = team.longestStreak, score = team.score },
+        characterFielderResults = fielders, characterPitcherResults = pitchers, memberList = ids,
+    }
+end
+
+return book

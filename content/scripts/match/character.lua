@@ -1,0 +1,91 @@
+-- One player of either side: her statuses of the day, where she plays, what she has done.
+
+local dials = require('dials')
+local Skills = require('skills')
+
+local Character = {}
+Character.__index = Character
+
+local places = { nil, 'catcher', 'first', 'second', 'third', 'shortstop', 'left', 'center', 'right' }
+local jobs = { [1] = 'starter', [2] = 'relief', [4] = 'stopper' }
+
+local function atLeast1(value)
+    return value and value > 1 and value or 1
+end
+
+local function learnSkills(self, skills, effects)
+    local owned, sets = {}, {}
+    for i = 1, #skills do
+        local id = skills[i].skillId
+        if skills[i].active then
+            owned[#owned + 1] = { id = id, granted = false, numberOfEffectTimes = 0 }
+            if effects[id] then Skills.learn(sets, id, effects[id].own) end
+        end
+    end
+    self.skills, self.sets = owned, sets
+end
+
+-- A pitcher without pitches of her own throws straight.
+local function learnPitches(self, known, rows)
+    local pitches = {}
+    for i = 1, #known do
+        local row = rows[known[i].breakingBallId]
+        if row and row.id ~= 1 then pitches[#pitches + 1] = { row = row, level = known[i].level } end
+    end
+    self.pitches = pitches
+end
+
+function Character.new(data, start)
+    local status = data.baseballStatus or {}
+    local fielder, pitcher = status.fielderStatus or {}, status.pitcherStatus
+    local form = dials.condition[data.condition] or 1
+    local self = setmetatable({
+        id = data.id, characterId = data.characterId, skinCharacterId = data.skinCharacterId or 0,
+        battingHand = data.battingHand or 0, throwingHand = data.throwingHand or 0,
+        battingOrder = data.battingOrder, position = data.position, PitcherTurn = data.pitcherTurn or 0,
+        conditionValue = data.condition, condition = { value = data.condition },
+        potential = data.potential or {}, appearance = false, permanentActive = false,
+        meet = atLeast1(fielder.meet) * form, power = atLeast1(fielder.power) * form,
+        agility = atLeast1(fielder.agility) * form, defence = atLeast1(fielder.defence) * form,
+        suitability = fielder.suitability or {}, jobs = pitcher and pitcher.suitability or {},
+        isPitcher = pitcher ~= nil and (data.pitcherTurn or 0) ~= 0,
+        pitched = 0, facedTired = false,
+    }, Character)
+    if pitcher then
+        self.speed = math.max(pitcher.ballSpeed, dials.speed.least + 5)
+        self.control, self.endurance = atLeast1(pitcher.control) * form, atLeast1(pitcher.stamina) * form
+    else
+        self.speed, self.control, self.endurance = dials.speed.least + 10, self.defence * 0.4, 1
+    end
+    local durability = 1 + dials.potential * (self.potential.durability or 0)
+    self.capacity = dials.stamina.least + self.endurance * dials.stamina.each * durability
+    learnSkills(self, data.skills or {}, start.skillEffects)
+    learnPitches(self, data.breakingBalls or {}, start.breakingBalls)
+    self:takePosition(data.position)
+    return self
+end
+
+function Character:suitabilityAt(position)
+    return position == 1 and 3 or self.suitability[places[position]] or 0
+end
+
+function Character:takePosition(position)
+    self.position = position
+    if position > 0 then
+        self.glove = self.defence * dials.suitability[self:suitabilityAt(position)]
+        self.appearance = true
+    end
+end
+
+-- Pitchers are at their best in the job they have learned.
+function Character:fitOnMound()
+    return dials.suitability[self.jobs[jobs[self.PitcherTurn]] or 3]
+end
+
+-- What is left, from 1 to 0.
+function Character:freshness()
+    local left = 1 - self.pitched / self.capacity
+    return left > 0 and left or 0
+end
+
+return Character

@@ -1,0 +1,62 @@
+-- The balance: every number that decides how often something happens. Statuses are compared as ratios, and every
+-- chance moves through its odds, so that beginners and stars play the same baseball.
+
+return {
+    condition = { 0.92, 0.96, 1, 1.04, 1.08 },
+    suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
+    potential = 0.01, -- a rank, in its moment
+
+    speed = { least = 85, factor = 1.48 }, -- km/h against a batter's ability
+    soften = { status = 60, speed = 12, breakingBall = 1000 }, -- skills that add up bring less and less
+
+    pitch = { breaking = 0.55, level = 0.1, base = 0.6 },
+    strikeout = { chance = 0.132, contact = -0.95 },
+    walk = { chance = 0.075, control = 0.6, power = 0.3 },
+
+    -- A batted ball: how often, falls in, of these doubles and triples, home run, dropped by a fielder.
+    balls = {
+        { angle = 'grounder', area = 'infield', share = 0.445, hit = 0.22, double = 0.07, triple = 0.003, homerun = 0, drop = 0.032 },
+        { angle = 'halfliner', area = 'infield', share = 0.03, hit = 0.16, double = 0.09, triple = 0, homerun = 0, drop = 0.02 },
+        { angle = 'halfliner', area = 'outfield', share = 0.085, hit = 0.81, double = 0.25, triple = 0.02, homerun = 0, drop = 0.02 },
+        { angle = 'liner', area = 'infield', share = 0.035, hit = 0.09, double = 0.09, triple = 0, homerun = 0, drop = 0.015 },
+        { angle = 'liner', area = 'outfield', share = 0.125, hit = 0.62, double = 0.41, triple = 0.035, homerun = 0.08, drop = 0.015 },
+        { angle = 'fly', area = 'infield', share = 0.06, hit = 0.015, double = 0, triple = 0, homerun = 0, drop = 0.011 },
+        { angle = 'fly', area = 'outfield', share = 0.22, hit = 0.095, double = 0.66, triple = 0.07, homerun = 0.125, drop = 0.011 },
+    },
+    fly = { power = 0.4 },
+    pull = { 0.24, 0.21, 0.2, 0.19, 0.16 }, -- a right-hander's directions from left to right
+    infieldHit = 0.3, -- grounders that are hits without leaving the infield
+
+    homerun = { drive = 1.5 },
+    hit = { contact = 0.32, glove = 0.3, legs = 0.2, streak = 0.03 },
+    long = { drive = 0.5 },
+    error = { legs = 0.8 },
+
+    doublePlay = { chance = 0.42, legs = 0.7 },
+    forceOut = 0.33,
+    tagUp = { chance = 0.62, legs = 0.6 },
+    advance = { secondOnSingle = 0.54, firstOnSingle = 0.24, firstOnDouble = 0.4, thirdOnGrounder = 0.5, secondOnGrounder = 0.6, legs = 0.8, twoOut = 1.7 },
+
+    bunt = { chance = 0.74, control = 0.4 },
+    steal = { try = 0.08, legs = 1.5, most = 0.3, safe = 0.64, skill = 0.6, safest = 0.9 },
+    pickOff = 0.1,
+
+    stamina = {
+        pitches = 3.4, strikeout = 4.9, walk = 5.7, spread = 0.4,
+        least = 78, each = 1 / 140, tired = 0.5, control = 0.38, speed = 7,
+    },
+
+    tide = {
+        run = 0.03, homerun = 0.02, doublePlay = 0.02, escape = 0.02, steal = 0.01, kept = 0.75,
+        tiers = { 0.57, 0.64, 0.72, 0.82 }, each = 0.05, homerunAtTop = 0.3,
+    },
+
+    weather = {
+        [3] = { control = 0.95, error = 1.3, steal = 0.95, homerun = 1, catch = 1 }, -- rain
+        [5] = { control = 1, error = 1, steal = 1, homerun = 1.15, catch = 0.96 },   -- storm
+        fair = { control = 1, error = 1, steal = 1, homerun = 1, catch = 1 },
+    },
+
+    calledLead = 10,
+    innings = 9,
+}

@@ -1,0 +1,135 @@
+-- What the game calls during a match. Without a simulator of their own these functions speak of the latest one.
+
+require('data_helper')
+
+local Match = require('simulator')
+local start = require('start')
+local tactics = require('tactics')
+local book = require('book')
+local Team = require('team')
+
+local current
+
+Simulator = {
+    new = function(data)
+        current = Match.new(data)
+        return current
+    end,
+}
+
+function CreatInitialDataByJson(text)
+    return start.read(text)
+end
+
+function Team:decides()
+    return self.coached and (not self.isPlayer or self.isLeftAlone == true)
+end
+
+function Team:ToMatchDetailData()
+    return book.detail(self)
+end
+
+function ProcessInningToGameSet(sim)
+    sim:play()
+end
+
+-- Runs of the finished halves.
+function GetInningScore(sim)
+    local score = { top = {}, bottom = {} }
+    for number, half in ipairs(sim.batFirstTeam.innings) do score.top[number] = half.inningScore end
+    for number, half in ipairs(sim.fieldFirstTeam.innings) do score.bottom[number] = half.inningScore end
+    return score
+end
+
+function GetLastInningLog(sim)
+    return sim.lastRecord
+end
+
+function GetActiveTactics(sim)
+    local half, team, list = sim.currentInning, sim:PlayerTeam(), {}
+    if sim:CheckGameSet() then return list end
+    local forced = sim.forced[sim.processCount + 1]
+    for _, tactic in ipairs(sim.tactics) do
+        if tactics.isOffered(half, team, tactic) and tactics.isAllowed(forced, tactic) then
+            tactic.availableArtsCharacterIds = {}
+            for i, art in ipairs(tactics.artists(team, tactic.groupId)) do tactic.availableArtsCharacterIds[i] = art.characterId end
+            list[#list + 1] = tactic
+        end
+    end
+    return list
+end
+
+function GetOperationCost()
+    return current and current:PlayerTeam().cost or 0
+end
+
+function GetRawOperationCost()
+    return GetConstant().strategy.cost.max
+end
+
+function GetOperationHistory(sim)
+    return sim:history()
+end
+
+function SetRestoreGame(text)
+    current:resume(text)
+end
+
+function CheckRestoreGame(sim)
+    sim:applyPending()
+end
+
+function GetPitcherStamina(sim)
+    return sim:DefenceTeam().order:Pitcher():freshness() * 100
+end
+
+function GetCurrentTide()
+    return { current.batFirstTeam.tide, current.fieldFirstTeam.tide }
+end
+
+function GetTacticsInOrientation()
+    return {}
+end
+
+function GetTideBreakLog()
+    return current and current.tideBreakLog or {}
+end
+
+function GetAutoTacticsArtLog()
+    return current and current.artLog or {}
+end
+
+function ClearTideBreakLog()
+    current.tideBreakLog = {}
+end
+
+function ClearAutoTacticsArtLog()
+    current.artLog = {}
+end
+
+function PlayerActiveBenchCount()
+    return current and current:PlayerTeam().activeBench or 0
+end
+
+function OpponentActiveBenchCount()
+    return current and current:OpponentTeam().activeBench or 0
+end
+
+function PlayerActiveBenchSkill()
+    return PlayerActiveBenchCount() > 0
+end
+
+function OpponentActiveBenchSkill()
+    return OpponentActiveBenchCount() > 0
+end
+
+function GetScarecrow()
+end
+
+function GetScarecrowScore()
+    return 0
+end
+
+function GetScarecrowScoreLogs()
+    return {}
+end

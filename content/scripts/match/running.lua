@@ -1,0 +1,73 @@
+-- Between two pitches: steals of second and pick-offs.
+
+local odds = require('odds')
+local dials = require('dials')
+local constants = require('constants')
+local Skills = require('skills')
+local book = require('book')
+
+local results, times, factor = constants.inningLog, odds.times, odds.factor
+local next = Rand.next
+
+local running = {}
+
+-- How her legs stand against the catcher's arm, and her chance to be safe.
+function running.chances(half)
+    local runner, offence, defence = half.ground.first, half.offenceTeam, half.defenceTeam
+    local catcher, dial = defence.order.fielders[2], dials.steal
+    local r, c = half:effects(runner, 'run'), half:effects(catcher, 'field')
+    local tier = offence.tide:CurrentTier() - defence.tide:CurrentTier()
+    local legs = runner.agility * Skills.status(r.Agility) / (catcher.glove * Skills.status(c.Defence))
+    local hidden = 1 + dials.potential * ((runner.potential.baseStealing or 0) - (defence.order.fielders[1].potential.quick or 0))
+    local f = legs ^ dial.skill * factor(r.StealSuccess) * factor(defence.watch) * half.sim.weather.steal * (1 + dials.tide.each * tier) * hidden
+    local safe = times(dial.safe, f)
+    return legs, safe < dial.safest and safe or dial.safest, r
+end
+
+local function goes(half, legs, safe)
+    local team, dial = half.offenceTeam, dials.steal
+    if team.orders.steal then return true end
+    if not team.steals or safe * 100 < team.stealBorder then return false end
+    local chance = dial.try * legs ^ dial.legs
+    return next() < (chance < dial.most and chance or dial.most)
+end
+
+local function finish(half, result)
+    half.atBatInfo.result, half.lastResult = result, result
+end
+
+local function pickOff(half, chance)
+    local at, runner = half.atBatInfo, half.ground.first
+    at.pickOffFlag = true
+    if next() >= chance then return end
+    finish(half, results.caughtLeaning)
+    half.ground.first = nil
+    half:out(1)
+    return book.record(half, at.hitter, {})
+end
+
+-- Gives the record of the step when something has happened.
+function running.step(half)
+    local bases, at = half.ground, half.atBatInfo
+    local runner = bases.first
+    if not runner then return end
+    if half.defenceTeam.orders.pickOff then return pickOff(half, half.defenceTeam.orders.pickOff) end
+    if bases.second then return end
+    local legs, safe, effects = running.chances(half)
+    if not goes(half, legs, safe) then return end
+    half.doBaseStealThisAtBat = true
+    if next() < safe then
+        finish(half, results.baseStealSucceed)
+        bases.first, bases.second = nil, runner
+        book.add(runner, 'stolenBases')
+        half.offenceTeam.tide:rise(dials.tide.steal)
+    else
+        finish(half, results.baseStealFailed)
+        bases.first = nil
+        book.add(runner, 'caughtStealing')
+        half:out(1)
+    end
+    return book.record(half, runner, effects.ids)
+end
+
+return running

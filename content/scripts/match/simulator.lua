@@ -1,0 +1,253 @@
+-- A match, step by step. Each at-bat takes two: one in which a runner may steal, one for the batter.
+
+local json = require('json')
+local Team = require('team')
+local Half = require('half')
+local bench = require('bench')
+local book = require('book')
+local constants = require('constants')
+local dials = require('dials')
+local plate = require('plate')
+local running = require('running')
+local tactics = require('tactics')
+
+local Simulator = {}
+Simulator.__index = Simulator
+
+local Live = {}
+Live.__index = Live
+
+-- The records of the match, an entry for each inning.
+function Live:ToSimpleTable()
+    local innings = {}
+    for _, half in ipairs(self.halves) do
+        local inning = innings[half.number]
+        if not inning then
+            inning = { top = {}, bottom = {} }
+            innings[half.number] = inning
+        end
+        inning[half.top and 'top' or 'bottom'] = half.inningLogs
+    end
+    return innings
+end
+
+local ownNote = { autoSub = true, staminaBorder = 4000, pickUnregisteredPitcher = true, forceSafe = true, autoSteal = true, stealBorder = 0 }
+
+local function instruct(team, data)
+    local note = team.isPlayer and data.policyNote.autoSub ~= nil and data.policyNote or ownNote
+    team.note, team.steals, team.stealBorder, team.arts = note, note.autoSteal, note.stealBorder or 0, data.arts
+end
+
+function Simulator.new(data)
+    local self = setmetatable({
+        batFirst = data.batFirst, processCount = 0, seed = data.seed, forced = data.forced,
+        calledInning = data.calledInning > 0 and data.calledInning or dials.innings,
+        weather = dials.weather[data.weather] or dials.weather.fair,
+        batFirstTeam = Team.new(data.batFirstTeam, data, data.batFirst),
+        fieldFirstTeam = Team.new(data.fieldFirstTeam, data, not data.batFirst),
+        tactics = tactics.read(data), tideBreaks = data.tideBreaks, tideBreakLog = {}, artLog = {},
+        halves = {}, operations = {}, pending = {}, finished = false, rested = false,
+    }, Simulator)
+    self.live = setmetatable({ halves = self.halves }, Live)
+    self.batFirstTeam.tide.other, self.fieldFirstTeam.tide.other = self.fieldFirstTeam.tide, self.batFirstTeam.tide
+    instruct(self.batFirstTeam, data)
+    instruct(self.fieldFirstTeam, data)
+    return self
+end
+
+function Simulator:Playball()
+    Rand.start(self.seed)
+    self:open(1, true)
+end
+
+function Simulator:open(number, top)
+    self.currentInning = Half.new(self, number, top)
+    self.halves[#self.halves + 1] = self.currentInning
+end
+
+function Simulator:OnTop() return self.currentInning.top end
+function Simulator:Change() return self.currentInning.change end
+function Simulator:InningNumber() return self.currentInning.number end
+function Simulator:CurrentInningScore() return self.currentInning.inningScore end
+function Simulator:OffenceTeam() return self.currentInning.offenceTeam end
+function Simulator:DefenceTeam() return self.currentInning.defenceTeam end
+function Simulator:PlayerTeam() return self.batFirst and self.batFirstTeam or self.fieldFirstTeam end
+function Simulator:OpponentTeam() return self.batFirst and self.fieldFirstTeam or self.batFirstTeam end
+function Simulator:IsPlayerTurn() return self.currentInning.offenceTeam.isPlayer end
+function Simulator:PlayerWin() return self:PlayerTeam().score > self:OpponentTeam().score end
+function Simulator:Draw() return self.batFirstTeam.score == self.fieldFirstTeam.score end
+function Simulator:IsWalkOffGame() return self.walkedOff == true end
+function Simulator:IsCalledGame() return self:CheckGameSet() and self.currentInning.number < dials.innings end
+function Simulator:IsGameSet() return self:CheckGameSet() end
+function Simulator:IsMoveingGame() return self.currentInning ~= nil and not self:CheckGameSet() end
+
+function Simulator:AfterBase()
+    local bases, ids = self.currentInning.ground, {}
+    for _, runner in ipairs({ bases.first or false, bases.second or false, bases.third or false }) do ids[#ids + 1] = runner and runner.id or 0 end
+    return ids
+end
+
+function Simulator:CheckGameSet()
+    return self.finished or self.walkedOff == true
+end
+
+-- Between two at-bats the benches look after their pitchers and batters, once, whoever asks first.
+function Simulator:rest()
+    if self.rested then return end
+    self.rested = true
+    bench.relieve(self.currentInning)
+    bench.pinchHit(self.currentInning)
+end
+
+function Simulator:breakTides(half)
+    for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do
+        if team.tideBreaker and team.tide:CurrentTier() < 3 then team.tideBreaker = false end
+        if team.tideBreaker == nil and #self.tideBreaks > 0 and team.tide:CurrentTier() >= 3 then
+            for place = 1, 9 do
+                local id = team.order.batters[place].characterId
+                for _, row in ipairs(self.tideBreaks) do
+                    if row.characterId == id and not team.tideBreaker then
+                        team.tideBreaker = id
+                        self.tideBreakLog[#self.tideBreakLog + 1] = id
+                    end
+                end
+            end
+        end
+        if team.tideBreaker then
+            for _, row in ipairs(self.tideBreaks) do
+                if row.characterId == team.tideBreaker then tactics.bring(team, row.target, row.attribute, row.value) end
+            end
+        end
+    end
+end
+
+function Simulator:logArt(id)
+    self.artLog[#self.artLog + 1] = id
+end
+
+local function close(self, half)
+    local team = half.offenceTeam
+    team.innings[half.number] = half
+    team.leftOnBase = team.leftOnBase + half.ground:count()
+    self.batFirstTeam.tide:fade()
+    self.fieldFirstTeam.tide:fade()
+end
+
+-- Nine innings at most; a big lead ends the game sooner where games are called.
+local function isDecided(self, half)
+    if self.walkedOff then return true end
+    local lead = self.fieldFirstTeam.score - self.batFirstTeam.score -- of the home side
+    if half.number >= dials.innings then return not half.top or lead > 0 end
+    if half.number < self.calledInning then return false end
+    return lead >= dials.calledLead or not half.top and -lead >= dials.calledLead
+end
+
+-- Closes the half when it is over, and otherwise leaves the field to the next batter.
+function Simulator:FinishInning()
+    local half = self.currentInning
+    if self.finished then return end
+    if half.change then
+        close(self, half)
+        if isDecided(self, half) then
+            self.finished = true
+            return
+        end
+        self:open(half.top and half.number or half.number + 1, not half.top)
+        if not half.top then
+            local cost = constants.strategy.cost
+            for _, team in ipairs({ self.batFirstTeam, self.fieldFirstTeam }) do
+                team.cost = math.min(cost.max, team.cost + cost.recoveryPreInning)
+            end
+        end
+    end
+    if not self.currentInning.atBatLoaded then self:rest() end
+end
+
+local function stealStep(self, half)
+    half.batterNext = true
+    local record = running.step(half)
+    if half.defenceTeam.watch and half.batters >= half.defenceTeam.watchUntil then half.defenceTeam.watch = nil end
+    return record
+end
+
+local function batterStep(self, half)
+    local at, offence = half.atBatInfo, half.offenceTeam
+    at.result = 0
+    plate.bat(half)
+    book.plateAppearance(at)
+    if at.result <= constants.inningLog.homerun then
+        offence.streak = offence.streak + 1
+        offence.longestStreak = math.max(offence.longestStreak, offence.streak)
+    else
+        offence.streak = 0
+    end
+    offence.order.next = offence.order.next % 9 + 1
+    half.batters, half.atBatLoaded, half.batterNext = half.batters + 1, false, false
+    return book.record(half, at.hitter)
+end
+
+function Simulator:ProcessInning()
+    local half = self.currentInning
+    if self.finished or half.change then error('The half inning is over') end
+    half:BeforeAtBat()
+    self:applyPending()
+    bench.order(half, half.offenceTeam)
+    bench.order(half, half.defenceTeam)
+    local step = half.batterNext and batterStep or stealStep
+    self.lastRecord = step(self, half)
+    self.processCount = self.processCount + 1
+    if self.lastRecord then book.judge(half, self.lastRecord.result == constants.inningLog.errored) end
+    half.threatened = half.threatened or half.ground.second ~= nil or half.ground.third ~= nil
+    if not half.change and not half:needsRun() then
+        half.change, self.walkedOff = true, true
+    end
+end
+
+local function findTactic(self, id)
+    for _, tactic in ipairs(self.tactics) do
+        if tactic.id == id then return tactic end
+    end
+end
+
+local function operate(self, entry)
+    local tactic = findTactic(self, entry.id)
+    if not tactic or not tactics.give(self.currentInning, self:PlayerTeam(), tactic, entry.tidal, entry.members) then return end
+    self.operations[#self.operations + 1] = entry
+end
+
+-- Orders that were given before and wait for their moment, each once.
+function Simulator:applyPending()
+    if not self.currentInning.atBatLoaded then return end
+    while self.pending[1] and self.pending[1].step <= self.processCount do
+        operate(self, table.remove(self.pending, 1))
+    end
+end
+
+-- An order of the player. Between two at-bats it waits for the next batter.
+function Simulator.OperateTactics(self, id, tidal, ...)
+    if self:CheckGameSet() then return end
+    self.pending[#self.pending + 1] = { step = self.processCount, id = id, tidal = tidal == true, members = { ... } }
+    self.currentInning:BeforeAtBat()
+    self:applyPending()
+end
+
+function Simulator:history()
+    local all = {}
+    for _, entry in ipairs(self.operations) do all[#all + 1] = entry end
+    for _, entry in ipairs(self.pending) do all[#all + 1] = entry end
+    return json.encode(all)
+end
+
+function Simulator:resume(text)
+    self.pending = json.decode(text)
+end
+
+-- To the end without anybody watching.
+function Simulator:play()
+    while not self:CheckGameSet() do
+        while not self.currentInning.change do self:ProcessInning() end
+        self:FinishInning()
+    end
+end
+
+return Simulator

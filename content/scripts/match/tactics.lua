@@ -1,0 +1,191 @@
+-- Orders: which are offered in a moment, what they cost and what they bring.
+
+local constants = require('constants')
+local Skills = require('skills')
+
+local strategy = constants.strategy
+local tactics = {}
+
+-- The start data in the form that displays read, once a match.
+function tactics.read(data)
+    local list = {}
+    for i, row in ipairs(data.tactics) do
+        list[i] = {
+            id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
+            timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
+            substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
+            effects = row.effects or {}, availableArtsCharacterIds = {},
+        }
+    end
+    return list
+end
+
+function tactics.ofGroup(sim, group)
+    for _, tactic in ipairs(sim.tactics) do
+        if tactic.groupId == group then return tactic end
+    end
+end
+
+local function benchHas(team, isPitcher)
+    for _, member in ipairs(team:available()) do
+        if not isPitcher or member.isPitcher then return true end
+    end
+    return false
+end
+
+-- By group: whose order it is, and the moments that it suits.
+local moments = {
+    [2110] = { true }, [2120] = { true }, [2130] = { true },
+    [2140] = { true, function(half) return half.outs < 2 and half.ground:count() > 0 end },
+    [2150] = { true, function(half) return half.outs < 2 and half.ground.first ~= nil end },
+    [2160] = { true, function(half) return half.outs < 2 and half.ground.third ~= nil end },
+    [2210] = { true, function(half) return half.ground.first ~= nil and half.ground.second == nil end },
+    [2220] = { true, function(half) return half.ground:count() > 0 end },
+    [2310] = { false }, [2320] = { false }, [2330] = { false },
+    [2350] = { false, function(half) return half.ground:count() < 3 end },
+    [2360] = { false, function(half) return half.ground.first ~= nil end },
+    [2410] = { false, function(half) return half.outs < 2 and half.ground.first ~= nil end },
+    [2420] = { false, function(half) return half.outs < 2 and half.ground.third ~= nil end },
+    [2430] = { false },
+    [2440] = { false, function(half) return half.ground.first ~= nil end },
+    [2510] = { true, function(_, team) return benchHas(team) end },
+    [2520] = { true, function(half, team) return half.ground:count() > 0 and benchHas(team) end },
+    [2530] = { false, function(_, team) return benchHas(team, true) end },
+    [2540] = { false, function(_, team) return benchHas(team) end },
+}
+
+-- One order a target group: batter, runners, pitcher, fielders, everybody.
+local targetGroups = {
+    hitter = 'batter', firstRunner = 'runner', secondRunner = 'runner', thirdRunner = 'runner', allRunner = 'runner',
+    pitcher = 'pitcher', infielder = 'fielder', outfielder = 'fielder', defence = 'fielder', catcher = 'fielder', all = 'all',
+}
+
+function tactics.isOffered(half, team, tactic)
+    if tactic.groupId == 1000 then return team.isPlayer end
+    if not half.atBatLoaded or half.change then return false end
+    if tactic.timing == strategy.timing.beforeBaseSteal and half.batterNext then return false end
+    if not tactic.substitution and team.given[targetGroups[tactic.targetName]] then return false end
+    local moment = moments[tactic.groupId]
+    if not moment then return true end
+    return moment[1] == (team == half.offenceTeam) and (not moment[2] or moment[2](half, team))
+end
+
+-- The boosted form needs the tide: more of it at bat than in the field.
+function tactics.canBoost(half, team)
+    return team.tide:CurrentTier() >= (team == half.offenceTeam and 2 or 1)
+end
+
+-- Where the effects of a target go. A side's batters and pitcher are never in play together.
+local places = {
+    infielder = { 'infield' }, outfielder = { 'outfield' }, catcher = { 'pitch' }, defence = { 'infield', 'outfield', 'pitch' },
+    all = { 'bat', 'run', 'pitch', 'infield', 'outfield' }, hitter = { 'bat' }, pitcher = { 'pitch' },
+    firstRunner = { 'run' }, allRunner = { 'run', 'bat' },
+}
+local gloves = { Defence = true, CatchProbability = true, ErrorProbability = true }
+
+function tactics.bring(team, target, attribute, value)
+    local orders = team.orders
+    for _, place in ipairs(places[target]) do
+        -- What an order does to the play itself counts wherever the ball goes.
+        if (place == 'infield' or place == 'outfield') and not gloves[attribute] then place = 'pitch' end
+        orders[place] = orders[place] or {}
+        orders[place][attribute] = (orders[place][attribute] or 0) + value
+    end
+end
+
+local function artists(team, group)
+    local found = {}
+    for _, art in ipairs(team.arts) do
+        if art.groupId == group then
+            for place = 1, 9 do
+                if team.order.batters[place].characterId == art.characterId then found[#found + 1] = art end
+            end
+        end
+    end
+    return found
+end
+
+tactics.artists = artists
+
+local special = {
+    StealTry = function(team) team.orders.steal = true end,
+    PickOffSuccess = function(team, _, value) team.orders.pickOff = value / 1000 end,
+    IntentionalWalk = function(_, half) half.atBatInfo.intentionalWalkFlag = true end,
+}
+
+local function memberOf(team, id)
+    for _, member in ipairs(team.order.characters) do
+        if member.id == id then return member end
+    end
+end
+
+-- Who goes and who comes, when both may.
+local function substitutes(half, team, tactic, ids)
+    local leaving, coming
+    if tactic.targetName == 'hitter' then
+        leaving, coming = half.atBatInfo.hitter, memberOf(team, ids[1])
+    elseif tactic.targetName == 'pitcher' then
+        leaving, coming = half.atBatInfo.pitcher, memberOf(team, ids[1])
+    else
+        leaving, coming = memberOf(team, ids[1]), memberOf(team, ids[2])
+    end
+    if not leaving or not coming or coming.appearance or leaving.position == 0 then return end
+    if tactic.targetName == 'allRunner' then
+        local bases = half.ground
+        if leaving ~= bases.first and leaving ~= bases.second and leaving ~= bases.third then return end
+    end
+    return leaving, coming
+end
+
+local function substitute(half, team, tactic, leaving, coming)
+    local at = half.atBatInfo
+    team:replace(leaving, coming)
+    half.ground:replace(leaving, coming)
+    if at.hitter == leaving then at.hitter = coming end
+    if at.pitcher == leaving then half:takeMound(coming) end
+    coming.chargedTo, coming.reachedOnError = leaving.chargedTo, leaving.reachedOnError
+    coming.welcome, coming.welcomeHalf = {}, half
+    for _, effect in ipairs(tactic.effects) do coming.welcome[effect.attribute] = effect.value end
+    Skills.rollAll(coming.sets)
+end
+
+-- Gives an order. An order that isn't offered or can't be paid changes nothing.
+function tactics.give(half, team, tactic, boosted, ids)
+    local cost = boosted and tactic.tidalCost or tactic.cost
+    if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
+    if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
+    if tactic.groupId == 1000 then
+        local isNew = not team.isLeftAlone
+        team.isLeftAlone = true
+        return isNew
+    end
+    if tactic.substitution then
+        local leaving, coming = substitutes(half, team, tactic, ids or {})
+        if not leaving then return false end
+        substitute(half, team, tactic, leaving, coming)
+    else
+        team.given[targetGroups[tactic.targetName]] = tactic
+        for _, effect in ipairs(tactic.effects) do
+            local value = boosted and effect.tidalValue or effect.value
+            if special[effect.attribute] then
+                special[effect.attribute](team, half, value)
+            elseif effect.attribute == 'StealSuccess' and team == half.defenceTeam then
+                team.watch, team.watchUntil = value, half.batters + 1
+            else
+                tactics.bring(team, tactic.targetName, effect.attribute, value)
+            end
+        end
+        if tactic.groupId == 2140 then team.orders.bunt = true end
+        team.orders.boosted = team.orders.boosted or boosted
+    end
+    for _, art in ipairs(artists(team, tactic.groupId)) do
+        if art.attribute then tactics.bring(team, tactic.substitution and (team == half.offenceTeam and 'hitter' or 'pitcher') or tactic.targetName, art.attribute, art.value) end
+        if team:decides() then half.sim:logArt(art.characterId) end
+    end
+    team.cost = team.cost - cost
+    team.tide:rise(tactic.tidalForce / 100)
+    half:weigh()
+    return true
+end
+
+return tactics

@@ -1,0 +1,133 @@
+-- A side: who bats when, who stands where, who waits on the bench.
+
+local Character = require('character')
+local Skills = require('skills')
+local Tide = require('tide')
+local constants = require('constants')
+
+local Team = {}
+Team.__index = Team
+
+local Order = {}
+Order.__index = Order
+
+function Order:Hitter() return self.batters[self.next] end
+function Order:Pitcher() return self.fielders[1] end
+function Order:PositionAt(position) return self.fielders[position] end
+function Order:BattingOrderAt(place) return self.batters[place] end
+function Order:Captain() return self.captain end
+
+local BattingOrder = {}
+BattingOrder.__index = BattingOrder
+
+function BattingOrder:Fetch(place) return self.order.batters[(place - 1) % 9 + 1] end
+function BattingOrder:Current() return self.order.batters[self.order.next] end
+function BattingOrder:Next() return self:Fetch(self.order.next + 1) end
+function BattingOrder:Prev() return self:Fetch(self.order.next + 8) end
+function BattingOrder.GetNextIndex(place) return place % 9 + 1 end
+
+local Position = {}
+Position.__index = Position
+
+function Position:Pitcher() return self.order.fielders[1] end
+function Position:Catcher() return self.order.fielders[2] end
+
+function Position:CurrentMembers()
+    local members = {}
+    for position = 1, 9 do members[position] = self.order.fielders[position] end
+    return members
+end
+
+local function withTurn(turn)
+    return function(self)
+        for _, member in ipairs(self.order.characters) do
+            if member.PitcherTurn == turn then return member end
+        end
+    end
+end
+
+Position.Starter, Position.Relief, Position.Stopper = withTurn(1), withTurn(2), withTurn(4)
+
+function Team.new(side, start, isPlayer)
+    local order = setmetatable({ characters = {}, batters = {}, fielders = {}, next = 1, captainSkills = {}, triggeredCaptainSkill = {} }, Order)
+    local self = setmetatable({
+        order = order, isPlayer = isPlayer, score = 0, innings = {}, streak = 0, doublePlays = 0, longestStreak = 0, errors = 0, leftOnBase = 0,
+        cost = constants.strategy.cost.initial, tide = Tide.new(side.tide), skills = side.skills or {}, effects = start.skillEffects,
+        situation = {}, orders = {},
+        activeBench = side.activeBench or 0, coached = side.coached ~= false,
+    }, Team)
+    local benches = {}
+    order.position = setmetatable({ order = order, benches = benches }, Position)
+    order.battingOrder = setmetatable({ order = order }, BattingOrder)
+    for _, data in ipairs(side.order.characters) do
+        local member = Character.new(data, start)
+        member.team = self
+        order.characters[#order.characters + 1] = member
+        if data.id == side.order.captainId then order.captain = member end
+        if member.position > 0 then
+            order.batters[member.battingOrder], order.fielders[member.position] = member, member
+        else
+            benches[#benches + 1] = member
+        end
+    end
+    for i, id in ipairs(self.skills) do order.captainSkills[i] = { id = id, granted = false } end
+    table.sort(benches, function(a, b) return a.battingOrder < b.battingOrder end)
+    self:gather()
+    return self
+end
+
+-- Gathers what the members bring to everybody, after each change of the line-up.
+function Team:gather()
+    local sets, uncertain = {}, {}
+    local function lend(member)
+        for _, skill in ipairs(member.skills) do
+            local effects = self.effects[skill.id]
+            if effects and effects.forAll then Skills.learn(sets, skill.id, effects.forAll) end
+        end
+    end
+    for place = 1, 9 do
+        local member = self.order.batters[place]
+        lend(member)
+        Skills.uncertain(uncertain, member.sets)
+    end
+    for i = 1, math.min(self.activeBench, #self.order.position.benches) do lend(self.order.position.benches[i]) end
+    for _, id in ipairs(self.skills) do
+        local effects = self.effects[id]
+        if effects and effects.forAll then Skills.learn(sets, id, effects.forAll) end
+    end
+    Skills.uncertain(uncertain, sets)
+    self.set, self.uncertain = sets.team, uncertain
+end
+
+-- Who comes in takes the other's place at once. Who leaves does not come back.
+function Team:replace(leaving, coming)
+    local order = self.order
+    local benches = order.position.benches
+    for i = 1, #benches do
+        if benches[i] == coming then benches[i] = leaving end
+    end
+    order.batters[leaving.battingOrder], order.fielders[leaving.position] = coming, coming
+    leaving.battingOrder, coming.battingOrder = coming.battingOrder, leaving.battingOrder
+    coming:takePosition(leaving.position)
+    leaving:takePosition(0)
+    self:gather()
+end
+
+function Team:swapPositions(one, other)
+    local order = self.order
+    local from, to = one.position, other.position
+    order.fielders[from], order.fielders[to] = other, one
+    one:takePosition(to)
+    other:takePosition(from)
+end
+
+-- Those on the bench who may still come in.
+function Team:available()
+    local list = {}
+    for _, member in ipairs(self.order.position.benches) do
+        if not member.appearance then list[#list + 1] = member end
+    end
+    return list
+end
+
+return Team

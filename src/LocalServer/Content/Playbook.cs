@@ -1,0 +1,44 @@
+using System.Globalization;
+
+namespace Quorvin.LocalServer;
+
+/// The tables of the match scripts, grouped as the start of a match needs them.
+public sealed class Playbook(Func<string, Csv> table)
+{
+    public IReadOnlyDictionary<int, SkillEffect[]> SkillEffects { get; } = Rows(table("skill-effects"), "skillId", row =>
+        new SkillEffect(row("trigger"), Number(row("probability")), row("attribute"), Number(row("value"))));
+
+    public IReadOnlyDictionary<int, TacticRow> Tactics { get; } = Rows(table("tactics"), "id", row => (
+        Tactic: new TacticRow
+        {
+            id = Number(row("id")), groupId = Number(row("groupId")), cost = Number(row("cost")), timing = row("timing"), target = row("target"),
+            substitution = bool.Parse(row("substitution")), tidalCost = Number(row("tidalCost")), tidalEffectExit = bool.Parse(row("tidalEffectExit")), tidalForce = Number(row("tidalForce")),
+        },
+        Effect: new TacticEffect(row("attribute"), Number(row("value")), Number(row("tidalValue")))))
+        .ToDictionary(rows => rows.Key, rows => rows.Value[0].Tactic with { effects = [.. rows.Value.Select(row => row.Effect).Where(effect => effect.attribute != "")] });
+
+    public IReadOnlyDictionary<int, TacticArt[]> Arts { get; } = Rows(table("tactic-arts"), "characterId", row =>
+        new TacticArt(Number(row("characterId")), Number(row("groupId")), row("attribute"), Number(row("value"))));
+
+    public IReadOnlyDictionary<int, TideBreak[]> TideBreaks { get; } = Rows(table("tide-breaks"), "characterId", row =>
+        new TideBreak(Number(row("characterId")), row("target"), row("attribute"), Number(row("value"))));
+
+    public sealed record SkillEffect(string trigger, int probability, string attribute, int value);
+    public sealed record TacticEffect(string attribute, int value, int tidalValue);
+    public sealed record TacticArt(int characterId, int groupId, string attribute, int value);
+    public sealed record TideBreak(int characterId, string target, string attribute, int value);
+
+    public sealed record TacticRow
+    {
+        public int id, groupId, cost, tidalCost, tidalForce;
+        public string timing = "", target = "";
+        public bool substitution, tidalEffectExit;
+        public TacticEffect[] effects = [];
+    }
+
+    static Dictionary<int, T[]> Rows<T>(Csv table, string key, Func<Func<string, string>, T> read) => table.Rows
+        .Select(row => (Func<string, string>)(column => row.Fields[Array.IndexOf(table.Columns, column)]))
+        .GroupBy(row => Number(row(key)), read).ToDictionary(rows => rows.Key, rows => rows.ToArray());
+
+    static int Number(string text) => text == "" ? 0 : int.Parse(text, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,13 @@
+namespace Quorvin.Pack;
+
+/// The server plays every match again, so it gets the scripts and their tables as they are.
+sealed class MatchPacker(SourceFiles sources, string output)
+{
+    public IEnumerable<Job> Jobs() => sources.Below("match", ".csv").Concat(sources.Below("scripts/match", ".lua")).Select(path =>
+        new Job(path, [path], _ => Copy(path)) { Results = Language.All.Select(language => language.Data(path)) });
+
+    void Copy(string path)
+    {
+        foreach (var language in Language.All) File.WriteAllBytes(Path.Combine(output, language.Data(path)), sources.Bytes(path));
+    }
+}

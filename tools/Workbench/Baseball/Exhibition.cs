@@ -1,0 +1,56 @@
+using Quorvin.LocalServer;
+using Quorvin.Match;
+using Quorvin.Model;
+
+namespace Quorvin.Workbench.Baseball;
+
+/// Lets the schools of the game meet.
+sealed class Exhibition
+{
+    // The player's side and the rival's never share an id.
+    const ulong Rivals = 1_000_000;
+
+    public GameContent Content { get; } = new(GameServer.FindAssets(), "ja");
+    public School[] Schools { get; }
+
+    readonly MatchDetailOrder[] home, away;
+
+    public Exhibition()
+    {
+        Schools = [.. Content.Table<School>()];
+        away = [.. Schools.Select(school => Orders.Of(Content, school))];
+        home = Array.ConvertAll(away, Renumbered);
+    }
+
+    public MatchReplay Replay() => new(Content.MatchScript);
+
+    public MatchStart Start(int seed, int own, int rival, params int[] tactics) => MatchStart.Of(
+        Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = away[rival] }, home[own], tactics, PolicyNote.DefaultPolicy, seed);
+
+    public MatchStart Start(int seed, MatchDetailOrder own, int rival, params int[] tactics) => MatchStart.Of(
+        Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = away[rival] }, own, tactics, PolicyNote.DefaultPolicy, seed);
+
+    /// A school's team with all its statuses multiplied.
+    public MatchDetailOrder Stronger(int school, double factor)
+    {
+        var team = GameJson.Read<MatchDetailOrder>(GameJson.Write(home[school]))!;
+        foreach (var member in team.characters)
+        {
+            if (member.baseballStatus?.FielderStatus is { } fielder) (fielder.meet, fielder.power, fielder.agility, fielder.defence) = (Grown(fielder.meet), Grown(fielder.power), Grown(fielder.agility), Grown(fielder.defence));
+            if (member.baseballStatus?.PitcherStatus is not { } pitcher) continue;
+            (pitcher.control, pitcher.stamina) = (Grown(pitcher.control), Grown(pitcher.stamina));
+            pitcher.ballSpeed = (int)Math.Round(85 + (pitcher.ballSpeed - 85) * Math.Sqrt(factor));
+        }
+        return team;
+
+        int Grown(int status) => (int)(status * factor);
+    }
+
+    static MatchDetailOrder Renumbered(MatchDetailOrder order)
+    {
+        var copy = GameJson.Read<MatchDetailOrder>(GameJson.Write(order))!;
+        foreach (var member in copy.characters) member.id -= Rivals;
+        copy.captainId -= Rivals;
+        return copy;
+    }
+}

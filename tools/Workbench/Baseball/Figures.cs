@@ -1,0 +1,110 @@
+using System.Diagnostics;
+using System.Globalization;
+using Quorvin.Match;
+
+namespace Quorvin.Workbench.Baseball;
+
+/// What many matches between many teams come to.
+sealed class Figures
+{
+    readonly Exhibition exhibition = new();
+    readonly int count;
+    readonly int[] plays = new int[18];
+    readonly List<string> faults = [];
+    int runs, shutOuts, oneRunGames, decided, appearances, atBats, hits;
+
+    Figures(int count) => this.count = count;
+
+    public static int Print(int count)
+    {
+        var figures = new Figures(count);
+        figures.Equal();
+        figures.Report();
+        Print("strongerWins", figures.Wins(figures.Stronger));
+        Print("coachWins", figures.Wins(figures.Coached));
+        Print("milliseconds", figures.Time());
+        Print("contradictions", figures.faults.Count);
+        foreach (string fault in figures.faults.Distinct().Take(10)) Console.WriteLine("  " + fault);
+        return figures.faults.Count == 0 ? 0 : 1;
+    }
+
+    void Equal() => Play(seed => exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length), report =>
+    {
+        var box = new BoxScore(report);
+        lock (plays)
+        {
+            for (int play = 0; play < plays.Length; play++) plays[play] += box.Plays[play];
+            (appearances, atBats, hits) = (appearances + box.Appearances, atBats + box.AtBats, hits + box.Hits);
+            runs += box.Score.Sum();
+            shutOuts += box.Score.Count(score => score == 0);
+            int gap = Math.Abs(box.Score[0] - box.Score[1]);
+            if (gap > 0) decided++;
+            if (gap == 1) oneRunGames++;
+            faults.AddRange(box.Faults);
+        }
+    });
+
+    void Report()
+    {
+        double Share(Baseball.Play play, double of) => plays[(int)play] / of;
+        double walks = plays[(int)Baseball.Play.Walk], flies = plays[(int)Baseball.Play.SacrificeFly], steals = plays[(int)Baseball.Play.Steal];
+        Print("average", (double)hits / atBats);
+        Print("onBase", (hits + walks) / (atBats + walks + flies));
+        Print("runs", runs / 2.0 / count);
+        Print("strikeouts", Share(Baseball.Play.Strikeout, appearances));
+        Print("walks", Share(Baseball.Play.Walk, appearances));
+        Print("homeRuns", Share(Baseball.Play.HomeRun, appearances));
+        Print("doubles", Share(Baseball.Play.Double, hits));
+        Print("steals", steals / (steals + plays[(int)Baseball.Play.CaughtStealing]));
+        Print("errors", Share(Baseball.Play.Error, count));
+        Print("shutOuts", shutOuts / 2.0 / count);
+        Print("oneRunGames", (double)oneRunGames / decided);
+    }
+
+    Quorvin.LocalServer.MatchStart Stronger(int seed)
+    {
+        int school = seed % exhibition.Schools.Length;
+        return exhibition.Start(seed, exhibition.Stronger(school, 1.25), school);
+    }
+
+    // The same team on both sides, one of them with a coach.
+    Quorvin.LocalServer.MatchStart Coached(int seed)
+    {
+        int school = seed % exhibition.Schools.Length;
+        var start = exhibition.Start(seed, school, school, Tactics);
+        (start.batFirst ? start.fieldFirstTeam : start.batFirstTeam).coached = false;
+        return start;
+    }
+
+    static readonly int[] Tactics = [21103, 21203, 21303, 21403, 21503, 21602, 22103, 22202, 23103, 23203, 23303, 23501, 23602, 24103, 24202, 24303, 24402, 25101, 25201, 25301, 25401, 26103];
+
+    // Draws don't count.
+    double Wins(Func<int, Quorvin.LocalServer.MatchStart> start)
+    {
+        int won = 0, lost = 0;
+        Play(start, report =>
+        {
+            if (report.PlayerScore > report.RivalScore) Interlocked.Increment(ref won);
+            if (report.PlayerScore < report.RivalScore) Interlocked.Increment(ref lost);
+        }, start == Coached ? "[{\"step\":0,\"id\":1,\"tidal\":false,\"members\":[]}]" : null);
+        return (double)won / (won + lost);
+    }
+
+    double Time()
+    {
+        using var replay = exhibition.Replay();
+        string[] starts = [.. Enumerable.Range(1, 200).Select(seed => GameJson.Write(exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, Tactics)))];
+        foreach (string start in starts) replay.Play(start);
+        var watch = Stopwatch.StartNew();
+        foreach (string start in starts) replay.Play(start);
+        return watch.Elapsed.TotalMilliseconds / starts.Length;
+    }
+
+    void Play(Func<int, Quorvin.LocalServer.MatchStart> start, Action<MatchReport> look, string? history = null) => Parallel.For(1, count + 1, exhibition.Replay, (seed, _, replay) =>
+    {
+        look(replay.Play(GameJson.Write(start(seed)), history));
+        return replay;
+    }, replay => replay.Dispose());
+
+    static void Print(string name, double value) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {value:0.###}"));
+}
