@@ -46,7 +46,8 @@ static class Bench
         window.Run();
         bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / times.Count;
         times.Sort();
-        Console.WriteLine($"{name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant()} {times[times.Count / 2]:0.0} ms, 99 % {times[times.Count * 99 / 100]:0.0} ms, {bytes} bytes, started in {start:0.00} s");
+        var (title, median, most) = (name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant(), times[times.Count / 2], times[times.Count * 99 / 100]);
+        Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, {bytes} bytes, started in {start:0.00} s");
         return 0;
     }
 

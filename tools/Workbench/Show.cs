@@ -10,7 +10,8 @@ static class Show
         var world = new World();
         Stage.Open(name);
         using var window = new GameWindow(name, world);
-        using var watcher = new FileSystemWatcher(ContentFiles.Sources.OfType<ContentFolder>().First().Folder) { IncludeSubdirectories = true, EnableRaisingEvents = true };
+        string folder = ContentFiles.Sources.OfType<ContentFolder>().First().Folder;
+        using var watcher = new FileSystemWatcher(folder) { IncludeSubdirectories = true, EnableRaisingEvents = true };
         bool changed = false;
         watcher.Changed += (_, _) => changed = true;
         watcher.Renamed += (_, _) => changed = true;        // how many editors save

@@ -34,7 +34,8 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
 
     /// Whether it only looks different because a window's content was scrolled.
     public bool IsScrolled(in DrawItem last, Cut window) =>
-        Visual == last.Visual && look == last.look && Size == last.Size && Alpha == last.Alpha && window.Moved(last.Matrix, Matrix) && window.Moved(last.Around, Around);
+        Visual == last.Visual && look == last.look && Size == last.Size && Alpha == last.Alpha
+        && window.Moved(last.Matrix, Matrix) && window.Moved(last.Around, Around);
 
     /// The outermost effects through which it is seen. They take all that lies behind them as one picture.
     public Lens? Lens

@@ -22,7 +22,9 @@ public sealed class Fill
     public static Fill Parse(string text)
     {
         var (name, way) = text.Split(' ') is [var first, var second] ? (first, second) : (text, "down");
-        string[] stops = Theme.Find(name) is { ValueKind: JsonValueKind.Array } token ? [.. token.EnumerateArray().Select(c => c.GetString()!)] : name.Split(',');
+        string[] stops = Theme.Find(name) is { ValueKind: JsonValueKind.Array } token
+            ? [.. token.EnumerateArray().Select(c => c.GetString()!)]
+            : name.Split(',');
         return new(Array.ConvertAll(stops, Theme.Colour), way switch
         {
             "down" => new(0, 1),

@@ -97,13 +97,14 @@ public class Image : Visual, INaturalSize
     {
         float scale = image.Width / Picture!.Size.X;
         canvas.Scale(1 / scale);
-        var middle = new SKRectI((int)(Slice.Left * scale), (int)(Slice.Top * scale), image.Width - (int)(Slice.Right * scale), image.Height - (int)(Slice.Bottom * scale));
+        int Pixels(float border) => (int)(border * scale);
+        var middle = new SKRectI(Pixels(Slice.Left), Pixels(Slice.Top), image.Width - Pixels(Slice.Right), image.Height - Pixels(Slice.Bottom));
         canvas.DrawImageNinePatch(image, middle, new(0, 0, size.X * scale, size.Y * scale), SKFilterMode.Linear, paint);
     }
 
     void DrawTiled(SKCanvas canvas, SKImage image, SKRect box)
     {
-        using var tiles = image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new(SKFilterMode.Linear),
+        using var tiles = image.ToSmoothShader(SKShaderTileMode.Repeat,
             SKMatrix.CreateScale(Picture!.Size.X / image.Width, Picture.Size.Y / image.Height));
         paint.Shader = tiles;
         canvas.DrawRect(box, paint);
@@ -116,7 +117,8 @@ public class Image : Visual, INaturalSize
         {
             using var slice = new SKPathBuilder();
             slice.MoveTo(box.MidX, box.MidY);
-            slice.ArcTo(SKRect.Create(box.MidX - box.Width, box.MidY - box.Height, box.Width * 2, box.Height * 2), -90, (From == FillFrom.Clockwise ? 360 : -360) * Amount, false);
+            var around = SKRect.Create(box.MidX - box.Width, box.MidY - box.Height, box.Width * 2, box.Height * 2);
+            slice.ArcTo(around, -90, (From == FillFrom.Clockwise ? 360 : -360) * Amount, false);
             slice.Close();
             using var path = slice.Detach();
             canvas.ClipPath(path, antialias: true);

@@ -73,7 +73,8 @@ sealed class ItemPainter(Func<SKSizeI, SKSurface> newSurface, bool software = fa
         var (frame, detail) = (lens.Frame(unit, canvas.DeviceClipBounds), lens.Detail(unit));
         var picture = newSurface(new((int)MathF.Ceiling(frame.Width * detail), (int)MathF.Ceiling(frame.Height * detail)));
         outside.Push(new(canvas, unit, picture, frame));
-        var toPicture = SKMatrix.CreateScale((float)picture.Canvas.DeviceClipBounds.Width / frame.Width, (float)picture.Canvas.DeviceClipBounds.Height / frame.Height)
+        var size = picture.Canvas.DeviceClipBounds.Size;
+        var toPicture = SKMatrix.CreateScale((float)size.Width / frame.Width, (float)size.Height / frame.Height)
             .PreConcat(SKMatrix.CreateTranslation(-frame.Left, -frame.Top));
         (canvas, unit) = (picture.Canvas, SKMatrix.Concat(toPicture, unit));
         canvas.Clear();

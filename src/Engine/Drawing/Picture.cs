@@ -42,7 +42,8 @@ public sealed class Picture
     public static Picture Parse(string path) => Find(path) ?? throw new FileNotFoundException($"there is no picture '{path}'");
 
     /// Null when there is none.
-    public static Picture? Find(string path) => Known.GetOrAdd(path, static path => Open($"art/{path}.svg") ?? Open($"art/{path}.png") ?? Open($"art/{path}.jpg"));
+    public static Picture? Find(string path) => Known.GetOrAdd(path, static path =>
+        Open($"art/{path}.svg") ?? Open($"art/{path}.png") ?? Open($"art/{path}.jpg"));
 
     /// A picture elsewhere in the content, by the whole path of its file.
     public static Picture? At(string file) => Known.GetOrAdd(file, Open);
@@ -50,7 +51,8 @@ public sealed class Picture
     static Picture? Open(string file) => ContentFiles.Read(file) is { } content ? From(file, content) : null;
 
     /// What a file holds; its name tells the kind.
-    public static Picture From(string file, byte[] content) => file.EndsWith(".svg", StringComparison.Ordinal) ? FromSvg(file, content) : FromPixels(file, content);
+    public static Picture From(string file, byte[] content) =>
+        file.EndsWith(".svg", StringComparison.Ordinal) ? FromSvg(file, content) : FromPixels(file, content);
 
     /// Files are read again when they are next asked for.
     public static void Forget() => Known.Clear();

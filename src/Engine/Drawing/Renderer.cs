@@ -47,8 +47,9 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         try
         {
             foreach (var item in list.Items) item.Prepare();
+            var painter = new ItemPainter(size => SKSurface.Create(new SKImageInfo(size.Width, size.Height)));
             return Pixels.Paint((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale), canvas =>
-                new ItemPainter(size => SKSurface.Create(new SKImageInfo(size.Width, size.Height))).Draw(canvas, SKMatrix.CreateScale(scale, scale), list.Items));
+                painter.Draw(canvas, SKMatrix.CreateScale(scale, scale), list.Items));
         }
         finally { (world.PixelScale, Picture.WaitForAll) = (before, false); }
     }

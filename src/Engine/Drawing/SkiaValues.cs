@@ -6,4 +6,8 @@ namespace Quorvin.Engine;
 static class SkiaValues
 {
     public static SKMatrix ToSkia(this in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+
+    /// The image as a shader that reads between its pixels.
+    public static SKShader ToSmoothShader(this SKImage image, SKShaderTileMode beyond, in SKMatrix place) =>
+        image.ToShader(beyond, beyond, new SKSamplingOptions(SKFilterMode.Linear), place);
 }

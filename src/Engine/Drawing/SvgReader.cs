@@ -46,7 +46,8 @@ sealed class SvgReader
 
     static SKSize SizeOf(XmlReader xml, SKRect box)
     {
-        float Length(string side, float otherwise) => xml.GetAttribute(side) is { } text && !text.EndsWith('%') ? Values.Number(text.Replace("px", "")) : otherwise;
+        float Length(string side, float otherwise) =>
+            xml.GetAttribute(side) is { } text && !text.EndsWith('%') ? Values.Number(text.Replace("px", "")) : otherwise;
         return new(Length("width", box.Width), Length("height", box.Height));
     }
 
@@ -137,7 +138,10 @@ sealed class SvgReader
         switch (xml.Name)
         {
             case "circle": path.AddCircle(Number("cx"), Number("cy"), Number("r")); break;
-            case "ellipse": path.AddOval(new(Number("cx") - Number("rx"), Number("cy") - Number("ry"), Number("cx") + Number("rx"), Number("cy") + Number("ry"))); break;
+            case "ellipse":
+                var (x, y, across, down) = (Number("cx"), Number("cy"), Number("rx"), Number("ry"));
+                path.AddOval(new(x - across, y - down, x + across, y + down));
+                break;
             case "rect":
                 float rx = Number("rx", Number("ry")), ry = Number("ry", rx);
                 path.AddRoundRect(new SKRoundRect(SKRect.Create(Number("x"), Number("y"), Number("width"), Number("height")), rx, ry));

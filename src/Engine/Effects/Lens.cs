@@ -44,7 +44,8 @@ sealed class Lens : Enclosure
             }
         if (first == null) return null;
         var place = new Place(matrix, size, outer, count, versions);
-        if (first.Lens?.place != place) first.Lens = new([.. thing.Components.OfType<Effect>().Where(e => e is { Running: true, Changes: true })], place) { IsWhole = isWhole };
+        if (first.Lens?.place != place)
+            first.Lens = new([.. thing.Components.OfType<Effect>().Where(e => e is { Running: true, Changes: true })], place) { IsWhole = isWhole };
         return first.Lens;
     }
 
@@ -84,7 +85,7 @@ sealed class Lens : Enclosure
         var onScreen = SKMatrix.CreateScaleTranslation((float)frame.Width / picture.Width, (float)frame.Height / picture.Height, frame.Left, frame.Top);
         var shaders = new List<SKShader>
         {
-            picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), back.PreConcat(onScreen)),
+            picture.ToSmoothShader(SKShaderTileMode.Clamp, back.PreConcat(onScreen)),
         };
         bool finished = true;
         for (int i = 0; i < effects.Length; i++)

@@ -88,7 +88,8 @@ public sealed class ParticleKind
     void Take(string[] words)
     {
         if (words is ["pictures", var names]) Pictures.AddRange(names.Split(' ').Select(Picture.Parse));
-        else if (LayoutMember.Find(typeof(ParticleKind), words[0]) is { } member) member.Set(this, Values.Parse(member.Type, words.ElementAtOrDefault(1) ?? "true"));
+        else if (LayoutMember.Find(typeof(ParticleKind), words[0]) is { } member)
+            member.Set(this, Values.Parse(member.Type, words.ElementAtOrDefault(1) ?? "true"));
         else throw new FormatException($"particles have no '{words[0]}'");
     }
 }

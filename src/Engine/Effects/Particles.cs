@@ -153,6 +153,6 @@ public sealed class Particles : Visual
         float shade = Kind.Flip == default ? 1 : 0.8f + 0.2f * MathF.Abs(MathF.Cos(turns * MathF.Tau));
         cells[i] = sheet.Cell(picture, turns);
         places[i] = SKRotationScaleMatrix.Create(scale, mote.Turn * MathF.PI / 180, mote.Place.X + swing, mote.Place.Y, sheet.Middle, sheet.Middle);
-        colours[i] = new((byte)(Colour.Red * shade), (byte)(Colour.Green * shade), (byte)(Colour.Blue * shade), (byte)(255 * alpha * Math.Clamp(Math.Min(appeared, left), 0, 1)));
+        colours[i] = new SKColor((byte)(Colour.Red * shade), (byte)(Colour.Green * shade), (byte)(Colour.Blue * shade)).Faded(alpha * Math.Min(appeared, left));
     }
 }

@@ -41,6 +41,6 @@ public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Sc
         return surface.Snapshot();
     }
 
-    SKShader ToShader(SKImage image, float scale) => image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
-        new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScaleTranslation(1 / scale, 1 / scale, Frame.Left, Frame.Top));
+    SKShader ToShader(SKImage image, float scale) => 
+        image.ToSmoothShader(SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(1 / scale, 1 / scale, Frame.Left, Frame.Top));
 }

@@ -16,7 +16,8 @@ sealed class TextRuns : IDisposable
         {
             var (face, colour) = (text.Glyphs[i].Face, text.Glyphs[i].Colour);
             for (end = i + 1; end < count && text.Glyphs[end].Face == face && text.Glyphs[end].Colour == colour; end++) { }
-            using var font = new SKFont(face.Typeface, text.Size, skewX: italic ? Lean : 0) { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
+            using var font = new SKFont(face.Typeface, text.Size, skewX: italic ? Lean : 0);
+            (font.Subpixel, font.Hinting, font.Edging) = (true, SKFontHinting.None, SKFontEdging.Antialias);
             using var builder = new SKTextBlobBuilder();
             var ids = new ushort[end - i];
             for (int k = i; k < end; k++) ids[k - i] = text.Glyphs[k].Id;

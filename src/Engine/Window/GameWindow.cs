@@ -29,7 +29,8 @@ public sealed unsafe class GameWindow : IDisposable
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoScreenException.Display(SDL_GetError() ?? "no video");
         GlScreen.Ask();
         var (width, height) = WindowPlace.Size();
-        window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        window = SDL_CreateWindow(title, width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) throw NoScreenException.OpenGl(SDL_GetError() ?? "no window");
         WindowPlace.Restore(window);
         screen = new(window, waitForScreen);
@@ -50,7 +51,8 @@ public sealed unsafe class GameWindow : IDisposable
     {
         if (Picture.Find("ui/app")?.ImageFor(new(IconSize)) is not { } icon) return;
         screen.Canvas.Clear(Theme.Colour("ink.navy"));
-        screen.Canvas.DrawImage(icon, (screen.Size.Width - icon.Width) / 2, (screen.Size.Height - icon.Height) / 2, new SKSamplingOptions(SKFilterMode.Nearest));
+        var (left, top) = ((screen.Size.Width - icon.Width) / 2, (screen.Size.Height - icon.Height) / 2);
+        screen.Canvas.DrawImage(icon, left, top, new SKSamplingOptions(SKFilterMode.Nearest));
         screen.Show();
         using var pixels = icon.PeekPixels();
         var format = pixels.ColorType == SKColorType.Bgra8888 ? SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888 : SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888;
@@ -116,7 +118,8 @@ public sealed unsafe class GameWindow : IDisposable
         var (size, density) = (field.Rect.Size, SDL_GetWindowPixelDensity(window));
         var corner = Screen.Flip(field.Rect.ToScreen(new Vector2(0, size.Y) - size * field.Rect.Pivot));
         var box = unit.MapRect(SKRect.Create(corner.X, corner.Y, size.X, size.Y));
-        var area = new SDL_Rect { x = (int)(box.Left / density), y = (int)(box.Top / density), w = (int)(box.Width / density), h = (int)(box.Height / density) };
+        int Points(float pixels) => (int)(pixels / density);
+        var area = new SDL_Rect { x = Points(box.Left), y = Points(box.Top), w = Points(box.Width), h = Points(box.Height) };
         SDL_SetTextInputArea(window, &area, 0);
         SDL_StartTextInput(window);
     }

@@ -26,22 +26,27 @@ static unsafe class WindowPlace
         SDL_Rect room;
         var display = SDL_GetPrimaryDisplay();
         float scale = Math.Max(1, SDL_GetDisplayContentScale(display));
-        if (SDL_GetDisplayUsableBounds(display, &room) && Math.Min(room.w / Screen.Width, room.h / Screen.Height) is var most && scale > most) scale = 0.95f * most;
+        if (SDL_GetDisplayUsableBounds(display, &room))
+        {
+            float most = Math.Min(room.w / Screen.Width, room.h / Screen.Height);
+            if (scale > most) scale = 0.95f * most;
+        }
         return ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
     }
 
     /// Unless the display that it was on is gone.
     public static void Restore(SDL_Window* window)
     {
-        if (Remembered is not { } last || SDL_GetDisplayForRect(&last) is 0) return;
+        if (Remembered is not { } last || SDL_GetDisplayForRect(&last) is var display && display == 0) return;
         SDL_Rect room, seen;
-        if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&last), &room) && SDL_GetRectIntersection(&last, &room, &seen)) SDL_SetWindowPosition(window, last.x, last.y);
+        if (SDL_GetDisplayUsableBounds(display, &room) && SDL_GetRectIntersection(&last, &room, &seen)) SDL_SetWindowPosition(window, last.x, last.y);
     }
 
     /// Not while it fills the screen, so that leaving that leads back.
     public static void Remember(SDL_Window* window)
     {
-        if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED)) != 0) return;
+        const SDL_WindowFlags Elsewhere = SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED;
+        if ((SDL_GetWindowFlags(window) & Elsewhere) != 0) return;
         int x, y, w, h;
         SDL_GetWindowPosition(window, &x, &y);
         SDL_GetWindowSize(window, &w, &h);
