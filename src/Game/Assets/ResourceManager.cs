@@ -7,12 +7,13 @@ namespace Quorvin.Manager;
 /// as the class that describes them.
 public sealed class ResourceManager : PersistentSingleton<ResourceManager>
 {
-    static readonly string[] TextEndings = [".txt", ".csv", ".json", ".xml"];
+    static readonly string[] TextEndings = [".txt", ".csv", ".json", ".xml", ".lua"];
 
     /// Folders that have another name in the content.
     static readonly Dictionary<string, string> Folders = new()
     {
         ["EpisodeScript/"] = "story/dramas/",
+        ["Scripts/MatchScripts/"] = "scripts/match/",
         ["Item/ItemIconCollection"] = "ui/items",
         ["Videos/"] = "layouts/Videos/",
     };

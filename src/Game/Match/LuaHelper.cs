@@ -25,6 +25,8 @@ public static class LuaHelper
     static readonly PerWorld<ScriptHost?> Host = new(() => null);
     static readonly PerWorld<Constant?> Constants = new(() => null);
 
+    static LuaHelper() => AssetBundleManager.OnAssetBundleUpdated += ForgetScripts;
+
     public static ScriptHost Script => Host.Value ??= Boot();
 
     /// Outlives the environment; only new scripts bring new ones.
@@ -106,14 +108,13 @@ public static class LuaHelper
         AtBatFromSimulator.ClearCache(keepBefore: false);
     }
 
-    /// Other scripts have come. A match that is on goes on with those it began with.
-    [StartUp(StartUp.BeforeFirstScene)]
-    static void FollowUpdates() => AssetBundleManager.OnAssetBundleUpdated += () =>
+    /// Other scripts have come or will come. A match that is on ends with those it began with.
+    public static void ForgetScripts()
     {
         if (Context.GameData?.LogicCore.Simulator != null) return;
         ResetScriptCache();
         Constants.Value = null;
-    };
+    }
 
     static ScriptHost Boot()
     {

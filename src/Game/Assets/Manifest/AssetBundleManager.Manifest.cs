@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Text.Json;
+using Quorvin.Match;
 using Quorvin.Scene;
 using R3;
 
@@ -99,10 +100,28 @@ public static partial class AssetBundleManager
         return true;
     }
 
-    /// The match scripts are of another version than the assets: they come anew on the way from the title.
+    /// Before a match. When the scripts are of another version than the assets, the caller has them fetched again.
+    public static bool ValidateMatchLogicVersion()
+    {
+        try
+        {
+            string scripts = LuaHelper.GetVersion();
+            if (scripts == GameDefine.AssetBundleVersion) return true;
+            Log.Warning($"[MatchLogicVersion] バージョンが不一致のため、試合スクリプトのバンドルの再DLが必要です (asset:{GameDefine.AssetBundleVersion}, logic:{scripts})");
+        }
+        catch (Exception e)
+        {
+            Log.Error($"[MatchLogicVersion] {e.Message}");
+            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), oneButton: true).Subscribe(_ => TitleScene.ChangeScene());
+        }
+        return false;
+    }
+
+    /// They come anew on the way from the title.
     public static void DeleteMatchScriptsBundleAndReturnTitle()
     {
         AssetFileUtil.DeleteSavedAssetFiles([MatchScriptsBundle]);
+        LuaHelper.ForgetScripts();
         Log.Info($"[MatchLogicVersion] 再DLの準備のため {MatchScriptsBundle} を削除しました");
         OkCancelDialog.ShowSimpleDialog(Localize.I.Get("AssetBundleFoundNewVersionHaeder"), Localize.I.Get("AssetBundleFoundNewVersionBody_OnPlayBall"), oneButton: true)
             .Subscribe(_ => TitleScene.ChangeScene());
