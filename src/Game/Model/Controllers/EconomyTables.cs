@@ -23,6 +23,9 @@ public class MasterHelpController : SOTableController<Master.Help, Master.HelpCo
 [MasterTable("help_categories")]
 public class MasterHelpCategoryController : SOTableController<Master.HelpCategory, Master.HelpCategoryContainer>;
 
+[MasterTable("item_adventure_supports")]
+public class MasterItemAdventureSupportController : SOTableController<Master.ItemAdventureSupport, Master.ItemAdventureSupportContainer>;
+
 [MasterTable("item_awakening_materials")]
 public class MasterItemAwakeningMaterialController : SOTableController<Master.ItemAwakeningMaterial, Master.ItemAwakeningMaterialContainer>;
 
@@ -77,9 +80,6 @@ public class MasterMissionSheetController : SOTableController<Master.MissionShee
 [MasterTable("mission_sheet_rewards")]
 public class MasterMissionSheetRewardController : SOTableController<Master.MissionSheetReward, Master.MissionSheetRewardContainer>;
 
-[MasterTable("point_resources")]
-public class MasterPointResourceController : SOTableController<Master.PointResource, Master.PointResourceContainer>;
-
 [MasterTable("practice_rewards")]
 public class MasterPracticeRewardController : SOTableController<Master.PracticeReward, Master.PracticeRewardContainer>;
 
@@ -101,9 +101,6 @@ public class MasterQuestStepDetailController : SOTableController<Master.QuestSte
 
 [MasterTable("shop_categories")]
 public class MasterShopCategoryController : SOTableController<Master.ShopCategory, Master.ShopCategoryContainer>;
-
-[MasterTable("shop_individual_sales")]
-public class MasterShopIndividualSaleController : SOTableController<Master.ShopIndividualSale, Master.ShopIndividualSaleContainer>;
 
 [MasterTable("shop_product_contents")]
 public class MasterShopProductContentController : SOTableController<Master.ShopProductContent, Master.ShopProductContentContainer>;

@@ -18,6 +18,7 @@ public static partial class Master
     public static readonly MasterGambleController Gamble = new();
     public static readonly MasterHelpController Help = new();
     public static readonly MasterHelpCategoryController HelpCategory = new();
+    public static readonly MasterItemAdventureSupportController ItemAdventureSupport = new();
     public static readonly MasterItemAwakeningMaterialController ItemAwakeningMaterial = new();
     public static readonly MasterItemGachaTicketController ItemGachaTicket = new();
     public static readonly MasterItemMedalController ItemMedal = new();

@@ -3,10 +3,36 @@ using System.Text.Json.Serialization;
 namespace Quorvin.Model;
 
 /// Who can come, by rarity.
-public partial class GachaFixCharacterProbability
+public class GachaFixCharacterProbability
 {
     public Dictionary<string, float> rarities = [];
     [JsonPropertyName("ssr")] public List<GachaCharacterProbability>? SsRareCharacters;
     [JsonPropertyName("sr")] public List<GachaCharacterProbability>? SRareCharacters;
     [JsonPropertyName("r")] public List<GachaCharacterProbability>? RareCharacters;
+
+    /// SSR, SR and R, each as players see it.
+    public List<GachaCharacterProbability>?[] GetLineup() => [Sort(SsRareCharacters), Sort(SRareCharacters), Sort(RareCharacters)];
+
+    public List<GachaCharacterProbability> GetLineupList() => [.. GetLineup().SelectMany(rarity => rarity ?? [])];
+
+    public List<Master.Character> GetAllList() => [.. GetLineupList().Select(entry => Manager.Master.Character.Get(entry.characterId)).OfType<Master.Character>()];
+
+    /// Whom this scout is about comes first, then whoever can rise highest, then the likeliest.
+    public static List<GachaCharacterProbability>? Sort(List<GachaCharacterProbability>? source) => source == null ? null :
+    [
+        .. source.Select(entry => (entry, card: CardOf(entry)))
+            .OrderByDescending(one => one.entry.pickup)
+            .ThenByDescending(one => one.card?.CanBeUR == true)
+            .ThenByDescending(one => Math.Round((double)one.entry.probability, 4, MidpointRounding.AwayFromZero))
+            .ThenByDescending(one => one.card?.GetCharacterProfile()?.priority ?? 0)
+            .ThenBy(one => one.entry.characterId)
+            .Select(one => one.entry),
+    ];
+
+    static Master.Character? CardOf(GachaCharacterProbability entry)
+    {
+        var card = Manager.Master.Character.Get(entry.characterId);
+        if (card == null) Log.ErrorOnce($"確率テーブルに入っているキャラクターのマスタが存在しません characterId: {entry.characterId}");
+        return card;
+    }
 }

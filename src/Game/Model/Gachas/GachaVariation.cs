@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Quorvin.Model;
 
 /// One way to draw.
-public partial class GachaVariation
+public class GachaVariation
 {
     public enum GachaVariationType { Single, Multiple, Daily, Ticket, Ticket1, Ticket2, SelectableTicket, ComebackTicket }
 
@@ -21,4 +21,31 @@ public partial class GachaVariation
     public GachaDrawLimit? drawLimits;
     public LoopDiscount? loopDiscounts;
     public int resourceAmount;
+
+    /// The player chooses whom to get, for stars or for a ticket.
+    public bool IsDraftNormal => type == GachaVariationType.SelectableTicket && resourceType == ResourceType.Star;
+    public bool IsDraftTicket => type == GachaVariationType.SelectableTicket && resourceType == ResourceType.GachaTicket;
+
+    public bool IsNormal => type is GachaVariationType.Single or GachaVariationType.Multiple or GachaVariationType.Daily || IsDraftNormal;
+    public bool IsTicket => !IsNormal;
+    public bool IsDrawPossible => drawLimits?.WithinDrawLimit != false;
+
+    public bool HasDrawLimit => drawLimits != null && type != GachaVariationType.Daily && loopDiscounts == null;
+    public bool IsRemainCountShown => HasDrawLimit;
+
+    /// This draw is the free one of its loop, or some paid ones come before it.
+    public bool IsFree => loopDiscounts is { restDrawCount: 0, discountAmount: 0 };
+    public bool HasRestTimesForFree => loopDiscounts is { restDrawCount: not 0, discountAmount: 0 };
+
+    public bool IsDiscounting => discountedResourceAmount != 0 && discountedResourceAmount != resourceAmount;
+
+    /// Other notes take its place.
+    public bool IsDescriptionShown => description != "" && loopDiscounts is not { discountAmount: 0 } && !HasDrawLimit;
+
+    public string GetButtonText() => Localize.I.Format(type switch
+    {
+        GachaVariationType.Daily => "DailyGachaButtonFormat",
+        _ when packCount > 1 => "GachaButtonFormatMultiple",
+        _ => "GachaButtonFormat",
+    }, packCount);
 }

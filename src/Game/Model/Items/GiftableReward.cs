@@ -1,6 +1,7 @@
 namespace Quorvin.Model;
 
-public partial class GiftableReward
+/// So many of something: one line of a list of rewards.
+public class GiftableReward
 {
     public string giftableType = "";
     public int giftableId;
@@ -11,5 +12,21 @@ public partial class GiftableReward
     public GiftableReward(string giftableType, int giftableId, int amount) =>
         (this.giftableType, this.giftableId, this.amount) = (giftableType, giftableId, amount);
 
+    public GiftableReward(MatchReward reward) : this(reward.giftableType, reward.giftableId, reward.quantity) { }
+    public GiftableReward(Master.LeagueMatchReward reward) : this(reward.giftableType, reward.giftableId, reward.amount) { }
+    public GiftableReward(Master.MissionReward reward) : this(reward.giftableType, reward.giftableId, reward.amount) { }
+    public GiftableReward(Master.MissionIntermediateReward reward) : this(reward.giftableType, reward.giftableId, reward.amount) { }
+    public GiftableReward(Master.MissionSheetReward reward) : this(reward.giftableType, reward.giftableId, reward.amount) { }
     public GiftableReward(GiftResponse gift) : this(gift.giftableType, gift.giftableId, gift.quantity) { }
+    public GiftableReward(AdventureItemInfo item) : this(item.resourceType, item.resourceId, item.amount) { }
+    public GiftableReward(Item item) : this(item.GiftableType, item.ItemId, item.Amount) { }
+
+    public PointResourceType PointResourceType() => GiftableTypeHelper.GetPointResourceType(giftableType, giftableId);
+    public bool IsStar() => GiftableTypeHelper.IsStar(giftableType, giftableId);
+    public bool IsStarPiece() => GiftableTypeHelper.IsStarPiece(giftableType, giftableId);
+
+    /// Each thing once, with the sum of its amounts.
+    public static IEnumerable<GiftableReward> Merge(IEnumerable<GiftableReward> source) =>
+        source.GroupBy(reward => (reward.giftableType, reward.giftableId))
+            .Select(same => new GiftableReward(same.Key.giftableType, same.Key.giftableId, same.Sum(reward => reward.amount)));
 }

@@ -1,7 +1,7 @@
 namespace Quorvin.Model;
 
 /// Rewards and prices name what they are about by a category and a kind: "Item::Medal", "PointResource::Star", "Character".
-public static partial class GiftableTypeHelper
+public static class GiftableTypeHelper
 {
     const string Separator = "::";
 
@@ -27,6 +27,52 @@ public static partial class GiftableTypeHelper
         Parse(typeString, out var type, out _);
         return type == GiftableType.Character;
     }
+
+    /// The row that describes it; an empty object for what has none. Null when the row is missing.
+    public static object? GetMaster(string typeString, int id)
+    {
+        Parse(typeString, out var type, out int kind);
+        return type switch
+        {
+            GiftableType.Character => Manager.Master.Character.Get(id),
+            GiftableType.Item => Item.GetMasterItem((ItemType)kind, id),
+            GiftableType.PointResource => Manager.Master.PointResource.GetInferredFromTypeOrId((PointResourceType)kind, id),
+            GiftableType.Trophy => Manager.Master.Trophy.Get(id),
+            GiftableType.Epithet => Manager.Master.Epithet.Get(id),
+            GiftableType.TrustPoint => Manager.Master.TrustPoint.Get(id),
+            GiftableType.StoryStage => Manager.Master.OrivelleStairsStoryStage.Get(id),
+            GiftableType.CharacterStory when kind == (int)CharacterStoryType.ExtraStory => Manager.Master.CharacterStoryExtraStory.Get(id) ?? new object(),
+            GiftableType.CharacterVoice when kind == (int)CharacterVoiceType.ExtraVoice => Manager.Master.CharacterVoiceExtraVoice.Get(id),
+            GiftableType.MemorialPhoto => Manager.Master.MemorialPhotoLootBox.Get(id),
+            GiftableType.Capacity => Manager.Master.Capacity.Get(id),
+            _ => new object(),
+        };
+    }
+
+    /// What players call it; empty when it has no name.
+    public static string GetTitleOfMaster(string typeString, int id)
+    {
+        Parse(typeString, out var type, out int kind);
+        return type switch
+        {
+            GiftableType.Character when Manager.Master.Character.Get(id) is { } card => $"【{card.asKnownAs}】{card.GetCharacterProfile()?.FullName}",
+            GiftableType.Item => Item.GetMasterItem((ItemType)kind, id).title,
+            GiftableType.PointResource => Manager.Master.PointResource.GetInferredFromTypeOrId((PointResourceType)kind, id)?.title,
+            GiftableType.Trophy => Manager.Master.Trophy.Get(id)?.title,
+            GiftableType.CharacterStory => Manager.Master.CharacterStoryExtraStory.Get(id)?.Episode?.title,
+            GiftableType.CharacterVoice => Manager.Master.CharacterVoiceExtraVoice.Get(id)?.title,
+            GiftableType.MemorialPhoto when kind == (int)ItemType.LootBox => Manager.Master.MemorialPhotoLootBox.Get(id)?.title,
+            GiftableType.Capacity => Manager.Master.Capacity.Get(id)?.title,
+            _ => null,
+        } ?? "";
+    }
+
+    /// By its row, whatever kind the text names.
+    public static PointResourceType GetPointResourceType(string giftableType, int giftableId) =>
+        Master.PointResource.GetPointResourceType(giftableType, giftableId);
+
+    public static bool IsStar(string giftableType, int giftableId) => GetPointResourceType(giftableType, giftableId) == PointResourceType.Star;
+    public static bool IsStarPiece(string giftableType, int giftableId) => GetPointResourceType(giftableType, giftableId) == PointResourceType.StarPiece;
 
     /// How many of it the player has.
     public static int GetAmount(string typeString, int typeId)

@@ -1,13 +1,16 @@
 namespace Quorvin.Model;
 
 /// The currencies and counters that the player's account holds.
-public static partial class PointResource
+public static class PointResource
 {
     public static PointResourceType GiftableTypeToType(string giftableType)
     {
         GiftableTypeHelper.Parse(giftableType, out var type, out int kind);
         return type == GiftableType.PointResource ? (PointResourceType)kind : PointResourceType.Unknown;
     }
+
+    public static bool IsSoulStone(PointResourceType type) =>
+        type is PointResourceType.SoulStoneSmall or PointResourceType.SoulStoneMedium or PointResourceType.SoulStoneLarge;
 
     public static int CurrentAmount(PointResourceType type)
     {
@@ -28,5 +31,20 @@ public static partial class PointResource
         }
         Log.ErrorOnce($"unknown type: {type}");
         return 0;
+    }
+
+    /// Takes soul stones from the stock until the server tells the new one.
+    public static void ConsumeSoulStoneAmount(PointResourceType type, int consumeNumber)
+    {
+        if (Player.User.Data?.user?.skillPoints is not { } stones) return;
+        if (type == PointResourceType.SoulStoneSmall) Take(ref stones.small);
+        else if (type == PointResourceType.SoulStoneMedium) Take(ref stones.medium);
+        else if (type == PointResourceType.SoulStoneLarge) Take(ref stones.large);
+        else Log.Error($"[{type}] is not SoulStone type");
+
+        void Take(ref int stock)
+        {
+            if (stock >= consumeNumber) stock -= consumeNumber;
+        }
     }
 }

@@ -7,6 +7,8 @@ public class CharacterStoryExtraStory : MasterRecord
     public int storyType;
     public int episodeId;
     public int priority;
+
+    public Episode? Episode => Manager.Master.Episode.Get(episodeId);
 }
 
 public class CharacterStoryExtraStoryContainer : ArrayContainer<CharacterStoryExtraStory>;

@@ -13,8 +13,7 @@ public class DrillFieldLevelupRequirement : MasterRecord
 
     public bool IsClubBudget() => PointResourceType == PointResourceType.ClubBudget;
 
-    public bool IsSoulStone() =>
-        PointResourceType is PointResourceType.SoulStoneSmall or PointResourceType.SoulStoneMedium or PointResourceType.SoulStoneLarge;
+    public bool IsSoulStone() => Model.PointResource.IsSoulStone(PointResourceType);
 
     public Item ToItem() => new() { ItemType = Item.GetItemType(resourceType), ItemId = resourceId, Amount = amount };
 

@@ -1,3 +1,5 @@
+using Quorvin.Model.Enum;
+
 namespace Quorvin.Model.Master;
 
 public class ItemAwakeningMaterial : MasterRecord
@@ -6,6 +8,8 @@ public class ItemAwakeningMaterial : MasterRecord
     public string description = "";
     public int element;
     public string overrideImagePath = "";
+
+    public Element Element => (Element)element;
 }
 
 public class ItemAwakeningMaterialContainer : ArrayContainer<ItemAwakeningMaterial>;

@@ -1,0 +1,3 @@
+namespace Quorvin.Model.Enum;
+
+public enum TreasureRank { None, Bronze, Silver, Gold }

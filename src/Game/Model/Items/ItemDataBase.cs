@@ -1,0 +1,9 @@
+namespace Quorvin.Model;
+
+/// A row that gives something.
+public abstract class ItemDataBase
+{
+    public abstract int GiftableId { get; }
+    public abstract string GiftableType { get; }
+    public abstract int Amount { get; }
+}

@@ -1,0 +1,8 @@
+using Quorvin.GUI;
+
+namespace Quorvin.Model;
+
+public class RecoverItem(Master.ItemRecoverItem item) : MasterItem(item.title, item.description)
+{
+    public override void SetThumbNail(ItemThumbnail t) => t.SetItem(item);
+}

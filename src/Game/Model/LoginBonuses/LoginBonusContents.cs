@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class LoginBonusContents
+{
+    public List<LoginBonusContent> contents = [];
+}

@@ -1,0 +1,29 @@
+using System.Globalization;
+
+namespace Quorvin.Model;
+
+/// The stamps of an event.
+public class SpecialLoginBonus
+{
+    public int loginBonusSheetId;
+    public int panelNumber; // reached today
+    public List<LoginBonusContent> contents = [];
+    public int startAt; // Unix seconds, as the next
+    public int endAt;
+
+    public List<Master.LoginBonusPanel> PanelList => Manager.Master.LoginBonusPanel.ObjectList.FindAll(panel => panel.loginBonusSheetId == loginBonusSheetId);
+
+    /// One for each panel.
+    public List<Master.LoginBonusContent?> ContentList => PanelList.ConvertAll(panel => GetOneContentByPanelId(panel.id));
+
+    public string StartAt => Shown(startAt);
+    public string EndAt => Shown(endAt);
+
+    /// It has no end worth telling.
+    public bool BeHoldingOverYear => endAt >= TimeUtil.ToUnixTime(TimeManager.Now.AddYears(1));
+
+    public static Master.LoginBonusContent? GetOneContentByPanelId(int panelId) =>
+        Manager.Master.LoginBonusContent.ObjectList.Find(content => content.loginBonusPanelId == panelId);
+
+    static string Shown(int time) => TimeUtil.FromUnixTime(time).ToString("MM/dd H:mm", CultureInfo.InvariantCulture);
+}

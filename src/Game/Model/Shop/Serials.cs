@@ -1,0 +1,10 @@
+namespace Quorvin.Model;
+
+/// What a serial code has brought.
+public class Serials
+{
+    public List<SerialReward> rewards = [];
+
+    public string GetDialogMessage() => Localize.I.Format("SerialRewardDialogFormat", string.Concat(rewards.Select(reward =>
+        Localize.I.Format("SerialRewardFormat", GiftableTypeHelper.GetTitleOfMaster(reward.giftableType, reward.giftableId), reward.quantity) + "\n")));
+}

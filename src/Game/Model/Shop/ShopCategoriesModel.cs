@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class ShopCategoriesModel
+{
+    public List<ShopCategory> shopCategories = [];
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class ShopCategoriesWithProductsModel
+{
+    public List<ShopCategoriesWithProducts> shopCategoriesWithProducts = [];
+}

@@ -1,0 +1,22 @@
+namespace Quorvin.Model;
+
+/// A part of what one purchase brings.
+public record ShopItemContent
+{
+    public string giftableType = "";
+    public int giftableId;
+    public int amount;
+    public int characterLevel;
+
+    public bool IsAwakeningMaterial => IsItem && GetItemType() == ItemType.AwakeningMaterial;
+    public bool IsTicket => IsItem && GetItemType() is ItemType.GachaTicket or ItemType.RankingTicket;
+
+    // The kinds of other things have numbers of their own.
+    bool IsItem => Item.GetGiftableType(giftableType) == GiftableType.Item;
+
+    public MasterItem MasterItem() => Item.GetMasterItem(giftableType, giftableId);
+
+    public ItemType GetItemType() => Item.GetItemType(giftableType);
+
+    public bool IsCharacter() => GiftableTypeHelper.IsCharacter(giftableType);
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class ShopItemController : PlayerModelController<ShopItemModel>
+{
+    public override bool IsValid() => Data?.shopProducts != null;
+}

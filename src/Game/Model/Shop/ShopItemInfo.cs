@@ -1,0 +1,89 @@
+namespace Quorvin.Model;
+
+/// A product of the shop, and what the player can do about it.
+public class ShopItemInfo
+{
+    const string StartDashIndividualType = "StartDash";
+    const int MaxPurchaseCount = 9999;
+
+    public int id;
+    public string title = "";
+    public string description = "";
+    public List<ShopItemRequirement> requirements = []; // the first is the price on the button
+    public int totalCount; // 0 for as many as she likes
+    public int boughtCount;
+    public long startAt; // Unix seconds, as the next
+    public long endAt;
+    public string individualType = "";
+    public List<ShopItemContent> contents = [];
+    public string iconImagePath = "";
+    public bool isOnSale;
+
+    public DateTime EndAt => TimeUtil.FromUnixTime(endAt);
+
+    /// How many she may still buy.
+    public int PurchaseLimit => totalCount == 0 ? MaxPurchaseCount : totalCount - boughtCount;
+
+    public bool CanExchange => PurchaseLimit > 0 && requirements.TrueForAll(requirement => requirement.CanExchange(isOnSale));
+
+    public string ConsumableTypeFirstRequirement => FirstRequirement?.consumableType ?? "";
+    public int ConsumableIdFirstRequirement => FirstRequirement?.consumableId ?? 0;
+    public int ConsumableAmountFirstRequirement => FirstRequirement?.GetRequireAmount(isOnSale) ?? 0;
+    public int GetPossessionFirstRequirement => FirstRequirement?.PossessionAmount() ?? 0;
+
+    public string GiftableTypeFirstContent => FirstContent?.giftableType ?? "";
+    public int GiftableIdFirstContent => FirstContent?.giftableId ?? 0;
+    public int ProductAmountFirstContent => FirstContent?.amount ?? 0;
+    public int GetPossessionFirstContent => FirstContent is { } content ? GiftableTypeHelper.GetAmount(content.giftableType, content.giftableId) : 0;
+    public bool IsCharacterFirstContent => FirstContent?.IsCharacter() == true;
+
+    ShopItemRequirement? FirstRequirement => RequirementExists() ? requirements[0] : null;
+    ShopItemContent? FirstContent => ContentExists() ? contents[0] : null;
+
+    public bool ContentExists()
+    {
+        if (contents.Count == 0) Log.ErrorOnce("ShopItem Contentが存在しません");
+        return contents.Count > 0;
+    }
+
+    public bool RequirementExists()
+    {
+        if (requirements.Count == 0) Log.ErrorOnce("ShopItem Requirementが存在しません");
+        return requirements.Count > 0;
+    }
+
+    /// Sold out for this player.
+    public bool IsPurchaseLimit() => PurchaseLimit < 1;
+
+    /// How many her stock is enough for.
+    public int CanExchangeAmount() => requirements.Select(requirement => requirement.CanExchangeAmount(isOnSale)).Append(PurchaseLimit).Min();
+
+    public bool IsPointResourceFirstRequirements() => FirstRequirement?.IsPointResource() == true;
+
+    /// It is bought, not exchanged.
+    public bool IsStarFirstRequirements() => PointResource.GiftableTypeToType(ConsumableTypeFirstRequirement) == PointResourceType.Star;
+
+    public bool IsStartDash() => individualType.EndsWith(StartDashIndividualType, StringComparison.Ordinal);
+
+    /// Several things together, under a name of their own.
+    public bool IsCombine() => contents.Count > 1;
+
+    /// <param name="type">The name of a filter: a kind, or "Item" for the common ones.</param>
+    public bool IsMatchGiftableType(string type)
+    {
+        if (contents.Count != 1) return false;
+        string[] kinds = type.StartsWith("Item", StringComparison.Ordinal)
+            ? ["Item", nameof(ItemType.GachaTicket), nameof(ItemType.RecoverItem), nameof(ItemType.RankingTicket), nameof(ItemType.TrustRankMaterial)]
+            : [type];
+        return kinds.Any(kind => contents[0].giftableType.EndsWith(kind, StringComparison.Ordinal));
+    }
+
+    public bool IsAwakeningMaterialContainedInContents() => contents.Exists(content => content.IsAwakeningMaterial);
+    public bool IsTicketContainedInContents() => contents.Exists(content => content.IsTicket);
+    public bool IsCharacterContainedInContents() => contents.Exists(content => content.IsCharacter());
+    public bool IsOtherItemContainedInContents() =>
+        contents.Exists(content => !content.IsAwakeningMaterial && !content.IsTicket && !content.IsCharacter());
+
+    /// Takes the price from the stock at once. The server tells the new one later.
+    public void RequirementsSubtract(int count) => requirements.ForEach(requirement => requirement.Subtract(isOnSale, count));
+}

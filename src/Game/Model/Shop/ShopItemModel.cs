@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+/// The products of a category.
+public class ShopItemModel
+{
+    public List<ShopItemInfo>? shopProducts;
+}

@@ -1,0 +1,35 @@
+namespace Quorvin.Model;
+
+/// A part of a price.
+public class ShopItemRequirement
+{
+    public string consumableType = "";
+    public int consumableId;
+    public ulong consumableAmount;
+    public ulong consumableDiscountAmount; // while it is on sale
+
+    public int GetRequireAmount(bool sale) => unchecked((int)(sale ? consumableDiscountAmount : consumableAmount));
+
+    public int PossessionAmount() => GiftableTypeHelper.GetAmount(consumableType, consumableId);
+
+    public bool CanExchange(bool sale) => PossessionAmount() >= GetRequireAmount(sale);
+
+    public int CanExchangeAmount(bool sale) => GetRequireAmount(sale) is var price and not 0 ? PossessionAmount() / price : 0;
+
+    public MasterItem MasterItem() => Item.GetMasterItem(consumableType, consumableId);
+
+    public ItemType GetItemType() => Item.GetItemType(consumableType);
+
+    public Item? GetPlayerItem() => Player.Item.Data?.GetByItemId(GetItemType(), consumableId);
+
+    public bool IsCharacter() => GiftableTypeHelper.IsCharacter(consumableType);
+
+    public bool IsPointResource() => Item.GetGiftableType(consumableType) == GiftableType.PointResource;
+
+    /// Currencies and cards come back with the answer to the purchase.
+    public void Subtract(bool sale, int count)
+    {
+        if (IsPointResource() || IsCharacter() || GetPlayerItem() is not { } held) return;
+        held.Amount = Math.Max(0, held.Amount - count * GetRequireAmount(sale));
+    }
+}

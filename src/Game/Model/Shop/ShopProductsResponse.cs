@@ -1,0 +1,11 @@
+namespace Quorvin.Model;
+
+/// What the player has after a purchase.
+public class ShopProductsResponse
+{
+    public User? user;
+    public List<Character> characters = [];
+    public List<CharacterMaterial> materials = [];
+    public List<Item> items = [];
+    public List<MemorialPhoto> memorialPhotos = [];
+}
