@@ -1,0 +1,27 @@
+using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Utility;
+
+namespace Quorvin.Scene;
+
+/// This device goes over to another school.
+static class AccountChange
+{
+    const string TrainingBackup = "Success";
+
+    /// The next request logs in with the new identifier. Nothing of the school before may turn up in the new one.
+    public static void To(string identifier)
+    {
+        AuthUtil.SetIdentifier(identifier);
+        if (DeviceInfo.Instance.GetIdentifier() != identifier) throw new IOException("The identifier could not be stored");
+        Player.Clear();
+        MatchRestoreManager.DeletedAllBackup();
+        CryptedStoryStore.DeleteBackup(TrainingBackup);
+    }
+
+    /// Tells the player how it went, and leads to the title.
+    public static void End(string title, string message, bool clear) => DialogUtil.showOkDialog(Localize.I.Get(title), Localize.I.Get(message), () =>
+    {
+        if (clear) TitleScene.ChangeTitleWithClearPlayerModel();
+        else TitleScene.ChangeScene();
+    });
+}

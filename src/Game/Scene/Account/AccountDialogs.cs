@@ -1,0 +1,47 @@
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Messages that several screens about the account need.
+static class AccountDialogs
+{
+    const string ErrorSound = "se_005";
+
+    public static void ShowError(string message, string title = "Error")
+    {
+        DialogUtil.showOkDialog(Localize.I.Get(title), message);
+        AudioManager.I.PlaySe(ErrorSound);
+    }
+
+    /// A notice with one button that leads on. The keys are those of its texts.
+    public static void ShowNotice(string title, string body, string button, Action closed) => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = Localize.I.Get(title),
+        description = Localize.I.Get(body),
+        okButton = new() { text = Localize.I.Get(button), color = OkCancelDialog.ButtonColor.Blue, se = "se_001" },
+        cancelButton = null,
+    }).Subscribe(_ => closed());
+
+    /// The second button leads back to the page before.
+    public static void ShowInvalidCode(string body, Action back)
+    {
+        OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get("Error"),
+            description = Localize.I.Get(body),
+            okButton = OkCancelDialog.ButtonParameter.Ok(),
+            cancelButton = new() { text = Localize.I.Get("AuthCodeInvalidReturn"), color = OkCancelDialog.ButtonColor.Blue, se = "se_001" },
+        }).Where(ok => !ok).Subscribe(_ => back());
+        AudioManager.I.PlaySe(ErrorSound);
+    }
+
+    /// Something is half done.
+    /// <param name="keys">What the keys of its texts begin with.</param>
+    public static void AskToLeave(string keys, Action leave) => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = Localize.I.Get($"{keys}Title"),
+        description = Localize.I.Get($"{keys}Body"),
+        okButton = new() { text = Localize.I.Get($"{keys}Ok"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_006" },
+        cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
+    }).Where(ok => ok).Subscribe(_ => leave());
+}

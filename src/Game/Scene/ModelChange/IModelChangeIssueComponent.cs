@@ -1,0 +1,8 @@
+namespace Quorvin.Scene;
+
+/// A page of <see cref="ModelChangeIssueView"/>.
+public interface IModelChangeIssueComponent
+{
+    void OnModeEnter();
+    void OnModeExit();
+}

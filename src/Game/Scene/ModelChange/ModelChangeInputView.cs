@@ -1,0 +1,36 @@
+namespace Quorvin.Scene;
+
+/// Shows one page of the take-over at a time.
+public sealed class ModelChangeInputView : Component
+{
+    public enum ViewMode { Input, CodeReissue, PassChange }
+
+    [Layout] readonly ModelChangeInputViewInput inputView = null!;
+    [Layout] readonly ModelChangeInputViewCodeReissue codeReissueView = null!;
+    [Layout] readonly ModelChangeInputViewPassChange passChangeView = null!;
+
+    IModelChangeInputComponent? currentComponent;
+
+    public ViewMode CurrentViewMode { get; private set; }
+
+    /// With the key of the new title.
+    public event Action<string>? OnTitleChange;
+
+    protected override void OnStarted() => SetViewMode(ViewMode.Input);
+
+    public void SetViewMode(ViewMode next)
+    {
+        currentComponent?.OnModeExit();
+        CurrentViewMode = next;
+        Component page = next switch
+        {
+            ViewMode.PassChange => passChangeView,
+            ViewMode.CodeReissue => codeReissueView,
+            _ => inputView,
+        };
+        foreach (Component view in (Component[])[inputView, codeReissueView, passChangeView]) view.Object.Active = view == page;
+        currentComponent = (IModelChangeInputComponent)page;
+        currentComponent.OnModeEnter();
+        OnTitleChange?.Invoke(currentComponent.TitleKey);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Quorvin.Scene;
+
+/// Takes the mailed code, and leaves the first copy of the settings with the server.
+public sealed class ModelChangeIssueViewCodeAuth : Component, IModelChangeIssueComponent
+{
+    [Layout] readonly ModelChangeIssueView view = null!;
+    [Layout] readonly TextInput codeField = null!;
+    [Layout] readonly Button submitButton = null!;
+
+    string code = "";
+
+    protected override void OnCreated()
+    {
+        codeField.OnEndEdit(() => code = codeField.Value);
+        submitButton.OnOneClick(Submit);
+    }
+
+    public void OnModeEnter() { }
+    public void OnModeExit() { }
+
+    void Submit()
+    {
+        if (code == "")
+        {
+            ShowAuthCodeInvalidDialog();
+            return;
+        }
+        var update = new TransfersUpdateTask();
+        NetworkManager.I.Connect(new(new EmailTokensConfirmTask { Param = { token = code } }, update)
+        {
+            OnSuccess = () =>
+            {
+                if (update.Answer?.transfer is { } transfer) view.TransferLastUpdated = transfer.lastUpdatedAt;
+                view.SetViewMode(ModelChangeIssueView.ViewMode.Complete);
+                ModelChangeCompletionDialog.Open();
+            },
+            OnError = _ => ShowAuthCodeInvalidDialog(),
+        });
+    }
+
+    void ShowAuthCodeInvalidDialog() => AccountDialogs.ShowInvalidCode("AuthCodeInvalidIssue", () => view.SetViewMode(ModelChangeIssueView.ViewMode.Input));
+}

@@ -1,0 +1,11 @@
+namespace Quorvin.Scene;
+
+/// All is ready for the move.
+public sealed class ModelChangeIssueViewComplete : Component, IModelChangeIssueComponent
+{
+    [Layout] readonly ModelChangeIssueView view = null!;
+    [Layout] readonly Text lastUpdatedText = null!;
+
+    public void OnModeEnter() => lastUpdatedText.Value = view.LastUpdatedText;
+    public void OnModeExit() { }
+}

@@ -1,0 +1,37 @@
+namespace Quorvin.Scene;
+
+/// The move was prepared before. The copy of the settings can be renewed.
+public sealed class ModelChangeIssueViewRegistered : Component, IModelChangeIssueComponent
+{
+    [Layout] readonly ModelChangeIssueView view = null!;
+    [Layout] readonly Text lastUpdatedText = null!;
+    [Layout] readonly Button registrationButton = null!, updateBackupButton = null!;
+
+    protected override void OnCreated()
+    {
+        registrationButton.OnOneClick(() => view.SetViewMode(ModelChangeIssueView.ViewMode.Manual));
+        updateBackupButton.OnOneClick(RequestUpdateBackup);
+    }
+
+    public void OnModeEnter() => lastUpdatedText.Value = view.LastUpdatedText;
+    public void OnModeExit() { }
+
+    void RequestUpdateBackup()
+    {
+        var update = new TransfersUpdateTask();
+        NetworkManager.I.Connect(new(update)
+        {
+            OnSuccess = () =>
+            {
+                Log.Info("[RequestUpdateBackup] Success");
+                if (update.Answer?.transfer is { } transfer) (view.TransferLastUpdated, view.TransferAvailable) = (transfer.lastUpdatedAt, transfer.lastUpdatedAt > 0);
+                lastUpdatedText.Value = view.LastUpdatedText;
+                ShowUpdated();
+            },
+            OnError = _ => Log.Error("[RequestUpdateBackup] Failed"),
+        });
+    }
+
+    static void ShowUpdated() => DialogUtil.showOkDialog(Localize.I.Get("ModelChangeBackupUpdatedTitle"), Localize.I.Get("ModelChangeBackupUpdatedBody"),
+        () => Log.Info("[RequestUpdateBackup] dialog displayed."));
+}
