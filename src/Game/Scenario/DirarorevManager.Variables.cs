@@ -17,7 +17,7 @@ public sealed partial class DirarorevManager
         VariableSetValue("_SELECTION", 0, true);
         VariableSetValue("_RANDOM_NUMBER", 0, true);
         VariableSetValue("_USERNAME", user?.fullName ?? "", true);
-        VariableSetValue("_SCHOOLNAME", user?.schoolName ?? "", true);
+        VariableSetValue("_SCHOOLNAME", user?.FullSchoolName ?? "", true);
         foreach (string name in varNamesToInit.Keys.Where(VariableExist).ToArray())
         {
             varNamesToInit.Remove(name, out var value);

@@ -7,7 +7,7 @@ namespace Quorvin.Pack;
 /// Goes through one script line by line.
 sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string, Person> people, HashSet<string> cues, string file, Faults faults)
 {
-    readonly HashSet<string> labels = [], objects = ["MessageWindowBase"];
+    readonly HashSet<string> labels = [], objects = ["MessageWindowBase", "DirarorevBaseObject"];
     readonly Dictionary<string, int> girls = [];
     readonly List<(int Line, string Label)> jumps = [];
     readonly Stack<string> blocks = [];

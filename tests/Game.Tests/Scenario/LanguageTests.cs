@@ -105,4 +105,12 @@ public class LanguageTests
         machine.Load(new ScriptReader("story", "label:start\n" + script));
         return machine.CreateState("start");
     }
+
+    [Fact]
+    public void A_translated_line_may_quote_somebody()
+    {
+        string script = DramaTranslation.Apply("messageWindow speaker=\"みお\"\ntextSet target=talk, text=\"「はい」、と言う。\"", [new("She says, \"Yes.\" Again.", "Mio")], out int found);
+        Assert.Equal((1, "She says, \"Yes.\" Again."), (found, TextFormater.FormatText(TextFormater.ExtractFromQuotation(script, "", "text"))));
+        Assert.Contains("speaker=\"Mio\"", script);
+    }
 }

@@ -1,15 +1,32 @@
+using Quorvin.Characters;
 using Quorvin.Model;
+using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// The pictures of a card.
+/// The pictures of a card, as large as the screen.
 public static class CharacterImageExtension
 {
-    public static Picture? GetCharacterSprite(this Model.Master.Character character) => GetCharacterSprite(character.imageId);
-    public static Picture? GetCharacterSprite(int imageId) => ResourceManager.I.LoadObject<Picture>($"Card/{imageId:D7}/card_{imageId:D7}_full_SA_rgb");
+    static readonly SKRect Whole = new(0, 0, 1700, 1000);
 
-    /// Rare cards are their own background.
-    public static Picture? GetBackgroundSprite(this Model.Master.Character character) => character.rarity > (int)RarityEnum.SR
-        ? character.GetCharacterSprite()
-        : ResourceManager.I.LoadObject<Picture>($"Background/Card/card_bg_{character.rarity}_{character.backgroundImageId}");
+    /// The girl alone.
+    public static Picture GetCharacterSprite(this Model.Master.Character character) =>
+        CharacterStudio.Game.Picture(new(PersonIds.Of((int)character.characterProfileId)) { Crop = "picture" });
+
+    /// The colours and the pattern of her rarity.
+    public static Picture GetBackgroundSprite(this Model.Master.Character character)
+    {
+        string rarity = $"{(RarityEnum)character.rarity}";
+        var pattern = Picture.Find($"ui/parts/card-{rarity.ToLowerInvariant()}");
+        return new($"card {rarity}", new(Whole.Width, Whole.Height), (width, height) => Pixels.Paint(width, height, canvas =>
+        {
+            canvas.Scale(width / Whole.Width, height / Whole.Height);
+            using var paint = new SKPaint();
+            Fill.Parse($"rarity.{rarity}.window").Prepare(paint, Whole, 1);
+            canvas.DrawRect(Whole, paint);
+            // Cards stand upright: of their pattern only the middle is seen.
+            if (pattern?.Prepare(new(width, width * pattern.Size.Y / pattern.Size.X)).Result is { } lines)
+                canvas.DrawImage(lines, SKRect.Create(0, (Whole.Height - Whole.Width * lines.Height / lines.Width) / 2, Whole.Width, Whole.Width * lines.Height / lines.Width), new SKSamplingOptions(SKFilterMode.Linear), null);
+        }), late: true);
+    }
 }

@@ -22,7 +22,7 @@ public static partial class DramaTranslation
                 var (text, speaker) = texts[said - 1];
                 if (window >= 0) lines[window] = Speaker().Replace(lines[window], speaker);
                 window = -1;
-                return text;
+                return text.Replace("\"", "<quote>");
             });
         }
         found = said;

@@ -16,13 +16,8 @@ public sealed class CommandSituationCard : DramaCommand
             CoreDebug.LogError($"character not found.[id:{id}][CommandSituationCard.Execute]", "red");
             return;
         }
-        if (card.GetBackgroundSprite() is not { } background || card.GetCharacterSprite() is not { } picture)
-        {
-            CoreDebug.LogError($"card picture not found.[id:{id}][CommandSituationCard.Execute]", "red");
-            return;
-        }
-        Make(arguments.Path("name") + backgroundSuffix, background);
-        Make(arguments.Path("name"), picture);
+        Make(arguments.Path("name") + backgroundSuffix, card.GetBackgroundSprite());
+        Make(arguments.Path("name"), card.GetCharacterSprite());
     });
 
     static void Make(string name, Picture picture)
@@ -30,7 +25,8 @@ public sealed class CommandSituationCard : DramaCommand
         if (CommonDef.FindBase(CommonDef.eBASEID.FIRST) is not { } stage || ResourceManager.I.LoadObject<SceneObject>(CommonDef.spritePath) is not { } template) return;
         var copy = template.Copy(stage, name);
         copy.Rect.Size = new(fixedWidth, fixedHeight);
-        copy.Get<Image>()!.Picture = picture;
+        var image = copy.Get<Image>()!;
+        (image.Picture, image.Mode) = (picture, PictureMode.Contain);
         copy.Active = false;
     }
 }
