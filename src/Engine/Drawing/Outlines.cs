@@ -11,6 +11,7 @@ public static class Outlines
     public static SKPath Make(Form form, float w, float h, float radius, float tip = 0)
     {
         using var path = new SKPathBuilder();
+        if (w <= 0 || h <= 0) return path.Detach();     // the highlight of an empty bar
         switch (form)
         {
             case Form.Round:

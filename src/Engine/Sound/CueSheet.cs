@@ -19,6 +19,9 @@ public sealed class CueSheet
 
     public IReadOnlyCollection<string> Cues => cues.Keys;
 
+    /// Null for a cue that is no line of somebody.
+    public CueText? Line(string name) => cues.TryGetValue(name, out var cue) && cue.Text != null ? new(cue.Text, cue.Mood) : null;
+
     /// Has a worker decode the short sounds, so that none is late when it is first played.
     public void Prepare() => Task.Run(() =>
     {

@@ -56,6 +56,9 @@ public static class SettingManager
         set => SetFlag("BirthdayAnimationSetting", value);
     }
 
+    /// Somebody has decided whether a girl stands at home.
+    public static bool MyPageSituationCardChosen => Preferences.HasKey("MyPageSituationCardSetting");
+
     public static bool MyPageSituationCardOn
     {
         get => GetFlag("MyPageSituationCardSetting", false);

@@ -26,7 +26,7 @@ public sealed partial class AudioManager
         PlayVoice(GetProfileVoiceAcbFile(profileId), ProfileVoiceCue(profileId, voiceName), withDucking);
 
     public void PlayVoiceCard(int soundId, string voiceName, bool withDucking) =>
-        PlayVoice(GetCardVoiceAcbFile(soundId), $"character_{soundId:d6}_{voiceName}", withDucking);
+        PlayVoice(GetCardVoiceAcbFile(soundId), CardVoiceCue(soundId, voiceName), withDucking);
 
     public void PlayVoiceDirarorev(int eventId, int storyNo, int no) =>
         PlayVoice(GetDirarorevVoiceAcbFile(eventId, storyNo), $"dirarorev_{eventId:d5}_{storyNo:d3}_{no:d3}", withDucking: false);
@@ -40,6 +40,7 @@ public sealed partial class AudioManager
 
     public void PlayVoiceTutorialMovie(string cueName, bool withDucking) => PlayVoiceTutorial(cueName, withDucking, TutorialMovieVoiceFile);
 
+    static string CardVoiceCue(int soundId, string voiceName) => $"character_{soundId:d6}_{voiceName}";
     static string ProfileVoiceCue(int profileId, string voiceName) => $"profile_{profileId:d3}_{voiceName}";
 
     Playback? PlayVoice(string sheet, string cueName, bool withDucking, [CallerMemberName] string callerMemberName = "")

@@ -24,8 +24,10 @@ public sealed class Hint : Component, IPointerHover
     public void OnLeft(PointerEvent e) => Hide();
     protected override void OnDisabled() => Hide();
 
-    void Show()
+    /// Without waiting.
+    public void Show()
     {
+        Hide();
         string words = WordsKey != null ? Texts.Get(WordsKey) : Words;
         if (words == "" || Object.InParents<Canvas>() is not { } canvas) return;
         balloon = Layouts.Get("Common/SpeechBubble").Copy(canvas.Object);

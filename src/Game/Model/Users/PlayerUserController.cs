@@ -2,7 +2,7 @@ namespace Quorvin.Model;
 
 public class PlayerUserController : PlayerModelController<PlayerUser>
 {
-    User? User => Data?.user;
+    public User? User => Data?.user;
 
     public bool CanPlayOrivelleStory => User is { CanPlayOrivelleStory: true };
     public bool CanPlayCompetition => User is { CanPlayCompetition: true };

@@ -1,6 +1,7 @@
 using System.Text;
 using OAuth2MacRails;
 using Quorvin.Model.Auth;
+using Quorvin.Scene;
 
 namespace Quorvin.Network;
 
@@ -19,6 +20,7 @@ public class LoginTask() : ApiTask<LoginResponse>(Post, "/auth/login")
         var token = OAuth2MacToken.Instance;
         (token.AccessToken, token.TokenSecret) = (login.accessToken, login.secret);
         token.ExpireAt = TimeManager.ClientTimeStamp + login.expiresIn;
+        AtFirstAfterLoggedInVoice.IsAtFirstAfterLoggedIn = true;
     }
 
     // The identifier holds the secret before the id. One that can't be read is sent as nothing: the server's refusal

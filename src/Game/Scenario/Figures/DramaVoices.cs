@@ -1,10 +1,10 @@
+using Quorvin.Characters;
+
 namespace Quorvin.Dirarorev;
 
 /// Lets whoever speaks be heard, and moves her mouth: on the stage, or in the picture at the window.
 public sealed class DramaVoices : Component
 {
-    const double SyllableTime = 0.17, OpenTime = 0.09;
-
     string? speaker;
 
     /// A new line, of nobody when it has no voice.
@@ -19,7 +19,7 @@ public sealed class DramaVoices : Component
     {
         if (speaker == null) return;
         bool speaks = AudioManager.I.IsAnyVoicePlaying();
-        MoveMouths(speaks && World.Time % SyllableTime < OpenTime);
+        MoveMouths(Mouth.Open);
         if (!speaks) speaker = null;
     }
 

@@ -1,10 +1,74 @@
+using System.Collections;
+using R3;
 
 namespace Quorvin.Scene;
 
+/// Home: somebody greets the player, and every way begins here.
 [TipsTag("common")]
 [SceneManifest("MyPage", ClearHistory = true)]
-public sealed class MyPageScene : SceneBase<MyPageScene, MyPageScene.Argument>
+public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Argument>
 {
+    const string UIAnimationKey = "Hide", UIStateNameIn = "In", UIStateNameOut = "Out";
+
+    // The next screen may begin while the rest of the slide goes on.
+    const float EnoughOfTheSlide = 0.7f;
+
+    [Layout] readonly MyPageCharacterViewer situationImageView = null!;
+    [Layout] readonly SceneObject situationImageUiRoot = null!, touchPrevent = null!;
+    [Layout] readonly Animator animator = null!;
+    [Layout] readonly string spotBgmId = "", cardBgmId = "";
+
+    /// The way home is still being prepared.
+    bool sceneInitialize;
+
     /// Given only by the tutorial.
     public sealed class Argument;
+
+    bool UIHidden => animator.GetBool(UIAnimationKey);
+
+    protected override void OnCreated()
+    {
+        animator.SetBool(UIAnimationKey, true);
+        touchPrevent.Active = false;
+    }
+
+    protected override void SceneStart(Argument? argument) => Run(InitializeSequence());
+
+    static void Offer(string title, string words, Action accepted) =>
+        OkCancelDialog.ShowSimpleDialog(Localize.I.Get(title), Localize.I.Get(words)).Where(yes => yes).Subscribe(_ => accepted());
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (!touchPrevent.Active) Offer("Confirm", "ConfirmReturnTitle", () => TitleScene.ChangeScene());
+    }
+
+    public override void Mask()
+    {
+        base.Mask();
+        AudioManager.I.StopVoice();
+    }
+
+    public override void Unmask()
+    {
+        base.Unmask();
+        if (!sceneInitialize) animator.SetBool(UIAnimationKey, false);
+    }
+
+    /// Does nothing when the controls are already where they should be.
+    void StartMovement(bool isHide, Action callback)
+    {
+        if (isHide != UIHidden) Run(MovementAnimation(isHide, callback));
+    }
+
+    IEnumerator MovementAnimation(bool isHide, Action callback)
+    {
+        animator.SetBool(UIAnimationKey, isHide);
+        touchPrevent.Active = true;
+        yield return animator.WaitFor(isHide ? UIStateNameOut : UIStateNameIn, EnoughOfTheSlide);
+        // What follows may hold the screen itself.
+        touchPrevent.Active = false;
+        callback();
+    }
+
+    void TogglePlayBgm(bool isSituationImage) => AudioManager.I.PlayBgm(isSituationImage ? cardBgmId : spotBgmId, isLoop: true, fade: false);
 }

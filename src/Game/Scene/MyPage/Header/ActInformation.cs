@@ -1,4 +1,30 @@
 namespace Quorvin.GUI;
 
-/// Stamina, and when it will be full.
-public sealed class ActInformation : Component;
+/// Stamina, and how long the next point takes.
+public sealed class ActInformation : Component
+{
+    [Layout] readonly Text? actValueText, actMaxText;
+    [Layout] readonly Text remainingTimeText = null!;
+    [Layout] readonly Gauge? actBar;
+
+    protected override void OnStarted()
+    {
+        Watch(() => Player.User.User?.CurrentAct, _ => ShowAct());
+        Watch(() => Player.User.User?.RemainingTime, ShowTime);
+    }
+
+    void ShowAct()
+    {
+        if (Player.User.User is not { } user) return;
+        actValueText?.Value = actMaxText == null ? Localize.I.Format("ActFormat", user.CurrentAct, user.actMax) : $"{user.CurrentAct}";
+        actMaxText?.Value = $"/{user.actMax}";
+        actBar?.Value = user.actMax > 0 ? (float)user.CurrentAct / user.actMax : 0;
+    }
+
+    void ShowTime(TimeSpan? left)
+    {
+        remainingTimeText.Object.Active = left > TimeSpan.Zero;
+        if (left is not { } time || time <= TimeSpan.Zero) return;
+        remainingTimeText.Value = time.Hours < 1 ? $"{time.Minutes:D2}:{time.Seconds:D2}" : $"{time.Hours}:{time.Minutes:D2}:{time.Seconds:D2}";
+    }
+}

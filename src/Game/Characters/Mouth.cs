@@ -1,0 +1,9 @@
+namespace Quorvin.Characters;
+
+/// The mouth of whoever speaks just now.
+public static class Mouth
+{
+    const double SyllableTime = 0.17, OpenTime = 0.09;
+
+    public static bool Open => AudioManager.I.IsAnyVoicePlaying() && World.Current.Time % SyllableTime < OpenTime;
+}

@@ -1,0 +1,25 @@
+using Quorvin.Model;
+
+namespace Quorvin.GUI;
+
+/// Gems, and the pieces that become one.
+public sealed class StarHeader : Component
+{
+    User? shown;
+
+    [Layout] readonly Text star = null!, starPiece = null!;
+    [Layout] readonly Button starButton = null!;
+
+    /// Keeps the old numbers until a gem that still flies has arrived.
+    public bool IsGetAfterAnimation { get; set; }
+
+    protected override void OnCreated()
+    {
+        starButton.OnOneClick(StarTexts.Buy);
+        Watch(() => IsGetAfterAnimation ? shown : Player.User.User, user =>
+        {
+            shown = user;
+            StarTexts.Show(user, star, starPiece);
+        });
+    }
+}

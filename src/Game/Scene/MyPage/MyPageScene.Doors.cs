@@ -1,0 +1,64 @@
+using R3;
+
+namespace Quorvin.Scene;
+
+/// The ways out of home.
+public sealed partial class MyPageScene
+{
+    [Layout] readonly Button announcementButton = null!, presentButton = null!, campaignMissionButton = null!, characterPortalButton = null!, broadcasterButton = null!;
+    [Layout] readonly Button gameButton = null!, drillButton = null!, orivelleStoryButton = null!, townMapButton = null!, scoutButton = null!;
+    [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
+    [Layout] readonly Toggle characterMenuButton = null!, trainingTab = null!, matchTab = null!, scoutTab = null!, shopButtons = null!, menuButton = null!;
+
+    /// What the club doesn't offer yet. Whoever builds it takes its door from here and leads on in <see cref="BindDoors"/>.
+    Selectable[] NotOpenYet =>
+    [
+        announcementButton, presentButton, campaignMissionButton, characterPortalButton, broadcasterButton,
+        gameButton, drillButton, orivelleStoryButton, townMapButton, scoutButton,
+        characterMenuButton, trainingTab, matchTab, scoutTab, shopButtons, menuButton,
+    ];
+
+    void Init()
+    {
+        foreach (var door in NotOpenYet) door.Object.Add<ClosedDoor>();
+        // Nobody else is there to greet a new player.
+        if (!SettingManager.MyPageSituationCardChosen) SettingManager.MyPageSituationCardOn = true;
+        SetCardActive(SettingManager.MyPageSituationCardOn);
+        situationImageView.Init();
+        BindDoors();
+        TogglePlayBgm(situationImageView.activeInHierarchy);
+    }
+
+    void BindDoors()
+    {
+        screenButton.Object.Active = false;
+        fullScreenButton.OnOneClick(() => StartMovement(true, () =>
+        {
+            screenButton.Object.Active = true;
+            situationImageUiRoot.Active = false;
+        }));
+        screenButton.OnOneClick(() =>
+        {
+            if (situationImageView.activeInHierarchy) situationImageView.PlayVoice();
+            StartMovement(false, () =>
+            {
+                screenButton.Object.Active = false;
+                situationImageUiRoot.Active = situationImageView.activeInHierarchy;
+            });
+        });
+        switchButton.OnOneClick(() =>
+        {
+            bool shown = !situationImageView.activeInHierarchy;
+            SetCardActive(shown);
+            SettingManager.MyPageSituationCardOn = shown;
+            if (shown) situationImageView.PlayVoice();
+            TogglePlayBgm(shown);
+        });
+    }
+
+    void SetCardActive(bool active)
+    {
+        situationImageView.SetActive(active);
+        situationImageUiRoot.Active = active;
+    }
+}

@@ -1,0 +1,107 @@
+using System.Collections;
+using Quorvin.Model;
+using Quorvin.Network.Adventure;
+using Quorvin.Network.Competition;
+using Quorvin.Network.MemorialLink;
+using Quorvin.Network.MemorialPhoto;
+using Quorvin.PlayProfileVoice;
+using Quorvin.Scripts.GameScripts.Network.Task;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Everything between the door and the first greeting.
+public sealed partial class MyPageScene
+{
+    const float TimeBeforeBanners = 1;
+
+    bool answered;
+
+    IEnumerator InitializeSequence()
+    {
+        var apologies = new ApologiesTask();
+        sceneInitialize = true;
+        using (var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
+        {
+            yield return Collect(apologies);
+            if (!answered) yield break;
+            if (Player.Mypage.Data?.mypage == null || !Player.User.IsValid())
+            {
+                Log.Error("Home has neither player nor page");
+                NetworkManager.ShowApiErrorDialog(null);
+                yield break;
+            }
+            Init();
+            while (SceneManager.I.Requesting) yield return null;
+            sceneInitialize = false;
+        }
+        foreach (var apology in apologies.Answer?.apologies ?? []) yield return Apologise(apology);
+
+        if (situationImageView.activeInHierarchy) situationImageView.PlayVoice();
+        HomeCharacterVoiceSettings.Update();
+        StartMovement(false, () => { });
+        MarketingService.TrackEvent("ホーム_【画面】TOP");
+        Run(LateInitialize());
+    }
+
+    IEnumerator Collect(ApologiesTask apologies)
+    {
+        bool arrived = SceneManager.I.PreviousSceneIs("Title") || SceneManager.I.PreviousSceneIs("Tutorial");
+        yield return Request(new ConstantsTask());
+        if (!answered) yield break;
+        yield return DataHidingManager.CheckUpdateModelAsEnumerator();
+        List<ApiTask> first = [new MypageTask(), new FriendshipsTask(), new GlobalMenuCustomGetTask()];
+        if (arrived) first.AddRange([new CharactersTask(), new CharacterMaterialsTask(), new ItemsTask(), new MemorialLinkTask()]);
+        yield return RequestParallel(first);
+
+        yield return Request(apologies, new CharacterProfilesTask(), new WarehousesCountTask(), new ScarecrowsTask());
+        if (!answered) yield break;
+        yield return RequestParallel(OfTheFeatures());
+        if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
+    }
+
+    static List<ApiTask> OfTheFeatures()
+    {
+        List<ApiTask> tasks =
+        [
+            new UserTask(), new OrderTask(), new PolicyNoteTask(), new SuccessProgressTask(), new PracticeTask(), new CompetitionTask(), new BuddiesTask(),
+            new QuestTask(), new QuestFlagTask(), new MissionSheetTask(MissionSheet.Category.Growth), new MissionSheetTask(MissionSheet.Category.Campaign),
+            new BestTeamGradeScoreTask(ApiTask.RequestMethod.Get), new TeamContestTask(), new CollectingMobilisationPreviewTask(), new AdventuresTask(),
+            new WarehousesSpecifyTask(Player.CharacterProfiles.GetWarehouseSupporters()),
+        ];
+        if (!Player.MemorialPhoto.IsValid()) tasks.Add(new MemorialPhotosTask());
+        if (Player.Mypage is { IsObsoleteData: true, Data.mypage: { TrustedCharacter: { } favourite } home })
+            tasks.Add(new MypageUpdateTask(home.playerTrustedCharacterId, favourite.CharacterProfileId));
+        if (Player.User.IsBuddyAchievementReleased) tasks.Add(new BuddyAchievementTask());
+        if (Player.User.IsEmblemReleased) tasks.Add(new EmblemTask());
+        return tasks;
+    }
+
+    /// One after the other. What fails leads to the title, and nothing may follow then.
+    IEnumerator Request(params List<ApiTask> tasks)
+    {
+        answered = false;
+        return NetworkManager.I.RequestSerialAsync(new(tasks) { CheckAssetUpdate = true, OnSuccess = () => answered = true });
+    }
+
+    /// All at once. Home does without what fails.
+    static IEnumerator RequestParallel(List<ApiTask> tasks) => NetworkManager.I.RequestParallelAsync(new(tasks)
+    {
+        CheckAssetUpdate = true,
+        OnError = error => Log.Error($"MyPageScene.RequestParallel : error occured {error.Code}"),
+    });
+
+    static IEnumerator Apologise(Apology apology)
+    {
+        bool closed = false;
+        OkCancelDialog.OpenAsObservable(new() { title = apology.title, description = apology.message, cancelButton = null }).Subscribe(_ => closed = true);
+        while (!closed) yield return null;
+    }
+
+    IEnumerator LateInitialize()
+    {
+        yield return Wait.EndOfFrame;
+        yield return Wait.Seconds(TimeBeforeBanners);
+        yield return NetworkManager.I.RequestBackgroundAsync(new(new MypageBannerTask()));
+    }
+}
