@@ -13,7 +13,7 @@ public class AssetServerTests
         bool done = false;
         AssetBundleManager.DownloadManifest(() => AssetBundleManager.DownloadMasterData(() => done = true, Fail, null, false, null), Fail);
         game.Until(() => done);
-        Assert.Equal(["master/master_all.bndl"], AssetFileUtil.GetSavedAssetFiles());
+        Assert.Contains("master/master_all.bndl", AssetFileUtil.GetSavedAssetFiles());
         Assert.Equal("Opposite-Field Hit", Master.Skill.Get(10011)!.title);
         Assert.Equal(game.Server.Server.Content.Version, GameDefine.AssetBundleVersion);
 

@@ -24,7 +24,8 @@ sealed class TestGame : IDisposable
     {
         var game = new TestGame();
         LocalGame.StartReady(game.Server);
-        game.Until(() => game.Shows<Scene.MyPageScene>());
+        // The last thing that home asks for.
+        game.Until(() => game.Shows<Scene.MyPageScene>() && Player.MypageBanner.IsValid());
         return game;
     }
 

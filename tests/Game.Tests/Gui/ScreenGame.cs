@@ -20,7 +20,7 @@ sealed class ScreenGame : IDisposable
     public string Loaded => string.Join(' ', Host.World.Scenes.Loaded.Select(scene => scene.Name).Except(["LoadingScreen", "TouchEffect"]));
 
     public void Add(string scene, string inside = "", string bgm = "") => content[$"layouts/Scene/{scene}.xml"] = $"""
-        <Screen component="{scene}Scene" bgmId="{bgm}">
+        <Screen component="{(scene == "MyPage" ? nameof(EmptyHome) : $"{scene}Scene")}" bgmId="{bgm}">
           <Camera name="mainCamera" />
           <Canvas name="canvas" camera="#mainCamera">{inside}</Canvas>
         </Screen>

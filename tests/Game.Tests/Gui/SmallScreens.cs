@@ -13,6 +13,9 @@ abstract class SmallScene<TScene> : SceneBase<TScene, string> where TScene : Sma
     }
 }
 
+/// Stands where the real home would ask a server.
+sealed class EmptyHome : SceneBase;
+
 [SceneManifest("Field", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 sealed class FieldScene : SmallScene<FieldScene>;
 
