@@ -65,18 +65,6 @@ public class MasterLoginBonusPanelController : SOTableController<Master.LoginBon
 [MasterTable("login_bonus_sheets")]
 public class MasterLoginBonusSheetController : SOTableController<Master.LoginBonusSheet, Master.LoginBonusSheetContainer>;
 
-[MasterTable("missions")]
-public class MasterMissionController : SOTableController<Master.Mission, Master.MissionContainer>;
-
-[MasterTable("mission_intermediate_rewards")]
-public class MasterMissionIntermediateRewardController : SOTableController<Master.MissionIntermediateReward, Master.MissionIntermediateRewardContainer>;
-
-[MasterTable("mission_rewards")]
-public class MasterMissionRewardController : SOTableController<Master.MissionReward, Master.MissionRewardContainer>;
-
-[MasterTable("mission_sheets")]
-public class MasterMissionSheetController : SOTableController<Master.MissionSheet, Master.MissionSheetContainer>;
-
 [MasterTable("mission_sheet_rewards")]
 public class MasterMissionSheetRewardController : SOTableController<Master.MissionSheetReward, Master.MissionSheetRewardContainer>;
 
@@ -85,19 +73,6 @@ public class MasterPracticeRewardController : SOTableController<Master.PracticeR
 
 [MasterTable("practice_reward_groups")]
 public class MasterPracticeRewardGroupController : SOTableController<Master.PracticeRewardGroup, Master.PracticeRewardGroupContainer>;
-
-[MasterTable("quest_character_condition_bonuses")]
-public class MasterQuestCharacterConditionBonusController
-    : SOTableController<Master.QuestCharacterConditionBonus, Master.QuestCharacterConditionBonusContainer>;
-
-[MasterTable("quest_rewards")]
-public class MasterQuestRewardController : SOTableController<Master.QuestReward, Master.QuestRewardContainer>;
-
-[MasterTable("quest_steps")]
-public class MasterQuestStepController : SOTableController<Master.QuestStep, Master.QuestStepContainer>;
-
-[MasterTable("quest_step_details")]
-public class MasterQuestStepDetailController : SOTableController<Master.QuestStepDetail, Master.QuestStepDetailContainer>;
 
 [MasterTable("shop_categories")]
 public class MasterShopCategoryController : SOTableController<Master.ShopCategory, Master.ShopCategoryContainer>;

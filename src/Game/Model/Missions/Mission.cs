@@ -1,7 +1,7 @@
 namespace Quorvin.Model;
 
 /// How far the player has come in a mission.
-public partial class Mission
+public class Mission
 {
     public int id;
     public bool cleared;
@@ -9,6 +9,24 @@ public partial class Mission
     public int progress;
     public int intermediateRewardProgress; // the rewards on the way have been taken up to here
     public int challengeStartAt; // Unix seconds
+
+    public string MissionType => GetMaster()?.type ?? "";
+    public string Title => GetMaster()?.title ?? "";
+    public string Description => GetMaster()?.description ?? "";
+    public string Link => GetMaster()?.link ?? "";
+    public int TargetId => GetMaster()?.targetId ?? 0;
+    public int TargetValue => GetMaster()?.targetValue ?? 0;
+
+    public DateTime ChallengeStartAtDate => TimeUtil.FromUnixTime(challengeStartAt);
+    public bool OverChallengeStartAtNow => ChallengeStartAtDate < TimeManager.Now;
+    public bool RewardReceivable => cleared && !rewardReceived && OverChallengeStartAtNow;
+
+    public Master.Mission? GetMaster() => Manager.Master.Mission.Get(id);
+
+    public List<GiftableReward> GetGiftableRewards() =>
+        [.. Manager.Master.MissionReward.GetRewardsByMissionId(id).Select(reward => new GiftableReward(reward))];
+
+    public List<MissionStep> GetMissionSteps() => Manager.Master.MissionIntermediateReward.GetMissionSteps(this);
 
     /// Takes over what has changed, but not when it began.
     public void CopyFrom(Mission source)

@@ -1,7 +1,7 @@
 namespace Quorvin.Model;
 
 /// Missions that belong together. Times are Unix seconds.
-public partial class MissionSheet
+public class MissionSheet
 {
     public enum Category { Beginner = 1, Character, Campaign, TeamRank, Growth }
 
@@ -14,4 +14,22 @@ public partial class MissionSheet
     public int receiveRewardEndAt;
     public int announcementId;
     public List<Mission> missions = [];
+
+    public Master.MissionSheet? Master => Manager.Master.MissionSheet.Get(id);
+
+    public DateTime EndAtDate => TimeUtil.FromUnixTime(endAt);
+    public DateTime ReceiveRewardEndAtDate => TimeUtil.FromUnixTime(receiveRewardEndAt);
+    public bool OverEndAtNow => EndAtDate < TimeManager.Now;
+    public bool OverReceiveRewardEndAtNow => ReceiveRewardEndAtDate < TimeManager.Now;
+
+    /// The reward for the whole sheet waits.
+    public bool RewardReceivableSelf => cleared && !rewardReceived;
+    public bool ExistReceivableRewardInSheet => RewardReceivableSelf || missions.Exists(mission => mission.RewardReceivable);
+    public bool ExistSheetRewards => GetRewardsMaster().Count > 0;
+
+    public bool AlreadyReceivedAllMissionReward => missions.TrueForAll(mission => mission.rewardReceived);
+    public bool AlreadyReceivedSheetReward => cleared && rewardReceived;
+    public bool AlreadyReceivedAllReward => (!ExistSheetRewards || AlreadyReceivedSheetReward) && AlreadyReceivedAllMissionReward;
+
+    public List<Master.MissionSheetReward> GetRewardsMaster() => Manager.Master.MissionSheetReward.ObjectList.FindAll(reward => reward.missionSheetId == id);
 }

@@ -2,8 +2,10 @@ using R3;
 
 namespace Quorvin.Model;
 
-public partial class PlayerMissionController : PlayerModelController<PlayerMissionSheet>
+public class PlayerMissionController : PlayerModelController<PlayerMissionSheet>
 {
+    const string TeamEvaluationMissionType = "Mission::Type::BestTeamGradeScore";
+
     readonly PerWorld<Subject<MissionSheet>> sheetUpdates = new(() => new());
     readonly PerWorld<Subject<Mission>> missionUpdates = new(() => new());
 
@@ -28,6 +30,23 @@ public partial class PlayerMissionController : PlayerModelController<PlayerMissi
 
     public MissionSheet? GetMissionSheetById(int sheetId) => MissionSheets.Find(sheet => sheet.id == sheetId);
 
+    public List<MissionSheet> GetMissionSheetsByCategory(MissionSheet.Category category) => [.. OfCategory(category).OrderBy(sheet => sheet.id)];
+
+    /// The next rung of each type of mission, then those whose rewards were taken.
+    public List<MissionStep> GetFilteredMissionStep(int sheetId) => NextSteps(sheetId, step => step.MissionType);
+
+    /// As above, with a next rung for each aim.
+    public List<MissionStep> GetTypeTargetIdGroupingMissionStep(int sheetId) => NextSteps(sheetId, step => (step.MissionType, step.TargetId));
+
+    public int ReceivableRewardCount(int sheetId) => GetFilteredMissionStep(sheetId).Count(step => step.RewardReceivable);
+
+    public bool CategoryRewardReceived(MissionSheet.Category category) => IsValid() && OfCategory(category).All(sheet => sheet.rewardReceived);
+
+    /// A team of this strength would clear a mission.
+    public bool ExistsClearableBestTeamGradeScoreMissionReward(int teamEvaluation) => MissionSheets.Where(sheet => !sheet.OverEndAtNow)
+        .SelectMany(sheet => sheet.missions)
+        .Any(mission => !mission.cleared && mission.MissionType == TeamEvaluationMissionType && mission.TargetValue <= teamEvaluation);
+
     public void ReceiveMissionSheetReward(int missionSheetId)
     {
         if (GetMissionSheetById(missionSheetId) is not { } sheet) return;
@@ -44,4 +63,13 @@ public partial class PlayerMissionController : PlayerModelController<PlayerMissi
 
     public Observable<MissionSheet> MissionSheetUpdateAsObservable() => sheetUpdates.Value;
     public Observable<Mission> MissionUpdateAsObservable() => missionUpdates.Value;
+
+    IEnumerable<MissionSheet> OfCategory(MissionSheet.Category category) => MissionSheets.Where(sheet => sheet.category == (int)category);
+
+    List<MissionStep> NextSteps<TKey>(int sheetId, Func<MissionStep, TKey> groupOf)
+    {
+        var steps = MissionSheets.Where(sheet => sheet.id == sheetId).SelectMany(sheet => sheet.missions)
+            .SelectMany(mission => mission.GetMissionSteps()).ToLookup(step => step.RewardReceived);
+        return [.. steps[false].GroupBy(groupOf).Select(same => same.MinBy(step => step.TargetValue)!), .. steps[true]];
+    }
 }

@@ -2,7 +2,7 @@ using Quorvin.Skit;
 
 namespace Quorvin.Model;
 
-public partial class PlayerQuestController : PlayerModelController<PlayerQuest>
+public class PlayerQuestController : PlayerModelController<PlayerQuest>
 {
     public List<Quest> ValidQuests => Data?.quests.FindAll(quest => !quest.Timeout) ?? [];
     public Quest? InProgressQuest => ValidQuests.Find(quest => quest.InProgress);
@@ -34,4 +34,8 @@ public partial class PlayerQuestController : PlayerModelController<PlayerQuest>
         Player.QuestFlag.Deactivate();
         SkitLogStore.Clear();
     }
+
+    /// She has something to ask for.
+    public bool ExistStartQuestByProfileId(int profileId) =>
+        Data?.quests.Exists(quest => quest.StartSteps.Exists(step => step.keyCharacterProfileId == profileId)) == true;
 }

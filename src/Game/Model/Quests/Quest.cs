@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Quorvin.Model;
 
 /// An errand in town.
-public partial class Quest
+public class Quest
 {
     const string ParseFormat = "yyyy-MM-ddTHH:mm:ss.fff+09:00";
 
@@ -17,6 +17,10 @@ public partial class Quest
     public DateTime EndAt =>
         DateTime.TryParseExact(endAt, ParseFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
         || DateTime.TryParse(endAt, CultureInfo.InvariantCulture, out date) ? date : DateTime.MaxValue;
+
+    public List<Master.QuestStep> StartSteps => Manager.Master.QuestStep.GetStartStep(QuestId);
+    public IReadOnlyList<Master.QuestStep> AllSteps => Manager.Master.QuestStep.GetAllStepByQuestId(QuestId);
+    public bool IsHighLight => AllSteps.Any(step => step.HighlightStep);
 
     public bool CanBeStart => State == SharedConstants.I.quest.state.start;
     public bool InProgress => State == SharedConstants.I.quest.state.inProgress;

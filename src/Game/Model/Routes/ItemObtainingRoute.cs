@@ -1,12 +1,15 @@
 namespace Quorvin.Model;
 
-/// Where things can be had. So far only what is open.
-public partial class ItemObtainingRoute
+/// Where things can be had, as it was when the server told, and as far as this device knows what has changed since.
+public class ItemObtainingRoute(List<ItemObtainingRouteMapping> mappings, List<ChapterState> chapters, int cacheExpireAt)
 {
-    public List<ChapterState> chapters = [];
-    public int cacheExpireAt; // Unix seconds
+    public readonly List<ItemObtainingRouteMapping> mappings = mappings;
+    public readonly List<ChapterState> chapters = chapters; // the ways lead to these very chapters
+    public readonly int cacheExpireAt = cacheExpireAt; // Unix seconds
 
     public bool IsCacheExpired() => cacheExpireAt < TimeManager.ClientTimeStamp;
+
+    public ItemObtainingRouteMapping? MappingByGiftableTypeAndId(string giftableType, int giftableId) => mappings.Find(mapping => mapping.Is(giftableType, giftableId));
 
     public void UnlockStages(List<uint> gameStageIds)
     {
@@ -18,5 +21,41 @@ public partial class ItemObtainingRoute
     {
         foreach (var chapter in chapters)
             if (chapterIds.Contains(chapter.chapterId)) chapter.chapterLocked = false;
+    }
+
+    public void ClearGameStage(bool isMain, uint gameStageId)
+    {
+        var stages = chapters.Where(chapter => chapter.isMain == isMain).SelectMany(chapter => chapter.gameStages);
+        if (stages.FirstOrDefault(stage => stage.gameStageId == gameStageId) is { } stage) stage.stageCleared = true;
+    }
+
+    public void UpdateChapterTotalPoint(uint chapterId, int currentTotalPoint)
+    {
+        if (chapters.Find(chapter => chapter.chapterId == chapterId) is { } chapter) chapter.totalPoint = currentTotalPoint;
+    }
+
+    public void UpdateRankingTotalPoint(uint rankingId, int currentTotalPoint)
+    {
+        foreach (var route in mappings.Select(mapping => mapping.rankingRoute))
+            if (route?.rankingId == rankingId) route.totalPoint = currentTotalPoint;
+    }
+
+    public void SoldOutShopProduct(int productId)
+    {
+        foreach (var route in mappings.SelectMany(mapping => mapping.shopRoutes))
+            if (route.productId == productId) route.ChangeOutPeriod();
+    }
+
+    public void FilterSoldOutStarShopProduct(List<string> onSaleProductIds, int categoryId)
+    {
+        foreach (var route in mappings.SelectMany(mapping => mapping.starShopRoutes))
+            if (route.categoryId == categoryId && !onSaleProductIds.Contains(route.productId)) route.ChangeOutPeriod();
+    }
+
+    /// No way leads through these chapters any more.
+    public void ExcludeChapters(List<uint> chapterIds)
+    {
+        foreach (var chapter in chapters)
+            if (chapterIds.Contains(chapter.chapterId)) chapter.ChangeOutPeriod();
     }
 }

@@ -1,3 +1,4 @@
+using Quorvin.Match;
 using Quorvin.Model;
 
 namespace Quorvin.Scene;
@@ -11,5 +12,21 @@ public sealed partial class MatchResultScene
     public sealed partial class Argument
     {
         public MatchInningScore? InningScores; // null lets the match write it
+        public MatchResult? Result;
+        public MatchCommon.MatchType MatchType;
+        public RankingMatchPart RankingMatchParam;
+        public MainMatchPart MainMatchParam;
+    }
+
+    public partial struct RankingMatchPart
+    {
+        public uint RankingId;
+        public int PreRankingTotalPoint;
+    }
+
+    public partial struct MainMatchPart
+    {
+        public int PreMainTotalEvaluationPoint; // of the chapter
+        public OrivelleStairTopScene.Argument? StairSceneArgument;
     }
 }

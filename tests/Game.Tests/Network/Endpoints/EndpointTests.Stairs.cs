@@ -6,10 +6,8 @@ public partial class EndpointTests
 {
     static GameStageState Stage => Player.ItemObtainingRoute.Data!.chapters[0].gameStages[0];
 
-    static void Lock() => Player.ItemObtainingRoute.Set(new()
-    {
-        cacheExpireAt = int.MaxValue, chapters = [new() { chapterId = 8, chapterLocked = true, gameStages = [new() { gameStageId = 80, stageLocked = true }] }],
-    });
+    static void Lock() => Player.ItemObtainingRoute.Set(
+        new([], [new() { chapterId = 8, chapterLocked = true, gameStages = [new() { gameStageId = 80, stageLocked = true }] }], int.MaxValue));
 
     static Row[] StairRows =>
     [

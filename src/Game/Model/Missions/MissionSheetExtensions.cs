@@ -1,0 +1,8 @@
+namespace Quorvin.Model;
+
+public static class MissionSheetExtensions
+{
+    /// Those worth showing: something is left to earn, or the sheet stays as a memory.
+    public static List<MissionSheet> GetValidSheets(this IEnumerable<MissionSheet> source) =>
+        [.. source.Where(sheet => !sheet.AlreadyReceivedAllReward || sheet.Master is { showCompleted: true })];
+}

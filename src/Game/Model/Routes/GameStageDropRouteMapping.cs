@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class GameStageDropRouteMapping : ObtainingRouteItem
+{
+    public List<GameStageDropInfo> routes = [];
+}

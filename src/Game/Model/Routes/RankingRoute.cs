@@ -1,0 +1,16 @@
+namespace Quorvin.Model;
+
+/// The ranking that is on brings it.
+public class RankingRoute
+{
+    public int rankingId;
+    public int endAt; // Unix seconds
+    public int totalPoint;
+    public List<int> requireTotalPoints = [];
+    public bool existsDropReward;
+    public bool existsRankReward;
+
+    public bool ExistsPointReward() => requireTotalPoints.Exists(required => required > totalPoint);
+
+    public bool IsExpired() => TimeManager.ClientTimeStamp >= endAt;
+}

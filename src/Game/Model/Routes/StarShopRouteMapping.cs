@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class StarShopRouteMapping : ObtainingRouteItem
+{
+    public List<StarShopRoute> routes = [];
+}

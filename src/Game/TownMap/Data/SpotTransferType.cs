@@ -1,0 +1,3 @@
+namespace Quorvin.Scene;
+
+public enum SpotTransferType { SpotDetail, WanderingSpace, AnotherScene, Transit }

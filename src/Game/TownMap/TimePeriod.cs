@@ -1,0 +1,4 @@
+namespace Quorvin.TownMap;
+
+/// The times of a school day.
+public enum TimePeriod { Morning, LunchBreak, BeforePractice, InPractice, AfterPractice, AfterSchool }
