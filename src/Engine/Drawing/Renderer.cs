@@ -32,15 +32,16 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
     public static SKImage Snapshot(World world, float scale = 1) => Snapshot(world, world.DrawList, Screen.Size, scale);
 
     /// A part of the tree as a picture of its own: to show it in an <see cref="Image"/>, read it back or encode it.
-    public static SKImage Snapshot(SceneObject part, float scale = 1)
+    /// <param name="margin">Shows as much around it, for what it draws beyond its box.</param>
+    public static SKImage Snapshot(SceneObject part, float scale = 1, float margin = 0)
     {
         var list = new DrawList();
         World.Current.Arranger.Run();
         list.Collect(part);
-        return Snapshot(World.Current, list, part.Rect.Size, scale);
+        return Snapshot(World.Current, list, part.Rect.Size + new Vector2(2 * margin), scale, margin);
     }
 
-    static SKImage Snapshot(World world, DrawList list, Vector2 size, float scale)
+    static SKImage Snapshot(World world, DrawList list, Vector2 size, float scale, float margin = 0)
     {
         float before = world.PixelScale;
         (world.PixelScale, Picture.WaitForAll) = (scale, true);
@@ -49,7 +50,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
             foreach (var item in list.Items) item.Prepare();
             var painter = new ItemPainter(size => SKSurface.Create(new SKImageInfo(size.Width, size.Height)));
             return Pixels.Paint((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale), canvas =>
-                painter.Draw(canvas, SKMatrix.CreateScale(scale, scale), list.Items));
+                painter.Draw(canvas, SKMatrix.CreateScaleTranslation(scale, scale, margin * scale, margin * scale), list.Items));
         }
         finally { (world.PixelScale, Picture.WaitForAll) = (before, false); }
     }

@@ -77,7 +77,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         var clock = Stopwatch.StartNew();
         double last = 0, due = 0;
-        while (!closed)
+        while (!closed && !world.Leaving)
         {
             double begin = clock.Elapsed.TotalMilliseconds;
             SDL_Event e;

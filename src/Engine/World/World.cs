@@ -76,6 +76,10 @@ public sealed class World
     public void Pause(bool paused) => Paused?.Invoke(paused);
     public void Quit() => Quitting?.Invoke();
 
+    /// The player has had enough: the window closes after this frame.
+    public void Leave() => Leaving = true;
+    public bool Leaving { get; private set; }
+
     /// An exception left a hook, callback, stream or sequence. Without a listener it goes to the log.
     public event Action<Exception, string>? Failed;
 

@@ -6,6 +6,9 @@ namespace Quorvin.Characters;
 /// The face of the living figure beside it. It is drawn on its own, so that a blink costs little.
 public sealed class FigureFace : Visual
 {
+    // Taps on the face are taps on the figure.
+    public FigureFace() => Target = false;
+
     internal CutOut? Shown { get; private set; }
     internal float Breath { get; private set; }
 

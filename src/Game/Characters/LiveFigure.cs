@@ -24,6 +24,7 @@ public sealed class LiveFigure : Visual
     [Layout] public string Expression { get => Shot.Expression; set => Shot = Shot with { Expression = value }; }
     [Layout] public string? Pose { get => Shot.Pose; set => Shot = Shot with { Pose = value }; }
     [Layout] public string? Outfit { get => Shot.Outfit; set => Shot = Shot with { Outfit = value }; }
+    [Layout] public string? Wear { get => Shot.Wear; set => Shot = Shot with { Wear = value }; }
     [Layout] public string Person { get => Shot.Person; set => Shot = Shot with { Person = value }; }
 
     /// Nobody is to be seen while the person is "". What was there before stays until the new pictures are made.

@@ -81,8 +81,18 @@ public static class AuthUtil
         if (!HasSecrets()) ApplicationBootProcess.InitDeviceInfo();
         bool stored = DeviceInfo.Instance.SetIdentifier(identifier);
         OAuth2MacToken.Instance.ExpireAt = 0;
-        if (stored) SetRegistered();
+        if (stored)
+        {
+            new CloudSaveManager().Keep(identifier);
+            SetRegistered();
+        }
         else Log.Error("[AuthUtil] The account could not be stored on this device");
+    }
+
+    /// Brings back the account of an installation that has lost its settings. The player is asked before it counts.
+    public static void RestoreIdentifier()
+    {
+        if (!IsRegistered() && new CloudSaveManager().GetIdentifier() is var kept and not CloudSaveManager.Nothing) DeviceInfo.Instance.SetIdentifier(kept);
     }
 
     public static void SetRegistered()

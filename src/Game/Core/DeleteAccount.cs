@@ -12,5 +12,6 @@ public static class DeleteAccount
         PrefUtil.Save();
         Player.Clear();
         DeviceInfo.Instance.DeleteIdentifier();
+        new CloudSaveManager().Forget();
     }
 }

@@ -120,6 +120,9 @@ public static class GameDefine
 
     public static bool IsEncryptAssetBundleFile(string filePath) => filePath.Contains("master_") || filePath.Contains("scripts_");
 
+    /// This version plays ahead of the others.
+    public static bool IsPrerelease => SharedConstants.I.prerelease.android == ApplicationVersion;
+
     public static string ApplicationVersion { get; } = typeof(GameDefine).Assembly.GetName().Version!.ToString(3);
     public static int MajorVersion => VersionPart("Major", 0);
     public static int MinorVersion => VersionPart("Minor", 1);

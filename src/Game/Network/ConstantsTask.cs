@@ -11,7 +11,7 @@ public class ConstantsTask() : ApiTask<Constants>(Get, "/constants")
         if (Answer is not { } constants) return;
         SharedConstants.I = constants;
         Log.Info("SharedConstants更新");
-        if (constants.prerelease.android == GameDefine.ApplicationVersion && EnvironmentSetting.Environment.preset != EnvironmentSetting.PresetType.PreRelease)
+        if (GameDefine.IsPrerelease && EnvironmentSetting.Environment.preset != EnvironmentSetting.PresetType.PreRelease)
             GoToPrerelease();
     }
 

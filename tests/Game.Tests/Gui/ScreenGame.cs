@@ -1,13 +1,13 @@
 namespace Quorvin;
 
-/// The game with its real managers and covers, but with small screens.
+/// The game with its real managers, covers and title, but with small screens behind it.
 sealed class ScreenGame : IDisposable
 {
     readonly MemoryContent content = new();
 
     public ScreenGame()
     {
-        foreach (var name in (string[])["Title", "MyPage", "Field", "Bench", "Replay", "Club"]) Add(name);
+        foreach (var name in (string[])["MyPage", "Field", "Bench", "Replay", "Club"]) Add(name);
         Host = new();
         Preferences.SetInt("Tutorial.Finished", 1);
         Host.World.Start("Title");

@@ -70,7 +70,6 @@ public sealed class BadRoadTests : IDisposable
     [Theory]
     [InlineData(401)]
     [InlineData(403)]
-    [InlineData(406)]
     [InlineData(409)]
     [InlineData(500)]
     public void A_refusal_leads_to_the_title_and_costs_nothing(int status)

@@ -1,5 +1,4 @@
 using OAuth2MacRails;
-using Quorvin.GUI.ExternalLink;
 using Quorvin.Model;
 using Quorvin.Scene;
 
@@ -124,17 +123,16 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
-    public void A_newer_version_is_offered_and_only_web_pages_open()
+    public void A_newer_version_is_told_of_without_leaving_the_game()
     {
-        var opened = new List<string>();
-        ExternalLink.Use(opened.Add);
-        SharedConstants.I.clientVersion.android.redirectUrl = "https://quorvin.example/new";
         server.Answer = _ => FakeServer.Json("", 406);
         NetworkManager.I.Connect(List(new Wish()));
         Answer("okButton");
         game.Settle();
-        ExternalLink.OpenURL("file:///bin/sh");
-        Assert.Equal(["https://quorvin.example/new"], opened);
+        Assert.IsType<WebPageDialog>(DialogManager.FrontDialog);
+        game.Host.Seconds(0.6f);
+        game.Host.Tap("closeButton");
+        game.Settle();
         Assert.Equal("TitleScene", Screen);
     }
 

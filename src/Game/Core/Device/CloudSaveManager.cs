@@ -1,9 +1,12 @@
 namespace Quorvin;
 
-/// Keeps a second copy of the account where another device could find it. Here that place is a folder of this machine.
+/// Keeps a second copy of the account where another device could find it. Here that place is the folder of the schools:
+/// whoever has one still has its key, also when the settings are lost.
 public sealed class CloudSaveManager
 {
-    const string identifierSaveName = "sorvane", deviceInfoSaveGame = "sorvane_device";
+    const string identifierSaveName = "server/sorvane", deviceInfoSaveGame = "server/sorvane_device";
+
+    public const string Nothing = "default";
 
     readonly IdentifierImpl slots = new();
     bool dialogShowed;
@@ -16,13 +19,22 @@ public sealed class CloudSaveManager
         else Log.Error("ゲームデータが開けませんでした");
     }
 
+    /// Without telling the player.
+    public bool Keep(string identifier) => Write(identifierSaveName, identifier);
+
+    public void Forget()
+    {
+        slots.DeleteIdentifier(identifierSaveName);
+        slots.DeleteIdentifier(deviceInfoSaveGame);
+    }
+
     /// "default" when nothing was kept.
     public string GetIdentifier() => Read(identifierSaveName);
     public string GetDeviceinfo() => Read(deviceInfoSaveGame);
 
     bool Write(string slot, string text) => slots.SetIdentifier(slot, text, BuildSettings.Get("CloudSaveSecret"));
 
-    string Read(string slot) => slots.GetIdentifier(slot, BuildSettings.Get("CloudSaveSecret")) is { Length: > 0 } text ? text : "default";
+    string Read(string slot) => slots.GetIdentifier(slot, BuildSettings.Get("CloudSaveSecret")) is { Length: > 0 } text ? text : Nothing;
 
     // Two slots are written together, but one message is enough.
     void ShowResult(bool saved)

@@ -1,6 +1,147 @@
+using System.Collections;
+using System.Globalization;
 using Quorvin.Tutorial;
+using R3;
 
 namespace Quorvin.Dialog;
 
-/// The announcer explains something, page by page.
-public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDialog, List<CommentaryData>, bool>;
+/// The announcer explains something, page by page. The answer is true when all has been read.
+public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDialog, List<CommentaryData>, bool>
+{
+    const string PicturePath = "helps/tips/help_tips_{0:D3}_CP.png";
+    const double ShortestPage = 0.3;
+
+    static readonly PerWorld<Canvas?> blocker = new(() => null);
+
+    [Layout] readonly Button nextbutton = null!;
+    [Layout] readonly Announcer commentaryGirlBottom = null!, commentaryGirlUpside = null!;
+    [Layout] readonly SceneObject bottomBaseImage = null!, upsideBaseImage = null!, commentTextObject = null!, objectListParent = null!;
+    [Layout] readonly Image commentImage = null!;
+    [Layout] readonly Text commentText = null!, commentPageText = null!;
+
+    readonly Dictionary<string, Picture> downloadTextures = [];
+    List<CommentaryData> displayData = [];
+    int commentIndex, viewindex, pageMaxCount;
+
+    /// Lets the screen rest for a moment before the dialog comes; it takes no taps meanwhile.
+    public static Observable<bool> OpenAsObservableWithDelay(List<CommentaryData> pages, float delaySeconds, bool createDialogOnLoadingScreen = false)
+    {
+        if (SceneManager.I.CurrentScene?.Canvas is { } canvas) (blocker.Value, canvas.TakesInput) = (canvas, false);
+        return Observable.Timer(TimeSpan.FromSeconds(delaySeconds)).SelectMany(_ => OpenAsObservable(pages, createDialogOnLoadingScreen));
+    }
+
+    protected override void OnCreated() =>
+        Own(nextbutton.Clicks.Where(_ => displayData.Count > 0).ThrottleFirst(TimeSpan.FromSeconds(ShortestPage)).Subscribe(_ => Next()));
+
+    // Nobody leaves an explanation half-way.
+    protected override void OnBackEvent() { }
+
+    public override void Show(List<CommentaryData> pages)
+    {
+        if (blocker.Value is { } canvas && canvas.Alive()) canvas.TakesInput = true;
+        blocker.Value = null;
+        downloadTextures.Clear();
+        (displayData, commentIndex, viewindex) = ([], 0, 0);
+        commentTextObject.Active = commentImage.Object.Active = bottomBaseImage.Active = upsideBaseImage.Active = false;
+        commentaryGirlBottom.Show(0);
+        commentaryGirlUpside.Show(0);
+        commentPageText.Value = "";
+        objectListParent.DestroyChildren();
+        if (pages is not { Count: > 0 })
+        {
+            Log.Error("[TutorialCommentaryDialog] There is nothing to explain");
+            Own(Observable.NextFrame().Subscribe(_ => Close(true)));
+            return;
+        }
+        Run(Begin(pages));
+    }
+
+    IEnumerator Begin(List<CommentaryData> pages)
+    {
+        yield return Download([.. pages.Where(page => page.Pattern == CommentaryPattern.Image).Select(PathOf).OfType<string>().Distinct()]);
+        displayData = pages;
+        pageMaxCount = pages.Count(page => page.Pattern == CommentaryPattern.String);
+        ShowPages();
+    }
+
+    static string? PathOf(CommentaryData page) =>
+        int.TryParse(page.NameOrKey, CultureInfo.InvariantCulture, out int number) ? string.Format(CultureInfo.InvariantCulture, PicturePath, number) : null;
+
+    // A picture that can't be had is left out.
+    IEnumerator Download(List<string> paths)
+    {
+        if (paths.Count == 0) yield break;
+        using var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
+        foreach (string path in paths)
+        {
+            using var request = new WebImageRequestWithCache(GameDefine.StaticServerUrl + path, path);
+            yield return request.SendCheckRequest();
+            if (!request.IsCheckRequestSuccess)
+            {
+                Log.Error($"[TutorialCommentaryDialog] head error = {GameDefine.StaticServerUrl}{path} : {request.CheckRequestError}");
+                continue;
+            }
+            bool cached = request.HasCache();
+            if (!cached) yield return request.SendContentRequest();
+            if (request.IsContentRequestSuccess) request.SaveCache();
+            else if (!cached) Log.Error($"[TutorialCommentaryDialog] get error = {GameDefine.StaticServerUrl}{path} : {request.ContentRequestError}");
+            if ((cached ? request.GetLocalCacheContent() : request.GetContent()) is { } picture) downloadTextures[path] = picture;
+        }
+    }
+
+    void Next()
+    {
+        commentIndex++;
+        if (commentIndex < displayData.Count) ShowPages();
+        else if (commentIndex == displayData.Count) Close(true);
+    }
+
+    // Also those that come together with the next one.
+    void ShowPages()
+    {
+        ShowPage(displayData[commentIndex]);
+        while (displayData[commentIndex].Simultaneously && commentIndex < displayData.Count - 1) ShowPage(displayData[++commentIndex]);
+        commentPageText.Value = pageMaxCount > 1 ? $"{viewindex}/{pageMaxCount}" : "";
+    }
+
+    void ShowPage(CommentaryData page)
+    {
+        bool bottom = page.Position == CommentaryPosition.Bottom;
+        MaskObject?.Active = !page.HideMask;
+        (bottomBaseImage.Active, upsideBaseImage.Active) = (bottom, !bottom);
+        commentTextObject.MoveTo(bottom ? bottomBaseImage : upsideBaseImage);
+        commentTextObject.Rect.Fill();
+        commentImage.Rect.Position = new(commentImage.Rect.Position.X, MathF.Abs(commentImage.Rect.Position.Y) * (bottom ? 1 : -1));
+        if (!page.SetBefore) objectListParent.DestroyChildren();
+        int expression = 1;
+        switch (page.Pattern)
+        {
+            case CommentaryPattern.String:
+                commentTextObject.Active = true;
+                commentImage.Object.Active &= page.SetBefore;
+                (commentText.Value, expression) = LocalizeTutorial.I.Get(page.NameOrKey);
+                viewindex++;
+                break;
+            case CommentaryPattern.Image:
+                commentTextObject.Active &= page.SetBefore;
+                commentImage.Picture = PathOf(page) is { } path ? downloadTextures.GetValueOrDefault(path) : null;
+                commentImage.Object.Active = commentImage.Picture != null;
+                break;
+            case CommentaryPattern.ScreenObject:
+                commentTextObject.Active &= page.SetBefore;
+                commentImage.Object.Active = false;
+                foreach (var shown in page.ObjectsList.Where(shown => shown.Alive())) LiftedPicture.Of(shown, objectListParent);
+                break;
+            case CommentaryPattern.ResourcePath:
+                commentTextObject.Active &= page.SetBefore;
+                commentImage.Object.Active = false;
+                if (ResourceManager.I.LoadObject<SceneObject>(page.NameOrKey ?? "") is { } template) template.Copy(objectListParent);
+                break;
+            default:
+                Log.Error($"[TutorialCommentaryDialog]不正なCommentaryPattern: {page.Pattern}");
+                return;
+        }
+        commentaryGirlBottom.Show(bottom ? expression : 0);
+        commentaryGirlUpside.Show(bottom ? 0 : expression);
+    }
+}

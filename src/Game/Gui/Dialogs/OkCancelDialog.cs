@@ -115,6 +115,10 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
 
     static Text LabelOf(Button button) => button.Object.InChildren<Text>(inactive: true)!;
 
+    /// Gives a button of another dialog the look and sound of a parameter; without one it is hidden.
+    public static void Dress(Button button, ButtonParameter? parameter) =>
+        Layouts.Get("Dialog/OkCancelDialog").Get<OkCancelDialog>()!.Set(button, parameter, LabelOf(button).Value);
+
     void Set(Button button, ButtonParameter? parameter, string label)
     {
         button.Object.Active = parameter is { active: true };

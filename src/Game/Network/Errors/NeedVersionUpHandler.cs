@@ -12,8 +12,12 @@ static class NeedVersionUpHandler
         int announcementId = SharedConstants.I.announcement.howToUpdate.android;
         bool update = false;
         yield return NetworkErrorDialogHelper.Show(Question(announcementId != 0), answer => update = answer);
-        if (update) ExternalLink.OpenURL(GameDefine.ApplicationStoreUrl);
-        else if (announcementId != 0) yield return ShowAnnouncement((ulong)announcementId);
+        if (update)
+        {
+            ExternalLink.OpenURL(GameDefine.ApplicationStoreUrl, () => TitleScene.ChangeScene());
+            yield break;
+        }
+        if (announcementId != 0) yield return ShowAnnouncement((ulong)announcementId);
         TitleScene.ChangeScene();
     }
 

@@ -1,4 +1,41 @@
+using Quorvin.Scene;
+using R3;
+
 namespace Quorvin.Dialog;
 
-/// The account on this device can't be used.
-public sealed class IdentifierBrokenDialog : DialogBase<IdentifierBrokenDialog, bool, bool>;
+/// The account on this device can't be used. Every way out leads to the title, where the login is tried again.
+public sealed class IdentifierBrokenDialog : DialogBase<IdentifierBrokenDialog, bool, bool>
+{
+    [Layout] readonly Button cancelButton = null!, deleteButton = null!, contactButton = null!;
+
+    protected override void OnCreated()
+    {
+        cancelButton.OnOneClick(() => TitleScene.ChangeScene());
+        deleteButton.OnOneClick(AskForDeletion);
+        contactButton.OnOneClick(() => ContactUrlHelper.OpenContactUrl(() => TitleScene.ChangeScene()));
+    }
+
+    public override void Show(bool argument) => deleteButton.Object.Active = !GameDefine.IsPrerelease;
+
+    protected override void OnBackEvent()
+    {
+        base.OnBackEvent();
+        TitleScene.ChangeScene();
+    }
+
+    void AskForDeletion()
+    {
+        AudioManager.I.PlaySe("se_005");
+        OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get("Error"),
+            description = Localize.I.Get("ErrorIdentifierIsBrokenConfirm"),
+            okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
+        }, createDialogOnLoadingScreen: true).Where(yes => yes).Subscribe(_ =>
+        {
+            PrefUtil.DeleteAll();
+            Close(false);
+            TitleScene.ChangeScene();
+        });
+    }
+}

@@ -1,4 +1,25 @@
 namespace Quorvin.Scene;
 
+/// A new player chooses the first girl of her own.
 [SceneManifest("TutorialCharacterGift", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
-public sealed class TutorialCharacterGiftScene : SceneBase<TutorialCharacterGiftScene>;
+public sealed class TutorialCharacterGiftScene : SceneBase<TutorialCharacterGiftScene>
+{
+    const string thumbnailPath = "Tutorial/CharacterGiftThumbnail";
+
+    [Layout] readonly SceneObject content = null!;
+    [Layout] readonly GiftSelectListView giftSelectListView = null!;
+
+    protected override void OnCreated()
+    {
+        foreach (int id in SharedConstants.I.tutorial.distributionCharacterIds)
+            if (Master.Character.Get(id) is { } card) Layouts.Get(thumbnailPath).Copy<GiftSelectListItem>(content).Set(card, giftSelectListView);
+    }
+
+    /// The choice can't be left, only a closer look.
+    public override void SceneBackKeyDelegate()
+    {
+        if (!giftSelectListView.Object.Active) return;
+        giftSelectListView.Close();
+        AudioManager.I.PlaySe("se_004");
+    }
+}

@@ -1,4 +1,210 @@
+using System.Collections;
+using Quorvin.Dirarorev.Data;
+using Quorvin.PlayProfileVoice;
+using Quorvin.Tutorial;
+using R3;
+
 namespace Quorvin.Scene;
 
+/// Carries a new player through the start of the game: an account, the terms, the first data, the opening film, the
+/// first story and the names. Other screens send her back here with what comes next.
 [SceneManifest("Tutorial", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
-public sealed class TutorialScene : SceneBase<TutorialScene>;
+public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argument>
+{
+    /// Where to go on. Without an argument there is no account yet.
+    public sealed record Argument(TutorialProgress progress);
+
+    const string FirstStory = "EpisodeScript/ep201_first_game";
+    const long Megabyte = 1 << 20;
+
+    [Layout] readonly RegisterPlayerData registerPlayer = null!;
+    [Layout] readonly SceneObject bg = null!;
+    [Layout] readonly TutorialMovie tutorialMovie = null!;
+    [Layout] readonly AssetDownloadProgressBar assetDownloadProgressBar = null!;
+
+    static TutorialManager Manager => TutorialManager.I;
+
+    /// The whole road with its matches, or the short one from the first story to the first girl.
+    static bool FullRoad => SharedConstants.I.tutorial.fullRoad;
+
+    public override void SceneBackKeyDelegate() { }
+
+    protected override void SceneStart(Argument? argument)
+    {
+        registerPlayer.Object.Active = false;
+        assetDownloadProgressBar.Object.Active = false;
+        switch (argument?.progress)
+        {
+            case null:
+                HomeCharacterVoiceSettings.SetDefault();
+                RegisterUser();
+                break;
+            case TutorialProgress.MatchPartACompleted:
+                AfterMatchA();
+                break;
+            case TutorialProgress.TutorialGatcha:
+                registerPlayer.Object.Active = true;
+                registerPlayer.InitData(OnNamed);
+                break;
+            case TutorialProgress.Awakening:
+                TutorialCharacterGiftScene.ChangeScene();
+                break;
+            case TutorialProgress.CharacterGiftDone:
+                Finish();
+                break;
+            default:
+                Begin();
+                break;
+        }
+    }
+
+    static void OnNamed()
+    {
+        if (FullRoad) MyPageScene.ChangeScene(new());
+        else Manager.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene());
+    }
+
+    // An account that was made is not made again when only the second request fails.
+    public void RegisterUser() => Send(new RegisterTask(), () => Send(new UserTask(), Begin));
+
+    static void Send(ApiTask task, Action then) => NetworkManager.I.Connect(new(task)
+    {
+        OnSuccess = then,
+        OnError = error => TutorialManager.TellAndRetry(error, () => Send(task, then)),
+    });
+
+    void Begin() => Manager.PassageCheckPoint(TutorialProgress.DownloadCompleted, () =>
+    {
+        var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
+        AssetBundleManager.DownloadManifest(() =>
+        {
+            loading.Dispose();
+            TutorialData.Init();
+            AskForTerms();
+        }, e =>
+        {
+            loading.Dispose();
+            AssetBundleManager.DefaultErrorAction()(e);
+        });
+    });
+
+    void AskForTerms()
+    {
+        if (TutorialData.GetAgreeTerms())
+        {
+            AskForDownload();
+            return;
+        }
+        TermsOfServiceDialog.OpenAsObservable(AskForTerms).Where(agreed => agreed).Subscribe(_ =>
+        {
+            TutorialData.SetAgreeTerms();
+            AskForDownload();
+        });
+    }
+
+    void AskForDownload() => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = Localize.I.Get("TitleSceneTutorialDownloadAcceptHeader"),
+        description = Localize.I.Format("TitleSceneTutorialDownloadAcceptBody", Math.Max(1, AssetBundleManager.GetBulkDownloadFileSize() / Megabyte)),
+        okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
+    }).Subscribe(yes =>
+    {
+        if (yes) Manager.PassageCheckPoint(TutorialProgress.TermsOfService, () => Run(FirstDownload()));
+        else TitleScene.ChangeScene();
+    });
+
+    IEnumerator FirstDownload()
+    {
+        Log.Info("<color=#F3FFD8>MasterData ダウンロード開始</color>");
+        yield return Until(done => AssetBundleManager.DownloadMasterData(done, loadingScreenType: LoadingScreen.ScreenType.Transparent));
+        yield return Until(done => AssetBundleManager.DownloadTutorialAssetList(done, loadingScreenType: LoadingScreen.ScreenType.Transparent));
+        Log.Info("<color=#F3FFD8>MasterData ダウンロード完了</color>");
+        WebImageCacheHelper.ClearExpiredWebImageCaches();
+        yield return WebImageBulkDownloaderWithCache.DownloadWebAssets(null);
+        Log.Info("<color=#F3FFD8>WebAssetダウンロード完了</color>");
+        NetworkManager.I.Connect(new(new ConstantsTask()) { EnableLoadingScreen = false });
+        Manager.SeedUser();
+        Manager.StartBackgroundDownload(TutorialManager.DownloadPart.PartA, () =>
+        {
+            if (!this.Alive()) return;
+            assetDownloadProgressBar.Object.Active = false;
+            tutorialMovie.SetSkipButtonActive(true);
+        });
+        bg.Active = false;
+        PlayOpening();
+    }
+
+    static Wait Until(Action<Action> begin)
+    {
+        bool done = false;
+        begin(() => done = true);
+        return Wait.While(() => !done);
+    }
+
+    void PlayOpening()
+    {
+        var download = AssetBundleManager.GetBackgroundDownloadInfo($"{TutorialManager.DownloadPart.PartA}");
+        if (download != null) assetDownloadProgressBar.Follow(download);
+        tutorialMovie.PlayMovieOpening(() =>
+        {
+            assetDownloadProgressBar.Object.Active = false;
+            bg.Active = true;
+            Manager.SwitchDownloadToForeground(TutorialManager.DownloadPart.PartA, () =>
+            {
+                Manager.StartBackgroundDownload(TutorialManager.DownloadPart.PartB);
+                PartAGameScene();
+            });
+        }, skipEnable: download == null);
+    }
+
+    /// The first match; on the short road the story behind it.
+    public static void PartAGameScene()
+    {
+        if (FullRoad) Manager.PassageCheckPoint(TutorialProgress.MatchPartAStart, () =>
+        {
+            Manager.LendTeam(TutorialDedicatedData.Type.PlayerCharactersA, TutorialDedicatedData.Type.PlayerOrderA);
+            ChangeScene(new(TutorialProgress.MatchPartACompleted));
+        });
+        else Manager.PassageCheckPoint(TutorialProgress.TutorialGatcha, PlayFirstStory);
+    }
+
+    void AfterMatchA() => Manager.PassageCheckPoint(TutorialProgress.MatchPartACompleted, () =>
+    {
+        bg.Active = false;
+        var white = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.TutorialWhite);
+        tutorialMovie.PlayMovieMatchPartA(() => Manager.PassageCheckPoint(TutorialProgress.OpeningAnimation_2, () => After(1, () =>
+            Manager.RecoveryCharacters(() => Manager.PassageCheckPoint(TutorialProgress.TutorialGatcha, () =>
+            {
+                bg.Active = true;
+                SetOrderPartB();
+                Manager.SwitchDownloadToForeground(TutorialManager.DownloadPart.PartB, () =>
+                {
+                    Manager.StartBackgroundDownload(TutorialManager.DownloadPart.Remained);
+                    PlayFirstStory();
+                });
+            })))));
+        After(0, white.Dispose);
+    });
+
+    // The names are asked for when it has ended.
+    static void PlayFirstStory() => DirarorevMainScene.ChangeScene(new DirarorevParameter
+    {
+        File = FirstStory,
+        EnableSkipAll = true,
+        NextSceneIntent = CreateIntent(new(TutorialProgress.TutorialGatcha)),
+    }, SceneOption.Additive);
+
+    /// The second match begins with the team that the tutorial lends.
+    public static void SetOrderPartB() => Manager.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
+
+    void Finish()
+    {
+        bg.Active = true;
+        AssetBundleManager.BulkDownloadAssets(() => Manager.PassageCheckPoint(TutorialProgress.ProgressCompleted, () =>
+        {
+            // From here on the player has a school of her own; what the tutorial lent goes.
+            Player.Clear();
+            MyPageScene.ChangeScene();
+        }), loadingScreenType: LoadingScreen.ScreenType.AssetDownload);
+    }
+}

@@ -26,6 +26,14 @@ public partial class EndpointTests
             then: _ => OAuth2MacRails.OAuth2MacToken.Instance is { AccessToken: "t", TokenSecret: "s" } token
                 && token.ExpireAt == TimeManager.ClientTimeStamp + 60),
         Wish("GET /constants", () => new ConstantsTask(), answer: """{"schoolSuffixes":["高"]}""", then: _ => SharedConstants.I.schoolSuffixes.Count == 1),
+        Wish("GET /title", () => new TitleTask(), answer: """{"titleBanners":[{"imagePath":"a","link":"announcement/1"}]}""", then: _ => Player.TitleBanner.IsValid()),
+        Wish("GET /tutorial", () => new GetTutorialProgressTask(), answer: """{"tutorial":{"progress":999,"finished":true}}""",
+            then: _ => Scene.TutorialData.GetTutorialFinishedInLocal() && Scene.TutorialData.GetUserName() == "",
+            given: () => Scene.TutorialData.SetUserInformationInput("a", "b", 1)),
+        Wish("PATCH /tutorial", () => new UpdateTutorialTask(new(120, false, 7)), """{"progress":120,"character_id":7}""", """{"tutorial":{"progress":50}}""",
+            then: _ => Player.TutorialProgress.GetTutorialProgress() == 120),
+        Wish("PATCH /tutorial/reset", () => new TutorialResetTask(), answer: """{"tutorial":{"progress":0}}""",
+            then: _ => !Scene.TutorialData.GetAgreeTerms(), given: Scene.TutorialData.SetAgreeTerms),
         Wish("GET /data_hidings", () => new DataHidingTask(), answer: """{"dataHidings":[]}"""),
 
         Wish("GET /user", () => new UserTask(), answer: """{"user":{"id":12}}""", then: _ => You.id == 12 && AuthUtil.GetUserId() == "12"),

@@ -1,0 +1,62 @@
+namespace Quorvin.Dialog;
+
+/// A message with a box to tick, on which the answer may depend.
+public sealed class CheckBoxDialog : DialogBase<CheckBoxDialog, CheckBoxDialog.Argument, bool>
+{
+    public enum DescriptionStyle { Normal, GrayBackground }
+
+    public sealed record Argument
+    {
+        public string? title, description, checkBoxText;
+        public DescriptionStyle descriptionStyle;
+        public bool backKeyEnable = true, isChecked, needCheckedToOk;
+        public OkCancelDialog.ButtonParameter? cancelButton, okButton = OkCancelDialog.ButtonParameter.Ok();
+
+        /// Without this action there is no box.
+        public Action? checkedOkAction, noCheckedOkAction;
+    }
+
+    [Layout] readonly Text titleText = null!, descriptionText = null!, checkBoxText = null!;
+    [Layout] readonly SceneObject descriptionBackgroundImage = null!, checkBox = null!, checkIcon = null!;
+    [Layout] readonly Button checkBoxButton = null!, okButton = null!, cancelButton = null!;
+
+    Argument argument = new();
+    bool _isChecked;
+
+    protected override void OnCreated()
+    {
+        cancelButton.OnOneClick(() => Close(false));
+        checkBoxButton.OnOneClick(() => Tick(!_isChecked));
+        okButton.OnOneClick(() =>
+        {
+            var action = _isChecked ? argument.checkedOkAction : argument.noCheckedOkAction;
+            Close(true);
+            action?.Invoke();
+        });
+    }
+
+    protected override void OnBackEvent() => Close(false);
+
+    public override void Show(Argument? argument)
+    {
+        if (argument == null)
+        {
+            Close(false);
+            return;
+        }
+        this.argument = argument;
+        (titleText.Value, descriptionText.Value, checkBoxText.Value) = (argument.title ?? "", argument.description ?? "", argument.checkBoxText ?? "");
+        descriptionBackgroundImage.Active = argument.descriptionStyle == DescriptionStyle.GrayBackground;
+        checkBox.Active = argument.checkedOkAction != null;
+        BackKeyEnable = argument.backKeyEnable;
+        OkCancelDialog.Dress(okButton, argument.okButton);
+        OkCancelDialog.Dress(cancelButton, argument.cancelButton);
+        Tick(argument.isChecked);
+    }
+
+    void Tick(bool value)
+    {
+        checkIcon.Active = _isChecked = value;
+        okButton.Interactable = (argument.okButton?.interactive ?? false) && (value || !argument.needCheckedToOk);
+    }
+}

@@ -1,0 +1,50 @@
+using R3;
+
+namespace Quorvin.GUI;
+
+/// How far a download is.
+public sealed class AssetDownloadProgressBar : Component
+{
+    const float Pace = 0.2f;
+
+    [Layout] readonly Rect gaugeImage = null!;
+    [Layout] readonly float gaugeImageWidth = 611, gaugeMinWidth = 16;
+    [Layout] readonly Text? percentText, downloadSizeText;
+
+    IDisposable? following;
+
+    /// 0 to 1.
+    public float CurrentNormalizedValue { get; private set; }
+
+    public int CurrentValue { get; set { field = value; Recompute(); } }
+    public int MaxValue { get; set { field = Math.Max(1, value); Recompute(); } } = 1;
+    public int TotalFileSizeValue { get; set; }
+    public int CurrentDownloadedSizeValue { get; set; }
+
+    void Recompute() => CurrentNormalizedValue = Math.Clamp((float)CurrentValue / MaxValue, 0, 1);
+
+    public void Reset() => (CurrentValue, MaxValue, TotalFileSizeValue, CurrentDownloadedSizeValue) = (0, 1, 0, 0);
+
+    protected override void OnCreated()
+    {
+        gaugeImage.Width = 0;
+        Watch(() => CurrentNormalizedValue, share =>
+        {
+            gaugeImage.Object.CompleteTweens();
+            gaugeImage.SizeTo(new(share > 0 ? Math.Max(gaugeMinWidth, gaugeImageWidth * share) : 0, gaugeImage.Height), Pace).Ease(Ease.OutExpo);
+            percentText?.Value = Localize.I.Format("TitleAssetDownloadingPercent", (int)(share * 100));
+        });
+        Watch(() => CurrentDownloadedSizeValue, size => downloadSizeText?.Value = Localize.I.Format("TitleAssetDownloadingFileSize", size, TotalFileSizeValue));
+    }
+
+    /// Shows a run from now on.
+    public void Follow(AssetBundleManager.DownloadInformation download)
+    {
+        Object.Active = true;
+        Reset();
+        following?.Dispose();
+        following = Own(new CompositeDisposable(
+            download.totalDownloadSize.Subscribe(_ => MaxValue = TotalFileSizeValue = (int)download.CurrentTotalDownloadSizeMB),
+            download.downloadedSize.Subscribe(_ => CurrentValue = CurrentDownloadedSizeValue = (int)download.CurrentDownloadedSizeMB)));
+    }
+}

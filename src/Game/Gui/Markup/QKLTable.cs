@@ -1,0 +1,40 @@
+using SkiaSharp;
+
+namespace Quorvin.QKL;
+
+/// A table of a notice.
+public sealed class QKLTable : Component
+{
+    const float DefaultRowWidth = 100, DefaultRowHeight = 46;
+
+    [Layout] readonly Shape lineImage = null!;
+    [Layout] readonly SceneObject qklRowPrefab = null!, qklCellPrefab = null!;
+
+    public void Show(QKLTag tag)
+    {
+        var (texts, colours, aligns) = (tag.Rows("rowtext"), tag.Rows("rowcolor"), tag.Rows("rowtextalign"));
+        int columns = texts.Count == 0 ? 0 : texts.Max(row => row.Length);
+        float[] widths = tag["rowwidth"] is { } given ? [.. given.Split(',').Select(QKLBase.Number)] : [.. Enumerable.Repeat(DefaultRowWidth, columns)];
+        float height = tag["rowheight"] is { } wanted && QKLBase.Number(wanted) is > 0 and var number ? number : DefaultRowHeight;
+        if (tag["linecolor"] is { } line) lineImage.Fill = Colour(line);
+        Get<LayoutGroup>()!.Align = new(QKLBase.AlignOf(tag["tablealign"]) switch { Across.Center => 0.5f, Across.Right => 1, _ => 0 }, 0);
+        for (int i = 0; i < texts.Count; i++) AddRow(texts[i], widths, height, colours.ElementAtOrDefault(i), aligns.ElementAtOrDefault(i));
+    }
+
+    void AddRow(string[] texts, float[] widths, float height, string[]? colours, string[]? aligns)
+    {
+        var row = qklRowPrefab.Copy(lineImage.Object);
+        for (int i = 0; i < widths.Length; i++)
+        {
+            var cell = qklCellPrefab.Copy(row);
+            var size = cell.Get<LayoutElement>()!;
+            (size.MinWidth, size.MinHeight) = (widths[i], height);
+            if (colours?.ElementAtOrDefault(i) is { } colour) cell.Get<Shape>()!.Fill = Colour(colour);
+            var label = cell.InChildren<Text>()!;
+            label.Value = UiTextHelper.ReplaceMasterText(texts.ElementAtOrDefault(i) ?? "");
+            label.Align = QKLBase.AlignOf(aligns?.ElementAtOrDefault(i));
+        }
+    }
+
+    static SKColor Colour(string text) => SKColor.TryParse(text, out var colour) ? colour : SKColors.Transparent;
+}

@@ -1,0 +1,33 @@
+using System.Text.RegularExpressions;
+
+namespace Quorvin.QKL;
+
+/// What stands in brackets, such as <c>[button text='Go' link='gacha/12']</c>.
+public sealed partial class QKLTag
+{
+    readonly string source;
+
+    public QKLTag(string source)
+    {
+        this.source = source;
+        Attributes = [.. Attribute.Matches(source).Select(match => (match.Groups[1].Value, match.Groups[2].Value))];
+    }
+
+    /// In the order in which they are written.
+    public IReadOnlyList<(string Name, string Value)> Attributes { get; }
+
+    public bool Has(string word) => source.Contains($"[{word}", StringComparison.Ordinal);
+    public bool Contains(string text) => source.Contains(text, StringComparison.Ordinal);
+
+    /// Null when there is none; of several the last counts.
+    public string? this[string name] => Attributes.LastOrDefault(attribute => attribute.Name == name).Value;
+
+    /// The lists of a table's rows: "rowtext1", "rowtext2" and so on.
+    public List<string[]> Rows(string name) =>
+        [.. Attributes.Where(attribute => attribute.Name.TrimEnd(Digits) == name).Select(attribute => attribute.Value.Split(','))];
+
+    static readonly char[] Digits = [.. "0123456789"];
+
+    [GeneratedRegex(@"(rowtextalign\d{1,3}|rowtext\d{1,3}|rowcolor\d{1,3}|rowwidth|rowheight|linecolor|tablealign|imageweb|imagelocal|text|align|link|voice|move|scale|posx|posy|hideid|secretid|id|type|target|login)='(.*?)'")]
+    private static partial Regex Attribute { get; }
+}

@@ -1,0 +1,23 @@
+using System.Collections;
+
+namespace Quorvin.QKL;
+
+/// Shows a longer text that lies on the web server.
+public class StaticPageView : QKLBase
+{
+    const int Found = 200;
+
+    /// <param name="fill">Changes the text before it is shown.</param>
+    public IEnumerator Load(string filename, Func<string, string>? fill = null, Action? failed = null)
+    {
+        Destory();
+        var request = new WebRequestHelper.Data { Url = $"{GameDefine.StaticHTMLServerUrl}/{filename}", Method = "GET" };
+        yield return WebRequestHelper.SendRequest(request);
+        if (request.Response is { Code: Found } response) InitContent((fill == null ? response.Text : fill(response.Text)).TrimEnd('\n'), true);
+        else
+        {
+            Log.Error($"www Error:{request.Response?.Code} {filename}");
+            failed?.Invoke();
+        }
+    }
+}

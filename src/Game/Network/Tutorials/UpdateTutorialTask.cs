@@ -1,0 +1,30 @@
+using Quorvin.Scene;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Network;
+
+/// The player has passed a step of the tutorial.
+public class UpdateTutorialTask(UpdateTutorialTask.RequestParameter param) : ApiTask<TutorialAnswer>(Patch, "/tutorial")
+{
+    /// <param name="characterId">The card that she has chosen, or 0.</param>
+    public sealed record RequestParameter(int progress, bool finished, int characterId = 0);
+
+    public RequestParameter Param => param;
+
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("progress", Param.progress);
+        if (Param.finished) AddRequestBody("finished", true);
+        if (Param.characterId > 0) AddRequestBody("character_id", Param.characterId);
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Answer?.tutorial is not { } tutorial) return;
+        tutorial.progress = Param.progress;
+        Player.TutorialProgress.Set(tutorial);
+        TutorialData.SetTutorialFinishedInLocal(Param.finished);
+        if (TutorialData.GetTutorialFinished()) TutorialData.DeleteUserInformationInput();
+        MarketingService.SetUserProfile(MarketingDefine.UserProfile.TutorialProgress, Param.progress);
+    }
+}

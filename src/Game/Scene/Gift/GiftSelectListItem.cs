@@ -1,0 +1,20 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// A girl who would like to come.
+public sealed class GiftSelectListItem : Component
+{
+    [Layout] readonly LiveFigure figure = null!;
+    [Layout] readonly Text nameText = null!, asKnownAsText = null!;
+
+    public void Set(Model.Master.Character character, GiftSelectListView giftSelectListView)
+    {
+        var card = Get<MemberCard>()!;
+        figure.Person = PersonIds.Of(character.characterProfileId);
+        (card.Rarity, card.Position, card.Element) = (character.Rarity, (Position.Index)character.thumbnailPrimaryPosition, character.Element);
+        (nameText.Value, asKnownAsText.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
+        Get<Button>().OnOneClick(() => giftSelectListView.Set(character));
+    }
+}

@@ -1,0 +1,66 @@
+using Quorvin.Characters;
+using Quorvin.Dirarorev.Data;
+using Quorvin.Model;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// A closer look at one girl, and the question whether she is the one.
+public sealed class GiftSelectListView : Component
+{
+    const string IntroductionPath = "EpisodeScript/Introduce/i{0:d3}-001";
+
+    [Layout] readonly Button okButton = null!, cancelButton = null!;
+    [Layout] readonly LiveFigure figure = null!;
+    [Layout] readonly MemberCard card = null!;
+    [Layout] readonly Text nameText = null!, asKnownAsText = null!, descriptionText = null!, dreamText = null!, interestText = null!;
+    [Layout] readonly GiftSelectResultView giftSelectResultView = null!;
+
+    /// The list of all candidates.
+    [Layout] readonly SceneObject giftSelectListView = null!;
+
+    Model.Master.Character? characterMaster;
+
+    protected override void OnCreated()
+    {
+        okButton.OnOneClick(ShowConfirmationDialog);
+        cancelButton.OnOneClick(Close);
+    }
+
+    public void Set(Model.Master.Character character)
+    {
+        characterMaster = character;
+        Object.Active = true;
+        figure.Person = PersonIds.Of(character.characterProfileId);
+        (card.Rarity, card.Position, card.Element) = (character.Rarity, (Position.Index)character.thumbnailPrimaryPosition, character.Element);
+        asKnownAsText.Value = character.asKnownAs;
+        if (character.GetCharacterProfile() is { } girl)
+            (nameText.Value, descriptionText.Value, dreamText.Value, interestText.Value) = (girl.FullName, girl.description, girl.dream, girl.interest);
+    }
+
+    public void Close() => Object.Active = false;
+
+    void ShowConfirmationDialog() =>
+        OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get("TutorialCharacterGiftConfirmationTitle"),
+            description = Localize.I.Get("TutorialCharacterGiftConfirmationDescription"),
+        }).Where(yes => yes).Subscribe(_ => TutorialManager.I.PassageCheckPoint(TutorialProgress.CharacterGiftDone, ShowEpisode, characterMaster!.id));
+
+    // Who has no story of the first meeting introduces herself.
+    void ShowEpisode() => DirarorevMainScene.ChangeScene(new DirarorevParameter
+    {
+        File = Master.Episode.Get(characterMaster!.firstTimeEncounterEpisodeId)?.scriptName ?? string.Format(IntroductionPath, characterMaster.characterProfileId),
+        EnableSkipAll = true,
+        FinishCallback = ShowResult,
+    }, SceneOption.Additive);
+
+    void ShowResult()
+    {
+        giftSelectResultView.Object.Active = true;
+        giftSelectResultView.SetCharacter(characterMaster!);
+        Close();
+        giftSelectListView.Active = false;
+    }
+}

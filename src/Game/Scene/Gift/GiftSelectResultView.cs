@@ -1,0 +1,28 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// She has joined the club.
+public sealed class GiftSelectResultView : Component
+{
+    [Layout] readonly LiveFigure figure = null!;
+    [Layout] readonly MemberCard card = null!;
+    [Layout] readonly Text characterName = null!, characterAsKnownAs = null!;
+    [Layout] readonly Button fullScreenButton = null!;
+
+    protected override void OnCreated() => fullScreenButton.OnOneClick(ShowCommentary);
+
+    public void SetCharacter(Model.Master.Character character)
+    {
+        figure.Person = PersonIds.Of(character.characterProfileId);
+        (card.Rarity, card.Position, card.Element) = (character.Rarity, (Position.Index)character.thumbnailPrimaryPosition, character.Element);
+        (characterName.Value, characterAsKnownAs.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
+    }
+
+    static void ShowCommentary() =>
+        TutorialCommentaryDialog.OpenAsObservable([new("characterGiftResult", CommentaryPattern.String, false, false, CommentaryPosition.Bottom, false)])
+            .Subscribe(_ => { }, _ => TutorialScene.ChangeScene(new(TutorialProgress.CharacterGiftDone)));
+}

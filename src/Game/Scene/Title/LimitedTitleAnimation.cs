@@ -1,0 +1,90 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Quorvin.Scene;
+
+/// Title animations for certain days of the year. The rest of the time the usual one plays.
+public sealed class LimitedTitleAnimation
+{
+    public sealed class TitleAnimationDetail
+    {
+        public bool enableMovieRoom;
+        public string title = "", thumbnailPath = "";
+
+        /// A layout below "TitleAnimationPrefabs/".
+        public string animationName = "";
+        public string bgmId = "";
+
+        /// Dates in Japan, without an offset.
+        public string startAt = "", endAt = "";
+
+        public DateTime GetStartAtDateTime() => Read(startAt);
+        public DateTime GetEndAtDateTime() => Read(endAt);
+
+        static DateTime Read(string text) =>
+            DateTimeOffset.TryParse(text + animationTimeSuffix, CultureInfo.InvariantCulture, out var time) ? TimeUtil.FromUnixTime(time.ToUnixTimeSeconds()) : DateTime.MinValue;
+    }
+
+    const string
+        DataPath = "Title/LimitedTitleAnimation",
+        DefaultAnimationPath = "Title/Pre_TitleAnimation_Normal",
+        DefaultBgmId = "bgm_024",
+        animationTimeSuffix = "+09:00",
+        LimitedPathFormat = "TitleAnimationPrefabs/{0}";
+
+    public List<TitleAnimationDetail> titleAnimationDetails = [];
+
+    static LimitedTitleAnimation? I => ResourceManager.I.LoadObject<LimitedTitleAnimation>(DataPath);
+
+    public TitleAnimationDetail? GetCurrentAnimationDetail() =>
+        titleAnimationDetails.Find(detail => detail.GetStartAtDateTime() < TimeManager.Now && TimeManager.Now < detail.GetEndAtDateTime());
+
+    public static string GetCurrentAnimationPath() =>
+        I?.GetCurrentAnimationDetail() is { } detail ? string.Format(LimitedPathFormat, detail.animationName) : DefaultAnimationPath;
+
+    /// The current one, or the usual one while that is not here yet.
+    public static string GetPlayableAnimationPath() => GetCurrentAnimationPath() is var path && Layouts.Find(path) != null ? path : DefaultAnimationPath;
+
+    public static SceneObject GetAnimationObject() => Layouts.Get(GetPlayableAnimationPath());
+
+    public static string GetBgmName() => I?.GetCurrentAnimationDetail()?.bgmId ?? DefaultBgmId;
+
+    public static string GetPlayBgmName() => GetPlayableAnimationPath() == DefaultAnimationPath ? DefaultBgmId : GetBgmName();
+
+    public static bool ShouldDownloadNewAnimation()
+    {
+        string path = GetCurrentAnimationPath();
+        return path != DefaultAnimationPath && AssetBundleManager.Manifest?.GetAssetBundlePath([path]) is { } bundles
+            && bundles.Any(bundle => AssetBundleManager.Manifest.BundlePathToAssetInfoTable[bundle] is { IsCurrent: false });
+    }
+
+    /// The callback hears whether there is a new one.
+    public static IEnumerator DownloadNewAnimation(Action<bool> callback)
+    {
+        string[] paths = [.. GetDownloadList()];
+        bool? success = paths.Length == 0 ? false : null;
+        if (success == null)
+            AssetBundleManager.DownloadAssetBundlesByResourcePaths(paths, () => success = true, e =>
+            {
+                Log.Error($"[LimitedTitleAnimation]Failure in assetbundle downloading, exception: {e.Message}");
+                success = false;
+            }, LoadingScreen.ScreenType.AssetDownload);
+        while (success == null) yield return null;
+        callback(success.Value);
+    }
+
+    /// The layout and its music; nothing for the usual animation, which comes with the game.
+    public static IEnumerable<string> GetDownloadList()
+    {
+        string path = GetCurrentAnimationPath();
+        if (path == DefaultAnimationPath) yield break;
+        yield return path;
+        if (GetBgmName() is not { Length: > 0 } bgm) yield break;
+        yield return $"sound/{bgm}.acb";
+        yield return $"sound/{bgm}.awb";
+    }
+
+    /// What the film room has to offer.
+    public static List<TitleAnimationDetail> GetMovieLineup() =>
+        I?.titleAnimationDetails.FindAll(detail => detail.enableMovieRoom && detail.GetStartAtDateTime() < TimeManager.Now) ?? [];
+}

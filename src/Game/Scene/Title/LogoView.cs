@@ -1,0 +1,4 @@
+namespace Quorvin.Scene;
+
+/// Who has made the game.
+public sealed class LogoView : TitleOverlay;

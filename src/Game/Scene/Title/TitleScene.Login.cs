@@ -1,0 +1,140 @@
+using Quorvin.PlayProfileVoice;
+using Quorvin.Model;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// How this device stands with the server: a player it knows, one who has come back, or a new one.
+public sealed partial class TitleScene
+{
+    const int IdentifierIsBroken = 180002, UnknownAccount = 130003, DeletedAccount = 700000;
+
+    bool loggingIn;
+
+    void OnTapStart()
+    {
+        // A second click meanwhile would register twice.
+        if (loggingIn) return;
+        loggingIn = true;
+        TitleVoice.Play();
+        RequestLogin(CheckRegistration);
+    }
+
+    void RequestLogin(Action callback)
+    {
+        List<ApiTask> tasks = [new ConstantsTask()];
+        if (AuthUtil.IsRegistered() && !AuthUtil.HasAuthenticationInfoWithoutRegistration()) tasks.Add(new UserTask());
+        NetworkManager.I.Connect(new(tasks)
+        {
+            OnSuccess = () =>
+            {
+                loggingIn = false;
+                callback();
+            },
+            OnError = error =>
+            {
+                loggingIn = false;
+                OnLoginError(error, callback);
+            },
+            OnCanceled = () => loggingIn = false,
+        });
+    }
+
+    void OnLoginError(ErrorResponse error, Action callback)
+    {
+        Log.Error($"[TitleScene]User, SharedConstants更新失敗 Error code: {error.Code} Error: {error.errorMessage}");
+        if (error.Code is IdentifierIsBroken or UnknownAccount && AuthUtil.HasAuthenticationInfoWithoutRegistration())
+        {
+            PrefUtil.DeleteAll();
+            Log.Info("古いデータを消したので再ログイン");
+            RequestLogin(callback);
+        }
+        else if (error.Code == DeletedAccount) ChangeScene();
+        else if (error.Code == UnknownAccount) IdentifierBrokenDialog.OpenAsObservable(true, createDialogOnLoadingScreen: true).Subscribe(_ => { });
+        else NetworkManager.ShowApiErrorDialog(error);
+    }
+
+    void CheckRegistration()
+    {
+        if (AuthUtil.HasAuthenticationInfoWithoutRegistration() && !AuthUtil.GetCloudAuthData())
+        {
+            if (!GameDefine.IsPrerelease)
+            {
+                LoginRestored();
+                return;
+            }
+            AuthUtil.DeleteIdentifierPrefs();
+        }
+        if (!AuthUtil.IsRegistered() || AuthUtil.HasAuthenticationInfoWithoutRegistration()) TutorialScene.ChangeScene();
+        else NetworkManager.I.Connect(new(new GetTutorialProgressTask())
+        {
+            OnSuccess = OnReceiveTutorialProgress,
+            OnError = error =>
+            {
+                AudioManager.I.PlaySe("se_005");
+                DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, () => ChangeScene(), Localize.I.Get("Confirm"));
+            },
+        });
+    }
+
+    // The account came back by itself. Only the player or the server can say that it is not to be used: after a
+    // cut connection the next start asks again.
+    void LoginRestored()
+    {
+        Log.Info("[CloudData Login] Start!!");
+        NetworkManager.I.Connect(new(new LoginTask { RetryEnabled = false }, new UserTask(), new GetTutorialProgressTask())
+        {
+            OnSuccess = () =>
+            {
+                Log.Info("[CloudData UserTask] Success!!");
+                AskForRestoration();
+            },
+            OnError = error =>
+            {
+                Log.Error("[CloudData Login] Failed!!");
+                if (error.Code != UnknownAccount)
+                {
+                    NetworkManager.ShowApiErrorDialog(error);
+                    return;
+                }
+                AuthUtil.SetCloudAuthDataUsed();
+                TutorialScene.ChangeScene();
+            },
+        });
+    }
+
+    void AskForRestoration() => AccountRestrationDialog.OpenAsObservable().Subscribe(RestorationCheck);
+
+    void RestorationCheck(bool execute)
+    {
+        string kind = execute ? "Execute" : "Cancel";
+        OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get($"RestrationDialog{kind}Title"),
+            description = Localize.I.Get($"RestrationDialog{kind}Body"),
+            okButton = new() { text = Localize.I.Get(execute ? "RestrationDialogExecuteConfirm" : "Ok"), color = OkCancelDialog.ButtonColor.Yellow },
+        }).Subscribe(yes =>
+        {
+            if (!yes) AskForRestoration();
+            else if (execute) TakeOverUser();
+            else BeginAnew(Player.User.Data?.user);
+        });
+    }
+
+    static void BeginAnew(User? old)
+    {
+        Log.Info($"Set TempOldUserId = {old?.id}");
+        AuthUtil.TempOldUserId = (ulong?)old?.id;
+        AuthUtil.SetCloudAuthDataUsed();
+        Player.Clear();
+        TutorialScene.ChangeScene();
+    }
+
+    void TakeOverUser()
+    {
+        AuthUtil.SetRegistered();
+        if (Player.TutorialProgress.IsTutorialFinished()) ChangeScene();
+        else Run(ProcessTutorialProgressAsync());
+    }
+}

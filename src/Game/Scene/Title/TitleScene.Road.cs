@@ -1,0 +1,114 @@
+using System.Collections;
+using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// The way from the title into the game: new data, a tutorial or a match that was broken off, and home.
+public sealed partial class TitleScene
+{
+    const long Megabyte = 1 << 20;
+
+    void OnReceiveTutorialProgress() => Run(TutorialData.GetTutorialFinished() ? ProcessLoadHomeAsync() : ProcessTutorialProgressAsync());
+
+    IEnumerator ProcessTutorialProgressAsync()
+    {
+        if (TutorialData.IsOldTutorialResetTarget())
+        {
+            bool confirmed = false;
+            yield return TutorialResetNotice().Awaited(yes => confirmed = yes);
+            if (!confirmed) yield break;
+            yield return NetworkManager.I.RequestSerialAsync(new(new TutorialResetTask()));
+        }
+        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent))
+        {
+            yield return Done(done => AssetBundleManager.DownloadManifest(done, null));
+            yield return Done(done => AssetBundleManager.DownloadMasterData(done));
+            yield return Done(done => AssetBundleManager.DownloadTutorialAssetList(done));
+            WebImageCacheHelper.ClearExpiredWebImageCaches();
+            yield return Done(done => World.Sequences.Run(WebImageBulkDownloaderWithCache.DownloadWebAssets(done)));
+        }
+        if (Player.TutorialProgress.GetRecoveryProgressEnum() == TutorialProgress.DownloadCompleted) TutorialManager.I.RecoveryProgress();
+        else TutorialManager.I.StartAssetDownload(TutorialManager.DownloadPart.PartA, TutorialManager.I.RecoveryProgress, requireConfirmDialog: true);
+    }
+
+    static Observable<bool> TutorialResetNotice() => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = Localize.I.Get("TutorialResetConfirmTitle"),
+        description = Localize.I.Get("TutorialResetConfirmDescription"),
+        backKeyEnable = false,
+        okButton = OkCancelDialog.ButtonParameter.Ok(),
+        cancelButton = null,
+    });
+
+    IEnumerator ProcessLoadHomeAsync()
+    {
+        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent)) yield return Done(done => AssetBundleManager.DownloadManifest(done, null));
+        WebImageCacheHelper.ClearExpiredWebImageCaches();
+        bool needToUpdateBulkAssets = AssetBundleManager.HasUpdateAsset() || AssetBundleManager.HasUpdateMasterData();
+        if (!needToUpdateBulkAssets && !LimitedTitleAnimation.ShouldDownloadNewAnimation())
+        {
+            GoToMyPage();
+            yield break;
+        }
+        if (needToUpdateBulkAssets)
+        {
+            bool accepted = false;
+            yield return DownloadQuestion().Awaited(yes => accepted = yes);
+            if (!accepted) yield break;
+        }
+        using var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
+        if (needToUpdateBulkAssets)
+        {
+            yield return Done(done => AssetBundleManager.DownloadMasterData(done, loadingScreenType: LoadingScreen.ScreenType.AssetDownload));
+            yield return Done(done => AssetBundleManager.BulkDownloadAssets(done, loadingScreenType: LoadingScreen.ScreenType.AssetDownload));
+        }
+        // The new data may have chosen another animation.
+        if (LimitedTitleAnimation.ShouldDownloadNewAnimation())
+            yield return LimitedTitleAnimation.DownloadNewAnimation(downloaded =>
+            {
+                if (downloaded) Log.Info("TitleScene: ProcessLoadHomeAsync(): 新しいアニメーションがダウンロードされました");
+            });
+        if (LimitedTitleAnimation.GetPlayableAnimationPath() != currentTitleAnimation) ChangeScene();
+        else GoToMyPage();
+    }
+
+    static Observable<bool> DownloadQuestion() => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = Localize.I.Get("TitleSceneDataDownloadAcceptHeader"),
+        description = Localize.I.Format("TitleSceneDataDownloadAcceptBody", Math.Max(1, AssetBundleManager.GetBulkDownloadFileSize() / Megabyte)),
+        preventMaskButtonEnable = true,
+        okButton = new() { text = Localize.I.Get("TitleSceneDataDownloadAcceptApply"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
+    });
+
+    static void GoToMyPage()
+    {
+        if (!MatchRestoreManager.MatchRestorable)
+        {
+            MatchRestoreManager.DeletedAllBackup();
+            MyPageScene.ChangeScene();
+            return;
+        }
+        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmDescription"), backKeyEnable: false).Subscribe(yes =>
+        {
+            if (yes) RestoreMatch();
+            else MatchRestoreManager.DeletedAllBackup();
+        });
+    }
+
+    // The question may have stood there for long.
+    static void RestoreMatch()
+    {
+        if (MatchRestoreManager.MatchRestorable) MyPageScene.ChangeScene();
+        else OkCancelDialog.ShowSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmExpiredDescription"), oneButton: true).Subscribe(_ => { });
+    }
+
+    /// Waits until an operation calls back.
+    static Wait Done(Action<Action> begin)
+    {
+        bool done = false;
+        begin(() => done = true);
+        return Wait.While(() => !done);
+    }
+}

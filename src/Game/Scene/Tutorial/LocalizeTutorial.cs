@@ -1,0 +1,63 @@
+using System.Globalization;
+
+namespace Quorvin.Tutorial;
+
+/// What the announcer says, and how she looks while she says it.
+public sealed class LocalizeTutorial : NonMonoSingleton<LocalizeTutorial>
+{
+    /// <param name="expressionId">0 when nobody is to be seen.</param>
+    public sealed record LocalizeData(string localizeString, int expressionId);
+
+    const string TextPath = "texts/keys/tutorial.csv", KeyColumn = "Key", ExpressionColumn = "ExpressionIndex";
+    const int UsualExpression = 1;
+
+    readonly Dictionary<string, LocalizeData> dictionary = [];
+
+    public LocalizeTutorial() => Load(Language);
+
+    public string Language { get; private set; } = Localize.I.Language;
+
+    public (string Text, int Expression) Get(string? key)
+    {
+        if (string.IsNullOrEmpty(key)) return ("", 0);
+        if (dictionary.TryGetValue(key, out var found)) return (found.localizeString, found.expressionId);
+        Log.Error($"ローカライズされた語句が見つかりませんでした。 key:{key}");
+        return ("", 0);
+    }
+
+    public (string Text, int Expression) Format(string key, params object?[] values) =>
+        Get(key) is var (text, expression) ? (string.Format(CultureInfo.CurrentCulture, text, values), expression) : default;
+
+    public bool HasKey(string? key) => !string.IsNullOrEmpty(key) && dictionary.ContainsKey(key);
+
+    /// False when there are no texts in that language; the one before stays then.
+    public bool SetLanguage(string language)
+    {
+        if (language == Language) return true;
+        if (!Load(language))
+        {
+            Log.Error($"言語の切り替えに失敗しました。ロールバックします。 language:{language}");
+            return false;
+        }
+        Language = language;
+        return true;
+    }
+
+    bool Load(string language)
+    {
+        using var file = ContentFiles.Open(TextPath);
+        if (file == null) return false;
+        var table = Csv.Read(file);
+        int key = Array.IndexOf(table.Columns, KeyColumn), text = Array.IndexOf(table.Columns, language), expression = Array.IndexOf(table.Columns, ExpressionColumn);
+        if (text <= 0)
+        {
+            Log.Error($"対象言語が見つかりません。 language:{language}");
+            return false;
+        }
+        dictionary.Clear();
+        foreach (string[] fields in table.Rows.Select(row => row.Fields).Where(fields => fields.Length > text))
+            if (!dictionary.TryAdd(fields[key], new(fields[text].Replace("\\n", "\n"), int.TryParse(fields.ElementAtOrDefault(expression), CultureInfo.InvariantCulture, out int id) ? id : UsualExpression)))
+                Log.Error($"キーが重複しています。 key:{fields[key]}");
+        return true;
+    }
+}

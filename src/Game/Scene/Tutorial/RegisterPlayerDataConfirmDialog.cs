@@ -1,0 +1,41 @@
+namespace Quorvin.Dialog;
+
+/// Shows the names once more before they count.
+public sealed class RegisterPlayerDataConfirmDialog : DialogBase<RegisterPlayerDataConfirmDialog>
+{
+    public sealed class InputData
+    {
+        public string schoolSuffix = "", localName = "", userName = "", schoolName = "";
+        public int schoolSuffixIndex, localIndex;
+        public Action? OnConfirmButtonClicked;
+
+        // English suffixes begin with a blank.
+        public string FullSchoolName => $"{schoolName} {schoolSuffix.Trim()}";
+    }
+
+    [Layout] readonly Text userNameText = null!, schoolNameText = null!, localNameText = null!;
+    [Layout] readonly Button confirmButton = null!, cancelButton = null!;
+
+    InputData? Data;
+
+    protected override void OnCreated()
+    {
+        cancelButton.OnOneClick(Close);
+        confirmButton.OnOneClick(() =>
+        {
+            if (Data == null) return;
+            Scene.TutorialData.SetUserInformationInput(Data.userName, Data.schoolName, Data.schoolSuffixIndex);
+            var send = Data.OnConfirmButtonClicked;
+            Data.OnConfirmButtonClicked = null;
+            send?.Invoke();
+            Close();
+        });
+    }
+
+    public override void Show()
+    {
+        Data = TempDataManager.DialogData.data as InputData;
+        if (Data == null) return;
+        (userNameText.Value, schoolNameText.Value, localNameText.Value) = (Data.userName, Data.FullSchoolName, Data.localName);
+    }
+}

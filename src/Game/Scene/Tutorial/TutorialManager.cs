@@ -1,0 +1,111 @@
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.Tutorial;
+
+/// Leads new players along the road of the tutorial. The server remembers how far they are.
+public sealed partial class TutorialManager : PersistentSingleton<TutorialManager>
+{
+    /// Tells the server that a step is reached. The continuation comes with its yes; after the tutorial nothing happens.
+    public void PassageCheckPoint(TutorialProgress checkPoint, Action? continuation = null, int characterId = 0)
+    {
+        if (TutorialData.GetTutorialFinished()) return;
+        var task = new UpdateTutorialTask(new((int)checkPoint, checkPoint == TutorialProgress.ProgressCompleted, characterId));
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () =>
+            {
+                Log.Info("[TutorialManager] checkpoint update succeeded.");
+                Log.Info($"tracker: tutorial_{(int)checkPoint}");
+                AttributionTracker.SendEvent(checkPoint);
+                continuation?.Invoke();
+            },
+            OnError = error => TellAndRetry(error, () => PassageCheckPoint(checkPoint, continuation, characterId)),
+        });
+    }
+
+    /// Without the server's yes a new player can't go on: the same wish again, as often as it takes.
+    public static void TellAndRetry(ErrorResponse error, Action again)
+    {
+        Log.Error($"[TutorialManager] {error.Code}: {error.errorMessage}");
+        if (error.Shown) return;
+        AudioManager.I.PlaySe("se_005");
+        DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, again, Localize.I.Get("Confirm"));
+    }
+
+    /// Goes on with a tutorial that was broken off.
+    public void RecoveryProgress()
+    {
+        var progress = Player.TutorialProgress.GetRecoveryProgressEnum();
+        if (progress == TutorialProgress.MatchPartAStart) TutorialData.DeleteUserInformationInput();
+        SeedUser();
+        switch (progress)
+        {
+            case TutorialProgress.DownloadCompleted:
+            case TutorialProgress.CharacterGiftDone:
+                TutorialScene.ChangeScene(new(progress));
+                break;
+            case TutorialProgress.MatchPartAStart:
+                StartBackgroundDownload(DownloadPart.PartB);
+                TutorialScene.PartAGameScene();
+                break;
+            case TutorialProgress.Awakening:
+                OnAwakeningProgress();
+                break;
+        }
+    }
+
+    // The gift may have been chosen while this device did not hear the answer.
+    static void OnAwakeningProgress()
+    {
+        var task = new GetTutorialProgressTask();
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () => TutorialScene.ChangeScene(new(task.GetResult()?.progress is (int)TutorialProgress.ProgressCompleted or (int)TutorialProgress.CharacterGiftDone
+                ? TutorialProgress.CharacterGiftDone : TutorialProgress.Awakening)),
+        });
+    }
+
+    /// The player as the tutorial shows her: with the names she has typed, and nothing in the store.
+    public void SeedUser()
+    {
+        if (TutorialDedicatedData.Get<PlayerUser>(TutorialDedicatedData.Type.PlayerUser) is not { user: { } user } seed)
+        {
+            Log.Error("dedicated data is null: PlayerUser");
+            return;
+        }
+        if (!TutorialData.GetTutorialFinished())
+        {
+            if (TutorialData.GetSchoolName() is { Length: > 0 } school) user.schoolName = school;
+            if (TutorialData.GetUserName() is { Length: > 0 } name) user.fullName = name;
+            user.schoolSuffix = TutorialData.GetSchoolSuffixIndex();
+            user.characterCapacity = SharedConstants.I.user.characterCapacity.initial;
+        }
+        Player.User.Set(seed);
+        Player.Item.Set(new() { items = [] });
+    }
+
+    public void RecoveryCharacters(Action continuation)
+    {
+        LoadCharacters();
+        continuation();
+    }
+
+    public void LoadCharacters() => LendTeam(TutorialDedicatedData.Type.PlayerCharactersB, null);
+
+    /// Girls and line-up of the tutorial. What is missing stays as it was.
+    public void LendTeam(TutorialDedicatedData.Type? girls, TutorialDedicatedData.Type? order)
+    {
+        if (girls is { } cards && Find<PlayerCharacter>(cards) is { } characters) Player.Character.Set(characters);
+        if (order is { } lineUp && Find<PlayerTeam>(lineUp) is { } team) Player.Team.Set(team);
+    }
+
+    static T? Find<T>(TutorialDedicatedData.Type type) where T : class
+    {
+        var record = TutorialDedicatedData.Get<T>(type);
+        if (record == null) Log.Error($"json respons is null: {type}");
+        return record;
+    }
+}

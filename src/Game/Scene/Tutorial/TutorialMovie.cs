@@ -1,0 +1,54 @@
+using R3;
+
+namespace Quorvin.Scene;
+
+/// The two films of the tutorial, over the whole screen.
+public sealed class TutorialMovie : Component
+{
+    const string MoviePathOpening = "Videos/TutorialOpening", MoviePathMatchPartA = "Videos/TutorialAfterMatch";
+
+    [Layout] readonly SceneObject _movieRoot = null!;
+    [Layout] readonly Button _skipButton = null!;
+    [Layout] readonly VideoPlayerWrapper _videoPlayer = null!;
+
+    Action? _onConpleted;
+
+    protected override void OnCreated() => _skipButton.OnOneClick(() =>
+    {
+        if (!_videoPlayer.IsPlaying) return;
+        _videoPlayer.PauseByUser();
+        MovieSkipDialog.OpenAsObservable().Subscribe(skip =>
+        {
+            if (skip) End();
+            else _videoPlayer.ResumeByUser();
+        });
+    });
+
+    public void PlayMovieOpening(Action continuation, bool skipEnable) => Play(MoviePathOpening, continuation, skipEnable);
+    public void PlayMovieMatchPartA(Action continuation) => Play(MoviePathMatchPartA, continuation, true);
+
+    public void SetSkipButtonActive(bool active) => _skipButton.Object.Active = active;
+
+    void Play(string path, Action continuation, bool skipEnable)
+    {
+        _onConpleted = continuation;
+        SetSkipButtonActive(skipEnable);
+        AudioManager.I.StopBgm();
+        _movieRoot.Active = true;
+        WakeLockUtil.Acquire();
+        // Nobody waits for a film that isn't there.
+        if (_videoPlayer.Prepare(path, End)) _videoPlayer.PlayAfterWaitingPrepare();
+        else End();
+    }
+
+    void End()
+    {
+        SetSkipButtonActive(false);
+        _movieRoot.Active = false;
+        _videoPlayer.Stop();
+        WakeLockUtil.Release();
+        var next = _onConpleted;
+        _onConpleted = null;
+        next?.Invoke();
+    }
+}
