@@ -8,6 +8,7 @@ public class DramaTests
     public void Every_drama_comes_to_its_end_whatever_the_player_answers(string language)
     {
         using var game = new ScreenGame();
+        game.Go(() => FieldScene.ChangeScene("f"));
         using var log = new LogLines(LogLevel.Warning);
         Localize.I.SetLanguage(language);
         var rehearsal = new DramaRehearsal(game.Host);
