@@ -1,3 +1,4 @@
+using Quorvin.Network;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Scene;
 
@@ -20,6 +21,9 @@ public sealed class DramaScreenTests : IDisposable
     readonly ScreenGame game = new();
     readonly MemoryContent story = new();
     int finished;
+
+    // The title below asks for its news meanwhile.
+    public DramaScreenTests() => _ = new FakeServer();
 
     public void Dispose()
     {
