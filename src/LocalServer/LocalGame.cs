@@ -1,4 +1,5 @@
 using Quorvin.Asset;
+using Quorvin.GUI;
 using Quorvin.Manager;
 using Quorvin.Manager.Network;
 using Quorvin.Network;
@@ -15,6 +16,7 @@ public static class LocalGame
     public static void Start(WebHost host)
     {
         EnvironmentSetting.UseLocalServer(host.Address);
+        Deliver(host.Server, World.Current);
         World.Current.Start(FirstScreen);
     }
 
@@ -25,4 +27,11 @@ public static class LocalGame
         AuthUtil.SetIdentifier(host.Server.FoundReadySchool());
         NetworkManager.I.Connect(new TaskListInfo(new UserTask()) { OnSuccess = () => AssetBundleManager.DownloadManifest(() => MyPageScene.ChangeScene(), null) });
     }
+
+    // There is no post on this machine: the log is the mailbox, and the screen shows what arrives.
+    static void Deliver(GameServer server, World world) => server.Mailed += mail =>
+    {
+        Log.Info($"[Mail] {mail.Text}");
+        world.Post(() => MailNotice.Show(mail.Address, mail.Text, mail.Code));
+    };
 }

@@ -6,6 +6,7 @@ if (args is not ["--data", var folder])
     return 2;
 }
 using var host = WebHost.Start(new(folder));
+host.Server.Mailed += mail => Console.WriteLine(mail.Text);
 host.Server.WarmUp();
 Console.WriteLine(host.Address);
 var ended = new ManualResetEventSlim();

@@ -1,0 +1,51 @@
+using System.Collections;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Takes the mailed code, and deletes.
+public sealed class DeleteAccountViewCodeAuth : Component
+{
+    const int InvalidCode = 130004;
+
+    [Layout] readonly DeleteAccountView view = null!;
+    [Layout] readonly TextInput codeField = null!;
+    [Layout] readonly Toggle checkBox = null!;
+    [Layout] readonly Button submitButton = null!;
+
+    protected override void OnCreated()
+    {
+        codeField.SoundWhenPressed();
+        submitButton.Interactable = checkBox.IsOn;
+        Own(checkBox.Changes.Subscribe(agreed => submitButton.Interactable = agreed));
+        submitButton.OnOneClick(OnSubmit);
+    }
+
+    void OnSubmit()
+    {
+        if (codeField.Value == "") InvalidCodeErrorDialog();
+        else OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get("DeleteAccountAuthFinalConfirmationTitle"),
+            description = Localize.I.Get("DeleteAccountAuthFinalConfirmationDecription"),
+            okButton = OkCancelDialog.ButtonParameter.Ok(),
+        }).Where(ok => ok).Subscribe(_ => OnSubmit2nd());
+    }
+
+    // The step outlives this screen: once the server has agreed, nothing may be left here.
+    void OnSubmit2nd() => NetworkManager.I.Connect(new(new DeleteAccountTask(codeField.Value)) { OnSuccess = () => World.Sequences.Run(Erase()), OnError = OnApiError });
+
+    IEnumerator Erase()
+    {
+        yield return DeleteAccount.Process();
+        if (view.Alive()) view.SetViewMode(DeleteAccountView.ViewMode.Complete);
+    }
+
+    void OnApiError(ErrorResponse error)
+    {
+        if (error.Code == InvalidCode) InvalidCodeErrorDialog();
+        else NetworkManager.ShowApiErrorDialog(error);
+    }
+
+    void InvalidCodeErrorDialog() => AccountDialogs.ShowInvalidCode("DeleteAccountAuthErrorDescription", () => view.SetViewMode(DeleteAccountView.ViewMode.Input));
+}

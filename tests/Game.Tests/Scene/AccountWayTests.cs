@@ -1,0 +1,130 @@
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene;
+
+/// Whole ways through the screens about the account, with the real server.
+public sealed class AccountWayTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+    string code = "";
+
+    public AccountWayTests() => game.Server.Server.Mailed += mail => code = mail.Code;
+
+    public void Dispose() => game.Dispose();
+
+    static int Me
+    {
+        get
+        {
+            Assert.Equal(AuthUtil.GetUserId(), $"{Player.User.Data!.user!.id}");
+            return int.Parse(AuthUtil.GetUserId());
+        }
+    }
+
+    void Open<T>(Action change) where T : SceneBase
+    {
+        change();
+        game.Until(() => game.Shows<T>());
+        game.Step(40);
+    }
+
+    void Write(string field, string text)
+    {
+        game.Tap(field);
+        game.Host.Key(Key.A, command: true);
+        game.Host.Type(text);
+    }
+
+    void Tap(string button)
+    {
+        game.Tap(button);
+        game.Step(40);
+    }
+
+    void Answer<T>(string button = "okButton") where T : DialogBase
+    {
+        game.Until(() => game.Shows<T>());
+        Tap(button);
+    }
+
+    void Restart()
+    {
+        game.Restart();
+        game.Until(() => game.Shows<TitleScene>());
+    }
+
+    [Fact]
+    public void A_school_moves_away_and_back()
+    {
+        int first = Me;
+        Preferences.SetString("TacticsTreeNew", "3,4");
+        Open<ModelChangeIssueScene>(() => ModelChangeIssueScene.ChangeScene());
+        Tap("inputButton");
+        Write("addressField", "kon@hill.jp");
+        Write("passwordField", "pa-ss1");
+        Write("passConfirmField", "pass2");
+        Tap("submitButton");
+        Answer<OkCancelDialog>();
+        Write("passConfirmField", "pass1");
+        Tap("submitButton");
+        Answer<ModelChangeInputConfirmationDialog>();
+        Answer<OkCancelDialog>();
+        Write("codeField", code);
+        Tap("submitButton");
+        Answer<ModelChangeCompletionDialog>();
+
+        AuthUtil.SetIdentifier(game.Server.Server.FoundReadySchool());
+        Preferences.DeleteKey("TacticsTreeNew");
+        game.Send(new LoginTask(), new UserTask());
+        Assert.NotEqual(first, Me);
+
+        Open<ModelChangeInputScene>(() => ModelChangeInputScene.ChangeScene());
+        Write("addressField", "kon@hill.jp");
+        Write("passwordField", "wrong");
+        Tap("submitButton");
+        Answer<OkCancelDialog>();
+        Write("passwordField", "pass1");
+        Tap("submitButton");
+        Answer<ModelChangeConfirmDialog>();
+        Answer<OkCancelDialog>();
+        game.Until(() => game.Shows<TitleScene>());
+        Assert.Equal("3,4", Preferences.GetString("TacticsTreeNew"));
+        Restart();
+        game.Send(new UserTask());
+        Assert.Equal(first, Me);
+    }
+
+    [Fact]
+    public void After_a_deletion_the_player_begins_anew()
+    {
+        int first = Me;
+        Open<DeleteAccountScene>(() => DeleteAccountScene.ChangeScene());
+        Tap("checkBox");
+        Tap("toInputButton");
+        Write("addressField", "kon@hill.jp");
+        game.Step(2);
+        Tap("submitButton");
+        Answer<OkCancelDialog>();
+        Answer<OkCancelDialog>();
+        Write("codeField", code);
+        Tap("checkBox");
+        Tap("submitButton");
+        Answer<OkCancelDialog>();
+        game.Until(() => !AuthUtil.IsRegistered());
+        game.Step(60);
+        Tap("completeButton");
+        game.Until(() => game.Shows<TitleScene>());
+        Assert.Equal("", AuthUtil.GetUserId());
+        Restart();
+        Assert.False(AuthUtil.IsRegistered());
+
+        game.Send(new RegisterTask());
+        game.Send(new UserTask());
+        int next = Me;
+        Assert.NotEqual(first, next);
+        Restart();
+        Assert.True(AuthUtil.IsRegistered());
+        game.Send(new UserTask());
+        Assert.Equal(next, Me);
+    }
+}
