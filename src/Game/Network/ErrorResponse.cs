@@ -26,8 +26,8 @@ public sealed class ErrorResponse
     {
         get
         {
-            if (error == null) return "エラー内容が見つかりません。";
-            if (!SharedConstants.Loaded) return $"共通エラー定義が読み込めませんでした。 code:{Code}";
+            if (error == null) return Localize.I.Get("ApiErrorUnknown");
+            if (!SharedConstants.Loaded) return Localize.I.Format("ApiErrorTableMissing", Code);
             if (SharedConstants.I.errors.Find(e => e.errorCode == Code) is { } known) return known.errorMessage;
             Log.ErrorOnce($"The server refused with the unknown code {Code}");
             return undefinedErrorMessage;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quorvin.Model;
 
 public class HomeRecordTests
@@ -57,5 +59,44 @@ public class HomeRecordTests
         Assert.False(Announcement.IsDisplaySkipExpired());
         host.World.Clock.Start += TimeSpan.FromMinutes(2);
         Assert.True(Announcement.IsDisplaySkipExpired());
+    }
+
+    /// In Thailand it is some 540 years later.
+    [Fact]
+    public void Music_is_delivered_in_every_calendar()
+    {
+        var before = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = new("th-TH");
+        try
+        {
+            Assert.All(Manager.Master.ClubroomBgmSound, music => Assert.True(music.DeliveryStartAt < TimeManager.Now && TimeManager.Now < music.DeliveryEndAt));
+            Assert.Equal(DateTime.MinValue, new Master.ClubroomBgmSound().DeliveryEndAt);
+        }
+        finally { CultureInfo.CurrentCulture = before; }
+    }
+
+    [Theory]
+    [InlineData("ab b", "ab", "ab0")]
+    [InlineData("ab abc", "abc", "abc0")]
+    [InlineData("bc ab", "abc", "ab0")]
+    [InlineData("a", "a-a-a", "a0 a2 a4")]
+    [InlineData("x", "abc", "")]
+    public void Glossary_words_in_a_text(string words, string text, string found)
+    {
+        using var rows = School.With(Manager.Master.TextGuide, [new(), .. words.Split(' ').Select((word, i) => new Master.TextGuide { id = i + 1, word = word })]);
+        Assert.Equal(found, string.Join(' ', Manager.Master.TextGuide.SearchTextGuide(text).Select(match => $"{match.data.word}{match.startIndex}")));
+    }
+
+    [Theory]
+    [InlineData(PolicyNote.StealMode.Positive)]
+    [InlineData(PolicyNote.StealMode.Careful)]
+    [InlineData(PolicyNote.StealMode.OrderPending)]
+    public void Standing_orders_for_steals(PolicyNote.StealMode mode)
+    {
+        School.Open();
+        var note = PolicyNote.DefaultPolicy;
+        note.SetStealMode(mode);
+        Assert.Equal(mode, note.ToStealMode());
+        Assert.True(note.IsSame(note.Copy()));
     }
 }

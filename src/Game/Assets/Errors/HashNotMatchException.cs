@@ -1,3 +1,3 @@
 namespace Quorvin.Asset;
 
-public sealed class HashNotMatchException(string message = "ダウンロードしたファイルが壊れています") : InvalidOperationException(message);
+public sealed class HashNotMatchException() : InvalidOperationException(Localize.I.Get("DownloadBroken"));

@@ -1,3 +1,3 @@
 namespace Quorvin.Asset;
 
-public sealed class StorageCapacityException(string message = "ストレージ容量に十分な空きがありません") : InvalidOperationException(message);
+public sealed class StorageCapacityException() : InvalidOperationException(Localize.I.Get("DownloadNoSpace"));

@@ -71,9 +71,6 @@ public class MasterMissionSheetRewardController : SOTableController<Master.Missi
 [MasterTable("practice_rewards")]
 public class MasterPracticeRewardController : SOTableController<Master.PracticeReward, Master.PracticeRewardContainer>;
 
-[MasterTable("practice_reward_groups")]
-public class MasterPracticeRewardGroupController : SOTableController<Master.PracticeRewardGroup, Master.PracticeRewardGroupContainer>;
-
 [MasterTable("shop_categories")]
 public class MasterShopCategoryController : SOTableController<Master.ShopCategory, Master.ShopCategoryContainer>;
 

@@ -7,7 +7,8 @@ public class MasterTextGuideController : SOTableController<Master.TextGuide, Mas
     /// Every word of the glossary in a text, in reading order. Where words overlap, the longer one stays.
     public List<IndexedTextGuideData> SearchTextGuide(string originText)
     {
-        var found = ObjectList.Where(row => row.word != "").SelectMany(row => Places(originText, row)).OrderByDescending(match => match.WordLength).ToList();
+        var found = ObjectList.Where(row => row.word != "").SelectMany(row => Places(originText, row))
+            .OrderByDescending(match => match.WordLength).ThenBy(match => match.startIndex).ToList();
         for (int i = found.Count - 1; i >= 0; i--)
             if (found.Exists(other => other != found[i] && Yields(found[i], other))) found.RemoveAt(i);
         return [.. found.OrderBy(match => match.startIndex)];

@@ -31,6 +31,6 @@ public class PolicyNote
     public void SetStealMode(StealMode mode)
     {
         autoSteal = mode != StealMode.OrderPending;
-        stealBorder = mode == StealMode.Careful ? StealBorders.Max() : StealBorders.Min();
+        stealBorder = mode == StealMode.Careful ? StealBorders.DefaultIfEmpty().Max() : StealBorders.DefaultIfEmpty().Min();
     }
 }

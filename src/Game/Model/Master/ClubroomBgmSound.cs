@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quorvin.Model.Master;
 
 public class ClubroomBgmSound : MasterRecord
@@ -8,6 +10,12 @@ public class ClubroomBgmSound : MasterRecord
     public int priority;
     public string deliveryStartAt = "";
     public string deliveryEndAt = "";
+
+    public DateTime DeliveryStartAt => Date(deliveryStartAt);
+    public DateTime DeliveryEndAt => Date(deliveryEndAt);
+
+    // What nobody can read was long ago.
+    static DateTime Date(string text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) ? date : DateTime.MinValue;
 }
 
 public class ClubroomBgmSoundContainer : ArrayContainer<ClubroomBgmSound>;

@@ -7,6 +7,9 @@ public class PracticeReward : MasterRecord
     public string giftableType = "";
     public int quantity;
     public int weight;
+
+    /// How much there will be is open.
+    public Participation.Reward ToReward() => new() { giftableId = giftableId, giftableType = giftableType };
 }
 
 public class PracticeRewardContainer : ArrayContainer<PracticeReward>;

@@ -4,7 +4,7 @@ namespace Quorvin.Model;
 public static class MaintenanceContents
 {
     static readonly PerWorld<int> Seconds = new(() => 0);
-    static readonly PerWorld<string> Text = new(() => "メンテナンス期間\n未定");
+    static readonly PerWorld<string?> Text = new(() => null);
     static readonly PerWorld<DateTime> End = new(() => default);
 
     /// Seconds until the game may ask again.
@@ -19,7 +19,7 @@ public static class MaintenanceContents
 
     public static string Message
     {
-        get => Text.Value;
+        get => Text.Value ?? Localize.I.Get("MaintenanceUntilUnknown");
         set => Text.Value = value;
     }
 }
