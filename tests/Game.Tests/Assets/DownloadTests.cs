@@ -70,7 +70,7 @@ public sealed class DownloadTests : IDisposable
         Bulk();
         game.Host.Until(() => game.Host.World.Scenes.Find<OkCancelDialog>() != null);
         game.Host.Seconds(1);
-        Assert.Equal("ダウンロードしたファイルが壊れています", Message);
+        Assert.Equal(Localize.I.Get("DownloadBroken"), Message);
         Assert.True(AssetBundleManager.Foreground.loadingHandler!.Shown);
 
         server.Fault = null;
