@@ -8,6 +8,7 @@ public static class ServerRecords
     static readonly Dictionary<string, Type> Types = new()
     {
         ["server/constants.json"] = typeof(Constants),
+        ["server/loginbonus.json"] = typeof(LoginBonusPlan),
         ["server/newplayer.json"] = typeof(NewPlayer),
         ["server/notices.json"] = typeof(Notices),
     };

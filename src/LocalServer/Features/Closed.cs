@@ -35,7 +35,6 @@ sealed class Closed : Feature
         Lists("/success/stories", "stories");
         Lists("/user/client_preferences");
         Post("/apologies", _ => new Dictionary<string, int[]> { ["apologies"] = [] });
-        Patch("/login_bonuses", _ => new { });
     }
 
     Endpoint Lists(string path, params string[] names) => Get(path, _ => names.ToDictionary(name => name, _ => Array.Empty<int>()));

@@ -13,7 +13,7 @@ sealed class Club : Feature
     {
         Get("/user", c => new PlayerUser { user = Settled(c) });
         Patch("/user", c => new PlayerUser { user = Change(c, c.Part("user")) });
-        Get("/mypage", c => new PlayerMypage { mypage = c.Save.Mypage });
+        Put("/user/star_piece", c => new PlayerUser { user = Exchange(c) });
     }
 
     /// With the stamina that has come back by now.
@@ -21,6 +21,16 @@ sealed class Club : Feature
     {
         ActRecovery.Settle(c.Save.User, c.Now, c.Constants.client.actRecoverTime);
         return c.Save.User;
+    }
+
+    /// Every full set of pieces becomes a gem, the rest stays.
+    static User Exchange(Call c)
+    {
+        var user = Settled(c);
+        var (gems, rest) = Math.DivRem(user.starPiece, c.Constants.user.starPieceExchaneRate);
+        Refusal.Unless(gems > 0, Reason.NotPossible);
+        (user.freeStar, user.starPiece) = (user.freeStar + gems, rest);
+        return user;
     }
 
     static User Change(Call c, Fields wanted)

@@ -22,7 +22,7 @@ public sealed class PointResourceThumbnail : Component
 
     public void BgVisible(bool visible) => backGround.Object.Active = visible;
 
-    static string? NameOf(PointResourceType type) => type switch
+    internal static string? NameOf(PointResourceType type) => type switch
     {
         PointResourceType.Star or PointResourceType.PurchasedStar => "thumb_star_item",
         PointResourceType.StarPiece => "thumb_starpiece_item",

@@ -23,7 +23,7 @@ public sealed partial class MyPageScene
         sceneInitialize = true;
         using (var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
-            yield return Collect(apologies);
+            yield return Collect(apologies, cover);
             if (!answered) yield break;
             if (Player.Mypage.Data?.mypage == null || !Player.User.IsValid())
             {
@@ -44,20 +44,38 @@ public sealed partial class MyPageScene
         Run(LateInitialize());
     }
 
-    IEnumerator Collect(ApologiesTask apologies)
+    IEnumerator Collect(ApologiesTask apologies, LoadingScreen.Handler cover)
     {
         bool arrived = SceneManager.I.PreviousSceneIs("Title") || SceneManager.I.PreviousSceneIs("Tutorial");
-        yield return Request(new ConstantsTask());
+        var login = new LoginBonusTask();
+        yield return Request(new ConstantsTask(), login);
         if (!answered) yield break;
         yield return DataHidingManager.CheckUpdateModelAsEnumerator();
         List<ApiTask> first = [new MypageTask(), new FriendshipsTask(), new GlobalMenuCustomGetTask()];
         if (arrived) first.AddRange([new CharactersTask(), new CharacterMaterialsTask(), new ItemsTask(), new MemorialLinkTask()]);
+        // The rewards are in the bag already.
+        else if (login.IsReceived) first.AddRange([new CharactersTask(), new ItemsTask()]);
         yield return RequestParallel(first);
 
+        if (login.LoginBonus is { } bonus)
+        {
+            LoginBonusScene.ChangeScene(bonus, SceneOption.Additive);
+            yield return WaitBackToThisScene(cover);
+        }
         yield return Request(apologies, new CharacterProfilesTask(), new WarehousesCountTask(), new ScarecrowsTask());
         if (!answered) yield break;
         yield return RequestParallel(OfTheFeatures());
         if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
+    }
+
+    /// While a screen that home has opened covers it.
+    IEnumerator WaitBackToThisScene(LoadingScreen.Handler cover)
+    {
+        while (SceneManager.I.Requesting) yield return null;
+        cover.Hide();
+        while (!SceneManager.I.Requesting) yield return null;
+        cover.Show(LoadingScreen.ScreenType.None);
+        while (SceneManager.I.Requesting || SceneManager.I.CurrentScene != this) yield return null;
     }
 
     static List<ApiTask> OfTheFeatures()

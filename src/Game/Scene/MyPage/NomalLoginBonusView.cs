@@ -1,0 +1,65 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// The sheet of the day: today's reward, tomorrow's, and that for coming so often. Each tap leads on.
+public sealed class NomalLoginBonusView : Component
+{
+    enum Sequence { Today, Tomorrow, Total, Finish }
+
+    [Layout] readonly Button touchArea = null!;
+    [Layout] readonly Text messageText = null!;
+    [Layout] readonly SceneObject titleText = null!, titleTextStartdash = null!;
+    [Layout] readonly LoginBonusPanel today = null!, tomorrow = null!, total = null!;
+
+    LoginBonus loginBonus = new();
+    Sequence sequence;
+
+    public bool IsFinished => sequence == Sequence.Finish;
+
+    protected override void OnCreated() => touchArea.OnOneClick(() =>
+    {
+        AudioManager.I.PlaySe("se_006");
+        if (!IsFinished) Enter(sequence + 1);
+    });
+
+    public void Initialize(LoginBonus bonus)
+    {
+        loginBonus = bonus;
+        var sheet = bonus.normalLoginBonus!;
+        titleText.Active = !sheet.IsStartDash;
+        titleTextStartdash.Active = sheet.IsStartDash;
+        Fill(today, sheet.today);
+        Fill(tomorrow, sheet.tomorrow);
+        total.Object.Active = bonus.totalLoginBonus.NextContent != null;
+        if (bonus.totalLoginBonus is { NextContent: { } next, DaysLeft: var days })
+        {
+            total.Show(next.giftableType, next.giftableId, next.amount);
+            total.Note = days > 0 ? Localize.I.Format("TotalLoginBonusDaysLeft", days) : Localize.I.Get("TotalLoginBonusToday");
+        }
+        Enter(Sequence.Today);
+    }
+
+    static void Fill(LoginBonusPanel panel, LoginBonusContents contents)
+    {
+        if (contents.contents.FirstOrDefault() is { } content) panel.Show(content.giftableType, content.giftableId, content.amount);
+    }
+
+    void Enter(Sequence next)
+    {
+        if (next == Sequence.Total && !loginBonus.totalLoginBonus.IsAcquired) next = Sequence.Finish;
+        sequence = next;
+        if (IsFinished) return;
+        today.Stamped = true;
+        total.Stamped = next == Sequence.Total;
+        today.Chosen = next == Sequence.Today;
+        tomorrow.Chosen = next == Sequence.Tomorrow;
+        total.Chosen = next == Sequence.Total;
+        messageText.Value = Localize.I.Get(next switch
+        {
+            Sequence.Today => "TodaysLoginBonusReceived",
+            Sequence.Tomorrow => "TomorrowsLoginBonus",
+            _ => "TotalLoginBonusReceived",
+        });
+    }
+}

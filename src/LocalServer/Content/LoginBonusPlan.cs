@@ -1,0 +1,23 @@
+namespace Quorvin.LocalServer;
+
+/// Which stamp sheets run, one panel a day: those of the first days, then the usual ones in turn.
+public sealed class LoginBonusPlan
+{
+    public Sheets normal = new();
+    public Sheets startDash = new();
+    public int longTimeNoSeeDays;
+
+    public sealed class Sheets
+    {
+        public int[] sheets = [];
+        public int days;
+    }
+
+    /// The sheet and its panel for a day, counted from 1.
+    public (int Sheet, int Panel) At(int day, int panels)
+    {
+        if (day <= startDash.days) return (startDash.sheets[0], day);
+        var (round, panel) = Math.DivRem(day - startDash.days - 1, panels);
+        return (normal.sheets[round % normal.sheets.Length], panel + 1);
+    }
+}

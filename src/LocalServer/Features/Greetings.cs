@@ -1,0 +1,31 @@
+using Quorvin.Model;
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// Who waits at home, and who is dear to the player.
+sealed class Greetings : Feature
+{
+    public Greetings()
+    {
+        Get("/mypage", c => new PlayerMypage { mypage = c.Save.Mypage });
+        Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));
+        Put("/user/home_character", c => c.Save.Mypage.playerHomeCharacterId = Owned(c, c.Read<ulong>("playerHomeCharacterId")));
+        Put("/characters/favorite", c =>
+        {
+            foreach (ulong id in c.Ids("favorites")) c.Save.Cards[id].favorite = true;
+            foreach (ulong id in c.Ids("unfavorites")) c.Save.Cards[id].favorite = false;
+        });
+    }
+
+    /// By a card, or as a person alone.
+    static void ChooseFavourite(Call c, Fields wanted)
+    {
+        int profile = wanted.Number("playerTrustedCharacterProfileId");
+        Refusal.Unless(c.Content.Table<CharacterProfile>().Find(profile) != null, Reason.NotPossible);
+        ulong card = wanted.Read("playerTrustedCharacterId", 0ul);
+        (c.Save.Mypage.playerTrustedCharacterId, c.Save.Mypage.playerTrustedCharacterProfileId) = (card == 0 ? 0 : Owned(c, card), profile);
+    }
+
+    static ulong Owned(Call c, ulong id) => c.Save.Cards.Look(id) != null ? id : throw new Refusal(Reason.UnknownCard);
+}
