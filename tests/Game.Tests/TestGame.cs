@@ -24,9 +24,21 @@ sealed class TestGame : IDisposable
     {
         var game = new TestGame();
         LocalGame.StartReady(game.Server);
+        game.TakeBonus();
         // The last thing that home asks for.
         game.Until(() => game.Shows<Scene.MyPageScene>() && Player.MypageBanner.IsValid());
         return game;
+    }
+
+    /// Taps through the stamps of the day until they are over.
+    public void TakeBonus()
+    {
+        Until(() => Host.World.Scenes.Find<Scene.NomalLoginBonusView>() != null);
+        while (Shows<Scene.LoginBonusScene>())
+        {
+            Tap("touchArea");
+            Host.Seconds(0.6f);     // sooner, it would count as the same tap
+        }
     }
 
     public TestHost Host { get; private set; } = null!;

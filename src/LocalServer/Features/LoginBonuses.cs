@@ -36,7 +36,7 @@ sealed class LoginBonuses : Feature
             totalLoginBonus = new()
             {
                 loginDaysCount = user.loginDaysCount,
-                contents = total == null ? [] : [.. c.Content.Table<TotalLoginBonusContent>().Where(row => row.totalLoginBonusId == total.id).Select(row => new LoginBonusContent(row.giftableType, row.giftableId, row.amount))],
+                contents = total == null ? [] : [.. c.Content.Table<TotalLoginBonusContent>().Where(row => row.totalLoginBonusId == total.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))],
             },
             isLongTimeNoSee = user.loginDaysCount > 1 && away >= plan.longTimeNoSeeDays,
         };
@@ -44,6 +44,8 @@ sealed class LoginBonuses : Feature
             Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
         return bonus;
     }
+
+    static LoginBonusContent Reward(string type, int id, int amount) => new() { giftableType = type, giftableId = id, amount = amount };
 
     static DateTime GameDay(Call c, long time) =>
         TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), c.Server.Clock.LocalTimeZone).AddHours(-c.Constants.startTimeOfDay).Date;
@@ -53,6 +55,6 @@ sealed class LoginBonuses : Feature
     static List<LoginBonusContent> ContentsOf(Call c, int sheet, int number)
     {
         var panel = c.Content.Table<LoginBonusPanel>().FirstOrDefault(row => row.loginBonusSheetId == sheet && row.panelNumber == number);
-        return panel == null ? [] : [.. c.Content.Table<Model.Master.LoginBonusContent>().Where(row => row.loginBonusPanelId == panel.id).Select(row => new LoginBonusContent(row.giftableType, row.giftableId, row.amount))];
+        return panel == null ? [] : [.. c.Content.Table<Model.Master.LoginBonusContent>().Where(row => row.loginBonusPanelId == panel.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))];
     }
 }

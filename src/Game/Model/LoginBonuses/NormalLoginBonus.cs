@@ -1,12 +1,16 @@
 namespace Quorvin.Model;
 
+/// The stamp of the day.
 public class NormalLoginBonus
 {
+    const string StartDash = "start_dash";
+
     public int loginBonusSheetId;
     public int backgroundImageNumber;
-    public LoginBonusContents today = new();
-    public LoginBonusContents tomorrow = new();
+    public LoginBonusContents? today;
+    public LoginBonusContents? tomorrow;
 
-    /// One of the sheets for new players.
-    public bool IsStartDash => Manager.Master.LoginBonusSheet.Get(loginBonusSheetId) is { } sheet && Manager.Master.LoginBonus.Get(sheet.loginBonusId) is { loginBonusType: "start_dash" };
+    public Master.LoginBonusSheet? Sheet => Manager.Master.LoginBonusSheet.Get(loginBonusSheetId);
+    public Master.LoginBonus? Bonus => Sheet is { } sheet ? Manager.Master.LoginBonus.Get(sheet.loginBonusId) : null;
+    public bool IsStartDash => Bonus?.loginBonusType == StartDash;
 }

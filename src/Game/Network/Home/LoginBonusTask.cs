@@ -21,6 +21,6 @@ public class LoginBonusTask() : ApiTask<LoginBonus>(Patch, "/login_bonuses")
         Player.Quest.Clear();
         Player.QuestFlag.Clear();
         if (bonus.isLongTimeNoSee) AtFirstAfterLoggedInVoice.SetCharacterVoiceLongAbsence(true);
-        MarketingService.SetUserProfile("ログイン_総ログイン日数", bonus.totalLoginBonus.loginDaysCount);
+        MarketingService.SetUserProfile("ログイン_総ログイン日数", bonus.totalLoginBonus?.loginDaysCount ?? 0);
     }
 }

@@ -16,7 +16,7 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
     protected override void SceneStart(LoginBonus? loginBonus)
     {
         // Nobody may be caught on an empty sheet.
-        if (loginBonus is not { HasBonuses: true })
+        if (loginBonus is not { HasNomalLoginBonus: true })
         {
             SceneManager.I.ChangePrevious();
             return;

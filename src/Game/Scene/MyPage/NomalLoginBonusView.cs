@@ -26,12 +26,12 @@ public sealed class NomalLoginBonusView : Component
     public void Initialize(LoginBonus bonus)
     {
         loginBonus = bonus;
-        var sheet = bonus.normalLoginBonus!;
-        titleText.Active = !sheet.IsStartDash;
-        titleTextStartdash.Active = sheet.IsStartDash;
-        Fill(today, sheet.today);
-        Fill(tomorrow, sheet.tomorrow);
-        total.Object.Active = bonus.totalLoginBonus.NextContent != null;
+        var sheet = bonus.normalLoginBonus;
+        titleText.Active = sheet is not { IsStartDash: true };
+        titleTextStartdash.Active = !titleText.Active;
+        Fill(today, sheet?.today);
+        Fill(tomorrow, sheet?.tomorrow);
+        total.Object.Active = bonus.totalLoginBonus?.NextContent != null;
         if (bonus.totalLoginBonus is { NextContent: { } next, DaysLeft: var days })
         {
             total.Show(next.giftableType, next.giftableId, next.amount);
@@ -40,14 +40,14 @@ public sealed class NomalLoginBonusView : Component
         Enter(Sequence.Today);
     }
 
-    static void Fill(LoginBonusPanel panel, LoginBonusContents contents)
+    static void Fill(LoginBonusPanel panel, LoginBonusContents? contents)
     {
-        if (contents.contents.FirstOrDefault() is { } content) panel.Show(content.giftableType, content.giftableId, content.amount);
+        if (contents?.contents.FirstOrDefault() is { } content) panel.Show(content.giftableType, content.giftableId, content.amount);
     }
 
     void Enter(Sequence next)
     {
-        if (next == Sequence.Total && !loginBonus.totalLoginBonus.IsAcquired) next = Sequence.Finish;
+        if (next == Sequence.Total && loginBonus.totalLoginBonus is not { IsAcquired: true }) next = Sequence.Finish;
         sequence = next;
         if (IsFinished) return;
         today.Stamped = true;

@@ -59,6 +59,10 @@ public partial class EndpointTests
             then: _ => You.freeStar == 1),
         Wish("GET /users/search", () => new UserSearchTask(6), """{"userId":6}""", """{"id":6}""", then: task => task.Result!.id == 6),
 
+        Wish("PUT /user/star_piece", () => new StarPiecesConvertTask(), answer: """{"user":{"freeStar":2}}""", then: _ => You.freeStar == 2),
+        Wish("PATCH /login_bonuses", () => new LoginBonusTask(), answer: """{"normalLoginBonus":{"loginBonusSheetId":21},"isLongTimeNoSee":true}""",
+            then: task => task.IsReceived && Scene.AtFirstAfterLoggedInVoice.GetCharacterVoiceLongAbsence()),
+
         Wish("GET /mypage", () => new MypageTask(), answer: """{"mypage":{"playerHomeCharacterId":4}}""",
             then: _ => Player.Mypage.Data!.mypage!.playerHomeCharacterId == 4),
         Wish("PUT /mypage", () => new MypageUpdateTask(null, 3), """{"mypage":{"playerTrustedCharacterId":null,"playerTrustedCharacterProfileId":3}}""",

@@ -1,0 +1,60 @@
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.Home;
+
+public sealed class HomeTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public void Dispose() => game.Dispose();
+
+    static User You => Player.User.User!;
+
+    void ComeHome()
+    {
+        MyPageScene.ChangeScene();
+        game.Step();
+        game.Until(() => game.Shows<MyPageScene>() || game.Shows<LoginBonusScene>());
+    }
+
+    [Fact]
+    public void A_stamp_comes_once_a_game_day()
+    {
+        Assert.Equal((1, 210), (You.loginDaysCount, You.freeStar));
+        ComeHome();
+        Assert.True(game.Shows<MyPageScene>());
+
+        game.Pass(TimeSpan.FromDays(1));
+        ComeHome();
+        Assert.True(game.Shows<LoginBonusScene>());
+        game.TakeBonus();
+        game.Until(() => You.loginDaysCount == 2);
+
+        game.Pass(TimeSpan.FromDays(-5));
+        ComeHome();
+        Assert.True(game.Shows<MyPageScene>());
+        Assert.Equal(2, You.loginDaysCount);
+    }
+
+    [Fact]
+    public void The_pages_turn_to_the_next_girl_and_back()
+    {
+        string Type() => game.Host.Find("characterType").Get<Text>()!.Value;
+        string partner = Type();
+        game.Tap("rightPage");
+        game.Until(() => Type() != partner);
+        game.Host.Seconds(0.6f);
+        game.Tap("leftPage");
+        game.Until(() => Type() == partner);
+    }
+
+    [Fact]
+    public void A_closed_door_says_so_and_leads_nowhere()
+    {
+        game.Tap("gameButton");
+        Assert.Contains(game.Host.World.Scenes.Find<MyPageScene>()!.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Get("NotOpenYet"));
+        game.Host.Seconds(1);
+        Assert.True(game.Shows<MyPageScene>());
+    }
+}
