@@ -56,9 +56,6 @@ local answers = {
         local sums = effects(member)
         return { Get = function(_, attribute, default) return default + (sums[attribute] or 0) end }
     end,
-}
-
-local functions = {
     Meet = status('meet', 'Meet'), Power = status('power', 'Power'), Agility = status('agility', 'Agility'),
     Defence = status('defence', 'Defence'), Stamina = status('endurance', 'Stamina'), Control = status('control', 'Control'),
     BallSpeed = function(member) return plate.speed(member, effects(member)) end,
@@ -73,11 +70,4 @@ local functions = {
         return list
     end,
 }
-for name, answer in pairs(functions) do Character[name] = answer end
-
-Character.__index = function(member, name)
-    local method = Character[name]
-    if method ~= nil then return method end
-    local answer = answers[name]
-    return answer and answer(member)
-end
+for name, answer in pairs(answers) do Character[name] = answer end

@@ -6,9 +6,14 @@ namespace Quorvin.Scripting;
 /// a metatable. What the table lacks reads as 0, false or null.
 public readonly struct LuaObject(LuaState state, LuaTable table)
 {
-    const int MostSteps = 100_000_000;
+    const int MostSteps = 20_000_000;
 
-    static readonly LuaFunction Stop = new("stop", (_, _) => throw new TimeoutException("A script doesn't come to an end"));
+    // From then on every step fails, so that no pcall can hold on.
+    static readonly LuaFunction Stop = new("stop", (context, _) =>
+    {
+        context.State.SetHook(Stop!, "", 1);
+        throw new TimeoutException("A script doesn't come to an end");
+    });
 
     public LuaTable Table => table;
 

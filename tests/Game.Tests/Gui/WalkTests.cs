@@ -72,6 +72,7 @@ public sealed class WalkTests : IDisposable
 
     (int Objects, int Subscriptions) Living()
     {
+        GC.Collect();       // what nobody holds any more is not living
         int subscriptions = 0;
         ObservableTracker.ForEachActiveTask(_ => subscriptions++);
         return (Roots.Sum(Size), subscriptions);

@@ -14,12 +14,12 @@ public sealed class Character(LuaObject lua) : LuaView(lua)
     public int PitcherTurn => Lua.Int("PitcherTurn");
     public Condition condition => new(Lua.Child("condition"));
     public List<Skill> skills => Lua.List("skills", skill => new Skill(skill));
-    public int[] triggeredSkill => Lua.Get<int[]>("triggeredSkill") ?? [];
-    public List<Skill> passiveSkills => Lua.List("passiveSkills", skill => new Skill(skill));
-    public List<Skill> activeSkills => Lua.List("activeSkills", skill => new Skill(skill));
+    public int[] triggeredSkill => Lua.To<int[]>(Lua.Call("triggeredSkill")) ?? [];
+    public List<Skill> passiveSkills => Lua.List(Lua.Call("passiveSkills"), skill => new Skill(skill));
+    public List<Skill> activeSkills => Lua.List(Lua.Call("activeSkills"), skill => new Skill(skill));
     public bool appearance => Lua.Bool("appearance");
     public bool permanentActive => Lua.Bool("permanentActive");
-    public SkillStatusCorrection skillStatusCorrection => new(Lua.Child("skillStatusCorrection"));
+    public SkillStatusCorrection skillStatusCorrection => new(Lua.Object(Lua.Call("skillStatusCorrection"))!.Value);
 
     public double Meet => Status("Meet");
     public double Power => Status("Power");

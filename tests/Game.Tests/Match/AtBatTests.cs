@@ -1,0 +1,70 @@
+using Quorvin.Match.Data;
+using Quorvin.Match.Data.Constants;
+using static Quorvin.Match.Data.Ballistic;
+using Position = Quorvin.Model.Position.Index;
+
+namespace Quorvin.Match;
+
+public class AtBatTests
+{
+    readonly Scorebook book = new();
+    readonly LiveResult how = LuaHelper.Constant.LiveResult;
+
+    static IEnumerable<ulong> Ids(string runners) => runners.Select(name => Scorebook.Rival + (ulong)(name - '0'));
+
+    [Theory]
+    [InlineData("homerun", "---", "---", 1, "0")]
+    [InlineData("hit", "1-3", "01-", 1, "3")]
+    [InlineData("forceOutFirstRunner", "1-3", "0--", 1, "3")]
+    [InlineData("twoBaseHit", "123", "-01", 2, "32")]
+    [InlineData("tagUp", "-23", "-2-", 1, "3")]
+    [InlineData("baseStealSucceed", "1--", "-1-", 0, "")]
+    public void Who_came_home(string result, string before, string after, int runs, string home)
+    {
+        book.RivalPlay(how.hit, 9, before);
+        Assert.Equal(Ids(home), book.RivalPlay(Code(result), 0, after, runs, outs: result is "forceOutFirstRunner" or "tagUp" ? 1 : 0).GetReturnedPlayers());
+    }
+
+    [Fact]
+    public void Nobody_comes_home_on_the_last_out()
+    {
+        book.RivalPlay(how.hit, 1, "--1", outs: 2);
+        var atBat = book.RivalPlay(how.tagUp, 0, "---", runs: 1, outs: 1);
+        Assert.Empty(atBat.GetReturnedPlayers());
+        Assert.False(atBat.IsSacrificefly());
+    }
+
+    [Theory]
+    [InlineData("strikeout", null, DirectionEnum.Left, AngleEnum.Fly, AreaEnum.Infield, "strikeout")]
+    [InlineData("homerun", Position.Left, DirectionEnum.LeftCenter, AngleEnum.Fly, AreaEnum.Outfield, "left_homerun")]
+    [InlineData("hit", Position.ShortStop, DirectionEnum.LeftCenter, AngleEnum.Grounder, AreaEnum.Infield, "shortstop_single")]
+    [InlineData("hit", Position.ShortStop, DirectionEnum.LeftCenter, AngleEnum.Liner, AreaEnum.Infield, "left_single")]
+    [InlineData("defencedOut", Position.Second, DirectionEnum.RightCenter, AngleEnum.HalfLiner, AreaEnum.Infield, "second_liner")]
+    [InlineData("doublePlay", Position.Second, DirectionEnum.RightCenter, AngleEnum.Grounder, AreaEnum.Infield, "doubleplay")]
+    [InlineData("errored", Position.Third, DirectionEnum.Left, AngleEnum.Grounder, AreaEnum.Infield, "third_error")]
+    public void The_label_of_a_result(string result, Position? fielder, DirectionEnum direction, AngleEnum angle, AreaEnum area, string name)
+    {
+        var atBat = book.RivalPlay(Code(result), 0, "---");
+        (atBat.DefensePlayer, atBat.Ballistic) = (fielder, new(new Model.MatchBallistic()) { Direction = direction, Angle = angle, Area = area });
+        Assert.Equal("match_batting_result_" + name, atBat.GetResultAbbreviation());
+        Assert.Equal(atBat.GetBallPositionFromDefensePlayerWhenHit(), atBat.GetBallPositionFromDefensePlayerWhenHit());
+    }
+
+    [Fact]
+    public void One_at_bat_stands_for_a_half()
+    {
+        Assert.Equal(AnimationScene.Score, Chosen((how.fourball, 1), (how.homerun, 2)));        // the game's first run
+        Assert.Equal(AnimationScene.Double, Chosen((how.strikeout, 0), (how.hit, 1), (how.twoBaseHit, 1)));       // three behind
+        Assert.Equal(AnimationScene.None, Chosen((how.strikeout, 0)));
+
+        AnimationScene Chosen(params (int Result, int Runs)[] plays)
+        {
+            var half = new Inning(1, isTop: true, isPlayer: false);
+            half.atBats.AddRange(plays.Select(play => book.RivalPlay(play.Result, 0, "---", play.Runs)));
+            half.SelectAnimationAtBat();
+            return half.animationScene;
+        }
+    }
+
+    int Code(string result) => (int)typeof(LiveResult).GetField(result)!.GetValue(how)!;
+}

@@ -1,0 +1,88 @@
+using Quorvin.Match.Data;
+using Quorvin.Match.Data.Constants;
+using Quorvin.Model;
+
+namespace Quorvin.Match;
+
+public class StatisticsTests
+{
+    readonly Scorebook book = new();
+    readonly LiveResult how = LuaHelper.Constant.LiveResult;
+
+    ulong Reliever => Player.Team.Data!.order!.GetBenchMembers()[0].id;
+
+    string Runs(ulong pitcher) => $"{book.Of(pitcher).RunsAllowed} runs, {book.Of(pitcher).EarnedRun} earned";
+
+    [Fact]
+    public void A_run_after_an_error_is_not_the_pitchers()
+    {
+        book.RivalPlay(how.errored, 0, "0--");
+        book.RivalPlay(how.twoBaseHit, 1, "-1-", runs: 1);
+        Assert.Equal("1 runs, 0 earned", Runs(book.Pitcher));
+        book.RivalPlay(how.hit, 2, "2--", runs: 1);
+        Assert.Equal("2 runs, 1 earned", Runs(book.Pitcher));
+        book.RivalPlay(how.strikeout, 3, "2--", outs: 1);
+        book.RivalPlay(how.strikeout, 4, "2--", outs: 1);       // without the error the half would be over
+        book.RivalPlay(how.homerun, 5, "---", runs: 2);
+        Assert.Equal("4 runs, 1 earned", Runs(book.Pitcher));
+    }
+
+    [Fact]
+    public void Runners_belong_to_the_pitcher_who_let_them_on()
+    {
+        ulong starter = book.Pitcher;
+        book.RivalPlay(how.hit, 0, "0--");
+        book.RivalPlay(how.hit, 1, "1-0");
+        book.Pitcher = Reliever;
+        book.RivalPlay(how.forceOutFirstRunner, 2, "2-0", outs: 1);       // takes the place of the starter's runner
+        book.RivalPlay(how.homerun, 3, "---", runs: 3);
+        Assert.Equal("2 runs, 2 earned", Runs(starter));
+        Assert.Equal("1 runs, 1 earned", Runs(Reliever));
+        Assert.Equal((2, 1, 0), (book.Of(Reliever).TotalBattersFaced, book.Of(Reliever).Outs, book.Of(starter).Outs));
+    }
+
+    [Fact]
+    public void A_pick_off_is_an_out_but_nobodys_at_bat()
+    {
+        book.RivalPlay(how.fourball, 0, "0--");
+        var pickOff = book.RivalPlay(how.caughtLeaning, 1, "---", outs: 1);
+        Assert.Equal((1, 1), (book.Of(book.Pitcher).TotalBattersFaced, book.Of(book.Pitcher).Outs));
+        var (batting, pitching) = (new BattingHistory(), new PitchingHistory());
+        batting.history[pickOff.SerialNumber] = pitching.history[pickOff.SerialNumber] = pickOff;
+        Assert.Equal((0, 0), (batting.GetResult().numOfAtBat, pitching.GetResult().numOfButter));
+    }
+
+    [Fact]
+    public void Win_loss_and_save_follow_the_lead()
+    {
+        ulong starter = book.Pitcher, batter = Player.Team.Data!.order!.GetCharacterByPositionIndex(Position.Index.First)!.id;
+        for (book.Inning = 1; book.Inning <= 4; book.Inning++)
+            for (int n = 0; n < 3; n++) book.RivalPlay(how.strikeout, n, "---", outs: 1);
+        book.Inning = 4;
+        book.OwnPlay(how.homerun, batter, runs: 1);
+        Assert.Equal((starter, null), (book.Record.WinPitcher?.id, book.Record.SavePitcher?.id));
+        book.Inning = 5;
+        book.Pitcher = Reliever;
+        for (int n = 0; n < 3; n++) book.RivalPlay(how.strikeout, n, "---", outs: 1);
+        Assert.Equal((starter, Reliever), (book.Record.WinPitcher?.id, book.Record.SavePitcher?.id));
+        book.Record.JudgePitcherCreditAfterGame(fiveInningCalled: true);
+        Assert.Equal(starter, book.Record.WinPitcher?.id);
+        book.Record.JudgePitcherCreditAfterGame(fiveInningCalled: false);       // four innings are too few
+        Assert.Equal((Reliever, null), (book.Record.WinPitcher?.id, book.Record.SavePitcher?.id));
+        book.RivalPlay(how.homerun, 1, "---", runs: 1);
+        Assert.Null(book.Record.WinPitcher);
+        book.RivalPlay(how.homerun, 2, "---", runs: 1);
+        Assert.Equal(Reliever, book.Record.LosePitcher?.id);
+    }
+
+    [Fact]
+    public void Rates_of_a_record()
+    {
+        var record = new RecordCalculator.Record { PlateAppearances = 4, FourBall = 1, SacrificeBunt = 1, Hits = 1, TotalBases = 1, EarnedRun = 1 };
+        Assert.Equal((2, 0.5, 0.5, 1.0), (record.Bats, record.BattingAverage, record.BasePercentage, record.Ops));
+        Assert.Equal(double.PositiveInfinity, record.ERA);
+        record.GetOutInInnings[0] = 1;
+        Assert.Equal(27, record.ERA);
+        Assert.DoesNotContain("ERA", GameJson.Write(record));
+    }
+}
