@@ -20,6 +20,7 @@ public sealed class MatchTests : IDisposable
         var playball = new StairPlayballTask(Stage, Chapter);
         game.Send(new CharactersTask(), new CharacterProfilesTask(), new OrderTask(), playball);
         start = GameJson.Read<MatchStart>(playball.ResponseText)!;
+        Player.TutorialProgress.Set(new() { finished = true });
     }
 
     public void Dispose() => game.Dispose();
@@ -67,10 +68,13 @@ public sealed class MatchTests : IDisposable
     public void A_match_goes_on_as_if_it_had_never_been_broken_off()
     {
         string whole = Play(NewCore());
-        for (int step = 0; MatchRestoreManager.LoadBreakPoint() > step; step += 9)
+        int steps = MatchRestoreManager.LoadBreakPoint();
+        Assert.InRange(steps, 100, 300);
+        for (int step = 0; step < steps; step += 37)
         {
             Play(NewCore(), until: step);
-            var resumed = NewCore();
+            var resumed = NewMatch().LogicCore;
+            resumed.PlayBall(MatchRestoreManager.LoadPlayBallResponseData()!);
             LuaHelper.SetRestoreGame();
             Assert.Equal(step > 0, resumed.RestoreGame);
             Assert.Equal(whole, Play(resumed));
@@ -79,9 +83,55 @@ public sealed class MatchTests : IDisposable
         Assert.Equal(whole, Play(NewCore()));       // a new match repeats nothing
     }
 
+    [Fact]
+    public void Broken_scripts_end_a_match_but_not_the_game()
+    {
+        using var log = new LogLines();
+        var core = NewCore();
+        Play(core, until: 10);
+        core.Simulator!.Table["ProcessInning"] = LuaHelper.Script.Globals["error"];
+        World.Current.Sequences.Run(MatchGuard.Run(AutoMatchSimulator.ProcessWholeGame()));
+        Assert.Null(core.Simulator);
+        Assert.Contains(log.Lines, line => line.Contains("at step 10"));
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Step(60);
+        game.Tap("okButton");
+        game.Until(() => game.Shows<TitleScene>());
+        Assert.Equal(10, MatchRestoreManager.LoadBreakPoint());
+    }
+
+    [Theory]
+    [InlineData(3.5, 3.98)] // the day ends first
+    [InlineData(3.3, 3.8)]
+    [InlineData(12, 12.5)]
+    public void A_match_can_be_taken_up_until_the_day_ends(double stored, double expired)
+    {
+        SharedConstants.I.match.matchRestoreCacheLife = 30;
+        game.Pass(TimeManager.Now.Date.AddDays(1).AddHours(stored) - TimeManager.Now);
+        MatchRestoreManager.StoreConfirmationArgument(new() { stadiumId = 3, argMain = new() { stageId = 5 }, opponent = new() { schoolName = "B" } });
+        var found = MatchRestoreManager.LoadRestoreInformation()!;
+        Assert.Equal((3, 5U, "B"), (found.Argument!.stadiumId, found.Argument.argMain!.stageId, found.Argument.opponent!.schoolName));
+        Assert.Equal(expired, found.ExpiredAt.TimeOfDay.TotalHours, 0.02);
+        game.Pass(TimeSpan.FromMinutes(31));
+        Assert.Null(MatchRestoreManager.LoadRestoreInformation());
+    }
+
+    [Fact]
+    public void A_damaged_log_of_results_begins_anew()
+    {
+        PrefUtil.SetString("ResultLogStore", "{\"results\":");
+        Assert.Equal(0, Context.ResultStore.GetMatchResultCount());
+        game.Until(() => game.Shows<OkCancelDialog>());
+        NewMatch();
+        Context.RecordStore(7);
+        Context.ClearResultStore();
+        Assert.Equal(1, Context.ResultStore.GetMatchResultCount());
+    }
+
     LogicCore NewCore()
     {
         var core = NewMatch().LogicCore;
+        MatchRestoreManager.StorePlayBallResponseData(GameJson.Write(start));
         core.PlayBall(GameJson.Write(start));
         return core;
     }

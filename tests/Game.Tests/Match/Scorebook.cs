@@ -19,6 +19,7 @@ sealed class Scorebook
     public Scorebook()
     {
         School.Open();
+        Pitcher = Manager.Player.Team.Data!.order!.GetCharacterByPositionIndex(Model.Position.Index.Pitcher)!.id;
         Context.GameData = Game;
         Game.playerTeam = new(Manager.Player.Team.Data!.order!);
         Game.rivalTeam = new(false, new() { characters = [.. Enumerable.Range(0, 9).Select(n => new MatchConfirmationUser.MatchTeamCharacter { id = Rival + (ulong)n, battingOrder = n + 1, characterId = 1010021 })] });
@@ -27,7 +28,7 @@ sealed class Scorebook
     public Data.Game Game { get; } = new();
     public RecordCalculator Record { get; } = new(playerFlag: true);
     public int Inning { get; set; } = 1;
-    public ulong Pitcher { get; set; } = Manager.Player.Team.Data!.order!.GetCharacterByPositionIndex(Model.Position.Index.Pitcher)!.id;
+    public ulong Pitcher { get; set; }
 
     /// <param name="bases">Who stands on first, second and third afterwards, as the numbers of rivals; "-" for nobody.</param>
     public AtBatSnapShot RivalPlay(int result, int batter, string bases, int runs = 0, int outs = 0)

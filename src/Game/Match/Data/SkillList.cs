@@ -56,7 +56,7 @@ sealed class SkillList
 
     void AddCaptainSkills()
     {
-        var simulator = Context.GameData!.LogicCore.Simulator!;
+        if (Context.GameData!.LogicCore.Simulator is not { } simulator) return;
         var order = (player.opponent ? simulator.OpponentTeam() : simulator.PlayerTeam()).order;
         if (order.Captain()?.id == player.memberId) Add(order.captainSkills, order.triggeredCaptainSkill);
     }

@@ -1,3 +1,4 @@
+using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data.Constants;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scripting;
@@ -25,6 +26,10 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public bool Substitution => Lua.Bool("substitution");
     public Model.Master.Tactic? MasterTactic => Master.Tactic.Get(Id);
 
+    /// Which chance the order changes, as the grid shows it.
+    public int Grid => MasterTactic is { } master && TacticGridTypeLibrary.I is { } library
+        ? library.GetGridType(master.groupId) : LuaHelper.Constant.Grid.probabilityType.Ignore;
+
     /// The bench decides by itself; no order in its own right.
     public bool IsLeftToBench => Id == LeftToBench;
 
@@ -50,6 +55,9 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public bool ToOutfielder() => Target == Codes.type.outfielder;
     public bool ToCatcher() => Target == Codes.type.catcher;
     public bool ToAll() => Target == Codes.type.all;
+
+    public bool IgnoreGrid() => Grid == LuaHelper.Constant.Grid.probabilityType.Ignore;
+    public bool SacrificeBuntSuccessGrid() => Grid == LuaHelper.Constant.Grid.probabilityType.SacrificeBuntSuccess;
 
     /// The player picks whom it is for.
     public bool CanSelectOther() => !(ToFirstRunner() || ToSecondRunner() || ToThirdRunner() || ToHitter() || ToPitcher());

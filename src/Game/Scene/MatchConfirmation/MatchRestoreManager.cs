@@ -40,7 +40,13 @@ public static class MatchRestoreManager
         ExpiredAtUnix = ExpiryToday(),
     });
 
-    public static void StorePlayBallResponseData(string responseData) => Store(PlayballCacheKey, responseData);
+    /// A match begins: nothing of it has been shown yet.
+    public static void StorePlayBallResponseData(string responseData)
+    {
+        DeleteProgress();
+        Store(PlayballCacheKey, responseData);
+    }
+
     public static string? LoadPlayBallResponseData() => CryptedStoryStore.LoadBackup<string>(PlayballCacheKey);
 
     public static void StoreOperationHistory(string history) => Store(OperationHistoryCacheKey, history);
