@@ -21,7 +21,7 @@ static class ScriptJson
     }
 
     /// A table with a first element is a list, and so is an empty one.
-    public static string Encode(LuaValue value) => ToJson(value)?.ToJsonString() ?? "null";
+    public static string Encode(LuaValue value) => ToJson(value)?.ToJsonString(GameJson.Options) ?? "null";
 
     static LuaValue ToLua(JsonElement element)
     {
