@@ -1,3 +1,5 @@
+using System.Globalization;
+using Quorvin.Model;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
@@ -9,5 +11,12 @@ public sealed class Serial : MasterRecord
     public string code = "";
     public long from;
     public long until;
-    public string rewards = "";
+    public string rewards = ""; // "Item::GachaTicket/1/2", parted by blanks
+
+    public IEnumerable<SerialReward> Rewards =>
+        from reward in rewards.Split(' ')
+        let parts = reward.Split('/')
+        select new SerialReward { giftableType = parts[0], giftableId = Number(parts[1]), quantity = Number(parts[2]) };
+
+    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -140,5 +140,24 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(501001, other.Send("PUT", $"/zell/links/{id}", Link(password, 1)).Code);
     }
 
+    [Fact]
+    public void A_code_brings_its_presents_once()
+    {
+        using var player = Enter();
+        int before = Gems();
+        Assert.Equal(60, (int)player.Send("PATCH", "/serials", new { code = "nagigaoka4oclock" }).Body["rewards"]![0]!["quantity"]!);
+        foreach (var (code, reason) in new[] { ("NAGIGAOKA4OCLOCK", 310003), ("NAGIGAOKA5OCLOCK", 310001), ("NAGIGAOKA", 310004), ("SECONDISTHEKITTY", 310008) })
+            Assert.Equal(reason, player.Send("PATCH", "/serials", new { code }).Code);
+        Assert.Equal(before + 60, Gems());
+        foreach (var serial in host.Server.Content.Table<Serial>())
+        {
+            game.World.Clock.Start += TimeSpan.FromSeconds(Math.Max(0, serial.from - game.World.Clock.GetUtcNow().ToUnixTimeSeconds()));
+            using var other = Enter();
+            Assert.Equal(HttpStatusCode.OK, other.Send("PATCH", "/serials", new { serial.code }).Status);
+        }
+
+        int Gems() => (int)player.Send("GET", "/user").Body["user"]!["freeStar"]!;
+    }
+
     static string Id(Visitor player) => System.Text.Encoding.UTF8.GetString(Convert.FromBase64String(player.Identifier)).Split(':')[1];
 }

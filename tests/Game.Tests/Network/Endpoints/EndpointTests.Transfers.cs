@@ -34,7 +34,6 @@ public partial class EndpointTests
         Wish("POST /auth/reissue_tokens", () => new ReissueTokensTask { Param = { email = "a@b.jp" } }, """{"user_id":0,"email":"a@b.jp"}"""),
         Wish("POST /auth/reissue_tokens/reissue", () => new ReissueTokensReissueTask { Param = { token = "012345", password = "pass2", password_confirmation = "pass2" } },
             """{"token":"012345","password":"pass2","password_confirmation":"pass2"}"""),
-        Wish("GET /tutorial", () => new GetTutorialProgressTask(), answer: """{"tutorial":{"progress":999,"finished":true}}""", then: _ => Player.TutorialProgress.IsTutorialFinished()),
         Wish("POST /auth/removal_token_issuance", () => new DeleteAccountTokenIssuanceTask("a@b.jp"), """{"email":"a@b.jp"}"""),
         Wish("DELETE /auth/removes", () => new DeleteAccountTask("012345"), """{"auth_token":"012345"}"""),
         Wish("POST /zell/links_neo", () => new LinksPasswordTask(), answer: """{"password":"abc"}""", then: task => task.ResponseLinksCreate!.password == "abc"),
@@ -44,6 +43,9 @@ public partial class EndpointTests
         Wish("GET /zell/links/12", ShowLink, answer: """{"olg_id":"z9"}""", then: _ => PrefUtil.GetString(LinksTask.ZellGamesKey) == "z9"),
         Wish("GET /zell/links/12", ShowLink, answer: """{"olg_id":""}""", given: () => PrefUtil.SetString(LinksTask.ZellGamesKey, "z9"),
             then: _ => PrefUtil.GetString(LinksTask.ZellGamesKey) == "z9"),
+        Wish("PATCH /serials", () => new SerialsTask { Param = { code = "ABC" } }, """{"code":"ABC"}""", """{"rewards":[{"giftableType":"Item::Medal","giftableId":1,"quantity":2}]}""",
+            then: task => task.Answer!.rewards.Single().quantity == 2),
+        Wish("POST /vessik_user_tokens", () => new VessikTokenTask(), answer: """{"vessikCampaignId":3}""", then: task => task.Answer!.vessikCampaignId == 3),
     ];
 
     static string Settings

@@ -1,0 +1,80 @@
+using Quorvin.Model.Auth;
+using Quorvin.Scene;
+
+namespace Quorvin.Dialog;
+
+/// Shows the school that is about to open on this device, and links it.
+public sealed class ZELLLinkCheckDialog : DialogBase<ZELLLinkCheckDialog, ZELLLinkCheckDialog.Argument>
+{
+    public sealed record Argument(PreLinks PreLinks, LinksRequest Param);
+
+    static readonly List<int> HandlingErrorCodes = [40000, 500000, 501000, 501001];
+
+    [Layout] readonly Button cancelButton = null!, linkButton = null!;
+    [Layout] readonly Text confirmText = null!;
+
+    Argument argument = null!;
+
+    protected override void OnCreated()
+    {
+        cancelButton.OnOneClick(Close);
+        linkButton.OnOneClick(Link);
+    }
+
+    public override void Show(Argument argument)
+    {
+        this.argument = argument;
+        confirmText.Value = argument.PreLinks.Summary("AccountLinkCheckBody");
+    }
+
+    void Link()
+    {
+        var param = argument.Param;     // this dialog may serve again by then
+        if (AuthUtil.GetUserId() == "")
+        {
+            ZellLink(param);
+            return;
+        }
+        var own = new PreLinksTask(PreLinksTask.Mode.Show);
+        NetworkManager.I.Connect(new(own)
+        {
+            OnSuccess = () =>
+            {
+                ZELLLinkConfirmationDialog.Open(new(own.PreLinks, () => ZellLink(param)));
+                Close();
+            },
+            OnError = error => DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage),
+        });
+    }
+
+    static void ZellLink(LinksRequest param)
+    {
+        var link = new LinksTask(LinksTask.Mode.Update, param);
+        NetworkManager.I.Connect(new(link)
+        {
+            OnSuccess = () => Arrive(link.ResponseLinksUpdate!.identifier),
+            OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes),
+        });
+    }
+
+    // From here on the school belongs to this device, whatever else fails.
+    static void Arrive(string identifier)
+    {
+        try
+        {
+            AccountChange.To(identifier);
+            var login = new LoginTask { RetryEnabled = false };
+            login.SetZellForceLogin();
+            NetworkManager.I.Connect(new(login, new GetTutorialProgressTask(), new UserTask())
+            {
+                OnSuccess = () => ZELLLinkCompletionDialog.Open(),
+                OnError = _ => ZELLLinkCompletionDialog.Open(),
+            });
+        }
+        catch (Exception e)
+        {
+            Log.Error($"[ZellLink] {e.Message}");
+            AccountChange.End("Error", "ZellLinkFailure", clear: false);
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Scene;
+
+/// Exchanges codes for rewards.
+[TipsTag("common")]
+[SceneManifest("SerialCode", LoadingScreenType = LoadingScreen.ScreenType.Opaque)]
+public sealed class SerialCodeScene : SceneBase<SerialCodeScene>;
