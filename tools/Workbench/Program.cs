@@ -4,6 +4,7 @@ using Quorvin.GUI;
 using Quorvin.Workbench;
 
 DataFolder.Root = Path.Combine(Path.GetTempPath(), "quorvin-workbench");       // what somebody plays stays untouched
+CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(args.Contains("--english") ? "en" : "ja");
 if (args.Contains("--english")) Localize.I.SetLanguage("English");
 try
 {

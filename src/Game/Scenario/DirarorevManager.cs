@@ -116,7 +116,7 @@ public sealed partial class DirarorevManager : Component
         if (vmState is not { } state) return;
         if (IsBgmSynchronizing)
         {
-            IsBgmSynchronizing = state.ExecBgmSync();
+            if (!state.ExecBgmSync()) IsBgmSynchronizing = false;
             if (state.End) InternalProcessEnd();
             return;
         }

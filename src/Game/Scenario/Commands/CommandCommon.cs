@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Quorvin.Dirarorev;
 
 /// What many commands do.
@@ -27,6 +29,13 @@ public static class CommandCommon
 
     /// What an object shows, unless that is a text.
     public static Visual? PictureOn(SceneObject thing) => thing.Components.OfType<Visual>().FirstOrDefault(visual => visual is not Text);
+
+    /// What has an anchor keeps to the upper or lower edge of a screen that is higher than the stage.
+    public static Vector2 ToEdge(SceneObject thing, Arguments arguments)
+    {
+        float beyond = ((DirarorevManager.I?.MainScene?.Canvas.Rect.Height ?? 0) - (thing.InParents<Canvas>()?.Rect.Height ?? 0)) / 2;
+        return new(0, arguments.Int("anchor", -1) switch { 1 => beyond, 0 => -beyond, _ => 0 });
+    }
 
     /// Looks among the resources, then among the data that others have registered for this drama.
     public static T? Load<T>(string file, Func<ExternalData, T?> external, string command, string kind) where T : class

@@ -20,6 +20,8 @@ public sealed class DirarorevRewardPointManager : RewardPresentation
         Begin(onFinishDelegate);
     }
 
+    protected override float DelayAfterPlay => CompletedDelay;
+
     protected override IEnumerator Play()
     {
         yield return Wait.Seconds(ReadyDelay);

@@ -24,9 +24,13 @@ public abstract class RewardPresentation : Component
     IEnumerator PlayToEnd()
     {
         yield return Play();
-        yield return Wait.Seconds(CompletedDelay);
+        Stage = State.BeforeNext;
+        yield return Wait.Seconds(DelayAfterPlay);
         Stage = State.ReadyToNext;
     }
+
+    /// How long the end stands before a tap goes on.
+    protected virtual float DelayAfterPlay => 0;
 
     /// Shows everything step by step.
     protected abstract IEnumerator Play();

@@ -8,6 +8,9 @@ public sealed class DirarorevSelectorDefault : Component
     /// An answer. Without a size, style or colour of its own it looks as the design wants.
     public sealed record Option(string text, int? fontSize = null, string? fontStyle = null, string? fontColor = null);
 
+    // The second half of a double click must not answer a question that has just appeared.
+    const float Silence = 0.3f;
+
     static readonly Key[][] Keys = [[Key.Digit1, Key.A], [Key.Digit2, Key.B], [Key.Digit3, Key.C], [Key.Digit4, Key.D]];
 
     [Layout] readonly List<Button> selectors = [];
@@ -33,7 +36,9 @@ public sealed class DirarorevSelectorDefault : Component
             if (i < options.Count) Fill(selectors[i].Object.Find("label")!.Get<Text>()!, options[i]);
         }
         Object.Active = true;
-        DirarorevManager.I!.InternalPause(true);
+        ButtonExtensions.MuteASecond(Silence);
+        DirarorevManager.I!.HideDownloadScreen();
+        DirarorevManager.I.InternalPause(true);
     }
 
     static void Fill(Text label, Option option)

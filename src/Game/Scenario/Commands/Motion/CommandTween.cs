@@ -7,7 +7,10 @@ public abstract class CommandTween : DramaCommand
     {
         if (CommonDef.FindObject(arguments.Target) is not { } target) return;
         float delay = arguments.Float("storyTitleDelay");
-        start(arguments, target.GetOrAdd<Pose>()).Loop(arguments.Int("loopCount"), CommandTweenCommon.GetLoopType(arguments.Text("loopType", "Restart"))).Delay(delay);
+        var tween = start(arguments, target.GetOrAdd<Pose>());
+        // What swings has a course of its own, unless the script wants another.
+        if (end != null || arguments.Has("easeType")) tween.Ease(CommandTweenCommon.GetEase(arguments.Text("easeType", "OutElastic")));
+        tween.Loop(arguments.Int("loopCount"), CommandTweenCommon.GetLoopType(arguments.Text("loopType", "Restart"))).Delay(delay);
         if (program.isSkip && delay == 0)
         {
             target.CompleteTweens();
@@ -19,7 +22,7 @@ public abstract class CommandTween : DramaCommand
     /// For movements to a value, which may also come from there.
     protected static void AddWay(string name, Func<Arguments, Pose, Tween> start, Action<Arguments, Pose> end) => AddTween(name, (arguments, pose) =>
     {
-        var tween = start(arguments, pose).Ease(CommandTweenCommon.GetEase(arguments.Text("easeType", "OutElastic")));
+        var tween = start(arguments, pose);
         return arguments.Bool("from") ? tween.From() : tween;
     }, end);
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quorvin.Dirarorev;
 
 /// Still pictures and plain rectangles on the stage.
@@ -14,9 +12,7 @@ public sealed class CommandSprite : DramaCommand
             if (!Accepts(arguments)) return;
             var sprite = Make(CommonDef.spritePath, arguments);
             if (sprite == null) return;
-            // A picture with an anchor keeps to the edge of a screen that is higher than the stage.
-            float beyond = (ScreenHeight - (sprite.Parent!.InParents<Canvas>()?.Rect.Height ?? 0)) / 2;
-            sprite.Rect.Position += new Vector2(0, arguments.Int("anchor", -1) switch { 1 => beyond, 0 => -beyond, _ => 0 });
+            sprite.Rect.Position += CommandCommon.ToEdge(sprite, arguments);
             sprite.Get<Image>()!.Picture = CommandCommon.LoadPicture(arguments.Path("file"), nameof(CommandSprite));
             Colour(sprite, arguments);
             sprite.Active = false;
@@ -37,8 +33,6 @@ public sealed class CommandSprite : DramaCommand
                 image.Picture = CommandCommon.LoadPicture(arguments.Path("file"), nameof(CommandSprite));
         });
     }
-
-    static float ScreenHeight => Manager.MainScene?.Canvas.Rect.Height ?? 0;
 
     static bool Accepts(Arguments arguments)
     {
