@@ -178,7 +178,7 @@ public sealed class DramaScreenTests : IDisposable
         foreach (var show in shows.Concat(shows))
         {
             Host.Until(() => Shown?.GetType() == show);
-            Host.Seconds(1.7f);
+            Host.Seconds(0.2f);
             Host.Tap("buttonInterception");
             Host.Seconds(0.5f);
             Host.Tap("buttonInterception");     // too early

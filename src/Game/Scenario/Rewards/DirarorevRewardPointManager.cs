@@ -20,8 +20,6 @@ public sealed class DirarorevRewardPointManager : RewardPresentation
         Begin(onFinishDelegate);
     }
 
-    protected override float DelayAfterPlay => CompletedDelay;
-
     protected override IEnumerator Play()
     {
         yield return Wait.Seconds(ReadyDelay);

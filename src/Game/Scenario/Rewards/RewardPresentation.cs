@@ -5,7 +5,7 @@ namespace Quorvin.Dirarorev;
 /// One of the pictures that show what a training run has earned. A first tap shows its end, a later one goes on.
 public abstract class RewardPresentation : Component
 {
-    protected const float CompletedDelay = 1.6f;
+    const float CompletedDelay = 1.6f;
 
     public enum State { Playing, BeforeNext, ReadyToNext, End }
 
@@ -24,13 +24,8 @@ public abstract class RewardPresentation : Component
     IEnumerator PlayToEnd()
     {
         yield return Play();
-        Stage = State.BeforeNext;
-        yield return Wait.Seconds(DelayAfterPlay);
-        Stage = State.ReadyToNext;
+        yield return Rest();
     }
-
-    /// How long the end stands before a tap goes on.
-    protected virtual float DelayAfterPlay => 0;
 
     /// Shows everything step by step.
     protected abstract IEnumerator Play();
@@ -46,7 +41,6 @@ public abstract class RewardPresentation : Component
             onFinish?.Invoke();
         }
         if (Stage != State.Playing) return;
-        Stage = State.BeforeNext;
         playing?.Stop();
         ShowLastScreen();
         playing = Run(Rest());
@@ -54,6 +48,7 @@ public abstract class RewardPresentation : Component
 
     IEnumerator Rest()
     {
+        Stage = State.BeforeNext;
         yield return Wait.Seconds(CompletedDelay);
         Stage = State.ReadyToNext;
     }

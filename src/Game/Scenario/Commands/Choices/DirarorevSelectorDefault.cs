@@ -9,7 +9,7 @@ public sealed class DirarorevSelectorDefault : Component
     public sealed record Option(string text, int? fontSize = null, string? fontStyle = null, string? fontColor = null);
 
     // The second half of a double click must not answer a question that has just appeared.
-    const float Silence = 0.3f;
+    const float EntryTime = 0.3f;
 
     static readonly Key[][] Keys = [[Key.Digit1, Key.A], [Key.Digit2, Key.B], [Key.Digit3, Key.C], [Key.Digit4, Key.D]];
 
@@ -36,7 +36,9 @@ public sealed class DirarorevSelectorDefault : Component
             if (i < options.Count) Fill(selectors[i].Object.Find("label")!.Get<Text>()!, options[i]);
         }
         Object.Active = true;
-        ButtonExtensions.MuteASecond(Silence);
+        var group = Get<Group>()!;
+        group.TakesInput = false;
+        Tweens.Number(0, 1, EntryTime, shown => group.Alpha = shown, this).Then(() => group.TakesInput = true);
         DirarorevManager.I!.HideDownloadScreen();
         DirarorevManager.I.InternalPause(true);
     }
