@@ -125,12 +125,15 @@ public class PurseTests
         Assert.Equal([("Item::Medal", 7), ("PointResource::Star", 10)], merged.Select(reward => (reward.giftableType, reward.amount)));
     }
 
-    /// An item that this version doesn't know stays in the inventory.
+    /// An item that this version doesn't know stays in the inventory, and the log speaks of it once.
     [Fact]
     public void Unknown_items_are_kept()
     {
+        Log.Forget();
+        using var log = new LogLines(LogLevel.Error);
         var items = GameJson.Read<PlayerItem>("""{"items":[{"itemId":1,"itemType":"Spaceship","amount":2,"expireAt":"9"},{"itemId":1,"itemType":"Medal","amount":3}]}""")!.items;
         Assert.Equal([(ItemType.Unknown, 2, 9L), (ItemType.Medal, 3, 0L)], items.Select(item => (item.ItemType, item.Amount, item.ExpireAt)));
-        Assert.Equal("unknown", items[0].MasterItem().title);
+        Assert.Equal(["unknown", "unknown"], Enumerable.Range(0, 2).Select(_ => items[0].MasterItem().title));
+        Assert.Equal(2, log.Lines.Count);
     }
 }
