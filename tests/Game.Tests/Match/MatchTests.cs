@@ -43,25 +43,31 @@ public sealed class MatchTests : IDisposable
             AutoMatchSimulator.SetUpSimulator(GameJson.Write(start));
             Run(AutoMatchSimulator.ProcessWholeGame());
 
-            var detail = match.LogicCore.GetMatchDetail()!;
-            Assert.Equal(match.playerScore, detail.teamResult.score);
             Assert.Equal(match.LogicCore.GetInningScore()!.top, match.resultArg.InningScores!.top);
             Assert.Equal(match.LogicCore.GetInningScore()!.bottom, match.resultArg.InningScores!.bottom);
-            var records = match.Record.Records.ToDictionary(record => record.TeamCharacter!.id);
-            foreach (var batter in detail.characterFielderResults.Where(batter => batter.plateAppearances > 0))
-            {
-                var record = records[batter.id];
-                Assert.Equal((batter.plateAppearances, batter.atBats, batter.hits, batter.homeruns, batter.runsBattedIn, batter.stolenBases, batter.fourball, batter.strikeouts),
-                    (record.PlateAppearances, record.Bats, record.Hits, record.HomeRun, record.Rbi, record.BaseSteal, record.FourBall, record.StruckOut));
-            }
-            foreach (var pitcher in detail.characterPitcherResults.Where(pitcher => pitcher.pitchCount > 0))
-            {
-                var record = records[pitcher.id];
-                Assert.Equal((pitcher.hits, pitcher.homeruns, pitcher.fourball, pitcher.strikeouts, pitcher.runs, pitcher.earnedRuns, pitcher.inningsPitched * 3 + pitcher.outInInning),
-                    (record.HitsAllowed, record.HomeRunsAllowed, record.BasesOnBalls, record.Strikeouts, record.RunsAllowed, record.EarnedRun, record.Outs));
-            }
+            Compare(match.LogicCore.GetMatchDetail()!, match.Record, match.playerScore);
+            Compare(match.LogicCore.Simulator!.OpponentTeam().ToMatchDetailData()!, match.EnemyCalculator, match.rivalScore);
         }
         Assert.Equal(20, Context.ResultStore.GetMatchResultCount());
+    }
+
+    static void Compare(NeoLogic.LuaData.MatchDetail detail, RecordCalculator calculator, int score)
+    {
+        bool own = calculator.IsPlayerRecord;       // nobody counts a rival's steals and the runs that her pitchers allow
+        Assert.Equal(score, detail.teamResult.score);
+        var records = calculator.Records.ToDictionary(record => record.TeamCharacter!.id);
+        foreach (var batter in detail.characterFielderResults.Where(batter => batter.plateAppearances > 0))
+        {
+            var record = records[batter.id];
+            Assert.Equal((batter.plateAppearances, batter.atBats, batter.hits, batter.homeruns, batter.runsBattedIn, own ? batter.stolenBases : 0, batter.fourball, batter.strikeouts),
+                (record.PlateAppearances, record.Bats, record.Hits, record.HomeRun, record.Rbi, record.BaseSteal, record.FourBall, record.StruckOut));
+        }
+        foreach (var pitcher in detail.characterPitcherResults.Where(pitcher => pitcher.pitchCount > 0))
+        {
+            var record = records[pitcher.id];
+            Assert.Equal((pitcher.hits, pitcher.homeruns, pitcher.fourball, pitcher.strikeouts, own ? pitcher.runs : 0, own ? pitcher.earnedRuns : 0, pitcher.inningsPitched * 3 + pitcher.outInInning),
+                (record.HitsAllowed, record.HomeRunsAllowed, record.BasesOnBalls, record.Strikeouts, record.RunsAllowed, record.EarnedRun, record.Outs));
+        }
     }
 
     [Fact]
@@ -114,6 +120,16 @@ public sealed class MatchTests : IDisposable
         Assert.Equal(expired, found.ExpiredAt.TimeOfDay.TotalHours, 0.02);
         game.Pass(TimeSpan.FromMinutes(31));
         Assert.Null(MatchRestoreManager.LoadRestoreInformation());
+    }
+
+    [Fact]
+    public void Only_downloaded_scripts_belong_to_the_assets()
+    {
+        Assert.False(AssetBundleManager.ValidateMatchLogicVersion());
+        bool done = false;
+        AssetBundleManager.DownloadAssetBundlesByResourcePaths(["Scripts/MatchScripts/game"], () => done = true);
+        game.Until(() => done);
+        Assert.True(AssetBundleManager.ValidateMatchLogicVersion());
     }
 
     [Fact]
