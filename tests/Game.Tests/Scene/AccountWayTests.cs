@@ -65,6 +65,8 @@ public sealed class AccountWayTests : IDisposable
         Write("passConfirmField", "pass2");
         Tap("submitButton");
         Answer<OkCancelDialog>();
+        game.Host.Key(Key.Escape);
+        Answer<OkCancelDialog>("cancelButton");
         Write("passConfirmField", "pass1");
         Tap("submitButton");
         Answer<ModelChangeInputConfirmationDialog>();
@@ -92,6 +94,56 @@ public sealed class AccountWayTests : IDisposable
         Restart();
         game.Send(new UserTask());
         Assert.Equal(first, Me);
+    }
+
+    [Fact]
+    public void A_new_device_takes_a_school_over()
+    {
+        using var old = new LocalServer.Visitor(game.Server.Address).Enter();
+        old.Send("PATCH", "/tutorial", new { progress = 999 });
+        old.Send("POST", "/auth/email_tokens", new { email = "kon@hill.jp", password = "pass1", password_confirmation = "pass1" });
+        old.Send("POST", "/auth/email_tokens/confirm", new { token = code });
+        AuthUtil.DeleteIdentifierPrefs();
+        new CloudSaveManager().Forget();
+        Restart();
+        game.Host.Seconds(10);
+        Tap("startButton");
+
+        Tap("supportMenuButton");
+        Tap("changeDeviceButton");
+        game.Until(() => game.Shows<ModelChangeInputScene>());
+        Write("addressField", "kon@hill.jp");
+        Write("passwordField", "pass1");
+        Tap("submitButton");
+        Answer<ModelChangeConfirmDialog>();
+        Answer<OkCancelDialog>();
+        game.Until(() => game.Shows<TitleScene>());
+        game.Send(new UserTask());
+        Assert.Equal(10000002, Me);
+    }
+
+    [Fact]
+    public void A_number_and_a_password_bring_a_school_here()
+    {
+        using var old = new LocalServer.Visitor(game.Server.Address).Enter();
+        string password = (string)old.Send("POST", "/zell/links_neo").Body["password"]!;
+        int first = Me;
+        Open<ZellDataLinkScene>(() => ZellDataLinkScene.ChangeScene());
+        Tap("inputSubmitButton");
+        foreach (var (number, word) in new[] { ("4294967296", password), ($"{first + 1}", "wrong"), ($"{first + 1}", password) })
+        {
+            Write("userIdField", number);
+            Write("passwordField", word);
+            Tap("submitButton");
+            if (word != password || number.Length > 8) Answer<OkCancelDialog>();
+        }
+        Answer<ZELLLinkCheckDialog>();
+        Answer<ZELLLinkConfirmationDialog>();
+        Answer<ZELLLinkCompletionDialog>();
+        game.Until(() => game.Shows<TitleScene>());
+        Restart();
+        game.Send(new UserTask());
+        Assert.Equal(first + 1, Me);
     }
 
     [Fact]
@@ -126,5 +178,25 @@ public sealed class AccountWayTests : IDisposable
         Assert.True(AuthUtil.IsRegistered());
         game.Send(new UserTask());
         Assert.Equal(next, Me);
+    }
+
+    /// <param name="halfErased">The settings were gone already when the program ended.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_deletion_that_was_cut_off_is_finished_at_the_next_start(bool halfErased)
+    {
+        game.Send(new DeleteAccountTokenIssuanceTask("kon@hill.jp"));
+        game.Send(new DeleteAccountTask(code));
+        if (halfErased) PrefUtil.DeleteAll();
+        Restart();
+        game.Host.Seconds(10);
+        Tap("startButton");
+        Tap("startButton");
+        Answer<OkCancelDialog>();
+        game.Until(() => !AuthUtil.IsRegistered());
+        game.Until(() => game.Shows<TitleScene>());
+        Restart();
+        Assert.False(AuthUtil.IsRegistered());
     }
 }
