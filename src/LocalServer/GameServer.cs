@@ -1,5 +1,6 @@
 using System.Text;
 using Microsoft.Data.Sqlite;
+using Quorvin.Match;
 
 namespace Quorvin.LocalServer;
 
@@ -24,6 +25,7 @@ public sealed class GameServer : IDisposable
     {
         (Clock, Random) = (options.Clock, options.Random);
         Content = new(options.Assets ?? FindAssets(), options.Language);
+        Umpire = new(Content.MatchScript);
         Tokens = new(Clock);
         stateFile = Path.Combine(options.DataFolder, StateFileName);
         try { state = new(new(stateFile)); }
@@ -33,6 +35,9 @@ public sealed class GameServer : IDisposable
     }
 
     public GameContent Content { get; }
+
+    /// Plays every match again before it is settled. One request at a time.
+    internal MatchReplay Umpire { get; }
     internal TimeProvider Clock { get; }
     internal Random Random { get; }
     internal Tokens Tokens { get; }
@@ -43,7 +48,11 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
-        lock (gate) state?.Dispose();
+        lock (gate)
+        {
+            state?.Dispose();
+            Umpire.Dispose();
+        }
     }
 
     /// The first answer of each kind takes some milliseconds longer. Asked beforehand for a school that isn't there, nobody

@@ -1,3 +1,4 @@
+using Lua;
 using Quorvin.Model;
 using Quorvin.Model.Master;
 
@@ -6,8 +7,6 @@ namespace Quorvin.LocalServer;
 /// Matches on the stair: paid for at the first pitch, settled at the last.
 sealed class Matches : Feature
 {
-    const int MostRuns = 99;
-
     public Matches()
     {
         Post("/orivelle_stairs/game_stages/{0}/playball", c => Start(c, Stairs.StageOf(c, c.Number(0))));
@@ -30,14 +29,21 @@ sealed class Matches : Feature
     {
         var match = c.Save.PendingMatch ?? throw new Refusal(Reason.NoPendingMatch);
         c.Save.PendingMatch = null;
-        return Settlement.Of(c, match, Judge(c));
+        return Settlement.Of(c, match, Judge(c, match));
     }
 
-    // The score that the game sends counts until the server can play the match again by itself.
-    static MatchOutcome Judge(Call c)
+    // The server plays the match again with the player's orders. What the game says of the score doesn't count.
+    static MatchOutcome Judge(Call c, PendingMatch match)
     {
-        int own = c.Read("playerScore", 0), other = c.Read("rivalScore", 0);
-        Refusal.Unless(own is >= 0 and <= MostRuns && other is >= 0 and <= MostRuns, Reason.NotPossible);
-        return new(own, other);
+        try
+        {
+            var report = c.Server.Umpire.Play(GameJson.Write(match.start), c.Read("operationHistory", ""));
+            return new(report.PlayerScore, report.RivalScore);
+        }
+        catch (LuaRuntimeException e)
+        {
+            Log.Error($"[Match] stage {match.stageId}: {e.Message}");
+            throw new Refusal(Reason.NotPossible);
+        }
     }
 }

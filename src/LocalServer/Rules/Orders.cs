@@ -34,12 +34,14 @@ public static class Orders
     internal static MatchDetailOrder Of(Call c)
     {
         var team = c.Save.Team;
-        return new()
+        var order = new MatchDetailOrder
         {
             characters = [.. from place in team.Characters where place.id != 0 select Member(c.Content, c.Save.Cards.Look(place.id)!, place)],
             captainId = team.CaptainId,
             isPvp = true,
         };
+        order.teamGradeScore = Strength.Of(c.Content, order);
+        return order;
     }
 
     static int[] Numbers(string member) => Array.ConvertAll(member.Split(':'), part => int.Parse(part, CultureInfo.InvariantCulture));
