@@ -40,7 +40,7 @@ function bench.relieve(half)
         local coming = closer(team)
         if coming then return team:replace(pitcher, coming) end
     end
-    local left = pitcher:freshness() * 100
+    local left = 100 - 100 * pitcher.pitched / pitcher.capacity
     if left > note.staminaBorder / 100 then return end
     local coming, others = reliever(team, half, lead)
     if coming and (others > 1 or half.number >= 7 or left <= 20) then team:replace(pitcher, coming) end
@@ -49,7 +49,7 @@ end
 -- Late and not ahead, somebody from the bench bats for a weak hitter.
 function bench.pinchHit(half)
     local team, order = half.offenceTeam, half.offenceTeam.order
-    if not team:decides() or half.number < 7 or team.score > half.defenceTeam.score + 1 then return end
+    if not team.decides or team.score > half.defenceTeam.score + 1 then return end
     local hitter, best, bestValue = order:Hitter(), nil, 0
     local isPitcher, pitchers = hitter.position == 1, 0
     for _, member in ipairs(team:available()) do
@@ -66,10 +66,14 @@ end
 
 -- How much hangs on this at-bat: runners, the inning, a close score.
 local function weight(half)
-    local bases, gap = half.ground, math.abs(half.offenceTeam.score - half.defenceTeam.score)
-    if gap > 4 then return 0 end
-    local value = (bases.first and 1 or 0) + (bases.second and 2 or 0) + (bases.third and 2 or 0)
-    return value + (half.number >= 7 and 1 or 0) + (gap <= 1 and 1 or 0)
+    local bases, gap = half.ground, half.offenceTeam.score - half.defenceTeam.score
+    if gap > 4 or gap < -4 then return 0 end
+    local value = half.number >= 7 and 1 or 0
+    if gap <= 1 and gap >= -1 then value = value + 1 end
+    if bases.first then value = value + 1 end
+    if bases.second then value = value + 2 end
+    if bases.third then value = value + 2 end
+    return value
 end
 
 -- What suits the moment, best first.
@@ -86,16 +90,12 @@ local function wishes(half, team)
     return 2310, 2320
 end
 
--- Orders of a side that decides for itself. It saves its strength for what matters.
-function bench.order(half, team)
-    if not team:decides() or half.batterNext == false then return end
-    local value = weight(half)
-    if value < 2 then return end
+local function order(half, team, value)
     local first, second = wishes(half, team)
     local reserve = (5 - value) * 3
     if half.number >= 8 then reserve = reserve / 3 end
     for _, group in ipairs({ first, second }) do
-        local tactic = tactics.ofGroup(half.sim, group)
+        local tactic = half.sim.tacticOf[group]
         if tactic and tactics.isOffered(half, team, tactic) then
             if tactic.tidalEffectExit and tactics.canBoost(half, team) and team.cost - tactic.tidalCost >= reserve then
                 return tactics.give(half, team, tactic, true)
@@ -104,6 +104,14 @@ function bench.order(half, team)
             end
         end
     end
+end
+
+-- Orders of the sides that decide for themselves. They save their strength for what matters.
+function bench.order(half)
+    local value = weight(half)
+    if value < 2 then return end
+    if half.offenceTeam.decides then order(half, half.offenceTeam, value) end
+    if half.defenceTeam.decides then order(half, half.defenceTeam, value) end
 end
 
 return bench

@@ -13,16 +13,22 @@ local function atLeast1(value)
     return value and value > 1 and value or 1
 end
 
-local function learnSkills(self, skills, effects)
-    local owned, sets = {}, {}
-    for i = 1, #skills do
-        local id = skills[i].skillId
-        if skills[i].active then
-            owned[#owned + 1] = { id = id, granted = false, numberOfEffectTimes = 0 }
-            if effects[id] then Skills.learn(sets, id, effects[id].own) end
-        end
+-- Only those who play need their effects.
+local function learnSkills(self)
+    local sets = {}
+    for i = 1, #self.skills do
+        local effects = self.skillEffects[self.skills[i].id]
+        if effects then Skills.learn(sets, self.skills[i].id, effects.own) end
     end
-    self.skills, self.sets = owned, sets
+    self.sets = sets
+end
+
+local function listSkills(skills)
+    local list = {}
+    for i = 1, #skills do
+        if skills[i].active then list[#list + 1] = { id = skills[i].skillId, granted = false, numberOfEffectTimes = 0 } end
+    end
+    return list
 end
 
 -- A pitcher without pitches of her own throws straight.
@@ -59,7 +65,9 @@ function Character.new(data, start)
     end
     local durability = 1 + dials.potential * (self.potential.durability or 0)
     self.capacity = dials.stamina.least + self.endurance * dials.stamina.each * durability
-    learnSkills(self, data.skills or {}, start.skillEffects)
+    self.skills, self.skillEffects = listSkills(data.skills or {}), start.skillEffects
+    -- Pitchers are at their best in the job they have learned.
+    self.fitOnMound = dials.suitability[self.jobs[jobs[self.PitcherTurn]] or 3]
     learnPitches(self, data.breakingBalls or {}, start.breakingBalls)
     self:takePosition(data.position)
     return self
@@ -72,14 +80,10 @@ end
 function Character:takePosition(position)
     self.position = position
     if position > 0 then
+        if not self.sets then learnSkills(self) end
         self.glove = self.defence * dials.suitability[self:suitabilityAt(position)]
         self.appearance = true
     end
-end
-
--- Pitchers are at their best in the job they have learned.
-function Character:fitOnMound()
-    return dials.suitability[self.jobs[jobs[self.PitcherTurn]] or 3]
 end
 
 -- What is left, from 1 to 0.

@@ -11,7 +11,7 @@ return {
 
     pitch = { breaking = 0.55, level = 0.1, base = 0.6 },
     strikeout = { chance = 0.132, contact = -0.95 },
-    walk = { chance = 0.075, control = 0.6, power = 0.3 },
+    walk = { chance = 0.092, control = 0.6, power = 0.3 },
 
     -- A batted ball: how often, falls in, of these doubles and triples, home run, dropped by a fielder.
     balls = {
@@ -38,7 +38,7 @@ return {
     advance = { secondOnSingle = 0.54, firstOnSingle = 0.24, firstOnDouble = 0.4, thirdOnGrounder = 0.5, secondOnGrounder = 0.6, legs = 0.8, twoOut = 1.7 },
 
     bunt = { chance = 0.74, control = 0.4 },
-    steal = { try = 0.08, legs = 1.5, most = 0.3, safe = 0.64, skill = 0.6, safest = 0.9 },
+    steal = { try = 0.08, legs = 1.5, most = 0.3, safe = 0.69, skill = 0.6, safest = 0.9 },
     pickOff = 0.1,
 
     stamina = {

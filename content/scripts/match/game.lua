@@ -21,10 +21,6 @@ function CreatInitialDataByJson(text)
     return start.read(text)
 end
 
-function Team:decides()
-    return self.coached and (not self.isPlayer or self.isLeftAlone == true)
-end
-
 function Team:ToMatchDetailData()
     return book.detail(self)
 end

@@ -4,6 +4,7 @@ local Bases = require('bases')
 local Skills = require('skills')
 local book = require('book')
 local dials = require('dials')
+local plate = require('plate')
 
 local Half = {}
 Half.__index = Half
@@ -37,76 +38,69 @@ function Half:runsToWin()
 end
 
 function Half:needsRun()
-    return self:runsToWin() > 0
+    return self.top or self:runsToWin() > 0
 end
 
--- The moment as one side sees it, by the names of the conditions.
-local function look(situation, half, side, other, hitter, pitcher)
-    local bases, number = half.ground, half.number
-    local scoring = bases.second ~= nil or bases.third ~= nil
-    situation.always = true
-    situation.runner = scoring or bases.first ~= nil
-    situation.noRunner, situation.scoring = not situation.runner, scoring
-    situation.loaded = bases.first ~= nil and bases.second ~= nil and bases.third ~= nil
-    situation.noOut, situation.twoOut = half.outs == 0, half.outs == 2
+-- The moment from the side at bat, by the names of the skills' conditions. Tested once an at-bat.
+local function look(half, situation)
+    local at, bases, number, outs = half.atBatInfo, half.ground, half.number, half.outs
+    local first, second, third = bases.first ~= nil, bases.second ~= nil, bases.third ~= nil
+    local lead = half.offenceTeam.score - half.defenceTeam.score
+    local left = 1 - at.pitcher.pitched / at.pitcher.capacity
+    situation.runner, situation.noRunner = first or second or third, not (first or second or third)
+    situation.scoring, situation.loaded = second or third, first and second and third
+    situation.noOut, situation.twoOut = outs == 0, outs == 2
     situation.early, situation.late, situation.ninth = number <= 3, number >= 7, number >= 9
-    situation.behind, situation.tied, situation.ahead = side.score < other.score, side.score == other.score, side.score > other.score
+    situation.behind, situation.tied, situation.ahead = lead < 0, lead == 0, lead > 0
     situation.leadoff = half.batters == 0
-    situation.vsLeft = (side == half.offenceTeam and pitcher.throwingHand or hitter.battingHand) == 1
-    local fresh = pitcher:freshness()
-    situation.tired, situation.fresh = fresh < 0.5, fresh >= 0.7
-end
-
--- Conditions are tested once per at-bat.
-function Half:assess()
-    local at = self.atBatInfo
-    local offence, defence = self.offenceTeam, self.defenceTeam
-    look(offence.situation, self, offence, defence, at.hitter, at.pitcher)
-    look(defence.situation, self, defence, offence, at.hitter, at.pitcher)
-    self:weigh()
+    situation.vsLeft, situation.leftBatter = at.pitcher.throwingHand == 1, at.hitter.battingHand == 1
+    situation.tired, situation.fresh = left < 0.5, left >= 0.7
 end
 
 -- What skills and orders bring to the batter and the pitcher.
 function Half:weigh()
-    local at = self.atBatInfo
+    local at, situation = self.atBatInfo, self.sim.situation
     local offence, defence = self.offenceTeam, self.defenceTeam
-    offence.inForce, defence.inForce = Skills.inForce(offence.set, offence.situation), Skills.inForce(defence.set, defence.situation)
-    at.batting = self:effects(at.hitter, 'bat')
-    at.pitching = self:effects(at.pitcher, 'pitch')
+    offence.inForce, defence.inForce = Skills.inForce(offence.set, situation), Skills.inForce(defence.set, situation, true)
+    at.batting, at.pitching = self:effects(at.hitter, 'bat'), self:effects(at.pitcher, 'pitch')
+    plate.measure(self, at)
 end
 
 function Half:effects(member, role)
     local team = member.team
-    local sums = Skills.together(Skills.inForce(member.sets[role], team.situation), team.inForce)
-    if member.welcome and member.welcomeHalf == self then sums = Skills.plus(sums, member.welcome) end
+    local effects = Skills.together(Skills.inForce(member.sets[role], self.sim.situation), team.inForce)
+    if member.welcomeHalf == self then effects = Skills.more(effects, member.welcome) end
     local orders = team.orders[role]
-    return orders and Skills.plus(sums, orders) or sums
+    return orders and Skills.more(effects, orders) or effects
 end
 
 -- The next batter steps in. Does nothing while one is there.
 function Half:BeforeAtBat()
     if self.atBatLoaded or self.change then return end
     local sim, offence, defence = self.sim, self.offenceTeam, self.defenceTeam
-    sim:rest()
+    if not sim.rested then sim:rest() end
     sim.rested = false
     offence.orders, defence.orders, offence.given, defence.given = {}, {}, {}, {}
     self.atBatInfo = {
-        hitter = offence.order:Hitter(), pitcher = defence.order:Pitcher(), offenceTeam = offence, defenceTeam = defence,
+        hitter = offence.order.batters[offence.order.next], pitcher = defence.order.fielders[1], offenceTeam = offence, defenceTeam = defence,
         ground = self.ground, result = 0, tidalHomerun = false, pickOffFlag = false, intentionalWalkFlag = false,
     }
     self.atBatLoaded, self.batterNext, self.doBaseStealThisAtBat = true, false, false
     for i = 1, #offence.uncertain do Skills.roll(offence.uncertain[i]) end
     for i = 1, #defence.uncertain do Skills.roll(defence.uncertain[i]) end
     self:takeMound(self.atBatInfo.pitcher)
-    sim:breakTides(self)
-    self:assess()
-    sim:applyPending()
+    if sim.tideBreaks then sim:breakTides(self) end
+    look(self, sim.situation)
+    self:weigh()
+    if sim.pending[1] then sim:applyPending() end
 end
 
 function Half:takeMound(pitcher)
     self.atBatInfo.pitcher = pitcher
-    pitcher.hasPitched = true
-    book.enter(self, pitcher)
+    if not self.errors[pitcher] then
+        pitcher.hasPitched = true
+        book.enter(self, pitcher)
+    end
 end
 
 function Half:out(count)

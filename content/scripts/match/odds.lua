@@ -9,13 +9,12 @@ end
 -- A sum of percentages as a factor on the odds.
 function odds.factor(percent)
     if not percent then return 1 end
-    local factor = 1 + percent / 100
-    return factor < 0.05 and 0.05 or factor
+    return percent > -95 and 1 + percent / 100 or 0.05
 end
 
 -- The more has been added up, the less more brings.
 function odds.soften(sum, range)
-    return sum / (1 + math.abs(sum) / range)
+    return sum / (1 + (sum < 0 and -sum or sum) / range)
 end
 
 return odds

@@ -7,7 +7,7 @@ local Skills = require('skills')
 local book = require('book')
 
 local results, angles, areas = constants.inningLog, constants.ballistic, constants.ground
-local times, factor, status = odds.times, odds.factor, Skills.status
+local times = odds.times
 local math, sqrt, next = math, math.sqrt, Rand.next
 
 local plate = {}
@@ -30,79 +30,79 @@ end
 
 -- A pitcher's tiredness: 0 through half of her stamina, 1 when nothing is left.
 local function tiredness(pitcher)
-    local left = pitcher:freshness()
-    return left >= dials.stamina.tired and 0 or 1 - left / dials.stamina.tired
+    local left, limit = 1 - pitcher.pitched / pitcher.capacity, dials.stamina.tired
+    return left >= limit and 0 or left <= 0 and 1 or 1 - left / limit
 end
 
-function plate.speed(pitcher, sums)
-    local more = sums.BallSpeed and odds.soften(sums.BallSpeed, dials.soften.speed) or 0
-    return pitcher.speed + more - dials.stamina.speed * tiredness(pitcher)
+function plate.speed(pitcher, effects)
+    return pitcher.speed + effects.BallSpeed - dials.stamina.speed * tiredness(pitcher)
 end
 
-function plate.control(half, pitcher, sums)
-    return pitcher.control * pitcher:fitOnMound() * status(sums.Control) * half.sim.weather.control * (1 - dials.stamina.control * tiredness(pitcher))
+function plate.control(half, pitcher, effects)
+    return pitcher.control * pitcher.fitOnMound * effects.Control * half.sim.weather.control * (1 - dials.stamina.control * tiredness(pitcher))
 end
 
--- Statuses of both as ratios: how well she meets the ball, how hard.
-function plate.duel(half, at)
+local strikeouts, walks, speedRoot = dials.strikeout, dials.walk, sqrt(dials.speed.factor)
+local tideShare, hidden = dials.tide.each, dials.potential
+
+-- Both players' statuses as ratios and the chances that follow from them, in the fields of the at-bat.
+function plate.measure(half, at)
     local hitter, pitcher, h, p = at.hitter, at.pitcher, at.batting, at.pitching
     local speed, control = plate.speed(pitcher, p), plate.control(half, pitcher, p)
-    local stuff = sqrt(control * dials.speed.factor) * (speed - dials.speed.least)
-    local meet, power = hitter.meet * status(h.Meet), hitter.power * status(h.Power)
-    return { speed = speed, control = control, meet = meet, power = power, contact = meet / stuff, drive = power / stuff }
+    local stuff = sqrt(control) * speedRoot * (speed - dials.speed.least)
+    local meet, power = hitter.meet * h.Meet, hitter.power * h.Power
+    local contact, tide = meet / stuff, half.offenceTeam.tide.tier - half.defenceTeam.tide.tier
+    at.speed, at.control, at.meet, at.power, at.contact, at.drive, at.tide = speed, control, meet, power, contact, power / stuff, tide
+    at.long = h.LongHitProbability * p.LongHitProbability
+
+    local f, chance = contact ^ strikeouts.contact * h.StrikeoutProbability * p.StrikeoutProbability * (1 - tideShare * tide), strikeouts.chance
+    at.strikeout = chance * f / (1 - chance + chance * f)
+    f = (meet / control) ^ walks.control * (power / meet) ^ walks.power * h.FourballProbability * p.FourballProbability
+    f, chance = f * (1 + tideShare * tide) * (1 + hidden * (hitter.potential.intelligence or 0)), walks.chance
+    at.walk = chance * f / (1 - chance + chance * f)
 end
 
 local straight = { id = 1, modBallSpeed = 1 }
 
 -- Chooses the pitch. What it adds to strikeouts, walks, grounders and flies comes back as a row and a weight.
-local function choosePitch(at, duel)
-    local pitches, p = at.pitcher.pitches, at.pitching
-    local dial = dials.pitch
-    if #pitches == 0 or next() >= times(dial.breaking, factor(p.BreakingBallProbability)) then
-        at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
+local function choosePitch(at)
+    local pitches, p, dial = at.pitcher.pitches, at.pitching, dials.pitch
+    local count = #pitches
+    if count == 0 or next() >= times(dial.breaking, p.BreakingBallProbability) then
+        at.usedBreakingBall, at.pitchSpeed = straight, at.speed
         return nil, 0
     end
-    local pitch = pitches[math.floor(next() * #pitches) + 1]
-    local speed = duel.speed + pitch.row.ballSpeedCorrection
-    at.usedBreakingBall, at.pitchSpeed = { id = pitch.row.id, modBallSpeed = speed / duel.speed }, speed
-    local more = p.BreakingBallEffect and odds.soften(p.BreakingBallEffect, dials.soften.breakingBall) / 1000 or 0
-    return pitch.row, (dial.base + dial.level * pitch.level) * (1 + more)
+    local pick = next() * count
+    local pitch = pitches[pick - pick % 1 + 1]
+    local speed = at.speed + pitch.row.ballSpeedCorrection
+    at.usedBreakingBall, at.pitchSpeed = { id = pitch.row.id, modBallSpeed = speed / at.speed }, speed
+    return pitch.row, (dial.base + dial.level * pitch.level) * p.BreakingBallEffect
 end
 
 local function between(chance)
     return chance < 0.001 and 0.001 or chance > 0.95 and 0.95 or chance
 end
 
-function plate.strikeout(half, at, duel)
-    local dial = dials.strikeout
-    local chance = times(dial.chance, duel.contact ^ dial.contact * factor(at.batting.StrikeoutProbability) * factor(at.pitching.StrikeoutProbability))
-    return times(chance, 1 - dials.tide.each * half.tier)
-end
+local lines = balls[2].share + balls[3].share + balls[4].share + balls[5].share
 
-function plate.walk(half, at, duel)
-    local dial = dials.walk
-    local f = (duel.meet / duel.control) ^ dial.control * (duel.power / duel.meet) ^ dial.power
-    f = f * factor(at.batting.FourballProbability) * factor(at.pitching.FourballProbability)
-    return times(dial.chance, f * (1 + dials.tide.each * half.tier) * (1 + dials.potential * (at.hitter.potential.intelligence or 0)))
-end
-
-local function chooseBall(at, duel, pitch, weight)
-    local flies = (duel.power / duel.meet) ^ dials.fly.power
-    local grounders = factor(at.batting.GrounderProbability)
-    local moreGrounders, moreFlies = 0, 0
-    if pitch then moreGrounders, moreFlies = pitch.grounderIncrease * weight, pitch.flyIncrease * weight end
-    local ground = (balls[1].share + moreGrounders) * grounders
-    local fly = flies * (1 + moreFlies * 3.5)
+local function chooseBall(at, pitch, weight)
+    local ground, fly = balls[1].share, (at.power / at.meet) ^ dials.fly.power
+    if pitch then ground, fly = ground + pitch.grounderIncrease * weight, fly * (1 + pitch.flyIncrease * weight * 3.5) end
+    ground = ground * at.batting.GrounderProbability
     local high, low = balls[6].share * fly, balls[7].share * fly
-    local lines = balls[2].share + balls[3].share + balls[4].share + balls[5].share
     local pick = next() * (ground + lines + high + low)
     if pick < ground then return balls[1] end
     pick = pick - ground
-    for i = 2, 5 do
-        if pick < balls[i].share then return balls[i] end
-        pick = pick - balls[i].share
+    if pick < high then return balls[6] end
+    pick = pick - high
+    if pick < low then return balls[7] end
+    pick = pick - low
+    for i = 2, 4 do
+        local ball = balls[i]
+        if pick < ball.share then return ball end
+        pick = pick - ball.share
     end
-    return pick < high and balls[6] or balls[7]
+    return balls[5]
 end
 
 -- Right-handers pull to the left.
@@ -155,7 +155,7 @@ end
 
 local function homerun(half, at)
     finish(half, at, results.homerun)
-    at.tidalHomerun = half.offenceTeam.orders.boosted == true or half.tier == 4
+    at.tidalHomerun = half.offenceTeam.orders.boosted == true or at.tide == 4
     half.ground:clear()
     book.reach(at)
     book.run(half, at.hitter)
@@ -167,7 +167,7 @@ local function caught(half, at, ball, play, glove)
     local legs = at.hitter.agility / glove
     if ball.isGrounder and bases.first and outs < 2 then
         local dial = dials.doublePlay
-        local chance = times(dial.chance, (1 / legs) ^ dial.legs * factor(at.batting.DoublePlayProbability) * factor(at.pitching.DoublePlayProbability))
+        local chance = times(dial.chance, (1 / legs) ^ dial.legs * at.batting.DoublePlayProbability * at.pitching.DoublePlayProbability)
         local pick = next()
         if pick < chance then
             finish(half, at, results.doublePlay)
@@ -192,7 +192,7 @@ local function caught(half, at, ball, play, glove)
         bases:grounder(play)
     else
         local third, dial = bases.third, dials.tagUp
-        if third and not ball.isInfield and next() < times(dial.chance, (third.agility / glove) ^ dial.legs * factor(at.batting.SacrificeFlyProbability) * factor(at.pitching.SacrificeFlyProbability)) then
+        if third and not ball.isInfield and next() < times(dial.chance, (third.agility / glove) ^ dial.legs * at.batting.SacrificeFlyProbability * at.pitching.SacrificeFlyProbability) then
             finish(half, at, results.tagUp)
             bases.third = nil
             half:out(1)
@@ -203,13 +203,13 @@ local function caught(half, at, ball, play, glove)
     end
 end
 
-local function inPlay(half, at, duel, pitch, weight)
+local function inPlay(half, at, pitch, weight)
     local hitter, h, p, weather = at.hitter, at.batting, at.pitching, half.sim.weather
-    local ball, direction, tide = chooseBall(at, duel, pitch, weight), chooseDirection(hitter), half.tier
-    local long = factor(h.LongHitProbability) * factor(p.LongHitProbability)
-    local drive = duel.drive
+    local ball, direction, tide = chooseBall(at, pitch, weight), chooseDirection(hitter), at.tide
+    local long = at.long
+    local drive = at.drive
     if ball.homerun > 0 then
-        local f = drive ^ dials.homerun.drive * long * factor(h.HomerunProbability) * factor(p.HomerunProbability) * weather.homerun
+        local f = drive ^ dials.homerun.drive * long * h.HomerunProbability * p.HomerunProbability * weather.homerun
         if tide == 4 then f = f * (1 + dials.tide.homerunAtTop) elseif tide == -4 then f = f / (1 + dials.tide.homerunAtTop) end
         if next() < times(ball.homerun, f) then
             send(half, at, ball, direction, false)
@@ -220,23 +220,22 @@ local function inPlay(half, at, duel, pitch, weight)
     local fielder = send(half, at, ball, direction, ball.isInfield)
     local f = half:effects(fielder, 'field')
     local orders = half.defenceTeam.orders[ball.isInfield and 'infield' or 'outfield']
-    if orders then f = Skills.plus(f, orders) end
-    local glove = fielder.glove * status(f.Defence)
-    local agility = hitter.agility * status(h.Agility)
-    local advance = 1 + ((h.AdvanceBaseCount or 0)) / 1000
-    local play = { glove = glove, outs = half.outs, advance = advance < 0.1 and 0.1 or advance }
+    if orders then f = Skills.more(f, orders) end
+    local glove = fielder.glove * f.Defence
+    local agility = hitter.agility * h.Agility
+    local play = { glove = glove, outs = half.outs, advance = h.AdvanceBaseCount }
 
     local offence, dial = half.offenceTeam, dials.hit
-    local chance = duel.contact ^ dial.contact * (duel.meet / glove) ^ dial.glove
+    local chance = at.contact ^ dial.contact * (at.meet / glove) ^ dial.glove
     if ball.isGrounder then chance = chance * (agility / glove) ^ dial.legs end
-    chance = chance * (1 + dial.streak * offence.streak * factor(h.HitComboProbability))
-    chance = chance / (factor(f.CatchProbability) * weather.catch * (1 - dials.tide.each * tide))
+    chance = chance * (1 + dial.streak * offence.streak * h.HitComboProbability)
+    chance = chance / (f.CatchProbability * weather.catch * (1 - dials.tide.each * tide))
     if next() < times(ball.hit, chance) then
         local result, pick, longer = results.hit, next(), drive ^ dials.long.drive * long
-        local triple = times(ball.triple, longer * factor(h.ThreeBaseHitProbability))
+        local triple = times(ball.triple, longer * h.ThreeBaseHitProbability)
         if pick < triple then
             result = results.threeBaseHit
-        elseif pick < triple + times(ball.double, longer * factor(h.TwoBaseHitProbability)) then
+        elseif pick < triple + times(ball.double, longer * h.TwoBaseHitProbability) then
             result = results.twoBaseHit
         end
         if ball.isInfield and not (result == results.hit and ball.isGrounder and next() < dials.infieldHit) then
@@ -244,7 +243,7 @@ local function inPlay(half, at, duel, pitch, weight)
         end
         return hit(half, at, play, result)
     end
-    if next() < times(ball.drop, (agility / glove) ^ dials.error.legs * factor(f.ErrorProbability) * weather.error) then
+    if next() < times(ball.drop, (agility / glove) ^ dials.error.legs * f.ErrorProbability * weather.error) then
         finish(half, at, results.errored)
         half.ground:oneEach(hitter)
         book.reach(at)
@@ -255,13 +254,13 @@ local function inPlay(half, at, duel, pitch, weight)
     caught(half, at, ball, play, glove)
 end
 
-local function bunt(half, at, duel)
+local function bunt(half, at)
     local direction, dial = next() < 0.5 and 2 or 4, dials.bunt
-    at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
+    at.usedBreakingBall, at.pitchSpeed = straight, at.speed
     at.ballistic = { direction = directions[direction], code = codes[direction], angle = angles.grounder, area = areas.infield }
     at.fieldingPlayerPos = next() < 0.6 and 1 or 2
     local bases = half.ground
-    if next() < times(dial.chance, (duel.meet / duel.control) ^ dial.control * factor(at.batting.BuntSuccess)) then
+    if next() < times(dial.chance, (at.meet / at.control) ^ dial.control * at.batting.BuntSuccess) then
         finish(half, at, results.sacrificeBunt)
         local third = bases.third
         bases.third, bases.second, bases.first = bases.second, bases.first, nil
@@ -295,16 +294,14 @@ end
 -- The batter's turn, to its end.
 function plate.bat(half)
     local at = half.atBatInfo
-    local duel = plate.duel(half, at)
-    half.tier = half.offenceTeam.tide:CurrentTier() - half.defenceTeam.tide:CurrentTier()
     if at.intentionalWalkFlag then
-        at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
+        at.usedBreakingBall, at.pitchSpeed = straight, at.speed
         takeBase(half, at)
     elseif half.offenceTeam.orders.bunt then
-        bunt(half, at, duel)
+        bunt(half, at)
     else
-        local pitch, weight = choosePitch(at, duel)
-        local strikeout, walk = plate.strikeout(half, at, duel), plate.walk(half, at, duel)
+        local pitch, weight = choosePitch(at)
+        local strikeout, walk = at.strikeout, at.walk
         if pitch then
             strikeout = between(strikeout + pitch.strikeoutIncrease * weight)
             walk = between(walk + pitch.fourballIncrease * weight)
@@ -316,7 +313,7 @@ function plate.bat(half)
         elseif pick < strikeout + (1 - strikeout) * walk then
             takeBase(half, at)
         else
-            inPlay(half, at, duel, pitch, weight)
+            inPlay(half, at, pitch, weight)
         end
     end
     tire(at)

@@ -3,7 +3,6 @@
 local odds = require('odds')
 local dials = require('dials')
 local constants = require('constants')
-local Skills = require('skills')
 local book = require('book')
 
 local results, times, factor = constants.inningLog, odds.times, odds.factor
@@ -16,10 +15,11 @@ function running.chances(half)
     local runner, offence, defence = half.ground.first, half.offenceTeam, half.defenceTeam
     local catcher, dial = defence.order.fielders[2], dials.steal
     local r, c = half:effects(runner, 'run'), half:effects(catcher, 'field')
-    local tier = offence.tide:CurrentTier() - defence.tide:CurrentTier()
-    local legs = runner.agility * Skills.status(r.Agility) / (catcher.glove * Skills.status(c.Defence))
+    local tier = offence.tide.tier - defence.tide.tier
+    local legs = runner.agility * r.Agility / (catcher.glove * c.Defence)
+    local isWatched = defence.watchedHalf == half and half.batters <= defence.watchedUntil
     local hidden = 1 + dials.potential * ((runner.potential.baseStealing or 0) - (defence.order.fielders[1].potential.quick or 0))
-    local f = legs ^ dial.skill * factor(r.StealSuccess) * factor(defence.watch) * half.sim.weather.steal * (1 + dials.tide.each * tier) * hidden
+    local f = legs ^ dial.skill * r.StealSuccess * factor(isWatched and defence.watch or nil) * half.sim.weather.steal * (1 + dials.tide.each * tier) * hidden
     local safe = times(dial.safe, f)
     return legs, safe < dial.safest and safe or dial.safest, r
 end

@@ -11,6 +11,8 @@ local plate = require('plate')
 local running = require('running')
 local tactics = require('tactics')
 
+local lastHit, errored = constants.inningLog.homerun, constants.inningLog.errored
+
 local Simulator = {}
 Simulator.__index = Simulator
 
@@ -45,11 +47,13 @@ function Simulator.new(data)
         weather = dials.weather[data.weather] or dials.weather.fair,
         batFirstTeam = Team.new(data.batFirstTeam, data, data.batFirst),
         fieldFirstTeam = Team.new(data.fieldFirstTeam, data, not data.batFirst),
-        tactics = tactics.read(data), tideBreaks = data.tideBreaks, tideBreakLog = {}, artLog = {},
-        halves = {}, operations = {}, pending = {}, finished = false, rested = false,
+        tactics = tactics.read(data), tideBreaks = #data.tideBreaks > 0 and data.tideBreaks or nil, tideBreakLog = {}, artLog = {},
+        halves = {}, operations = {}, pending = {}, finished = false, rested = false, situation = { always = true, never = false },
     }, Simulator)
+    self.tacticOf = {}
+    for _, tactic in ipairs(self.tactics) do self.tacticOf[tactic.groupId] = tactic end
     self.live = setmetatable({ halves = self.halves }, Live)
-    self.batFirstTeam.tide.other, self.fieldFirstTeam.tide.other = self.fieldFirstTeam.tide, self.batFirstTeam.tide
+    self.batFirstTeam.tide:face(self.fieldFirstTeam.tide)
     instruct(self.batFirstTeam, data)
     instruct(self.fieldFirstTeam, data)
     return self
@@ -95,14 +99,15 @@ end
 function Simulator:rest()
     if self.rested then return end
     self.rested = true
-    bench.relieve(self.currentInning)
-    bench.pinchHit(self.currentInning)
+    local half = self.currentInning
+    bench.relieve(half)
+    if half.number >= 7 then bench.pinchHit(half) end
 end
 
 function Simulator:breakTides(half)
     for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do
-        if team.tideBreaker and team.tide:CurrentTier() < 3 then team.tideBreaker = false end
-        if team.tideBreaker == nil and #self.tideBreaks > 0 and team.tide:CurrentTier() >= 3 then
+        if team.tideBreaker and team.tide.tier < 3 then team.tideBreaker = false end
+        if team.tideBreaker == nil and  team.tide.tier >= 3 then
             for place = 1, 9 do
                 local id = team.order.batters[place].characterId
                 for _, row in ipairs(self.tideBreaks) do
@@ -163,21 +168,14 @@ function Simulator:FinishInning()
     if not self.currentInning.atBatLoaded then self:rest() end
 end
 
-local function stealStep(self, half)
-    half.batterNext = true
-    local record = running.step(half)
-    if half.defenceTeam.watch and half.batters >= half.defenceTeam.watchUntil then half.defenceTeam.watch = nil end
-    return record
-end
-
 local function batterStep(self, half)
     local at, offence = half.atBatInfo, half.offenceTeam
     at.result = 0
     plate.bat(half)
     book.plateAppearance(at)
-    if at.result <= constants.inningLog.homerun then
+    if at.result <= lastHit then
         offence.streak = offence.streak + 1
-        offence.longestStreak = math.max(offence.longestStreak, offence.streak)
+        if offence.streak > offence.longestStreak then offence.longestStreak = offence.streak end
     else
         offence.streak = 0
     end
@@ -189,17 +187,22 @@ end
 function Simulator:ProcessInning()
     local half = self.currentInning
     if self.finished or half.change then error('The half inning is over') end
-    half:BeforeAtBat()
-    self:applyPending()
-    bench.order(half, half.offenceTeam)
-    bench.order(half, half.defenceTeam)
-    local step = half.batterNext and batterStep or stealStep
-    self.lastRecord = step(self, half)
+    if not half.atBatLoaded then half:BeforeAtBat() end
+    if self.pending[1] then self:applyPending() end
+    local bases, record = half.ground, nil
+    if half.batterNext then
+        bench.order(half)
+        record = batterStep(self, half)
+        if bases.second or bases.third then half.threatened = true end
+    else
+        half.batterNext = true
+        if bases.first then record = running.step(half) end
+    end
+    self.lastRecord = record
     self.processCount = self.processCount + 1
-    if self.lastRecord then book.judge(half, self.lastRecord.result == constants.inningLog.errored) end
-    half.threatened = half.threatened or half.ground.second ~= nil or half.ground.third ~= nil
-    if not half.change and not half:needsRun() then
-        half.change, self.walkedOff = true, true
+    if record then
+        book.judge(half, record.result == errored)
+        if not half.top and not half.change and half:runsToWin() <= 0 then half.change, self.walkedOff = true, true end
     end
 end
 

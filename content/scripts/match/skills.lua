@@ -1,5 +1,5 @@
 -- What skills bring in a moment. The effects of an owner in one role form a set: some always hold, others wait for a
--- condition. Sums are kept, since the same moments come back all match long.
+-- condition. The results are kept, since the same moments come back all match long.
 
 local odds = require('odds')
 local dials = require('dials')
@@ -9,19 +9,23 @@ local Skills = {}
 local roles = { 'bat', 'run', 'field', 'pitch', 'team' }
 local triggers = {}
 
+-- Conditions are told from the side at bat. These are what the side in the field calls them.
+local flipped = { behind = 'ahead', ahead = 'behind', vsLeft = 'leftBatter' }
+
 -- 'bat.scoring' is a role and a condition.
 local function read(trigger)
     local known = triggers[trigger]
     if not known then
         local dot = string.find(trigger, '.', 1, true)
         known = { role = string.sub(trigger, 1, dot - 1), condition = string.sub(trigger, dot + 1) }
+        if known.role == 'pitch' or known.role == 'field' then known.condition = flipped[known.condition] or known.condition end
         triggers[trigger] = known
     end
     return known
 end
 
-function Skills.newSet()
-    return { always = {}, alwaysIds = {}, waits = {}, known = {} }
+local function newSet()
+    return { always = {}, alwaysIds = {}, waits = {}, conditions = {}, flipped = {}, bits = {}, known = {}, isUncertain = false }
 end
 
 local function add(sums, attribute, value)
@@ -37,8 +41,9 @@ local function waitFor(set, condition, chance)
     for i = 1, #waits do
         if waits[i].condition == condition and waits[i].chance == chance then return waits[i] end
     end
-    local wait = { condition = condition, chance = chance, lucky = chance >= 100, bit = 2 ^ #waits, sums = {}, ids = {} }
-    waits[#waits + 1] = wait
+    local wait, i = { condition = condition, chance = chance, sums = {}, ids = {} }, #waits + 1
+    waits[i], set.conditions[i], set.flipped[i], set.bits[i] = wait, condition, flipped[condition] or condition, 2 ^ (i - 1)
+    if chance < 100 then set.isUncertain = true end
     return wait
 end
 
@@ -49,7 +54,7 @@ function Skills.learn(sets, id, effects)
         local trigger = read(effect.trigger)
         local set = sets[trigger.role]
         if not set then
-            set = Skills.newSet()
+            set = newSet()
             sets[trigger.role] = set
         end
         if trigger.condition == 'always' and effect.probability >= 100 then
@@ -63,93 +68,97 @@ function Skills.learn(sets, id, effects)
     end
 end
 
--- Lets luck decide which of the uncertain skills hold for this at-bat.
+-- Lets luck decide which of the uncertain skills may hold in this at-bat.
 function Skills.roll(set)
-    local waits = set.waits
-    for i = 1, #waits do
-        if waits[i].chance < 100 then waits[i].lucky = Rand.next() * 100 < waits[i].chance end
+    for i, wait in ipairs(set.waits) do
+        if wait.chance < 100 then
+            local isLucky = Rand.next() * 100 < wait.chance
+            set.conditions[i] = isLucky and wait.condition or 'never'
+            set.flipped[i] = isLucky and (flipped[wait.condition] or wait.condition) or 'never'
+        end
     end
-end
-
-function Skills.rollAll(sets)
-    for _, role in ipairs(roles) do
-        if sets[role] then Skills.roll(sets[role]) end
-    end
-end
-
-local function isUncertain(set)
-    for i = 1, #set.waits do
-        if set.waits[i].chance < 100 then return true end
-    end
-    return false
 end
 
 -- The sets among these that have to be rolled, in a fixed order.
 function Skills.uncertain(list, sets)
-    for _, role in ipairs(roles) do
-        if sets[role] and isUncertain(sets[role]) then list[#list + 1] = sets[role] end
+    for i = 1, #roles do
+        local set = sets[roles[i]]
+        if set and set.isUncertain then list[#list + 1] = set end
     end
 end
 
-local nothing = { ids = {}, with = {} }
-
-local function sumUp(set, situation)
+local function sumUp(set, conditions, situation)
     local sums, ids = {}, {}
     for attribute, value in pairs(set.always) do sums[attribute] = value end
     for i = 1, #set.alwaysIds do ids[i] = set.alwaysIds[i] end
     for i = 1, #set.waits do
-        local wait = set.waits[i]
-        if wait.lucky and situation[wait.condition] then
-            for attribute, value in pairs(wait.sums) do add(sums, attribute, value) end
-            for n = 1, #wait.ids do addOnce(ids, wait.ids[n]) end
+        if situation[conditions[i]] then
+            for attribute, value in pairs(set.waits[i].sums) do add(sums, attribute, value) end
+            for _, id in ipairs(set.waits[i].ids) do addOnce(ids, id) end
         end
     end
-    sums.ids, sums.with = ids, {}
-    return sums
+    return { sums = sums, ids = ids, with = {} }
 end
 
--- What a set brings now: sums by attribute, and in 'ids' the skills that they come from.
-function Skills.inForce(set, situation)
+local nothing = { sums = {}, ids = {}, with = {} }
+
+-- What a set brings now: sums by attribute, and the ids of the skills that they come from.
+function Skills.inForce(set, situation, isFlipped)
     if not set then return nothing end
-    local key, waits = 0, set.waits
-    for i = 1, #waits do
-        local wait = waits[i]
-        if situation[wait.condition] and wait.lucky then key = key + wait.bit end
+    local key, conditions, bits = 0, isFlipped and set.flipped or set.conditions, set.bits
+    for i = 1, #bits do
+        if situation[conditions[i]] then key = key + bits[i] end
     end
     local found = set.known[key]
     if not found then
-        found = sumUp(set, situation)
+        found = sumUp(set, conditions, situation)
         set.known[key] = found
     end
     return found
 end
 
--- Her own and her side's together.
+-- How a sum acts on the play: on a status, or in its own way. All others move a chance.
+local actions = {
+    BallSpeed = function(sum) return odds.soften(sum, dials.soften.speed) end,
+    BreakingBallEffect = function(sum) return 1 + odds.soften(sum, dials.soften.breakingBall) / 1000 end,
+    AdvanceBaseCount = function(sum) return 1 + math.max(sum, -900) / 1000 end,
+}
+for _, status in ipairs({ 'Meet', 'Power', 'Agility', 'Defence', 'Control', 'Stamina' }) do
+    actions[status] = function(sum) return 1 + odds.soften(sum, dials.soften.status) / 100 end
+end
+
+local function act(sums, ids)
+    local result = {
+        Meet = 1, Power = 1, Agility = 1, Defence = 1, Control = 1, BallSpeed = 0, BreakingBallProbability = 1, BreakingBallEffect = 1,
+        StrikeoutProbability = 1, FourballProbability = 1, HomerunProbability = 1, LongHitProbability = 1, TwoBaseHitProbability = 1,
+        ThreeBaseHitProbability = 1, HitComboProbability = 1, CatchProbability = 1, ErrorProbability = 1, AdvanceBaseCount = 1,
+        GrounderProbability = 1, DoublePlayProbability = 1, SacrificeFlyProbability = 1, BuntSuccess = 1, StealSuccess = 1,
+        sums = sums, ids = ids,
+    }
+    for attribute, sum in pairs(sums) do result[attribute] = (actions[attribute] or odds.factor)(sum) end
+    return result
+end
+
+local function plus(sums, more)
+    local result = {}
+    for attribute, value in pairs(sums) do result[attribute] = value end
+    for attribute, value in pairs(more) do add(result, attribute, value) end
+    return result
+end
+
+-- Her own skills and her side's together, ready for the play. The sums stay in it for displays.
 function Skills.together(own, side)
-    if side == nothing then return own end
     local found = own.with[side]
     if not found then
-        found = Skills.plus(own, side)
+        found = act(next(side.sums) and plus(own.sums, side.sums) or own.sums, own.ids)
         own.with[side] = found
     end
     return found
 end
 
-function Skills.plus(sums, more)
-    local result = { ids = sums.ids, with = {} }
-    for attribute, value in pairs(sums) do
-        if attribute ~= 'ids' and attribute ~= 'with' then result[attribute] = value end
-    end
-    for attribute, value in pairs(more) do
-        if attribute ~= 'ids' and attribute ~= 'with' then add(result, attribute, value) end
-    end
-    return result
-end
-
--- As a factor on a status.
-function Skills.status(percent)
-    if not percent then return 1 end
-    return 1 + odds.soften(percent, dials.soften.status) / 100
+-- Orders come on top.
+function Skills.more(effects, orders)
+    return act(plus(effects.sums, orders), effects.ids)
 end
 
 return Skills

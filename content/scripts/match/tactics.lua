@@ -20,12 +20,6 @@ function tactics.read(data)
     return list
 end
 
-function tactics.ofGroup(sim, group)
-    for _, tactic in ipairs(sim.tactics) do
-        if tactic.groupId == group then return tactic end
-    end
-end
-
 local function benchHas(team, isPitcher)
     for _, member in ipairs(team:available()) do
         if not isPitcher or member.isPitcher then return true end
@@ -72,7 +66,7 @@ end
 
 -- The boosted form needs the tide: more of it at bat than in the field.
 function tactics.canBoost(half, team)
-    return team.tide:CurrentTier() >= (team == half.offenceTeam and 2 or 1)
+    return team.tide.tier >= (team == half.offenceTeam and 2 or 1)
 end
 
 -- Where the effects of a target go. A side's batters and pitcher are never in play together.
@@ -164,8 +158,8 @@ function tactics.give(half, team, tactic, boosted, ids)
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
     if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
     if tactic.groupId == 1000 then
-        local isNew = not team.isLeftAlone
-        team.isLeftAlone = true
+        local isNew = not team.decides
+        team.decides = true
         return isNew
     end
     if tactic.substitution then
@@ -179,7 +173,8 @@ function tactics.give(half, team, tactic, boosted, ids)
             if special[effect.attribute] then
                 special[effect.attribute](team, half, value)
             elseif effect.attribute == 'StealSuccess' and team == half.defenceTeam then
-                team.watch, team.watchUntil = value, half.batters + 1
+                -- She looks after the runner until the next batter is at the plate.
+                team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
             else
                 tactics.bring(team, tactic.targetName, effect.attribute, value)
             end
@@ -189,7 +184,7 @@ function tactics.give(half, team, tactic, boosted, ids)
     end
     for _, art in ipairs(artists(team, tactic.groupId)) do
         if art.attribute then tactics.bring(team, tactic.substitution and (team == half.offenceTeam and 'hitter' or 'pitcher') or tactic.targetName, art.attribute, art.value) end
-        if team:decides() then half.sim:logArt(art.characterId) end
+        if team.decides then half.sim:logArt(art.characterId) end
     end
     team.cost = team.cost - cost
     team.tide:rise(tactic.tidalForce / 100)

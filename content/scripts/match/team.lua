@@ -53,8 +53,8 @@ function Team.new(side, start, isPlayer)
     local self = setmetatable({
         order = order, isPlayer = isPlayer, score = 0, innings = {}, streak = 0, doublePlays = 0, longestStreak = 0, errors = 0, leftOnBase = 0,
         cost = constants.strategy.cost.initial, tide = Tide.new(side.tide), skills = side.skills or {}, effects = start.skillEffects,
-        situation = {}, orders = {},
-        activeBench = side.activeBench or 0, coached = side.coached ~= false,
+        orders = {},
+        activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
     }, Team)
     local benches = {}
     order.position = setmetatable({ order = order, benches = benches }, Position)

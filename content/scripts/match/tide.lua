@@ -7,29 +7,44 @@ Tide.__index = Tide
 
 function Tide.new(start)
     start = math.max(start or 1, 1)
-    return setmetatable({ start = start, gain = 0, rawTide = start }, Tide)
+    return setmetatable({ start = start, rawTide = start, value = start, tier = 0 }, Tide)
 end
 
-function Tide:rise(share)
-    self.gain = self.gain + self.start * share
-end
-
-function Tide:fade()
-    self.gain = self.gain * dials.tide.kept
-end
-
-function Tide:CurrentTide()
-    return math.floor(self.start + self.gain)
-end
-
--- 0 to 4, by its share of both sides' tides.
-function Tide:CurrentTier()
-    local own, other = self.start + self.gain, self.other.start + self.other.gain
-    local share, tiers = own / (own + other), dials.tide.tiers
+local function rank(own, other)
+    local share, tiers = own.value / (own.value + other.value), dials.tide.tiers
     for tier = #tiers, 1, -1 do
         if share >= tiers[tier] then return tier end
     end
     return 0
+end
+
+-- Tiers compare both sides, so they are worked out together whenever one has moved.
+function Tide:compare()
+    self.tier, self.other.tier = rank(self, self.other), rank(self.other, self)
+end
+
+function Tide:face(other)
+    self.other, other.other = other, self
+    self:compare()
+end
+
+function Tide:rise(share)
+    self.value = self.value + self.start * share
+    self:compare()
+end
+
+function Tide:fade()
+    self.value = self.start + (self.value - self.start) * dials.tide.kept
+    self:compare()
+end
+
+function Tide:CurrentTide()
+    return math.floor(self.value)
+end
+
+-- 0 to 4, by its share of both sides' tides.
+function Tide:CurrentTier()
+    return self.tier
 end
 
 return Tide
