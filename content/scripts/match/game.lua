@@ -44,9 +44,9 @@ end
 function GetActiveTactics(sim)
     local half, team, list = sim.currentInning, sim:PlayerTeam(), {}
     if sim:CheckGameSet() then return list end
-    local forced = sim.forced[sim.processCount + 1]
+    local lesson = sim.forced[sim.processCount + 1]
     for _, tactic in ipairs(sim.tactics) do
-        if tactics.isOffered(half, team, tactic) and tactics.isAllowed(forced, tactic) then
+        if tactics.isOffered(half, team, tactic) and tactics.isPartOf(lesson, tactic) then
             tactic.availableArtsCharacterIds = {}
             for i, art in ipairs(tactics.artists(team, tactic.groupId)) do tactic.availableArtsCharacterIds[i] = art.characterId end
             list[#list + 1] = tactic

@@ -64,6 +64,15 @@ function tactics.isOffered(half, team, tactic)
     return moment[1] == (team == half.offenceTeam) and (not moment[2] or moment[2](half, team))
 end
 
+-- In a lesson only the orders that it is about.
+function tactics.isPartOf(lesson, tactic)
+    if not lesson then return true end
+    for _, id in ipairs(lesson.tactics) do
+        if id == tactic.id then return true end
+    end
+    return false
+end
+
 -- The boosted form needs the tide: more of it at bat than in the field.
 function tactics.canBoost(half, team)
     return team.tide.tier >= (team == half.offenceTeam and 2 or 1)
