@@ -87,6 +87,13 @@ function Skills.uncertain(list, sets)
     end
 end
 
+-- For somebody who has just come in.
+function Skills.rollAll(sets)
+    local uncertain = {}
+    Skills.uncertain(uncertain, sets)
+    for i = 1, #uncertain do Skills.roll(uncertain[i]) end
+end
+
 local function sumUp(set, conditions, situation)
     local sums, ids = {}, {}
     for attribute, value in pairs(set.always) do sums[attribute] = value end

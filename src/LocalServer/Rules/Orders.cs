@@ -11,9 +11,9 @@ public static class Orders
     // No opponent has the id of an owned card, or her steals would count for the player's girl.
     const ulong FirstOpponent = 1_000_001;
 
-    public static MatchDetailOrder Of(GameContent content, School school)
+    public static MatchDetailOrder Of(GameContent content, School school, ulong firstId = FirstOpponent)
     {
-        ulong id = FirstOpponent;
+        ulong id = firstId;
         int place = 1;
         var members = new List<MatchDetailCharacter>();
         foreach (var member in school.lineup.Split(' '))

@@ -7,9 +7,6 @@ namespace Quorvin.Workbench.Baseball;
 /// Lets the schools of the game meet.
 sealed class Exhibition
 {
-    // The player's side and the rival's never share an id.
-    const ulong Rivals = 1_000_000;
-
     public GameContent Content { get; } = new(GameServer.FindAssets(), "ja");
     public School[] Schools { get; }
 
@@ -19,7 +16,7 @@ sealed class Exhibition
     {
         Schools = [.. Content.Table<School>()];
         away = [.. Schools.Select(school => Orders.Of(Content, school))];
-        home = Array.ConvertAll(away, Renumbered);
+        home = [.. Schools.Select(school => Orders.Of(Content, school, firstId: 1))];
     }
 
     public MatchReplay Replay() => new(Content.MatchScript);
@@ -33,7 +30,7 @@ sealed class Exhibition
     /// A school's team with all its statuses multiplied.
     public MatchDetailOrder Stronger(int school, double factor)
     {
-        var team = GameJson.Read<MatchDetailOrder>(GameJson.Write(home[school]))!;
+        var team = Orders.Of(Content, Schools[school], firstId: 1);
         foreach (var member in team.characters)
         {
             if (member.baseballStatus?.FielderStatus is { } fielder) (fielder.meet, fielder.power, fielder.agility, fielder.defence) = (Grown(fielder.meet), Grown(fielder.power), Grown(fielder.agility), Grown(fielder.defence));
@@ -44,13 +41,5 @@ sealed class Exhibition
         return team;
 
         int Grown(int status) => (int)(status * factor);
-    }
-
-    static MatchDetailOrder Renumbered(MatchDetailOrder order)
-    {
-        var copy = GameJson.Read<MatchDetailOrder>(GameJson.Write(order))!;
-        foreach (var member in copy.characters) member.id -= Rivals;
-        copy.captainId -= Rivals;
-        return copy;
     }
 }
