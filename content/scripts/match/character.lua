@@ -3,6 +3,7 @@
 local dials = require('dials')
 local Skills = require('skills')
 
+-- Never a function as __index: the interpreter then loses arguments that a caller has left out.
 local Character = {}
 Character.__index = Character
 
@@ -70,6 +71,7 @@ function Character.new(data, start)
     self.fitOnMound = dials.suitability[self.jobs[jobs[self.PitcherTurn]] or 3]
     learnPitches(self, data.breakingBalls or {}, start.breakingBalls)
     self:takePosition(data.position)
+    if Character.equip then Character.equip(self) end
     return self
 end
 

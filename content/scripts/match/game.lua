@@ -17,6 +17,10 @@ Simulator = {
     end,
 }
 
+function LatestMatch()
+    return current
+end
+
 function CreatInitialDataByJson(text)
     return start.read(text)
 end

@@ -279,6 +279,29 @@ end
 
 plate.bunt = bunt
 
+-- What to expect of an at-bat against fielders like those who stand there: any hit, extra bases and home run, and how
+-- likely a bunt or a fly moves the runners.
+function plate.outlook(half, at)
+    plate.measure(half, at)
+    local h, p, glove = at.batting, at.pitching, 0
+    for position = 2, 9 do glove = glove + half.defenceTeam.order.fielders[position].glove / 8 end
+    local dial, chances = dials.hit, { hit = 0, long = 0, homerun = 0 }
+    local inPlay = (1 - at.strikeout) * (1 - at.walk)
+    local ease = at.contact ^ dial.contact * (at.meet / glove) ^ dial.glove
+    for _, ball in ipairs(balls) do
+        local share = inPlay * ball.share
+        local homerun = times(ball.homerun, at.drive ^ dials.homerun.drive * at.long * h.HomerunProbability * p.HomerunProbability)
+        local hit = (1 - homerun) * times(ball.hit, ease)
+        chances.homerun = chances.homerun + share * homerun
+        chances.long = chances.long + share * (homerun + hit * times(ball.double, at.drive ^ dials.long.drive * at.long * h.TwoBaseHitProbability))
+        chances.hit = chances.hit + share * (homerun + hit)
+    end
+    local runner = half.ground.third or at.hitter
+    chances.bunt = times(dials.bunt.chance, (at.meet / at.control) ^ dials.bunt.control * h.BuntSuccess)
+    chances.fly = times(dials.tagUp.chance, (runner.agility / glove) ^ dials.tagUp.legs * h.SacrificeFlyProbability * p.SacrificeFlyProbability)
+    return chances
+end
+
 local function tire(at)
     local dial, result = dials.stamina, at.result
     local pitches = result == results.strikeout and dial.strikeout or result == results.fourball and dial.walk or dial.pitches

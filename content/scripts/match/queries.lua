@@ -1,8 +1,10 @@
--- What displays ask about a player, worked out only when they do. Nothing here changes the match.
+-- What displays ask, worked out only when they do. Nothing here changes the match or draws a random number.
 
 local Character = require('character')
+local Half = require('half')
 local Skills = require('skills')
 local plate = require('plate')
+local constants = require('constants')
 
 -- Her part in the at-bat of the moment.
 local function roleOf(member)
@@ -15,59 +17,118 @@ local function roleOf(member)
     if member.team == half.defenceTeam and member.position > 0 then return 'field', half end
 end
 
+local idle = Skills.bring({})
+
 local function effects(member)
     local role, half = roleOf(member)
-    return role and half:effects(member, role) or { ids = {} }
+    return role and half:effects(member, role) or idle
 end
 
+-- Her skills that hold now, those for the whole side included.
 local function firing(member)
-    local ids, role = {}, roleOf(member)
-    if not role then return ids end
-    for _, id in ipairs(Skills.inForce(member.sets[role], member.team.situation).ids) do ids[#ids + 1] = id end
-    if member.position > 0 then
-        for _, id in ipairs(member.team.inForce.ids) do
-            for _, skill in ipairs(member.skills) do
-                if skill.id == id then ids[#ids + 1] = id end
-            end
+    local found, role, half = {}, roleOf(member)
+    if not role then return found end
+    local own, side = half:effects(member, role).ids, member.team.inForce.ids
+    for _, skill in ipairs(member.skills) do
+        for _, id in ipairs(own) do
+            if skill.id == id then found[#found + 1] = skill end
+        end
+        for _, id in ipairs(side) do
+            if skill.id == id then found[#found + 1] = skill end
         end
     end
+    return found
+end
+
+local function idsOf(skills)
+    local ids = {}
+    for i, skill in ipairs(skills) do ids[i] = skill.id end
     return ids
 end
 
-local function skillsFiring(member)
-    local list = {}
-    for _, id in ipairs(firing(member)) do
-        for _, skill in ipairs(member.skills) do
-            if skill.id == id then list[#list + 1] = skill end
-        end
-    end
-    return list
-end
-
 local function status(field, attribute)
-    return function(member) return member[field] * Skills.status(effects(member)[attribute]) end
+    return function(member) return member[field] * effects(member)[attribute] end
 end
 
-local answers = {
-    triggeredSkill = firing,
-    activeSkills = skillsFiring,
-    passiveSkills = function() return {} end,
-    skillStatusCorrection = function(member)
-        local sums = effects(member)
-        return { Get = function(_, attribute, default) return default + (sums[attribute] or 0) end }
-    end,
+local functions = {
     Meet = status('meet', 'Meet'), Power = status('power', 'Power'), Agility = status('agility', 'Agility'),
     Defence = status('defence', 'Defence'), Stamina = status('endurance', 'Stamina'), Control = status('control', 'Control'),
     BallSpeed = function(member) return plate.speed(member, effects(member)) end,
     PercentageOfStamina = function(member) return member:freshness() * 100 end,
+    -- Also what others on her side bring her.
     GetAllAffectedSkillInformations = function(member)
         local list = {}
         for _, other in ipairs(member.team.order.characters) do
-            for _, skill in ipairs(skillsFiring(other)) do
-                if other == member or member.team.forAll(skill.id) then list[#list + 1] = { sourceCharacter = other, ally = true, skill = skill } end
+            for _, skill in ipairs(firing(other)) do
+                if other == member or member.skillEffects[skill.id].forAll then list[#list + 1] = { sourceCharacter = other, ally = true, skill = skill } end
             end
         end
         return list
     end,
 }
-for name, answer in pairs(answers) do Character[name] = answer end
+for name, answer in pairs(functions) do Character[name] = answer end
+
+-- A field for each player: displays read it as one.
+function Character.equip(member)
+    member.passiveSkills, member.activeSkills, member.triggeredSkill = {}, {}, {}
+    member.skillStatusCorrection = { Get = function(_, attribute, default) return default + (effects(member).sums[attribute] or 0) end }
+end
+
+-- Lights up the skills that hold in the coming at-bat.
+function Half.announce(half)
+    for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do
+        for _, member in ipairs(team.order.characters) do
+            member.activeSkills = firing(member)
+            member.triggeredSkill = idsOf(member.activeSkills)
+        end
+    end
+end
+
+-- What the skills of a list bring to one player, whatever the moment.
+local function sumOf(list)
+    local sums = {}
+    for _, information in ipairs(list or {}) do
+        local known = information.sourceCharacter.skillEffects[information.skill.id]
+        for _, effects in ipairs({ known and known.own or {}, known and known.forAll or {} }) do
+            for _, effect in ipairs(effects) do sums[effect.attribute] = (sums[effect.attribute] or 0) + effect.value end
+        end
+    end
+    return sums
+end
+
+local fields = {
+    Meet = 'meet', Power = 'power', Agility = 'agility', Defence = 'defence', Stamina = 'endurance', Control = 'control',
+}
+
+function GetStatusWithAffectedSkillInformations(character, name, list)
+    local effects = Skills.bring(sumOf(list))
+    if name == 'BallSpeed' then return plate.speed(character, effects) end
+    return fields[name] and character[fields[name]] * effects[name] or 0
+end
+
+-- An order's effect on the at-bat, to be passed on to the grid.
+function GetInstantTacticEffect(id, tidal)
+    local tactic = LatestMatch():findTactic(id)
+    if not tactic then return end
+    local effect = {}
+    for _, row in ipairs(tactic.effects) do effect[row.attribute] = tidal and row.tidalValue or row.value end
+    return effect
+end
+
+local types = constants.grid.probabilityType
+
+-- Falling chances from 0 to 1: any hit, extra bases and home run, or the single one of the other types.
+function CreateProbabilitiesForGrid(type, at, order, hitterSkills, pitcherSkills)
+    if type == types.Ignore then return {} end
+    local half = LatestMatch().currentInning
+    local function with(list, effects) return list and Skills.bring(sumOf(list)) or effects end
+    local h, p = with(hitterSkills, at.batting), with(pitcherSkills, at.pitching)
+    if order then
+        if half.offenceTeam.isPlayer then h = Skills.more(h, order) else p = Skills.more(p, order) end
+    end
+    local chances = plate.outlook(half, { hitter = at.hitter, pitcher = at.pitcher, batting = h, pitching = p })
+    if type == types.BallisticWeight then return { chances.hit, chances.long, chances.homerun } end
+    if type == types.HomerunProbability then return { chances.homerun } end
+    if type == types.SacrificeBuntSuccess then return { chances.bunt } end
+    return { chances.fly }
+end

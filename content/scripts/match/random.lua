@@ -1,21 +1,24 @@
 -- Whole numbers below 2^31 that follow from the seed alone, the same on every machine.
 
+local Rand = { currentSeed = 1 }
+
 local seed = 1
 
--- The state is read through 'currentSeed'; drawing is faster without a table in between.
-local Rand = setmetatable({}, { __index = function(_, name) return name == 'currentSeed' and seed or nil end })
-
 -- From 0 to 1, neither of them.
-local function next()
+function Rand.next()
     seed = seed * 48271 % 2147483647
     return seed / 2147483647
 end
 
-function Rand.start(value)
-    seed = value % 2147483646 + 1
-    for _ = 1, 3 do next() end -- small seeds begin alike
+-- The state stands in the table after each step; drawing is faster without it.
+function Rand.keep()
+    Rand.currentSeed = seed
 end
 
-Rand.next = next
+function Rand.start(value)
+    seed = value % 2147483646 + 1
+    for _ = 1, 3 do Rand.next() end -- small seeds begin alike
+    Rand.keep()
+end
 
 return Rand

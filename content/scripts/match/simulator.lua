@@ -67,6 +67,7 @@ end
 function Simulator:open(number, top)
     self.currentInning = Half.new(self, number, top)
     self.halves[#self.halves + 1] = self.currentInning
+    self.batFirstTeam.half, self.fieldFirstTeam.half = self.currentInning, self.currentInning
 end
 
 function Simulator:OnTop() return self.currentInning.top end
@@ -200,20 +201,21 @@ function Simulator:ProcessInning()
     end
     self.lastRecord = record
     self.processCount = self.processCount + 1
+    Rand.keep()
     if record then
         book.judge(half, record.result == errored)
         if not half.top and not half.change and half:runsToWin() <= 0 then half.change, self.walkedOff = true, true end
     end
 end
 
-local function findTactic(self, id)
+function Simulator:findTactic(id)
     for _, tactic in ipairs(self.tactics) do
         if tactic.id == id then return tactic end
     end
 end
 
 local function operate(self, entry)
-    local tactic = findTactic(self, entry.id)
+    local tactic = self:findTactic(entry.id)
     if not tactic or not tactics.give(self.currentInning, self:PlayerTeam(), tactic, entry.tidal, entry.members) then return end
     self.operations[#self.operations + 1] = entry
 end

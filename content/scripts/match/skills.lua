@@ -134,12 +134,13 @@ for _, status in ipairs({ 'Meet', 'Power', 'Agility', 'Defence', 'Control', 'Sta
     actions[status] = function(sum) return 1 + odds.soften(sum, dials.soften.status) / 100 end
 end
 
+-- Sums ready for the play.
 local function act(sums, ids)
     local result = {
         Meet = 1, Power = 1, Agility = 1, Defence = 1, Control = 1, BallSpeed = 0, BreakingBallProbability = 1, BreakingBallEffect = 1,
         StrikeoutProbability = 1, FourballProbability = 1, HomerunProbability = 1, LongHitProbability = 1, TwoBaseHitProbability = 1,
         ThreeBaseHitProbability = 1, HitComboProbability = 1, CatchProbability = 1, ErrorProbability = 1, AdvanceBaseCount = 1,
-        GrounderProbability = 1, DoublePlayProbability = 1, SacrificeFlyProbability = 1, BuntSuccess = 1, StealSuccess = 1,
+        Stamina = 1, GrounderProbability = 1, DoublePlayProbability = 1, SacrificeFlyProbability = 1, BuntSuccess = 1, StealSuccess = 1,
         sums = sums, ids = ids,
     }
     for attribute, sum in pairs(sums) do result[attribute] = (actions[attribute] or odds.factor)(sum) end
@@ -161,6 +162,10 @@ function Skills.together(own, side)
         own.with[side] = found
     end
     return found
+end
+
+function Skills.bring(sums)
+    return act(sums, {})
 end
 
 -- Orders come on top.

@@ -79,4 +79,66 @@ public sealed class MatchScriptTests
 
         LuaObject Watch(int from, string history, bool given) => scripts.Globals.Object(scripts.Globals.CallPlain("Watch", start, from, history, given))!.Value;
     });
+
+    // Everything that a display can ask, of everybody.
+    const string Curious = """
+        require('data_helper')
+        SetHostMode()
+        require('game')
+        local json = require('json')
+
+        local function look(match)
+            local at, asked = match.currentInning.atBatInfo, 0
+            for _, team in ipairs({ match:PlayerTeam(), match:OpponentTeam() }) do
+                for _, member in ipairs(team.order.characters) do
+                    for _, name in ipairs({ 'Meet', 'Power', 'Agility', 'Defence', 'Control', 'BallSpeed', 'Stamina' }) do
+                        assert(member[name](member, nil, false) > 0, name)
+                        assert(GetStatusWithAffectedSkillInformations(member, name, member:GetAllAffectedSkillInformations()) > 0, name)
+                    end
+                    asked = asked + #member.triggeredSkill + #member.activeSkills
+                    assert(member.skillStatusCorrection:Get('BreakingBallEffect', 1000) >= 0)
+                end
+                team:ToMatchDetailData()
+            end
+            for type = 1, 4 do
+                for _, skills in ipairs({ {}, at.hitter:GetAllAffectedSkillInformations() }) do
+                    local last = 1
+                    for _, chance in ipairs(CreateProbabilitiesForGrid(type, at, GetInstantTacticEffect(21203, true, at), skills, nil)) do
+                        assert(chance > 0 and chance <= last, 'grid')
+                        last = chance
+                    end
+                end
+            end
+            return asked
+        end
+
+        function Play(startData, isCurious)
+            local match, asked = Simulator.new(CreatInitialDataByJson(startData)), 0
+            match:Playball()
+            while not match:CheckGameSet() do
+                match.currentInning:BeforeAtBat()
+                if isCurious then asked = asked + look(match) + #GetActiveTactics(match) end
+                match:ProcessInning()
+                match:FinishInning()
+            end
+            assert(not isCurious or asked > 1000)
+            return json.encode(match.live:ToSimpleTable()) .. Rand.currentSeed
+        end
+        """;
+
+    [Fact]
+    public void Looking_on_changes_nothing_and_neither_does_finishing_halves_at_once()
+    {
+        using var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run(Curious);
+        for (int seed = 20; seed < 23; seed++)
+        {
+            string watched = scripts.Globals.CallPlain("Play", Start(seed), true).Read<string>();
+            Assert.Equal(scripts.Globals.CallPlain("Play", Start(seed), false).Read<string>(), watched);
+            using var replay = new MatchReplay(Content.MatchScript);
+            var report = replay.Play(Start(seed));
+            Assert.Contains($"\"offenceScore\":{report.PlayerScore}", watched);
+            Assert.Equal(report.Innings.Sum(inning => inning.top.Count + inning.bottom.Count), watched.Split("hitterId").Length - 1);
+        }
+    }
 }
