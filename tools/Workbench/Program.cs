@@ -2,6 +2,7 @@ using System.Globalization;
 using Quorvin.Engine;
 using Quorvin.GUI;
 using Quorvin.Workbench;
+using Quorvin.Workbench.Baseball;
 
 DataFolder.Root = Path.Combine(Path.GetTempPath(), "quorvin-workbench");       // what somebody plays stays untouched
 CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(args.Contains("--english") ? "en" : "ja");
@@ -15,7 +16,8 @@ try
         case ["drama", "--all"]: return Math.Min(1, Dramas.All());
         case ["drama", var name]: Dramas.Play(name); return 0;
         case ["drama", var name, var folder]: Dramas.Draw(name, folder); return 0;
-        case ["figures", var count]: return Quorvin.Workbench.Baseball.Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
+        case ["match", .. var numbers] when numbers.Length <= 3: return PlayByPlay.Print(NumberAt(numbers, 0, 1), NumberAt(numbers, 1, 1), NumberAt(numbers, 2, 2));
+        case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["bench"]: return Bench.All();
         case ["bench", var name, var seconds]: return Bench.Run(name, double.Parse(seconds, CultureInfo.InvariantCulture));
     }
@@ -30,8 +32,12 @@ Console.WriteLine("""
     show NAME                           shows it in a window and follows its files while they are edited
     drama NAME [FOLDER]                 plays a story such as ep201_first_game, or writes a picture of each of its lines
     drama --all                         plays every story to its end without a window, with every answer
+    match [SEED [SCHOOL [RIVAL]]]       tells one match, play by play
+    figures COUNT                       plays many matches and prints what they come to
     bench [NAME SECONDS]                prints frame times, allocation and start-up time; without a name of three typical screens
 
     --english                           in English instead of Japanese
     """);
 return 2;
+
+static int NumberAt(string[] numbers, int place, int otherwise) => place < numbers.Length ? int.Parse(numbers[place], CultureInfo.InvariantCulture) : otherwise;

@@ -7,13 +7,21 @@ namespace Quorvin.Workbench.Baseball;
 /// Lets the schools of the game meet.
 sealed class Exhibition
 {
-    public GameContent Content { get; } = new(GameServer.FindAssets(), "ja");
+    /// The best orders of every kind.
+    public static readonly int[] Playbook =
+        [21103, 21203, 21303, 21403, 21503, 21602, 22103, 22202, 23103, 23203, 23303, 23501, 23602, 24103, 24202, 24303, 24402, 25101, 25201, 25301, 25401, 26103];
+
+    /// The history of a player who leaves everything to her bench.
+    public const string LeftToBench = """[{"step":0,"id":1,"tidal":false,"members":[]}]""";
+
+    public GameContent Content { get; }
     public School[] Schools { get; }
 
     readonly MatchDetailOrder[] home, away;
 
-    public Exhibition()
+    public Exhibition(string language = "ja")
     {
+        Content = new(GameServer.FindAssets(), language);
         Schools = [.. Content.Table<School>()];
         away = [.. Schools.Select(school => Orders.Of(Content, school))];
         home = [.. Schools.Select(school => Orders.Of(Content, school, firstId: 1))];

@@ -71,12 +71,10 @@ sealed class Figures
     Quorvin.LocalServer.MatchStart Coached(int seed)
     {
         int school = seed % exhibition.Schools.Length;
-        var start = exhibition.Start(seed, school, school, Tactics);
+        var start = exhibition.Start(seed, school, school, Exhibition.Playbook);
         (start.batFirst ? start.fieldFirstTeam : start.batFirstTeam).coached = false;
         return start;
     }
-
-    static readonly int[] Tactics = [21103, 21203, 21303, 21403, 21503, 21602, 22103, 22202, 23103, 23203, 23303, 23501, 23602, 24103, 24202, 24303, 24402, 25101, 25201, 25301, 25401, 26103];
 
     // Draws don't count.
     double Wins(Func<int, Quorvin.LocalServer.MatchStart> start)
@@ -86,14 +84,14 @@ sealed class Figures
         {
             if (report.PlayerScore > report.RivalScore) Interlocked.Increment(ref won);
             if (report.PlayerScore < report.RivalScore) Interlocked.Increment(ref lost);
-        }, start == Coached ? "[{\"step\":0,\"id\":1,\"tidal\":false,\"members\":[]}]" : null);
+        }, start == Coached ? Exhibition.LeftToBench : null);
         return (double)won / (won + lost);
     }
 
     double Time()
     {
         using var replay = exhibition.Replay();
-        string[] starts = [.. Enumerable.Range(1, 200).Select(seed => GameJson.Write(exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, Tactics)))];
+        string[] starts = [.. Enumerable.Range(1, 200).Select(seed => GameJson.Write(exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, Exhibition.Playbook)))];
         foreach (string start in starts) replay.Play(start);
         var watch = Stopwatch.StartNew();
         foreach (string start in starts) replay.Play(start);
