@@ -17,6 +17,7 @@ try
         case ["drama", var name]: Dramas.Play(name); return 0;
         case ["drama", var name, var folder]: Dramas.Draw(name, folder); return 0;
         case ["match", .. var numbers] when numbers.Length <= 3: return PlayByPlay.Print(NumberAt(numbers, 0, 1), NumberAt(numbers, 1, 1), NumberAt(numbers, 2, 2));
+        case ["orders", var count]: return Moments.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["bench"]: return Bench.All();
         case ["bench", var name, var seconds]: return Bench.Run(name, double.Parse(seconds, CultureInfo.InvariantCulture));
@@ -34,6 +35,7 @@ Console.WriteLine("""
     drama --all                         plays every story to its end without a window, with every answer
     match [SEED [SCHOOL [RIVAL]]]       tells one match, play by play
     figures COUNT                       plays many matches and prints what they come to
+    orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
     bench [NAME SECONDS]                prints frame times, allocation and start-up time; without a name of three typical screens
 
     --english                           in English instead of Japanese

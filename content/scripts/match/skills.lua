@@ -168,9 +168,21 @@ function Skills.bring(sums)
     return act(sums, {})
 end
 
--- Orders come on top.
+local added = { BallSpeed = 1, BreakingBallEffect = 1 / 1000, AdvanceBaseCount = 1 / 1000 }
+local statuses = { Meet = true, Power = true, Agility = true, Defence = true, Control = true }
+
+-- Orders come on top, in full.
 function Skills.more(effects, orders)
-    return act(plus(effects.sums, orders), effects.ids)
+    local result = {}
+    for attribute, value in pairs(effects) do result[attribute] = value end
+    for attribute, value in pairs(orders) do
+        if added[attribute] then
+            result[attribute] = result[attribute] + value * added[attribute]
+        else
+            result[attribute] = result[attribute] * (statuses[attribute] and 1 + value / 100 or odds.factor(value))
+        end
+    end
+    return result
 end
 
 return Skills

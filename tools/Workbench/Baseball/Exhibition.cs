@@ -9,7 +9,7 @@ sealed class Exhibition
 {
     /// The best orders of every kind.
     public static readonly int[] Playbook =
-        [21103, 21203, 21303, 21403, 21503, 21602, 22103, 22202, 23103, 23203, 23303, 23501, 23602, 24103, 24202, 24303, 24402, 25101, 25201, 25301, 25401, 26103];
+        [21103, 21203, 21303, 21403, 21502, 21602, 22103, 22202, 23103, 23203, 23303, 23501, 23602, 24103, 24202, 24303, 24402, 25101, 25201, 25301, 25401, 26103];
 
     /// The history of a player who leaves everything to her bench.
     public const string LeftToBench = """[{"step":0,"id":1,"tidal":false,"members":[]}]""";

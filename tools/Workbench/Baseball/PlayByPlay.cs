@@ -12,6 +12,8 @@ namespace Quorvin.Workbench.Baseball;
 /// Tells one match in the console, from the first pitch to the box score.
 sealed class PlayByPlay
 {
+    const int Straight = 1;
+
     static readonly string[] Infield = ["", "third", "short", "the mound", "second", "first"];
     static readonly string[] Outfield = ["", "left", "left center", "center", "right center", "right"];
     static readonly string[] Bases = ["first", "second", "third"];
@@ -28,7 +30,7 @@ sealed class PlayByPlay
         var start = exhibition.Start(seed, own, rival, Exhibition.Playbook);
         sides = [exhibition.Schools[start.batFirst ? own : rival].name, exhibition.Schools[start.batFirst ? rival : own].name];
         foreach (var member in start.batFirstTeam.order.characters.Concat(start.fieldFirstTeam.order.characters)) names[member.id] = NameOf(member.characterId);
-        pitches = exhibition.Content.Table<Model.Master.BreakingBall>().ToDictionary(pitch => pitch.id, pitch => pitch.title.ToLowerInvariant());
+        pitches = exhibition.Content.Table<Model.Master.BreakingBall>().Where(pitch => pitch.id != Straight).ToDictionary(pitch => pitch.id, pitch => pitch.title.ToLowerInvariant());
         report = replay.Play(GameJson.Write(start), Exhibition.LeftToBench);
     }
 
@@ -77,7 +79,7 @@ sealed class PlayByPlay
 
     string Tell(MatchAtBat play, ulong[] bases)
     {
-        string batter = names[play.hitterId], pitch = $"{play.breakingBallId <= 1 ? "fastball" : pitches[play.breakingBallId]}, {play.ballSpeed:0} km/h";
+        string batter = names[play.hitterId], pitch = $"{pitches.GetValueOrDefault(play.breakingBallId, "fastball")}, {play.ballSpeed:0} km/h";
         string to = play.ballistic == null ? "" : (play.ballistic.area == 1 ? Infield : Outfield)[play.ballistic.direction];
         string ball = play.ballistic?.angle switch { 1 => "grounder", 2 => "soft liner", 3 => "liner", 4 => "fly", _ => "" };
         return (Play)play.result switch
@@ -91,7 +93,8 @@ sealed class PlayByPlay
             Play.Out => play.ballistic!.angle switch
             {
                 1 => $"{batter} grounds out to {to}.",
-                4 => $"{batter} {(play.ballistic.area == 1 ? "pops up" : "flies out")} to {to}.",
+                4 when play.ballistic.area == 1 => $"{batter} pops up to {to}.",
+                4 => $"{batter} flies out to {to}.",
                 _ => $"{batter} lines out to {to}.",
             },
             Play.ForceOut => $"{batter} reaches on a fielder's choice, the runner ahead is out.",
