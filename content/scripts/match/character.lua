@@ -71,7 +71,6 @@ function Character.new(data, start)
     self.fitOnMound = dials.suitability[self.jobs[jobs[self.PitcherTurn]] or 3]
     learnPitches(self, data.breakingBalls or {}, start.breakingBalls)
     self:takePosition(data.position)
-    if Character.equip then Character.equip(self) end
     return self
 end
 

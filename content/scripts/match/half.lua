@@ -64,7 +64,6 @@ function Half:weigh()
     offence.inForce, defence.inForce = Skills.inForce(offence.set, situation), Skills.inForce(defence.set, situation, true)
     at.batting, at.pitching = self:effects(at.hitter, 'bat'), self:effects(at.pitcher, 'pitch')
     plate.measure(self, at)
-    if self.announce then self:announce() end
 end
 
 function Half:effects(member, role)

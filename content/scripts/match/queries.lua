@@ -1,7 +1,6 @@
 -- What displays ask, worked out only when they do. Nothing here changes the match or draws a random number.
 
 local Character = require('character')
-local Half = require('half')
 local Skills = require('skills')
 local plate = require('plate')
 local constants = require('constants')
@@ -40,49 +39,38 @@ local function firing(member)
     return found
 end
 
-local function idsOf(skills)
-    local ids = {}
-    for i, skill in ipairs(skills) do ids[i] = skill.id end
-    return ids
-end
-
 local function status(field, attribute)
     return function(member) return member[field] * effects(member)[attribute] end
 end
 
-local functions = {
+local answers = {
     Meet = status('meet', 'Meet'), Power = status('power', 'Power'), Agility = status('agility', 'Agility'),
     Defence = status('defence', 'Defence'), Stamina = status('endurance', 'Stamina'), Control = status('control', 'Control'),
     BallSpeed = function(member) return plate.speed(member, effects(member)) end,
+    triggeredSkill = function(member)
+        local ids = {}
+        for i, skill in ipairs(firing(member)) do ids[i] = skill.id end
+        return ids
+    end,
+    activeSkills = firing,
+    passiveSkills = function() return {} end,
+    skillStatusCorrection = function(member)
+        local sums = effects(member).sums
+        return { Get = function(_, attribute, default) return default + (sums[attribute] or 0) end }
+    end,
     PercentageOfStamina = function(member) return member:freshness() * 100 end,
     -- Also what others on her side bring her.
     GetAllAffectedSkillInformations = function(member)
         local list = {}
         for _, other in ipairs(member.team.order.characters) do
-            for _, skill in ipairs(firing(other)) do
+            for _, skill in ipairs(other.position > 0 and firing(other) or {}) do
                 if other == member or member.skillEffects[skill.id].forAll then list[#list + 1] = { sourceCharacter = other, ally = true, skill = skill } end
             end
         end
         return list
     end,
 }
-for name, answer in pairs(functions) do Character[name] = answer end
-
--- A field for each player: displays read it as one.
-function Character.equip(member)
-    member.passiveSkills, member.activeSkills, member.triggeredSkill = {}, {}, {}
-    member.skillStatusCorrection = { Get = function(_, attribute, default) return default + (effects(member).sums[attribute] or 0) end }
-end
-
--- Lights up the skills that hold in the coming at-bat.
-function Half.announce(half)
-    for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do
-        for _, member in ipairs(team.order.characters) do
-            member.activeSkills = firing(member)
-            member.triggeredSkill = idsOf(member.activeSkills)
-        end
-    end
-end
+for name, answer in pairs(answers) do Character[name] = answer end
 
 -- What the skills of a list bring to one player, whatever the moment.
 local function sumOf(list)

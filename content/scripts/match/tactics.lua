@@ -110,15 +110,6 @@ end
 
 tactics.artists = artists
 
--- A lesson lists only the orders that it is about.
-function tactics.isAllowed(lesson, tactic)
-    if not lesson then return true end
-    for _, id in ipairs(lesson.tactics or {}) do
-        if id == tactic.id then return true end
-    end
-    return false
-end
-
 local special = {
     StealTry = function(team) team.orders.steal = true end,
     PickOffSuccess = function(team, _, value) team.orders.pickOff = value / 1000 end,

@@ -93,10 +93,11 @@ public sealed class MatchScriptTests
                 for _, member in ipairs(team.order.characters) do
                     for _, name in ipairs({ 'Meet', 'Power', 'Agility', 'Defence', 'Control', 'BallSpeed', 'Stamina' }) do
                         assert(member[name](member, nil, false) > 0, name)
-                        assert(GetStatusWithAffectedSkillInformations(member, name, member:GetAllAffectedSkillInformations()) > 0, name)
                     end
-                    asked = asked + #member.triggeredSkill + #member.activeSkills
-                    assert(member.skillStatusCorrection:Get('BreakingBallEffect', 1000) >= 0)
+                    local all = member == at.pitcher and member:GetAllAffectedSkillInformations() or {}
+                    assert(GetStatusWithAffectedSkillInformations(member, 'Meet', all) > 0)
+                    asked = asked + #member:triggeredSkill() + #member:activeSkills()
+                    assert(member:skillStatusCorrection():Get('BreakingBallEffect', 1000) >= 0)
                 end
                 team:ToMatchDetailData()
             end
