@@ -36,6 +36,7 @@ sealed class Newcomer(TestGame game)
             nameof(TutorialCommentaryDialog) => "nextbutton",
             nameof(TutorialScene) => Seen("skipButton") ?? "confirmButton",
             nameof(TutorialCharacterGiftScene) => Seen("fullScreenButton") ?? Seen("okButton") ?? "CharacterGiftThumbnail",
+            nameof(LoginBonusScene) => "touchArea",
             _ => null,
         };
         if (button != null && Seen(button) != null) game.Tap(button);
