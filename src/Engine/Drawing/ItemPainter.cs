@@ -3,13 +3,14 @@ using SkiaSharp;
 namespace Quorvin.Engine;
 
 /// Draws items with the masks and effects around them. What neighbours have in common stays open between them.
-/// <param name="software">There is no graphics card behind the surfaces: many things are drawn faster without them.</param>
-sealed class ItemPainter(Func<SKSizeI, SKSurface> newSurface, bool software = false)
+/// <param name="develop">Makes pixels of what was recorded, for what is seen through effects.</param>
+/// <param name="inBands">There is no graphics card: all cores share a large place.</param>
+sealed class ItemPainter(Func<SKPicture, SKSizeI, SKImage> develop, bool inBands = false)
 {
-    const int Few = 2;
+    const int Large = 1 << 16;
 
-    /// What waits while things behind a lens are drawn into their picture.
-    readonly record struct Outside(SKCanvas Canvas, SKMatrix Unit, SKSurface Picture, SKRectI Frame);
+    /// What waits while things behind a lens are recorded.
+    readonly record struct Outside(SKCanvas Canvas, SKMatrix Unit, SKPictureRecorder Inside, SKSizeI Size, SKRectI Frame);
 
     readonly Stack<Outside> outside = new();
     SKCanvas canvas = null!;
@@ -20,13 +21,16 @@ sealed class ItemPainter(Func<SKSizeI, SKSurface> newSurface, bool software = fa
     /// <param name="unit">From the reference screen to the pixels of the canvas.</param>
     public void Draw(SKCanvas canvas, in SKMatrix unit, SKRectI place, List<DrawItem> items)
     {
-        if (!software || items.Count <= Few || items.Exists(item => item.Lens != null))
+        if (!inBands || place.Width * place.Height < Large)
         {
             Draw(canvas, unit, items);
             return;
         }
-        var shifted = SKMatrix.Concat(SKMatrix.CreateTranslation(-place.Left, -place.Top), unit);
-        using var image = Pixels.PaintInBands(place.Width, place.Height, canvas => Draw(canvas, shifted, items));
+        using var recorder = new SKPictureRecorder();
+        var recorded = recorder.BeginRecording(SKRect.Create(place.Width, place.Height), useRTree: true);
+        Draw(recorded, SKMatrix.Concat(SKMatrix.CreateTranslation(-place.Left, -place.Top), unit), items);
+        using var picture = recorder.EndRecording();
+        using var image = develop(picture, place.Size);
         canvas.DrawImage(image, place.Left, place.Top, new SKSamplingOptions(SKFilterMode.Nearest));
     }
 
@@ -71,13 +75,12 @@ sealed class ItemPainter(Func<SKSizeI, SKSurface> newSurface, bool software = fa
         }
         var lens = (Lens)next;
         var (frame, detail) = (lens.Frame(unit, canvas.DeviceClipBounds), lens.Detail(unit));
-        var picture = newSurface(new((int)MathF.Ceiling(frame.Width * detail), (int)MathF.Ceiling(frame.Height * detail)));
-        outside.Push(new(canvas, unit, picture, frame));
-        var size = picture.Canvas.DeviceClipBounds.Size;
+        var size = new SKSizeI((int)MathF.Ceiling(frame.Width * detail), (int)MathF.Ceiling(frame.Height * detail));
+        var recorder = new SKPictureRecorder();
+        outside.Push(new(canvas, unit, recorder, size, frame));
         var toPicture = SKMatrix.CreateScale((float)size.Width / frame.Width, (float)size.Height / frame.Height)
             .PreConcat(SKMatrix.CreateTranslation(-frame.Left, -frame.Top));
-        (canvas, unit) = (picture.Canvas, SKMatrix.Concat(toPicture, unit));
-        canvas.Clear();
+        (canvas, unit) = (recorder.BeginRecording(SKRect.Create(size.Width, size.Height), useRTree: true), SKMatrix.Concat(toPicture, unit));
     }
 
     void Leave(Enclosure last)
@@ -89,7 +92,9 @@ sealed class ItemPainter(Func<SKSizeI, SKSurface> newSurface, bool software = fa
         }
         var before = outside.Pop();
         (canvas, unit) = (before.Canvas, before.Unit);
-        using (var picture = before.Picture.Snapshot()) ((Lens)last).Draw(canvas, unit, picture, before.Frame, newSurface);
-        before.Picture.Dispose();
+        using var recorded = before.Inside.EndRecording();
+        using var picture = develop(recorded, before.Size);
+        ((Lens)last).Draw(canvas, unit, picture, before.Frame, develop);
+        before.Inside.Dispose();
     }
 }

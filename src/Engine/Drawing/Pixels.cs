@@ -21,14 +21,14 @@ public static class Pixels
         });
     }
 
-    /// The same on all cores, for pictures made anew in every frame: they share their memory.
-    /// What is to be drawn is asked for once, on this thread.
-    public static SKImage PaintInBands(int width, int height, Action<SKCanvas> paint)
+    /// The same for what was recorded before, on this thread.
+    public static SKImage Develop(SKPicture picture, SKSizeI size) => Paint(size.Width, size.Height, canvas => canvas.DrawPicture(picture));
+
+    /// On all cores, for pictures made anew in every frame: they share their memory.
+    public static SKImage DevelopInBands(SKPicture picture, SKSizeI size)
     {
-        using var recorder = new SKPictureRecorder();
-        paint(recorder.BeginRecording(new(0, 0, width, height), useRTree: true));
-        using var picture = recorder.EndRecording();
-        var info = new SKImageInfo(width, height, SKColorType.Rgba8888);
+        var (width, height) = (size.Width, size.Height);
+        var info = new SKImageInfo(width, height, SKColorType.Bgra8888);
         if (!spare.TryPop(out var memory) || memory.Length < info.BytesSize) memory = NewMemory(info);
         return Fill(info, memory, spare.Push, start => Parallel.For(0, Bands, band =>
         {

@@ -4,10 +4,12 @@ using SkiaSharp;
 namespace Quorvin.Engine;
 
 /// Draws the frame's list into the window.
-/// <param name="software">Surfaces are drawn by the processor, as there is no graphics card.</param>
+/// <param name="software">Surfaces are drawn by the processor, and the window's still holds the last frame.</param>
 public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software = false) : IDisposable
 {
+    readonly SKRegion region = new();
     SheetStack? sheets;
+    Places changed = new(default);
     (SKSizeI Size, SKMatrix Unit) made;
 
     /// <param name="unit">From the reference screen to the pixels of the canvas.</param>
@@ -18,12 +20,28 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         if (sheets == null || made != (size, unit))
         {
             sheets?.Dispose();
-            (sheets, made) = (new(newSurface, software, size, unit), (size, unit));
+            (sheets, changed, made) = (new(newSurface, software, size, unit), new(size), (size, unit));
         }
-        if (!sheets.Update(world.DrawList.Items) && !always) return false;
+        changed.Boxes.Clear();
+        sheets.Update(world.DrawList.Items, changed);
+        if (always) changed.Add(SKRectI.Create(size));
+        if (changed.Boxes.Count == 0) return false;
+        canvas.Save();
+        if (software) ClipToChanges(canvas);
         canvas.Clear(SKColors.Black);
         sheets.Draw(canvas);
+        canvas.Restore();
         return true;
+    }
+
+    /// Where the last call has drawn something new.
+    public List<SKRectI> Changed => changed.Boxes;
+
+    void ClipToChanges(SKCanvas canvas)
+    {
+        region.SetEmpty();
+        foreach (var place in changed.Boxes) region.Op(place, SKRegionOperation.Union);
+        canvas.ClipRegion(region);
     }
 
     public void Dispose() => sheets?.Dispose();
@@ -48,7 +66,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         try
         {
             foreach (var item in list.Items) item.Prepare();
-            var painter = new ItemPainter(size => SKSurface.Create(new SKImageInfo(size.Width, size.Height)));
+            var painter = new ItemPainter(Pixels.Develop);
             return Pixels.Paint((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale), canvas =>
                 painter.Draw(canvas, SKMatrix.CreateScaleTranslation(scale, scale, margin * scale, margin * scale), list.Items));
         }

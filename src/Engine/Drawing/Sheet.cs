@@ -5,9 +5,9 @@ namespace Quorvin.Engine;
 
 /// A stretch of the draw list on a surface of its own, like one of the clear sheets that a cartoon is drawn on.
 /// Only the places where something has changed are drawn again.
-sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDisposable
+sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter) : IDisposable
 {
-    const int MostHoles = 6, BusyAfter = 3, CalmAfter = 10, TooMany = 10, SmallShare = 16;
+    const int BusyAfter = 3, CalmAfter = 10, TooMany = 10, SmallShare = 16;
 
     /// <param name="Changed">In this frame.</param>
     /// <param name="Restless">Grows with every change and shrinks in the frames between.</param>
@@ -24,7 +24,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     static readonly SKPaint Replace = new() { BlendMode = SKBlendMode.Src };
 
     readonly SKSurface surface = surface;
-    readonly List<SKRectI> spoiled = [];
+    readonly Places spoiled = new(size);
     readonly List<DrawItem> touched = [];
     readonly Slide slide = new(unit);
     List<Entry> before = [], now = [];
@@ -60,13 +60,13 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
 
     public void Take(in DrawItem item, int index)
     {
-        while (next < index) Spoil(before[next++].Bounds);
+        while (next < index) spoiled.Add(before[next++].Bounds);
         var last = before[next++];
         if (last.Item.LooksLike(item)) Keep(last with { Item = item, Changed = false, Restless = last.AfterRest, Slides = false });
         else if (slide.Takes(last.Item, item)) Keep(new(item, BoundsOf(item), false, 0, true));
         else
         {
-            Spoil(last.Bounds);
+            spoiled.Add(last.Bounds);
             Add(item, last.AfterChange);
         }
     }
@@ -84,64 +84,51 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
         var bounds = BoundsOf(item);
         if (bounds.Width > 0 && bounds.Height > 0) item.Prepare();
         Keep(new(item, bounds, true, restless));
-        Spoil(bounds);
+        spoiled.Add(bounds);
     }
 
-    /// True when it looks different from the last frame.
-    public bool End()
+    /// Adds where it looks different from the last frame.
+    public void End(Places changed)
     {
-        while (next < before.Count) Spoil(before[next++].Bounds);
+        while (next < before.Count) spoiled.Add(before[next++].Bounds);
         if (slide.Moves) SpoilWhatStays();
-        Calm = spoiled.Count == 0 ? Calm + 1 : 0;
-        return Calm == 0;
+        Calm = spoiled.Boxes.Count == 0 ? Calm + 1 : 0;
+        foreach (var place in spoiled.Boxes) changed.Add(place);
+        if (slide.Moves) changed.Add(slide.Box);
     }
 
     // Whatever is not scrolled itself must not come along with the picture of the rest.
     void SpoilWhatStays()
     {
-        Span<SKRectI> places = stackalloc SKRectI[spoiled.Count];
-        CollectionsMarshal.AsSpan(spoiled).CopyTo(places);
-        foreach (var place in places) Spoil(slide.After(place));
+        Span<SKRectI> places = stackalloc SKRectI[spoiled.Boxes.Count];
+        CollectionsMarshal.AsSpan(spoiled.Boxes).CopyTo(places);
+        foreach (var place in places) spoiled.Add(slide.After(place));
         foreach (var entry in now)
             if (!entry.Slides && entry.Bounds.IntersectsWith(slide.Box))
             {
-                Spoil(SKRectI.Intersect(entry.Bounds, slide.Box));
-                Spoil(slide.After(entry.Bounds));
+                spoiled.Add(SKRectI.Intersect(entry.Bounds, slide.Box));
+                spoiled.Add(slide.After(entry.Bounds));
             }
-        Spoil(slide.Bare);
+        spoiled.Add(slide.Bare);
         long again = 0;
-        foreach (var place in spoiled) again += Area(SKRectI.Intersect(place, slide.Box));
+        foreach (var place in spoiled.Boxes) again += Area(SKRectI.Intersect(place, slide.Box));
         Hindered = again * 2 > Area(slide.Box);
-    }
-
-    // Places that touch become one, so that nothing is drawn twice.
-    void Spoil(SKRectI place)
-    {
-        if (place.Width <= 0 || place.Height <= 0) return;
-        for (int i = 0; i < spoiled.Count; i++)
-            if (spoiled[i].IntersectsWith(place) || spoiled.Count == MostHoles)
-            {
-                place = SKRectI.Union(place, spoiled[i]);
-                spoiled.RemoveAt(i);
-                i = -1;
-            }
-        spoiled.Add(place);
     }
 
     public void Draw(SKCanvas screen)
     {
-        if (spoiled.Count > 0) Measure();
-        if (busy > BusyAfter && (spoiled.Count > 0 || stale && Calm < CalmAfter))
+        if (spoiled.Boxes.Count > 0) Measure();
+        if (busy > BusyAfter && (spoiled.Boxes.Count > 0 || stale && Calm < CalmAfter))
         {
             // What changes as a whole in every frame needs no surface.
             stale = true;
-            spoiled.Clear();
+            spoiled.Boxes.Clear();
             Paint(screen, filled);
             return;
         }
         if (stale) Renew();
         else if (slide.Moves) slide.Apply(surface);
-        if (spoiled.Count > 0) Mend();
+        if (spoiled.Boxes.Count > 0) Mend();
         if (now.Count == 0) return;
         screen.Save();
         screen.ClipRect(filled);
@@ -167,8 +154,8 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     {
         stale = false;
         surface.Canvas.Clear();
-        spoiled.Clear();
-        Spoil(filled);
+        spoiled.Boxes.Clear();
+        spoiled.Add(filled);
     }
 
     void Mend()
@@ -176,7 +163,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
         int bystanders = 0;
         bool large = false;
         var canvas = surface.Canvas;
-        foreach (var place in spoiled)
+        foreach (var place in spoiled.Boxes)
         {
             canvas.Save();
             canvas.ClipRect(place);
@@ -187,7 +174,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
             if (Area(place) * SmallShare < Area(filled)) continue;
             (large, bystanders) = (true, bystanders + untouched);
         }
-        spoiled.Clear();
+        spoiled.Boxes.Clear();
         if (large) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
     }
 
@@ -226,7 +213,7 @@ sealed class Sheet(SKSurface surface, SKMatrix unit, ItemPainter painter) : IDis
     {
         for (int i = from; i < now.Count; i++)
         {
-            Spoil(now[i].Bounds);
+            spoiled.Add(now[i].Bounds);
             to.Add(now[i].Item, now[i].Restless);
         }
         now.RemoveRange(from, now.Count - from);

@@ -10,10 +10,20 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     const int JoinAfter = 30, SplitAfter = 20, WorthASheet = 4;
 
     readonly List<Sheet> sheets = [];
-    readonly ItemPainter painter = new(newSurface, software);
+    readonly ItemPainter painter = software ? new(Pixels.DevelopInBands, inBands: true) : new((picture, size) => Develop(newSurface(size), picture));
 
-    /// Brings the frame's list onto the sheets. False when it looks like the last one.
-    public bool Update(List<DrawItem> items)
+    static SKImage Develop(SKSurface surface, SKPicture picture)
+    {
+        using (surface)
+        {
+            surface.Canvas.Clear();
+            surface.Canvas.DrawPicture(picture);
+            return surface.Snapshot();
+        }
+    }
+
+    /// Brings the frame's list onto the sheets, and adds the places where it does not look like the last one.
+    public void Update(List<DrawItem> items, Places changed)
     {
         foreach (var sheet in sheets) sheet.Begin();
         int at = 0, fresh = FreshFrom(items);
@@ -30,9 +40,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
             }
             sheets[at].Add(item);
         }
-        bool changed = false;
-        foreach (var sheet in sheets) changed |= sheet.End();
-        return changed;
+        foreach (var sheet in sheets) sheet.End(changed);
     }
 
     // Another stack may have shown the visual before.
@@ -53,7 +61,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     {
         var surface = newSurface(size);
         surface.Canvas.Clear();
-        sheets.Insert(at, new(surface, unit, painter));
+        sheets.Insert(at, new(surface, size, unit, painter));
         Count();
         return at;
     }

@@ -76,7 +76,7 @@ sealed class Lens : Enclosure
         return least;
     }
 
-    public void Draw(SKCanvas canvas, in SKMatrix unit, SKImage picture, SKRectI frame, Func<SKSizeI, SKSurface> newSurface)
+    public void Draw(SKCanvas canvas, in SKMatrix unit, SKImage picture, SKRectI frame, Func<SKPicture, SKSizeI, SKImage> develop)
     {
         var box = SKMatrix.Concat(unit, place.Matrix.ToSkia());
         if (!box.TryInvert(out var back)) return;
@@ -91,7 +91,7 @@ sealed class Lens : Enclosure
         for (int i = 0; i < effects.Length; i++)
             try
             {
-                var seen = new Seen(shaders[^1], shown, place.Size, scale, newSurface);
+                var seen = new Seen(shaders[^1], shown, place.Size, scale, develop);
                 if (effects[i].LooksAround && !finished) shaders.Add((seen = seen with { Picture = seen.Finished(Detail(scale, i)) }).Picture);
                 shaders.Add(effects[i].Show(seen));
                 finished = false;

@@ -7,7 +7,8 @@ namespace Quorvin.Engine;
 /// <param name="Frame">Where the picture lies.</param>
 /// <param name="Size">Of the object's box.</param>
 /// <param name="Scale">Pixels for each unit.</param>
-public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Scale, Func<SKSizeI, SKSurface> NewSurface)
+/// <param name="Develop">Makes pixels of what was recorded.</param>
+public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Scale, Func<SKPicture, SKSizeI, SKImage> Develop)
 {
     internal static float DetailFor(float blurredPixels) => blurredPixels switch { >= 4 => 0.25f, >= 1 => 0.5f, _ => 1 };
 
@@ -16,11 +17,9 @@ public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Sc
     {
         float scale = Scale * DetailFor(amount * Scale);
         using var sharp = Draw(scale);
-        using var surface = NewSurface(new(sharp.Width, sharp.Height));
         using var blur = SKImageFilter.CreateBlur(amount * scale, amount * scale, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { BlendMode = SKBlendMode.Src, ImageFilter = blur };
-        surface.Canvas.DrawImage(sharp, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint);
-        using var blurred = surface.Snapshot();
+        using var blurred = Draw(new(sharp.Width, sharp.Height), canvas => canvas.DrawImage(sharp, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint));
         return ToShader(blurred, scale);
     }
 
@@ -33,12 +32,21 @@ public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Sc
 
     SKImage Draw(float scale)
     {
-        using var surface = NewSurface(new(Math.Max(1, (int)MathF.Ceiling(Frame.Width * scale)), Math.Max(1, (int)MathF.Ceiling(Frame.Height * scale))));
-        surface.Canvas.Scale(scale);
-        surface.Canvas.Translate(-Frame.Left, -Frame.Top);
         using var paint = new SKPaint { BlendMode = SKBlendMode.Src, Shader = Picture };
-        surface.Canvas.DrawPaint(paint);
-        return surface.Snapshot();
+        return Draw(new(Math.Max(1, (int)MathF.Ceiling(Frame.Width * scale)), Math.Max(1, (int)MathF.Ceiling(Frame.Height * scale))), canvas =>
+        {
+            canvas.Scale(scale);
+            canvas.Translate(-Frame.Left, -Frame.Top);
+            canvas.DrawPaint(paint);
+        });
+    }
+
+    SKImage Draw(SKSizeI size, Action<SKCanvas> draw)
+    {
+        using var recorder = new SKPictureRecorder();
+        draw(recorder.BeginRecording(SKRect.Create(size.Width, size.Height)));
+        using var picture = recorder.EndRecording();
+        return Develop(picture, size);
     }
 
     SKShader ToShader(SKImage image, float scale) => 

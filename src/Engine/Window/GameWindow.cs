@@ -13,7 +13,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     readonly World world;
     readonly SDL_Window* window;
-    readonly GlScreen screen;
+    readonly WindowScreen screen;
     readonly Renderer renderer;
     readonly Dictionary<SDL_SystemCursor, nint> cursors = [];
     SDL_SystemCursor cursor;
@@ -33,8 +33,8 @@ public sealed unsafe class GameWindow : IDisposable
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) throw NoScreenException.OpenGl(SDL_GetError() ?? "no window");
         WindowPlace.Restore(window);
-        screen = new(window, waitForScreen);
-        renderer = new(screen.NewSurface, screen.IsSoftware);
+        screen = WindowScreen.Of(window, waitForScreen);
+        renderer = screen.NewRenderer();
         Clipboard.Read = () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = text => SDL_SetClipboardText(text);
         Fit();
@@ -53,7 +53,7 @@ public sealed unsafe class GameWindow : IDisposable
         screen.Canvas.Clear(Theme.Colour("ink.navy"));
         var (left, top) = ((screen.Size.Width - icon.Width) / 2, (screen.Size.Height - icon.Height) / 2);
         screen.Canvas.DrawImage(icon, left, top, new SKSamplingOptions(SKFilterMode.Nearest));
-        screen.Show();
+        screen.Show([SKRectI.Create(screen.Size)]);
         using var pixels = icon.PeekPixels();
         var format = pixels.ColorType == SKColorType.Bgra8888 ? SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888 : SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888;
         var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, format, pixels.GetPixels(), pixels.RowBytes);
@@ -100,7 +100,7 @@ public sealed unsafe class GameWindow : IDisposable
     void Draw()
     {
         if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0) return;
-        if (renderer.Draw(screen.Canvas, screen.Size, unit, world, exposed)) screen.Show();
+        if (renderer.Draw(screen.Canvas, screen.Size, unit, world, exposed)) screen.Show(renderer.Changed);
         exposed = false;
     }
 

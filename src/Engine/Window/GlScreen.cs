@@ -6,14 +6,14 @@ using static SDL.SDL3;
 namespace Quorvin.Engine;
 
 /// The OpenGL side of a window: Skia draws on it, and then it is shown.
-sealed unsafe class GlScreen : IDisposable
+sealed unsafe class GlScreen : WindowScreen
 {
     const uint Rgba8 = 0x8058, RendererName = 0x1F01;
     static readonly string[] SoftwareNames = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "Basic Render"];
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* gl;
-    readonly GRContext gpu;
+    GRContext gpu = null!;
     SKSurface surface = null!;
 
     /// What a window needs before it is made.
@@ -31,20 +31,25 @@ sealed unsafe class GlScreen : IDisposable
         gl = SDL_GL_CreateContext(window);
         if (gl == null) throw NoScreenException.OpenGl(SDL_GetError() ?? "no context");
         SDL_GL_SetSwapInterval(waitForScreen ? 1 : 0);
-        // GLX answers egl* names with stubs that crash Skia, so those are hidden from it.
-        using var api = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
-        gpu = GRContext.CreateGl(api) ?? throw NoScreenException.OpenGl("the driver is too old");
         var name = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
         IsSoftware = Marshal.PtrToStringUTF8(name(RendererName)) is { } renderer && SoftwareNames.Any(renderer.Contains);
-        Resize();
     }
 
     /// OpenGL without a graphics card.
     public bool IsSoftware { get; }
-    public SKSizeI Size { get; private set; }
-    public SKCanvas Canvas => surface.Canvas;
+    public override SKCanvas Canvas => surface.Canvas;
+    public override Renderer NewRenderer() => new(NewSurface);
 
-    public void Resize()
+    /// Once it is clear that this screen is the one to draw on.
+    public void Begin()
+    {
+        // GLX answers egl* names with stubs that crash Skia, so those are hidden from it.
+        using var api = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
+        gpu = GRContext.CreateGl(api) ?? throw NoScreenException.OpenGl("the driver is too old");
+        Resize();
+    }
+
+    public override void Resize()
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
@@ -54,18 +59,18 @@ sealed unsafe class GlScreen : IDisposable
         surface = SKSurface.Create(gpu, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 
-    public SKSurface NewSurface(SKSizeI size) => SKSurface.Create(gpu, true, new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888));
+    SKSurface NewSurface(SKSizeI size) => SKSurface.Create(gpu, true, new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888));
 
-    public void Show()
+    public override void Show(List<SKRectI> places)
     {
         gpu.Flush(submit: true);
         SDL_GL_SwapWindow(window);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        surface.Dispose();
-        gpu.Dispose();
+        surface?.Dispose();
+        gpu?.Dispose();
         SDL_GL_DestroyContext(gl);
     }
 }

@@ -1,0 +1,31 @@
+using SDL;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// What a window is drawn on.
+abstract unsafe class WindowScreen : IDisposable
+{
+    public SKSizeI Size { get; protected set; }
+    public abstract SKCanvas Canvas { get; }
+
+    /// The graphics card where there is one. Without, OpenGL would only imitate it, and much more slowly than this can draw.
+    public static WindowScreen Of(SDL_Window* window, bool waitForScreen)
+    {
+        var gl = new GlScreen(window, waitForScreen);
+        if (gl.IsSoftware && PlainScreen.Of(window, gl) is { } plain) return plain;
+        gl.Begin();
+        return gl;
+    }
+
+    public abstract Renderer NewRenderer();
+
+    /// After the window's size has changed.
+    public abstract void Resize();
+
+    /// Brings what was drawn into the window.
+    /// <param name="places">Where something has changed.</param>
+    public abstract void Show(List<SKRectI> places);
+
+    public abstract void Dispose();
+}
