@@ -35,13 +35,15 @@ public sealed class MatchTests : IDisposable
     }
 
     [Fact]
-    public void Skipped_matches_leave_the_box_scores_of_the_scripts()
+    public void Whatever_is_ordered_the_box_scores_are_those_of_the_scripts()
     {
+        start.tactics = [.. new GameContent(GameServer.FindAssets(), "ja").Playbook.Tactics.Values.GroupBy(tactic => tactic.groupId).Select(levels => levels.First())];
         for (start.seed = 1; start.seed <= 20; start.seed++)
         {
+            var random = new Random(start.seed);
             var match = NewMatch();
             AutoMatchSimulator.SetUpSimulator(GameJson.Write(start));
-            Run(AutoMatchSimulator.ProcessWholeGame());
+            Run(AutoMatchSimulator.ProcessWholeGame(), () => Order(match.LogicCore, random));
 
             Assert.Equal(match.LogicCore.GetInningScore()!.top, match.resultArg.InningScores!.top);
             Assert.Equal(match.LogicCore.GetInningScore()!.bottom, match.resultArg.InningScores!.bottom);
@@ -65,8 +67,8 @@ public sealed class MatchTests : IDisposable
         foreach (var pitcher in detail.characterPitcherResults.Where(pitcher => pitcher.pitchCount > 0))
         {
             var record = records[pitcher.id];
-            Assert.Equal((pitcher.hits, pitcher.homeruns, pitcher.fourball, pitcher.strikeouts, own ? pitcher.runs : 0, own ? pitcher.earnedRuns : 0, pitcher.inningsPitched * 3 + pitcher.outInInning),
-                (record.HitsAllowed, record.HomeRunsAllowed, record.BasesOnBalls, record.Strikeouts, record.RunsAllowed, record.EarnedRun, record.Outs));
+            Assert.Equal((pitcher.hits, pitcher.homeruns, pitcher.fourball, pitcher.intentionalWalk, pitcher.strikeouts, own ? pitcher.runs : 0, own ? pitcher.earnedRuns : 0, pitcher.inningsPitched * 3 + pitcher.outInInning),
+                (record.HitsAllowed, record.HomeRunsAllowed, record.BasesOnBalls, record.IntentionalWalks, record.Strikeouts, record.RunsAllowed, record.EarnedRun, record.Outs));
         }
     }
 
@@ -165,9 +167,23 @@ public sealed class MatchTests : IDisposable
         return GameJson.Write(core.GetMatchAtBatInfoes()) + LuaHelper.GetRandSeedString() + core.GetOperationHistory();
     }
 
-    static void Run(IEnumerator steps)
+    /// Any order that the moment allows, with the next from the bench where somebody has to come in.
+    static void Order(LogicCore core, Random random)
+    {
+        if (core.CurrentInning().change || core.IsGameSet()) return;
+        core.CurrentInning().BeforeAtBat();
+        var orders = LogicCore.GetValidTactics().FindAll(tactic => tactic is { IsLeftToBench: false, EnoughCost: true });
+        if (orders.Count == 0) return;
+        var (order, team) = (orders[random.Next(orders.Count)], core.Simulator!.PlayerTeam().order);
+        var coming = team.position.benches.Find(member => !member.appearance);
+        if (!order.Substitution) core.OperateTactics(order.Id);
+        else if (coming != null) core.OperateTactics(order.Id, order.ToHitter() || order.ToPitcher() ? [coming.id] : [team.PositionAt(5)!.id, coming.id]);
+    }
+
+    static void Run(IEnumerator steps, Action everyFrame)
     {
         while (steps.MoveNext())
-            if (steps.Current is IEnumerator inner) Run(inner);
+            if (steps.Current is IEnumerator inner) Run(inner, everyFrame);
+            else everyFrame();
     }
 }

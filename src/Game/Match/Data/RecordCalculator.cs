@@ -75,8 +75,11 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (atBat.IsHit()) record.HitsAllowed++;
         if (atBat.IsHomeRun()) record.HomeRunsAllowed++;
         if (atBat.IsStrikeOut()) record.Strikeouts++;
-        if (atBat.IsWalk()) record.BasesOnBalls++;
-        if (atBat.IsIntentionalWalk()) record.IntentionalWalks++;
+        if (atBat.IsWalk())
+        {
+            record.BasesOnBalls++;
+            if (atBat.IsIntentionalWalk()) record.IntentionalWalks++;
+        }
         if (IsPlayerRecord) CalculateEarnedRun(atBat);
     }
 
