@@ -46,6 +46,13 @@ public class OtherSchoolsTests
     }
 
     [Fact]
+    public void A_visit_from_no_day_at_all_was_today()
+    {
+        var game = new VisitorHistory { UserScore = 3, VisitorScore = 3, CreatedAt = long.MaxValue };
+        Assert.Equal((true, TimeManager.Now.Date), (game.Draw, game.MatchDate.Date));
+    }
+
+    [Fact]
     public void Each_possible_reward_of_a_place_is_listed_once()
     {
         using var groups = School.With(Manager.Master.PracticeRewardGroup, new() { id = 1, localId = 5, groupId = 2 }, new() { id = 2, localId = 5, groupId = 1 }, new() { id = 3, localId = 6, groupId = 3 });

@@ -27,7 +27,9 @@ public class PlayerDataTests
         Player.MaterialCharacter.Set(new() { materials = [new() { id = 1, characterId = 2000011, amount = 3 }] });
         Player.MaterialCharacter.Set(new() { materials = [] });
         Assert.Equal(3, Player.MaterialCharacter.Data!.AmountByCharacterId(2000011)); // kept by the client itself
+        Player.Warehouses.Count = 3;
         Player.Clear();
+        Assert.Equal(0, Player.Warehouses.Count);
         Assert.Empty(Player.MaterialCharacter.Materials);
         Assert.Empty(Player.Character.Characters);
         Player.MaterialCharacter.Add(2000011, 1);

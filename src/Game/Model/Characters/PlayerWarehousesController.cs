@@ -10,6 +10,12 @@ public class PlayerWarehousesController : PlayerModelController<PlayerCharacter>
 
     public List<Character> Characters => Data?.characters ?? [];
 
+    public override void Clear()
+    {
+        base.Clear();
+        Count = 0;
+    }
+
     public override bool IsValid() => Data?.characters != null;
 
     /// The list need not be fetched again.

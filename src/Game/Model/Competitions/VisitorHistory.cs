@@ -22,12 +22,9 @@ public class VisitorHistory : PlayerExtension.IWithSchoolName
     {
         get
         {
-            try { return TimeUtil.FromUnixTime(CreatedAt); }
-            catch (ArgumentOutOfRangeException)
-            {
-                Log.ErrorOnce($"[VisitorHistory]全国大会のビジターゲームの試合時間が正しくパースできない {CreatedAt}");
-                return TimeManager.Now;
-            }
+            if (CreatedAt <= DateTimeOffset.MaxValue.ToUnixTimeSeconds()) return TimeUtil.FromUnixTime(CreatedAt);
+            Log.ErrorOnce($"[VisitorHistory]全国大会のビジターゲームの試合時間が正しくパースできない {CreatedAt}");
+            return TimeManager.Now;
         }
     }
 }

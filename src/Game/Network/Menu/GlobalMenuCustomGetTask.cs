@@ -6,8 +6,6 @@ namespace Quorvin.Network;
 /// How the player has arranged the menu.
 public class GlobalMenuCustomGetTask() : ApiTask<GlobalMenuCustomGetTask.PreferenceResponse>(Get, "/user/client_preferences")
 {
-    public const string PreferenceType = "GlobalMenu";
-
     public sealed class PreferenceResponse
     {
         public string preference = ""; // Base64 of JSON
@@ -15,7 +13,7 @@ public class GlobalMenuCustomGetTask() : ApiTask<GlobalMenuCustomGetTask.Prefere
 
     public override bool Available => Player.GlobalMenuCustom.Data == null;
 
-    protected override void PrepareRequest() => AddRequestBody("preferenceType", PreferenceType);
+    protected override void PrepareRequest() => AddRequestBody("preferenceType", PlayerGlobalMenuCustomController.Key);
 
     protected override void UpdateModel() => Player.GlobalMenuCustom.Set(Decode(Answer?.preference ?? "") ?? Player.GlobalMenuCustom.DefaultSetting);
 

@@ -8,7 +8,7 @@ public class GlobalMenuCustomPutTask(GlobalMenuCustomSettingCollection settingCo
 {
     protected override void PrepareRequest()
     {
-        AddRequestBody("preferenceType", GlobalMenuCustomGetTask.PreferenceType);
+        AddRequestBody("preferenceType", PlayerGlobalMenuCustomController.Key);
         AddRequestBody("preference", Convert.ToBase64String(Encoding.UTF8.GetBytes(GameJson.Write(settingCollection))));
     }
 }
