@@ -17,7 +17,10 @@ public static class MasterTableFile
     public static T[]? Load<T>() where T : class, IMasterRecordKey, new()
     {
         using var file = ContentFiles.Open($"master/{typeof(T).Name}.csv");
-        return file == null ? null : Read<T>(Csv.Read(file));
+        if (file == null) return null;
+        var table = Csv.Read(file);
+        // A table without rows still has its header.
+        return table.Columns.Length > 0 ? Read<T>(table) : throw new FormatException("The file is empty.");
     }
 
     public static T[] Read<T>(Csv table) where T : class, IMasterRecordKey, new()

@@ -22,8 +22,16 @@ public abstract class SOTableController<TModel, TContainer> : MasterModelControl
 
     protected override List<TModel>? Load()
     {
-        if (MasterTableFile.Load<TModel>() is { } rows) return [.. rows];
-        Log.Error($"[{GetType().Name}] マスターデータコンテナを読み込めませんでした。");
+        string reason = "";
+        try
+        {
+            if (MasterTableFile.Load<TModel>() is { } rows) return [.. rows];
+        }
+        catch (Exception e)
+        {
+            reason = $" {e.Message}";
+        }
+        Log.Error($"[{GetType().Name}] マスターデータコンテナを読み込めませんでした。{reason}");
         return null;
     }
 

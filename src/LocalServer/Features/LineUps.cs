@@ -1,4 +1,5 @@
 using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.LocalServer;
 
@@ -10,35 +11,45 @@ sealed class LineUps : Feature
     public LineUps()
     {
         Get("/order", c => new PlayerTeam { order = c.Save.Team });
-        Patch("/order", c => new PlayerTeam { order = Change(c.Save, c.Part("order")) });
+        Patch("/order", c => new PlayerTeam { order = ChangeTeam(c, c.Part("order")) });
         Get("/policy_notes", c => new PlayerPolicyNote { policyNote = c.Save.PolicyNote });
-        Patch("/policy_notes", c => new PlayerPolicyNote { policyNote = Change(c, c.Part("policyNote")) });
+        Patch("/policy_notes", c => new PlayerPolicyNote { policyNote = ChangeNote(c, c.Part("policyNote")) });
     }
 
-    static Team Change(Save save, Fields wanted)
+    static Team ChangeTeam(Call c, Fields wanted)
     {
-        var team = save.Team;
-        (team.Characters, team.CaptainId) = (wanted.Read<List<TeamCharacter>>("characters"), wanted.Read<ulong>("captainId"));
-        Check(save, team);
+        var team = c.Save.Team;
+        team.Characters = SupplementalAutoFill.FillPitcherTurn(wanted.Read<List<TeamCharacter>>("characters"));
+        team.CaptainId = wanted.Read<ulong>("captainId");
+        Check(c);
         return team;
     }
 
-    /// A team that can play: nine places in the field, each taken once, by girls of this school.
-    public static void Check(Save save, Team team)
+    /// A team that can play: nine places in the field, each taken once, by girls of this school who go together.
+    public static void Check(Call c)
     {
+        var team = c.Save.Team;
         var taken = team.Characters.Where(place => place.id != 0).ToArray();
         var starters = taken.Where(place => place.battingOrder <= Starters).ToArray();
-        var girls = taken.Select(place => save.Cards.Look(place.id)).ToArray();
-        Refusal.Unless(girls.All(girl => girl != null), Reason.UnknownCard);
+        var girls = taken.Select(place => c.Save.Cards.Look(place.id)).OfType<Character>().ToArray();
+        Refusal.Unless(girls.Length == taken.Length, Reason.UnknownCard);
         Refusal.Unless(starters.Select(place => place.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters))
             && starters.Select(place => place.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters))
-            && taken.Except(starters).All(place => place.IsBenchMember) && taken.Length - Starters <= team.AvailableBench
+            && taken.Except(starters).All(place => place.IsBenchMember && LineUpRules.IsOpen(place.battingOrder, team.AvailableBench))
             && taken.Select(place => place.battingOrder).Distinct().Count() == taken.Length
             && taken.Select(place => place.id).Distinct().Count() == taken.Length
-            && taken.Any(place => place.id == team.CaptainId), Reason.BadLineUp);
+            && taken.Any(place => place.id == team.CaptainId) && GoTogether(c.Content, girls), Reason.BadLineUp);
     }
 
-    static PolicyNote Change(Call c, Fields wanted)
+    static bool GoTogether(GameContent content, Character[] girls)
+    {
+        var cards = girls.Select(girl => content.Table<Model.Master.Character>().Find(girl.characterId)).OfType<Model.Master.Character>()
+            .Select(card => (Card: card, Rarity: card.RarityIn(content.Constants.character))).ToArray();
+        return cards.Index().All(first => cards.Skip(first.Index + 1).All(
+            second => LineUpRules.CanCoexist(first.Item.Card, first.Item.Rarity, [], second.Card, second.Rarity, [])));
+    }
+
+    static PolicyNote ChangeNote(Call c, Fields wanted)
     {
         var (note, allowed) = (c.Save.PolicyNote, c.Constants.policyNote);
         note.autoSub = wanted.Read("autoSub", note.autoSub);

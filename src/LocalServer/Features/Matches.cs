@@ -15,7 +15,7 @@ sealed class Matches : Feature
 
     static MatchStart Start(Call c, OrivelleStairsGameStage stage)
     {
-        LineUps.Check(c.Save, c.Save.Team);
+        LineUps.Check(c);
         if (c.Content.Table<OrivelleStairsGameStageRequireResource>().Find(stage.orivelleStairsGameStageRequireResourceId) is { } price)
             Prices.Pay(c, price.resourceType, price.resourceId, price.amount);
         c.Save.Stair.stages[stage.id].starts++;

@@ -134,6 +134,7 @@ public sealed class ServerTests : IDisposable
             ("PATCH", "/order", With(team => team["characters"]![0]!["position"] = 1), 70000),
             ("PATCH", "/order", With(team => team["captainId"] = 0), 70000),
             ("PATCH", "/order", With(team => team["characters"]!.AsArray().RemoveAt(0)), 70000),
+            ("PATCH", "/order", With(team => team["characters"]![13]!["battingOrder"] = 18), 70000),
             ("PATCH", "/tutorial", new { progress = 5 }, 10000),
             ("PATCH", "/tutorial", new { progress = 120, character_id = 1010011 }, 10000),
             ("GET", "/orivelle_stairs/game_stages/-1", null, 10000),

@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Scene.Order;
+using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Model;
@@ -95,6 +96,22 @@ public class LineUpTests
         var cells = given.Select((turn, i) => new TeamCharacter { id = (ulong)i + 1, position = i == 0 ? 1 : 0, pitcherTurn = turn }).ToList();
         Assert.Equal(filled, SupplementalAutoFill.FillPitcherTurn(cells).Select(cell => cell.pitcherTurn));
         Assert.Equal(given, cells.Select(cell => cell.pitcherTurn));
+    }
+
+    [Theory]
+    [InlineData(3, 1, 3)] // a starter
+    [InlineData(0, 0, 15)] // an empty place on the bench
+    public void The_team_as_it_would_be_with_another_player(int battingOrder, int position, int expected)
+    {
+        School.Open();
+        var list = Player.Team.Data!.order!.CreateMyOrder().TeamCharacterList;
+        string before = string.Join(' ', list.Select(cell => cell.id));
+        Context.ReplaceBefore = new() { battingOrder = battingOrder, position = position };
+        Context.ReplaceAfter = new() { id = 99, position = -1 };
+        var shown = list.GetTemporaryListForReplace();
+        Assert.Equal(expected, shown.FindIndex(cell => cell.id == 99) + 1);
+        Assert.Equal(list[expected - 1].position, shown[expected - 1].position);
+        Assert.Equal((18, before), (shown.Count, string.Join(' ', list.Select(cell => cell.id))));
     }
 
     [Fact]

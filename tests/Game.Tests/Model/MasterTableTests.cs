@@ -45,6 +45,23 @@ public class MasterTableTests
         Assert.NotNull(table.Get(1));
     }
 
+    [Theory]
+    [InlineData("id,exp\n1,much\n")]
+    [InlineData("id,exp\n1,99999999999\n")]
+    [InlineData("")]
+    public void A_damaged_table_is_empty_until_it_is_whole_again(string file)
+    {
+        var table = new MasterGrowthTypeController();
+        using (var content = new MemoryContent { ["master/GrowthType.csv"] = file })
+        {
+            using var log = new LogLines(LogLevel.Error);
+            Assert.Null(table.Get(1));
+            Assert.Empty(table.ObjectList);
+            Assert.Equal(2, log.Lines.Count(line => line.Contains(nameof(MasterGrowthTypeController))));
+        }
+        Assert.NotEmpty(table.ObjectList);
+    }
+
     /// Every table of the game reads its file, and every column finds its field.
     [Fact]
     public void The_rows_have_the_columns_of_their_files()

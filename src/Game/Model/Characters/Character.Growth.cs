@@ -58,6 +58,15 @@ public partial class Character
     public int GetTotalLevelupExp(List<ulong> materialIds) =>
         materialIds.Select(Player.Character.GetCharacterById).OfType<Character>().Sum(material => CharacterLevelupExtensions.GetLevelupExp(material, this));
 
+    /// What a choice of stacks and of the player's own cards would give her, and what it costs.
+    public (int Exp, int ClubBudget) CalculateGettableExpAndClubBudget(IEnumerable<(CharacterMaterial Stack, int Amount)> materialItems, List<ulong> playerStuff)
+    {
+        var (exp, cards) = (GetTotalLevelupExp(playerStuff), playerStuff.Count);
+        foreach (var (stack, amount) in materialItems)
+            (exp, cards) = (exp + CharacterLevelupExtensions.GetLevelupExp(stack, this) * amount, cards + amount);
+        return (exp, GetConsumeClubBudget(cards));
+    }
+
     /// A card of her own group always fits, others only from her rarity on.
     public bool CanExcess(ICharacter other)
     {

@@ -32,6 +32,13 @@ public partial class Character
 
     public void RefreshStatus() => (fielderStatus, fielderStatusWithoutTrust, pitcherStatus, pitcherStatusWithoutTrust) = (null, null, null, null);
 
+    /// Forgets all that was reckoned from the tables.
+    internal void Renew()
+    {
+        RefreshStatus();
+        evaluationCache = null;
+    }
+
     public FielderStatus? GetFielderStatusLevelAt(int lv) => BuildFielder(ActiveTrustEffect, lv);
 
     public PitcherStatus? GetPitcherStatusLevelAt(int lv) => Pitches() ? BuildPitcher(ActiveTrustEffect, lv) : null;

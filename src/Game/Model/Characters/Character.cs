@@ -35,7 +35,6 @@ public partial class Character : ICharacter
     /// Another player's card brings its bonds along.
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public List<DummyMemorialLink>? memorialLinks;
 
-    Master.Character? characterMaster;
     EvaluationRankCalculator? evaluationCache;
 
     public ulong Id => id;
@@ -54,8 +53,7 @@ public partial class Character : ICharacter
     /// She belongs to another player, so nothing of this player's bonds counts for her.
     [JsonIgnore] public bool NotOwnCharacter { get; set; }
 
-    public Master.Character? CharacterMaster =>
-        characterMaster?.id == characterId ? characterMaster : characterMaster = Manager.Master.Character.Get(characterId);
+    public Master.Character? CharacterMaster => Manager.Master.Character.Get(characterId);
 
     public int CharacterProfileId => CharacterMaster?.characterProfileId ?? 0;
     public CharacterProfile? ProfileMaster => Manager.Master.CharacterProfile.Get(CharacterProfileId);

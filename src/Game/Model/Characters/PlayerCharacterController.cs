@@ -4,6 +4,10 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
 {
     readonly CardList byId = new();
 
+    // New tables may make every card another one.
+    public PlayerCharacterController() =>
+        AssetBundleManager.OnAssetBundleUpdated += () => Characters.Concat(Player.Warehouses.Characters).ToList().ForEach(card => card.Renew());
+
     public List<Character> Characters => Data?.characters ?? [];
 
     public override bool IsValid() => Data?.characters != null;

@@ -11,7 +11,16 @@ public class PermanentCharacterVoice : MasterRecord
     public string title = "";
     public int voiceId;
 
-    public VoiceItem.Category Category => System.Enum.Parse<VoiceItem.Category>(category);
+    /// None of the list's parts for a word that this version doesn't know.
+    public VoiceItem.Category? Category
+    {
+        get
+        {
+            if (System.Enum.TryParse(category, out VoiceItem.Category known)) return known;
+            Log.ErrorOnce($"[PermanentCharacterVoice] '{category}' is no part of the voice list");
+            return null;
+        }
+    }
 }
 
 public class PermanentCharacterVoiceContainer : ArrayContainer<PermanentCharacterVoice>;
