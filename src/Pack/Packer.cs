@@ -42,6 +42,7 @@ public sealed class Packer
             .. new RecordPacker(sources, output).Jobs(),
             .. new MatchPacker(sources, output).Jobs(),
             .. new DramaPacker(sources, output).Jobs(),
+            .. new BirthdayPacker(sources, output).Jobs(),
             .. new DramaCheck(sources).Jobs(),
             .. LayoutCheck.Jobs(layouts),
             new ReferenceCheck(sources).Job(),

@@ -101,7 +101,7 @@ public sealed class Animator : Component
         foreach (var way in Controller.Transitions)
         {
             if (way.From != null && !clip.Is(way.From)) continue;
-            if (way.Value is { } value ? GetInt(way.Parameter) != value || clip.Is(way.To) : !triggers.Remove(way.Parameter)) continue;
+            if (way.Value != null ? !way.IsOpen(GetInt(way.Parameter)) || clip.Is(way.To) : !triggers.Remove(way.Parameter)) continue;
             Enter(Controller.Find(way.To)!);
             return true;
         }

@@ -10,7 +10,7 @@ namespace Quorvin.Engine;
 /// Idle
 /// Out 0.14
 /// on Close from Idle -> Out    when a trigger is set; without "from" out of every state
-/// when rank=3 -> Gold          when a parameter has that value; "open" stands for 1, "!open" for 0
+/// when rank=3 -> Gold          when a parameter has that value, "luck>50" when it is greater; "open" stands for 1, "!open" for 0
 /// </code>
 /// Every activation begins at the first state.
 public sealed class Controller : INamesObjects
@@ -51,9 +51,9 @@ public sealed class Controller : INamesObjects
         else AddTo(Clips[^1], words);
     }
 
-    static Transition When(string condition, string? from, string to) => condition.Split('=') switch
+    static Transition When(string condition, string? from, string to) => condition.Split('=', '>') switch
     {
-        [var name, var value] => new(name, int.Parse(value), from, to),
+        [var name, var value] => new(name, int.Parse(value), from, to, Above: condition.Contains('>')),
         _ when condition[0] == '!' => new(condition[1..], 0, from, to),
         _ => new(condition, 1, from, to),
     };

@@ -1,3 +1,4 @@
+using Quorvin.Scene.MyPage.EasterEgg;
 using R3;
 
 namespace Quorvin.Scene;
@@ -23,7 +24,7 @@ public sealed partial class MyPageScene
         foreach (var door in NotOpenYet) door.Object.Add<ClosedDoor>();
         // Nobody else is there to greet a new player.
         if (!SettingManager.MyPageSituationCardChosen) SettingManager.MyPageSituationCardOn = true;
-        SetCardActive(SettingManager.MyPageSituationCardOn);
+        SetCardActive(SettingManager.MyPageSituationCardOn || BirthdayJackPlayer.EnableMyPageSwitch);
         situationImageView.Init();
         BindDoors();
         TogglePlayBgm(situationImageView.activeInHierarchy);
@@ -59,6 +60,7 @@ public sealed partial class MyPageScene
     void SetCardActive(bool active)
     {
         situationImageView.SetActive(active);
+        birthdayJackPlayer.SetActive(active);
         situationImageUiRoot.Active = active;
     }
 }

@@ -5,6 +5,10 @@ using Quorvin.Network.Competition;
 using Quorvin.Network.MemorialLink;
 using Quorvin.Network.MemorialPhoto;
 using Quorvin.PlayProfileVoice;
+using Quorvin.Scene.MyPage.EasterEgg;
+using Quorvin.Scene.MyPage.LoginAnimation;
+using Quorvin.Scene.MyPage.LoginEpisode;
+using Quorvin.Scene.MyPage.LoginMovie;
 using Quorvin.Scripts.GameScripts.Network.Task;
 using R3;
 
@@ -37,8 +41,11 @@ public sealed partial class MyPageScene
         }
         foreach (var apology in apologies.Answer?.apologies ?? []) yield return Apologise(apology);
 
-        if (situationImageView.activeInHierarchy) situationImageView.PlayVoice();
+        if (BirthdayJackPlayer.EnableJack && BirthdayJackPlayer.HasJack) yield return birthdayJackPlayer.Play();
+        // The girl whose day it is has just had her say.
+        if (situationImageView.activeInHierarchy && !BirthdayJackPlayer.PlayedOneShotAnimation) situationImageView.PlayVoice();
         HomeCharacterVoiceSettings.Update();
+        BirthdayJackPlayer.PlayedOneShotAnimation = false;
         StartMovement(false, () => { });
         MarketingService.TrackEvent("ホーム_【画面】TOP");
         Run(LateInitialize());
@@ -62,10 +69,14 @@ public sealed partial class MyPageScene
             LoginBonusScene.ChangeScene(bonus, SceneOption.Additive);
             yield return WaitBackToThisScene(cover);
         }
+        while (LoginMoviePlayer.TryPlayLoginMovie()) yield return WaitBackToThisScene(cover);
+        while (LoginEpisodePlayer.TryPlayLoginEpisode()) yield return WaitBackToThisScene(cover);
+        while (LoginAnimationPlayer.TryPlayLoginAnimation()) yield return WaitBackToThisScene(cover);
         yield return Request(apologies, new CharacterProfilesTask(), new WarehousesCountTask(), new ScarecrowsTask());
         if (!answered) yield break;
         yield return RequestParallel(OfTheFeatures());
         if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
+        yield return birthdayJackPlayer.CheckAndDownLoadBirthdayJack();
     }
 
     /// While a screen that home has opened covers it.

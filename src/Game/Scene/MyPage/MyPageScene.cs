@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Scene.MyPage.EasterEgg;
 using R3;
 
 namespace Quorvin.Scene;
@@ -14,12 +15,16 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
     const float EnoughOfTheSlide = 0.7f;
 
     [Layout] readonly MyPageCharacterViewer situationImageView = null!;
+    [Layout] readonly BirthdayJackPlayer birthdayJackPlayer = null!;
     [Layout] readonly SceneObject situationImageUiRoot = null!, touchPrevent = null!;
     [Layout] readonly Animator animator = null!;
     [Layout] readonly string spotBgmId = "", cardBgmId = "";
 
     /// The way home is still being prepared.
     bool sceneInitialize;
+
+    /// Visitors were sent away because another screen came.
+    bool isPlayingBirthdayJackAnimation;
 
     /// Given only by the tutorial.
     public sealed class Argument;
@@ -39,19 +44,27 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
 
     public override void SceneBackKeyDelegate()
     {
-        if (!touchPrevent.Active) Offer("Confirm", "ConfirmReturnTitle", () => TitleScene.ChangeScene());
+        if (!touchPrevent.Active && !BirthdayJackPlayer.BlockBackKey) Offer("Confirm", "ConfirmReturnTitle", () => TitleScene.ChangeScene());
     }
 
     public override void Mask()
     {
         base.Mask();
+        if (birthdayJackPlayer.IsPlayedLoopAnimation)
+        {
+            isPlayingBirthdayJackAnimation = true;
+            birthdayJackPlayer.Clear();
+        }
         AudioManager.I.StopVoice();
     }
 
     public override void Unmask()
     {
         base.Unmask();
-        if (!sceneInitialize) animator.SetBool(UIAnimationKey, false);
+        if (sceneInitialize) return;
+        if (isPlayingBirthdayJackAnimation) Run(birthdayJackPlayer.Play());
+        isPlayingBirthdayJackAnimation = false;
+        animator.SetBool(UIAnimationKey, false);
     }
 
     /// Does nothing when the controls are already where they should be.

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Quorvin.Scene;
 
@@ -18,18 +17,14 @@ public sealed class LimitedTitleAnimation
         /// Dates in Japan, without an offset.
         public string startAt = "", endAt = "";
 
-        public DateTime GetStartAtDateTime() => Read(startAt);
-        public DateTime GetEndAtDateTime() => Read(endAt);
-
-        static DateTime Read(string text) =>
-            DateTimeOffset.TryParse(text + animationTimeSuffix, CultureInfo.InvariantCulture, out var time) ? TimeUtil.FromUnixTime(time.ToUnixTimeSeconds()) : DateTime.MinValue;
+        public DateTime GetStartAtDateTime() => DataPeriod.Read(startAt) ?? DateTime.MinValue;
+        public DateTime GetEndAtDateTime() => DataPeriod.End(endAt);
     }
 
     const string
         DataPath = "Title/LimitedTitleAnimation",
         DefaultAnimationPath = "Title/Pre_TitleAnimation_Normal",
         DefaultBgmId = "bgm_024",
-        animationTimeSuffix = "+09:00",
         LimitedPathFormat = "TitleAnimationPrefabs/{0}";
 
     public List<TitleAnimationDetail> titleAnimationDetails = [];

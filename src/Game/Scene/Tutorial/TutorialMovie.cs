@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The two films of the tutorial, over the whole screen.
+/// A film over the whole screen, with a way to skip it.
 public sealed class TutorialMovie : Component
 {
     const string MoviePathOpening = "Videos/TutorialOpening", MoviePathMatchPartA = "Videos/TutorialAfterMatch";
@@ -29,7 +29,7 @@ public sealed class TutorialMovie : Component
 
     public void SetSkipButtonActive(bool active) => _skipButton.Object.Active = active;
 
-    void Play(string path, Action continuation, bool skipEnable)
+    public void Play(string path, Action continuation, bool skipEnable)
     {
         _onConpleted = continuation;
         SetSkipButtonActive(skipEnable);

@@ -1,0 +1,87 @@
+using System.Collections;
+using Quorvin.Match;
+
+namespace Quorvin.Scene.MyPage.EasterEgg;
+
+/// A clip with small figures. It plays once, tells, and is gone.
+public sealed class BirthdayJackAnimationController : Component
+{
+    public enum MotionType { NonReversible, ReversiblePitching, ReversibleBatting }
+
+    const int Variants = 100;
+
+    [Layout] readonly MotionType motionType;
+    [Layout] readonly List<SDCharaMotion> charaMotions = [];
+    [Layout] readonly string finishStateName = "Finish", goNextTrigger = "GoNext", probabilityTigger = "probability";
+    [Layout] readonly Button? goNextButton;
+
+    int animationProbability;
+
+    Animator Animator => Get<Animator>()!;
+    PlayCharacterProfileVoice? ProfileVoice => Get<PlayCharacterProfileVoice>();
+
+    public Action? OnCompleteAnimation { get; set; }
+
+    protected override void OnCreated() => goNextButton.OnOneClick(() => Animator.SetTrigger(goNextTrigger));
+
+    // A controller forgets its parameters while it sleeps.
+    protected override void OnEnabled() => Animator.SetInt(probabilityTigger, animationProbability);
+
+    /// As this girl; without anybody for 0.
+    public IEnumerator Play(int profileId, bool isRightPitching, bool isRightBatting, int? probability = null)
+    {
+        foreach (var motion in charaMotions)
+            if (profileId > 0) motion.SetImage(profileId, IsReverse(motionType, isRightPitching, isRightBatting));
+            else motion.Object.Active = false;
+        if (probability is { } variant) SetProbability(variant);
+        else RandomProbability();
+        return ShowAndFinish();
+    }
+
+    /// The pause at the end is one of real time.
+    public IEnumerator PlayWithInterval(int profileId, bool isRightPitching, bool isRightBatting, float interval, int? probability = null)
+    {
+        ProfileVoice?.SetCharacterProfileId(profileId);
+        yield return Play(profileId, isRightPitching, isRightBatting, probability);
+        double due = World.Current.RealTime + interval;
+        yield return Wait.Until(() => World.Current.RealTime >= due);
+    }
+
+    /// With the figures that the layout names.
+    public IEnumerator PlayDoubleCharactersAnimation()
+    {
+        charaMotions.ForEach(motion => motion.Object.Active = true);
+        return ShowAndFinish();
+    }
+
+    public IEnumerator PlayWithoutCharacter()
+    {
+        charaMotions.ForEach(motion => motion.Object.Active = false);
+        return ShowAndFinish();
+    }
+
+    IEnumerator ShowAndFinish()
+    {
+        Object.Active = true;
+        yield return WaitForFinishState();
+        var completed = OnCompleteAnimation;
+        OnCompleteAnimation = null;
+        completed?.Invoke();
+        Object.Destroy();
+    }
+
+    public Wait WaitForFinishState() => Wait.Until(() => Animator.Object.ActiveInTree && Animator.Is(finishStateName));
+
+    public void SetProbability(int probability) => Animator.SetInt(probabilityTigger, animationProbability = probability);
+
+    public void RandomProbability() => SetProbability(World.Random.Next(1, Variants + 1));
+
+    public void MuteProfileVoice(bool mute) => ProfileVoice?.MuteProfileVoice = mute;
+
+    public static bool IsReverse(MotionType motion, bool isRightPitching, bool isRightBatting) => motion switch
+    {
+        MotionType.ReversiblePitching => !isRightPitching,
+        MotionType.ReversibleBatting => !isRightBatting,
+        _ => false,
+    };
+}

@@ -1,0 +1,15 @@
+using Quorvin.Storage;
+
+namespace Quorvin.Scene.MyPage.EasterEgg;
+
+/// Which days have had their great moment on this machine.
+public static class BirthdayJackHistory
+{
+    static readonly PlayedIds history = new("BirthdayJackHistoryEntityKey");
+
+    public static string JsonString => history.JsonString;
+
+    public static bool IsPlayed(int eventId) => history.Contains(eventId);
+    public static void Add(int eventId) => history.Add(eventId);
+    public static void DeleteHistoryEntity() => history.Clear();
+}

@@ -1,0 +1,184 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Quorvin.Scene.MyPage.EasterEgg;
+
+/// Celebrates at home on the day of a girl: a great moment once, then small visitors all day.
+public sealed class BirthdayJackPlayer : Component
+{
+    const string UsualLightupKey = "motion00";
+    const float LeastMusic = 0.1f;
+
+    static readonly PerWorld<BirthdayJackDay> today = new(() => new());
+
+    readonly List<Sequence> running = [];
+
+    [Layout] readonly SceneObject frontRect = null!, behindRect = null!;
+
+    bool musicLowered;
+
+    public static bool HasJack { get => today.Value.HasJack; private set => today.Value.HasJack = value; }
+
+    /// While the music is low, nobody should leave by accident.
+    public static bool BlockBackKey { get => today.Value.BlockBackKey; private set => today.Value.BlockBackKey = value; }
+
+    /// The great moment has begun on this visit. Home looks at it and takes it back.
+    public static bool PlayedOneShotAnimation { get => today.Value.PlayedOneShotAnimation; set => today.Value.PlayedOneShotAnimation = value; }
+
+    public static List<BirthdaySetting> AvailableJackList => today.Value.Available;
+
+    public static bool EnableJack => SettingManager.BirthdayAnimationOn;
+
+    /// A great moment is due. Then somebody stands at home even when the player has sent her away.
+    public static bool EnableMyPageSwitch => EnableJack && HasJack && AvailableJackList.Exists(setting => !GetMarkAsPlayed(setting.eventId));
+
+    public bool IsPlayedLoopAnimation { get; private set; }
+
+    public static bool GetMarkAsPlayed(int eventId) => BirthdayJackHistory.IsPlayed(eventId);
+    public static void SetMarkAsPlayed(int eventId) => BirthdayJackHistory.Add(eventId);
+
+    public void SetActive(bool enable) => frontRect.Active = behindRect.Active = enable;
+
+    /// Looks whose day it is, and fetches what that takes.
+    public IEnumerator CheckAndDownLoadBirthdayJack()
+    {
+        HasJack = false;
+        today.Value.PlayList = new(today.Value.PlayList.Where(element => element.EndTime >= TimeManager.Now));
+        // The list of days comes with the other downloads, or now.
+        yield return Fetch([BirthdayJackLibrarian.Path]);
+        if (BirthdayJackLibrarian.I is not { } librarian) yield break;
+        today.Value.Available = librarian.GetAvailableJack();
+        if (AvailableJackList.Count == 0) yield break;
+        HasJack = true;
+        yield return Fetch([.. AvailableJackList.SelectMany(setting => setting.GetAssetNames()).Concat(librarian.GetCommonAssetNames()).Distinct()]);
+    }
+
+    static Wait Fetch(string[] paths)
+    {
+        bool done = false;
+        AssetBundleManager.DownloadAssetBundlesByResourcePaths(paths, () => done = true, e =>
+        {
+            Log.Error($"[BirthdayJackPlayer]Failure in assetbundle downloading, exception: {e.Message}");
+            done = true;
+        }, LoadingScreen.ScreenType.Transparent);
+        return Wait.Until(() => done);
+    }
+
+    /// Ends when the great moment is over; the visitors go on.
+    public IEnumerator Play()
+    {
+        if (AvailableJackList.Count == 0) Log.Info("[BirthdayJackPlayer] No AvailableJackList found.");
+        else if (AvailableJackList[0] is var first && GetMarkAsPlayed(first.eventId)) Begin(LoopPlay());
+        else yield return first.onceAnimationOnly ? OneShotLogoOnly(first) : OneShotPlay(first);
+    }
+
+    IEnumerator OneShotLogoOnly(BirthdaySetting day)
+    {
+        if (Place(day.onceAnimationPrefabPath, frontRect) is not { } logo) yield break;
+        logo.OnCompleteAnimation = RestoreBgmVolume;
+        BeginOnce(day);
+        yield return logo.PlayWithoutCharacter();
+    }
+
+    IEnumerator OneShotPlay(BirthdaySetting day)
+    {
+        // Two different days at once: neither girl is put before the other.
+        if (AvailableJackList is [var one, var other] && one.eventId != other.eventId) yield break;
+        if (Place(day.onceAnimationPrefabPath, frontRect) is not { } once) yield break;
+        if (!day.hideCharacterInOnceAnimation) LightUp(day);
+        once.OnCompleteAnimation = () =>
+        {
+            RestoreBgmVolume();
+            Begin(LoopPlay());
+        };
+        BeginOnce(day);
+        yield return once.PlayWithInterval(0, true, true, 0);
+    }
+
+    void BeginOnce(BirthdaySetting day)
+    {
+        SetMarkAsPlayed(day.eventId);
+        FadeBgmVolume();
+        PlayedOneShotAnimation = true;
+    }
+
+    /// The girl whose day it is steps into the light.
+    void LightUp(BirthdaySetting day)
+    {
+        var librarian = BirthdayJackLibrarian.I!;
+        string key = day.lightupCommonMotionKey == "" ? UsualLightupKey : day.lightupCommonMotionKey;
+        if (librarian.commonAssets.Find(asset => asset.name == key) is not { } clip || Place(clip.path, LayerOf(clip)) is not { } girl) return;
+        float[] place = day.requireDoubleCharacter ? librarian.positionDouble : librarian.positionFirst;
+        girl.Rect.Position = new Vector2(place[0], place[1]);
+        var profile = librarian.profileSettings.Find(setting => setting.profileId == day.profileId) ?? new() { profileId = day.profileId };
+        Begin(day.requireDoubleCharacter
+            ? girl.PlayDoubleCharactersAnimation()
+            : girl.PlayWithInterval(profile.profileId, profile.rightHandedPitching, profile.rightHandedBatting, 0));
+    }
+
+    IEnumerator LoopPlay()
+    {
+        IsPlayedLoopAnimation = true;
+        var librarian = BirthdayJackLibrarian.I!;
+        yield return Wait.Seconds(librarian.waitTimeToStart);
+        while (AvailableJackList.Find(setting => setting.Avalilable) is { } day)
+        {
+            if (today.Value.PlayList.Count == 0)
+                today.Value.PlayList = new(new BirthdayJackPlayList(librarian, World.Random).Make(AvailableJackList, Master.CharacterProfile.ObjectList));
+            if (!today.Value.PlayList.TryDequeue(out var next))
+            {
+                Log.Info("[BirthdayJackPlayer] PlayList.Count is 0\nbreaked");
+                yield break;
+            }
+            float pause = float.Lerp(librarian.randomWaitTimeMin, librarian.randomWaitTimeMax, World.Random.NextSingle());
+            if (Place(next.Clip.path, LayerOf(next.Clip)) is not { } clip)
+            {
+                yield return Wait.Seconds(pause);
+                continue;
+            }
+            clip.MuteProfileVoice(day.muteRandomAnimationVoice);
+            yield return clip.PlayWithInterval(next.Profile.profileId, next.Profile.rightHandedPitching, next.Profile.rightHandedBatting, pause);
+        }
+    }
+
+    void Begin(IEnumerator steps) => running.Add(Run(steps));
+
+    SceneObject LayerOf(CommonAsset clip) => clip.place == PlaceType.Front ? frontRect : behindRect;
+
+    /// Null when there is no such clip.
+    static BirthdayJackAnimationController? Place(string path, SceneObject layer) =>
+        path == "" ? null : ResourceManager.I.LoadObject<SceneObject>(path)?.Copy<BirthdayJackAnimationController>(layer);
+
+    void FadeBgmVolume()
+    {
+        float full = SettingManager.BgmValue, low = BirthdayJackLibrarian.I!.fadeBgmVolumeTo;
+        if (full < LeastMusic || full < low) return;
+        BlockBackKey = musicLowered = true;
+        Tweens.Number(full, low, BirthdayJackLibrarian.I.fadeBgmTime, SetMusic, this);
+    }
+
+    void RestoreBgmVolume() =>
+        Tweens.Number(AudioManager.I.BgmVolume, SettingManager.BgmValue, BirthdayJackLibrarian.I!.fadeBgmTime, SetMusic, this).Then(GiveBack);
+
+    static void SetMusic(float volume) => AudioManager.I.BgmVolume = volume;
+
+    void GiveBack()
+    {
+        if (musicLowered) SetMusic(SettingManager.BgmValue);
+        BlockBackKey = musicLowered = false;
+    }
+
+    /// Another screen covers home: everybody leaves.
+    public void Clear()
+    {
+        today.Value.PlayList.Clear();
+        IsPlayedLoopAnimation = false;
+        running.ForEach(steps => steps.Stop());
+        running.Clear();
+        frontRect.DestroyChildren();
+        behindRect.DestroyChildren();
+    }
+
+    // The next home must not stay silent and shut when this one ends in the great moment.
+    protected override void OnDestroyed() => GiveBack();
+}

@@ -1,0 +1,13 @@
+namespace Quorvin.Scene.MyPage.EasterEgg;
+
+/// Writes whose day it is.
+public sealed class BirthdayName : Component
+{
+    [Layout] readonly Text words = null!;
+
+    protected override void OnCreated()
+    {
+        if (BirthdayJackPlayer.AvailableJackList.FirstOrDefault() is { } day && Master.CharacterProfile.Get(day.profileId) is { } girl)
+            words.Value = Localize.I.Format("BirthdayOf", girl.FullName, girl.birthday);
+    }
+}

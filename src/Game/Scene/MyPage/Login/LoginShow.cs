@@ -1,0 +1,25 @@
+namespace Quorvin.Scene.MyPage;
+
+/// Something that plays once on the way home, while its time lasts.
+public abstract class LoginShow
+{
+    public int id;
+    public string startAt = "", endAt = "";
+
+    public DateTime StartTime => DataPeriod.Start(startAt);
+    public DateTime EndTime => DataPeriod.End(endAt);
+    public bool InScreening => StartTime <= TimeManager.Now && TimeManager.Now < EndTime;
+
+    /// Remembered on this machine.
+    public abstract bool Played { get; set; }
+
+    /// Under a name of its own among the preferences.
+    private protected static bool HasMark(string key) => Preferences.HasKey(key);
+
+    private protected static void Mark(string key, bool played)
+    {
+        if (played) Preferences.SetInt(key, 1);
+        else Preferences.DeleteKey(key);
+        Preferences.Save();
+    }
+}

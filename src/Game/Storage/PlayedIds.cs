@@ -1,0 +1,42 @@
+namespace Quorvin.Storage;
+
+/// Numbers of what has been played, stored as JSON under an encrypted key.
+public sealed class PlayedIds(string key)
+{
+    public sealed class Entity
+    {
+        public List<int> ids = [];
+    }
+
+    public string JsonString => PrefUtil.GetString(key);
+
+    public bool Contains(int id) => Read().ids.Contains(id);
+
+    public void Add(int id)
+    {
+        var played = Read();
+        if (played.ids.Contains(id)) return;
+        played.ids.Add(id);
+        Write(played);
+    }
+
+    public void Remove(int id)
+    {
+        var played = Read();
+        if (played.ids.Remove(id)) Write(played);
+    }
+
+    public void Clear()
+    {
+        PrefUtil.DeleteKey(key);
+        PrefUtil.Save();
+    }
+
+    Entity Read() => JsonString is { Length: > 0 } text ? GameJson.Read<Entity>(text) ?? new() : new();
+
+    void Write(Entity played)
+    {
+        PrefUtil.SetString(key, GameJson.Write(played));
+        PrefUtil.Save();
+    }
+}

@@ -1,0 +1,89 @@
+using Quorvin.Dirarorev;
+using Quorvin.Scene;
+using Quorvin.Scene.MyPage.EasterEgg;
+using Quorvin.Scene.MyPage.LoginEpisode;
+using Quorvin.Scene.MyPage.LoginMovie;
+
+namespace Quorvin.Home;
+
+/// What comes by itself on certain days.
+public sealed class LoginShowTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public void Dispose() => game.Dispose();
+
+    void ComeHomeOn(DateTimeOffset day)
+    {
+        game.Pass(day - game.Host.World.Clock.GetUtcNow());
+        MyPageScene.ChangeScene();
+        game.Step();
+        game.TakeBonus();
+    }
+
+    [Fact]
+    public void A_birthday_has_one_great_moment_and_visitors_all_day()
+    {
+        bool Celebrates() => game.Host.World.Scenes.Find<BirthdayName>() != null;
+        float music = AudioManager.I.BgmVolume;
+        SettingManager.MyPageSituationCardOn = false;
+
+        ComeHomeOn(new(2026, 4, 19, 3, 0, 0, TimeSpan.Zero));
+        game.Until(Celebrates);
+        game.Until(() => AudioManager.I.BgmVolume < music / 2);
+        Assert.True(BirthdayJackPlayer.BlockBackKey);
+        game.Until(() => !Celebrates() && !BirthdayJackPlayer.BlockBackKey);
+        Assert.Equal(music, AudioManager.I.BgmVolume, 0.001f);
+        game.Until(() => game.Host.World.Scenes.Find<BirthdayJackAnimationController>() != null);
+
+        SettingManager.MyPageSituationCardOn = true;
+        MyPageScene.ChangeScene();
+        game.Step();
+        game.Until(() => game.Shows<MyPageScene>());
+        game.Until(() => game.Host.World.Scenes.Find<BirthdayJackAnimationController>() != null);
+        Assert.False(Celebrates());
+    }
+
+    [Fact]
+    public void A_home_left_in_the_great_moment_gives_the_music_back()
+    {
+        ComeHomeOn(new(2026, 4, 19, 3, 0, 0, TimeSpan.Zero));
+        game.Until(() => BirthdayJackPlayer.BlockBackKey);
+        game.Host.Seconds(1);
+        TitleScene.ChangeScene();
+        game.Until(() => game.Shows<TitleScene>());
+        Assert.Equal((false, SettingManager.BgmValue), (BirthdayJackPlayer.BlockBackKey, AudioManager.I.BgmVolume));
+    }
+
+    [Fact]
+    public void The_drama_of_a_season_plays_once_and_counts_when_it_has_ended()
+    {
+        using var seasons = new MemoryContent { [$"data/{LoginEpisodeLibrarian.Path}.json"] = """{ "DataList": [{ "id": 401, "startAt": "2026-04-08T00:00:00", "endAt": "2026-04-09T00:00:00" }] }""" };
+        ComeHomeOn(new(2026, 4, 8, 3, 0, 0, TimeSpan.Zero));
+        game.Until(() => game.Shows<DirarorevMainScene>());
+        var episode = LoginEpisodeLibrarian.I!.GetLoginEpisodePresent()!;
+        DirarorevManager.I!.InternalProcessEnd();
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.True(episode.Played);
+        Assert.False(LoginEpisodePlayer.TryPlayLoginEpisode());
+    }
+
+    [Fact]
+    public void A_film_counts_when_it_was_skipped()
+    {
+        using var films = new MemoryContent
+        {
+            ["layouts/Videos/LoginMovieLibrarian.json"] = """{ "data": [{ "id": 7, "moviePath": "Videos/TutorialOpening", "startAt": "2026-04-01T00:00:00", "endAt": "2026-05-01T00:00:00" }] }""",
+        };
+        Assert.True(LoginMoviePlayer.TryPlayLoginMovie());
+        game.Until(() => game.Shows<MovieScene>());
+        game.Host.Seconds(1);
+        Assert.False(LoginMovieLibrarian.I!.data[0].Played);
+        game.Tap("skipButton");
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(0.5f);
+        game.Tap("okButton");
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.False(LoginMoviePlayer.TryPlayLoginMovie());
+    }
+}
