@@ -9,7 +9,7 @@ public sealed class FilmPlayer : Component
     SceneObject? scene;
     Animator? animator;
 
-    /// The file of the film.
+    /// The file of the film; empty when there is none.
     public string Url { get; set; } = "";
 
     /// Where it is shown, as large as fits.
@@ -30,6 +30,7 @@ public sealed class FilmPlayer : Component
         Stop();
         scene?.DestroyNow();
         scene = null;
+        if (Url == "") return;
         try
         {
             var film = Layouts.Parse(File.ReadAllText(Url));
@@ -37,7 +38,7 @@ public sealed class FilmPlayer : Component
             scene = film.Copy(Target ?? Object);
             animator = scene.Get<Animator>();
         }
-        catch (Exception e) when (e is IOException or LayoutException) { Log.Error($"The film {Url} cannot be shown: {e.Message}"); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or LayoutException) { Log.Error($"The film {Url} cannot be shown: {e.Message}"); }
     }
 
     public void Play()

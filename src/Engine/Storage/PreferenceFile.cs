@@ -30,7 +30,7 @@ sealed class PreferenceFile
     {
         if (ours) Try("cleaned up", () => WholeFile.DeleteUnfinished(DataFolder.Root));
         if (!Read(current)) Read(former);
-        World.Current.Quitting += Save;
+        World.Current.Quitting += () => Save();
     }
 
     /// False while another game has the same data: they would write over each other's changes, and over the account.
@@ -71,16 +71,17 @@ sealed class PreferenceFile
         }, null, TimeSpan.FromSeconds(1), Timeout.InfiniteTimeSpan);
     }
 
-    public void Save()
+    /// Whether everything is on disk.
+    public bool Save()
     {
-        if (!changed || !ours) return;
-        changed = !Try("saved", () =>
+        if (changed && ours) changed = !Try("saved", () =>
         {
             bool newTexts = WriteTexts();
             byte[] json = JsonSerializer.SerializeToUtf8Bytes(values, Json);
             WholeFile.Write(current, [.. json, .. Sum(json)], former);
             if (newTexts) DropTexts();
         });
+        return !changed;
     }
 
     bool WriteTexts()

@@ -27,6 +27,6 @@ public static class Preferences
     public static void DeleteKey(string key) => File.Value.Set(key, null);
     public static void DeleteAll() => File.Value.Clear();
 
-    /// Costs nothing when nothing has changed. A full disk is logged; the next change tries again.
-    public static void Save() => File.Value.Save();
+    /// Costs nothing when nothing has changed. False when something could not be written; the next change tries again.
+    public static bool Save() => File.Value.Save();
 }

@@ -85,6 +85,17 @@ public static class AssetFileUtil
         }
     }
 
+    /// Null when there is no such file, or none that can be read.
+    public static byte[]? LoadPersistentData(string filePath)
+    {
+        try { return File.Exists(filePath) ? File.ReadAllBytes(filePath) : null; }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"[AssetFileUtil] ファイルの読み込みに失敗: {filePath} {e.Message}");
+            return null;
+        }
+    }
+
     public static void DeleteAllAssetFiles() => DeleteDirectoryRecursive(AssetBundleRuntimeSettings.AssetSavePath);
 
     public static void DeleteDirectoryRecursive(string path) => Delete("ディレクトリの削除に失敗", path, () =>

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 
 namespace Quorvin;
@@ -43,10 +44,10 @@ public static class AssetCacheUtil
     {
         try
         {
-            if (File.Exists(HashesPath) && GameJson.Read<HashStore>(File.ReadAllText(HashesPath)) is { } store)
+            if (AssetFileUtil.LoadPersistentData(HashesPath) is { } json && GameJson.Read<HashStore>(Encoding.UTF8.GetString(json)) is { } store)
                 return store.files.Zip(store.hashes).GroupBy(file => file.First).ToDictionary(file => file.Key, file => file.Last().Second);
         }
-        catch (Exception e) when (e is IOException or JsonException) { Log.Error($"{HashesPath}: {e.Message}"); }
+        catch (JsonException e) { Log.Error($"{HashesPath}: {e.Message}"); }
         return [];
     }
 
@@ -67,7 +68,7 @@ public static class AssetCacheUtil
 
     public static void DeleteHashes()
     {
-        if (File.Exists(HashesPath)) File.Delete(HashesPath);
+        AssetFileUtil.DeleteFile(HashesPath);
         HashMap.Value = null;
         Preferences.DeleteKey("manifest_version");
     }

@@ -80,17 +80,25 @@ public sealed partial class AudioManager
         // Scripts name sheets, too.
         if (data.CueSheetName != Path.GetFileName(data.CueSheetName)) return null;
         string folder = $"sound/{data.CueSheetName}/";
-        if (File.Exists(data.AcbPath))
-            try
-            {
-                IContentSource archive = new ContentArchive(File.ReadAllBytes(data.AcbPath));
-                return new(file => archive.Read(folder + file));
-            }
-            catch (Exception e) when (e is IOException or InvalidDataException or JsonException)
-            {
-                Log.Error($"[AudioManager] {data.AcbPath}: {e.Message}");
-            }
-        if (ContentFiles.Read($"{folder}cues.json") != null) return new(file => ContentFiles.Read(folder + file));
+        if (AssetFileUtil.LoadPersistentData(data.AcbPath) is { } download && Open(data.AcbPath, () => Unpack(download, folder)) is { } sheet) return sheet;
+        if (ContentFiles.Read($"{folder}cues.json") != null) return Open(folder, () => new(file => ContentFiles.Read(folder + file)));
         return voiceSheets.Value.Write(data.CueSheetName) is { } cues ? new(_ => cues) : null;
+    }
+
+    static CueSheet Unpack(byte[] download, string folder)
+    {
+        IContentSource archive = new ContentArchive(download);
+        return new(file => archive.Read(folder + file));
+    }
+
+    /// Null for a damaged sheet.
+    static CueSheet? Open(string path, Func<CueSheet> open)
+    {
+        try { return open(); }
+        catch (Exception e) when (e is IOException or InvalidDataException or JsonException)
+        {
+            Log.Error($"[AudioManager] {path}: {e.Message}");
+            return null;
+        }
     }
 }

@@ -16,11 +16,14 @@ public static class CryptedStore
         internal string NewFilePath => FilePath + ".new";
     }
 
+    /// On a full disk the record before stays.
     public static void SaveBackup<T>(T backupData, BackUpKit kit)
     {
         if (WriteData(GameJson.Write(backupData), kit.NewFilePath) is not { } combinedKey) return;
+        string former = PrefUtil.GetString(kit.BackupKey);
         PrefUtil.SetString(kit.BackupKey, combinedKey);
-        Try(() => File.Move(kit.NewFilePath, kit.FilePath, true));
+        if (PrefUtil.Save()) Try(() => File.Move(kit.NewFilePath, kit.FilePath, true));
+        else PrefUtil.SetString(kit.BackupKey, former);
     }
 
     /// Null when there is no backup. One that cannot be read is deleted.

@@ -48,7 +48,8 @@ public static class PrefUtil
         ZDatabase.RemoveAllFields();
     }
 
-    public static void Save() => Preferences.Save();
+    /// Whether everything is on disk.
+    public static bool Save() => Preferences.Save();
 
     static T Get<T>(string key, T defaultValue, Func<string, T, T> read)
     {

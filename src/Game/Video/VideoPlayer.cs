@@ -34,7 +34,7 @@ public class VideoPlayer : Component
     {
         if (Video == null) return;
         string file = Path.Combine(cacheFolder, TempVideoFileName + Extensions[fileType]);
-        if (AssetFileUtil.SaveAsPersistentData(Video, file)) Player.Url = file;
+        Player.Url = AssetFileUtil.SaveAsPersistentData(Video, file) ? file : "";
         Player.Prepare();
     }
 

@@ -11,11 +11,13 @@ public class AudioManagerTests
     float Music => audio.GetBgmPlayer().Volume;
 
     [Fact]
-    public void The_same_music_goes_on_and_a_missing_one_leaves_it_alone()
+    public void The_same_music_goes_on_and_a_missing_or_damaged_one_leaves_it_alone()
     {
+        using var content = new MemoryContent { ["sound/bgm_998/cues.json"] = "{" };
         audio.PlayBgm(24);
         host.Seconds(2);
         audio.PlayBgm("bgm_024", true, false);
+        audio.PlayBgm(998);
         audio.PlayBgm(999);
         Assert.Equal("bgm_024", audio.CurrentBgmName);
         Assert.Equal(2000, audio.GetBgmTime(), 20f);

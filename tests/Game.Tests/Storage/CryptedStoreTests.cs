@@ -57,13 +57,15 @@ public class CryptedStoreTests
         Assert.False(File.Exists(Stored));
     }
 
-    [Fact]
-    public void A_full_disk_keeps_the_record_before()
+    /// No room for the record, and none for its key.
+    [Theory, InlineData("MatchConfirmationBackup.new"), InlineData("preferences.old")]
+    public void A_full_disk_keeps_the_record_before(string unwritable)
     {
         CryptedStoryStore.SaveBackup(new Play("a", 1), Match);
-        Directory.CreateDirectory(Stored + ".new");
+        File.Delete(DataFolder.Of(unwritable));
+        Directory.CreateDirectory(DataFolder.Of(unwritable));
         CryptedStoryStore.SaveBackup(new Play("b", 2), Match);
-        Directory.Delete(Stored + ".new");
+        Directory.Delete(DataFolder.Of(unwritable));
         Assert.Equal(1, LoadAfterRestart()?.Inning);
     }
 }

@@ -14,7 +14,7 @@ public static partial class AssetBundleManager
     [StartUp(StartUp.AfterFirstScene)]
     static void InitializeOnLoad()
     {
-        if (File.Exists(AssetFileUtil.GetManifestFilePath())) SetManifest(File.ReadAllBytes(AssetFileUtil.GetManifestFilePath()));
+        if (AssetFileUtil.LoadPersistentData(AssetFileUtil.GetManifestFilePath()) is { } manifest) SetManifest(manifest);
     }
 
     /// False when the bytes are no manifest; the one before stays then.
@@ -38,7 +38,7 @@ public static partial class AssetBundleManager
     {
         string version = GameDefine.IsAssetBundleVersionUpdatable ? GameDefine.ReservedNextAssetBundleVersion! : GameDefine.AssetBundleVersion;
         string path = AssetFileUtil.GetManifestFilePath();
-        if (!AssetCacheUtil.HasSameManifest(version, path) || !SetManifest(File.ReadAllBytes(path)))
+        if (!AssetCacheUtil.HasSameManifest(version, path) || AssetFileUtil.LoadPersistentData(path) is not { } manifest || !SetManifest(manifest))
         {
             World.Current.Sequences.Run(FetchManifest(version, onCompletedCallback, onErrorCallback ?? DefaultErrorAction()));
             return;

@@ -20,13 +20,13 @@ public static partial class WebImageCacheHelper
     public static void LoadStoreFile()
     {
         Records.Value = [];
-        if (!File.Exists(CacheStoreFilePath)) return;
+        if (AssetFileUtil.LoadPersistentData(CacheStoreFilePath) is not { } bytes) return;
         try
         {
-            if (GameJson.ReadFields<CacheStore>(TextCompressionUtil.Decompress(File.ReadAllBytes(CacheStoreFilePath))) is { } store)
+            if (GameJson.ReadFields<CacheStore>(TextCompressionUtil.Decompress(bytes)) is { } store)
                 foreach (var record in store.records) SetRecord(record);
         }
-        catch (Exception e) when (e is IOException or InvalidDataException or JsonException) { Log.Error($"{CacheStoreFilePath}: {e.Message}"); }
+        catch (Exception e) when (e is InvalidDataException or JsonException) { Log.Error($"{CacheStoreFilePath}: {e.Message}"); }
     }
 
     public static void SaveStoreFile()
@@ -42,7 +42,7 @@ public static partial class WebImageCacheHelper
 
     public static bool SaveCacheFile(string fileName, byte[] rawBytes) => FileOf(fileName) is { } file && AssetFileUtil.SaveAsPersistentData(rawBytes, file);
 
-    public static Picture? LoadCacheTexture(string fileName) => File.Exists(FileOf(fileName)) ? Picture.From(fileName, File.ReadAllBytes(FileOf(fileName)!)) : null;
+    public static Picture? LoadCacheTexture(string fileName) => FileOf(fileName) is { } file && AssetFileUtil.LoadPersistentData(file) is { } bytes ? Picture.From(fileName, bytes) : null;
 
     public static bool HasAvailableCache(string assetPath) => Records.Value?.GetValueOrDefault(assetPath) is { } record && TimeManager.ClientTimeStamp < record.expiredAt;
     public static bool HasCacheFile(string assetPath) => HasAvailableCache(assetPath) && File.Exists(FileOf(assetPath));
