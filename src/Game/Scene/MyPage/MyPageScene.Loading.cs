@@ -46,7 +46,7 @@ public sealed partial class MyPageScene
         if (situationImageView.activeInHierarchy && !BirthdayJackPlayer.PlayedOneShotAnimation) situationImageView.PlayVoice();
         HomeCharacterVoiceSettings.Update();
         BirthdayJackPlayer.PlayedOneShotAnimation = false;
-        StartMovement(false, () => { });
+        StartMovement(false, ExchangeStarPieces);
         MarketingService.TrackEvent("ホーム_【画面】TOP");
         Run(LateInitialize());
     }
@@ -77,6 +77,13 @@ public sealed partial class MyPageScene
         yield return RequestParallel(OfTheFeatures());
         if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
         yield return birthdayJackPlayer.CheckAndDownLoadBirthdayJack();
+    }
+
+    /// The counter keeps its old number until the new gems have arrived.
+    void ExchangeStarPieces()
+    {
+        starHeader.IsGetAfterAnimation = touchPrevent.Active = true;
+        starAnimations.StarPieceConvert(Canvas.Object, () => starHeader.IsGetAfterAnimation = touchPrevent.Active = false);
     }
 
     /// While a screen that home has opened covers it.

@@ -17,6 +17,8 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
     [Layout] readonly MyPageCharacterViewer situationImageView = null!;
     [Layout] readonly BirthdayJackPlayer birthdayJackPlayer = null!;
     [Layout] readonly SceneObject situationImageUiRoot = null!, touchPrevent = null!;
+    [Layout] readonly StarHeader starHeader = null!;
+    [Layout] readonly HeaderStarAnimations starAnimations = null!;
     [Layout] readonly Animator animator = null!;
     [Layout] readonly string spotBgmId = "", cardBgmId = "";
 
