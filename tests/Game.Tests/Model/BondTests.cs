@@ -4,10 +4,12 @@ namespace Quorvin.Model;
 
 public class BondTests
 {
+    TestHost host = null!;
+
     /// A bond of the given kind between two cards of the player's.
-    static (Character Card, Character Partner, MemorialLink Bond) Bound(int kind, int level = 5)
+    (Character Card, Character Partner, MemorialLink Bond) Bound(int kind, int level = 5)
     {
-        School.Open();
+        host = School.Open();
         var (card, partner) = (School.Own(1030012, 10), School.Own(1010023, 60));
         var slot = Manager.Master.CharacterMemorialLink.ObjectList.First(slot => Manager.Master.MemorialLink.Get(slot.memorialLinkId)!.LinkType == (Master.MemorialLink.Type)kind);
         var bond = new MemorialLink { id = 1, userCharacterId = card.id, characterMemorialLinkId = slot.id, level = level, LinkUserCharacterId = partner.id };
@@ -49,6 +51,24 @@ public class BondTests
         Player.MemorialLink.Update(new() { id = 2, userCharacterId = card.id, userMemorialPhotoId = 9, level = 1, value2 = 81011 });
         Assert.Equal([81011], card.SkillsByLink.Select(skill => skill.skillId));
         Assert.True(photo.IsInLink);
+    }
+
+    [Fact]
+    public void A_tap_on_a_bond_tells_what_it_gives()
+    {
+        var (_, partner, bond) = Bound((int)Master.MemorialLink.Type.Skill);
+        bond.value1 = partner.InbornSkills[0].skillId;
+        var place = host.Show("""<Object use="UI/MemorialLinkThumbnail" />""").Get<CharacterDetailMemorialLinkThumbnail>()!;
+        place.SetLocked(Master.MemorialLink.Type.Skill);
+        host.Tap("selfButton");
+        Assert.Null(DialogManager.FrontDialog);
+        place.SetLinking(bond);
+        host.Tap("selfButton");
+        host.Seconds(1);
+        Assert.Equal(partner.InbornSkills[0].SkillMaster!.title, host.Find("skillText").Get<Text>()!.Value);
+        host.Tap("closeButton");
+        host.Seconds(1);
+        Assert.Null(DialogManager.FrontDialog);
     }
 
     [Fact]

@@ -1,0 +1,27 @@
+using Quorvin.Model;
+using Quorvin.Model.Master;
+using MemorialLink = Quorvin.Model.MemorialLink;
+
+namespace Quorvin.Scene;
+
+/// Who is bound to a card, and what she gives.
+public sealed class MemorialLinkDetailDialog : DialogBase<MemorialLinkDetailDialog, MemorialLink, bool>
+{
+    [Layout] readonly CharacterDetailMemorialLinkThumbnail thumbnailComponent = null!;
+    [Layout] readonly Text titleText = null!, nameText = null!, levelText = null!, effectText = null!, skillText = null!;
+    [Layout] readonly Button closeButton = null!;
+
+    protected override void OnCreated() => closeButton.OnOneClick(() => Close(false));
+
+    protected override void OnBackEvent() => Close(false);
+
+    public override void Show(MemorialLink link)
+    {
+        thumbnailComponent.SetCharacterOnly(link);
+        titleText.Value = link.LinkType.TypeText();
+        nameText.Value = link.LinkCharacter?.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
+        levelText.Value = Localize.I.Format("MemorialLinkDetailLevelFormat", link.level);
+        effectText.Value = link.LinkType.TypeDescription(link.levelAffectedLinkCharaExcessCount);
+        skillText.Value = string.Join("\n", link.ToSkills().Select(skill => skill.SkillMaster?.title));
+    }
+}
