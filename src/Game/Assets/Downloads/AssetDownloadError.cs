@@ -3,12 +3,15 @@ namespace Quorvin.Asset;
 /// What the player is told about a failed download, and whether another try makes sense.
 public static class AssetDownloadError
 {
+    const string Failed = "DownloadFailedTitle";
+
     public sealed record Result(OkCancelDialog.Argument dialogArgument, bool isRetryable);
 
     public static Result GetResult(Exception ex)
     {
         var result = Describe(ex);
-        Log.Error(result.isRetryable ? $"{ex.GetType().Name}: {ex.Message}" : $"{ex}");
+        if (result.isRetryable) Log.Error($"{ex.GetType().Name}: {ex.Message}");
+        else Log.ErrorOnce($"{ex}");       // whoever started the download asks, too
         return result;
     }
 
@@ -16,18 +19,18 @@ public static class AssetDownloadError
     {
         ManifestNotInitializedException or ManifestDeserializeException => Final("FatalErrorMessage"),
         StorageCapacityException => Final("ErrorInsufficientStorage"),
-        TimeoutException or HttpRequestException => Retryable(Localize.I.Get("ErrorNetworkErrorMessageWithRetry")),
+        TimeoutException or HttpRequestException => Retryable(Localize.I.Get("ErrorNetworkErrorMessageWithRetry"), "NetworkError"),
         HashNotMatchException => Retryable(ex.Message),
         _ => new(Say(Localize.I.Get("ErrorApiTaskMessage")), false),
     };
 
     static Result Final(string key) => new(Say(Localize.I.Get(key)) with { cancelButton = null }, false);
 
-    static Result Retryable(string description) => new(Say(description) with
+    static Result Retryable(string description, string title = Failed) => new(Say(description, title) with
     {
         okButton = new() { text = Localize.I.Get("Retry"), color = OkCancelDialog.ButtonColor.Yellow },
         cancelButton = new() { text = Localize.I.Get("Cancel"), color = OkCancelDialog.ButtonColor.White },
     }, true);
 
-    static OkCancelDialog.Argument Say(string description) => new() { title = Localize.I.Get("NetworkError"), description = description };
+    static OkCancelDialog.Argument Say(string description, string title = Failed) => new() { title = Localize.I.Get(title), description = description };
 }
