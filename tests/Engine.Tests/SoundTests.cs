@@ -118,12 +118,14 @@ public class SoundTests
     [Fact]
     public void A_damaged_or_missing_sound_costs_nobody_else_anything()
     {
-        byte[] whole = ContentFiles.Read("sound/se_preinstall/se_001.ogg")!;
+        byte[] whole = ContentFiles.Read("sound/se_preinstall/se_001.ogg")!, endless = [.. whole];
+        endless.AsSpan(whole.AsSpan().LastIndexOf("OggS"u8) + 6, 8).Clear();      // where its length stands
         var sheet = new CueSheet(new Dictionary<string, byte[]>
         {
-            ["cues.json"] = """{ "cut": { "file": "cut.ogg" }, "odd": { "file": "odd.ogg" }, "gone": { "file": "gone.ogg" }, "good": { "file": "good.ogg" } }"""u8.ToArray(),
+            ["cues.json"] = """{ "cut": { "file": "cut.ogg" }, "odd": { "file": "odd.ogg" }, "endless": { "file": "endless.ogg" }, "gone": { "file": "gone.ogg" }, "good": { "file": "good.ogg" } }"""u8.ToArray(),
             ["cut.ogg"] = whole[..5000],
             ["odd.ogg"] = "no sound"u8.ToArray(),
+            ["endless.ogg"] = endless,
             ["good.ogg"] = whole,
         }.GetValueOrDefault);
         var player = new SoundPlayer();
@@ -131,6 +133,7 @@ public class SoundTests
         Assert.Null(player.Play(sheet, "unknown"));
         Assert.Null(player.Play(sheet, "gone"));
         Assert.Null(player.Play(sheet, "odd"));
+        Assert.Null(player.Play(sheet, "endless"));
         player.Play(sheet, "cut");
         Assert.True(Peak(Hear(0.2f)) > 0.1f);
         Assert.Equal(SoundState.Playing, good.State);

@@ -10,7 +10,8 @@ static class Ogg
     {
         int last = file.LastIndexOf("OggS"u8);
         if (last < 0 || last + 14 > file.Length) throw new InvalidDataException("this is no ogg file");
-        return (int)BinaryPrimitives.ReadInt64LittleEndian(file[(last + 6)..]);
+        int frames = (int)BinaryPrimitives.ReadInt64LittleEndian(file[(last + 6)..]);
+        return frames > 0 ? frames : throw new InvalidDataException("this ogg file has no length");
     }
 
     public static VorbisReader Open(byte[] file)
