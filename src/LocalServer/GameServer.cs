@@ -172,7 +172,12 @@ public sealed class GameServer : IDisposable
     {
         Log.Error($"[Server] {stateFile}: {e.Message}");
         var notices = Content.Record<Notices>("notices");
-        fault = string.Format(e is StateFileInUseException ? notices.saveInUse : notices.saveDamaged, stateFile);
+        fault = string.Format(e switch
+        {
+            StateFileInUseException => notices.saveInUse,
+            IOException or UnauthorizedAccessException or SqliteException { SqliteErrorCode: SqliteFull } => notices.saveUnwritable,
+            _ => notices.saveDamaged,
+        }, stateFile);
     }
 
     Reply Closed() => new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = fault } }));

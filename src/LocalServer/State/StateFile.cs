@@ -76,11 +76,14 @@ sealed class StateFile : IDisposable
         hold.Dispose();
     }
 
+    // What Linux, macOS and Windows say of a file that another program holds.
+    static bool IsHeld(IOException e) => e.HResult is 11 or 35 or unchecked((int)0x80070020);
+
     // The system lets go of it when the program ends, however it ends.
     static FileStream Hold(string path)
     {
         try { return new(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None); }
-        catch (IOException e) { throw new StateFileInUseException(e); }
+        catch (IOException e) when (IsHeld(e)) { throw new StateFileInUseException(e); }
     }
 
     // Under another name until it is complete: an empty file of the right name can only be a damaged one.

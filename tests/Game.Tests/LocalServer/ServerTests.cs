@@ -201,9 +201,28 @@ public sealed class ServerTests : IDisposable
     {
         using var first = Enter();
         using var second = Start();
-        using var player = new Visitor(second.Address);
-        Assert.Equal(HttpStatusCode.ServiceUnavailable, player.Send("GET", "/constants").Status);
+        AssertClosed(second, notices => notices.saveInUse);
         Assert.Equal(HttpStatusCode.OK, first.Send("GET", "/user").Status);
+    }
+
+    [Fact]
+    public void A_folder_that_takes_no_files_is_told()
+    {
+        host.Dispose();
+        string hold = Path.Combine(folder, GameServer.StateFileName + ".lock");
+        File.Delete(hold);
+        Directory.CreateDirectory(hold);
+        host = Start();
+        AssertClosed(host, notices => notices.saveUnwritable);
+    }
+
+    void AssertClosed(WebHost server, Func<Notices, string> notice)
+    {
+        using var player = new Visitor(server.Address);
+        var answer = player.Send("GET", "/constants");
+        Assert.Equal(HttpStatusCode.ServiceUnavailable, answer.Status);
+        string file = Path.Combine(folder, GameServer.StateFileName);
+        Assert.Equal(string.Format(notice(server.Server.Content.Record<Notices>("notices")), file), (string)answer.Body["maintenance"]!["message"]!);
     }
 
     [Fact]
