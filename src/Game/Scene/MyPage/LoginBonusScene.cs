@@ -1,3 +1,4 @@
+using Quorvin.Characters;
 using Quorvin.Model;
 using Quorvin.PlayProfileVoice;
 
@@ -10,8 +11,12 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
     const float Intro = 0.8f;
 
     [Layout] readonly NomalLoginBonusView nomalView = null!;
+    [Layout] readonly LiveFigure girl = null!;
+    [Layout] readonly CharacterVoiceText voiceText = null!;
 
     protected override void OnCreated() => nomalView.Object.Active = false;
+
+    protected override void OnFrame() => girl.MouthOpen = voiceText.Mood != null && Mouth.Open;
 
     protected override void SceneStart(LoginBonus? loginBonus)
     {
@@ -23,8 +28,10 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
         }
         After(Intro, () =>
         {
-            LoginBonusVoice.PlayVoiceAtLoginBonus();
             nomalView.Object.Active = true;
+            var (profile, voice) = LoginBonusVoice.PlayVoiceAtLoginBonus();
+            girl.Person = PersonIds.Of(profile);
+            voiceText.ContainsAndShowProfileVoiceText(profile, voice);
             nomalView.Initialize(loginBonus);
         });
         Watch(() => nomalView.IsFinished, finished =>

@@ -4,5 +4,5 @@ public static class LoginBonusVoice
 {
     static readonly string[] CharacterVoiceAtLoginBonus = ["voice_012", "voice_013"];
 
-    public static void PlayVoiceAtLoginBonus() => VoiceRandom.PlayProfileVoice(CharacterVoiceAtLoginBonus);
+    public static (int Profile, string Voice) PlayVoiceAtLoginBonus() => VoiceRandom.PlayProfileVoice(CharacterVoiceAtLoginBonus);
 }

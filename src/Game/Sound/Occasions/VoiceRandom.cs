@@ -31,9 +31,12 @@ public static class VoiceRandom
     public static void PlayRandomSystemVoice(SystemVoiceId systemVoiceId) => PlaySystemVoice(PickRandom(), systemVoiceId);
     public static void PlayRandomOnceSystemVoice(SystemVoiceId systemVoiceId) => PlaySystemVoice(CharacterVoiceIdAtRandomOnce, systemVoiceId);
 
-    public static void PlayProfileVoice(IReadOnlyList<string> systemVoiceIds)
+    /// Tells who says what, so that a screen can show her.
+    public static (int Profile, string Voice) PlayProfileVoice(IReadOnlyList<string> systemVoiceIds)
     {
+        var spoken = (Profile: PickRandom(), Voice: systemVoiceIds[World.Current.Random.Next(systemVoiceIds.Count)]);
         AudioManager.I.StopVoice();
-        AudioManager.I.PlayVoiceProfile(PickRandom(), systemVoiceIds[World.Current.Random.Next(systemVoiceIds.Count)], withDucking: false);
+        AudioManager.I.PlayVoiceProfile(spoken.Profile, spoken.Voice, withDucking: false);
+        return spoken;
     }
 }
