@@ -28,8 +28,8 @@ end
 
 -- Whether a runner takes one base more than she must. Her legs stand against the fielder's glove.
 local function dares(play, runner, chance)
-    local dial = dials.advance
-    local factor = (runner.agility / play.glove) ^ dial.legs * play.advance * (1 + dials.potential * (runner.potential.baseRunning or 0))
+    local dial, r = dials.advance, runner.team.half:effects(runner, 'run')
+    local factor = (runner.agility * r.Agility / play.glove) ^ dial.legs * play.advance * r.AdvanceBaseCount * (1 + dials.potential * (runner.potential.baseRunning or 0))
     if play.outs == 2 then factor = factor * dial.twoOut end
     return Rand.next() < odds.times(chance, factor)
 end
@@ -104,17 +104,17 @@ function Bases:doublePlay()
     end
 end
 
--- The batter is out at first; the others may use the time.
+-- The batter is out at first. Runners with somebody behind them have to go, the others may use the time.
 function Bases:grounder(play)
-    local third = self.third
-    if third and dares(play, third, dials.advance.thirdOnGrounder) then
+    local first, second, third = self.first, self.second, self.third
+    if third and (first and second or dares(play, third, dials.advance.thirdOnGrounder)) then
         self.third = nil
         book.run(self.half, third)
     end
-    if self.second and not self.third and dares(play, self.second, dials.advance.secondOnGrounder) then
-        self.third, self.second = self.second, nil
+    if second and not self.third and (first or dares(play, second, dials.advance.secondOnGrounder)) then
+        self.third, self.second = second, nil
     end
-    if self.first and not self.second then self.second, self.first = self.first, nil end
+    if first and not self.second then self.second, self.first = first, nil end
 end
 
 return Bases

@@ -36,11 +36,12 @@ function bench.relieve(half)
         return
     end
     if not note.autoSub then return end
+    local left = 100 - 100 * pitcher.pitched / pitcher.capacity
+    if left > note.staminaBorder / 100 and half.number < dials.innings then return end
     if note.forceSafe and half.number == dials.innings and half.outs == 0 and lead >= 1 and lead <= 3 and pitcher.PitcherTurn < 4 then
         local coming = closer(team)
         if coming then return team:replace(pitcher, coming) end
     end
-    local left = 100 - 100 * pitcher.pitched / pitcher.capacity
     if left > note.staminaBorder / 100 then return end
     local coming, others = reliever(team, half, lead)
     if coming and (others > 1 or half.number >= 7 or left <= 20) then team:replace(pitcher, coming) end
@@ -108,6 +109,7 @@ end
 
 -- Orders of the sides that decide for themselves. They save their strength for what matters.
 function bench.order(half)
+    if not half.sim.hasOrders then return end
     local value = weight(half)
     if value < 2 then return end
     if half.offenceTeam.decides then order(half, half.offenceTeam, value) end

@@ -39,6 +39,7 @@ end
 
 -- With as many errors as would have ended the half, a pitcher's further runs are unearned.
 function book.judge(half, isError)
+    if isError then half.hasErrors = true elseif not half.hasErrors then return end
     local errors = half.errors
     if isError then
         for i = 1, #half.pitchers do errors[half.pitchers[i]] = errors[half.pitchers[i]] + 1 end
@@ -85,47 +86,67 @@ local counts = {
     [results.hit] = 'hits', [results.twoBaseHit] = 'twoBaseHits', [results.threeBaseHit] = 'threeBaseHits', [results.homerun] = 'homeruns',
     [results.fourball] = 'fourball', [results.strikeout] = 'strikeouts',
 }
+local isNoAtBat = { [results.fourball] = true, [results.sacrificeBunt] = true, [results.tagUp] = true }
+local isBetweenPitches = { [results.baseStealSucceed] = true, [results.baseStealFailed] = true, [results.caughtLeaning] = true }
 
--- Enters a finished plate appearance into both players' lines.
-function book.plateAppearance(at)
-    local hitter, pitcher, result = at.hitter, at.pitcher, at.result
-    add(hitter, 'plateAppearances')
-    if result ~= results.fourball and result ~= results.sacrificeBunt and result ~= results.tagUp then add(hitter, 'atBats') end
-    local count = counts[result]
-    if not count then return end
-    add(hitter, count)
-    if result <= results.homerun then
-        if result ~= results.hit then add(hitter, 'hits') end
-        add(pitcher, 'hitsAllowed')
-        if result == results.homerun then add(pitcher, 'homerunsAllowed') end
-    elseif result == results.fourball then
-        add(pitcher, 'walked')
-        if at.intentionalWalkFlag then add(pitcher, 'walkedOnPurpose') end
-    else
-        add(pitcher, 'struckOut')
+local function count(lines, id, field, number)
+    local line = lines[id]
+    if not line then
+        line = {}
+        lines[id] = line
     end
+    line[field] = (line[field] or 0) + number
+end
+
+-- Everybody's line so far, from the records.
+local function countUp(halves)
+    local batting, pitching = {}, {}
+    for _, half in ipairs(halves) do
+        local outs = 0
+        for _, record in ipairs(half.inningLogs) do
+            local result, batter, pitcher, now = record.result, record.hitterId, record.pitcherId, record.afterGameSituation.outCount
+            if now > outs then count(pitching, pitcher, 'outs', now - outs) end
+            outs = now
+            if result == results.baseStealSucceed then count(batting, batter, 'stolenBases', 1) end
+            if not isBetweenPitches[result] then
+                count(batting, batter, 'plateAppearances', 1)
+                if not isNoAtBat[result] then count(batting, batter, 'atBats', 1) end
+                if counts[result] then
+                    count(batting, batter, counts[result], 1)
+                    count(pitching, pitcher, counts[result], 1)
+                end
+                if result <= results.homerun and result ~= results.hit then
+                    count(batting, batter, 'hits', 1)
+                    count(pitching, pitcher, 'hits', 1)
+                end
+            end
+        end
+    end
+    return batting, pitching
 end
 
 -- The player's side as the challenges read it.
-function book.detail(team)
+function book.detail(team, halves)
     local fielders, pitchers, ids = {}, {}, {}
+    local batting, pitching = countUp(halves)
     for _, member in ipairs(team.order.characters) do
         if member.appearance then
+            local bat, pitch = batting[member.id] or {}, pitching[member.id] or {}
             ids[#ids + 1] = member.characterId
             fielders[#fielders + 1] = {
                 id = member.id, characterId = member.characterId,
-                plateAppearances = member.plateAppearances or 0, atBats = member.atBats or 0, hits = member.hits or 0,
-                twoBaseHits = member.twoBaseHits or 0, threeBaseHits = member.threeBaseHits or 0, homeruns = member.homeruns or 0,
-                runsBattedIn = member.runsBattedIn or 0, stolenBases = member.stolenBases or 0,
-                fourball = member.fourball or 0, strikeouts = member.strikeouts or 0, errors = member.errors or 0,
+                plateAppearances = bat.plateAppearances or 0, atBats = bat.atBats or 0, hits = bat.hits or 0,
+                twoBaseHits = bat.twoBaseHits or 0, threeBaseHits = bat.threeBaseHits or 0, homeruns = bat.homeruns or 0,
+                runsBattedIn = member.runsBattedIn or 0, stolenBases = bat.stolenBases or 0,
+                fourball = bat.fourball or 0, strikeouts = bat.strikeouts or 0, errors = member.errors or 0,
             }
             if member.hasPitched then
-                local outs = member.outsMade or 0
+                local outs = pitch.outs or 0
                 pitchers[#pitchers + 1] = {
                     id = member.id, characterId = member.characterId,
                     inningsPitched = math.floor(outs / 3), outInInning = outs % 3,
-                    hits = member.hitsAllowed or 0, homeruns = member.homerunsAllowed or 0, fourball = member.walked or 0,
-                    strikeouts = member.struckOut or 0, runs = member.runsAllowed or 0, earnedRuns = member.earnedRuns or 0,
+                    hits = pitch.hits or 0, homeruns = pitch.homeruns or 0, fourball = pitch.fourball or 0,
+                    strikeouts = pitch.strikeouts or 0, runs = member.runsAllowed or 0, earnedRuns = member.earnedRuns or 0,
                     pitchCount = math.floor(member.pitched), intentionalWalk = member.walkedOnPurpose or 0,
                 }
             end

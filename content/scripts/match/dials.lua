@@ -11,24 +11,25 @@ return {
 
     pitch = { breaking = 0.55, level = 0.1, base = 0.6 },
     strikeout = { chance = 0.132, contact = -0.95 },
-    walk = { chance = 0.092, control = 0.6, power = 0.3 },
+    walk = { chance = 0.094, control = 0.6, power = 0.3 },
 
     -- A batted ball: how often, falls in, of these doubles and triples, home run, dropped by a fielder.
     balls = {
-        { angle = 'grounder', area = 'infield', share = 0.445, hit = 0.22, double = 0.07, triple = 0.003, homerun = 0, drop = 0.032 },
+        { angle = 'grounder', area = 'infield', share = 0.445, hit = 0.224, double = 0.07, triple = 0.003, homerun = 0, drop = 0.032 },
         { angle = 'halfliner', area = 'infield', share = 0.03, hit = 0.16, double = 0.09, triple = 0, homerun = 0, drop = 0.02 },
         { angle = 'halfliner', area = 'outfield', share = 0.085, hit = 0.81, double = 0.25, triple = 0.02, homerun = 0, drop = 0.02 },
         { angle = 'liner', area = 'infield', share = 0.035, hit = 0.09, double = 0.09, triple = 0, homerun = 0, drop = 0.015 },
-        { angle = 'liner', area = 'outfield', share = 0.125, hit = 0.62, double = 0.41, triple = 0.035, homerun = 0.08, drop = 0.015 },
+        { angle = 'liner', area = 'outfield', share = 0.125, hit = 0.645, double = 0.41, triple = 0.035, homerun = 0.08, drop = 0.015 },
         { angle = 'fly', area = 'infield', share = 0.06, hit = 0.015, double = 0, triple = 0, homerun = 0, drop = 0.011 },
         { angle = 'fly', area = 'outfield', share = 0.22, hit = 0.095, double = 0.66, triple = 0.07, homerun = 0.125, drop = 0.011 },
     },
+    reach = 0.5, -- what a fielder's legs add to her glove
     fly = { power = 0.4 },
     pull = { 0.24, 0.21, 0.2, 0.19, 0.16 }, -- a right-hander's directions from left to right
     infieldHit = 0.3, -- grounders that are hits without leaving the infield
 
-    homerun = { drive = 1.5 },
-    hit = { contact = 0.32, glove = 0.3, legs = 0.2, streak = 0.03 },
+    homerun = { drive = 1.4 },
+    hit = { contact = 0.29, glove = 0.27, legs = 0.2, streak = 0.03 },
     long = { drive = 0.5 },
     error = { legs = 0.8 },
 

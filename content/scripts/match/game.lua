@@ -26,7 +26,7 @@ function CreatInitialDataByJson(text)
 end
 
 function Team:ToMatchDetailData()
-    return book.detail(self)
+    return book.detail(self, self.half.sim.halves)
 end
 
 function ProcessInningToGameSet(sim)

@@ -16,6 +16,7 @@ function Half.new(sim, number, top)
         sim = sim, number = number, top = top, offenceTeam = offence, defenceTeam = defence, inningNumber = { current = number },
         inningScore = 0, outs = 0, inningLogs = {}, change = false, atBatLoaded = false, doBaseStealThisAtBat = false, batterNext = false,
         pitchers = {}, errors = {}, disclaimed = {}, batters = 0, threatened = false,
+        phase = number <= 3 and 0 or number >= 9 and 3 or number >= 7 and 2 or 1,
     }, Half)
     self.ground = Bases.new(self)
     return self
@@ -41,34 +42,31 @@ function Half:needsRun()
     return self.top or self:runsToWin() > 0
 end
 
--- The moment from the side at bat, by the names of the skills' conditions. Tested once an at-bat.
-local function look(half, situation)
-    local at, bases, number, outs = half.atBatInfo, half.ground, half.number, half.outs
-    local first, second, third = bases.first ~= nil, bases.second ~= nil, bases.third ~= nil
-    local lead = half.offenceTeam.score - half.defenceTeam.score
-    local left = 1 - at.pitcher.pitched / at.pitcher.capacity
-    situation.runner, situation.noRunner = first or second or third, not (first or second or third)
-    situation.scoring, situation.loaded = second or third, first and second and third
-    situation.noOut, situation.twoOut = outs == 0, outs == 2
-    situation.early, situation.late, situation.ninth = number <= 3, number >= 7, number >= 9
-    situation.behind, situation.tied, situation.ahead = lead < 0, lead == 0, lead > 0
-    situation.leadoff = half.batters == 0
-    situation.vsLeft, situation.leftBatter = at.pitcher.throwingHand == 1, at.hitter.battingHand == 1
-    situation.tired, situation.fresh = left < 0.5, left >= 0.7
+-- The moment from the side at bat, as the conditions of skills read it. Looked at once an at-bat.
+local function look(half, moment)
+    local at, bases, lead = half.atBatInfo, half.ground, half.offenceTeam.score - half.defenceTeam.score
+    local pitcher = at.pitcher
+    local used = pitcher.pitched / pitcher.capacity
+    moment[1] = (bases.first and 1 or 0) + (bases.second and 2 or 0) + (bases.third and 4 or 0)
+    moment[2], moment[3] = half.outs, half.phase
+    moment[4] = lead < 0 and 0 or lead > 0 and 2 or 1
+    moment[5] = half.batters == 0 and 1 or 0
+    moment[6], moment[7] = pitcher.throwingHand, at.hitter.battingHand
+    moment[8] = used > 0.5 and 0 or used <= 0.3 and 2 or 1
 end
 
 -- What skills and orders bring to the batter and the pitcher.
 function Half:weigh()
-    local at, situation = self.atBatInfo, self.sim.situation
+    local at, moment = self.atBatInfo, self.sim.moment
     local offence, defence = self.offenceTeam, self.defenceTeam
-    offence.inForce, defence.inForce = Skills.inForce(offence.set, situation), Skills.inForce(defence.set, situation, true)
+    offence.inForce, defence.inForce = Skills.forAll(offence.set, moment, false), Skills.forAll(defence.set, moment, true)
     at.batting, at.pitching = self:effects(at.hitter, 'bat'), self:effects(at.pitcher, 'pitch')
     plate.measure(self, at)
 end
 
 function Half:effects(member, role)
     local team = member.team
-    local effects = Skills.together(Skills.inForce(member.sets[role], self.sim.situation), team.inForce)
+    local effects = Skills.together(Skills.inForce(member.sets[role], self.sim.moment), team.inForce)
     if member.welcomeHalf == self then effects = Skills.more(effects, member.welcome) end
     local orders = team.orders[role]
     return orders and Skills.more(effects, orders) or effects
@@ -90,7 +88,7 @@ function Half:BeforeAtBat()
     for i = 1, #defence.uncertain do Skills.roll(defence.uncertain[i]) end
     self:takeMound(self.atBatInfo.pitcher)
     if sim.tideBreaks then sim:breakTides(self) end
-    look(self, sim.situation)
+    look(self, sim.moment)
     self:weigh()
     if sim.pending[1] then sim:applyPending() end
 end
@@ -105,7 +103,6 @@ end
 
 function Half:out(count)
     self.outs = self.outs + count
-    book.add(self.atBatInfo.pitcher, 'outsMade', count)
     if self.outs >= 3 then
         self.change = true
         if self.inningScore == 0 and self.threatened then self.defenceTeam.tide:rise(dials.tide.escape) end

@@ -192,7 +192,8 @@ local function caught(half, at, ball, play, glove)
         bases:grounder(play)
     else
         local third, dial = bases.third, dials.tagUp
-        if third and not ball.isInfield and next() < times(dial.chance, (third.agility / glove) ^ dial.legs * at.batting.SacrificeFlyProbability * at.pitching.SacrificeFlyProbability) then
+        local r = third and half:effects(third, 'run')
+        if third and not ball.isInfield and next() < times(dial.chance, (third.agility * r.Agility / glove) ^ dial.legs * r.AdvanceBaseCount * at.batting.SacrificeFlyProbability * at.pitching.SacrificeFlyProbability) then
             finish(half, at, results.tagUp)
             bases.third = nil
             half:out(1)
@@ -222,6 +223,7 @@ local function inPlay(half, at, pitch, weight)
     local orders = half.defenceTeam.orders[ball.isInfield and 'infield' or 'outfield']
     if orders then f = Skills.more(f, orders) end
     local glove = fielder.glove * f.Defence
+    if f.Agility ~= 1 then glove = glove * f.Agility ^ dials.reach end
     local agility = hitter.agility * h.Agility
     local play = { glove = glove, outs = half.outs, advance = h.AdvanceBaseCount }
 
@@ -319,6 +321,7 @@ function plate.bat(half)
     local at = half.atBatInfo
     if at.intentionalWalkFlag then
         at.usedBreakingBall, at.pitchSpeed = straight, at.speed
+        book.add(at.pitcher, 'walkedOnPurpose')
         takeBase(half, at)
     elseif half.offenceTeam.orders.bunt then
         bunt(half, at)

@@ -3,10 +3,13 @@
 local Rand = { currentSeed = 1 }
 
 local seed = 1
+local whole = 2 ^ 52 + 2 ^ 51 -- what is added to it and taken away again has been rounded
 
 -- From 0 to 1, neither of them.
 function Rand.next()
-    seed = seed * 48271 % 2147483647
+    local product = seed * 48271
+    seed = product - (product / 2147483647 + whole - whole) * 2147483647 -- like %, but faster
+    if seed < 0 then seed = seed + 2147483647 end
     return seed / 2147483647
 end
 

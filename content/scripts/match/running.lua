@@ -59,12 +59,10 @@ function running.step(half)
     if next() < safe then
         finish(half, results.baseStealSucceed)
         bases.first, bases.second = nil, runner
-        book.add(runner, 'stolenBases')
         half.offenceTeam.tide:rise(dials.tide.steal)
     else
         finish(half, results.baseStealFailed)
         bases.first = nil
-        book.add(runner, 'caughtStealing')
         half:out(1)
     end
     return book.record(half, runner, effects.ids)

@@ -48,9 +48,9 @@ function Simulator.new(data)
         batFirstTeam = Team.new(data.batFirstTeam, data, data.batFirst),
         fieldFirstTeam = Team.new(data.fieldFirstTeam, data, not data.batFirst),
         tactics = tactics.read(data), tideBreaks = #data.tideBreaks > 0 and data.tideBreaks or nil, tideBreakLog = {}, artLog = {},
-        halves = {}, operations = {}, pending = {}, finished = false, rested = false, situation = { always = true, never = false },
+        halves = {}, operations = {}, pending = {}, finished = false, rested = false, moment = {},
     }, Simulator)
-    self.tacticOf = {}
+    self.tacticOf, self.hasOrders = {}, #self.tactics > 1 -- besides the one to leave everything to the bench
     for _, tactic in ipairs(self.tactics) do self.tacticOf[tactic.groupId] = tactic end
     self.live = setmetatable({ halves = self.halves }, Live)
     self.batFirstTeam.tide:face(self.fieldFirstTeam.tide)
@@ -173,7 +173,6 @@ local function batterStep(self, half)
     local at, offence = half.atBatInfo, half.offenceTeam
     at.result = 0
     plate.bat(half)
-    book.plateAppearance(at)
     if at.result <= lastHit then
         offence.streak = offence.streak + 1
         if offence.streak > offence.longestStreak then offence.longestStreak = offence.streak end

@@ -9,8 +9,25 @@ local Skills = {}
 local roles = { 'bat', 'run', 'field', 'pitch', 'team' }
 local triggers = {}
 
--- Conditions are told from the side at bat. These are what the side in the field calls them.
+-- What the conditions look at in a moment, by its place there, and the values from and to which they hold.
+local conditions = {
+    noRunner = { 1, 0, 0 }, runner = { 1, 1, 7 }, scoring = { 1, 2, 7 }, loaded = { 1, 7, 7 },
+    noOut = { 2, 0, 0 }, twoOut = { 2, 2, 2 },
+    early = { 3, 0, 0 }, late = { 3, 2, 3 }, ninth = { 3, 3, 3 },
+    behind = { 4, 0, 0 }, tied = { 4, 1, 1 }, ahead = { 4, 2, 2 },
+    leadoff = { 5, 1, 1 }, vsLeft = { 6, 1, 1 }, leftBatter = { 7, 1, 1 },
+    tired = { 8, 0, 0 }, fresh = { 8, 2, 2 },
+}
+
+-- They are told from the side at bat. These are what the side in the field calls them.
 local flipped = { behind = 'ahead', ahead = 'behind', vsLeft = 'leftBatter' }
+
+-- What a skill for the whole side brings to batters and runners only, or to those in the field.
+local forBatting = {
+    Meet = true, Power = true, StrikeoutProbability = true, FourballProbability = true, HomerunProbability = true, LongHitProbability = true,
+    TwoBaseHitProbability = true, ThreeBaseHitProbability = true, HitComboProbability = true, AdvanceBaseCount = true,
+}
+local forFielding = { Defence = true, Control = true, BallSpeed = true, CatchProbability = true, ErrorProbability = true }
 
 -- 'bat.scoring' is a role and a condition.
 local function read(trigger)
@@ -25,7 +42,7 @@ local function read(trigger)
 end
 
 local function newSet()
-    return { always = {}, alwaysIds = {}, waits = {}, conditions = {}, flipped = {}, bits = {}, known = {}, isUncertain = false }
+    return { always = {}, alwaysIds = {}, waits = {}, places = {}, luck = 0, atBat = {}, inField = {}, isUncertain = false }
 end
 
 local function add(sums, attribute, value)
@@ -36,13 +53,26 @@ local function addOnce(ids, id)
     if ids[#ids] ~= id then ids[#ids + 1] = id end
 end
 
-local function waitFor(set, condition, chance)
+local function lookAt(set, condition)
+    local places = set.places
+    for i = 1, #places do
+        if places[i] == condition[1] then return end
+    end
+    places[#places + 1] = condition[1]
+end
+
+local function waitFor(set, name, chance)
     local waits = set.waits
     for i = 1, #waits do
-        if waits[i].condition == condition and waits[i].chance == chance then return waits[i] end
+        if waits[i].name == name and waits[i].chance == chance then return waits[i] end
     end
-    local wait, i = { condition = condition, chance = chance, sums = {}, ids = {} }, #waits + 1
-    waits[i], set.conditions[i], set.flipped[i], set.bits[i] = wait, condition, flipped[condition] or condition, 2 ^ (i - 1)
+    local wait = { name = name, chance = chance, isLucky = true, sums = {}, ids = {} }
+    wait.atBat, wait.inField = conditions[name], conditions[flipped[name] or name]
+    if name ~= 'always' then
+        lookAt(set, wait.atBat)
+        lookAt(set, wait.inField)
+    end
+    waits[#waits + 1] = wait
     if chance < 100 then set.isUncertain = true end
     return wait
 end
@@ -70,11 +100,11 @@ end
 
 -- Lets luck decide which of the uncertain skills may hold in this at-bat.
 function Skills.roll(set)
-    for i, wait in ipairs(set.waits) do
+    set.luck = 0
+    for _, wait in ipairs(set.waits) do
         if wait.chance < 100 then
-            local isLucky = Rand.next() * 100 < wait.chance
-            set.conditions[i] = isLucky and wait.condition or 'never'
-            set.flipped[i] = isLucky and (flipped[wait.condition] or wait.condition) or 'never'
+            wait.isLucky = Rand.next() * 100 < wait.chance
+            set.luck = set.luck * 2 + (wait.isLucky and 1 or 0)
         end
     end
 end
@@ -94,14 +124,24 @@ function Skills.rollAll(sets)
     for i = 1, #uncertain do Skills.roll(uncertain[i]) end
 end
 
-local function sumUp(set, conditions, situation)
-    local sums, ids = {}, {}
-    for attribute, value in pairs(set.always) do sums[attribute] = value end
+local function holds(condition, moment)
+    if not condition then return true end
+    local value = moment[condition[1]]
+    return value >= condition[2] and value <= condition[3]
+end
+
+local function sumUp(set, moment, isInField, isForAll)
+    local sums, ids, others = {}, {}, isForAll and (isInField and forBatting or forFielding) or {}
+    for attribute, value in pairs(set.always) do
+        if not others[attribute] then sums[attribute] = value end
+    end
     for i = 1, #set.alwaysIds do ids[i] = set.alwaysIds[i] end
-    for i = 1, #set.waits do
-        if situation[conditions[i]] then
-            for attribute, value in pairs(set.waits[i].sums) do add(sums, attribute, value) end
-            for _, id in ipairs(set.waits[i].ids) do addOnce(ids, id) end
+    for _, wait in ipairs(set.waits) do
+        if wait.isLucky and holds(isInField and wait.inField or wait.atBat, moment) then
+            for attribute, value in pairs(wait.sums) do
+                if not others[attribute] then add(sums, attribute, value) end
+            end
+            for _, id in ipairs(wait.ids) do addOnce(ids, id) end
         end
     end
     return { sums = sums, ids = ids, with = {} }
@@ -109,19 +149,25 @@ end
 
 local nothing = { sums = {}, ids = {}, with = {} }
 
--- What a set brings now: sums by attribute, and the ids of the skills that they come from.
-function Skills.inForce(set, situation, isFlipped)
-    if not set then return nothing end
-    local key, conditions, bits = 0, isFlipped and set.flipped or set.conditions, set.bits
-    for i = 1, #bits do
-        if situation[conditions[i]] then key = key + bits[i] end
-    end
-    local found = set.known[key]
+local function recall(set, moment, isInField, isForAll)
+    local key, places, known = set.luck, set.places, isInField and set.inField or set.atBat
+    for i = 1, #places do key = key * 8 + moment[places[i]] end
+    local found = known[key]
     if not found then
-        found = sumUp(set, conditions, situation)
-        set.known[key] = found
+        found = sumUp(set, moment, isInField, isForAll)
+        known[key] = found
     end
     return found
+end
+
+-- What a player's set brings now: sums by attribute, and the ids of the skills that they come from.
+function Skills.inForce(set, moment)
+    return set and recall(set, moment, false, false) or nothing
+end
+
+-- The same of a whole side's set.
+function Skills.forAll(set, moment, isInField)
+    return set and recall(set, moment, isInField, true) or nothing
 end
 
 -- How a sum acts on the play: on a status, or in its own way. All others move a chance.

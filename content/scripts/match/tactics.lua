@@ -82,7 +82,7 @@ end
 local places = {
     infielder = { 'infield' }, outfielder = { 'outfield' }, catcher = { 'pitch' }, defence = { 'infield', 'outfield', 'pitch' },
     all = { 'bat', 'run', 'pitch', 'infield', 'outfield' }, hitter = { 'bat' }, pitcher = { 'pitch' },
-    firstRunner = { 'run' }, allRunner = { 'run', 'bat' },
+    firstRunner = { 'run' }, allRunner = { 'run' },
 }
 local gloves = { Defence = true, CatchProbability = true, ErrorProbability = true }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
 using Quorvin.Match;
@@ -10,6 +11,7 @@ sealed class Figures
     readonly Exhibition exhibition = new();
     readonly int count;
     readonly int[] plays = new int[18];
+    readonly ConcurrentBag<MatchReplay> idle = []; // each takes a while to warm up
     readonly List<string> faults = [];
     int runs, shutOuts, oneRunGames, decided, appearances, atBats, hits;
 
@@ -98,11 +100,12 @@ sealed class Figures
         return watch.Elapsed.TotalMilliseconds / starts.Length;
     }
 
-    void Play(Func<int, Quorvin.LocalServer.MatchStart> start, Action<MatchReport> look, string? history = null) => Parallel.For(1, count + 1, exhibition.Replay, (seed, _, replay) =>
+    void Play(Func<int, Quorvin.LocalServer.MatchStart> start, Action<MatchReport> look, string? history = null) => Parallel.For(1, count + 1, seed =>
     {
+        if (!idle.TryTake(out var replay)) replay = exhibition.Replay();
         look(replay.Play(GameJson.Write(start(seed)), history));
-        return replay;
-    }, replay => replay.Dispose());
+        idle.Add(replay);
+    });
 
     static void Print(string name, double value) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {value:0.###}"));
 }
