@@ -23,6 +23,7 @@ sealed class TestGame : IDisposable
     public static TestGame Ready()
     {
         var game = new TestGame();
+        Model.Announcement.UpdateDisplaySkip();     // or the news would open by themselves
         LocalGame.StartReady(game.Server);
         game.TakeBonus();
         // The last thing that home asks for.

@@ -7,6 +7,8 @@ public static class ServerRecords
 {
     static readonly Dictionary<string, Type> Types = new()
     {
+        ["server/announcements.json"] = typeof(NoticeBoard),
+        ["server/banners.json"] = typeof(Banners),
         ["server/constants.json"] = typeof(Constants),
         ["server/loginbonus.json"] = typeof(LoginBonusPlan),
         ["server/newplayer.json"] = typeof(NewPlayer),
@@ -19,6 +21,7 @@ public static class ServerRecords
         ["server/gachas.json"] = "Gacha",
         ["server/shop.json"] = "ShopProduct",
         ["server/announcements.json"] = "Announcement",
+        ["server/banners.json"] = "Banner",
         ["server/newplayer.json"] = "NewPlayer",
         ["server/notices.json"] = "Notices",
     };

@@ -27,7 +27,6 @@ sealed class Closed : Feature
         Lists("/quests", "quests");
         Lists("/quests/flag", "flags");
         Lists("/broadcasts", "broadcasts");
-        Lists("/mypage_banners", "mypageBanners");
         Lists("/individual_sales", "individualSaleIds", "expiredSaleIds");
         Lists("/collecting_mobilisations");
         Lists("/mission_sheets/?category={0}", "missionSheets");

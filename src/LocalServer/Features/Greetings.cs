@@ -8,7 +8,11 @@ sealed class Greetings : Feature
 {
     public Greetings()
     {
-        Get("/mypage", c => new PlayerMypage { mypage = c.Save.Mypage });
+        Get("/mypage", c =>
+        {
+            c.Save.Mypage.announcements = Announcements.IdsFor(c);
+            return new PlayerMypage { mypage = c.Save.Mypage };
+        });
         Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));
         Put("/user/home_character", c => c.Save.Mypage.playerHomeCharacterId = Owned(c, c.Read<ulong>("playerHomeCharacterId")));
         Put("/characters/favorite", c =>

@@ -9,6 +9,5 @@ sealed class Opening : Feature
     {
         Get("/constants", c => c.Content.Raw("constants")).Open();
         Get("/data_hidings", _ => new DataHidingModel { dataHidings = [], cacheExpireAt = int.MaxValue }).Open();
-        Empty<TitleModel>("/title").Open();
     }
 }

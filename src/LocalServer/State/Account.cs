@@ -11,6 +11,9 @@ public sealed class Account
     public string platform = "";
     public bool deleted;
 
+    /// Unix seconds.
+    public long founded;
+
     /// <param name="moved">This login is the first one of a take-over.</param>
     public bool Accepts(string hash, out bool moved)
     {

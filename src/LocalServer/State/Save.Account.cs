@@ -8,6 +8,8 @@ public sealed partial class Save
     internal Transfer Transfer => documents.Get<Transfer>(TransferName);
     internal bool Deleted => documents.Look<Account>(LoginName) is { deleted: true };
 
+    internal long Founded => documents.Look<Account>(LoginName)?.founded ?? 0;
+
     /// For the search through all schools, which changes nothing.
     internal Transfer? TransferSeen => documents.Look<Transfer>(TransferName);
 

@@ -19,6 +19,7 @@ public sealed partial class Save
     /// Gives a new school what it begins with. Most have the tutorial still before them.
     internal void Begin(NewPlayer start, bool finished, long now)
     {
+        Login.founded = now;
         if (finished) Tutorial.tutorial = start.tutorial;
         (start.user.id, start.user.actUpdatedAt) = ((ulong)Account, now);
         documents.Set("user", start.user);

@@ -8,6 +8,7 @@ public static class SceneUtility
     // Each feature adds the places that it brings.
     static readonly Dictionary<string, Action<ViewPath>> Places = new()
     {
+        ["announcement"] = path => AnnouncementScene.ChangeScene(new() { showAfterAuthContent = !path.IsCurrentTitle, isNextSceneMyPage = !path.IsCurrentTitle, annoucementId = path.Int(1) }),
         ["mypage"] = _ => MyPageScene.ChangeScene(option: SceneOption.ForceClearHistory),
     };
 

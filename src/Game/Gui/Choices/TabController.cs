@@ -6,16 +6,21 @@ public sealed class TabController : Component
     public sealed class Tab
     {
         [Layout] readonly Button button = null!;
-        [Layout] readonly SceneObject onTab = null!, offTab = null!;
+
+        /// Unless others are named, those of the button.
+        [Layout] readonly SceneObject? onTab, offTab;
         [Layout] readonly SceneObject? tabObject;
 
         public Button Button => button;
         public Action? OnTabClick { get; set; }
-        public bool IsSelected => onTab.ActiveInTree;
+        public bool IsSelected => On.ActiveInTree;
+
+        SceneObject On => onTab ?? button.Object.Find(nameof(onTab))!;
+        SceneObject Off => offTab ?? button.Object.Find(nameof(offTab))!;
 
         internal void Select(bool on)
         {
-            (onTab.Active, offTab.Active) = (on, !on);
+            (On.Active, Off.Active) = (on, !on);
             tabObject?.Active = on;
             if (on) OnTabClick?.Invoke();
         }

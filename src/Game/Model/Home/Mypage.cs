@@ -12,7 +12,8 @@ public class Mypage
 
     public Master.CharacterProfile? TrustedCharacterProfile => Manager.Master.CharacterProfile.Get(playerTrustedCharacterProfileId);
     public Character? TrustedCharacter => Player.Character.GetCharacterById(playerTrustedCharacterId);
-    public bool ExistUnreadAnnouncement => announcements.Except(Announcement.GetAnnouncementReadIds()).Any();
+    public bool ExistUnreadAnnouncement => UnreadAnnouncements > 0;
+    public int UnreadAnnouncements => announcements.Except(Announcement.GetAnnouncementReadIds()).Count();
 
     public static void UpdateGiftCount(int count)
     {

@@ -1,4 +1,73 @@
+using System.Collections;
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Quorvin.Characters;
+using Quorvin.GUI.ExternalLink;
+using Quorvin.Model;
+using Quorvin.PlayProfileVoice;
+
 namespace Quorvin.Scene;
 
+/// The server is closed for a while, and says why.
 [SceneManifest("Maintenance", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
-public sealed class MaintenanceScene : SceneBase<MaintenanceScene>;
+public sealed partial class MaintenanceScene : SceneBase<MaintenanceScene>
+{
+    const int FirstCharacter = 1;
+
+    [Layout] readonly Button informationButton = null!, officialSiteButton = null!, retryButton = null!, fullScreenButton = null!;
+    [Layout] readonly ScrollView messageScroll = null!;
+    [Layout] readonly Text textMessageBody = null!;
+    [Layout] readonly LiveFigure character = null!;
+    [Layout] readonly int retryMillisecond = 15000;
+
+    int profileId;
+
+    protected override void OnCreated()
+    {
+        MaintenanceVoice.Reset();
+        informationButton.OnOneClick(() =>
+        {
+            CrashService.LogEvent("AnnouncementLog", "From", "Maintenance");
+            AnnouncementScene.ChangeScene(new());
+        });
+        officialSiteButton.OnOneClick(() => ExternalLink.OpenURL(GameDefine.OfficialHomepageUrl));
+        retryButton.OnOneClick(BackToTitle);
+        fullScreenButton.OnOneClick(() => MaintenanceVoice.Play(profileId));
+    }
+
+    protected override void SceneStart()
+    {
+        profileId = HomeCharacterVoiceSettings.Get() is var home && AudioManager.I.CanPlayVoiceSystem(home) ? home : FirstCharacter;
+        character.Person = PersonIds.Of(profileId);
+        textMessageBody.Value = LineBreak.Replace(MaintenanceContents.Message, "\n");
+        messageScroll.NormalizedPosition = Vector2.UnitY;
+        retryButton.Interactable = false;
+        Run(OfferRetry());
+        if (MaintenanceContents.EndTime > TimeManager.Now) Run(WaitForEnd());
+    }
+
+    /// There is no other way than to wait.
+    public override void SceneBackKeyDelegate() { }
+
+    IEnumerator OfferRetry()
+    {
+        yield return Wait.Seconds(retryMillisecond / 1000f);
+        retryButton.Interactable = true;
+    }
+
+    // By the clock on the wall: this machine may sleep meanwhile.
+    IEnumerator WaitForEnd()
+    {
+        while (TimeManager.Now < MaintenanceContents.EndTime) yield return Wait.Seconds(1);
+        BackToTitle();
+    }
+
+    static void BackToTitle()
+    {
+        TempDataManager.ClearAll();
+        TitleScene.ChangeScene();
+    }
+
+    [GeneratedRegex("<br>", RegexOptions.IgnoreCase)]
+    private static partial Regex LineBreak { get; }
+}

@@ -1,5 +1,7 @@
 namespace Quorvin.Scene;
 
+/// Everything around the game: settings, help, codes, and what has to do with the account.
+[TipsTag("common")]
 [SceneManifest("Other", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class OtherScene : SceneBase<OtherScene, OtherScene.Argument>
 {
@@ -11,4 +13,19 @@ public sealed class OtherScene : SceneBase<OtherScene, OtherScene.Argument>
         /// Another screen only wants to show this page.
         public bool isBackNonHelpScene;
     }
+
+    [Layout] readonly OtherView otherView = null!;
+    [Layout] readonly CommonHeader commonHeader = null!;
+
+    protected override void OnCreated() => otherView.OnTitleChange += commonHeader.SetTitle;
+
+    protected override void SceneStart(Argument? argument)
+    {
+        DataHidingManager.CheckUpdateModel(() =>
+        {
+            if (this.Alive()) otherView.Open(argument?.link ?? "", argument?.isBackNonHelpScene == true);
+        });
+    }
+
+    public override void SceneBackKeyDelegate() => otherView.Back();
 }

@@ -14,9 +14,9 @@ public sealed partial class MyPageScene
     /// What the club doesn't offer yet. Whoever builds it takes its door from here and leads on in <see cref="BindDoors"/>.
     Selectable[] NotOpenYet =>
     [
-        announcementButton, presentButton, campaignMissionButton, characterPortalButton, broadcasterButton,
+        presentButton, campaignMissionButton, characterPortalButton, broadcasterButton,
         gameButton, drillButton, orivelleStoryButton, townMapButton, scoutButton,
-        characterMenuButton, trainingTab, matchTab, scoutTab, shopButtons, menuButton,
+        characterMenuButton, trainingTab, matchTab, scoutTab, shopButtons,
     ];
 
     void Init()
@@ -32,6 +32,13 @@ public sealed partial class MyPageScene
 
     void BindDoors()
     {
+        announcementButton.OnOneClick(() => StartMovement(true, () =>
+        {
+            CrashService.LogEvent("AnnouncementLog", "From", "Home");
+            AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true, isNextSceneMyPage = true, isPreviousSceneMyPage = true }, SceneOption.Additive);
+        }));
+        ShowUnreadAnnouncements();
+        Own(menuButton.Changes.Where(chosen => chosen).Subscribe(_ => OtherScene.ChangeScene()));
         screenButton.Object.Active = false;
         fullScreenButton.OnOneClick(() => StartMovement(true, () =>
         {
@@ -55,6 +62,14 @@ public sealed partial class MyPageScene
             if (shown) situationImageView.PlayVoice();
             TogglePlayBgm(shown);
         });
+    }
+
+    void ShowUnreadAnnouncements()
+    {
+        int count = Player.Mypage.Data?.mypage?.UnreadAnnouncements ?? 0;
+        var badge = announcementButton.Object.Find("badge")!;
+        badge.Active = count > 0;
+        badge.InChildren<Text>(inactive: true)!.Value = $"{count}";
     }
 
     void SetCardActive(bool active)

@@ -75,6 +75,7 @@ public sealed partial class MyPageScene
         yield return Request(apologies, new CharacterProfilesTask(), new WarehousesCountTask(), new ScarecrowsTask());
         if (!answered) yield break;
         yield return RequestParallel(OfTheFeatures());
+        if (OpenAnnouncements()) yield return WaitBackToThisScene(cover);
         if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
         yield return birthdayJackPlayer.CheckAndDownLoadBirthdayJack();
     }
@@ -94,6 +95,17 @@ public sealed partial class MyPageScene
         while (!SceneManager.I.Requesting) yield return null;
         cover.Show(LoadingScreen.ScreenType.None);
         while (SceneManager.I.Requesting || SceneManager.I.CurrentScene != this) yield return null;
+    }
+
+    /// What is new opens by itself, but only once a day.
+    static bool OpenAnnouncements()
+    {
+        if (Player.Mypage is not { DisplayedAnnouncement: false, Data.mypage.ExistUnreadAnnouncement: true } || !Announcement.IsDisplaySkipExpired()) return false;
+        Player.Mypage.DisplayedAnnouncement = true;
+        Announcement.UpdateDisplaySkip();
+        CrashService.LogEvent("AnnouncementLog", "From", "Home Auto");
+        AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true, isNextSceneMyPage = true }, SceneOption.Additive);
+        return true;
     }
 
     static List<ApiTask> OfTheFeatures()

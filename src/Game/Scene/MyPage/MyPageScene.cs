@@ -66,6 +66,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
         if (sceneInitialize) return;
         if (isPlayingBirthdayJackAnimation) Run(birthdayJackPlayer.Play());
         isPlayingBirthdayJackAnimation = false;
+        ShowUnreadAnnouncements();
         animator.SetBool(UIAnimationKey, false);
     }
 

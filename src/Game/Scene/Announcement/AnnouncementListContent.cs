@@ -1,0 +1,21 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// A line of the list.
+public sealed class AnnouncementListContent : Component
+{
+    [Layout] readonly AnnouncementHeading heading = null!;
+    [Layout] readonly SceneObject newIcon = null!;
+
+    Action? click;
+
+    protected override void OnCreated() => Get<Button>()!.OnOneClick(() => click?.Invoke());
+
+    public void SetAnnouncement(AnnouncementContent content, bool isNew, Action<int> clickAction)
+    {
+        heading.Show(content);
+        newIcon.Active = isNew;
+        click = () => clickAction(content.id);
+    }
+}

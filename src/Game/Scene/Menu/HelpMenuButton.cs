@@ -1,0 +1,13 @@
+namespace Quorvin.Scene;
+
+/// A category of the help, or a page in it.
+public sealed class HelpMenuButton : Component
+{
+    [Layout] readonly Text label = null!;
+
+    public void Show(string title, Action open)
+    {
+        label.Value = title;
+        Get<Button>()!.OnOneClick(open);
+    }
+}

@@ -1,0 +1,134 @@
+using System.Numerics;
+using Quorvin.GUI.ExternalLink;
+using Quorvin.PlayProfileVoice;
+using Quorvin.QKL;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// The menu, and the help with its categories, lists and pages.
+public sealed class OtherView : StaticPageView
+{
+    public enum ViewMode { Other, HowToPlay, HowToPlayContent, AlternativeHTML }
+
+    const string PrivacyPolicyFile = "privacy_policy.txt", LicenseFile = "license.txt", GoodbyeVoice = "voice_018";
+
+    /// Stands for the list of categories.
+    const int FirstCategoryId = 0;
+
+    [Layout] readonly SceneObject helpScrollView = null!, pageObject = null!, buttonBase = null!, howToHelpTitle = null!;
+    [Layout] readonly ScrollView howToPlayScrollView = null!;
+    [Layout] readonly Button
+        buttonSetting = null!, buttonPlay = null!, buttonSerial = null!, modelChange = null!, buttonContact = null!, buttonTerms = null!,
+        buttonPrivacyPolicy = null!, buttonLicense = null!, buttonAbout = null!, backToTitle = null!, deleteAccount = null!;
+
+    /// The menus that lead back from here.
+    readonly Stack<int> backButtonTransitionDestination = [];
+
+    bool isBackNonHelpScene;
+
+    /// With the key of the new title.
+    public event Action<string>? OnTitleChange;
+
+    public ViewMode CurrentViewMode { get; private set; }
+
+    protected override void OnCreated()
+    {
+        buttonSetting.OnOneClick(() => MenuConfigDialog.Open());
+        buttonPlay.OnOneClick(() => SetHowToPlay(FirstCategoryId));
+        buttonSerial.OnOneClick(() => SerialCodeScene.ChangeScene());
+        modelChange.OnOneClick(() => ModelChangeIssueScene.ChangeScene());
+        buttonContact.OnOneClick(ContactUrlHelper.OpenContactUrlWithConfirmation);
+        buttonTerms.OnOneClick(() => ExternalLink.OpenURLConfirmation(yes => { if (yes) ExternalLink.OpenURL(GameDefine.TermsOfServiceUrl); }));
+        buttonPrivacyPolicy.OnOneClick(() => AlternativeHTMLViewLoad("PrivacyPolicy", PrivacyPolicyFile));
+        buttonLicense.OnOneClick(() => AlternativeHTMLViewLoad("License", LicenseFile));
+        buttonAbout.OnOneClick(() => ExternalLink.OpenURL(GameDefine.OfficialHomepageUrl));
+        backToTitle.OnOneClick(AskForTitle);
+        deleteAccount.OnOneClick(() => DeleteAccountScene.ChangeScene());
+    }
+
+    /// <param name="link">"help/" with the ids of a page, its category and its place there; empty for the menu.</param>
+    /// <param name="isBackNonHelpScene">Whoever came for this alone goes straight back.</param>
+    public void Open(string link, bool isBackNonHelpScene)
+    {
+        this.isBackNonHelpScene = isBackNonHelpScene;
+        backButtonTransitionDestination.Clear();
+        int category = GetHelpIds(link)[1];
+        if (!isBackNonHelpScene && category >= 0) backButtonTransitionDestination.Push(FirstCategoryId);
+        if (GetHelpData(link) is { } page)
+        {
+            if (!isBackNonHelpScene && category > FirstCategoryId) backButtonTransitionDestination.Push(category);
+            InitContent(page.id);
+        }
+        else if (category >= 0) SetHowToPlay(category);
+        else SetOther();
+    }
+
+    void SetOther() => Show(ViewMode.Other, "Other");
+
+    void SetHowToPlay(int categoryId)
+    {
+        Show(ViewMode.HowToPlay, "Help");
+        CreateMenuButton(categoryId);
+    }
+
+    void CreateMenuButton(int categoryId)
+    {
+        bool categories = categoryId == FirstCategoryId;
+        (int Id, string Title)[] entries = categories
+            ? [.. Master.HelpCategory.ObjectList.Where(row => row.id != SharedConstants.I.nonDisplayHelpCategory).OrderBy(row => row.order).Select(row => (row.id, row.title))]
+            : [.. Master.Help.ObjectList.Where(row => row.categoryId == categoryId).OrderBy(row => row.order).Select(row => (row.id, row.title))];
+        if (entries is [var only] && !categories)
+        {
+            InitContent(only.Id);
+            return;
+        }
+        var list = howToPlayScrollView.Content!.Object;
+        list.DestroyChildren();
+        foreach (var (id, title) in entries)
+            buttonBase.Copy(list).Get<HelpMenuButton>()!.Show(title, () =>
+            {
+                backButtonTransitionDestination.Push(categoryId);
+                if (categories) CreateMenuButton(id);
+                else InitContent(id);
+            });
+        howToPlayScrollView.NormalizedPosition = Vector2.UnitY;
+    }
+
+    public void InitContent(int helpId)
+    {
+        Show(ViewMode.HowToPlayContent, "Help");
+        Destory();
+        if (Master.Help.ObjectList.Find(row => row.id == helpId) is not { } page) return;
+        howToHelpTitle.Copy(parent).InChildren<Text>()!.Value = page.title;
+        InitContent(page.content, showAfterAuthContent: true);
+    }
+
+    void AlternativeHTMLViewLoad(string title, string filename)
+    {
+        Show(ViewMode.AlternativeHTML, title);
+        Run(Load(filename));
+    }
+
+    void Show(ViewMode mode, string title)
+    {
+        CurrentViewMode = mode;
+        helpScrollView.Active = mode == ViewMode.Other;
+        howToPlayScrollView.Object.Active = mode == ViewMode.HowToPlay;
+        pageObject.Active = mode is ViewMode.HowToPlayContent or ViewMode.AlternativeHTML;
+        OnTitleChange?.Invoke(title);
+    }
+
+    public void Back()
+    {
+        if (CurrentViewMode is ViewMode.HowToPlay or ViewMode.HowToPlayContent && backButtonTransitionDestination.TryPop(out int menu)) SetHowToPlay(menu);
+        else if (CurrentViewMode == ViewMode.Other || isBackNonHelpScene) SceneManager.I.ChangePrevious();
+        else SetOther();
+    }
+
+    static void AskForTitle() => OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Confirm"), Localize.I.Get("ConfirmReturnTitle")).Where(yes => yes).Subscribe(_ =>
+    {
+        AudioManager.I.PlayVoiceProfileOnInstancePlayer(HomeCharacterVoiceSettings.Get(), GoodbyeVoice);
+        TitleScene.ChangeScene();
+    });
+}

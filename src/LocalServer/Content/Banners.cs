@@ -1,0 +1,15 @@
+namespace Quorvin.LocalServer;
+
+/// The pictures that title and home show, and where they lead.
+public sealed class Banners
+{
+    public List<Banner> banners = [];
+
+    public sealed class Banner
+    {
+        /// A layout below "Web/banners", without the "_m" at its end.
+        public string picture = "";
+        public string link = "";
+        public string title = "";
+    }
+}

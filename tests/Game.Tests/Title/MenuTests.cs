@@ -1,0 +1,41 @@
+using Quorvin.Scene;
+
+namespace Quorvin.Title;
+
+public class MenuTests
+{
+    [Fact]
+    public void Announcements_are_new_until_they_are_read()
+    {
+        using var game = TestGame.Ready();
+        int unread = Player.Mypage.Data!.mypage!.UnreadAnnouncements;
+        game.Tap("announcementButton");
+        game.Until(() => game.Shows<AnnouncementScene>() && game.Host.Find("newIcon").Active);
+        var screen = (AnnouncementScene)SceneManager.I.CurrentScene!;
+        screen.ShowAnnouncementDetail(1);
+        screen.SceneBackKeyDelegate();
+        screen.SceneBackKeyDelegate();
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.Equal(unread - 1, Player.Mypage.Data.mypage.UnreadAnnouncements);
+    }
+
+    [Theory]
+    [InlineData("", false, "Other")]
+    [InlineData("help/12", true, "HowToPlayContent")]
+    [InlineData("help/-1/3", false, "HowToPlay HowToPlay Other")]
+    [InlineData("help/12/2/2", false, "HowToPlayContent HowToPlay HowToPlay Other")]
+    [InlineData("help/12/2/2", true, "HowToPlayContent")]
+    public void Help_leads_back_the_way_that_a_link_has_skipped(string link, bool only, string views)
+    {
+        using var game = TestGame.Ready();
+        OtherScene.ChangeScene(new() { link = link, isBackNonHelpScene = only });
+        game.Until(() => game.Shows<OtherScene>());
+        var seen = new List<string>();
+        while (!SceneManager.I.Requesting)
+        {
+            seen.Add($"{game.Host.World.Scenes.Find<OtherView>()!.CurrentViewMode}");
+            SceneManager.I.CurrentScene!.SceneBackKeyDelegate();
+        }
+        Assert.Equal(views, string.Join(' ', seen));
+    }
+}
