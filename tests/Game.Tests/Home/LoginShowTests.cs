@@ -16,6 +16,7 @@ public sealed class LoginShowTests : IDisposable
     void ComeHomeOn(DateTimeOffset day)
     {
         game.Pass(day - game.Host.World.Clock.GetUtcNow());
+        Player.Mypage.DisplayedAnnouncement = true;
         MyPageScene.ChangeScene();
         game.Step();
         game.TakeBonus();

@@ -15,7 +15,6 @@ public sealed class RequestTests : IDisposable
 
     public RequestTests()
     {
-        game.Add("Maintenance");
         SharedConstants.I = new() { errors = [new() { errorCode = 999, errorMessage = "No" }] };
         OAuth2MacToken.Instance.ExpireAt = long.MaxValue;
         game.Go(() => FieldScene.ChangeScene("f"));

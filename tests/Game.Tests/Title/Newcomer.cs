@@ -25,6 +25,7 @@ sealed class Newcomer(TestGame game)
 
     void Press()
     {
+        if (SceneManager.I.CurrentScene is AnnouncementScene news) news.SceneBackKeyDelegate();
         if (SceneManager.I.Requesting || !ModalScreenManager.I.GetLoadingHandler().Hidden) return;
         string? button = Here().Name switch
         {
