@@ -1,0 +1,53 @@
+using Quorvin.Scene;
+using R3;
+
+namespace Quorvin;
+
+/// The real screens under hands that are faster than the game and tap anywhere.
+public sealed class RandomWalkTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public RandomWalkTests() => ObservableTracker.EnableTracking = true;
+
+    public void Dispose()
+    {
+        ObservableTracker.EnableTracking = false;
+        game.Dispose();
+    }
+
+    [Fact]
+    public void Quick_hands_break_nothing_and_leave_nothing_behind()
+    {
+        var seen = new HashSet<string>();
+        Walk(1, seen);
+        var before = Living();
+        for (int seed = 2; seed < 6; seed++) Walk(seed, seen);
+        var after = Living();
+        // A speech bubble or a note may be there or not.
+        Assert.InRange(after.Objects, before.Objects - 10, before.Objects + 10);
+        Assert.InRange(after.Subscriptions, before.Subscriptions - 5, before.Subscriptions + 5);
+        Assert.True(seen.Count > 5, string.Join(' ', seen));
+    }
+
+    // The way home is open from wherever the walk has led.
+    void Walk(int seed, HashSet<string> seen)
+    {
+        new RandomWalk(game, seed, seen).Go(600);
+        game.Until(() => !SceneManager.I.Requesting && !NetworkManager.I.ApiRunning && ModalScreenManager.I.GetLoadingHandler().Hidden);
+        MyPageScene.ChangeScene();
+        game.Step();
+        game.Until(() => game.Shows<MyPageScene>());
+        game.Host.Seconds(2);
+    }
+
+    (int Objects, int Subscriptions) Living()
+    {
+        GC.Collect();       // what nobody holds any more is not living
+        int subscriptions = 0;
+        ObservableTracker.ForEachActiveTask(_ => subscriptions++);
+        return (game.Roots.Sum(Size), subscriptions);
+    }
+
+    static int Size(SceneObject thing) => 1 + thing.Children.Sum(Size);
+}
