@@ -7,6 +7,7 @@ namespace Quorvin.Engine;
 public sealed class Shape : Visual
 {
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    SKColor tint = SKColors.White;
     SKPath? outline;
     (Form, float, float, Vector2) outlined;
 
@@ -40,6 +41,7 @@ public sealed class Shape : Visual
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
         alpha *= Colour.Alpha / 255f;
+        Tint();
         var path = Outline(size);
         // Layers that lie on each other must fade as one.
         bool layered = alpha < 1 && Fill != null && (Rings.Count > 0 || Border != null);
@@ -66,6 +68,15 @@ public sealed class Shape : Visual
             canvas.Restore();
         }
         if (layered) canvas.Restore();
+    }
+
+    void Tint()
+    {
+        var opaque = Colour.WithAlpha(255);
+        if (tint == opaque) return;
+        tint = opaque;
+        paint.ColorFilter?.Dispose();
+        paint.ColorFilter = opaque == SKColors.White ? null : SKColorFilter.CreateBlendMode(opaque, SKBlendMode.Modulate);
     }
 
     // Half of a line lies on the other side of the edge, so it is drawn twice as wide.

@@ -1,6 +1,7 @@
 using Quorvin.Network;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Scene;
+using SkiaSharp;
 
 namespace Quorvin.Dirarorev;
 
@@ -127,6 +128,22 @@ public sealed class DramaScreenTests : IDisposable
         Host.Until(() => DialogManager.FrontDialog is OkCancelDialog { NowAnimating: false });
         Host.Tap("okButton");
         EndsOnce();
+    }
+
+    [Fact]
+    public void The_screen_fades_in_from_the_colour_of_the_script()
+    {
+        Play("label:start\nbgColor color=0000ffff\nfade inout=true, duration=1, color=ff0000ff\ninput\nexit");
+        Host.Until(() => DirarorevFadeManager.Instance != null);
+        SKColor[] seen = [.. new[] { 0.1f, 0.4f, 1 }.Select(seconds =>
+        {
+            Host.Seconds(seconds);
+            using var picture = Host.Picture();
+            using var pixels = picture.PeekPixels();
+            return pixels.GetPixelColor(640, 600);
+        })];
+        Assert.All(seen, colour => Assert.Equal(0, colour.Green));
+        Assert.True(seen[0].Red > seen[1].Red && seen[1].Red > 60 && seen[2] == SKColors.Blue, string.Join(' ', seen));
     }
 
     [Theory]
