@@ -76,6 +76,20 @@ public sealed class DramaScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_window_can_be_hidden_and_the_next_tap_only_brings_it_back()
+    {
+        Play(TwoLines);
+        Host.Until(() => Talk is { Value: not "", Visible: -1 });
+        var window = Host.Find("MessageWindowBase").Get<Group>()!;
+        Host.Tap("buttonHide");
+        Assert.Equal(0, window.Alpha);
+        Host.Seconds(1);
+        Tap();
+        Host.Seconds(1);
+        Assert.Equal((1, "This"), (window.Alpha, Talk.Value[..4]));
+    }
+
+    [Fact]
     public void Reading_by_itself_waits_for_the_text_and_two_seconds()
     {
         Play(TwoLines, record => record.FastForward = new() { IsInProcess = true });
