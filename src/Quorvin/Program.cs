@@ -25,6 +25,8 @@ try
     host.Server.WarmUp();
     if (options.Ready) LocalGame.StartReady(host);
     else LocalGame.Start(host);
+    // For those who follow what happens: Info, Warning or Error.
+    if (Enum.TryParse(Environment.GetEnvironmentVariable("QUORVIN_LOG"), out LogLevel least)) Log.Least = least;
     window.FrameDone += () => { if (world.RealTime > options.Seconds) window.Close(); };
     window.Run();
     world.Sound.Close();

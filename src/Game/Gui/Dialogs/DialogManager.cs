@@ -78,6 +78,7 @@ public static class DialogManager
 
     static void Show(DialogBase dialog)
     {
+        Log.Info($"Dialog {dialog.GetType().Name}");
         dialog.Show();
         TempDataManager.DialogData.Clear();
     }
