@@ -1,0 +1,62 @@
+using System.Collections;
+using System.Globalization;
+using Quorvin.Dialog;
+using Quorvin.GUI.ExternalLink;
+using Quorvin.Model;
+using Quorvin.QKL;
+
+namespace Quorvin.Scene;
+
+/// The banners of home, page by page. They turn by themselves and follow the banner record.
+public sealed class MyPagePlayerBanner : Component
+{
+    [Layout] readonly SceneObject node = null!;
+    [Layout] readonly SwipePageViewController bannerController = null!;
+    [Layout] readonly Paginator paginator = null!;
+
+    List<MypageBanner> banners = [];
+
+    protected override void OnCreated()
+    {
+        bannerController.OnNodeButtonClicked = index => Follow(banners.ElementAtOrDefault(int.Parse(index, CultureInfo.InvariantCulture)));
+        Watch(() => Player.MypageBanner.Data, record =>
+        {
+            if (record != null) Run(AddNodes(record.mypageBanners));
+        });
+    }
+
+    IEnumerator AddNodes(List<MypageBanner> shown)
+    {
+        yield return Wait.EndOfFrame;
+        banners = shown;
+        bannerController.DeleteAllNode();
+        for (int i = 0; i < shown.Count; i++)
+        {
+            var page = node.Copy();
+            page.Active = true;
+            Run(GetImage(shown[i].GetBannerUrl(), page.InChildren<Image>()!));
+            bannerController.AddNode(page, $"{i}");
+        }
+        bannerController.Object.Active = shown.Count > 0;
+        bannerController.WarpTo(0);
+        paginator.AddNode(shown.Count);
+    }
+
+    static IEnumerator GetImage(string address, Image picture)
+    {
+        using var request = new WebImageRequestWithCache(address, $"home{address.GetHashCode():x}");
+        yield return request.SendContentRequest();
+        if (request.GetContent() is { } content && picture.Alive()) picture.Picture = content;
+    }
+
+    static void Follow(MypageBanner? banner)
+    {
+        if (banner is not { link: { Length: > 0 } link }) return;
+        if (CrashServiceStatus.Initialized) CrashService.LogEvent("MyPageBannerLog", "Id", $"{banner.id}");
+        if (link.StartsWith("http", StringComparison.Ordinal)) ExternalLink.OpenURLConfirmation(yes => { if (yes) ExternalLink.OpenURL(link); });
+        else if (link.StartsWith("purchase", StringComparison.Ordinal)) StarTexts.Buy();
+        else if (!link.StartsWith("help", StringComparison.Ordinal)) SceneUtility.ChangeSceneByPath(link);
+        else if (QKLBase.GetHelpIds(link) is [_, < 0, _] or [_, _, >= 0]) GuideDialog.Open(link);
+        else OtherScene.ChangeScene(new() { link = link });
+    }
+}
