@@ -26,8 +26,9 @@ sealed class TestGame : IDisposable
         Model.Announcement.UpdateDisplaySkip();     // or the news would open by themselves
         LocalGame.StartReady(game.Server);
         game.TakeBonus();
-        // The last thing that home asks for.
+        // The last thing that home asks for, and its pictures.
         game.Until(() => game.Shows<Scene.MyPageScene>() && Player.MypageBanner.IsValid());
+        game.Step(5);
         return game;
     }
 

@@ -61,7 +61,6 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void The_banners_turn_and_lead_on()
     {
-        game.Step(3);
         var banners = game.Host.Find("strip").Get<SwipePageViewController>()!;
         game.Until(() => banners.NodesCount == 2 && banners.Page == 1);
         game.Host.Seconds(0.6f);
