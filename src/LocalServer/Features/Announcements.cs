@@ -5,6 +5,9 @@ namespace Quorvin.LocalServer;
 /// What the club announces, and the banners that lead there.
 sealed class Announcements : Feature
 {
+    /// The others tell of what the club doesn't offer yet.
+    static readonly int[] OfWhatIsOpen = [1, 6, 13];
+
     public Announcements()
     {
         Get("/announcements", Listed).Open();
@@ -28,7 +31,7 @@ sealed class Announcements : Feature
     static AnnouncementContents Listed(Call c)
     {
         long founded = Founded(c);
-        var shown = NoticesOf(c).Where(notice => notice.from != "").Select(notice => Shown(notice, founded));
+        var shown = NoticesOf(c).Where(notice => notice.from != "" && OfWhatIsOpen.Contains(notice.id)).Select(notice => Shown(notice, founded));
         return new() { announcements = [.. shown.Where(notice => notice.startAt <= c.Now).OrderByDescending(notice => notice.priority)] };
     }
 

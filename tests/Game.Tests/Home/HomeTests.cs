@@ -62,10 +62,9 @@ public sealed class HomeTests : IDisposable
     public void The_banners_turn_and_lead_on()
     {
         var banners = game.Host.Find("strip").Get<SwipePageViewController>()!;
-        game.Until(() => banners.NodesCount == 2 && banners.Page == 1);
+        game.Until(() => banners.NodesCount == 3 && banners.Page == 1);
         game.Host.Seconds(0.6f);
         banners.GetNode(1)!.Get<Button>()!.OnSubmit();
-        game.Until(() => game.Shows<OkCancelDialog>());
-        Assert.True(game.Shows<MyPageScene>());
+        game.Until(() => game.Shows<AnnouncementScene>());
     }
 }
