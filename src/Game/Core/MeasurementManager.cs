@@ -14,8 +14,10 @@ public sealed class MeasurementManager : PersistentSingleton<MeasurementManager>
     /// The latest results, the newest last.
     public IEnumerable<string> Lines => lines;
 
+    /// Does nothing in a game for players.
     public void StartMeasurement(string name, string comment = "")
     {
+        if (!GameDefine.isDebugBuild) return;
         StopMeasurement(name);
         records[name] = new(name, comment);
     }

@@ -57,7 +57,9 @@ public static class WebRequestHelper
             using var request = Frame(data);
             using var response = await client.SendAsync(request, end);
             foreach (var (name, values) in response.Headers) headers[name] = string.Join(", ", values);
-            return new((int)response.StatusCode, await response.Content.ReadAsStringAsync(end), headers);
+            // Whatever character set it claims: what stands between may answer with one that nobody knows.
+            using var text = new StreamReader(await response.Content.ReadAsStreamAsync(end));
+            return new((int)response.StatusCode, await text.ReadToEndAsync(end), headers);
         }
         catch (Exception e) when (e is HttpRequestException or IOException)
         {

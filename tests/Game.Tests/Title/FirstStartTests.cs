@@ -1,3 +1,5 @@
+using Quorvin.Dialog;
+using Quorvin.Network;
 using Quorvin.Scene;
 
 namespace Quorvin.Title;
@@ -19,5 +21,28 @@ public class FirstStartTests
         Assert.Equal(first, $"{Player.User.Data!.user!.id}");
         Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
         Assert.True(TutorialData.GetTutorialFinished());
+    }
+
+    sealed class GarbledOnce(string path) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    {
+        bool done;
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            var answer = await base.SendAsync(request, end);
+            if (done || request.RequestUri!.AbsolutePath != path) return answer;
+            done = true;
+            answer.Content = new StringContent("<html>");
+            return answer;
+        }
+    }
+
+    [Fact]
+    public void A_key_that_got_lost_on_the_way_is_fetched_again()
+    {
+        using var game = TestGame.New();
+        WebRequestHelper.Client = new(new GarbledOnce("/auth/registers"));
+        new Newcomer(game).GoTo(typeof(TermsOfServiceDialog));
+        Assert.True(AuthUtil.IsRegistered());
     }
 }

@@ -20,6 +20,8 @@ public class LoginTask() : ApiTask<LoginResponse>(Post, "/auth/login")
         var token = OAuth2MacToken.Instance;
         (token.AccessToken, token.TokenSecret) = (login.accessToken, login.secret);
         token.ExpireAt = TimeManager.ClientTimeStamp + login.expiresIn;
+        CrashService.LogEvent("login");
+        CrashService.LogEvent("OS", DeviceInfo.Instance.Platform(), DeviceInfo.Instance.OSVersion());
         AtFirstAfterLoggedInVoice.IsAtFirstAfterLoggedIn = true;
     }
 

@@ -14,7 +14,7 @@ public class CharacterSkillAcquisitionTask(ulong characterId, int acquisitionSki
     protected override void UpdateModel()
     {
         if (Answer is not { } result) return;
-        Player.User.Set(new() { user = result.user });
+        if (result.user is { } user) Player.User.Set(new() { user = user });
         if (Player.Character.GetCharacterById(characterId) is { } character && result.character is { } taught) character.skills = taught.AllSkills;
         foreach (var consumable in consumables) Take(consumable);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteCharacterSkillAcquisition);

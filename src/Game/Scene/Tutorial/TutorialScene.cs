@@ -64,8 +64,19 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         else Manager.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene());
     }
 
-    // An account that was made is not made again when only the second request fails.
-    public void RegisterUser() => Send(new RegisterTask(), () => Send(new UserTask(), Begin));
+    // An account that was made is not made again when only the second request fails. When its key got lost on the way,
+    // the same wish brings the same account.
+    public void RegisterUser()
+    {
+        var register = new RegisterTask();
+        Send(register, LogIn);
+
+        void LogIn()
+        {
+            if (AuthUtil.IsRegistered()) Send(new UserTask(), Begin);
+            else TutorialManager.TellAndRetry(new(), () => Send(register, LogIn));
+        }
+    }
 
     static void Send(ApiTask task, Action then) => NetworkManager.I.Connect(new(task)
     {
