@@ -25,7 +25,10 @@ public static class LocalGame
     {
         Start(host);
         AuthUtil.SetIdentifier(host.Server.FoundReadySchool());
-        NetworkManager.I.Connect(new TaskListInfo(new UserTask(), new GetTutorialProgressTask()) { OnSuccess = () => AssetBundleManager.DownloadManifest(() => MyPageScene.ChangeScene(), null) });
+        NetworkManager.I.Connect(new TaskListInfo(new UserTask(), new GetTutorialProgressTask())
+        {
+            OnSuccess = () => AssetBundleManager.DownloadManifest(() => AssetBundleManager.DownloadMasterData(() => MyPageScene.ChangeScene()), null),
+        });
     }
 
     // There is no post on this machine: the log is the mailbox, and the screen shows what arrives.

@@ -12,9 +12,9 @@ if (options.Data != null) DataFolder.Root = options.Data;
 if (options.ThrowAway) DataFolder.Root = Directory.CreateTempSubdirectory("quorvin-").FullName;
 LogFile.Open();
 AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error($"{e.ExceptionObject}");
+var server = Task.Run(() => WebHost.Start(new(DataFolder.Of("server"))));
 try
 {
-    var server = Task.Run(() => WebHost.Start(new(DataFolder.Of("server"))));
     var world = new World(Random.Shared.Next());
     TimeManager.Clock = TimeProvider.System;
     var ready = HeadStart.Begin($"Scene/{LocalGame.FirstScreen}");
@@ -39,5 +39,6 @@ catch (Exception e) when (e is NoScreenException or DirectoryNotFoundException)
 }
 finally
 {
+    Task.WaitAny(server); // it may still be writing its first file
     if (options.ThrowAway) DataFolder.Delete();
 }
