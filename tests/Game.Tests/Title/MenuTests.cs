@@ -19,6 +19,20 @@ public class MenuTests
         Assert.Equal(unread - 1, Player.Mypage.Data.mypage.UnreadAnnouncements);
     }
 
+    [Fact]
+    public void Help_opens_its_categories_and_their_pages()
+    {
+        using var game = TestGame.Ready();
+        OtherScene.ChangeScene(new());
+        game.Until(() => game.Shows<OtherScene>());
+        game.Tap("buttonPlay");
+        game.Host.Seconds(0.6f);
+        game.Tap("buttonBase");
+        game.Host.Seconds(0.6f);
+        game.Tap("buttonBase");
+        game.Until(() => game.Host.World.Scenes.Find<OtherView>()!.CurrentViewMode == OtherView.ViewMode.HowToPlayContent);
+    }
+
     [Theory]
     [InlineData("", false, "Other")]
     [InlineData("help/12", true, "HowToPlayContent")]
