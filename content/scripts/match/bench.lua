@@ -81,19 +81,19 @@ end
 local function wishes(half, team)
     local bases, outs = half.ground, half.outs
     if team == half.offenceTeam then
-        if bases.third and outs < 2 then return 2110, 2160 end
+        if bases.third and outs < 2 then return 2160, 2110 end
         if bases.second or bases.third then return 2110, 2220 end
         if bases.first and outs < 2 then return 2150, 2120 end
         return 2120, 2130
     end
-    if bases.first and outs < 2 and not bases.third then return 2410, 2320 end
-    if bases.second or bases.third then return 2320, 2310 end
-    return 2310, 2320
+    if bases.third and outs < 2 then return 2420, 2330 end
+    if bases.first and outs < 2 then return 2410, 2330 end
+    return 2330, 2310
 end
 
 local function order(half, team, value)
     local first, second = wishes(half, team)
-    local reserve = (5 - value) * 3
+    local reserve = (5 - value) * 2
     if half.number >= 8 then reserve = reserve / 3 end
     for _, group in ipairs({ first, second }) do
         local tactic = half.sim.tacticOf[group]

@@ -4,6 +4,7 @@
 return {
     condition = { 0.92, 0.96, 1, 1.04, 1.08 },
     suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
+    orders = 1.4, -- of what the table of orders says
     potential = 0.01, -- a rank, in its moment
 
     speed = { least = 85, factor = 1.48 }, -- km/h against a batter's ability

@@ -4,6 +4,7 @@ local Character = require('character')
 local Skills = require('skills')
 local plate = require('plate')
 local constants = require('constants')
+local dials = require('dials')
 
 -- Her part in the at-bat of the moment.
 local function roleOf(member)
@@ -99,7 +100,7 @@ function GetInstantTacticEffect(id, tidal)
     local tactic = LatestMatch():findTactic(id)
     if not tactic then return end
     local effect = {}
-    for _, row in ipairs(tactic.effects) do effect[row.attribute] = tidal and row.tidalValue or row.value end
+    for _, row in ipairs(tactic.effects) do effect[row.attribute] = (tidal and row.tidalValue or row.value) * dials.orders end
     return effect
 end
 

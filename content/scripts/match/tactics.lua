@@ -2,6 +2,7 @@
 
 local constants = require('constants')
 local Skills = require('skills')
+local dials = require('dials')
 
 local strategy = constants.strategy
 local tactics = {}
@@ -176,7 +177,7 @@ function tactics.give(half, team, tactic, boosted, ids)
                 -- She looks after the runner until the next batter is at the plate.
                 team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
             else
-                tactics.bring(team, tactic.targetName, effect.attribute, value)
+                tactics.bring(team, tactic.targetName, effect.attribute, value * dials.orders)
             end
         end
         if tactic.groupId == 2140 then team.orders.bunt = true end

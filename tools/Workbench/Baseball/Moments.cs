@@ -26,9 +26,9 @@ static class Moments
             return match, half
         end
 
-        function Try(startData, moment, id, boosted, count)
+        function Try(startData, moment, id, boosted, first, count)
             local data, scored, runs = CreatInitialDataByJson(startData), 0, 0
-            for seed = 1, count do
+            for seed = first, first + count - 1 do
                 local match, half = begin(data, seed * 7919, moment)
                 if id > 0 then
                     local tactic, team = match:findTactic(id), match:PlayerTeam()
@@ -46,7 +46,7 @@ static class Moments
                 if half.inningScore > 0 then scored = scored + 1 end
                 runs = runs + half.inningScore
             end
-            return scored / count
+            return scored
         end
         """;
 
@@ -63,7 +63,9 @@ static class Moments
             string moment = tactic.groupId switch { 2160 or 2420 => "first third", 2140 => "first", 2210 or 2360 or 2440 or 2410 or 2150 => "first", 2110 or 2120 => "second", _ => "first second" };
             int outs = tactic.groupId is 2140 ? 0 : 1;
             string start = GameJson.Write(Start(exhibition, batting));
-            double Chance(int id, bool boosted) => scripts.Globals.CallPlain("Try", start, Moment(moment, outs), id, boosted, count).Read<double>();
+            // In parts, since a single call may only take so many steps.
+            double Chance(int id, bool boosted) => Enumerable.Range(0, count).Chunk(100).Sum(part =>
+                scripts.Globals.CallPlain("Try", start, Moment(moment, outs), id, boosted, part[0] + 1, part.Length).Read<double>()) / count;
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{tactic.id}  {moment,-13}  {Chance(0, false),7:0.000} {Chance(tactic.id, false),6:0.000} {(tactic.tidalEffectExit ? Chance(tactic.id, true) : 0),6:0.000}"));
         }
         return 0;
