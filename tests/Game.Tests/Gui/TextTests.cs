@@ -77,6 +77,18 @@ public class TextTests
         Assert.Equal("7", text.Value);
     }
 
+    [Fact]
+    public void Upright_letters_break_into_columns()
+    {
+        var text = host.Show("""<Text size="100x400" component="TextRotor" kerning="30" value="あいうえお。" />""").Get<Text>()!;
+        for (int i = 0; i < 20; i++)
+        {
+            host.Step();
+            host.Picture(0.1f).Dispose();
+        }
+        Assert.Equal("あい\nうえ\nお。", text.Value);
+    }
+
     [Theory]
     [InlineData("a<b>", "a?b?")]
     [InlineData("野球⚾😀", "野球⚾??")]

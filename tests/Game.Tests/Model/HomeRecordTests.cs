@@ -81,8 +81,10 @@ public class HomeRecordTests
     [InlineData("bc ab", "abc", "ab0")]
     [InlineData("a", "a-a-a", "a0 a2 a4")]
     [InlineData("x", "abc", "")]
-    public void Glossary_words_in_a_text(string words, string text, string found)
+    [InlineData("Steal", "Stealth helps to steal.", "Steal17", "English")]
+    public void Glossary_words_in_a_text(string words, string text, string found, string language = "Japanese")
     {
+        Localize.I.SetLanguage(language);
         using var rows = School.With(Manager.Master.TextGuide, [new(), .. words.Split(' ').Select((word, i) => new Master.TextGuide { id = i + 1, word = word })]);
         Assert.Equal(found, string.Join(' ', Manager.Master.TextGuide.SearchTextGuide(text).Select(match => $"{match.data.word}{match.startIndex}")));
     }

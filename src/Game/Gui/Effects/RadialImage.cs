@@ -42,7 +42,8 @@ public sealed class RadialImage : Image
         else
         {
             paint.Color = SKColors.White;
-            canvas.DrawVertices(Triangles(count, alpha), SKBlendMode.Dst, paint);
+            using var triangles = Triangles(count, alpha);
+            canvas.DrawVertices(triangles, SKBlendMode.Dst, paint);
         }
         canvas.Restore();
     }

@@ -17,11 +17,13 @@ public sealed class TextRotor : Component
     const string HypFrontCharList = "、。";
 
     Text text = null!;
-    string written = "";        // with the breaks that were put in
-    int indentIndex = -1, indents;
+    string turned = "";         // what the place of the break was found in
+    int indentIndex = -1;
 
     /// These keep lying, such as dashes.
     [Layout] readonly string ignoreChars = "";
+
+    /// More room between two letters.
     [Layout] readonly int kerning;
     [Layout] readonly List<ShiftChar> shiftChars = [];
 
@@ -34,31 +36,34 @@ public sealed class TextRotor : Component
     // A letter that stands takes more room than one that lies, so lines may need more breaks than they have.
     protected override void OnFrame()
     {
-        if (text.Value != written) (written, indents) = (text.Value, 0);
-        if (indentIndex > 0 && indentIndex < written.Length && indents++ < written.Length) text.Value = written = written.Insert(indentIndex, "\n");
+        if (indentIndex >= 0 && text.Value == turned) text.Value = turned.Insert(indentIndex, "\n");
         indentIndex = -1;
     }
 
     void Turn(Span<GlyphPlace> letters)
     {
         float size = text.FontSize > 0 ? text.FontSize : text.Style.Size, advance = 0, last = float.MinValue;
-        indentIndex = -1;
+        int lineStart = 0;
+        (turned, indentIndex) = (text.Value, -1);
         for (int i = 0; i < letters.Length; i++)
         {
             ref var letter = ref letters[i];
             var box = letter.Box;
-            if (box.Left <= last) advance = 0;
+            if (box.Left <= last) (advance, lineStart) = (0, i);
             last = box.Left;
 
             char character = letter.Character;
-            bool turned = !ignoreChars.Contains(character);
-            float extra = turned ? Math.Max(0, size - box.Width) : 0;
+            bool stands = !ignoreChars.Contains(character);
+            float extra = stands ? Math.Max(0, size - box.Width) : 0;
             var shift = shiftChars.Find(some => some.targetChars.Contains(character))?.shiftPos ?? Vector2.Zero;
-            box.Offset(advance + extra / 2 + kerning * i + shift.X, -shift.Y);
-            if (turned) letter.Turn = -90;
+            box.Offset(advance + extra / 2 + shift.X, -shift.Y);
+            if (stands) letter.Turn = -90;
             letter.Box = box;
-            advance += extra;
-            if (indentIndex < 0 && text.Wrap && box.MidX > Rect.Width) indentIndex = HypFrontCharList.Contains(character) ? letter.Index - 1 : letter.Index;
+            advance += extra + kerning;
+            if (indentIndex >= 0 || !text.Wrap || box.MidX <= Rect.Width) continue;
+            // Where a line begins, one more break would only leave it empty.
+            int next = HypFrontCharList.Contains(character) ? i - 1 : i;
+            if (next > lineStart) indentIndex = letters[next].Index;
         }
     }
 }

@@ -14,11 +14,17 @@ public class MasterTextGuideController : SOTableController<Master.TextGuide, Mas
         return [.. found.OrderBy(match => match.startIndex)];
     }
 
+    // English writes words apart, and gives them capitals only where a sentence begins.
     static IEnumerable<IndexedTextGuideData> Places(string text, Master.TextGuide row)
     {
-        for (int at = text.IndexOf(row.word, StringComparison.Ordinal); at >= 0; at = text.IndexOf(row.word, at + row.word.Length, StringComparison.Ordinal))
-            yield return new(row, at);
+        bool apart = Localize.I.Language == "English";
+        var comparison = apart ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal;
+        int length = row.word.Length;
+        for (int at = text.IndexOf(row.word, comparison); at >= 0; at = text.IndexOf(row.word, at + length, comparison))
+            if (!apart || !IsLetter(text, at - 1) && !IsLetter(text, at + length)) yield return new(row, at);
     }
+
+    static bool IsLetter(string text, int at) => at >= 0 && at < text.Length && char.IsLetter(text[at]);
 
     static bool Yields(IndexedTextGuideData match, IndexedTextGuideData to) =>
         match.startIndex >= to.startIndex && match.startIndex <= to.EndIndex
