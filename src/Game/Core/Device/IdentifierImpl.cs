@@ -18,7 +18,8 @@ sealed class IdentifierImpl
         byte[] sealedText = Seal(identifier, secretKey);
         try
         {
-            foreach (string file in Copies(path)) WholeFile.Write(file, sealedText);
+            // The first is the one that counts, so it changes last.
+            foreach (string file in Copies(path).AsEnumerable().Reverse()) WholeFile.Write(file, sealedText);
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
