@@ -191,6 +191,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             // From here on the new screen may ask for the next change; it waits until this one is over.
             Requesting = false;
             arrived = true;
+            Log.Info($"Screen {top?.SceneName}");
             if (intent == null) yield break;
             Initialize(intent);
             yield return null;

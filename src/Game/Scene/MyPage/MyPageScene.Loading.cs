@@ -17,7 +17,6 @@ namespace Quorvin.Scene;
 /// Everything between the door and the first greeting.
 public sealed partial class MyPageScene
 {
-    const string MeasurementName = "WayHome";
     const float TimeBeforeBanners = 1;
 
     bool answered;
@@ -26,7 +25,6 @@ public sealed partial class MyPageScene
     {
         var apologies = new ApologiesTask();
         sceneInitialize = true;
-        MeasurementManager.I.StartMeasurement(MeasurementName);
         using (var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             yield return Collect(apologies, cover);
@@ -50,7 +48,7 @@ public sealed partial class MyPageScene
         BirthdayJackPlayer.PlayedOneShotAnimation = false;
         StartMovement(false, ExchangeStarPieces);
         MarketingService.TrackEvent("ホーム_【画面】TOP");
-        MeasurementManager.I.StopMeasurement(MeasurementName);
+        Log.Info("At home");
         Run(LateInitialize());
     }
 
