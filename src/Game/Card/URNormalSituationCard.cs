@@ -34,8 +34,8 @@ public sealed class URNormalSituationCard : Component
     public void SetCardData(Model.Master.Character card)
     {
         urBackgroundImage.Place = CardPlace.Of(card.backgroundImageId);
+        if (calm.Person == "") Watch(() => TimeManager.Now.Hour, _ => FollowTheHour());
         calm = situationImage.Shot with { Person = PersonIds.Of(card.characterProfileId) };
-        Watch(() => TimeManager.Now.Hour, _ => FollowTheHour());
         FollowTheHour();
     }
 

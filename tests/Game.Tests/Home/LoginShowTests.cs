@@ -1,6 +1,7 @@
 using Quorvin.Dirarorev;
 using Quorvin.Scene;
 using Quorvin.Scene.MyPage.EasterEgg;
+using Quorvin.Scene.MyPage.LoginAnimation;
 using Quorvin.Scene.MyPage.LoginEpisode;
 using Quorvin.Scene.MyPage.LoginMovie;
 
@@ -86,5 +87,24 @@ public sealed class LoginShowTests : IDisposable
         game.Tap("okButton");
         game.Until(() => game.Shows<MyPageScene>());
         Assert.False(LoginMoviePlayer.TryPlayLoginMovie());
+    }
+
+    [Fact]
+    public void Newcomers_introduce_themselves_once()
+    {
+        using var newcomers = new MemoryContent
+        {
+            [$"data/{LoginAnimationLibrarian.Path}.json"] = """{ "DataList": [{ "id": 3, "CharacterIds": [1010011, 1010012], "startAt": "2026-04-01T00:00:00", "endAt": "2026-05-01T00:00:00" }] }""",
+        };
+        Assert.True(LoginAnimationPlayer.TryPlayLoginAnimation());
+        game.Until(() => game.Shows<LoginAnimationScene>());
+        for (int girl = 0; girl < 2; girl++)
+        {
+            Assert.True(game.Shows<LoginAnimationScene>());
+            game.Host.Seconds(0.6f);
+            game.Tap("fullScreenButton");
+        }
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.False(LoginAnimationPlayer.TryPlayLoginAnimation());
     }
 }

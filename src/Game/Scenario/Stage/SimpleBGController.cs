@@ -15,7 +15,15 @@ public sealed class SimpleBGController : Component, IBGController
     BackgroundTimeSlot currentTimeSlot;
 
     /// A file of art/ui/backgrounds.
-    [Layout] public string Place { get; set; } = "";
+    [Layout] public string Place
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Created && currentTimeSlot != BackgroundTimeSlot.Unknown) Show();
+        }
+    } = "";
 
     /// Off until somebody has chosen the time of day.
     public bool Initialized { get; set; }
@@ -31,10 +39,15 @@ public sealed class SimpleBGController : Component, IBGController
     {
         if (timeSlot == currentTimeSlot) return;
         currentTimeSlot = timeSlot;
-        string time = timeSlot switch { BackgroundTimeSlot.Sunset => "evening", BackgroundTimeSlot.Night => "night", _ => "" };
+        Show();
+        if (Running) StageLight.Now = timeSlot;
+    }
+
+    void Show()
+    {
+        string time = currentTimeSlot switch { BackgroundTimeSlot.Sunset => "evening", BackgroundTimeSlot.Night => "night", _ => "" };
         var own = time == "" ? null : Picture.Find($"ui/backgrounds/{Place}.{time}");
         spriteRenderer.Picture = own ?? Picture.Find($"ui/backgrounds/{Place}");
-        if (Running) StageLight.Now = timeSlot;
         light.Object.Active = own == null && time != "";
         if (light.Object.Active) light.Fill = LightOf(time);
     }
