@@ -115,6 +115,12 @@ public class TextTests
             host.Step(5);
             Assert.Equal(marked, text.Value);
 
+            // Other colours in the text do not count.
+            var places = text.Object.AllInChildren<TextGuideButton>().ConvertAll(button => button.Rect.Position);
+            text.Value = "<color=#ff0000>x</color> ABC D ABC";
+            host.Step(5);
+            Assert.Equal(places, text.Object.AllInChildren<TextGuideButton>().ConvertAll(button => button.Rect.Position));
+
             // A word over two lines can be tapped on both.
             text.Wrap = true;
             text.Value = "ABC";

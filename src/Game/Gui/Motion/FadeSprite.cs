@@ -5,6 +5,8 @@ namespace Quorvin.GUI;
 /// Fades the colour of the visual beside it, when it is told to.
 public sealed class FadeSprite : Component
 {
+    Tween? fading;
+
     [Layout] readonly SKColor startColor = SKColors.White, endColor = SKColors.White;
     [Layout] float fadeTime;
 
@@ -12,9 +14,10 @@ public sealed class FadeSprite : Component
 
     public void FadeStart()
     {
+        fading?.Kill();
         var image = Get<Visual>()!;
         image.Colour = startColor;
-        if (fadeTime > 0) image.ColourTo(endColor, fadeTime).Ease(Ease.Linear);
+        if (fadeTime > 0) fading = image.ColourTo(endColor, fadeTime).Ease(Ease.Linear);
         else image.Colour = endColor;
     }
 

@@ -65,7 +65,7 @@ public sealed partial class TextGuideElement : Component
             marked.Insert(found.startIndex + found.WordLength, ColorTagSuffix).Insert(found.startIndex, ColorTagPrefix);
         text.Value = marked.ToString();
         foreach (var found in indexedDataList)
-            foreach (var place in TextGuideRectCalculator.GetWordRects(text, found.startIndex, found.EndIndex))
+            foreach (var place in TextGuideRectCalculator.GetWordRects(text, plain, found.startIndex, found.EndIndex))
                 GetNewTextGuideButton().Set(place, () =>
                 {
                     AudioManager.I.PlaySe("se_006");

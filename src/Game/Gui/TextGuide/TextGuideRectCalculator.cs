@@ -6,21 +6,18 @@ namespace Quorvin.GUI;
 /// Finds out where the words of a text stand.
 public static partial class TextGuideRectCalculator
 {
-    [GeneratedRegex("<.*?>")]
+    [GeneratedRegex("</?color.*?>", RegexOptions.IgnoreCase)]
     private static partial Regex Tag { get; }
 
     /// One box for each line that the characters stand on, in the text's own box: from the upper left, y downwards.
-    /// The places count the characters without tags.
-    public static List<SKRect> GetWordRects(Text text, int startCharIdx, int endCharIdx)
+    /// <param name="marked">What the places are counted in: the same text, maybe with other tags.</param>
+    public static List<SKRect> GetWordRects(Text text, string marked, int startCharIdx, int endCharIdx)
     {
-        string plain = Tag.Replace(text.Value, "");
-        var glyphs = text.Glyphs;
-        int glyph = plain.Take(startCharIdx).Count(character => !char.IsWhiteSpace(character));
+        int first = startCharIdx - Tag.Matches(marked[..startCharIdx]).Sum(tag => tag.Length), last = first + endCharIdx - startCharIdx;
         var rects = new List<SKRect>();
-        for (int i = startCharIdx; i <= endCharIdx && i < plain.Length && glyph < glyphs.Count; i++)
+        foreach (var (_, box, index) in text.Glyphs)
         {
-            if (char.IsWhiteSpace(plain[i])) continue;
-            var box = glyphs[glyph++].Box;
+            if (index < first || index > last) continue;
             if (rects.Count > 0 && box.Top < rects[^1].MidY) rects[^1] = SKRect.Union(rects[^1], box);
             else rects.Add(box);
         }

@@ -5,7 +5,7 @@ namespace Quorvin.GUI;
 /// Dresses the text beside it in a style by names.
 public sealed class TextPreset : Component
 {
-    public enum FontStyle { Normal, Bold }
+    public enum FontStyle { Normal, Bold, Italic, BoldAndItalic }
 
     [Layout] readonly TextSetting.FontType fontType;
     [Layout] readonly int fontSize = 20;
@@ -41,7 +41,8 @@ public sealed class TextPreset : Component
     {
         var (text, setting) = (Text, TextSetting.I);
         if (setting.GetFontTypeSetting(fontType) is { } type)
-            text.Style = text.Style with { Font = fontStyle == FontStyle.Bold ? type.boldFont : type.font };
+            text.Style = text.Style with { Font = fontStyle is FontStyle.Bold or FontStyle.BoldAndItalic ? type.boldFont : type.font };
+        text.Italic = fontStyle is FontStyle.Italic or FontStyle.BoldAndItalic;
         text.FontSize = fontSize;
         if (setting.GetFontColorSetting(fontColor) is { } colour) text.Colour = colour.color;
 
