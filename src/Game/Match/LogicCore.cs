@@ -42,7 +42,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     }
 
     /// The match that begins is the one that was broken off.
-    public void BeginRestore() => (restoring, breakPoint) = (true, MatchRestoreManager.LoadBreakPoint());
+    public void BeginRestore() => (begun, restoring, breakPoint) = (true, true, MatchRestoreManager.LoadBreakPoint());
 
     public void ProcessInning()
     {
@@ -105,7 +105,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     // What an earlier match has left must not turn this one into its repetition.
     void ForgetOtherMatch()
     {
-        if (!begun && !restoring) MatchRestoreManager.DeleteProgress();
+        if (!begun) MatchRestoreManager.DeleteProgress();
         begun = true;
     }
 }

@@ -7,6 +7,7 @@ public static class CryptedStoryStore
 
     public static void SaveBackup<T>(T backupData, string backupKey) => CryptedStore.SaveBackup(backupData, KitOf(backupKey));
     public static T? LoadBackup<T>(string backupKey) where T : class => CryptedStore.LoadBackup<T>(KitOf(backupKey));
+    public static bool HasBackup(string backupKey) => PrefUtil.GetString(KitOf(backupKey).BackupKey) != "";
     public static void DeleteBackup(string backupKey) => CryptedStore.DeleteBackup(KitOf(backupKey));
     public static string FilePath(string backupKey) => KitOf(backupKey).FilePath;
 

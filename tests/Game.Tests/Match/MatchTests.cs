@@ -5,6 +5,7 @@ using Quorvin.Model;
 using Quorvin.Network;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Utility;
 
 namespace Quorvin.Match;
 
@@ -89,6 +90,29 @@ public sealed class MatchTests : IDisposable
         }
         Play(NewCore(), until: 20);
         Assert.Equal(whole, Play(NewCore()));       // a new match repeats nothing
+    }
+
+    [Fact]
+    public void Orders_given_before_the_first_step_outlive_two_interruptions()
+    {
+        var core = NewCore();
+        core.CurrentInning().BeforeAtBat();
+        core.OperateTactics(LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false })!.Id);
+        string ordered = MatchRestoreManager.LoadOperationHistory()!;
+        var resumed = NewMatch().LogicCore;
+        resumed.PlayBall(MatchRestoreManager.LoadPlayBallResponseData()!);
+        LuaHelper.SetRestoreGame();
+        Assert.False(resumed.RestoreGame);
+        resumed.CurrentInning().BeforeAtBat();
+        resumed.ProcessInning();
+        Assert.Equal(ordered, MatchRestoreManager.LoadOperationHistory());
+        Assert.False(MatchRestoreManager.GiveUpWhenOrdersAreLost());
+
+        MatchRestoreManager.StoreConfirmationArgument(new());
+        File.WriteAllText(CryptedStoryStore.FilePath("MatchOperationHistory"), "damaged");
+        Assert.True(MatchRestoreManager.MatchRestorable);
+        Assert.True(MatchRestoreManager.GiveUpWhenOrdersAreLost());
+        Assert.False(MatchRestoreManager.MatchRestorable);
     }
 
     [Fact]

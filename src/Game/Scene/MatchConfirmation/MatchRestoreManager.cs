@@ -52,6 +52,14 @@ public static class MatchRestoreManager
     public static void StoreOperationHistory(string history) => Store(OperationHistoryCacheKey, history);
     public static string? LoadOperationHistory() => CryptedStoryStore.LoadBackup<string>(OperationHistoryCacheKey);
 
+    /// Orders were written down but can't be read. Without them it would become another match, so it is given up.
+    public static bool GiveUpWhenOrdersAreLost()
+    {
+        if (!CryptedStoryStore.HasBackup(OperationHistoryCacheKey) || LoadOperationHistory() != null) return false;
+        DeletedAllBackup();
+        return true;
+    }
+
     /// <param name="processCount">Steps of the simulator that have been shown.</param>
     public static void RefreshBreakPoint(int processCount)
     {

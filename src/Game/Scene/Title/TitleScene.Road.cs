@@ -100,7 +100,7 @@ public sealed partial class TitleScene
     // The question may have stood there for long.
     static void RestoreMatch()
     {
-        if (MatchRestoreManager.MatchRestorable) MyPageScene.ChangeScene();
+        if (MatchRestoreManager.MatchRestorable && !MatchRestoreManager.GiveUpWhenOrdersAreLost()) MyPageScene.ChangeScene();
         else OkCancelDialog.ShowSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmExpiredDescription"), oneButton: true).Subscribe(_ => { });
     }
 
