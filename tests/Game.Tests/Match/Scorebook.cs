@@ -64,6 +64,7 @@ sealed class Scorebook
             Batter = new(Somebody(batter), !after.isPlayerTurn),
             Pitcher = new(Somebody(pitcher), after.isPlayerTurn),
         };
+        if (atBat.IsStealBase()) atBat.BaseStealRunner = new(Somebody(now.baseSituation.firstMemberId), !after.isPlayerTurn);
         Record.CalculateRecordData(atBat);
         now = after.outCount < 3 ? after : new(after) { outCount = 0, baseSituation = new(false) };
         return atBat;

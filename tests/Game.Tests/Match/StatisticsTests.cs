@@ -76,6 +76,20 @@ public class StatisticsTests
     }
 
     [Fact]
+    public void A_reliever_who_begins_with_a_caught_runner_can_still_save_the_game()
+    {
+        ulong batter = Player.Team.Data!.order!.GetCharacterByPositionIndex(Position.Index.First)!.id;
+        book.RivalPlay(how.strikeout, 0, "---", outs: 1);
+        book.OwnPlay(how.homerun, batter, runs: 1);
+        book.Inning = 2;
+        book.RivalPlay(how.hit, 1, "1--");
+        book.Pitcher = Reliever;
+        book.RivalPlay(how.baseStealFailed, 2, "---", outs: 1);
+        book.RivalPlay(how.strikeout, 2, "---", outs: 1);
+        Assert.Equal(Reliever, book.Record.SavePitcher?.id);
+    }
+
+    [Fact]
     public void Rates_of_a_record()
     {
         var record = new RecordCalculator.Record { PlateAppearances = 4, FourBall = 1, SacrificeBunt = 1, Hits = 1, TotalBases = 1, EarnedRun = 1 };

@@ -23,6 +23,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
     public void CalculateRecordData(IUsableAtBat atBat)
     {
         if (!Player.Team.IsValid()) return;
+        if (IsPlayerRecord) CalculatePitcherCredit(atBat);
         bool batting = atBat.IsPlayerTurn == IsPlayerRecord;
         if (atBat.BaseStealRunner is { } runner)
         {
@@ -30,7 +31,6 @@ public sealed partial class RecordCalculator(bool playerFlag)
             if (!batting && atBat.IsFailureStealBase() && Find(atBat.Pitcher.memberId) is { } thrower) CalculatePitcherRecordData(thrower, atBat);
             return;
         }
-        if (IsPlayerRecord) CalculatePitcherCredit(atBat);
         if (batting && Find(atBat.Batter.memberId) is { } batter) CalculateBatterRecordData(batter, atBat);
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
