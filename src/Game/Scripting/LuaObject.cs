@@ -38,7 +38,7 @@ public readonly struct LuaObject(LuaState state, LuaTable table)
     /// Calls a function that is kept in a field and gets no more than these arguments.
     public LuaValue CallPlain(string function, params ReadOnlySpan<LuaValue> arguments)
     {
-        state.SetHook(Stop, "", MostSteps); // counts from here
+        LimitSteps(state);
         var results = Wait(state.CallAsync(this[function], arguments));
         return results.Length == 0 ? LuaValue.Nil : results[0];
     }
@@ -54,6 +54,9 @@ public readonly struct LuaObject(LuaState state, LuaTable table)
     }
 
     public T? To<T>(LuaValue value) => (T?)LuaRecord.Convert(this, value, typeof(T));
+
+    /// Counts from here.
+    internal static void LimitSteps(LuaState state) => state.SetHook(Stop, "", MostSteps);
 
     /// Scripts never wait for anything, so the result is always there.
     internal static T Wait<T>(ValueTask<T> task) => task.IsCompletedSuccessfully ? task.Result : task.AsTask().GetAwaiter().GetResult();

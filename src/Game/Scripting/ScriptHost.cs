@@ -25,7 +25,11 @@ public sealed class ScriptHost : IDisposable
     public LuaObject Globals => new(state, state.Environment);
 
     /// <param name="name">Stands in front of the line in messages.</param>
-    public void Run(string chunk, string name = "chunk") => LuaObject.Wait(state.DoStringAsync(chunk, "@" + name));
+    public void Run(string chunk, string name = "chunk")
+    {
+        LuaObject.LimitSteps(state);
+        LuaObject.Wait(state.DoStringAsync(chunk, "@" + name));
+    }
 
     public void Dispose() => state.Dispose();
 

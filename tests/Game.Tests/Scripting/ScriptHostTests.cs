@@ -33,7 +33,8 @@ public class ScriptHostTests
     [Fact]
     public void An_endless_call_is_stopped_however_it_guards_itself()
     {
-        using var host = Host();
+        using var host = Host("while true do end");
+        Assert.ThrowsAny<Exception>(() => host.Run("require('play.ball')"));
         host.Run("function wait() while true do end end function stubborn() while true do pcall(wait) end end");
         Assert.ThrowsAny<Exception>(() => host.Globals.CallPlain("wait"));
         Assert.ThrowsAny<Exception>(() => host.Globals.CallPlain("stubborn"));
