@@ -146,7 +146,8 @@ public sealed class GameServer : IDisposable
     {
         long account = call.Owner?.Account ?? 0;
         string name = $"{request.Method} {request.Target} {request.Version}", key = endpoint.Key?.Invoke(call) ?? "";
-        bool keeps = endpoint.IsKept && request.Version != "";
+        // Without a login only the key tells who asks.
+        bool keeps = endpoint.IsKept && request.Version != "" && (call.Owner != null || key != "");
         if (keeps)
             foreach (var stored in State.FindAnswers(account, name))
                 if ((stored.Sealed ? Seal.Open(stored.Body, key) : stored.Body) is { } body) return new(stored.Status, body);

@@ -52,9 +52,9 @@ public sealed class GameContent
 
     FileInfo? Find(string root, string[] words)
     {
-        if (words.Contains("..")) return null;
-        var file = new FileInfo(Path.Combine([folder, root, .. words]));
-        return file.Exists ? file : null;
+        string home = Path.GetFullPath(Path.Combine(folder, root)) + Path.DirectorySeparatorChar;
+        var file = new FileInfo(Path.Combine([home, .. words]));
+        return file.FullName.StartsWith(home, StringComparison.Ordinal) && file.Exists ? file : null;
     }
 
     string DataFile(string path) => Path.Combine(folder, "data", path);

@@ -54,7 +54,7 @@ sealed class Club : Feature
     // The forms check names, too, but a name that they don't take would break every screen that shows it.
     static string Name(string name, int longest)
     {
-        Refusal.Unless(name.Length > 0 && name.Length <= longest && NgWords.RemoveNgWord(name) == name, Reason.BadWords);
+        Refusal.Unless(!name.IsSpace() && name.Length <= longest && !name.Any(char.IsControl) && NgWords.RemoveNgWord(name) == name, Reason.BadWords);
         return name;
     }
 }

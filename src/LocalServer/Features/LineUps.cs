@@ -7,6 +7,7 @@ namespace Quorvin.LocalServer;
 sealed class LineUps : Feature
 {
     const int Starters = 9;
+    const Position.PitcherTurn AllTurns = Position.PitcherTurn.Starter | Position.PitcherTurn.Relief | Position.PitcherTurn.Stopper;
 
     public LineUps()
     {
@@ -19,7 +20,7 @@ sealed class LineUps : Feature
     static Team ChangeTeam(Call c, Fields wanted)
     {
         var team = c.Save.Team;
-        team.Characters = SupplementalAutoFill.FillPitcherTurn(wanted.Read<List<TeamCharacter>>("characters"));
+        team.Characters = SupplementalAutoFill.FillPitcherTurn(wanted.Read<List<TeamCharacter?>>("characters").OfType<TeamCharacter>().Where(place => place.id != 0).ToList());
         team.CaptainId = wanted.Read<ulong>("captainId");
         Check(c);
         return team;
@@ -36,6 +37,7 @@ sealed class LineUps : Feature
         Refusal.Unless(starters.Select(place => place.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters))
             && starters.Select(place => place.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters))
             && taken.Except(starters).All(place => place.IsBenchMember && LineUpRules.IsOpen(place.battingOrder, team.AvailableBench))
+            && taken.All(place => (place.PitcherTurn & ~AllTurns) == 0)
             && taken.Select(place => place.battingOrder).Distinct().Count() == taken.Length
             && taken.Select(place => place.id).Distinct().Count() == taken.Length
             && taken.Any(place => place.id == team.CaptainId) && GoTogether(c.Content, girls), Reason.BadLineUp);

@@ -16,8 +16,9 @@ sealed class LoginBonuses : Feature
     static LoginBonus Stamp(Call c)
     {
         var user = c.Save.User;
-        // A clock that was set back brings nothing.
+        // A clock that was set back brings nothing, but the days count on from there.
         int away = user.loginBonusReceivedAt == 0 ? 1 : (GameDay(c, c.Now) - GameDay(c, user.loginBonusReceivedAt)).Days;
+        if (away < 0) user.loginBonusReceivedAt = c.Now;
         if (away < 1) return new();
         var plan = c.Content.Record<LoginBonusPlan>("loginbonus");
         (user.loginBonusReceivedAt, user.loginDaysCount) = (c.Now, user.loginDaysCount + 1);

@@ -16,8 +16,8 @@ sealed class Transfers : Feature
         Get("/transfers/action", c => new TransferActionResponce { transfer = new() { preference = c.Save.Transfer.preference } });
         Post("/user/pretransfer/validate", c => Summary(Find(c))).Open();
         Post("/auth/transfers/email", c => Accounts.TakeOver(c, Find(c))).Open().Fresh();
-        Post("/auth/reissue_tokens", Reissue).Open();
-        Post("/auth/reissue_tokens/reissue", ChangePassword).Open();
+        Post("/auth/reissue_tokens", Reissue).Open().Secret(c => c.Text("email"));
+        Post("/auth/reissue_tokens/reissue", ChangePassword).Open().Secret(c => c.Text("token"));
     }
 
     /// What a player sees of a school before he takes it over.

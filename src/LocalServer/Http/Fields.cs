@@ -16,7 +16,7 @@ public class Fields
     public int Number(string name) => Read<int>(name);
     public string Text(string name) => Read<string>(name);
     public ulong[] Ids(string name) => Read<ulong[]>(name);
-    public Fields Part(string name) => new(Member(name));
+    public Fields Part(string name) => Member(name) is { ValueKind: JsonValueKind.Object } part ? new(part) : throw new Refusal(Reason.NotPossible);
 
     public T Read<T>(string name) => Read<T>(Member(name));
 

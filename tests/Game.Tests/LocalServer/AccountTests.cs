@@ -89,6 +89,10 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(130004, Post(player, "/auth/reissue_tokens/reissue", new { token = Code, password = "fourth", password_confirmation = "fourth" }));
         Assert.Equal((130000, 0), (TakeOver(player, "a@b.jp", "first").Code, TakeOver(player, "a@b.jp", "third").Code));
 
+        // Who sends the same version as somebody else still needs the password.
+        int Ask(string password) => player.Send("POST", "/user/pretransfer/validate", new { email = "a@b.jp", password }, version: "7").Code;
+        Assert.Equal((0, 130000), (Ask("third"), Ask("wrong")));
+
         using var other = Enter();
         Assert.Equal(10002, Post(other, "/auth/email_tokens", new { email = "A@b.jp", password = "mine", password_confirmation = "mine" }));
         Assert.Equal(130005, Post(other, "/auth/email_tokens", new { email = "e@f.jp", password = "abc", password_confirmation = "abc" }));

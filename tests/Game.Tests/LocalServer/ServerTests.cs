@@ -126,6 +126,9 @@ public sealed class ServerTests : IDisposable
             ("PATCH", "/user", "[]", 10000),
             ("PATCH", "/user", new { user = new { userName = "<b>" } }, 90004),
             ("PATCH", "/user", new { user = new { userName = new string('a', 11) } }, 90004),
+            ("PATCH", "/user", new { user = new { userName = " " } }, 90004),
+            ("PATCH", "/user", new { user = new { schoolName = "a\nb" } }, 90004),
+            ("PATCH", "/user", new { user = 5 }, 10000),
             ("PATCH", "/user", new { user = new { userName = "Kon", schoolSuffix = -1 } }, 10000),
             ("PATCH", "/user", new { user = new { schoolSuffix = 99999999999 } }, 10000),
             ("PATCH", "/user", new { user = new { supportCharacterId = 999 } }, 60000),
@@ -133,6 +136,8 @@ public sealed class ServerTests : IDisposable
             ("PATCH", "/order", With(team => team["characters"]![0]!["id"] = 999), 60000),
             ("PATCH", "/order", With(team => team["characters"]![0]!["position"] = 1), 70000),
             ("PATCH", "/order", With(team => team["captainId"] = 0), 70000),
+            ("PATCH", "/order", With(team => team["characters"]![0] = null), 70000),
+            ("PATCH", "/order", With(team => team["characters"]![0]!["pitcherTurn"] = -1), 70000),
             ("PATCH", "/order", With(team => team["characters"]!.AsArray().RemoveAt(0)), 70000),
             ("PATCH", "/order", With(team => team["characters"]![13]!["battingOrder"] = 18), 70000),
             ("PATCH", "/tutorial", new { progress = 5 }, 10000),
@@ -163,6 +168,22 @@ public sealed class ServerTests : IDisposable
         Assert.Equal(130003, player.Send("POST", "/auth/login", authorization: "Basic ???").Code);
     }
 
+    [Fact]
+    public void A_clock_that_is_set_right_costs_no_stamina_and_one_day_of_presents()
+    {
+        using var player = Enter();
+        bool Stamped() => player.Send("PATCH", "/login_bonuses").Body["normalLoginBonus"] != null;
+        game.World.Clock.Start += TimeSpan.FromDays(300);
+        player.Login();
+        Assert.True(Stamped());
+        player.Send("POST", $"{FirstStage}/playball");
+        game.World.Clock.Start -= TimeSpan.FromDays(300);
+        Assert.Equal(54, (int)User(player)["act"]!);
+        Assert.False(Stamped());
+        game.World.Clock.Start += TimeSpan.FromDays(1);
+        Assert.True(Stamped());
+    }
+
     /// The identifier opens the school, so a lost answer to a registration must not fall into other hands.
     [Fact]
     public void Only_the_same_device_gets_its_registration_again()
@@ -173,6 +194,7 @@ public sealed class ServerTests : IDisposable
         Assert.Equal(first, Register("mine"));
         Assert.NotEqual(first, Register("other"));
         Assert.Equal(first, Register("mine"));
+        Assert.NotEqual(player.Send("POST", "/auth/registers", new { unique_id = "short" }, version: "1").Text, player.Send("POST", "/auth/registers", new { unique_id = "short" }, version: "1").Text);
         Assert.DoesNotContain((string)JsonNode.Parse(first)!["identifier"]!, File.ReadAllText(Path.Combine(folder, GameServer.StateFileName), System.Text.Encoding.Latin1));
     }
 
