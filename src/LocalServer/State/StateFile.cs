@@ -21,7 +21,9 @@ sealed class StateFile : IDisposable
         connection = Connect(path);
         try
         {
-            Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA secure_delete = ON; PRAGMA synchronous = FULL; PRAGMA journal_mode = WAL; PRAGMA wal_autocheckpoint = 250");
+            Run("PRAGMA locking_mode = EXCLUSIVE");
+            Query("SELECT 1 FROM doc, answer LIMIT 0", row => row.GetInt32(0)); // throws before anything is written when the file has lost its tables
+            Run("PRAGMA secure_delete = ON; PRAGMA synchronous = FULL; PRAGMA journal_mode = WAL; PRAGMA wal_autocheckpoint = 250");
             if (Query("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw new InvalidDataException("The state file is damaged");
         }
         catch
@@ -89,7 +91,7 @@ sealed class StateFile : IDisposable
     // Under another name until it is complete: an empty file of the right name can only be a damaged one.
     static void Create(string path)
     {
-        string draft = path + ".new";
+        string draft = path + ".new", journal = path + "-wal";
         File.Delete(draft);
         using (var connection = Connect(draft))
         using (var command = connection.CreateCommand())
@@ -101,6 +103,8 @@ sealed class StateFile : IDisposable
                 """;
             command.ExecuteNonQuery();
         }
+        // What a crash has left belongs to a file that somebody has taken away.
+        if (File.Exists(journal)) File.Move(journal, journal + ".old", true);
         File.Move(draft, path);
     }
 

@@ -219,6 +219,24 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
+    public void An_emptied_state_file_is_damaged_and_without_it_a_new_game_begins()
+    {
+        host.Dispose();
+        string file = Path.Combine(folder, GameServer.StateFileName);
+        File.WriteAllBytes(file, []);
+        host = Start();
+        AssertClosed(host, notices => notices.saveDamaged);
+        host.Dispose();
+        Assert.Equal(0, new FileInfo(file).Length);
+
+        File.Delete(file);
+        File.WriteAllText(file + "-wal", "of the earlier file");
+        host = Start();
+        using var player = Enter();
+        Assert.Equal("of the earlier file", File.ReadAllText(file + "-wal.old"));
+    }
+
+    [Fact]
     public void A_second_game_cannot_open_the_same_file()
     {
         using var first = Enter();
