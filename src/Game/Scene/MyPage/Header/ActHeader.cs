@@ -1,4 +1,5 @@
 using Quorvin.Model;
+using Quorvin.Model.Master;
 using Quorvin.Scene;
 
 namespace Quorvin.GUI;
@@ -10,21 +11,14 @@ public sealed class ActHeader : Component
     [Layout] readonly Gauge? actBar, rankBar;
     [Layout] readonly SceneObject? schoolNameObject;
 
-    static int MaxRank => Master.ActGrowthCurve.ObjectList.Select(row => row.youthRank).DefaultIfEmpty().Max();
+    static ActGrowthCurve? Highest => Master.ActGrowthCurve.ObjectList.MaxBy(row => row.youthRank);
 
     protected override void OnStarted()
     {
         actGaugeText?.Value = "";
         schoolNameObject?.Active = false;
-        Watch(() => Player.User.User?.CurrentAct, _ => ShowAct());
+        Watch(() => Player.User.User?.CurrentAct, _ => ActTexts.Show(actGaugeText, actBar));
         Watch(() => Player.User.User, ShowSchool);
-    }
-
-    void ShowAct()
-    {
-        if (Player.User.User is not { } user) return;
-        actGaugeText?.Value = Localize.I.Format("ActFormat", user.CurrentAct, user.actMax);
-        actBar?.Value = user.actMax > 0 ? (float)user.CurrentAct / user.actMax : 0;
     }
 
     void ShowSchool(User? user)
@@ -33,16 +27,22 @@ public sealed class ActHeader : Component
         schoolNameObject?.Active = TutorialData.GetTutorialFinished() && user.FullSchoolName != "";
         schoolNameText?.Value = user.FullSchoolName;
         rankText?.Value = $"{user.youthRank}";
-        int needed = Master.ActGrowthCurve.ObjectList.Find(row => row.youthRank == user.youthRank)?.youthPoint ?? 0;
-        UpdateYouthPointForMatchResult(user.youthPoint, needed, needed > 0 ? user.youthRank : MaxRank);
+        // A rank that nobody knows looks like the highest.
+        var row = Master.ActGrowthCurve.ObjectList.Find(row => row.youthRank == user.youthRank) ?? Highest;
+        ShowPoints(user.youthPoint, row?.youthPoint ?? 0, row == Highest);
     }
 
     /// While a match result counts the points up.
     public void UpdateYouthPointForMatchResult(int current, int max, int rank)
     {
-        bool full = rank >= MaxRank;
-        rankBar?.Value = full || max <= 0 ? 0 : (float)current / max;
-        youthPointText?.Value = full ? "" : Localize.I.Format("YouthRankPointRemains", max - current);
+        bool full = rank >= (Highest?.youthRank ?? 0);
+        ShowPoints(full ? 0 : current, max, full);
+    }
+
+    void ShowPoints(int current, int max, bool full)
+    {
+        rankBar?.Value = max > 0 ? (float)current / max : 0;
+        youthPointText?.Value = Localize.I.Format("YouthRankPointRemains", max - current);
         youthPointText?.Object.Active = !full;
         youthPointTextPrefix?.Object.Active = !full;
         youthPointTextMax?.Object.Active = full;

@@ -15,10 +15,10 @@ public sealed class ActInformation : Component
 
     void ShowAct()
     {
-        if (Player.User.User is not { } user) return;
-        actValueText?.Value = actMaxText == null ? Localize.I.Format("ActFormat", user.CurrentAct, user.actMax) : $"{user.CurrentAct}";
-        actMaxText?.Value = $"/{user.actMax}";
-        actBar?.Value = user.actMax > 0 ? (float)user.CurrentAct / user.actMax : 0;
+        ActTexts.Show(actMaxText == null ? actValueText : null, actBar);
+        if (actMaxText == null || Player.User.User is not { } user) return;
+        actValueText?.Value = $"{user.CurrentAct}";
+        actMaxText.Value = $"/{user.actMax}";
     }
 
     void ShowTime(TimeSpan? left)

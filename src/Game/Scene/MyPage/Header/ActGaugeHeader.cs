@@ -1,0 +1,10 @@
+namespace Quorvin.GUI;
+
+/// Only the stamina.
+public sealed class ActGaugeHeader : Component
+{
+    [Layout] readonly Text actGauge = null!;
+    [Layout] readonly Gauge? actBar;
+
+    protected override void OnCreated() => Watch(() => Player.User.User?.CurrentAct, _ => ActTexts.Show(actGauge, actBar));
+}

@@ -1,0 +1,73 @@
+using Quorvin.Model;
+
+namespace Quorvin.Home;
+
+public class GadgetTests
+{
+    readonly TestHost host = School.Open();
+
+    string this[string gadget, string text] => host.Find(gadget).Find(text)!.Get<Text>()!.Value;
+
+    void Become(Action<User> change)
+    {
+        var you = Player.User.User!.Copy();
+        (you.youthRank, you.act, you.actMax, you.actUpdatedAt, you.freeStar, you.purchasedStar, you.clubBudget) = (1, 12, 50, TimeManager.ClientTimeStamp, 1_000_000, 0, 100_000_000);
+        change(you);
+        Player.User.Set(new() { user = you });
+        host.Step();
+    }
+
+    [Fact]
+    public void Every_header_counts()
+    {
+        host.Show("""<Object use="UI/CommonHeader" rankActLeft="true" actInfo="true" starCoin="true" starWithCharacterCapacity="true" />""");
+        Become(you => you.characterCapacity = Player.Character.Characters.Count);
+        Assert.Equal(("1", "12/50"), (this["rankActLeft", "rank"], this["rankActLeft", "amount"]));
+        Assert.Equal(("12", "/50"), (this["actInfo", "value"], this["actInfo", "max"]));
+        Assert.Equal(("99999999+", "999999+"), (this["coin", "amount"], this["star", "amount"]));
+        int players = Player.Character.Characters.Count;
+        Assert.Equal(($"{players}/{players}", "999999+"), (this["members", "amount"], this["gem", "amount"]));
+    }
+
+    [Fact]
+    public void Stamina_comes_back_before_their_eyes()
+    {
+        host.Show("""
+            <Object>
+              <Text name="act" component="ActGaugeHeader" actGauge="#act" />
+              <Text name="wait" component="ActRecoverTimeText" recoverTimeText="#wait" />
+              <Object component="SchoolNameHeader"><Text name="schoolName" component="TextObject" /></Object>
+            </Object>
+            """);
+        string Text(string name) => host.Find(name).Get<Text>()!.Value;
+
+        Become(you => you.schoolName = "Nagi");
+        Assert.StartsWith("Nagi", Text("schoolName"));
+        Assert.NotEqual("", Text("wait"));
+        host.World.Clock.Start += TimeSpan.FromSeconds(SharedConstants.I.client.actRecoverTime);
+        host.Step();
+        Assert.Equal("13/50", Text("act"));
+        Become(you => you.act = 70);
+        Assert.Equal(("70/50", ""), (Text("act"), Text("wait")));
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]       // the highest keeps its level
+    [InlineData(2, true)]       // one that nobody knows looks like it
+    public void The_bar_shows_the_way_to_the_next_rank(int above, bool full)
+    {
+        host.Show("""
+            <ActHeader rankBar="#bar">
+              <Gauge name="bar" />
+              <Text name="youthPointText" />
+              <Text name="youthPointTextMax" />
+            </ActHeader>
+            """);
+        var curve = Manager.Master.ActGrowthCurve.ObjectList;
+        var row = curve[^(above == 0 ? 2 : 1)];
+        Become(you => (you.youthRank, you.youthPoint) = (curve[^2].youthRank + above, row.youthPoint / 2));
+        Assert.Equal(0.5f, host.Find("bar").Get<Gauge>()!.Value, 0.01f);
+        Assert.NotNull(host.Find(full ? "youthPointTextMax" : "youthPointText"));
+    }
+}
