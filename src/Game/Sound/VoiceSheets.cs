@@ -16,7 +16,7 @@ public sealed partial class VoiceSheets
     readonly Dictionary<string, string[]> people;
     readonly List<string[]> voices;
     readonly Dictionary<(int Profile, int Sound, int Cue), string> serifs;
-    readonly Dictionary<string, Dictionary<int, string>> lines;
+    readonly Dictionary<string, ILookup<int, string>> lines;
 
     /// <param name="read">Gives the tables of the content by their paths.</param>
     /// <param name="language">The column of the lines: "ja" or "en".</param>
@@ -26,24 +26,20 @@ public sealed partial class VoiceSheets
         voices = Fields("sound/speakers/lines.csv");
         serifs = MasterTableFile.Read<CharacterSerifInVoice>(read("master/CharacterSerifInVoice.csv"))
             .ToDictionary(row => (row.characterProfileId, row.soundId, row.cueId), row => row.serif);
-        lines = voices.Select(voice => voice[1]).Distinct().ToDictionary(file => file, Lines);
+        lines = voices.Select(voice => voice[1].Split(' ')[0]).Distinct().ToDictionary(file => file, Lines);
 
         List<string[]> Fields(string path) => read(path).Rows.ConvertAll(row => row.Fields);
 
-        // Of several lines the first.
-        Dictionary<int, string> Lines(string file)
+        ILookup<int, string> Lines(string file)
         {
             var table = read($"story/lines/{file}.csv");
             int column = Array.IndexOf(table.Columns, language);
-            return table.Rows.GroupBy(row => int.Parse(row.Fields[1], CultureInfo.InvariantCulture), row => row.Fields[column])
-                .ToDictionary(line => line.Key, line => line.First());
+            return table.Rows.ToLookup(row => int.Parse(row.Fields[1], CultureInfo.InvariantCulture), row => row.Fields[column]);
         }
     }
 
-    /// Everybody who has lines.
-    ICollection<int> Profiles => lines.Values.First().Keys;
-
-    public IEnumerable<string> Names => Profiles.SelectMany(NamesOf);
+    /// The sheets of everybody who has lines.
+    public IEnumerable<string> Names => lines.Values.First().Select(person => person.Key).SelectMany(NamesOf);
 
     public static string[] NamesOf(int profileId) =>
         [AudioManager.GetSystemVoiceAcbFile(profileId), AudioManager.GetProfileVoiceAcbFile(profileId), AudioManager.GetCardVoiceAcbFile(profileId)];
@@ -52,7 +48,7 @@ public sealed partial class VoiceSheets
     public byte[]? Write(string name)
     {
         var match = SheetName().Match(name);
-        if (!int.TryParse(match.Groups[2].ValueSpan, CultureInfo.InvariantCulture, out int id) || !Profiles.Contains(id)) return null;
+        if (!int.TryParse(match.Groups[2].ValueSpan, CultureInfo.InvariantCulture, out int id) || !lines.Values.First().Contains(id)) return null;
         var (kind, prefix, sound) = match.Groups[1].Value switch
         {
             "system_voice_profile" => ("system_", $"system_voice_{id:d3}_", -1),
@@ -65,9 +61,14 @@ public sealed partial class VoiceSheets
             Speaker = person[1],
             Pitch = float.Parse(person[2], CultureInfo.InvariantCulture),
             Mood = voice[2],
-            Text = serifs.GetValueOrDefault((id, sound, int.Parse(voice[0].AsSpan(kind.Length), CultureInfo.InvariantCulture))) ?? lines[voice[1]][id],
+            Text = serifs.GetValueOrDefault((id, sound, int.Parse(voice[0].AsSpan(kind.Length), CultureInfo.InvariantCulture))) ?? Line(voice[1], id),
         }), Json);
     }
+
+    /// "home" is her first line there, "home 2" the second.
+    string Line(string place, int id) => place.Split(' ') is [var file, var number]
+        ? lines[file][id].ElementAt(int.Parse(number, CultureInfo.InvariantCulture) - 1)
+        : lines[place][id].First();
 
     [GeneratedRegex("^(system_voice_profile|voice_profile|voice_character)_([0-9]+)$")]
     private static partial Regex SheetName();

@@ -37,8 +37,9 @@ public static class MyPageVoiceExtention
             ["NiceToMeet"] = () => changed,
             ["Login"] = () => login,
             ["AtMorning"] = () => hour is >= 5 and < 10,
-            ["AtNoon"] = () => hour is >= 10 and < 18,
-            ["AtNight"] = () => hour is >= 18 or < 5,
+            ["AtNoon"] = () => hour is >= 10 and < 17,
+            ["AtEvening"] = () => hour is 17 or 18,
+            ["AtNight"] = () => hour is >= 19 or < 5,
         };
     }
 }
