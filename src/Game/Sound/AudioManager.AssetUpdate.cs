@@ -12,6 +12,7 @@ public sealed partial class AudioManager
 
     void OnAssetBundleUpdatedListener()
     {
+        voiceSheets = ReadVoiceSheets(); // the lines stand in the tables that came
         var downloaded = addedCueSheetList.Where(IsDownloaded).ToList();
         var music = Take(name => name.StartsWith(GameDefine.BgmPrefix));
         var effects = Take(name => name is GameDefine.SePreinstallFile or GameDefine.SeDownloadFile);

@@ -17,7 +17,9 @@ public sealed partial class AudioManager
     readonly List<CueSheetData> addedCueSheetList = [];
     readonly CueSheetCacheController cueSheetCacheController = new(preInstallCueSheetNames);
 
-    readonly Lazy<VoiceSheets> voiceSheets = new(() => new(path => Csv.Read(ContentFiles.Open(path)!), Localize.I.Language == "Japanese" ? "ja" : "en"));
+    Lazy<VoiceSheets> voiceSheets = ReadVoiceSheets();
+
+    static Lazy<VoiceSheets> ReadVoiceSheets() => new(() => new(path => Csv.Read(ContentFiles.Open(path)!), Localize.I.Language == "Japanese" ? "ja" : "en"));
 
     static string PreinstallPath(string name) => $"sound/{name}";
     static string AssetBundlePath(string name) => $"{AssetBundleRuntimeSettings.AssetSavePath}/sound/{name}.acb";
