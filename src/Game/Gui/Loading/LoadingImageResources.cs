@@ -5,7 +5,7 @@ public sealed class LoadingImageResources
 {
     public sealed class ResourceSet
     {
-        /// The path of a picture, and the profile of the girl on it.
+        /// The path of the place she stands in, and her profile.
         public string texture = "";
         public int profileId;
     }

@@ -5,9 +5,9 @@ public static class TipsManager
 {
     public enum Type { Sentence, Comic, Charaintro }
 
-    /// A tip with a picture is the number of that picture between two tags.
+    /// A comic is told by its number between two tags, one of the girls by that of her profile.
     public const string ComicTagStart = "<comic>", ComicTagEnd = "</comic>", ComicPath = "TipsComic/TipsComic{0:D3}";
-    public const string CharaintroTagStart = "<charaintro>", CharaintroTagEnd = "</charaintro>", CharaintroPath = "TipsCharaintro/loading_charaintro_{0:D2}";
+    public const string CharaintroTagStart = "<charaintro>", CharaintroTagEnd = "</charaintro>";
 
     const string TipsPath = "story/tips.csv";
 

@@ -1,25 +1,46 @@
+using System.Globalization;
 using System.Reflection;
 
 namespace Quorvin.GUI;
 
-/// Shows a tip that suits the screen the player comes from.
+/// Shows a tip that suits the screen the player comes from: a sentence, a comic or one of the girls.
 public sealed class TipsSetter : Component
 {
-    [Layout] readonly SceneObject textRoot = null!;
+    [Layout] readonly SceneObject textRoot = null!, comicRoot = null!;
     [Layout] readonly Text tipText = null!;
+    [Layout] readonly Image tipComic = null!;
+    [Layout] readonly CharacterIntroduction tipCharaintro = null!;
 
     public static string? GetTipsTag(Type sceneType) => sceneType.GetCustomAttribute<TipsTag>()?.Tag;
 
-    protected override void OnEnabled()
+    protected override void OnEnabled() => Pick();
+
+    /// Another tip, by chance.
+    public void Pick()
     {
         string? tag = SceneManager.I.History.Select(intent => GetTipsTag(intent.SceneType)).FirstOrDefault(found => found != null);
-        Set(TipsManager.PickTip(tag, selectFromSentences: true));
+        if (!Set(TipsManager.PickTip(tag, selectFromSentences: false))) Set(TipsManager.PickTip(tag, selectFromSentences: true));
     }
 
     /// Whether there was anything to show.
     public bool Set(string? tip)
     {
-        tipText.Value = tip ?? "";
-        return textRoot.Active = !string.IsNullOrEmpty(tip);
+        var type = TipsManager.GetType(tip);
+        bool shown = type switch
+        {
+            TipsManager.Type.Comic => (tipComic.Picture = ResourceManager.I.LoadObject<Picture>(string.Format(CultureInfo.InvariantCulture, TipsManager.ComicPath, NumberOf(tip!)))) != null,
+            TipsManager.Type.Charaintro => tipCharaintro.Show(NumberOf(tip!)),
+            _ => !string.IsNullOrEmpty(tipText.Value = tip ?? ""),
+        };
+        textRoot.Active = shown && type == TipsManager.Type.Sentence;
+        comicRoot.Active = shown && type == TipsManager.Type.Comic;
+        tipCharaintro.Object.Active = shown && type == TipsManager.Type.Charaintro;
+        return shown;
+    }
+
+    static int NumberOf(string tip)
+    {
+        foreach (string sign in new[] { " ", TipsManager.ComicTagStart, TipsManager.ComicTagEnd, TipsManager.CharaintroTagStart, TipsManager.CharaintroTagEnd }) tip = tip.Replace(sign, "");
+        return int.TryParse(tip.Trim(), CultureInfo.InvariantCulture, out int number) ? number : 0;
     }
 }

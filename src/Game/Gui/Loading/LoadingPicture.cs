@@ -1,0 +1,27 @@
+using Quorvin.Characters;
+
+namespace Quorvin.GUI;
+
+/// One of the girls at a place she likes.
+public sealed class LoadingPicture : Component
+{
+    [Layout] readonly Image place = null!;
+    [Layout] readonly LiveFigure figure = null!;
+    [Layout] readonly SceneObject plate = null!;
+    [Layout] readonly Text name = null!;
+
+    public Picture? Place => place.Picture;
+
+    /// Without a place there is nothing to be seen.
+    public void Show(Picture? picture, int profileId)
+    {
+        place.Picture = picture;
+        figure.Person = picture == null ? "" : PersonIds.Of(profileId);
+        var profile = Master.CharacterProfile.Get(profileId);
+        plate.Active = picture != null && profile != null;
+        name.Value = profile?.FullName ?? "";
+    }
+
+    /// She moves her lips while somebody speaks.
+    protected override void OnFrame() => figure.MouthOpen = Mouth.Open;
+}

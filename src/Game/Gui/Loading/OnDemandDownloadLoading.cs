@@ -1,0 +1,15 @@
+using R3;
+
+namespace Quorvin.GUI;
+
+/// How far a small download is, in percent.
+public sealed class OnDemandDownloadLoading : Component
+{
+    [Layout] readonly Text percentageText = null!;
+
+    protected override void OnCreated() => Own(AssetBundleManager.Foreground.downloadedSize.Skip(1).Subscribe(_ => percentageText.Value = $"{Percent}%"));
+
+    protected override void OnEnabled() => percentageText.Value = "";
+
+    static int Percent => (int)MathF.Round(Math.Clamp((float)AssetBundleManager.Foreground.CurrentDownloadedSizeMB / AssetBundleManager.Foreground.CurrentTotalDownloadSizeMB * 100, 0, 100));
+}
