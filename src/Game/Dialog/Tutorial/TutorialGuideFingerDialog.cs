@@ -1,7 +1,127 @@
+using System.Numerics;
 using Quorvin.Tutorial;
 using R3;
 
 namespace Quorvin.Dialog;
 
 /// Lets the player press one control only, and points at it.
-public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDialog, GuideFingerData, Unit>;
+public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDialog, GuideFingerData, Unit>
+{
+    const float Near = 1e-10f;
+
+    [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
+    [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerSlide = null!, fingerVertical = null!;
+
+    /// Lies where the control is; the finger points from here.
+    [Layout] readonly Rect pointer = null!;
+
+    readonly Stack<SceneObject> additionalObjects = [];
+    GuideFingerData? data;
+
+    /// What shines above the darkened screen in place of the control.
+    public SceneObject? HighlightObject { get; private set; }
+
+    public SceneObject? GuideFinger(GuideFingerData.Direction direction) => direction switch
+    {
+        GuideFingerData.Direction.Up => fingerUp,
+        GuideFingerData.Direction.Down => fingerDown,
+        GuideFingerData.Direction.Slide => fingerSlide,
+        GuideFingerData.Direction.Vertical => fingerVertical,
+        _ => null,
+    };
+
+    protected override void OnBackEvent() { }
+
+    public override void Show(GuideFingerData argument)
+    {
+        if (!argument.target.Alive())
+        {
+            GiveUp("There is nothing to point at");
+            return;
+        }
+        data = argument;
+        this.DrawWith(argument.camera, argument.layer);
+        LiftOut(argument.target);
+        bool pressable = argument.isLightupOnly || BindButtons(argument);
+        if (argument.requireOriginObjectOff) argument.target.Active = false;
+        if (argument.overrideLocalScale is { } scale) HighlightObject!.Rect.Scale = new(scale.X, scale.Y);
+        forLightup.Active = argument.isLightupOnly;
+        if (argument.isLightupOnly) return;
+        if (pressable) PlaceFinger(argument);
+        else GiveUp($"'{argument.target.Path}' has no button to press");
+    }
+
+    // Nobody could ever leave the guide.
+    void GiveUp(string reason)
+    {
+        Log.Error($"[TutorialGuideFingerDialog] {reason}");
+        Close(Unit.Default);
+    }
+
+    void LiftOut(SceneObject target)
+    {
+        var copy = target.Copy(target.Parent);
+        copy.MoveTo(contentsRoot, keepOnScreen: true);
+        copy.Rect.AnchorAt(new(0.5f));
+        HighlightObject = copy;
+        Follow();
+    }
+
+    protected override void OnLateFrame() => Follow();
+
+    // The control may scroll or move below the guide.
+    void Follow()
+    {
+        if (data?.target is not { } target || !target.Alive() || !target.ActiveInTree || HighlightObject?.Rect is not { } copy) return;
+        if (copy.Size != target.Rect.Size) copy.Size = target.Rect.Size;
+        if (Vector2.DistanceSquared(copy.ScreenPosition, target.Rect.ScreenPosition) >= Near) copy.ScreenPosition = target.Rect.ScreenPosition;
+        (pointer.Pivot, pointer.Size) = (copy.Pivot, copy.Size * copy.Scale);
+        pointer.ScreenPosition = copy.ScreenPosition;
+    }
+
+    bool BindButtons(GuideFingerData argument)
+    {
+        var buttons = HighlightObject!.AllInChildren<Button>();
+        var originals = argument.target.AllInChildren<Button>();
+        foreach (var (button, i) in buttons.Select((button, i) => (button, i)).ToArray())
+        {
+            var own = button.OnClick;
+            button.OnClick = null;
+            button.Interactable = true;     // else nobody could ever leave the guide
+            var pressed = argument.removeButtonEventListener ? Quiet(button) : button;
+            pressed.Own(pressed.Clicks.Take(1).Subscribe(_ =>
+            {
+                Close(Unit.Default);
+                // What the layout binds belongs to the screen that the control stands on, and may leave it.
+                if (!argument.removeButtonEventListener && i < originals.Count) own?.Invoke(originals[i].Object);
+            }));
+        }
+        return buttons.Count > 0;
+    }
+
+    // Its other components have bound it anew in the copy; they hear nothing from a button that is switched off.
+    static Button Quiet(Button button)
+    {
+        button.Enabled = false;
+        return button.Object.Add<Button>();
+    }
+
+    void PlaceFinger(GuideFingerData argument)
+    {
+        if (GuideFinger(argument.direction) is not { } template) return;
+        var finger = template.Copy(pointer.Object);
+        additionalObjects.Push(finger);
+        if (argument.fingerPosition.LengthSquared() >= Near) finger.Rect.Position = argument.fingerPosition;
+        finger.Rect.Scale = new(argument.fingerScale.X, argument.fingerScale.Y);
+    }
+
+    public override void Hide()
+    {
+        while (additionalObjects.TryPop(out var finger)) finger.Destroy();
+        HighlightObject?.Destroy();
+        HighlightObject = null;
+        if (data is { requireOriginObjectOff: true } && data.target.Alive()) data.target.Active = true;
+        data = null;
+        base.Hide();
+    }
+}

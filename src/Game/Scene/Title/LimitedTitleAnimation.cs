@@ -35,7 +35,11 @@ public sealed class LimitedTitleAnimation
         titleAnimationDetails.Find(detail => detail.GetStartAtDateTime() < TimeManager.Now && TimeManager.Now < detail.GetEndAtDateTime());
 
     public static string GetCurrentAnimationPath() =>
-        I?.GetCurrentAnimationDetail() is { } detail ? string.Format(LimitedPathFormat, detail.animationName) : DefaultAnimationPath;
+        I?.GetCurrentAnimationDetail() is { } detail ? PathOf(detail) : DefaultAnimationPath;
+
+    public static string PathOf(TitleAnimationDetail detail) => string.Format(LimitedPathFormat, detail.animationName);
+
+    public static string[] SoundsOf(string bgm) => bgm == "" ? [] : [$"sound/{bgm}.acb", $"sound/{bgm}.awb"];
 
     /// The current one, or the usual one while that is not here yet.
     public static string GetPlayableAnimationPath() => GetCurrentAnimationPath() is var path && Layouts.Find(path) != null ? path : DefaultAnimationPath;
@@ -74,9 +78,7 @@ public sealed class LimitedTitleAnimation
         string path = GetCurrentAnimationPath();
         if (path == DefaultAnimationPath) yield break;
         yield return path;
-        if (GetBgmName() is not { Length: > 0 } bgm) yield break;
-        yield return $"sound/{bgm}.acb";
-        yield return $"sound/{bgm}.awb";
+        foreach (string sound in SoundsOf(GetBgmName())) yield return sound;
     }
 
     /// What the film room has to offer.

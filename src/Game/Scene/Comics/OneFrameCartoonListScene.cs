@@ -1,0 +1,33 @@
+using System.Globalization;
+
+namespace Quorvin.Scene;
+
+/// The comics of the loading screens, to be read at leisure.
+[SceneManifest("OneFrameCartoonList")]
+public sealed class OneFrameCartoonListScene : SceneBase<OneFrameCartoonListScene>
+{
+    const int Digits = 3;
+
+    [Layout] readonly SceneObject tipsComicTemplate = null!, tipsComicRoot = null!, emptyNotice = null!;
+    [Layout] readonly OneFrameCartoonView view = null!;
+
+    List<Picture> comicSprites = [];
+
+    protected override void SceneStart()
+    {
+        comicSprites = [.. InOrder(AssetBundleManager.GetTipsComicFiles() ?? []).Select(name => ResourceManager.I.LoadObject<Picture>(name)).OfType<Picture>()];
+        emptyNotice.Active = comicSprites.Count == 0;
+        for (int i = 0; i < comicSprites.Count; i++) tipsComicTemplate.Copy<TipsComicComponent>(tipsComicRoot).Set(i, comicSprites, view);
+    }
+
+    /// By the number at the end of their names; of two with the same number the first.
+    public static IEnumerable<string> InOrder(IEnumerable<string> names) => names.DistinctBy(NumberOf).OrderBy(NumberOf);
+
+    static int NumberOf(string name) => int.TryParse(name.AsSpan(Math.Max(0, name.Length - Digits)), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : 0;
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (view.Object.Active) view.Close();
+        else MyPageScene.ChangeScene(option: SceneOption.ForceClearHistory);
+    }
+}

@@ -1,0 +1,26 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Scene;
+
+namespace Quorvin.Tutorial;
+
+/// Explains away practice on the first visit.
+public sealed class ParticipationTutorialObject : Component
+{
+    const int Picture = 24, Pages = 5;
+
+    protected override void OnStarted() => Run(Guide());
+
+    static IEnumerator Guide()
+    {
+        if (TutorialData.GetTipsDisplayed(TutorialTipsType.Participation)) yield break;
+        // A change of the screen would take the dialog along.
+        while (SceneManager.I.Requesting) yield return null;
+        TutorialData.SetTipsDisplayed(TutorialTipsType.Participation, true);
+        TutorialCommentaryDialog.Open(
+        [
+            new(Picture, CommentaryPattern.Image, true, true, CommentaryPosition.Bottom, false),
+            .. Enumerable.Range(1, Pages).Select(page => new CommentaryData($"participation{page}", CommentaryPattern.String, true, false, CommentaryPosition.Bottom, false)),
+        ]);
+    }
+}

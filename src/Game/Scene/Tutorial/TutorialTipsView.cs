@@ -1,0 +1,13 @@
+using Quorvin.Dialog;
+using R3;
+
+namespace Quorvin.Tutorial;
+
+/// Lets the announcer explain something beside a help picture.
+public sealed class TutorialTipsView : Component
+{
+    [Layout] readonly int tipsImageNum;
+
+    public void SetTipsImage(List<CommentaryData> pages) =>
+        TutorialCommentaryDialog.OpenAsObservable([new(tipsImageNum, CommentaryPattern.Image, true, true, CommentaryPosition.Bottom, false), .. pages]).Subscribe(_ => { });
+}

@@ -1,0 +1,78 @@
+using Quorvin.Dialog;
+using Quorvin.Scene;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Title;
+
+public sealed class GuideTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public void Dispose() => game.Dispose();
+
+    SceneObject Door => SceneManager.I.CurrentScene!.Object.Find("scoutButton")!;
+
+    int Point(GuideFingerData data)
+    {
+        int answers = 0;
+        TutorialGuideFingerDialog.OpenAsObservable(data).Subscribe(_ => answers++);
+        if (!game.Shows<TutorialGuideFingerDialog>()) return answers;
+        game.Host.Seconds(0.6f);
+        BackActionManager.I.BackAction();
+        Assert.True(game.Shows<TutorialGuideFingerDialog>());
+        Door.Rect.Position += new System.Numerics.Vector2(0, 30);
+        game.Step(2);
+        var copy = ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!;
+        Assert.InRange((copy.Rect.ScreenPosition - Door.Rect.ScreenPosition).Length(), 0, 0.01f);
+        copy.Get<Button>()!.Click();
+        copy.Get<Button>()?.Click();
+        return answers;
+    }
+
+    [Fact]
+    public void The_finger_follows_its_control_and_one_press_ends_the_guide()
+    {
+        Assert.Equal(1, Point(new() { target = Door }));
+        Assert.False(game.Shows<TutorialGuideFingerDialog>());
+    }
+
+    [Fact]
+    public void A_guide_that_nobody_could_end_ends_at_once()
+    {
+        using var log = new LogLines();
+        var nothing = SceneManager.I.CurrentScene!.Canvas.Object.AddChild("nothing");
+        Assert.Equal(1, Point(new() { target = nothing }));
+        nothing.DestroyNow();
+        Assert.Equal(1, Point(new() { target = nothing }));
+        Assert.Equal(2, log.Lines.Count(line => line.Contains("GuideFinger")));
+    }
+
+    [Fact]
+    public void The_comics_are_listed_by_number_and_turn_over_at_their_ends()
+    {
+        Assert.Equal(["a001", "x002", "b010"], OneFrameCartoonListScene.InOrder(["b010", "x002", "a001", "c002"]));
+        OneFrameCartoonListScene.ChangeScene();
+        game.Until(game.Shows<OneFrameCartoonListScene>);
+        game.Tap("tipsComicTemplate");
+        game.Host.Seconds(0.6f);
+        Assert.Equal("1/8", game.Host.Find("pageText").Get<Text>()!.Value);
+        game.Tap("leftArrowButton");
+        Assert.Equal("8/8", game.Host.Find("pageText").Get<Text>()!.Value);
+        BackActionManager.I.BackAction();
+        Assert.True(game.Shows<OneFrameCartoonListScene>());
+        game.Host.Seconds(0.6f);
+        BackActionManager.I.BackAction();
+        game.Until(game.Shows<MyPageScene>);
+    }
+
+    [Fact]
+    public void A_tip_shows_only_what_is_there()
+    {
+        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.AssetDownload);
+        game.Step();
+        var tips = game.Host.World.Scenes.Find<TipsSetter>()!;
+        string[] all = ["Rest well", " <comic> 1 </comic> ", "<charaintro>5</charaintro>", "<comic>99</comic>", "<charaintro>x</charaintro>", ""];
+        Assert.Equal([true, true, true, false, false, false], all.Select(tips.Set));
+    }
+}
