@@ -45,7 +45,7 @@ public sealed class GuideTests : IDisposable
         Assert.Equal(1, Point(new() { target = nothing }));
         nothing.DestroyNow();
         Assert.Equal(1, Point(new() { target = nothing }));
-        Assert.Equal(2, log.Lines.Count(line => line.Contains("GuideFinger")));
+        Assert.Equal(2, log.Lines.Count(line => line.Contains("[TutorialGuideFingerDialog]")));
     }
 
     [Fact]

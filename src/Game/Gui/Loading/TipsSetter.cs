@@ -28,7 +28,7 @@ public sealed class TipsSetter : Component
         var type = TipsManager.GetType(tip);
         bool shown = type switch
         {
-            TipsManager.Type.Comic => (tipComic.Picture = ResourceManager.I.LoadObject<Picture>(string.Format(CultureInfo.InvariantCulture, TipsManager.ComicPath, NumberOf(tip!)))) != null,
+            TipsManager.Type.Comic => (tipComic.Picture = FindComic(NumberOf(tip!))) != null,
             TipsManager.Type.Charaintro => tipCharaintro.Show(NumberOf(tip!)),
             _ => !string.IsNullOrEmpty(tipText.Value = tip ?? ""),
         };
@@ -37,6 +37,11 @@ public sealed class TipsSetter : Component
         tipCharaintro.Object.Active = shown && type == TipsManager.Type.Charaintro;
         return shown;
     }
+
+    // Before the first download there are none.
+    static Picture? FindComic(int number) =>
+        string.Format(CultureInfo.InvariantCulture, TipsManager.ComicPath, number) is var path && AssetBundleManager.GetTipsComicFiles()?.Contains(path) == true
+            ? ResourceManager.I.LoadObject<Picture>(path) : null;
 
     static int NumberOf(string tip)
     {
