@@ -4,6 +4,7 @@ namespace Quorvin.Engine;
 public enum Form
 {
     Round,
+    Oval,
     /// Leans like italics: names, plates, tabs.
     Slant,
     /// A home plate pointing left, or up.

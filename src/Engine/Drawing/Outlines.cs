@@ -18,6 +18,7 @@ public static class Outlines
                 radius = Math.Clamp(radius, 0, Math.Min(w, h) / 2);
                 path.AddRoundRect(new SKRoundRect(new(0, 0, w, h), radius));
                 break;
+            case Form.Oval: path.AddOval(new(0, 0, w, h)); break;
             case Form.Slant: Polygon(path, radius, [new(Lean * h, 0), new(w, 0), new(w - Lean * h, h), new(0, h)]); break;
             case Form.PlateLeft: Polygon(path, radius, [new(0.42f * h, 0), new(w, 0), new(w, h), new(0.42f * h, h), new(0, h / 2)]); break;
             case Form.PlateUp: Polygon(path, radius, [new(w / 2, 0), new(w, 0.17f * w), new(w, h), new(0, h), new(0, 0.17f * w)]); break;
