@@ -17,6 +17,12 @@ sealed class Tutorials : Feature
             Pass(c, c.Number("progress"));
             return Told(c);
         });
+        Patch("/tutorial/reset", c =>
+        {
+            // A girl who was chosen before stays, and is not given again.
+            if (c.Save.Tutorial is { tutorial.finished: false } state) state.tutorial = new();
+            return Told(c);
+        });
     }
 
     static Dictionary<string, PlayerTutorialProgress> Told(Call c) => new() { ["tutorial"] = c.Save.Tutorial.tutorial };

@@ -1,3 +1,4 @@
+using System.Text;
 using Quorvin.Dialog;
 using Quorvin.Network;
 using Quorvin.Scene;
@@ -21,6 +22,35 @@ public class FirstStartTests
         Assert.Equal(first, $"{Player.User.Data!.user!.id}");
         Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
         Assert.True(TutorialData.GetTutorialFinished());
+    }
+
+    [Theory]
+    [InlineData(70)]
+    [InlineData(90)]
+    public void Every_step_of_the_road_leads_on(int step)
+    {
+        using var game = TestGame.New();
+        new Newcomer(game).GoTo(typeof(DirarorevMainScene));
+        game.Send(new UpdateTutorialTask(new(step, false)));
+        game.Restart();
+        new Newcomer(game).GoTo(typeof(MyPageScene));
+        Assert.True(TutorialData.GetTutorialFinished());
+    }
+
+    [Fact]
+    public void The_full_road_leads_home_too()
+    {
+        using var game = TestGame.New();
+        TakeFullRoad(game.Server.Server.Content.Raw("constants"));
+        new Newcomer(game).GoTo(typeof(MyPageScene));
+        Assert.True(SharedConstants.I.tutorial.fullRoad);
+        Assert.True(TutorialData.GetTutorialFinished());
+    }
+
+    static void TakeFullRoad(byte[] constants)
+    {
+        string text = Encoding.UTF8.GetString(constants);
+        Encoding.UTF8.GetBytes(text.Replace("\"fullRoad\":false", "\"fullRoad\":true ")).CopyTo(constants, 0);
     }
 
     sealed class GarbledOnce(string path) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })

@@ -51,6 +51,10 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
                 StartBackgroundDownload(DownloadPart.PartB);
                 TutorialScene.PartAGameScene();
                 break;
+            case TutorialProgress.MatchPartBStart_1:
+            case TutorialProgress.MatchPartBCompleted:
+                TutorialScene.ChooseFirstGirl();
+                break;
             case TutorialProgress.Awakening:
                 OnAwakeningProgress();
                 break;

@@ -44,7 +44,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
                 break;
             case TutorialProgress.TutorialGatcha:
                 registerPlayer.Object.Active = true;
-                registerPlayer.InitData(OnNamed);
+                registerPlayer.InitData(ChooseFirstGirl);
                 break;
             case TutorialProgress.Awakening:
                 TutorialCharacterGiftScene.ChangeScene();
@@ -58,11 +58,8 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         }
     }
 
-    static void OnNamed()
-    {
-        if (FullRoad) MyPageScene.ChangeScene(new());
-        else Manager.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene());
-    }
+    /// Behind the names, and behind every later step that was broken off.
+    public static void ChooseFirstGirl() => Manager.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene());
 
     // An account that was made is not made again when only the second request fails. When its key got lost on the way,
     // the same wish brings the same account.
