@@ -56,6 +56,26 @@ public class PointerTests
         Assert.EndsWith("panel released, panel clicked", Felt());
     }
 
+    [Fact]
+    public void A_double_click_does_not_reach_what_comes_to_light_under_it()
+    {
+        var page = host.Show("""
+            <Object>
+              <Feeler name="behind" component="Shape" at="0,0" size="300x300" />
+              <Feeler name="front" component="Shape" at="0,0" size="300x300" />
+            </Object>
+            """);
+        host.Tap("front");
+        page.Find("front")!.Active = false;
+        host.Step();
+        Felt();
+        host.Tap("behind");
+        Assert.Equal("", Felt());
+        host.Seconds(0.5f);
+        host.Tap("behind");
+        Assert.Equal("behind pressed, behind released, behind clicked", Felt());
+    }
+
     const string Board = """
         <Object>
           <Draggable name="slot" component="Shape" at="400,0" size="100x100" />

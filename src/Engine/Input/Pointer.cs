@@ -8,9 +8,13 @@ public sealed class Pointer(DrawList drawn, Focus focus)
     /// How far a press must move to become a drag.
     public const float DragThreshold = 20;
 
+    const float DoubleClickSeconds = 0.3f;
+
     readonly PointerEvent now = new();
     List<SceneObject> entered = [], under = [];
-    SceneObject? clickable, starter;
+    SceneObject? clickable, starter, lastClicked;
+    double lastClickTime;
+    Vector2 lastClickPosition;
 
     public Vector2 Position => now.Position;
 
@@ -49,12 +53,21 @@ public sealed class Pointer(DrawList drawn, Focus focus)
         (now.PressPosition, now.Delta, now.Dragging, starter) = (now.Position, Vector2.Zero, false, null);
         LookUnder();
         clickable = Listener<IPointerClick>(now.Over);
+        if (EndsDoubleClick())
+        {
+            clickable = null;
+            return;
+        }
         now.Pressed = Listener<IPointerPress>(now.Over) ?? clickable;
         now.Dragged = Listener<IPointerDrag>(now.Over);
         focus.OnPress(now.Over);
         Send<IPointerPress>(now.Pressed, h => h.OnPressed(now));
         Send<IPointerDrag>(now.Dragged, h => h.OnDragReady(now));
     }
+
+    // The second click was meant for what the first one hit, not for what has taken its place since.
+    bool EndsDoubleClick() => lastClicked is not null && lastClicked != clickable && World.Current.RealTime - lastClickTime < DoubleClickSeconds
+        && Vector2.Distance(lastClickPosition, now.Position) < DragThreshold;
 
     internal void Lift()
     {
@@ -63,6 +76,7 @@ public sealed class Pointer(DrawList drawn, Focus focus)
         LookUnder();
         var clicked = clickable.Alive() && clickable == Listener<IPointerClick>(now.Over) ? clickable : null;
         EndPress();
+        if (clicked != null) (lastClicked, lastClickTime, lastClickPosition) = (clicked, World.Current.RealTime, now.Position);
         Send<IPointerClick>(clicked, h => h.OnClicked(now));
         if (now.Dragging && now.Dragged.Alive())
         {
