@@ -1,12 +1,17 @@
 using System.Globalization;
 using Quorvin.Engine;
 using Quorvin.GUI;
+using Quorvin.LocalServer;
 using Quorvin.Workbench;
 using Quorvin.Workbench.Baseball;
 
 DataFolder.Root = Path.Combine(Path.GetTempPath(), "quorvin-workbench");       // what somebody plays stays untouched
 CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(args.Contains("--english") ? "en" : "ja");
-if (args.Contains("--english")) Localize.I.SetLanguage("English");
+if (args.Contains("--english"))
+{
+    Localize.I.SetLanguage("English");
+    ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), "en", "data")));     // what the English game downloads
+}
 try
 {
     switch (args.Where(a => a != "--english").ToArray())
