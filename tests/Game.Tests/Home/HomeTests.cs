@@ -1,5 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Scene.MyPage;
 
 namespace Quorvin.Home;
 
@@ -56,6 +57,38 @@ public sealed class HomeTests : IDisposable
         Assert.Contains(game.Host.World.Scenes.Find<MyPageScene>()!.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Get("NotOpenYet"));
         game.Host.Seconds(1);
         Assert.True(game.Shows<MyPageScene>());
+    }
+
+    [Fact]
+    public void Badges_count_what_waits()
+    {
+        var home = game.Host.World.Scenes.Find<MyPageScene>()!.Object;
+        var missions = home.Find("campaignMissionButton")!;
+        string? Badge() => missions switch
+        {
+            { Active: false } => null,
+            _ when missions.Find("nonClearBalloon")!.Active => "!",
+            _ => missions.Find("badge") is { Active: true } badge ? badge.InChildren<Text>()!.Value : "",
+        };
+        string? With(params List<Mission> known)
+        {
+            Player.Mission.Set(new() { missionSheets = [new() { id = 1, category = (int)MissionSheet.Category.Campaign, endAt = int.MaxValue, missions = known }] });
+            missions.Get<MyPageCampaignMissionButton>()!.Setup();
+            return Badge();
+        }
+        int[] ids = [.. Manager.Master.Mission.ObjectList.DistinctBy(row => row.type).Take(2).Select(row => row.id)];
+
+        Assert.Null(Badge());
+        Assert.Equal("!", With(new Mission { id = ids[0] }));
+        Assert.Equal("1", With(new Mission { id = ids[0], cleared = true }, new Mission { id = ids[1] }));
+        Assert.Equal("", With(new Mission { id = ids[0], cleared = true, rewardReceived = true }, new Mission { id = ids[1] }));
+
+        var balloon = home.Find("badge")!.Get<CountPopupBalloon>()!;
+        Assert.Equal(["99", "99+"], new[] { 99, 100 }.Select(count =>
+        {
+            balloon.Count = count;
+            return balloon.Object.InChildren<Text>()!.Value;
+        }));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Quorvin.Scene.MyPage;
 using Quorvin.Scene.MyPage.EasterEgg;
 using R3;
 
@@ -6,15 +7,19 @@ namespace Quorvin.Scene;
 /// The ways out of home.
 public sealed partial class MyPageScene
 {
-    [Layout] readonly Button announcementButton = null!, presentButton = null!, campaignMissionButton = null!, characterPortalButton = null!, broadcasterButton = null!;
+    [Layout] readonly AnnouncementButton announcementButton = null!;
+    [Layout] readonly PresentButton presentButton = null!;
+    [Layout] readonly MyPageCampaignMissionButton campaignMissionButton = null!;
+    [Layout] readonly MyPageGrowthMissionButton growthMissionButton = null!;
+    [Layout] readonly Button characterPortalButton = null!, broadcasterButton = null!;
     [Layout] readonly Button gameButton = null!, drillButton = null!, orivelleStoryButton = null!, townMapButton = null!, scoutButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
     [Layout] readonly Toggle characterMenuButton = null!, trainingTab = null!, matchTab = null!, scoutTab = null!, shopButtons = null!, menuButton = null!;
 
     /// What the club doesn't offer yet. Whoever builds it takes its door from here and leads on in <see cref="BindDoors"/>.
-    Selectable[] NotOpenYet =>
+    Component[] NotOpenYet =>
     [
-        presentButton, campaignMissionButton, characterPortalButton, broadcasterButton,
+        presentButton, campaignMissionButton, growthMissionButton, characterPortalButton, broadcasterButton,
         gameButton, drillButton, orivelleStoryButton, townMapButton, scoutButton,
         characterMenuButton, trainingTab, matchTab, scoutTab, shopButtons,
     ];
@@ -26,6 +31,7 @@ public sealed partial class MyPageScene
         if (!SettingManager.MyPageSituationCardChosen) SettingManager.MyPageSituationCardOn = true;
         SetCardActive(SettingManager.MyPageSituationCardOn || BirthdayJackPlayer.EnableMyPageSwitch);
         situationImageView.Init();
+        ShowBadges();
         BindDoors();
         TogglePlayBgm(situationImageView.activeInHierarchy);
     }
@@ -37,7 +43,6 @@ public sealed partial class MyPageScene
             CrashService.LogEvent("AnnouncementLog", "From", "Home");
             AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true, isNextSceneMyPage = true, isPreviousSceneMyPage = true }, SceneOption.Additive);
         }));
-        ShowUnreadAnnouncements();
         Own(menuButton.Changes.Where(chosen => chosen).Subscribe(_ => OtherScene.ChangeScene()));
         screenButton.Object.Active = false;
         fullScreenButton.OnOneClick(() => StartMovement(true, () =>
@@ -64,12 +69,12 @@ public sealed partial class MyPageScene
         });
     }
 
-    void ShowUnreadAnnouncements()
+    void ShowBadges()
     {
-        int count = Player.Mypage.Data?.mypage?.UnreadAnnouncements ?? 0;
-        var badge = announcementButton.Object.Find("badge")!;
-        badge.Active = count > 0;
-        badge.InChildren<Text>(inactive: true)!.Value = $"{count}";
+        announcementButton.UpdateCount();
+        presentButton.UpdateCount();
+        growthMissionButton.Set();
+        campaignMissionButton.Setup();
     }
 
     void SetCardActive(bool active)

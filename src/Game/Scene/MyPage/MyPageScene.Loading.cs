@@ -10,6 +10,7 @@ using Quorvin.Scene.MyPage.LoginAnimation;
 using Quorvin.Scene.MyPage.LoginEpisode;
 using Quorvin.Scene.MyPage.LoginMovie;
 using Quorvin.Scripts.GameScripts.Network.Task;
+using Quorvin.Success;
 using R3;
 
 namespace Quorvin.Scene;
@@ -40,6 +41,7 @@ public sealed partial class MyPageScene
             sceneInitialize = false;
         }
         foreach (var apology in apologies.Answer?.apologies ?? []) yield return Apologise(apology);
+        if (SuccessManager.TryAndAskResume() || RankingTopScene.ForceChangeScene() || ScarecrowTopScene.ForceChangeScene()) yield break;
 
         if (BirthdayJackPlayer.EnableJack && BirthdayJackPlayer.HasJack) yield return birthdayJackPlayer.Play();
         // The girl whose day it is has just had her say.
@@ -79,6 +81,8 @@ public sealed partial class MyPageScene
         if (OpenAnnouncements()) yield return WaitBackToThisScene(cover);
         if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
         yield return birthdayJackPlayer.CheckAndDownLoadBirthdayJack();
+        if (Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is { } strength && Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(strength))
+            yield return Request(new BestTeamGradeScoreTask(ApiTask.RequestMethod.Post, strength));
     }
 
     /// The counter keeps its old number until the new gems have arrived.

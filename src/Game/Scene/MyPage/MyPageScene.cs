@@ -66,7 +66,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
         if (sceneInitialize) return;
         if (isPlayingBirthdayJackAnimation) Run(birthdayJackPlayer.Play());
         isPlayingBirthdayJackAnimation = false;
-        ShowUnreadAnnouncements();
+        ShowBadges();
         animator.SetBool(UIAnimationKey, false);
     }
 

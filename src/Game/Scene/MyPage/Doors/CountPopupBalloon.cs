@@ -1,0 +1,17 @@
+namespace Quorvin.Scene;
+
+/// A small number at the corner of a button. It goes when there is nothing to count.
+public sealed class CountPopupBalloon : Component
+{
+    [Layout] readonly int CountMax = 99;
+    [Layout] readonly Text countText = null!;
+
+    public int Count
+    {
+        set
+        {
+            Object.Active = value > 0;
+            countText.Value = value <= CountMax ? $"{value}" : $"{CountMax}+";
+        }
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorvin.Scene.MyPage;
+
+/// A button of home that tells how much waits behind it.
+public abstract class CountedButton : Component
+{
+    [Layout] readonly CountPopupBalloon countBalloon = null!;
+
+    protected abstract int Waiting { get; }
+
+    public void UpdateCount() => countBalloon.Count = Waiting;
+
+    public void OnOneClick(Action callback) => Get<Button>().OnOneClick(callback);
+}

@@ -1,0 +1,28 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.MyPage;
+
+/// Is there while a campaign runs, and counts the rewards that can be taken.
+public sealed class MyPageCampaignMissionButton : Component
+{
+    [Layout] readonly CountPopupBalloon countBalloon = null!;
+
+    /// Calls the player to a sheet on which nothing has been done yet. It takes the place of the number.
+    [Layout] readonly SceneObject nonClearBalloon = null!;
+
+    public void Setup()
+    {
+        var sheets = Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign);
+        Object.Active = sheets.GetValidSheets().Count > 0;
+        nonClearBalloon.Active = Object.Active && sheets.Exists(Untouched);
+        countBalloon.Count = Object.Active && !nonClearBalloon.Active ? sheets.Sum(Receivable) : 0;
+    }
+
+    static int Receivable(MissionSheet sheet) =>
+        StepsOf(sheet).Count(step => step.RewardReceivable) + (sheet is { RewardReceivableSelf: true, ExistSheetRewards: true } ? 1 : 0);
+
+    static bool Untouched(MissionSheet sheet) =>
+        sheet is { OverEndAtNow: false, cleared: false } && !StepsOf(sheet).Exists(step => step.Cleared);
+
+    static List<MissionStep> StepsOf(MissionSheet sheet) => Player.Mission.GetTypeTargetIdGroupingMissionStep(sheet.id);
+}

@@ -1,0 +1,8 @@
+namespace Quorvin.Scene;
+
+/// The tables of the ranking events.
+public static class RankingTopScene
+{
+    /// Opens the result that waits for the player. False when there is none.
+    public static bool ForceChangeScene() => false;
+}
