@@ -1,6 +1,8 @@
+using Quorvin.Dialog;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MyPage;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Home;
 
@@ -89,6 +91,23 @@ public sealed class HomeTests : IDisposable
             balloon.Count = count;
             return balloon.Object.InChildren<Text>()!.Value;
         }));
+    }
+
+    [Fact]
+    public void Newcomers_are_shown_to_the_scouts()
+    {
+        Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.TutorialGatcha });
+        MyPageScene.ChangeScene(new());
+        game.Until(() => game.Shows<TutorialCommentaryDialog>());
+        while (game.Shows<TutorialCommentaryDialog>())
+        {
+            game.Tap("nextbutton");
+            game.Host.Seconds(0.6f);
+        }
+        game.Until(() => game.Shows<TutorialGuideFingerDialog>());
+        game.Host.Seconds(0.6f);
+        game.Tap("scoutButton");
+        game.Until(() => game.Shows<TutorialCharacterGiftScene>());
     }
 
     [Fact]

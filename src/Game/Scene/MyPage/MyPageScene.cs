@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Scene.MyPage.EasterEgg;
+using Quorvin.Tutorial;
 using R3;
 
 namespace Quorvin.Scene;
@@ -17,6 +18,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
     [Layout] readonly MyPageCharacterViewer situationImageView = null!;
     [Layout] readonly BirthdayJackPlayer birthdayJackPlayer = null!;
     [Layout] readonly SceneObject situationImageUiRoot = null!, touchPrevent = null!;
+    [Layout] readonly MyPageTutorial tutorial = null!;
     [Layout] readonly StarHeader starHeader = null!;
     [Layout] readonly HeaderStarAnimations starAnimations = null!;
     [Layout] readonly Animator animator = null!;
@@ -39,7 +41,20 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
         touchPrevent.Active = false;
     }
 
-    protected override void SceneStart(Argument? argument) => Run(InitializeSequence());
+    protected override void SceneStart(Argument? argument)
+    {
+        if (argument != null && TutorialData.IsTutorialProgress(TutorialProgress.TutorialGatcha)) BeginTutorial();
+        else Run(InitializeSequence());
+    }
+
+    void BeginTutorial()
+    {
+        touchPrevent.Active = true;
+        SetCardActive(true);
+        TogglePlayBgm(true);
+        animator.SetBool(UIAnimationKey, false);
+        tutorial.PartBBeforeScout();
+    }
 
     static void Offer(string title, string words, Action accepted) =>
         OkCancelDialog.ShowSimpleDialog(Localize.I.Get(title), Localize.I.Get(words)).Where(yes => yes).Subscribe(_ => accepted());

@@ -8,6 +8,8 @@ namespace Quorvin.Tutorial;
 /// Leads new players along the road of the tutorial. The server remembers how far they are.
 public sealed partial class TutorialManager : PersistentSingleton<TutorialManager>
 {
+    const int BackgroundCharacter = 1010020;
+
     /// Tells the server that a step is reached. The continuation comes with its yes; after the tutorial nothing happens.
     public void PassageCheckPoint(TutorialProgress checkPoint, Action? continuation = null, int characterId = 0)
     {
@@ -90,6 +92,9 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         Player.User.Set(seed);
         Player.Item.Set(new() { items = [] });
     }
+
+    /// Who greets a player that has no girls yet.
+    public static Character? GetBackgroundCharacter() => Master.Character.Get(BackgroundCharacter)?.CreateCharacter(1);
 
     public void RecoveryCharacters(Action continuation)
     {

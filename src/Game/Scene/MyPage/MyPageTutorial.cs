@@ -1,0 +1,32 @@
+using Quorvin.Dialog;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// A newcomer's first look at home: three remarks, and a finger that points to the scouts.
+public sealed class MyPageTutorial : Component
+{
+    const float FirstLook = 1.5f;
+
+    [Layout] readonly SceneObject gameButtonScout = null!;
+    [Layout] readonly MypageCharacterBackImage backImage = null!;
+
+    public void PartBBeforeScout()
+    {
+        TutorialManager.I.SeedUser();
+        if (TutorialManager.GetBackgroundCharacter() is { } girl) backImage.Init([girl]);
+        TutorialScene.SetOrderPartB();
+        TutorialCommentaryDialog.OpenAsObservableWithDelay([Remark("home1"), Remark("home2"), Remark("home3")], FirstLook).Subscribe(_ => PointToScouts());
+    }
+
+    static CommentaryData Remark(string key) => new(key, CommentaryPattern.String, false, false, CommentaryPosition.Bottom, false);
+
+    void PointToScouts() => TutorialGuideFingerDialog.OpenAsObservable(new()
+    {
+        target = gameButtonScout,
+        direction = GuideFingerData.Direction.Down,
+        fingerScale = new(0.7f, 0.7f, 1),
+        requireOriginObjectOff = true,
+    }).Subscribe(_ => TutorialManager.I.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene()));
+}
