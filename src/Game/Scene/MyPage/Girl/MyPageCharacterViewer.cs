@@ -81,6 +81,7 @@ public sealed class MyPageCharacterViewer : Component
 
     void SetCharacterType()
     {
+        if (backImage.CurrentCharacter == null) return;
         characterType.Value = Localize.I.Get(backImage.IsFavorite ? "MyPageDisplayFavorite" : "MyPageDisplayStamen");
         characterTypeAnimator.Play(characterTypeAnimator.State);
     }
