@@ -1,3 +1,6 @@
+using System.Globalization;
+using Quorvin.Model;
+
 namespace Quorvin.Dialog.CharacterSort;
 
 /// Something that cards in a list must have.
@@ -6,4 +9,51 @@ public partial class CharacterStatusFilterCondition
     public FilterConditionType ConditionType;
     public int ConditionSubId; // the status or attribute that it is about, by the server's number
     public int ConditionValue;
+
+    /// Conditions with the same key are about the same thing.
+    public string Key => string.Create(CultureInfo.InvariantCulture, $"{(int)ConditionType}{ConditionSubId}");
+
+    /// <param name="idealCharacter">The same card fully raised, to learn whether she could ever meet it.</param>
+    public bool Valid(Character character, Position.Index targetPosition, Character? idealCharacter)
+    {
+        var subject = idealCharacter ?? character;
+        return ConditionType switch
+        {
+            FilterConditionType.EvaluationScore =>
+                MathF.Ceiling(subject.Evaluation.EvaluationScore * subject.GetPositionCoefficientForEvaluationScore(targetPosition)) >= ConditionValue,
+            FilterConditionType.Status => subject.FetchStatusByType(ConditionSubId, PositionOf(subject, targetPosition)) >= ConditionValue,
+            FilterConditionType.HasSkill => Manager.Master.Skill.Get(ConditionValue) is { } skill && subject.HasSkill(skill, needActive: true),
+            FilterConditionType.AttributeType => subject.FetchByAttributeType(ConditionSubId) == ConditionValue,
+            FilterConditionType.HeavenSkill => SkillsToCheck(character, idealCharacter != null).Any(skill => skill.HeavenSkillWithoutSkySkill),
+            FilterConditionType.GoldSkill => SkillsToCheck(character, idealCharacter != null).Any(skill => skill.GoldSkill),
+            _ => throw new ArgumentOutOfRangeException(nameof(ConditionType), ConditionType, null),
+        };
+    }
+
+    static Position.Index PositionOf(Character subject, Position.Index target) =>
+        target is Position.Index.None or Position.Index.Bench ? subject.GetMaximumSuitabilityPosition() : target;
+
+    IEnumerable<Model.Master.Skill> SkillsToCheck(Character character, bool ideal) => (FilterConditionCompareType)ConditionValue switch
+    {
+        FilterConditionCompareType.Equipped => character.Skills.Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>(),
+        FilterConditionCompareType.Learnable => ideal ? character.GetLearnableSkillsIgnoreCondition() : character.GetLearnableSkills(),
+        FilterConditionCompareType.Acquired => character.AllSkills.Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>(),
+        _ => throw new ArgumentOutOfRangeException(nameof(ConditionValue), ConditionValue, "未定義のSubId"),
+    };
+
+    /// The batting that it asks for, and nothing else.
+    public FielderStatus ToFielderStatus()
+    {
+        var types = SharedConstants.I.statusType;
+        return new() { meet = Wanted(types.meet), power = Wanted(types.power), agility = Wanted(types.agility), defence = Wanted(types.defence) };
+    }
+
+    /// The same for the pitching.
+    public PitcherStatus ToPitcherStatus()
+    {
+        var types = SharedConstants.I.statusType;
+        return new() { ballSpeed = Wanted(types.ballSpeed), accuracy = Wanted(types.control), stamina = Wanted(types.stamina) };
+    }
+
+    int Wanted(int statusType) => ConditionType == FilterConditionType.Status && ConditionSubId == statusType ? ConditionValue : 0;
 }

@@ -6,6 +6,7 @@ namespace Quorvin.Scene.OrderFormation.Data;
 public static partial class Context
 {
     static readonly PerWorld<TeamCharacter?> Replaced = new(() => null), Chosen = new(() => null);
+    static readonly PerWorld<uint?> Ranking = new(() => null);
 
     /// The cell for which she is looking for somebody.
     public static TeamCharacter? ReplaceBefore
@@ -19,5 +20,12 @@ public static partial class Context
     {
         get => Chosen.Value;
         set => Chosen.Value = value;
+    }
+
+    /// The ranking for which the line-up is made, when its girls may bring a bonus.
+    public static uint? RankingBonusId
+    {
+        get => Ranking.Value;
+        set => Ranking.Value = value;
     }
 }

@@ -1,0 +1,91 @@
+using Quorvin.Model;
+using Quorvin.Scene.CharacterList;
+
+namespace Quorvin.GUI;
+
+/// Lets the header of a screen sort and filter its list of cards.
+public sealed class CharacterFilterSetting : Component
+{
+    Conditions? currentCondition;
+    List<Character> insufficientAbility = [];
+
+    [Layout] CommonHeader? commonHeader;
+    [Layout] Conditions.ConditionType conditionType;
+
+    /// The list has to be made anew.
+    public event Action? OnHeaderOperated;
+
+    public bool Initialized => currentCondition != null;
+
+    protected override void OnCreated() => Init();
+
+    /// For a header that the layout doesn't name. Only the first one counts.
+    public void SetCommonHeader(CommonHeader header, Conditions.ConditionType type)
+    {
+        if (Initialized) return;
+        (commonHeader, conditionType) = (header, type);
+        Init();
+    }
+
+    void Init()
+    {
+        if (Initialized || commonHeader == null) return;
+        currentCondition = new(conditionType);
+        commonHeader.SortButton.OnOneClick(() =>
+        {
+            currentCondition.Desc = !currentCondition.Desc;
+            currentCondition.SavePrefs();
+            Operated();
+        });
+    }
+
+    public void Operated() => OnHeaderOperated?.Invoke();
+
+    /// Shows or hides what sorts and filters in the header.
+    public void SetActive(bool active)
+    {
+        if (commonHeader != null) commonHeader.SortButton.Object.Active = commonHeader.FilteringButton.Object.Active = active;
+    }
+
+    public List<Character> FilterByCurrentConditions(List<Character> list, Position.Index targetPosition)
+    {
+        var (fulfilling, _) = Filter(list, targetPosition);
+        return CharacterListSorter.Sort(fulfilling, currentCondition!, Position.Index.None);
+    }
+
+    /// At the end come those who would meet the status filter when fully raised.
+    public List<Character> FilterByCurrentConditionsIncludeInsufficientAbility(
+        List<Character> list, Position.Index targetPositionIndex, Func<List<Character>, List<Character>>? customSort)
+    {
+        (var fulfilling, insufficientAbility) = Filter(list, targetPositionIndex);
+        insufficientAbility = CharacterListSorter.Sort(insufficientAbility, currentCondition!, targetPositionIndex);
+        List<Character> all = [.. CharacterListSorter.Sort(fulfilling, currentCondition!, targetPositionIndex), .. insufficientAbility];
+        return customSort?.Invoke(all) ?? all;
+    }
+
+    (List<Character> Fulfilling, List<Character> Insufficient) Filter(List<Character> list, Position.Index targetPosition)
+    {
+        CharacterListFilter.Filter(list, currentCondition!, out var included);
+        CharacterListFilter.FilterByStatus(included, currentCondition!, out var fulfilling, out var insufficient, targetPosition);
+        return (fulfilling, insufficient);
+    }
+
+    /// She was in the last list only for what she could become.
+    public bool IncludeInsufficientAbility(ICharacter character) => insufficientAbility.Exists(one => one.id == character.Id);
+
+    public bool GetPositionSettingValue(Position.Group positionGroup) => currentCondition!.PositionGroupDict[(int)positionGroup];
+
+    public bool IsPositionFilterSelectedAll() => currentCondition!.IsPositionGroupFilterSelectedAll();
+
+    public void SetPosition(Position.Group positionGroup)
+    {
+        currentCondition!.PositionGroupDict[(int)positionGroup] = true;
+        currentCondition.SavePrefs();
+    }
+
+    public void SetAllPosition(bool value)
+    {
+        Conditions.SetAll(currentCondition!.PositionGroupDict, value);
+        currentCondition.SavePrefs();
+    }
+}

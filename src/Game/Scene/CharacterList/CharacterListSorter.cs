@@ -1,0 +1,97 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+
+namespace Quorvin.Scene.CharacterList;
+
+public static class CharacterListSorter
+{
+    static readonly PerWorld<Position.Index> Target = new(() => Position.Index.None);
+
+    /// From the mound outwards.
+    static readonly Dictionary<int, int> PrimaryPositionSortOrder = new()
+    {
+        [(int)Position.Index.Pitcher] = 0,
+        [(int)Position.Index.Starting] = 0,
+        [(int)Position.Index.Receiver] = 1,
+        [(int)Position.Index.Closer] = 2,
+        [(int)Position.Index.Catcher] = 3,
+        [(int)Position.Index.First] = 4,
+        [(int)Position.Index.Second] = 5,
+        [(int)Position.Index.Third] = 6,
+        [(int)Position.Index.ShortStop] = 7,
+        [(int)Position.Index.Left] = 8,
+        [(int)Position.Index.Center] = 9,
+        [(int)Position.Index.Right] = 10,
+    };
+
+    static readonly Dictionary<SortItem, Func<Character, long>> SortFunctions = new()
+    {
+        [SortItem.SortItemNone] = _ => 0,
+        [SortItem.CurrentRarity] = girl => (int)girl.Rarity,
+        [SortItem.OriginalRarity] = girl => (int)(girl.BaseRarity >= RarityEnum.SSR && girl.CharacterMaster?.CanBeUR == true ? RarityEnum.UR : girl.BaseRarity),
+        [SortItem.Element] = girl => (int)(girl.CharacterMaster?.Element ?? Model.Enum.Element.None),
+        [SortItem.Profile] = girl => -(girl.ProfileMaster?.priority ?? 0),
+        [SortItem.NewArrival] = girl => (long)girl.id,
+        [SortItem.Condition] = girl => girl.condition,
+        [SortItem.DefenceSuitability] = SuitabilityForTarget,
+        [SortItem.EvaluationScore] = girl => girl.Evaluation.EvaluationScore,
+        [SortItem.Level] = girl => girl.level,
+        [SortItem.SkillGrade] = girl => girl.AvailableSkills.GetSkillEvaluation(),
+        [SortItem.LimitExcess] = girl => girl.Excesses.Count(),
+        [SortItem.TrustValue] = girl => girl.GetPlayerCharacterProfile() is { } trust ? trust.trustRank * 10000 + trust.trustLevel : 0,
+        [SortItem.PrimaryPosition] = girl => PrimaryPositionSortOrder.GetValueOrDefault(girl.CharacterMaster?.thumbnailPrimaryPosition ?? 0, PrimaryPositionSortOrder.Count),
+        [SortItem.BattingHand] = girl => girl.CharacterMaster?.battingHand ?? 0,
+        [SortItem.ThrowingHand] = girl => girl.CharacterMaster?.throwingHand ?? 0,
+        [SortItem.SchoolGrade] = girl => girl.ProfileMaster?.schoolGrade ?? 0,
+        [SortItem.Meet] = girl => girl.FielderStatus?.meet ?? 0,
+        [SortItem.Power] = girl => girl.FielderStatus?.power ?? 0,
+        [SortItem.Agility] = girl => girl.FielderStatus?.agility ?? 0,
+        [SortItem.Defence] = girl => girl.FielderStatus?.defence ?? 0,
+        [SortItem.BallSpeed] = girl => girl.PitcherStatus?.ballSpeed ?? 0,
+        [SortItem.Accuracy] = girl => girl.PitcherStatus?.accuracy ?? 0,
+        [SortItem.Stamina] = girl => girl.PitcherStatus?.stamina ?? 0,
+        [SortItem.Throwing] = girl => girl.Potential.Throwing.Value,
+        [SortItem.BaseRunning] = girl => girl.Potential.BaseRunning.Value,
+        [SortItem.BaseStealing] = girl => girl.Potential.BaseStealing.Value,
+        [SortItem.Leadership] = girl => girl.Potential.Leadership.Value,
+        [SortItem.Lucky] = girl => girl.Potential.Lucky.Value,
+        [SortItem.Durability] = girl => girl.Potential.Durability.Value,
+        [SortItem.Willpower] = girl => girl.Potential.Willpower.Value,
+        [SortItem.Intelligence] = girl => girl.Potential.Intelligence.Value,
+        [SortItem.Resiliency] = girl => girl.IsPitcher() ? girl.Potential.Resiliency.Value : 0,
+        [SortItem.Stretch] = girl => girl.IsPitcher() ? girl.Potential.Stretch.Value : 0,
+        [SortItem.Sharpness] = girl => girl.IsPitcher() ? girl.Potential.Sharpness.Value : 0,
+        [SortItem.Quick] = girl => girl.IsPitcher() ? girl.Potential.Quick.Value : 0,
+        [SortItem.RankingCharacterBonus] = girl => Context.RankingBonusId is { } ranking ? girl.GetRankingScoreBonusCoefficient(ranking) : 0,
+    };
+
+    /// The last sorting was for no place in the field.
+    public static bool TargetIsNoPosition => Target.Value is Position.Index.None or Position.Index.Bench;
+
+    /// By the three chosen keys, then in the order of the girls. The given list stays as it is.
+    public static List<Character> Sort(List<Character> targetList, Conditions condition, Position.Index positionIndex)
+    {
+        Target.Value = positionIndex;
+        int direction = condition.Desc ? -1 : 1;
+        return
+        [
+            .. targetList.OrderBy(Key(condition.SortPriority1)).ThenBy(Key(condition.SortPriority2)).ThenBy(Key(condition.SortPriority3))
+                .ThenByDescending(girl => girl.ProfileMaster?.priority ?? 0).ThenBy(girl => girl.characterId),
+        ];
+
+        Func<Character, long> Key(SortItem priority)
+        {
+            var value = SortFunctions.GetValueOrDefault(priority, SortFunctions[SortItem.SortItemNone]);
+            return girl => direction * value(girl);
+        }
+    }
+
+    static long SuitabilityForTarget(Character girl)
+    {
+        var target = Target.Value;
+        if (TargetIsNoPosition) return (int)PositionSuitabilityEnum.Star;
+        return Position.IsPositionRelatePitcher(target)
+            ? girl.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(target) ?? 0
+            : girl.FielderStatus?.suitability[target] ?? 0;
+    }
+}

@@ -1,0 +1,149 @@
+using System.Globalization;
+using System.Text.Json;
+using Quorvin.Dialog.CharacterSort;
+using Quorvin.Model;
+using Quorvin.Model.Enum;
+using Quorvin.Scene.OrderFormation.Data;
+
+namespace Quorvin.Scene.CharacterList;
+
+/// How the player has lists of cards sorted and filtered. All lists of a type share it, also after a restart.
+public sealed class Conditions
+{
+    public enum ConditionType { MYPAGE, NEWORDER }
+
+    public enum LevelUpSelectFilterType { None = -1, Person, BearMax }
+
+    public const string CurrentRarityFilterKey = "{0}_MYPAGE_CURRENT_RARITY_FILTER_{1}";
+    public const string OriginalRarityFilterKey = "{0}_MYPAGE_ORIGINAL_RARITY_FILTER_{1}";
+    public const string ElementFilterKey = "{0}_MYPAGE_ELEMENT_FILTER_{1}";
+    public const string ConditionFilterKey = "{0}_MYPAGE_CONDITION_FILTER_{1}";
+    public const string PositionGroupFilterKey = "{0}_MYPAGE_POSITION_GROUP_FILTER_{1}";
+    public const string LevelUpSelectFilterKey = "{0}_MYPAGE_LEVEL_UP_SELECT_FILTER_{1}";
+    public const string CharacterStatusFilterKey = "{0}_CHARACTER_STATUS_FILTER_JSON";
+    public const string SortPriority1Key = "{0}_SORT_PRIORITY1";
+    public const string SortPriority2Key = "{0}_SORT_PRIORITY2";
+    public const string SortPriority3Key = "{0}_SORT_PRIORITY3";
+    public const string SortOrderDescKey = "{0}_SORT_ORDER_DESC";
+    public const string SortPriorityRanking = "_RANKING";
+
+    public Conditions(ConditionType type)
+    {
+        ConditionTypeString = type.ToString();
+        LoadPrefs();
+    }
+
+    public string ConditionTypeString { get; }
+
+    /// By the numbers of their enumerations; true shows the cards that have the value.
+    public Dictionary<int, bool> CurrentRarityDict { get; private set; } = [];
+    public Dictionary<int, bool> OriginalRarityDict { get; private set; } = [];
+    public Dictionary<int, bool> ElementDict { get; private set; } = [];
+    public Dictionary<int, bool> ConditionDict { get; private set; } = [];
+    public Dictionary<int, bool> PositionGroupDict { get; private set; } = [];
+    public Dictionary<int, bool> MaterialDict { get; private set; } = [];
+
+    public SortItem SortPriority1 { get; set; }
+    public SortItem SortPriority2 { get; set; }
+    public SortItem SortPriority3 { get; set; }
+    public bool Desc { get; set; }
+
+    /// A card must meet them all.
+    public List<CharacterStatusFilterCondition> CharacterStatusConditions { get; private set; } = [];
+
+    /// The line-up for a ranking has sort keys of its own.
+    public bool ForRanking => ConditionTypeString == nameof(ConditionType.NEWORDER) && Context.RankingBonusId != null;
+
+    /// The first key that sorts anything.
+    public SortItem LeadingSortItem =>
+        SortPriority1 != SortItem.SortItemNone ? SortPriority1 : SortPriority2 != SortItem.SortItemNone ? SortPriority2 : SortPriority3;
+
+    /// How many filters are set, without the position tabs.
+    public int FilterCount => DialogFilters.Count(filter => filter.ContainsValue(false)) + CharacterStatusConditions.Count;
+
+    Dictionary<int, bool>[] DialogFilters => [CurrentRarityDict, OriginalRarityDict, ElementDict, ConditionDict];
+
+    public bool IsFilterOn() => FilterCount > 0;
+
+    public bool IsPositionGroupFilterSelectedAll() => !PositionGroupDict.ContainsValue(false);
+
+    /// Takes up what is stored, also after changes that shall not stay.
+    public void LoadPrefs()
+    {
+        CurrentRarityDict = LoadFilter<RarityEnum>(CurrentRarityFilterKey);
+        OriginalRarityDict = LoadFilter<RarityEnum>(OriginalRarityFilterKey);
+        ElementDict = LoadFilter<Element>(ElementFilterKey);
+        ConditionDict = LoadFilter<Condition>(ConditionFilterKey);
+        PositionGroupDict = LoadFilter<Position.Group>(PositionGroupFilterKey);
+        MaterialDict = LoadFilter<LevelUpSelectFilterType>(LevelUpSelectFilterKey);
+        CharacterStatusConditions = LoadStatusConditions();
+        SortPriority1 = LoadPriority(SortPriority1Key, SortItem.CurrentRarity);
+        SortPriority2 = LoadPriority(SortPriority2Key, ForRanking ? SortItem.RankingCharacterBonus : SortItem.SortItemNone);
+        SortPriority3 = LoadPriority(SortPriority3Key, SortItem.SortItemNone);
+        Desc = Preferences.GetInt(KeyOf(SortOrderDescKey), 1) == 1;
+    }
+
+    public void SavePrefs()
+    {
+        SaveFilter(CurrentRarityFilterKey, CurrentRarityDict);
+        SaveFilter(OriginalRarityFilterKey, OriginalRarityDict);
+        SaveFilter(ElementFilterKey, ElementDict);
+        SaveFilter(ConditionFilterKey, ConditionDict);
+        SaveFilter(PositionGroupFilterKey, PositionGroupDict);
+        Preferences.SetInt(PriorityKeyOf(SortPriority1Key), (int)SortPriority1);
+        Preferences.SetInt(PriorityKeyOf(SortPriority2Key), (int)SortPriority2);
+        Preferences.SetInt(PriorityKeyOf(SortPriority3Key), (int)SortPriority3);
+        Preferences.SetInt(KeyOf(SortOrderDescKey), Desc ? 1 : 0);
+        Preferences.SetString(KeyOf(CharacterStatusFilterKey), GameJson.Write(new CharacterStatusJsonTemp { conditions = CharacterStatusConditions }));
+        Preferences.Save();
+    }
+
+    /// Back to the first state, not stored yet. The direction stays.
+    public void Reset(bool isPositionReset)
+    {
+        foreach (var filter in DialogFilters) SetAll(filter, true);
+        if (isPositionReset) SetAll(PositionGroupDict, true);
+        (SortPriority1, SortPriority2, SortPriority3) = (SortItem.CurrentRarity, SortItem.SortItemNone, SortItem.SortItemNone);
+        CharacterStatusConditions.Clear();
+    }
+
+    public static void SetAll(Dictionary<int, bool> filter, bool value)
+    {
+        foreach (int key in filter.Keys) filter[key] = value;
+    }
+
+    Dictionary<int, bool> LoadFilter<T>(string key) where T : struct, Enum =>
+        Enum.GetValues<T>().Select(value => Convert.ToInt32(value, CultureInfo.InvariantCulture))
+            .ToDictionary(value => value, value => Preferences.GetInt(KeyOf(key, value), 1) == 1);
+
+    void SaveFilter(string key, Dictionary<int, bool> filter)
+    {
+        foreach (var (value, shown) in filter) Preferences.SetInt(KeyOf(key, value), shown ? 1 : 0);
+    }
+
+    SortItem LoadPriority(string key, SortItem first) => (SortItem)Preferences.GetInt(PriorityKeyOf(key), (int)first);
+
+    List<CharacterStatusFilterCondition> LoadStatusConditions()
+    {
+        try
+        {
+            var stored = GameJson.Read<CharacterStatusJsonTemp>(Preferences.GetString(KeyOf(CharacterStatusFilterKey), "{}"))?.conditions ?? [];
+            return stored.FindAll(condition => Enum.IsDefined(condition.ConditionType));
+        }
+        catch (JsonException e)
+        {
+            Log.Warning($"The stored filter of {ConditionTypeString} is unreadable, so there is none: {e.Message}");
+            return [];
+        }
+    }
+
+    string KeyOf(string template, int value = 0) => string.Format(CultureInfo.InvariantCulture, template, ConditionTypeString, value);
+
+    string PriorityKeyOf(string template) => KeyOf(template) + (ForRanking ? SortPriorityRanking : "");
+
+    /// As the status filter is stored.
+    public sealed class CharacterStatusJsonTemp
+    {
+        public List<CharacterStatusFilterCondition> conditions = [];
+    }
+}

@@ -1,0 +1,11 @@
+namespace Quorvin.Scene.CharacterList;
+
+public static class SortItemOrder
+{
+    /// As they are offered.
+    public static readonly IReadOnlyList<SortItem> Order =
+    [
+        SortItem.SortItemNone, SortItem.RankingCharacterBonus,
+        .. Enum.GetValues<SortItem>().Where(item => item is not (SortItem.SortItemNone or SortItem.RankingCharacterBonus)),
+    ];
+}
