@@ -1,19 +1,16 @@
 namespace Quorvin.GUI;
 
-/// Lets the face that an <see cref="GUI.OmniButton"/> shows react to the button beside it.
-public sealed class FilteringButton : Component, IShowsLook
+/// Opens the filters of a list, and tells in its corner how many are set.
+public sealed class FilteringButton : Component
 {
-    [Layout] readonly OmniButton omniButton = null!;
-    [Layout] readonly Button button = null!;
-    [Layout] readonly SceneObject targetImageA = null!, targetImageB = null!;
+    [Layout] readonly SceneObject badge = null!;
+    [Layout] readonly Text count = null!;
 
-    public OmniButton OmniButton => omniButton;
-    public Button Button => button;
+    public Button Button => field ??= Get<Button>()!;
 
-    public void Show(Look look)
+    public void ShowCount(int filters)
     {
-        var face = omniButton.ObjectA is { Active: true } ? targetImageA : targetImageB;
-        foreach (var component in face.Components)
-            if (component is IShowsLook shows) shows.Show(look);
+        badge.Active = filters > 0;
+        count.Value = $"{filters}";
     }
 }

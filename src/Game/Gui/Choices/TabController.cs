@@ -40,21 +40,7 @@ public sealed class TabController : Component
         SetTab(0);
     }
 
-    protected override void OnFrame()
-    {
-        if (World.Keys.Pressed(Key.Q)) Turn(-1);
-        if (World.Keys.Pressed(Key.E)) Turn(1);
-    }
-
-    void Turn(int step)
-    {
-        for (int i = GetActiveTabIndex() + step; i >= 0 && i < TabCount; i += step)
-            if (World.Focus.Reaches(tabList[i].Button))
-            {
-                World.Pointer.Tap(tabList[i].Button.Object);
-                return;
-            }
-    }
+    protected override void OnFrame() => TabKeys.Follow(() => [.. tabList.Select(tab => tab.Button)], GetActiveTabIndex);
 
     /// Also runs the tab's action when it is selected already.
     public void SetTab(int index)

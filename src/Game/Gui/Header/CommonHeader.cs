@@ -28,6 +28,7 @@ public sealed class CommonHeader : Component
     public ActInformation ActInfo => Gadgets.actInfo;
     public FilteringButton FilteringButton => Gadgets.filteringButton;
     public Button FilteringOnlyButton => Gadgets.filteringOnlyButton;
+    public DropDown SortDropDown => Gadgets.sortDropDown;
     public Button SortButton => Gadgets.sortButton;
     public Button TeamEffectButton => Gadgets.teamEffectButton;
     public CharacterThumbnailAttentionButton ThumbnailAttentionButton => Gadgets.thumbnailAttentionButton;

@@ -11,6 +11,7 @@ public sealed class HeaderGadgetList : Component
     [Layout] public readonly ShopHeader starCoinWithChacterCapacity = null!;
     [Layout] public readonly ActInformation actInfo = null!;
     [Layout] public readonly FilteringButton filteringButton = null!;
+    [Layout] public readonly DropDown sortDropDown = null!;
     [Layout] public readonly Button filteringOnlyButton = null!, sortButton = null!, teamEffectButton = null!;
     [Layout] public readonly CharacterThumbnailAttentionButton thumbnailAttentionButton = null!;
     [Layout] public readonly Button switchButton = null!, captainChangebutton = null!;

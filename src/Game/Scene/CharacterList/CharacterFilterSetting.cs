@@ -1,3 +1,5 @@
+using R3;
+using Quorvin.Dialog;
 using Quorvin.Model;
 using Quorvin.Scene.CharacterList;
 
@@ -6,7 +8,12 @@ namespace Quorvin.GUI;
 /// Lets the header of a screen sort and filter its list of cards.
 public sealed class CharacterFilterSetting : Component
 {
+    /// What most players sort by; the dialog has the rest.
+    static readonly SortItem[] CommonSortItems =
+        [SortItem.CurrentRarity, SortItem.Level, SortItem.EvaluationScore, SortItem.NewArrival, SortItem.TrustValue, SortItem.PrimaryPosition];
+
     Conditions? currentCondition;
+    List<SortItem> offeredSortItems = [];
     List<Character> insufficientAbility = [];
 
     [Layout] CommonHeader? commonHeader;
@@ -31,10 +38,45 @@ public sealed class CharacterFilterSetting : Component
     {
         if (Initialized || commonHeader == null) return;
         currentCondition = new(conditionType);
-        commonHeader.SortButton.OnOneClick(() =>
+        commonHeader.SortButton.OnOneClick(() => Change(condition => condition.Desc = !condition.Desc));
+        commonHeader.FilteringButton.Button.OnOneClick(OpenSortDialog);
+        commonHeader.SortDropDown.Object.Active = true;
+        Own(commonHeader.SortDropDown.Changes.Subscribe(index =>
         {
-            currentCondition.Desc = !currentCondition.Desc;
-            currentCondition.SavePrefs();
+            var chosen = offeredSortItems[index];
+            if (chosen != currentCondition.LeadingSortItem) Change(condition => condition.SortPriority1 = chosen);
+        }));
+        SetHeaderCondition();
+    }
+
+    void Change(Action<Conditions> change)
+    {
+        change(currentCondition!);
+        currentCondition!.SavePrefs();
+        SetHeaderCondition();
+        Operated();
+    }
+
+    void SetHeaderCondition()
+    {
+        var leading = currentCondition!.LeadingSortItem;
+        offeredSortItems = [.. CommonSortItems.Contains(leading) ? [] : (SortItem[])[leading], .. CommonSortItems];
+        commonHeader!.SortDropDown.Options = [.. offeredSortItems.Select(NameOf)];
+        commonHeader.SortDropDown.Value = offeredSortItems.IndexOf(leading);
+        commonHeader.SortButton.Get<ToggleActiveObjects>()!.SetActiveState(currentCondition.Desc);
+        commonHeader.FilteringButton.ShowCount(currentCondition.FilterCount);
+    }
+
+    static string NameOf(SortItem item) =>
+        item == SortItem.SortItemNone ? Localize.I.Get($"{item}") : Localize.I.Format("SortOrderFormat", Localize.I.Get($"{item}"));
+
+    /// The dialog edits a copy, so that closing it changes nothing.
+    public void OpenSortDialog()
+    {
+        if (Initialized) CharacterSortDialog.OpenAsObservable(new(conditionType)).Subscribe(edited =>
+        {
+            currentCondition = edited;
+            SetHeaderCondition();
             Operated();
         });
     }
@@ -44,7 +86,8 @@ public sealed class CharacterFilterSetting : Component
     /// Shows or hides what sorts and filters in the header.
     public void SetActive(bool active)
     {
-        if (commonHeader != null) commonHeader.SortButton.Object.Active = commonHeader.FilteringButton.Object.Active = active;
+        if (commonHeader == null) return;
+        foreach (var tool in (Component[])[commonHeader.SortDropDown, commonHeader.SortButton, commonHeader.FilteringButton]) tool.Object.Active = active;
     }
 
     public List<Character> FilterByCurrentConditions(List<Character> list, Position.Index targetPosition)

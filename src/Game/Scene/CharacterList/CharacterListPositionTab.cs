@@ -22,6 +22,9 @@ public sealed class CharacterListPositionTab : Component
                 tab.SwitchToggle(tab.PositionGroup != Position.Group.None && filter.GetPositionSettingValue(tab.PositionGroup));
     }
 
+    protected override void OnFrame() =>
+        TabKeys.Follow(() => [.. positionTabButtons.Select(tab => tab.Button)], () => Array.FindIndex(positionTabButtons, tab => tab.IsOn));
+
     void ShowAll()
     {
         if (isAllButtonActive) return;

@@ -7,21 +7,17 @@ public sealed class CharacterListPositionTabButton : Component
 {
     Action? onClickAction;
 
-    [Layout] readonly Button button = null!;
     [Layout] readonly Position.Group positionGroup = Position.Group.None;
-    [Layout] readonly ToggleActiveObjects toggle = null!;
+    [Layout] readonly SceneObject onTab = null!, offTab = null!;
 
     /// None for the tab of all.
     public Position.Group PositionGroup => positionGroup;
-    public bool IsOn { get; private set; }
+    public Button Button => field ??= Get<Button>()!;
+    public bool IsOn => onTab.Active;
 
-    protected override void OnCreated() => button.OnOneClick(() => onClickAction?.Invoke());
+    protected override void OnCreated() => Button.OnOneClick(() => onClickAction?.Invoke());
 
     public void SetOneClickEvent(Action onClick) => onClickAction = onClick;
 
-    public void SwitchToggle(bool bOn)
-    {
-        toggle.SetActiveState(bOn);
-        IsOn = bOn;
-    }
+    public void SwitchToggle(bool bOn) => (onTab.Active, offTab.Active) = (bOn, !bOn);
 }

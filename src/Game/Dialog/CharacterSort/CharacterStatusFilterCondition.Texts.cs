@@ -1,0 +1,35 @@
+using Quorvin.Model.Constants;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Dialog.CharacterSort;
+
+// As the player reads it.
+public partial class CharacterStatusFilterCondition
+{
+    /// What it is about.
+    public string ColumnName => ConditionType switch
+    {
+        FilterConditionType.Status => SharedConstants.I.statusType.GetName(ConditionSubId),
+        FilterConditionType.AttributeType => SharedConstants.I.attributeType.GetName(ConditionSubId),
+        FilterConditionType.HasSkill => Localize.I.Get("SkillAndInbornSkill"),
+        _ => Localize.I.Get($"{ConditionType}"),
+    };
+
+    /// What she must have of it.
+    public string GetValueText() => ConditionType switch
+    {
+        FilterConditionType.EvaluationScore or FilterConditionType.Status => Localize.I.Format("StatusFilterAtLeast", ConditionValue),
+        FilterConditionType.HasSkill => Manager.Master.Skill.Get(ConditionValue)?.title ?? "",
+        FilterConditionType.AttributeType => GetAttributeTypeText(ConditionSubId, ConditionValue),
+        _ => Localize.I.Get($"FilterConditionCompareType{(FilterConditionCompareType)ConditionValue}"),
+    };
+
+    static string GetAttributeTypeText(int attributeType, int value)
+    {
+        var types = SharedConstants.I.attributeType;
+        return attributeType == types.battingHand ? Localize.I.Get($"Batting{value}")
+            : attributeType == types.schoolGrade ? value == CharacterProfile.OgSchoolGrade ? Localize.I.Get("Og") : Localize.I.Format("SchoolGradeFormat", value)
+            : attributeType == types.profileId ? Manager.Master.CharacterProfile.Get(value)?.FullName ?? ""
+            : "";
+    }
+}

@@ -1,0 +1,85 @@
+using System.Globalization;
+using Quorvin.Scene.CharacterList;
+
+namespace Quorvin.Dialog.CharacterSort;
+
+/// Edits how a list of cards is sorted and filtered.
+public sealed class CompoundedCharacterFilter : Component
+{
+    Conditions currentCondition = null!;
+
+    [Layout] readonly Button submitButton = null!, resetButton = null!;
+    [Layout] readonly Button sortButtonPriority1 = null!, sortButtonPriority2 = null!, sortButtonPriority3 = null!;
+    [Layout] readonly Text sortText1 = null!, sortText2 = null!, sortText3 = null!;
+    [Layout] readonly SceneObject originalRarityFilter = null!, conditionFilter = null!;
+    [Layout] readonly RarityFilterToggleButtonType[] currentRarityButtons = [], originalRarityButtons = [];
+    [Layout] readonly ElementFilterToggleButtonType[] elementButtons = [];
+    [Layout] readonly ConditionFilterToggleButtonType[] conditionButtons = [];
+    [Layout] readonly CharacterStatusFilter characterStatusFilter = null!;
+    [Layout] readonly ItemSelectField itemSelectField = null!;
+
+    /// Gets what the player has settled on.
+    public Action<Conditions>? OnSubmit { get; set; }
+
+    protected override void OnCreated()
+    {
+        submitButton.OnOneClick(Submit);
+        resetButton.OnOneClick(() =>
+        {
+            currentCondition.Reset(false);
+            Refresh();
+        });
+        sortButtonPriority1.OnOneClick(() => SelectSortItem(1, currentCondition.SortPriority1, item => currentCondition.SortPriority1 = item));
+        sortButtonPriority2.OnOneClick(() => SelectSortItem(2, currentCondition.SortPriority2, item => currentCondition.SortPriority2 = item));
+        sortButtonPriority3.OnOneClick(() => SelectSortItem(3, currentCondition.SortPriority3, item => currentCondition.SortPriority3 = item));
+    }
+
+    public void Show(Conditions conditions)
+    {
+        currentCondition = conditions;
+        bool forLineUp = conditions.ConditionTypeString == nameof(Conditions.ConditionType.NEWORDER);
+        (originalRarityFilter.Active, conditionFilter.Active) = (!forLineUp, forLineUp);
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        foreach (var (toggle, filter, value) in Toggles()) toggle.IsOn = filter[value];
+        ShowSortItems();
+        characterStatusFilter.Set(currentCondition.CharacterStatusConditions);
+    }
+
+    void ShowSortItems() => (sortText1.Value, sortText2.Value, sortText3.Value) =
+        (LabelOf(currentCondition.SortPriority1), LabelOf(currentCondition.SortPriority2), LabelOf(currentCondition.SortPriority3));
+
+    static string LabelOf(SortItem item) => Localize.I.Get($"{item}");
+
+    IEnumerable<(Toggle Toggle, Dictionary<int, bool> Filter, int Value)> Toggles() =>
+    [
+        .. Of(currentRarityButtons, currentCondition.CurrentRarityDict), .. Of(originalRarityButtons, currentCondition.OriginalRarityDict),
+        .. Of(elementButtons, currentCondition.ElementDict), .. Of(conditionButtons, currentCondition.ConditionDict),
+    ];
+
+    static IEnumerable<(Toggle, Dictionary<int, bool>, int)> Of<T>(ToggleButtonType<T>[] buttons, Dictionary<int, bool> filter) where T : struct, Enum =>
+        buttons.Select(button => (button.Get<Toggle>()!, filter, Convert.ToInt32(button.Type, CultureInfo.InvariantCulture)));
+
+    void SelectSortItem(int priority, SortItem current, Action<SortItem> choose)
+    {
+        var items = SortItemOrder.Order.Where(item => item != SortItem.RankingCharacterBonus || currentCondition.ForRanking).ToList();
+        itemSelectField.SelectItemProcess(Localize.I.Format("SortSelectTitle", priority), items.Select(LabelOf), items.IndexOf(current), index =>
+        {
+            choose(items[index]);
+            ShowSortItems();
+        });
+    }
+
+    void Submit()
+    {
+        foreach (var (toggle, filter, value) in Toggles()) filter[value] = toggle.IsOn;
+        var wanted = characterStatusFilter.Conditions;
+        currentCondition.CharacterStatusConditions.Clear();
+        currentCondition.CharacterStatusConditions.AddRange(wanted);
+        currentCondition.SavePrefs();
+        OnSubmit?.Invoke(currentCondition);
+    }
+}
