@@ -26,6 +26,11 @@ static class Stage
             Dramas.Open(name["Drama/".Length..], new() { IsInProcess = readsItself });
             return;
         }
+        if (name == "Cards")
+        {
+            CardSheet.Open();
+            return;
+        }
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);

@@ -9,6 +9,20 @@ public static class CharacterImageExtension
 {
     static readonly SKRect Whole = new(0, 0, 1700, 1000);
 
+    /// Her on a card of a list.
+    public static Picture? GetCharacterListLargeSprite(this Model.Master.Character character) => Person(character, new("") { Crop = "card", Pose = "rest" });
+
+    /// Her face in a small square.
+    public static Picture? GetCharacterListSquareSprite(this Model.Master.Character character) => GetCharacterListLargeSprite(character);
+
+    /// The small figure.
+    public static Picture? GetCharacterListSquareSdSprite(this Model.Master.Character character) => Person(character, new("", View.Small));
+
+    static Picture? Person(Model.Master.Character character, Shot shot) =>
+        character.IsMaterial() ? null : CharacterStudio.Game.Picture(shot with { Person = PersonIds.Of(character.characterProfileId) });
+
+    public static Picture? GetElementSprite(this Model.Master.Character character) => ElementMark.PictureOf(character.Element);
+
     /// The girl alone.
     public static Picture GetCharacterSprite(this Model.Master.Character character) =>
         CharacterStudio.Game.Picture(new(PersonIds.Of((int)character.characterProfileId)) { Crop = "picture" });

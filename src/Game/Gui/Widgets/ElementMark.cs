@@ -13,7 +13,9 @@ public sealed class ElementMark : Image
         set
         {
             field = value;
-            Picture = value == Element.None ? null : Picture.Find($"ui/parts/element-{value}".ToLowerInvariant());
+            Picture = PictureOf(value);
         }
     } = Element.None;
+
+    public static Picture? PictureOf(Element element) => element == Element.None ? null : Picture.Find($"ui/parts/element-{element}".ToLowerInvariant());
 }

@@ -16,37 +16,56 @@ public sealed class MemberCard : Component
     [Layout] readonly Marks? breakMarks = null;
     [Layout] readonly SceneObject? newTag = null, lockMark = null, selectionFrame = null;
 
-    [Layout] public RarityEnum Rarity { get; set => Put(ref field, value); }
-    [Layout] public Position.Index Position { get; set => Put(ref field, value); } = Model.Position.Index.None;
-    [Layout] public Element Element { get; set => Put(ref field, value); } = Element.None;
-    [Layout] public string Level { get; set => Put(ref field, value); } = "";
-    [Layout] public int Breaks { get; set => Put(ref field, value); }
-    [Layout] public bool IsNew { get; set => Put(ref field, value); }
-    [Layout] public bool Locked { get; set => Put(ref field, value); }
-    [Layout] public bool Selected { get; set => Put(ref field, value); }
+    [Layout] public RarityEnum Rarity { get; set => Put(ref field, value, PaintRarity); }
 
-    void Put<T>(ref T value, T next)
+    /// Honoured for ever: framed unlike any rarity.
+    [Layout] public bool HallOfFame { get; set => Put(ref field, value, PaintRarity); }
+    [Layout] public Position.Index Position { get; set => Put(ref field, value, PaintPosition); } = Model.Position.Index.None;
+
+    /// What a card is good for that is no player.
+    public Position.StuffIndex? Material { get; set => Put(ref field, value, PaintPosition); }
+
+    [Layout] public Element Element { get; set => Put(ref field, value, static card => card.elementMark?.Element = card.Element); } = Element.None;
+    [Layout] public string Level { get; set => Put(ref field, value, static card => card.levelText?.Value = card.Level); } = "";
+    [Layout] public int Breaks { get; set => Put(ref field, value, static card => card.breakMarks?.Value = card.Breaks); }
+    [Layout] public bool IsNew { get; set => Put(ref field, value, static card => card.newTag?.Active = card.IsNew); }
+    [Layout] public bool Locked { get; set => Put(ref field, value, static card => card.lockMark?.Active = card.Locked); }
+    [Layout] public bool Selected { get; set => Put(ref field, value, static card => card.selectionFrame?.Active = card.Selected); }
+
+    void Put<T>(ref T value, T next, Action<MemberCard> paint)
     {
+        if (EqualityComparer<T>.Default.Equals(value, next)) return;
         value = next;
-        if (Created) Paint();
+        if (Created) paint(this);
     }
 
-    protected override void OnCreated() => Paint();
-
-    void Paint()
+    protected override void OnCreated()
     {
-        frame?.Fill = Fill.Parse($"rarity.{Rarity}.frame{(Rarity > RarityEnum.R ? " corner" : "")}");
-        window?.Fill = Fill.Parse($"rarity.{Rarity}.window");
-        inside?.Fill = new([SKColors.White, Fill.Parse($"rarity.{Rarity}.window").First.Toward(SKColors.White, 0.25f)]);
-        pattern?.Picture = Picture.Find($"ui/parts/card-{(Rarity == RarityEnum.UR ? RarityEnum.SSR : Rarity)}".ToLowerInvariant());
-        rarityPlate?.Rarity = Rarity;
-        positionMark?.Position = Position;
-        positionMark?.Object.Active = Position != Model.Position.Index.None;
+        PaintRarity(this);
+        PaintPosition(this);
         elementMark?.Element = Element;
-        levelText?.Value = Level;
         breakMarks?.Value = Breaks;
-        newTag?.Active = IsNew;
-        lockMark?.Active = Locked;
-        selectionFrame?.Active = Selected;
+        // What nobody has asked for stays as others have set it.
+        if (Level != "") levelText?.Value = Level;
+        if (IsNew) newTag?.Active = true;
+        if (Locked) lockMark?.Active = true;
+        if (Selected) selectionFrame?.Active = true;
+    }
+
+    static void PaintRarity(MemberCard card)
+    {
+        string look = card.HallOfFame ? "HallOfFame" : $"{card.Rarity}";
+        card.frame?.Fill = Fill.Parse($"rarity.{look}.frame{(card.HallOfFame || card.Rarity > RarityEnum.R ? " corner" : "")}");
+        card.window?.Fill = Fill.Parse($"rarity.{look}.window");
+        card.inside?.Fill = new([SKColors.White, Fill.Parse($"rarity.{look}.window").First.Toward(SKColors.White, 0.25f)]);
+        card.pattern?.Picture = Picture.Find($"ui/parts/card-{(card.HallOfFame || card.Rarity == RarityEnum.UR ? RarityEnum.SSR : card.Rarity)}".ToLowerInvariant());
+        card.rarityPlate?.Rarity = card.Rarity;
+    }
+
+    static void PaintPosition(MemberCard card)
+    {
+        if (card.positionMark is not { } mark) return;
+        (mark.Material, mark.Position) = (card.Material, card.Position);
+        mark.Object.Active = card.Material != null || card.Position != Model.Position.Index.None;
     }
 }

@@ -7,6 +7,18 @@ public sealed class PositionMark : Component
 {
     [Layout] readonly Shape plate = null!;
     [Layout] readonly Text label = null!;
+    [Layout] readonly Image? icon;
+
+    /// Instead of a position, what a card is good for that is no player.
+    public Position.StuffIndex? Material
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Created) Paint();
+        }
+    }
 
     [Layout] public Position.Index Position
     {
@@ -22,16 +34,27 @@ public sealed class PositionMark : Component
 
     void Paint()
     {
-        plate.Fill = Theme.Colour("position." + Position switch
-        {
-            Model.Position.Index.Pitcher or >= Model.Position.Index.Starting and <= Model.Position.Index.Closer => "pitcher",
-            Model.Position.Index.Catcher => "catcher",
-            >= Model.Position.Index.First and <= Model.Position.Index.ShortStop => "infield",
-            >= Model.Position.Index.Left and <= Model.Position.Index.Right => "outfield",
-            Model.Position.Index.PinchHitter => "designated",
-            _ => "bench",
-        });
-        string name = Texts.Get($"PositionIndexShort{Position}");
+        icon?.Picture = Material is { } material ? Picture.Find("ui/icons/" + IconOf(material)) : null;
+        plate.Fill = Theme.Colour("position." + (Material != null ? "designated" : Group()));
+        string name = Material != null ? "" : Texts.Get($"PositionIndexShort{Position}");
         label.Value = name is [>= '\u3000', ..] ? name[..1] : name;      // room for one sign or two letters
     }
+
+    static string IconOf(Position.StuffIndex material) => material switch
+    {
+        Model.Position.StuffIndex.Awakening => "awaken",
+        Model.Position.StuffIndex.Sell => "coin",
+        Model.Position.StuffIndex.Skill => "skill",
+        _ => "level-up",
+    };
+
+    string Group() => Position switch
+    {
+        Model.Position.Index.Pitcher or >= Model.Position.Index.Starting and <= Model.Position.Index.Closer => "pitcher",
+        Model.Position.Index.Catcher => "catcher",
+        >= Model.Position.Index.First and <= Model.Position.Index.ShortStop => "infield",
+        >= Model.Position.Index.Left and <= Model.Position.Index.Right => "outfield",
+        Model.Position.Index.PinchHitter => "designated",
+        _ => "bench",
+    };
 }

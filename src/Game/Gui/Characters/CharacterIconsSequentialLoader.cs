@@ -1,0 +1,37 @@
+using System.Collections;
+using Quorvin.Model;
+
+namespace Quorvin.GUI;
+
+/// Fills a grid with cards, one in each frame, so that even many cost nobody a frame.
+public sealed class CharacterIconsSequentialLoader : Component
+{
+    [Layout] readonly GridViewController gridViewController = null!;
+    [Layout] readonly SceneObject characterListItemPrefab = null!;
+    [Layout] readonly float loadDelayTime = 0.2f;
+
+    Sequence? loading;
+
+    public void Load(List<Character> charaList)
+    {
+        loading?.Stop();
+        gridViewController.DeleteAllNode();
+        loading = Run(Fill([.. charaList]));
+    }
+
+    IEnumerator Fill(List<Character> characters)
+    {
+        yield return Wait.EndOfFrame;
+        foreach (var character in characters)
+        {
+            var item = characterListItemPrefab.Copy<CharacterListItem>();
+            gridViewController.AddNode(item.Object);
+            item.SetCharacter(character, skinOn: true);
+            item.Get<Button>()?.Interactable = false;
+            item.Object.KillTweens();
+            item.Rect.Scale = System.Numerics.Vector2.Zero;
+            item.Rect.ScaleTo(1, loadDelayTime);
+            yield return null;
+        }
+    }
+}

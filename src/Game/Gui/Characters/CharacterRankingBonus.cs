@@ -1,0 +1,16 @@
+namespace Quorvin.GUI;
+
+/// The badge for a bonus that is counted in tenths.
+public sealed class CharacterRankingBonus : Component
+{
+    [Layout] readonly Text scoreInteger = null!, scoreDecimal = null!;
+    [Layout] readonly Animator? animator;
+
+    public void Set(int scoreBonus)
+    {
+        Object.Active = scoreBonus != 0;
+        (scoreInteger.Value, scoreDecimal.Value) = ($"{scoreBonus / 10}", $"{scoreBonus % 10}");
+    }
+
+    public Animator? GetAnimator() => animator;
+}

@@ -1,0 +1,28 @@
+using R3;
+
+namespace Quorvin.GUI;
+
+/// Marks the card that the player trusts most.
+public sealed class FavoriteIcon : Component
+{
+    Visual? iconGraphic;
+
+    public ulong UserCharacterId { get; private set; }
+
+    protected override void OnCreated()
+    {
+        iconGraphic = Get<Visual>();
+        Own(Player.Mypage.AsObservable().Subscribe(_ => Apply()));
+    }
+
+    public void SetCharacterId(ulong userCharacterId)
+    {
+        if (userCharacterId == UserCharacterId) return;
+        UserCharacterId = userCharacterId;
+        Apply();
+    }
+
+    public bool IsFavorite() => UserCharacterId != 0 && Player.Mypage.Data?.mypage?.playerTrustedCharacterId == UserCharacterId;
+
+    void Apply() => iconGraphic?.Enabled = IsFavorite();
+}

@@ -1,0 +1,58 @@
+using Quorvin.Model;
+
+namespace Quorvin.GUI;
+
+/// Stands over a list of cards and tells each cell which marks to show, as the list is used just now.
+public sealed class ListItemRectangularDecorationController : Component
+{
+    public const string SuccessOrderCheckBoxKey = "SuccessOrderCheckBox";
+
+    public CharacterFilterSetting? characterFilterSetting;
+
+    /// With one, the cells tell the level.
+    public CharacterFilterSetting? filter;
+
+    public bool OrderSelected, AbleToAwaking, Lock, LockModified, LevelupBonus, IncludeInOrderLock, CharacterCondition, FavoriteLock,
+        InsufficientAbility, LinkCharacter, DrillCharacter, InTrustNodeCharacter, HallOfFameCharacter;
+
+    List<CharacterListItemRectangular>? listItems;
+
+    public bool SelectableCharacterInSuccessOrder { get; private set; }
+    public ulong levelUpTargetCharacterId { get; set; }
+    public CharacterListItemRectangular.AttentionParameterMode AttentionParameterMode { get; set; }
+
+    public Character? LevelUpTargetCharacter => Player.Character.GetCharacterById(levelUpTargetCharacterId);
+
+    public List<CharacterListItemRectangular> ListItems => listItems ??= Object.AllInChildren<CharacterListItemRectangular>(inactive: true);
+
+    public void SetCharacterInfo(CharacterListItemRectangular item) => SetVisible(item);
+
+    public void Refresh() => ListItems.ForEach(SetVisible);
+
+    public void SetCharactersInSuccessOrderSelectable(bool selectable)
+    {
+        SelectableCharacterInSuccessOrder = selectable;
+        Refresh();
+    }
+
+    // Later marks look at what earlier ones have done.
+    public void SetVisible(CharacterListItemRectangular item)
+    {
+        if (item.CharacterListStatus == null) return;
+        item.SetOrderSelectedBand(OrderSelected);
+        item.SetAwakeningIcon(AbleToAwaking);
+        item.SetLockVisible(Lock, LockModified);
+        item.SetInOrderLock(IncludeInOrderLock, SelectableCharacterInSuccessOrder);
+        item.SetMaterialLevelupBonusIndication(LevelupBonus, LevelUpTargetCharacter);
+        item.SetConditionActive(CharacterCondition);
+        item.SetInsufficientAbilityActive(InsufficientAbility && item.Model is { } model && characterFilterSetting?.IncludeInsufficientAbility(model) == true);
+        item.SetInMemorialLinkActive(LinkCharacter);
+        item.SetInDrill(DrillCharacter);
+        item.SetInTrustNode(InTrustNodeCharacter);
+        item.SetInHallOfFame(HallOfFameCharacter);
+        item.SetAttentionParameterMode(AttentionParameterMode);
+        if (FavoriteLock) item.SetFavoriteLock();
+        if (Player.Participation.InPractice) item.SetInPractice();
+        if (filter != null) item.SetSortType();
+    }
+}

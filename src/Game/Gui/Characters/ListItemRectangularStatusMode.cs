@@ -1,0 +1,26 @@
+namespace Quorvin.GUI;
+
+/// Stands over a list of cards and turns them all over together.
+public sealed class ListItemRectangularStatusMode : Component
+{
+    CharacterStatusList.Mode statusMode;
+    List<CharacterListItemRectangular>? listItems;
+
+    public List<CharacterListItemRectangular> ListItems => listItems ??= Object.AllInChildren<CharacterListItemRectangular>(inactive: true);
+
+    public void SetStatusMode(CharacterStatusList.Mode setMode)
+    {
+        statusMode = setMode;
+        foreach (var item in ListItems) item.SetMode(setMode, animation: true);
+    }
+
+    public void NextStatusMode() => SetStatusMode(CharacterStatusList.GetNextStatusMode(statusMode));
+
+    /// For a cell that has just changed hands.
+    public void SetCharacterInfo(CharacterListItemRectangular item) => item.SetMode(statusMode, animation: false);
+
+    public void SetAttentionParameterMode(CharacterListItemRectangular.AttentionParameterMode mode)
+    {
+        foreach (var item in ListItems) item.SetAttentionParameterMode(mode);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Quorvin.GUI.Competition;
+
+/// How tired a pitcher is from a tournament: one badge for each stage.
+public sealed class CompetitionTirednessDisplay : Component
+{
+    [Layout] readonly SceneObject[] tirednessImages = [];
+    [Layout] readonly Canvas? canvas;
+
+    /// 0 is rested and shows nothing.
+    public void Set(int tirednessStage)
+    {
+        Object.Active = tirednessStage != 0;
+        for (int i = 0; i < tirednessImages.Length; i++) tirednessImages[i].Active = i == tirednessStage - 1;
+    }
+
+    public void SetCanvasOverWrite(bool enable) => canvas?.Enabled = enable;
+}

@@ -1,0 +1,51 @@
+using Quorvin.Engine;
+using Quorvin.GUI;
+using Quorvin.Manager;
+using Quorvin.Model;
+
+namespace Quorvin.Workbench;
+
+/// The card of a list in all its states.
+static class CardSheet
+{
+    const int Columns = 9;
+
+    static readonly (int Card, int Level, Action<CharacterListItemRectangular> Dress)[] Cards =
+    [
+        (1010024, 80, cell => cell.SetNewIcon(true)),
+        (1080023, 60, cell => cell.SetLock(true)),
+        (1030011, 30, _ => { }),
+        (1040010, 12, _ => { }),
+        (2000011, 1, _ => { }), (2000072, 1, _ => { }),
+        (1090023, 70, cell => Choose(cell, new() { IsDeleteTarget = true, DeleteFlagNumber = 12 })),
+        (1090023, 70, cell => Choose(cell, new() { IsFrameTarget = true })),
+        (1090023, 70, cell => cell.IsSelected = true),
+        (1050011, 40, cell => cell.SetMaterialLevelUpBonusIndication([LevelupBonusEnum.Exp])),
+        (1050011, 40, cell => cell.SetMaterialLevelUpBonusIndication([LevelupBonusEnum.Excess])),
+        (1060011, 40, cell => cell.SetAbleToAwakeningIcon(true)),
+        (1070011, 40, cell => cell.SetActiveLoadingMask(true)),
+    ];
+
+    public static void Open()
+    {
+        SharedConstants.I = GameJson.ReadFields<Model.Constants.Constants>(System.Text.Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;
+        var grid = Layouts.Parse($"""
+            <Canvas><Shape fill="gradient.skyBackdrop" fillsWindow="true" />
+              <Grid name="grid" margin="20" columns="{Columns}" cell="108x134" gap="28,42" />
+            </Canvas>
+            """).Copy().Find("grid")!;
+        foreach (var (card, level, dress) in Cards)
+        {
+            var cell = Layouts.Get("CharacterList/CharacterListItemRectangular").Copy<CharacterListItemRectangular>(grid);
+            if (Manager.Master.Character.Get(card) is not { } master) continue;
+            cell.SetCharacter(master.CreateCharacter(level), skinOn: true);
+            dress(cell);
+        }
+    }
+
+    static void Choose(CharacterListItemRectangular cell, CharacterListElement element)
+    {
+        element.Chara = (Character)cell.Model!;
+        cell.SetCharacter(element);
+    }
+}
