@@ -11,6 +11,7 @@ sealed class Closed : Feature
         Empty<PlayerBuddies>("/buddies");
         Empty<PlayerParticipation>("/character/practice");
         Empty<PlayerMemorialLink>("/memorial_links");
+        Empty<PlayerSuccessOrder>("/success/orders");
         Empty<PlayerMemorialPhoto>("/memorial_photos");
         Empty<PlayerSuccessProgress>("/success/progress");
         Empty<PlayerAdventure>("/adventures");

@@ -1,0 +1,124 @@
+using System.Collections;
+
+namespace Quorvin.GUI;
+
+/// One row of cards of a <see cref="GridViewControllerForCharaList"/>, which moves and fills it again while the player scrolls.
+public sealed class CharaListRowView : Component
+{
+    Sequence? refill;
+
+    /// Stands for one card.
+    [Layout] readonly SceneObject itemSource = null!;
+
+    public event Action<CharacterListItemRectangular>? OnNodeButtonClicked, OnNodeButtonLongTapped, OnInitActionInNodeSet, SetCharacterInfo;
+
+    /// A card looks different now, so those that blink have to begin together again.
+    public event Action<bool>? OnSyncRequest;
+
+    public CharacterListItemRectangular[] Thumbnails { get; private set; } = [];
+
+    Grid Grid => Get<Grid>()!;
+
+    protected override void OnCreated()
+    {
+        Center();
+        Thumbnails = [.. Enumerable.Range(0, GetItemCount()).Select(CreateCell)];
+    }
+
+    void Center()
+    {
+        float unit = Grid.Cell.X + Grid.Gap.X;
+        Grid.Padding = Grid.Padding with { Left = Grid.Padding.Left + (int)(Rect.Width % unit) / 2 };
+    }
+
+    /// How many cards fit.
+    public int GetItemCount()
+    {
+        var (cell, gap) = (Grid.Cell.X, Grid.Gap.X);
+        float room = Math.Abs(Rect.Width) - Grid.Padding.Both(Axis.X);
+        int whole = (int)MathF.Floor(room / (cell + gap));
+        return room - whole * (cell + gap) > cell ? whole + 1 : whole;
+    }
+
+    CharacterListItemRectangular CreateCell(int index)
+    {
+        var cell = itemSource.Copy<CharacterListItemRectangular>(Object);
+        cell.Object.Name = $"{index}";
+        cell.GetButton().OnOneClick(() => OnNodeButtonClicked?.Invoke(cell));
+        cell.GetButton().OnLongPress(() => OnNodeButtonLongTapped?.Invoke(cell));
+        cell.OnChangeAppearance = () => OnSyncRequest?.Invoke(true);
+        cell.Object.Active = false;
+        return cell;
+    }
+
+    public void HideAll()
+    {
+        refill?.Stop();
+        foreach (var cell in Thumbnails) cell.Object.Active = false;
+    }
+
+    /// Fills the row at once.
+    public void Show(List<CharacterListElement> statuses)
+    {
+        for (int i = 0; i < Thumbnails.Length; i++)
+        {
+            if (!Fill(i, statuses)) continue;
+            Thumbnails[i].SetActiveLoadingMask(false);
+            OnInitActionInNodeSet?.Invoke(Thumbnails[i]);
+        }
+    }
+
+    /// Fills the row one card a frame. What it was still being filled with no longer matters.
+    public void Refill(List<CharacterListElement> statuses)
+    {
+        refill?.Stop();
+        refill = Run(UpdateAsync(statuses));
+    }
+
+    public IEnumerator UpdateAsync(List<CharacterListElement> statuses)
+    {
+        foreach (var cell in Thumbnails) cell.Object.Active = true;
+        SetActiveNodeMasks(true);
+        SyncNodeAnimations(true);
+        for (int i = 0; i < Thumbnails.Length; i++)
+        {
+            Fill(i, statuses);
+            yield return null;
+        }
+        SetActiveNodeMasks(false);
+        SyncNodeAnimations(true);
+    }
+
+    // Hides the card if the row has none for it.
+    bool Fill(int index, List<CharacterListElement> statuses)
+    {
+        var cell = Thumbnails[index];
+        cell.Object.Active = index < statuses.Count;
+        if (index >= statuses.Count) return false;
+        cell.SetCharacter(statuses[index]);
+        SetCharacterInfo?.Invoke(cell);
+        return true;
+    }
+
+    public void ClearTargetObjects()
+    {
+        foreach (var cell in Thumbnails)
+        {
+            cell.SetSelectedDeleteTarget();
+            cell.SetSelectedReplaceOrderTarget();
+        }
+    }
+
+    public void SetLocalTransForm(float offsetY) => Rect.Position += new System.Numerics.Vector2(0, offsetY);
+
+    public void SetActiveNodeMasks(bool isActive)
+    {
+        foreach (var cell in Thumbnails) cell.SetActiveLoadingMask(isActive);
+    }
+
+    /// Each card knows itself whether it blinks.
+    public void SyncNodeAnimations(bool enabled)
+    {
+        foreach (var cell in Thumbnails) cell.SyncAnimation();
+    }
+}

@@ -1,0 +1,115 @@
+using Quorvin.Model;
+using Quorvin.Scene.CharacterList;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+// The cards, and who of them is shown.
+public sealed partial class CharacterListScene
+{
+    List<Character> characterList = [];
+    ulong trustedCharacterid;       // as of the last list
+
+    [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
+    [Layout] readonly Text characterNumText = null!, characterMaxText = null!;
+    [Layout] readonly SceneObject emptyAlertText = null!;
+    [Layout] readonly CharacterNurtureStatus characterNurtureStatus = null!;
+    [Layout] readonly CharacterFilterSetting filter = null!;
+    [Layout] readonly CharacterListPositionTab positionTab = null!;
+    [Layout] readonly ListItemRectangularDecorationController listItemDecoration = null!;
+    [Layout] readonly ListItemRectangularStatusMode listItemStatus = null!;
+
+    static ulong Favourite => Player.Mypage.Data?.mypage?.playerTrustedCharacterId ?? 0;
+
+    public GridViewControllerForCharaList GetGridViewController() => gridViewController;
+
+    /// A footer may take some out before the cards are made.
+    public List<Character> GetCharacterList() => characterList;
+
+    void BindList()
+    {
+        emptyAlertText.Active = characterNumText.Object.Active = characterMaxText.Object.Active = false;
+        gridViewController.SetCharacterInfo = cell =>
+        {
+            listItemDecoration.SetCharacterInfo(cell);
+            listItemStatus.SetCharacterInfo(cell);
+        };
+        gridViewController.OnNodeButtonClicked = OnItemSelected;
+        commonHeader.SwitchButton.OnOneClick(listItemStatus.NextStatusMode);
+        filter.SetCommonHeader(commonHeader, Conditions.ConditionType.MYPAGE);
+        filter.OnHeaderOperated += RefreshCharacterList;
+        positionTab.Init();
+    }
+
+    public void RefreshCharacterList() => SetCharacterList(listItemDecoration.InsufficientAbility
+        ? filter.FilterByCurrentConditionsIncludeInsufficientAbility(Player.Character.Characters, Position.Index.None, null)
+        : filter.FilterByCurrentConditions(Player.Character.Characters, Position.Index.None));
+
+    void SetCharacterList(List<Character> list)
+    {
+        characterList = list;
+        gridViewController.Clear();
+        CurrentFooter.OnCharacterListChangeStarted();
+        emptyAlertText.Active = list.Count == 0;
+
+        ulong target = CurrentFooter.TargetCharacterId;
+        if (!list.Exists(character => character.id == target)) target = 0;
+        gridViewController.ScrollToCharacterId = target;
+        gridViewController.OnInitActionInNodeSet = target == 0 ? null : cell =>
+        {
+            if (cell.Model?.Id == target) OnItemSelected(cell);
+        };
+        gridViewController.SetCharacterList([.. list]);
+        CurrentFooter.OnCharacterListChangeEnded();
+        trustedCharacterid = Favourite;
+        UpdateCharacterNum();
+    }
+
+    public void UpdateCharacterNum()
+    {
+        int count = gridViewController.GetCharacterCount(), capacity = Player.User.User?.characterCapacity ?? 0;
+        characterNumText.Object.Active = characterMaxText.Object.Active = true;
+        characterNumText.Value = count > capacity ? $"<color=#ff1111ff>{count}</color>" : $"{count}";
+        characterMaxText.Value = $"/ {capacity}";
+    }
+
+    void OnItemSelected(CharacterListItemRectangular cell)
+    {
+        if (cell.CharacterListStatus?.Chara is not { } character) return;
+        characterNurtureStatus.SetCharacterinfo(character);
+        if (!character.IsInPractice()) CurrentFooter.OnItemSelected(cell);
+    }
+
+    public void ChangeCharacterListItemInfo() => listItemDecoration.Refresh();
+
+    /// What the player did above this screen may have changed any card, or who is the favourite.
+    void RefreshCards()
+    {
+        gridViewController.GetAllCharacterListItems().ForEach(cell => cell.RefreshCharacter());
+        listItemDecoration.Refresh();
+        if (trustedCharacterid != Favourite) RefreshCharacterList();
+    }
+
+    /// The details of a card have locked it or let it free.
+    void TakeOverFavourite()
+    {
+        if (TempDataManager.CharacterDetailData.character is not { } changed) return;
+        TempDataManager.CharacterDetailData.Clear();
+        if (gridViewController.FindCharacterListStatus(changed.Id)?.Chara is not { } shown) return;
+        bool inUse = shown.IsInTeamOrder() || shown.IsInSuccessOrder() && !listItemDecoration.SelectableCharacterInSuccessOrder;
+        if (inUse && viewmode is not (CharacterListViewMode.Default or CharacterListViewMode.Lock)) return;
+        shown.favorite = changed.Favorite;
+        CurrentFooter.OnUpdateLockFlag();
+    }
+
+    void ExplainOnce()
+    {
+        if (TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterListExplanation)) return;
+        List<CommentaryData> pages = [Remark("characterList1")];
+        TutorialCommentaryDialog.OpenAsObservable(pages).Subscribe(_ => { });
+        TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, true);
+    }
+
+    static CommentaryData Remark(string key) => new(key, CommentaryPattern.String, true, false, CommentaryPosition.Bottom, false);
+}

@@ -1,0 +1,120 @@
+using System.Collections;
+using Quorvin.Network.MemorialLink;
+using Quorvin.Scene.CharacterList;
+
+namespace Quorvin.Scene;
+
+/// The members of the club. What a tap on one of them does is up to the footer of the mode.
+[TipsTag("common")]
+[SceneManifest("CharacterList", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed partial class CharacterListScene : SceneBase<CharacterListScene, CharacterListScene.Argument>
+{
+    public sealed class Argument
+    {
+        public CharacterListViewMode mode;
+
+        /// Who is selected at the start; 0 for nobody. On the way back it is whom the player had selected.
+        public ulong selectedCharacterId;
+
+        /// How far down the player had come.
+        internal float place;
+    }
+
+    static readonly Dictionary<CharacterListViewMode, string> viewModeTitles = new()
+    {
+        [CharacterListViewMode.Default] = "CharaListTitle",
+        [CharacterListViewMode.Sell] = "CharaSellTitle",
+        [CharacterListViewMode.Lock] = "CharaLockTitle",
+        [CharacterListViewMode.StoreIn] = "CharaPutInTitle",
+    };
+
+    readonly Dictionary<CharacterListViewMode, CharacterListViewFooter> characterListViewFooters = [];
+    Argument arg = new();
+    CharacterListViewMode viewmode;
+
+    [Layout] readonly CommonHeader commonHeader = null!;
+    [Layout] readonly SceneObject lockSellButtonRootObject = null!;
+    [Layout] readonly ToggleButton lockButton = null!, sellButton = null!;
+    [Layout] readonly AnimCollector objAnimated = null!;
+    [Layout] readonly ListModeFooter listModeFooter = null!;
+
+    public Argument GetArg => arg;
+
+    CharacterListViewFooter CurrentFooter => characterListViewFooters[viewmode];
+
+    /// The ways to the other modes are open.
+    bool CanManage => viewmode is CharacterListViewMode.Default or CharacterListViewMode.Sell or CharacterListViewMode.Lock;
+
+    public static void ChangeScene(CharacterListViewMode mode, ulong selectedCharacterId, SceneOption option) =>
+        ChangeScene(new Argument { mode = mode, selectedCharacterId = selectedCharacterId }, option);
+
+    public CharacterListViewMode GetCurrentViewMode() => viewmode;
+
+    protected override void OnCreated()
+    {
+        characterListViewFooters[CharacterListViewMode.Default] = listModeFooter;
+        lockButton.Set(on => SetViewMode(on ? CharacterListViewMode.Lock : CharacterListViewMode.Default, false));
+        sellButton.Set(on => SetViewMode(on ? CharacterListViewMode.Sell : CharacterListViewMode.Default, false));
+        BindList();
+        objAnimated.SetVisibility(false);
+    }
+
+    protected override void SceneStart(Argument? argument)
+    {
+        arg = argument ?? new();
+        viewmode = arg.mode;
+        listModeFooter.TargetCharacterId = arg.selectedCharacterId;
+        EveryFrame(TakeOverFavourite);
+        Run(LateStart());
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterList);
+    }
+
+    IEnumerator LateStart()
+    {
+        bool requesting = true;
+        NetworkManager.I.Connect(new(new OrderTask(), new UserTask(), new SuccessOrderTask(), new MemorialLinkTask()) { OnSuccess = () => requesting = false });
+        while (requesting) yield return null;
+        objAnimated.SetVisibility(true);
+        SetViewMode(viewmode, true);
+        while (!gridViewController.IsReady) yield return null;
+        gridViewController.Place = arg.place;
+        objAnimated.Play(false);
+        if (viewmode != CharacterListViewMode.StoreIn) ExplainOnce();
+    }
+
+    public void SetViewMode(CharacterListViewMode nextMode, bool isRefresh)
+    {
+        CurrentFooter.OnModeExit();
+        viewmode = TempDataManager.CharacterListData.viewMode = nextMode;
+        gridViewController.ClearAllTargetObject();
+        CurrentFooter.OnModeEnter();
+        if (isRefresh) RefreshCharacterList();
+        else listItemDecoration.Refresh();
+        lockSellButtonRootObject.Active = CanManage;
+        lockButton.SetState(nextMode == CharacterListViewMode.Lock);
+        sellButton.SetState(nextMode == CharacterListViewMode.Sell);
+        characterNurtureStatus.Init();
+        commonHeader.SetTitle(viewModeTitles[nextMode]);
+        CurrentFooter.OnCharacterListChangeStarted();
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        CurrentFooter.OnBack();
+        if (SceneManager.I.Requesting) return;
+        if (arg.mode == CharacterListViewMode.Default) CharacterMenuScene.ChangeScene();
+        else SceneManager.I.ChangePrevious();
+    }
+
+    public override void OnSceneChange() => (arg.selectedCharacterId, arg.place) = (listModeFooter.TargetCharacterId, gridViewController.Place);
+
+    public override void Unmask()
+    {
+        RefreshCards();
+        var wanted = TempDataManager.CharacterListData.viewMode;
+        if (wanted != viewmode) SetViewMode(wanted, false);
+        base.Unmask();
+    }
+
+    protected override void OnDisabled() => Model.PlayerCharacter.newCharacter.Reset();
+}

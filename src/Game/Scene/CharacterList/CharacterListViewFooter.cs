@@ -1,0 +1,41 @@
+namespace Quorvin.Scene;
+
+/// What the list of members is for at the moment: what its cards show, and what a tap on one does.
+public abstract class CharacterListViewFooter : Component
+{
+    [Layout] readonly bool orderSelectedVisible, ableToAwakingVisible, lockVisible, lockSetVisible, levelupBonusVisible, includeInOrderLock;
+    [Layout] readonly bool characterCondition, favoriteLock, insufficientAbility, memorialLink, drill, inTrustNode, hallOfFame;
+    [Layout] protected readonly ListItemRectangularDecorationController? decoration;
+
+    /// Whom the next list brings into sight and selects; 0 for nobody.
+    public ulong TargetCharacterId { get; set; }
+
+    public virtual void OnModeEnter()
+    {
+        Object.Active = true;
+        SetDecoration();
+        decoration?.SelectableCharacterInSuccessOrder = false;
+    }
+
+    public virtual void OnModeExit() => Object.Active = false;
+    public virtual void OnItemSelected(CharacterListItemRectangular charaItem) { }
+    public virtual void OnCharacterListChangeStarted() { }
+    public virtual void OnCharacterListChangeEnded() { }
+    public virtual void OnBack() { }
+
+    /// A card was locked or let free elsewhere.
+    public virtual void OnUpdateLockFlag() => decoration?.Refresh();
+
+    protected void SetDecoration()
+    {
+        if (decoration == null) return;
+        (decoration.OrderSelected, decoration.AbleToAwaking) = (orderSelectedVisible, ableToAwakingVisible);
+        (decoration.Lock, decoration.LockModified) = (lockVisible, lockSetVisible);
+        (decoration.LevelupBonus, decoration.IncludeInOrderLock) = (levelupBonusVisible, includeInOrderLock);
+        (decoration.CharacterCondition, decoration.FavoriteLock) = (characterCondition, favoriteLock);
+        (decoration.InsufficientAbility, decoration.LinkCharacter) = (insufficientAbility, memorialLink);
+        (decoration.DrillCharacter, decoration.InTrustNodeCharacter) = (drill, inTrustNode);
+        decoration.HallOfFameCharacter = hallOfFame;
+        decoration.Refresh();
+    }
+}

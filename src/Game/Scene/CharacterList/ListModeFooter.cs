@@ -1,0 +1,42 @@
+namespace Quorvin.Scene;
+
+/// Looks at the members one by one, and leads on to the training of the chosen one.
+public sealed class ListModeFooter : CharacterListViewFooter
+{
+    CharacterListElement? previous;     // who bears the frame
+
+    [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
+    [Layout] readonly Button trainingButton = null!, detailButton = null!;
+
+    protected override void OnCreated()
+    {
+        trainingButton.Object.Add<ClosedDoor>();
+        detailButton.Object.Add<ClosedDoor>();
+    }
+
+    public override void OnItemSelected(CharacterListItemRectangular charaItem)
+    {
+        if (charaItem.CharacterListStatus is not { Chara: { } character } element) return;
+        TargetCharacterId = character.id;
+        Mark(element);
+    }
+
+    public override void OnModeExit()
+    {
+        base.OnModeExit();
+        previous?.IsFrameTarget = false;
+    }
+
+    public override void OnCharacterListChangeEnded()
+    {
+        if (TargetCharacterId != 0) Mark(gridViewController.FindCharacterListStatus(TargetCharacterId));
+    }
+
+    void Mark(CharacterListElement? element)
+    {
+        previous?.IsFrameTarget = false;
+        element?.IsFrameTarget = true;
+        previous = element;
+        gridViewController.ClearAllTargetObject();
+    }
+}
