@@ -13,8 +13,15 @@ public abstract class CharacterListViewFooter : Component
     public virtual void OnModeEnter()
     {
         Object.Active = true;
-        SetDecoration();
-        decoration?.SelectableCharacterInSuccessOrder = false;
+        if (decoration == null) return;
+        (decoration.OrderSelected, decoration.AbleToAwaking) = (orderSelectedVisible, ableToAwakingVisible);
+        (decoration.Lock, decoration.LockModified) = (lockVisible, lockSetVisible);
+        (decoration.LevelupBonus, decoration.IncludeInOrderLock) = (levelupBonusVisible, includeInOrderLock);
+        (decoration.CharacterCondition, decoration.FavoriteLock) = (characterCondition, favoriteLock);
+        (decoration.InsufficientAbility, decoration.LinkCharacter) = (insufficientAbility, memorialLink);
+        (decoration.DrillCharacter, decoration.InTrustNodeCharacter) = (drill, inTrustNode);
+        decoration.HallOfFameCharacter = hallOfFame;
+        decoration.SetCharactersInSuccessOrderSelectable(false);
     }
 
     public virtual void OnModeExit() => Object.Active = false;
@@ -25,17 +32,4 @@ public abstract class CharacterListViewFooter : Component
 
     /// A card was locked or let free elsewhere.
     public virtual void OnUpdateLockFlag() => decoration?.Refresh();
-
-    protected void SetDecoration()
-    {
-        if (decoration == null) return;
-        (decoration.OrderSelected, decoration.AbleToAwaking) = (orderSelectedVisible, ableToAwakingVisible);
-        (decoration.Lock, decoration.LockModified) = (lockVisible, lockSetVisible);
-        (decoration.LevelupBonus, decoration.IncludeInOrderLock) = (levelupBonusVisible, includeInOrderLock);
-        (decoration.CharacterCondition, decoration.FavoriteLock) = (characterCondition, favoriteLock);
-        (decoration.InsufficientAbility, decoration.LinkCharacter) = (insufficientAbility, memorialLink);
-        (decoration.DrillCharacter, decoration.InTrustNodeCharacter) = (drill, inTrustNode);
-        decoration.HallOfFameCharacter = hallOfFame;
-        decoration.Refresh();
-    }
 }

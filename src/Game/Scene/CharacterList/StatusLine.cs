@@ -1,3 +1,4 @@
+using Quorvin.Model;
 using SkiaSharp;
 
 namespace Quorvin.GUI;
@@ -7,22 +8,24 @@ public sealed class StatusLine : Component
 {
     const float Full = 10_000;
 
-    static readonly (int From, string Letter)[] Letters = [(8000, "S"), (6500, "A"), (5000, "B"), (3500, "C"), (int.MinValue, "D")];
+    /// Values from which the ranks F to S begin.
+    static readonly int[] Borders = [1000, 2000, 3000, 4000, 5500, 7000, 8500];
 
-    [Layout] readonly Text nameText = null!, letterText = null!, valueText = null!;
-    [Layout] readonly Shape rankMark = null!, bar = null!;
+    [Layout] readonly Text nameText = null!, valueText = null!;
+    [Layout] readonly RankMark rankMark = null!;
     [Layout] readonly Gauge gauge = null!;
+    [Layout] readonly Shape bar = null!;
 
     public void Show(string nameKey, int value) => Show(nameKey, $"{value}", value);
 
     /// <param name="worth">The value on the scale that all lines share.</param>
     public void Show(string nameKey, string value, int worth)
     {
-        letterText.Value = Letters.First(letter => worth >= letter.From).Letter;
-        var colour = Theme.Colour($"rank.{letterText.Value}");
         (nameText.Value, valueText.Value) = (Localize.I.Get(nameKey), value);
-        (rankMark.Fill, bar.Fill) = (colour, new([colour.Toward(SKColors.White, 0.35f), colour]));
         rankMark.Object.Active = true;
+        rankMark.Rank = (RankEnum)Borders.Count(border => worth >= border);
+        var colour = rankMark.Get<Shape>()!.Fill!.First;
+        bar.Fill = new([colour.Toward(SKColors.White, 0.35f), colour]);
         gauge.Value = Math.Min(1, worth / Full);
     }
 
