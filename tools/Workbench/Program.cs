@@ -23,6 +23,7 @@ try
         case ["drama", var name, var folder]: Dramas.Draw(name, folder); return 0;
         case ["match", .. var numbers] when numbers.Length <= 3: return PlayByPlay.Print(NumberAt(numbers, 0, 1), NumberAt(numbers, 1, 1), NumberAt(numbers, 2, 2));
         case ["orders", var count]: return Moments.Print(int.Parse(count, CultureInfo.InvariantCulture));
+        case ["skills"]: return SkillTrials.Print();
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["bench"]: return Bench.All();
         case ["bench", var name, var seconds]: return Bench.Run(name, double.Parse(seconds, CultureInfo.InvariantCulture));
@@ -41,6 +42,7 @@ Console.WriteLine("""
     match [SEED [SCHOOL [RIVAL]]]       tells one match, play by play
     figures COUNT                       plays many matches and prints what they come to
     orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
+    skills                              tries every skill in a moment that triggers it, and prints those that fail
     bench [NAME SECONDS]                prints frame times, allocation and start-up time; without a name of three typical screens
 
     --english                           in English instead of Japanese

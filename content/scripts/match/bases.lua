@@ -29,7 +29,7 @@ end
 -- Whether a runner takes one base more than she must. Her legs stand against the fielder's glove.
 local function dares(play, runner, chance)
     local dial, r = dials.advance, runner.team.half:effects(runner, 'run')
-    local factor = (runner.agility * r.Agility / play.glove) ^ dial.legs * play.advance * r.AdvanceBaseCount * (1 + dials.potential * (runner.potential.baseRunning or 0))
+    local factor = (runner.agility * r.Agility / play.glove) ^ dial.legs * play.advance * r.AdvanceBaseCount
     if play.outs == 2 then factor = factor * dial.twoOut end
     return Rand.next() < odds.times(chance, factor)
 end

@@ -21,6 +21,7 @@ local function learnSkills(self)
         local effects = self.skillEffects[self.skills[i].id]
         if effects then Skills.learn(sets, self.skills[i].id, effects.own) end
     end
+    Skills.learnPotential(sets, self.potential, false)
     self.sets = sets
 end
 
@@ -64,7 +65,7 @@ function Character.new(data, start)
     else
         self.speed, self.control, self.endurance = dials.speed.least + 10, self.defence * 0.4, 1
     end
-    local durability = 1 + dials.potential * (self.potential.durability or 0)
+    local durability = 1 + dials.durability * (self.potential.durability or 0)
     self.capacity = dials.stamina.least + self.endurance * dials.stamina.each * durability
     self.skills, self.skillEffects = listSkills(data.skills or {}), start.skillEffects
     -- Pitchers are at their best in the job they have learned.

@@ -5,7 +5,17 @@ return {
     condition = { 0.92, 0.96, 1, 1.04, 1.08 },
     suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
     orders = 1.4, -- of what the table of orders says
-    potential = 0.01, -- a rank, in its moment
+    durability = 0.01, -- more stamina for each rank
+    -- What each rank of the other hidden abilities brings, in its moment.
+    potentials = {
+        { 'willpower', 'bat.scoring', 'Meet', 1 }, { 'willpower', 'pitch.scoring', 'Control', 1 },
+        { 'lucky', 'bat.always', 'LongHitProbability', 1 }, { 'intelligence', 'bat.always', 'FourballProbability', 1 },
+        { 'throwing', 'field.runner', 'Defence', 1 }, { 'baseRunning', 'run.always', 'AdvanceBaseCount', 10 },
+        { 'baseStealing', 'run.always', 'StealSuccess', 1 }, { 'quick', 'pitch.always', 'StealSuccess', -1 },
+        { 'resiliency', 'pitch.tired', 'Control', 2 }, { 'stretch', 'pitch.always', 'BallSpeed', 0.2 },
+        { 'sharpness', 'pitch.always', 'BreakingBallEffect', 20 },
+        { 'leadership', 'team.behind', 'Meet', 0.5 }, -- only the captain's
+    },
 
     speed = { least = 85, factor = 1.48 }, -- km/h against a batter's ability
     soften = { status = 60, speed = 12, breakingBall = 1000 }, -- skills that add up bring less and less

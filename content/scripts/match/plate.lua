@@ -43,7 +43,7 @@ function plate.control(half, pitcher, effects)
 end
 
 local strikeouts, walks, speedRoot = dials.strikeout, dials.walk, sqrt(dials.speed.factor)
-local tideShare, hidden = dials.tide.each, dials.potential
+local tideShare = dials.tide.each
 
 -- Both players' statuses as ratios and the chances that follow from them, in the fields of the at-bat.
 function plate.measure(half, at)
@@ -58,7 +58,7 @@ function plate.measure(half, at)
     local f, chance = contact ^ strikeouts.contact * h.StrikeoutProbability * p.StrikeoutProbability * (1 - tideShare * tide), strikeouts.chance
     at.strikeout = chance * f / (1 - chance + chance * f)
     f = (meet / control) ^ walks.control * (power / meet) ^ walks.power * h.FourballProbability * p.FourballProbability
-    f, chance = f * (1 + tideShare * tide) * (1 + hidden * (hitter.potential.intelligence or 0)), walks.chance
+    f, chance = f * (1 + tideShare * tide), walks.chance
     at.walk = chance * f / (1 - chance + chance * f)
 end
 

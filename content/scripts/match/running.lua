@@ -18,8 +18,7 @@ function running.chances(half)
     local tier = offence.tide.tier - defence.tide.tier
     local legs = runner.agility * r.Agility / (catcher.glove * c.Defence)
     local isWatched = defence.watchedHalf == half and half.batters <= defence.watchedUntil
-    local hidden = 1 + dials.potential * ((runner.potential.baseStealing or 0) - (defence.order.fielders[1].potential.quick or 0))
-    local f = legs ^ dial.skill * r.StealSuccess * factor(isWatched and defence.watch or nil) * half.sim.weather.steal * (1 + dials.tide.each * tier) * hidden
+    local f = legs ^ dial.skill * r.StealSuccess * factor(isWatched and defence.watch or nil) * half.atBatInfo.pitching.StealSuccess * half.sim.weather.steal * (1 + dials.tide.each * tier)
     local safe = times(dial.safe, f)
     return legs, safe < dial.safest and safe or dial.safest, r
 end

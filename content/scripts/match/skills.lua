@@ -98,6 +98,17 @@ function Skills.learn(sets, id, effects)
     end
 end
 
+-- Hidden abilities are skills that nobody sees.
+function Skills.learnPotential(sets, potential, isForAll)
+    for _, row in ipairs(dials.potentials) do
+        local name, trigger, attribute, each = row[1], row[2], row[3], row[4]
+        local rank = potential[name] or 0
+        if rank > 0 and (read(trigger).role == 'team') == isForAll then
+            Skills.learn(sets, nil, { { trigger = trigger, probability = 100, attribute = attribute, value = rank * each } })
+        end
+    end
+end
+
 -- Lets luck decide which of the uncertain skills may hold in this at-bat.
 function Skills.roll(set)
     set.luck = 0

@@ -1,6 +1,7 @@
 using Quorvin.LocalServer;
 using Quorvin.Match;
 using Quorvin.Model;
+using School = Quorvin.LocalServer.School;
 
 namespace Quorvin.Workbench.Baseball;
 
