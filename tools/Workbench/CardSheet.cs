@@ -24,6 +24,10 @@ static class CardSheet
         (1050011, 40, cell => cell.SetMaterialLevelUpBonusIndication([LevelupBonusEnum.Excess])),
         (1060011, 40, cell => cell.SetAbleToAwakeningIcon(true)),
         (1070011, 40, cell => cell.SetActiveLoadingMask(true)),
+        .. Enum.GetValues<CharacterStatusList.Mode>().Select(mode => (1010024, 80, (Action<CharacterListItemRectangular>)(cell => cell.SetMode(mode, false)))),
+        .. Enum.GetValues<CharacterStatusList.Mode>().Take(3).Select(mode => (1090024, 80, (Action<CharacterListItemRectangular>)(cell => cell.SetMode(mode, false)))),
+        .. Enum.GetValues<CharacterListItemRectangular.AttentionParameterMode>()
+            .Select(mode => (1090023, 50, (Action<CharacterListItemRectangular>)(cell => cell.SetAttentionParameterMode(mode)))),
     ];
 
     public static void Open()

@@ -65,17 +65,23 @@ public sealed class Picture
         tidied++;
     }
 
+    /// What was recorded in a box of that size.
+    internal static Picture Of(string name, Vector2 size, SKPicture drawing) =>
+        new(name, size, (width, height) => Draw(drawing, new(size.X, size.Y), width, height), late: true);
+
+    static SKImage Draw(SKPicture drawing, SKSize size, int width, int height) => Pixels.Paint(width, height, canvas =>
+    {
+        canvas.Scale(width / size.Width, height / size.Height);
+        canvas.DrawPicture(drawing);
+    });
+
     public static Picture FromSvg(string name, byte[] file)
     {
         try
         {
             var size = SvgReader.SizeOf(file);
             var drawing = new Lazy<SKPicture>(() => Read(name, file, size));
-            return new(name, new(size.Width, size.Height), (width, height) => Pixels.Paint(width, height, canvas =>
-            {
-                canvas.Scale(width / size.Width, height / size.Height);
-                canvas.DrawPicture(drawing.Value);
-            }));
+            return new(name, new(size.Width, size.Height), (width, height) => Draw(drawing.Value, size, width, height));
         }
         catch (Exception e) when (e is XmlException or FormatException) { return Damaged(name, e); }
     }

@@ -59,6 +59,18 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         return Snapshot(World.Current, list, part.Rect.Size + new Vector2(2 * margin), scale, margin);
     }
 
+    /// The same as a picture that is drawn anew for each size, and costs next to nothing until it is seen.
+    public static Picture Record(SceneObject part)
+    {
+        var list = new DrawList();
+        World.Current.Arranger.Run();
+        list.Collect(part);
+        var size = part.Rect.Size;
+        using var recorder = new SKPictureRecorder();
+        new ItemPainter(Pixels.Develop).Draw(recorder.BeginRecording(SKRect.Create(size.X, size.Y)), SKMatrix.Identity, list.Items);
+        return Picture.Of(part.Name, size, recorder.EndRecording());
+    }
+
     static SKImage Snapshot(World world, DrawList list, Vector2 size, float scale, float margin = 0)
     {
         float before = world.PixelScale;

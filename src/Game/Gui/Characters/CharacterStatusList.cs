@@ -29,7 +29,16 @@ public sealed class CharacterStatusList : Component
         statusImage.Enabled = statusImage.Picture != null;
     }
 
-    public Picture? GetSprite(Mode mode) => null;
+    /// Made when it is first asked for.
+    public Picture? GetSprite(Mode mode) => sprites[(int)mode] ??= mode switch
+    {
+        Mode.Status when character != null => CharacterSpriteGenerator.I.GetStatusSprite(character),
+        Mode.SkillGrade when character != null => CharacterSpriteGenerator.I.GetStoryEvaluationSprite(character),
+        Mode.SuccessCard => CharacterSpriteGenerator.I.GetSuccessCardSprite(deckCard, false),
+        Mode.SuccessShopCard1 or Mode.SuccessShopCard2 when shopCards != null =>
+            CharacterSpriteGenerator.I.GetSuccessCardSprite(shopCards.ElementAtOrDefault(mode - Mode.SuccessShopCard1), true),
+        _ => null,
+    };
 
     public static Mode GetNextStatusMode(Mode statusShowMode) =>
         statusShowMode is >= Mode.Normal and < Mode.SuccessShopCard2 ? statusShowMode + 1 : Mode.Normal;

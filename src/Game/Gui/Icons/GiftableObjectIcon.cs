@@ -1,4 +1,3 @@
-using Quorvin.Characters;
 using Quorvin.Model;
 
 namespace Quorvin.GUI;
@@ -19,7 +18,7 @@ public sealed class GiftableObjectIcon : Component
         else thumbnail.Picture = type switch
         {
             GiftableType.PointResource when PointResourceThumbnail.NameOf(GiftableTypeHelper.GetPointResourceType(typeString, id)) is { } name => IconAtlasManager.I.GetItemIcon(name),
-            GiftableType.Character when Master.Character.Get(id) is { } card => CharacterStudio.Game.Picture(new(PersonIds.Of(card.characterProfileId)) { Crop = "card" }),
+            GiftableType.Character when Master.Character.Get(id) is { } card => card.GetCharacterListSquareSprite(),
             _ => null,
         };
         this.amount?.Value = amount > 1 ? $"×{amount:N0}" : "";

@@ -1,0 +1,23 @@
+namespace Quorvin.GUI;
+
+/// One status as a gauge with its number. Its colour tells how well she plays where she stands.
+public sealed class CharacterProgressBar : Component
+{
+    [Layout] readonly Gauge progressBar = null!;
+    [Layout] readonly Text statusText = null!;
+
+    static CharacterProgressBarSetting Setting => CharacterProgressBarSetting.I;
+
+    public void SetValue(int max, int current) => Set(max, current, current, Setting.GetSprite());
+    public void SetValue(int max, int current, int suitability) => Set(max, current, current, Setting.GetSprite(suitability));
+    public void SetBallSpeedValue(int max, int current) => Set(max, current, current + Setting.ballSpeedBias, Setting.GetSprite());
+    public void SetBallSpeedValue(int max, int current, int suitability) =>
+        Set(max, current, current + Setting.ballSpeedBias, Setting.GetSprite(suitability));
+
+    void Set(int max, int current, int shown, Fill? fill)
+    {
+        if (fill != null && progressBar.Bar?.Object.Get<Shape>() is { } bar) bar.Fill = fill;
+        progressBar.Value = (float)current / max;
+        statusText.Value = $"{shown}";
+    }
+}
