@@ -15,11 +15,6 @@ sealed class Greetings : Feature
         });
         Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));
         Put("/user/home_character", c => c.Save.Mypage.playerHomeCharacterId = Owned(c, c.Read<ulong>("playerHomeCharacterId")));
-        Put("/characters/favorite", c =>
-        {
-            foreach (ulong id in c.Ids("favorites")) c.Save.Cards[id].favorite = true;
-            foreach (ulong id in c.Ids("unfavorites")) c.Save.Cards[id].favorite = false;
-        });
     }
 
     /// By a card, or as a person alone.

@@ -10,7 +10,18 @@ sealed class Members : Feature
         Get("/characters", c => c.Save.Cards.ToJson());
         Get("/character/materials", c => c.Save.Materials);
         Get("/character_profiles", c => c.Save.Profiles);
-        Get("/characters/warehouses/count", _ => new WarehousesCount());
+        Put("/characters/favorite", c =>
+        {
+            foreach (ulong id in c.Ids("favorites")) Mark(c.Save, id, true);
+            foreach (ulong id in c.Ids("unfavorites")) Mark(c.Save, id, false);
+        });
         Get("/items", c => c.Save.Items);
+    }
+
+    // The game sends its whole list for every change.
+    static void Mark(Save save, ulong id, bool favourite)
+    {
+        var place = save.PlaceOf(id);
+        if (place.Look(id)!.favorite != favourite) place[id].favorite = favourite;
     }
 }

@@ -28,4 +28,18 @@ static class Prices
 
         bool IsMeant(Item item) => item.ItemType == type && item.ItemId == id && (item.ExpireAt == 0 || item.ExpireAt > c.Now);
     }
+
+    /// Free stars go first.
+    public static void PayStars(User user, int amount)
+    {
+        Refusal.Unless(user.Star >= amount, Reason.NoStars);
+        int bought = user.IncludedPurchasedStar(amount);
+        (user.freeStar, user.purchasedStar) = (user.freeStar - amount + bought, user.purchasedStar - bought);
+    }
+
+    public static void PayBudget(User user, int amount)
+    {
+        Refusal.Unless(user.clubBudget >= (ulong)amount, Reason.NoBudget);
+        user.clubBudget -= (ulong)amount;
+    }
 }

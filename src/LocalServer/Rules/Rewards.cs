@@ -48,15 +48,15 @@ static class Rewards
 
     static void GivePoints(Call c, PointResourceType type, int amount)
     {
-        var (user, most) = (c.Save.User, c.Constants.user);
+        var user = c.Save.User;
         var stones = user.skillPoints ??= new();
         switch (type)
         {
             case PointResourceType.Star: user.freeStar += amount; break;
             case PointResourceType.PurchasedStar: user.purchasedStar += amount; break;
             case PointResourceType.StarPiece: user.starPiece += amount; break;
-            case PointResourceType.ClubBudget: user.clubBudget = Math.Min(user.clubBudget + (ulong)amount, (ulong)most.maxClubBudget); break;
-            case PointResourceType.PocketMoney: user.pocketMoney = Math.Min(user.pocketMoney + (ulong)amount, (ulong)most.maxPocketMoney); break;
+            case PointResourceType.ClubBudget: GiveMoney(c, (ulong)amount, 0); break;
+            case PointResourceType.PocketMoney: GiveMoney(c, 0, (ulong)amount); break;
             case PointResourceType.Yell: user.yell += amount; break;
             case PointResourceType.SoulStoneSmall: stones.small += amount; break;
             case PointResourceType.SoulStoneMedium: stones.medium += amount; break;
@@ -64,5 +64,13 @@ static class Rewards
             case PointResourceType.PieceOfWisdom: user.pieceOfWisdom += amount; break;
             default: throw new ArgumentException($"Nobody can get '{type}'");
         }
+    }
+
+    /// As much as the school can hold.
+    public static void GiveMoney(Call c, ulong clubBudget, ulong pocketMoney)
+    {
+        var (user, most) = (c.Save.User, c.Constants.user);
+        user.clubBudget = Math.Min(user.clubBudget + clubBudget, (ulong)most.maxClubBudget);
+        user.pocketMoney = Math.Min(user.pocketMoney + pocketMoney, (ulong)most.maxPocketMoney);
     }
 }

@@ -3,10 +3,10 @@ using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 
-/// The cards of one school, each a record of its own.
-public sealed class Cards(Documents documents)
+/// A place where a school has cards, each a record of its own.
+public sealed class Cards(Documents documents, string prefix)
 {
-    const string Prefix = "card/";
+    public int Count => documents.Count(prefix);
 
     /// To change the card. Refuses the request when the school has no such card.
     public Character this[ulong id] => documents.Find<Character>(NameOf(id)) ?? throw new Refusal(Reason.UnknownCard);
@@ -24,12 +24,19 @@ public sealed class Cards(Documents documents)
 
     public void Remove(ulong id) => documents.Set(NameOf(id), null);
 
+    public void Move(ulong id, Cards place)
+    {
+        var card = this[id];
+        Remove(id);
+        place.Add(card);
+    }
+
     /// All cards, for looking only.
-    public IEnumerable<Character> All => documents.All<Character>(Prefix);
+    public IEnumerable<Character> All => documents.All<Character>(prefix);
 
     /// The list as the game asks for it. There may be hundreds, so their stored texts are put together.
-    public byte[] ToJson() => Encoding.UTF8.GetBytes($"{{\"characters\":[{string.Join(',', documents.Texts(Prefix))}]}}");
+    public byte[] ToJson() => Encoding.UTF8.GetBytes($"{{\"characters\":[{string.Join(',', documents.Texts(prefix))}]}}");
 
     // Of one length, so that they come in order.
-    static string NameOf(ulong id) => $"{Prefix}{id:D10}";
+    string NameOf(ulong id) => $"{prefix}{id:D10}";
 }

@@ -32,6 +32,8 @@ public sealed class Documents
 
     public IEnumerable<string> Texts(string prefix) => Existing(prefix).Select(document => document.Draft!);
 
+    public int Count(string prefix) => Existing(prefix).Count();
+
     IEnumerable<Document> Existing(string prefix) =>
         from entry in all where entry.Value.Exists && entry.Key.StartsWith(prefix, StringComparison.Ordinal) select entry.Value;
 

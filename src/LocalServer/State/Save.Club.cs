@@ -5,7 +5,8 @@ namespace Quorvin.LocalServer;
 public sealed partial class Save
 {
     public User User => documents.Get<User>("user");
-    public Cards Cards { get; } = new(documents);
+    public Cards Cards { get; } = new(documents, "card/");
+    public Cards Reserve { get; } = new(documents, "reserve/");
     public PlayerItem Items => documents.Get<PlayerItem>("items");
     public PlayerMaterialCharacter Materials => documents.Get<PlayerMaterialCharacter>("materials");
     public PlayerCharacterProfiles Profiles => documents.Get<PlayerCharacterProfiles>("profiles");
@@ -15,6 +16,9 @@ public sealed partial class Save
     public PolicyNote PolicyNote => documents.Get<PolicyNote>("policy");
     public Mypage Mypage => documents.Get<Mypage>("mypage");
     internal TutorialState Tutorial => documents.Get<TutorialState>("tutorial");
+
+    /// Where the school has the card. Refuses the request when it has no such card.
+    internal Cards PlaceOf(ulong id) => Cards.Look(id) != null ? Cards : Reserve.Look(id) != null ? Reserve : throw new Refusal(Reason.UnknownCard);
 
     /// Gives a new school what it begins with. Most have the tutorial still before them.
     internal void Begin(NewPlayer start, bool finished, long now)

@@ -66,12 +66,19 @@ public sealed partial class CharacterListScene
         UpdateCharacterNum();
     }
 
+    void ForgetWhoLeft()
+    {
+        characterNurtureStatus.Init();
+        RefreshCharacterList();
+    }
+
     public void UpdateCharacterNum()
     {
         int count = gridViewController.GetCharacterCount(), capacity = Player.User.User?.characterCapacity ?? 0;
         characterNumText.Object.Active = characterMaxText.Object.Active = true;
         characterNumText.Value = count > capacity ? $"<color=#ff1111ff>{count}</color>" : $"{count}";
         characterMaxText.Value = $"/ {capacity}";
+        addCharacterCapacityButton.SetActive(CanManage && capacity < SharedConstants.I.user.characterCapacity.max);
     }
 
     void OnItemSelected(CharacterListItemRectangular cell)

@@ -37,6 +37,10 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     [Layout] readonly ToggleButton lockButton = null!, sellButton = null!;
     [Layout] readonly AnimCollector objAnimated = null!;
     [Layout] readonly ListModeFooter listModeFooter = null!;
+    [Layout] readonly SellModeFooter sellModeFooter = null!;
+    [Layout] readonly LockModeFooter lockModeFooter = null!;
+    [Layout] readonly StoreInFooter storeInModeFooter = null!;
+    [Layout] readonly AddCharacterCapacityButton addCharacterCapacityButton = null!;
 
     public Argument GetArg => arg;
 
@@ -53,6 +57,12 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     protected override void OnCreated()
     {
         characterListViewFooters[CharacterListViewMode.Default] = listModeFooter;
+        characterListViewFooters[CharacterListViewMode.Sell] = sellModeFooter;
+        characterListViewFooters[CharacterListViewMode.Lock] = lockModeFooter;
+        characterListViewFooters[CharacterListViewMode.StoreIn] = storeInModeFooter;
+        sellModeFooter.OnSellDone += ForgetWhoLeft;
+        storeInModeFooter.OnTaskDone += ForgetWhoLeft;
+        addCharacterCapacityButton.SetAfterAddCapacityCallback(UpdateCharacterNum);
         lockButton.Set(on => SetViewMode(on ? CharacterListViewMode.Lock : CharacterListViewMode.Default, false));
         sellButton.Set(on => SetViewMode(on ? CharacterListViewMode.Sell : CharacterListViewMode.Default, false));
         BindList();

@@ -1,0 +1,35 @@
+namespace Quorvin.Scene;
+
+/// Offers more room in the reserve, for club budget.
+public sealed class WarehouseCapacityExtensionConfirmDialog : DialogBase<WarehouseCapacityExtensionConfirmDialog>
+{
+    [Layout] readonly Button cancelButton = null!, confirmButton = null!;
+    [Layout] readonly Text requireClubBudget = null!, possessionClubBudget = null!, nextCapacity = null!;
+    [Layout] readonly SceneObject warningText = null!;
+
+    static Model.Constants.WarehouseCapacity Rules => SharedConstants.I.user.warehouseCapacity;
+
+    public override void Load()
+    {
+        cancelButton.OnOneClick(Close);
+        confirmButton.OnOneClick(() => NetworkManager.I.Connect(new(new UserWarehouseCapacityTask())
+        {
+            OnSuccess = () =>
+            {
+                Close();
+                WarehouseExtensionResultDialog.Open();
+            },
+        }));
+    }
+
+    public override void Show()
+    {
+        if (Player.User.User is not { } user) return;
+        int price = Rules.PriceFrom(user.warehouseCapacity);
+        requireClubBudget.Value = $"{price}";
+        possessionClubBudget.Value = user.ClubBudget;
+        nextCapacity.Value = Localize.I.Format("CharaExtensionConfirmQuotaFromTo", user.warehouseCapacity, user.warehouseCapacity + Rules.increasedByUpgraded);
+        confirmButton.Interactable = user.clubBudget >= (ulong)price;
+        warningText.Active = !confirmButton.Interactable;
+    }
+}

@@ -1,0 +1,87 @@
+using Quorvin.GUI;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Chooses several members.
+public abstract class CharacterSelectFooter : CharacterListViewFooter
+{
+    protected const int SelectableUpperLimit = 99;
+    const string SuccessOrderCheckBoxKey = "SuccessOrderCheckBox";
+
+    protected readonly CharacterSelector selector = new();
+
+    [Layout] readonly GridViewControllerForCharaList listController = null!;
+    [Layout] readonly Button confirmButton = null!, clearButton = null!;
+    [Layout] readonly Text selectedCountText = null!;
+
+    /// Lets girls be chosen who take part in a story. It shows while there are some.
+    [Layout] readonly Toggle successOrderCheckBox = null!;
+
+    protected bool StoryMembersToo => successOrderCheckBox.IsOn;
+
+    protected override void OnCreated()
+    {
+        confirmButton.OnOneClick(OpenConfirmDialog);
+        clearButton.OnOneClick(ClearSelectedState);
+        Own(successOrderCheckBox.Changes.Subscribe(AllowStoryMembers));
+    }
+
+    public override void OnModeEnter()
+    {
+        base.OnModeEnter();
+        ClearSelectedState();
+        successOrderCheckBox.Object.Active = Player.SuccessOrder.Data?.Orders.Exists(order => order.Characters.Count > 0) == true;
+        successOrderCheckBox.IsOn = Preferences.GetInt(SuccessOrderCheckBoxKey) == 1;
+        decoration?.SetCharactersInSuccessOrderSelectable(StoryMembersToo);
+    }
+
+    public override void OnModeExit()
+    {
+        base.OnModeExit();
+        ClearSelectedState();
+    }
+
+    public override void OnItemSelected(CharacterListItemRectangular charaItem)
+    {
+        if (charaItem.CharacterListStatus?.Chara is not { } character || !CanSelect(character)) return;
+        selector.OnItemSelected(charaItem);
+        ShowSelection();
+    }
+
+    /// The card was changed in its details.
+    public override void OnUpdateLockFlag()
+    {
+        if (TempDataManager.CharacterDetailData.character is { } changed) selector.RemoveSelectedItem(changed.Id);
+        ShowSelection();
+        base.OnUpdateLockFlag();
+    }
+
+    public void ClearSelectedState()
+    {
+        selector.ClearSelected();
+        ShowSelection();
+    }
+
+    void AllowStoryMembers(bool allowed)
+    {
+        Preferences.SetInt(SuccessOrderCheckBoxKey, allowed ? 1 : 0);
+        if (!allowed) selector.Remove(character => character.IsInSuccessOrder());
+        ShowSelection();
+        decoration?.SetCharactersInSuccessOrderSelectable(allowed);
+    }
+
+    void ShowSelection()
+    {
+        listController.ClearAllTargetObject();
+        selectedCountText.Value = $"{selector.SelectedCount}";
+        clearButton.Interactable = selector.SelectedCount > 0;
+        confirmButton.Interactable = ConfirmEnable();
+        UpdateCount();
+    }
+
+    protected abstract bool CanSelect(Model.Character character);
+    protected abstract bool ConfirmEnable();
+    protected abstract void UpdateCount();
+    protected abstract void OpenConfirmDialog();
+}

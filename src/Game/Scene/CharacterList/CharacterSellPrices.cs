@@ -1,0 +1,15 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// What the school gets when a girl leaves it.
+public static class CharacterSellPrices
+{
+    static readonly int ClubBudgetPerLevel = 300;
+
+    public static ulong GetClubBudget(Character character) => character.CharacterMaster is { } card ? GetClubBudget(card, character.level) : 0;
+
+    public static ulong GetClubBudget(Model.Master.Character card, int level) => (ulong)(card.sellPriceClubBudget + (level - 1) * ClubBudgetPerLevel);
+
+    public static ulong GetPocketMoney(Character character) => (ulong)(character.CharacterMaster?.sellPricePocketMoney ?? 0);
+}

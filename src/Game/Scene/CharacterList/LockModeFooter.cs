@@ -1,0 +1,85 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// Marks favourites, which nobody can send off by mistake. Nothing is kept before the player says so.
+public sealed class LockModeFooter : CharacterListViewFooter
+{
+    readonly Dictionary<ulong, bool> favs = [];
+
+    [Layout] readonly GridViewControllerForCharaList listController = null!;
+    [Layout] readonly Button submitButton = null!;
+
+    /// The list is that of the reserve.
+    [Layout] readonly bool wareHousesMode;
+
+    /// The favourites are kept, and the player knows.
+    public event Action? OnLockDone;
+
+    List<Character> Source => wareHousesMode ? Player.Warehouses.Characters : Player.Character.Characters;
+
+    protected override void OnCreated() => submitButton.OnOneClick(Submit);
+
+    public override void OnModeEnter()
+    {
+        Synchronise();
+        base.OnModeEnter();
+    }
+
+    public override void OnModeExit()
+    {
+        base.OnModeExit();
+        Synchronise();
+    }
+
+    /// What was changed is not lost when the list is sorted or filtered.
+    public override void OnCharacterListChangeEnded()
+    {
+        foreach (var element in listController.GetCharacterElements())
+            if (element.Chara is { } character && favs.TryGetValue(character.id, out bool locked)) element.ModifiedLock = locked;
+    }
+
+    public override void OnItemSelected(CharacterListItemRectangular charaItem)
+    {
+        if (charaItem.CharacterListStatus is not { Chara: { } character } element || !favs.TryGetValue(character.id, out bool locked)) return;
+        if (locked && character.IsMemorialLinked) Refuse("MemorialLinkCannotUnlock");
+        else if (locked && character.InDrill) Refuse("InDrillCannotUnlock");
+        else
+        {
+            favs[character.id] = element.ModifiedLock = !locked;
+            decoration?.SetCharacterInfo(charaItem);
+            listController.SyncNodeAnimations(true);
+        }
+    }
+
+    static void Refuse(string key) => DialogUtil.showOkDialog(Localize.I.Get(key + "Title"), Localize.I.Get(key + "Message"));
+
+    /// The card was changed in its details.
+    public void UpdateFavoriteState(ulong id, bool isLock)
+    {
+        if (!favs.ContainsKey(id)) return;
+        favs[id] = isLock;
+        OnCharacterListChangeEnded();
+    }
+
+    void Submit()
+    {
+        var ids = favs.ToLookup(card => card.Value, card => card.Key);
+        NetworkManager.I.Connect(new(new CharactersFavoriteTask([.. ids[true]], [.. ids[false]], wareHousesMode))
+        {
+            OnSuccess = () =>
+            {
+                CharacterLockResultDialog.Open(new(OnLockDone));
+                Synchronise();
+            },
+        });
+    }
+
+    void Synchronise()
+    {
+        favs.Clear();
+        foreach (var character in Source) favs[character.id] = character.favorite;
+        OnCharacterListChangeEnded();
+        decoration?.Refresh();
+    }
+}

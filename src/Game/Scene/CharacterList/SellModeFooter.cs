@@ -1,0 +1,53 @@
+using Quorvin.Model;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Scene;
+
+/// Chooses members who leave the school, and tells what they bring in.
+public sealed class SellModeFooter : CharacterSelectFooter
+{
+    [Layout] readonly Text teamMoneyText = null!, personalMoneyText = null!;
+
+    /// The list is that of the reserve.
+    [Layout] readonly bool wareHousesMode;
+
+    /// The player has read what the sale brought.
+    public event Action? OnSellDone;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        selector.SelectableCount = SelectableUpperLimit;
+    }
+
+    public override void OnModeEnter()
+    {
+        base.OnModeEnter();
+        if (!TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterListExplanation)) return;
+        var forSale = Player.MaterialCharacter.Materials.FindAll(material => material is { amount: > 0, CharacterMaster.sellStuffCharacter: true });
+        if (forSale.Count > 0) CharacterAutoSellConfirmDialog.Open(new() { sellMaterials = forSale });
+    }
+
+    // The favourite would leave an empty place at home.
+    protected override bool CanSelect(Character character) => !character.IsInTrustNode() && !character.IsHallOfFame && !character.IsTrustCharacter();
+
+    protected override bool ConfirmEnable() => selector.SelectedCount > 0;
+
+    protected override void UpdateCount()
+    {
+        var selected = selector.SelectedItemCharacters;
+        teamMoneyText.Value = $"{selected.Sum(character => (long)CharacterSellPrices.GetClubBudget(character))}";
+        personalMoneyText.Value = $"{selected.Sum(character => (long)CharacterSellPrices.GetPocketMoney(character))}";
+    }
+
+    protected override void OpenConfirmDialog() => CharacterSellConfirmDialog.Open(new()
+    {
+        selectedItems = selector.SelectedItemIds,
+        InWarehouses = wareHousesMode,
+        OnComplete = () =>
+        {
+            OnSellDone?.Invoke();
+            ClearSelectedState();
+        },
+    });
+}

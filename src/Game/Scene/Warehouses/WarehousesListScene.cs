@@ -1,0 +1,102 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Scene.CharacterList;
+
+namespace Quorvin.Scene;
+
+/// Who is in the reserve. They come back from here, or leave the school.
+[TipsTag("common")]
+[SceneManifest("WarehousesList", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class WarehousesListScene : SceneBase<WarehousesListScene>
+{
+    [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
+    [Layout] readonly CharacterFilterSetting filter = null!;
+    [Layout] readonly CommonHeader commonHeader = null!;
+    [Layout] readonly SceneObject emptyAlertText = null!;
+    [Layout] readonly Text warehousesCount = null!;
+    [Layout] readonly ToggleButton sellModeSwitch = null!, lockModeSwitch = null!;
+    [Layout] readonly SellModeFooter sellFooter = null!;
+    [Layout] readonly LockModeFooter lockFooter = null!;
+    [Layout] readonly RestoreFooter restoreFooter = null!;
+    [Layout] readonly ListItemRectangularDecorationController listItemDecoration = null!;
+    [Layout] readonly ListItemRectangularStatusMode listItemStatus = null!;
+    [Layout] readonly CharacterListPositionTab positionTab = null!;
+    [Layout] readonly CharacterNurtureStatus characterNurtureStatus = null!;
+
+    CharacterListViewFooter currentFooter = null!;
+
+    protected override void OnCreated()
+    {
+        currentFooter = restoreFooter;
+        sellModeSwitch.Set(on => ChangeFooter(on ? sellFooter : restoreFooter));
+        lockModeSwitch.Set(on => ChangeFooter(on ? lockFooter : restoreFooter));
+        sellFooter.OnSellDone += ForgetWhoLeft;
+        restoreFooter.OnTaskDone += ForgetWhoLeft;
+
+        gridViewController.OnNodeButtonClicked = cell =>
+        {
+            if (cell.CharacterListStatus?.Chara is { } character) characterNurtureStatus.SetCharacterinfo(character);
+            currentFooter.OnItemSelected(cell);
+        };
+        gridViewController.SetCharacterInfo = cell =>
+        {
+            cell.DetailDisplayMode = CharacterDetailDialog.DisplayMode.WareHouses;
+            cell.UpdateCharacterAssetOnJumpDetail = true;
+            listItemDecoration.SetCharacterInfo(cell);
+            listItemStatus.SetCharacterInfo(cell);
+        };
+        commonHeader.SwitchButton.OnOneClick(listItemStatus.NextStatusMode);
+        filter.SetCommonHeader(commonHeader, Conditions.ConditionType.MYPAGE);
+        filter.OnHeaderOperated += Refresh;
+        positionTab.Init();
+    }
+
+    protected override void SceneStart()
+    {
+        EveryFrame(TakeOverChange);
+        NetworkManager.I.Connect(new(new WarehousesTask()) { OnSuccess = () =>
+        {
+            ChangeFooter(restoreFooter);
+            Refresh();
+        } });
+    }
+
+    void ForgetWhoLeft()
+    {
+        characterNurtureStatus.Init();
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        var characters = filter.FilterByCurrentConditions(Player.Warehouses.Characters, Position.Index.None);
+        emptyAlertText.Active = characters.Count == 0;
+        gridViewController.Clear();
+        gridViewController.SetCharacterList([.. characters]);
+        currentFooter.OnCharacterListChangeEnded();
+        warehousesCount.Value = $"{characters.Count}/{Player.User.User?.warehouseCapacity}";
+    }
+
+    void ChangeFooter(CharacterListViewFooter footer)
+    {
+        currentFooter.OnModeExit();
+        currentFooter = footer;
+        sellModeSwitch.SetState(footer == sellFooter);
+        lockModeSwitch.SetState(footer == lockFooter);
+        footer.OnModeEnter();
+    }
+
+    /// The details of a card have locked it or let it free.
+    void TakeOverChange()
+    {
+        if (TempDataManager.CharacterDetailData.character is not { } changed) return;
+        if (gridViewController.FindCharacterListStatus(changed.Id) != null)
+        {
+            lockFooter.UpdateFavoriteState(changed.Id, changed.Favorite);
+            currentFooter.OnUpdateLockFlag();
+        }
+        TempDataManager.CharacterDetailData.Clear();
+    }
+
+    public override void SceneBackKeyDelegate() => WarehousesTopScene.ChangeScene();
+}

@@ -1,0 +1,53 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// Chooses members who go to the reserve or come back, no more than there is room for.
+public abstract class WarehousesStoreFooterBase : CharacterSelectFooter
+{
+    [Layout] readonly Text warehousesCount = null!;
+
+    /// They have gone, and the player knows.
+    public event Action? OnTaskDone;
+
+    protected abstract WarehousesOperateConfirmDialog.OperateMode Mode { get; }
+
+    /// Says that there is no room for more.
+    protected abstract string FullKey { get; }
+
+    /// How many are there already, where they go.
+    protected abstract int Count { get; }
+
+    protected abstract int Capacity { get; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        selector.LockedCharacterSelectable = true;
+        selector.OnOverSelectable += () => DialogUtil.showOkDialog(Localize.I.Get("WareHousesStoreSelectMaxTitle"), Localize.I.Get(FullKey));
+    }
+
+    protected override bool CanSelect(Character character) => !character.IsInTeamOrder() && !character.IsTrustCharacter()
+        && !character.IsMemorialLinked && !character.InDrill && (StoryMembersToo || !character.IsInSuccessOrder());
+
+    protected override bool ConfirmEnable() => selector.SelectedCount > 0 && Count + selector.SelectedCount <= Capacity;
+
+    protected override void UpdateCount()
+    {
+        selector.SelectableCount = Math.Min(Capacity - Count, SelectableUpperLimit);
+        warehousesCount.Value = $"{Count}/{Capacity}";
+    }
+
+    protected override void OpenConfirmDialog() => WarehousesOperateConfirmDialog.Open(new()
+    {
+        SelectedItems = selector.SelectedItemCharacters,
+        Mode = Mode,
+        OnComplete = () =>
+        {
+            ClearSelectedState();
+            OnTaskDone?.Invoke();
+        },
+    });
+
+    public override void OnBack() => WarehousesTopScene.ChangeScene();
+}

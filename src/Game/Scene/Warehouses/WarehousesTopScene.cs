@@ -1,0 +1,39 @@
+using Quorvin.Scene.CharacterList;
+
+namespace Quorvin.Scene;
+
+/// The reserve room, where girls wait who are not on the roster.
+[TipsTag("common")]
+[SceneManifest("WarehousesTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class WarehousesTopScene : SceneBase<WarehousesTopScene>
+{
+    [Layout] readonly Button putIn = null!, putOut = null!, warehouseCapacityExtension = null!;
+    [Layout] readonly Text warehousesCount = null!;
+    [Layout] readonly Gauge room = null!;
+
+    protected override void OnCreated()
+    {
+        putIn.OnOneClick(() => CharacterListScene.ChangeScene(CharacterListViewMode.StoreIn, 0, SceneOption.None));
+        putOut.OnOneClick(() => WarehousesListScene.ChangeScene());
+        warehouseCapacityExtension.OnOneClick(Extend);
+    }
+
+    protected override void SceneStart() => NetworkManager.I.Connect(new(new WarehousesCountTask(), new SuccessOrderTask())
+    {
+        OnSuccess = () => Watch(() => (Player.Warehouses.Count, Player.User.User!.warehouseCapacity), ShowRoom),
+    });
+
+    void ShowRoom((int Count, int Capacity) taken)
+    {
+        warehousesCount.Value = $"{taken.Count}/{taken.Capacity}";
+        room.Value = (float)taken.Count / taken.Capacity;
+    }
+
+    static void Extend()
+    {
+        if (Player.User.User?.warehouseCapacity < SharedConstants.I.user.warehouseCapacity.max) WarehouseCapacityExtensionConfirmDialog.Open();
+        else DialogUtil.showOkDialog(Localize.I.Get("WareHousesCapacityMax"), Localize.I.Get("WareHousesNoMoreExtendCapacity"));
+    }
+
+    public override void SceneBackKeyDelegate() => MyPageScene.ChangeScene();
+}

@@ -1,0 +1,20 @@
+namespace Quorvin.LocalServer;
+
+/// What binds a card to its school.
+static class Ties
+{
+    public static bool IsInTeam(Save save, ulong id) => save.Team.Characters.Exists(place => place.id == id);
+
+    public static bool IsFavourite(Save save, ulong id) => save.Mypage.playerTrustedCharacterId == id;
+
+    public static bool IsSupporter(Save save, ulong id) =>
+        save.Profiles.characterProfiles?.Exists(profile => profile.TrustNodes.Exists(node => node.userCharacterId == id)) == true;
+
+    /// The captain takes the places of a girl who leaves the team.
+    public static void Replace(Save save, ulong id)
+    {
+        ulong captain = save.Team.CaptainId;
+        if (save.Mypage.playerHomeCharacterId == id) save.Mypage.playerHomeCharacterId = captain;
+        if (save.User.supportCharacterId == id) save.User.supportCharacterId = captain;
+    }
+}

@@ -1,0 +1,135 @@
+using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
+
+namespace Quorvin.LocalServer;
+
+public sealed class WarehouseTests : IDisposable
+{
+    const ulong Favourite = 1, HomeGirl = 10, Locked = 12;
+
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-server").FullName;
+    readonly TestHost game = new();
+    WebHost host;
+    Visitor player;
+
+    /// A school with nine girls in the team and six without a place. Reserve and roster have room for three and sixteen.
+    public WarehouseTests()
+    {
+        host = Start();
+        player = new Visitor(host.Address).Enter();
+        var team = player.Send("GET", "/order").Body["order"]!;
+        team["captainId"] = 8;
+        team["characters"] = new JsonArray([.. team["characters"]!.AsArray().Where(place => (int)place!["battingOrder"]! <= 9).Select(place => place!.DeepClone())]);
+        player.Send("PATCH", "/order", new { order = team });
+        player.Send("PUT", "/user/home_character", new { playerHomeCharacterId = HomeGirl });
+        player.Send("PUT", "/characters/favorite", new { favorites = new[] { Locked }, unfavorites = new[] { Favourite } });
+        Change("{\"warehouseCapacity\":3,\"characterCapacity\":16,\"freeStar\":10,\"purchasedStar\":25,\"clubBudget\":24000}");
+    }
+
+    public void Dispose()
+    {
+        player.Dispose();
+        host.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
+
+    void Change(string user)
+    {
+        host.Dispose();
+        using (var file = new SqliteConnection($"Data Source={Path.Combine(folder, GameServer.StateFileName)};Pooling=False"))
+        {
+            file.Open();
+            using var command = file.CreateCommand();
+            command.CommandText = $"UPDATE doc SET json = json_patch(json, '{user}') WHERE name = 'user'";
+            command.ExecuteNonQuery();
+        }
+        host = Start();
+        string identifier = player.Identifier;
+        player.Dispose();
+        player = new(host.Address) { Identifier = identifier };
+        player.Login();
+    }
+
+    int Move(string way, params ulong[] ids) => player.Send("PUT", $"/characters/warehouses/{way}", new { character_ids = ids }).Code;
+
+    int Sell(ulong[] ids, params object[] materials) => player.Send("PUT", "/characters/sell", new { stuffs = ids, materials }).Code;
+
+    ulong[] Ids(string path) => [.. player.Send("GET", path).Body["characters"]!.AsArray().Select(card => (ulong)card!["id"]!).Order()];
+
+    JsonNode User => player.Send("GET", "/user").Body["user"]!;
+
+    ulong AtHome => (ulong)player.Send("GET", "/mypage").Body["mypage"]!["playerHomeCharacterId"]!;
+
+    [Fact]
+    public void Girls_go_to_the_reserve_and_come_back()
+    {
+        Assert.Equal(0, Move("put_in", HomeGirl, Locked, 15));
+        Assert.Equal(8u, AtHome);
+        Assert.Equal([HomeGirl, Locked, 15], Ids("/characters/warehouses"));
+        Assert.Equal(3, (int)player.Send("GET", "/characters/warehouses/count").Body["count"]!);
+        Assert.Equal(60008, Move("put_in", 13));
+        Assert.Equal(0, Move("put_out", Locked, HomeGirl));
+        Assert.Equal([15], Ids("/characters/warehouses"));
+        Assert.Equal(14, Ids("/characters").Length);
+        Change("{\"characterCapacity\":14}");
+        Assert.Equal(60008, Move("put_out", 15));
+    }
+
+    [Fact]
+    public void A_farewell_pays_for_girls_and_materials_wherever_they_are()
+    {
+        Move("put_in", 15);
+        Assert.Equal(0, Sell([HomeGirl, 15], new { materialId = 1, amount = 2 }, new { materialId = 2, amount = 0 }));
+        Assert.Equal(8u, AtHome);
+        Assert.Empty(Ids("/characters/warehouses"));
+        Assert.DoesNotContain(HomeGirl, Ids("/characters"));
+        var cards = host.Server.Content.Table<Model.Master.Character>();
+        int budget = cards.Find(1100011)!.sellPriceClubBudget + 2 * 300 + cards.Find(1160010)!.sellPriceClubBudget + 2 * 300 + 2 * cards.Find(2000011)!.sellPriceClubBudget;
+        Assert.Equal(24000 + budget, (int)User["clubBudget"]!);
+    }
+
+    [Fact]
+    public void What_must_stay_is_refused_and_nothing_has_changed()
+    {
+        Move("put_in", 15);
+        string Look() => string.Concat(new[] { "/user", "/mypage", "/characters", "/characters/warehouses", "/character/materials" }.Select(path => player.Send("GET", path).Text));
+        string before = Look();
+        ulong[] nobody = [];
+        foreach (var (answer, code) in new (Func<int>, int)[]
+        {
+            (() => Move("put_in"), 10000),
+            (() => Move("put_in", 13, 13), 10000),
+            (() => Move("put_in", 13, 999), 60000),
+            (() => Move("put_in", 13, 15), 60000),
+            (() => Move("put_in", 13, 2), 60005),
+            (() => Move("put_in", 13, Favourite), 60005),
+            (() => Move("put_out", 13), 60000),
+            (() => Sell([13, 13]), 10000),
+            (() => Sell([13, 999]), 60000),
+            (() => Sell([13, 2]), 60005),
+            (() => Sell([13, Locked]), 60005),
+            (() => Sell(nobody), 10000),
+            (() => Sell([13], new { materialId = 1, amount = 4 }), 10000),
+            (() => Sell([13], new { materialId = 1, amount = -1 }), 10000),
+            (() => Sell([13], new { materialId = 1, amount = 2 }, new { materialId = 1, amount = 2 }), 10000),
+            (() => player.Send("PUT", "/characters/favorite", new { favorites = new[] { 13, 999 }, unfavorites = nobody }).Code, 60000),
+        })
+            Assert.Equal(code, answer());
+        Assert.Equal(before, Look());
+    }
+
+    [Fact]
+    public void Room_is_paid_for_until_the_money_or_the_limit_ends()
+    {
+        int Extend(string what) => player.Send("PUT", $"/user/{what}_capacity").Code;
+        Change("{\"warehouseCapacity\":100}");
+        Assert.Equal([0, 90005], [Extend("warehouse"), Extend("warehouse")]);
+        Assert.Equal((14000, 120), ((int)User["clubBudget"]!, (int)User["warehouseCapacity"]!));
+        Assert.Equal([0, 90002], [Extend("character"), Extend("character")]);
+        Assert.Equal((0, 5, 26), ((int)User["freeStar"]!, (int)User["purchasedStar"]!, (int)User["characterCapacity"]!));
+        Change("{\"warehouseCapacity\":1000,\"characterCapacity\":500,\"clubBudget\":2000000,\"freeStar\":1000}");
+        Assert.Equal([60004, 60004], [Extend("warehouse"), Extend("character")]);
+    }
+}
