@@ -71,6 +71,11 @@ public sealed class MemberFilterTests : IDisposable
         Assert.Equal((all, ""), (Shown.Count, Badge));
 
         Tap("filteringButton");
+        Tap("sortButtonPriority1");
+        Tap("closeButton");
+        Assert.Null(DialogManager.FrontDialog);
+
+        Tap("filteringButton");
         Tap("currentN");
         Tap("addButton");
         Tap("submitButton");
