@@ -1,4 +1,5 @@
 using Quorvin.Scene;
+using Quorvin.Scene.CharacterList;
 
 namespace Quorvin;
 
@@ -9,8 +10,13 @@ public static class SceneUtility
     static readonly Dictionary<string, Action<ViewPath>> Places = new()
     {
         ["announcement"] = path => AnnouncementScene.ChangeScene(new() { showAfterAuthContent = !path.IsCurrentTitle, isNextSceneMyPage = !path.IsCurrentTitle, annoucementId = path.Int(1) }),
+        ["levelup"] = ToMembers,
+        ["awakening"] = ToMembers,
+        ["nurture"] = ToMembers,
         ["mypage"] = _ => MyPageScene.ChangeScene(option: SceneOption.ForceClearHistory),
     };
+
+    static void ToMembers(ViewPath path) => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.ForceClearHistory);
 
     /// Home, when nobody knows the place.
     public static void ChangeSceneByPath(string? viewPath, bool isCurrentTitle = false)

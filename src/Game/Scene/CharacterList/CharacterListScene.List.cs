@@ -36,6 +36,13 @@ public sealed partial class CharacterListScene
             listItemStatus.SetCharacterInfo(cell);
         };
         gridViewController.OnNodeButtonClicked = OnItemSelected;
+        listItemDecoration.characterFilterSetting = filter;
+        listItemDecoration.AttentionParameterMode = AttentionParameterModeSetting.SharedAttentionParameterMode;
+        commonHeader.ThumbnailAttentionButton.Init(listItemDecoration.AttentionParameterMode, mode =>
+        {
+            listItemDecoration.AttentionParameterMode = AttentionParameterModeSetting.SharedAttentionParameterMode = mode;
+            listItemDecoration.Refresh();
+        });
         commonHeader.SwitchButton.OnOneClick(listItemStatus.NextStatusMode);
         filter.SetCommonHeader(commonHeader, Conditions.ConditionType.MYPAGE);
         filter.OnHeaderOperated += RefreshCharacterList;

@@ -87,7 +87,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         objAnimated.SetVisibility(true);
         SetViewMode(viewmode, true);
         while (!gridViewController.IsReady) yield return null;
-        gridViewController.Place = arg.place;
+        if (arg.place > 0) gridViewController.Place = arg.place;
         objAnimated.Play(false);
         if (viewmode != CharacterListViewMode.StoreIn) ExplainOnce();
     }

@@ -1,6 +1,32 @@
+using Quorvin.Characters;
+using Quorvin.Scene.CharacterList;
+
 namespace Quorvin.Scene;
 
-/// Everything that makes the team stronger.
+/// Everything that makes the team stronger. Some of the strongest members stand at their door.
 [TipsTag("common")]
 [SceneManifest("CharacterMenu", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
-public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>;
+public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
+{
+    [Layout] readonly Button orderButton = null!, characterListButton = null!, trustButton = null!, tacticsOpeningButton = null!;
+
+    /// The first of them is in front.
+    [Layout] readonly LiveFigure[] members = [];
+
+    protected override void OnCreated()
+    {
+        foreach (var door in (Button[])[orderButton, trustButton, tacticsOpeningButton]) door.Object.Add<ClosedDoor>();
+        characterListButton.OnOneClick(() => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None));
+    }
+
+    protected override void SceneStart()
+    {
+        var girls = Player.Character.Characters.OrderByDescending(card => card.Evaluation.EvaluationScoreRaw)
+            .Select(card => card.CharacterProfileId).Distinct().Select(PersonIds.Of).ToList();
+        foreach (var (i, figure) in members.Index()) figure.Person = girls.ElementAtOrDefault(i) ?? "";
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterMenu);
+    }
+
+    // The list of members leads here, wherever its player has come from.
+    public override void SceneBackKeyDelegate() => MyPageScene.ChangeScene();
+}

@@ -11,13 +11,23 @@ public sealed class CharacterNurtureStatus : Component
 
     [Layout] readonly Portrait portrait = null!;
     [Layout] readonly Text nameText = null!, levelText = null!, excessesText = null!, handsText = null!, evaluationText = null!;
-    [Layout] readonly SceneObject someone = null!, positions = null!, position = null!;
+    [Layout] readonly SceneObject someone = null!, valuesPage = null!, positions = null!, position = null!;
+    [Layout] readonly Button pageButton = null!;
+    [Layout] readonly NurtureGrowthPage growthPage = null!;
     [Layout] readonly StatusLine first = null!, second = null!, third = null!, fourth = null!;
 
-    protected override void OnCreated() => Init();
+    protected override void OnCreated()
+    {
+        pageButton.OnClick(() => ShowPage(growth: !growthPage.Object.Active));
+        Init();
+    }
 
+    void ShowPage(bool growth) => (growthPage.Object.Active, valuesPage.Active) = (growth, !growth);
+
+    /// Nobody is chosen.
     public void Init()
     {
+        ShowPage(growth: false);
         someone.Active = portrait.Object.Active = false;
         nameText.Value = levelText.Value = evaluationText.Value = Nothing;
         handsText.Value = "";
@@ -40,6 +50,7 @@ public sealed class CharacterNurtureStatus : Component
         if (character.CharacterMaster is { } master) handsText.Value = Localize.I.Format("MemberHands", Hand(master.throwingHand), Hand(master.battingHand));
         ShowPositions(character);
         ShowValues(character);
+        growthPage.Show(character);
     }
 
     static string Hand(int side) => Localize.I.Get($"MemberHand{side}");

@@ -21,7 +21,7 @@ public sealed partial class MyPageScene
     [
         presentButton, campaignMissionButton, growthMissionButton, characterPortalButton, broadcasterButton,
         gameButton, drillButton, orivelleStoryButton, townMapButton, scoutButton,
-        characterMenuButton, trainingTab, matchTab, scoutTab, shopButtons,
+        trainingTab, matchTab, scoutTab, shopButtons,
     ];
 
     void Init()
@@ -43,6 +43,7 @@ public sealed partial class MyPageScene
             CrashService.LogEvent("AnnouncementLog", "From", "Home");
             AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true, isNextSceneMyPage = true, isPreviousSceneMyPage = true }, SceneOption.Additive);
         }));
+        Own(characterMenuButton.Changes.Where(chosen => chosen).Subscribe(_ => CharacterMenuScene.ChangeScene()));
         Own(menuButton.Changes.Where(chosen => chosen).Subscribe(_ => OtherScene.ChangeScene()));
         screenButton.Object.Active = false;
         fullScreenButton.OnOneClick(() => StartMovement(true, () =>

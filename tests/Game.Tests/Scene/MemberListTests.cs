@@ -1,0 +1,134 @@
+using Quorvin.Model;
+using Quorvin.Scene.CharacterList;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Scene;
+
+/// The list of members in the game, with schools of all sizes.
+public sealed class MemberListTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public MemberListTests() => TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, true);
+
+    public void Dispose() => game.Dispose();
+
+    CharacterListScene List => game.Host.World.Scenes.Find<CharacterListScene>()!;
+    GridViewControllerForCharaList Grid => List.GetGridViewController();
+    Rect Content => Grid.Get<ScrollView>()!.Content!;
+    string Name => game.Host.Find("characterNurtureStatus").Find("nameText")!.Get<Text>()!.Value;
+
+    static void Found(int members)
+    {
+        var cards = Manager.Master.Character.ObjectList.Where(card => !card.IsMaterial()).ToArray();
+        Player.Character.Set(new() { characters = [.. Enumerable.Range(0, members).Select(i => cards[i * 7 % cards.Length].CreateCharacter(1 + i % 30)).Index().Select(card =>
+        {
+            card.Item.id = (ulong)card.Index + 1;
+            return card.Item;
+        })] });
+    }
+
+    void Open(CharacterListViewMode mode = CharacterListViewMode.Default, ulong selected = 0)
+    {
+        CharacterListScene.ChangeScene(mode, selected, SceneOption.None);
+        game.Until(() => game.Shows<CharacterListScene>() && Grid.IsReady);
+        game.Host.Seconds(1);
+    }
+
+    /// Whom the player sees, in the order in which she reads.
+    ulong[] Seen()
+    {
+        game.Host.Seconds(0.5f);        // until the last of a row has come
+        var view = Grid.Rect;
+        float top = view.ToScreen(view.Size * (System.Numerics.Vector2.One - view.Pivot)).Y, bottom = top - view.Height;
+        return [.. Grid.GetAllCharacterListItems().Where(cell => cell.Object.ActiveInTree && cell.Rect.ScreenPosition.Y < top && cell.Rect.ScreenPosition.Y > bottom)
+            .OrderByDescending(cell => MathF.Round(cell.Rect.ScreenPosition.Y)).ThenBy(cell => cell.Rect.ScreenPosition.X).Select(cell => cell.Model!.Id)];
+    }
+
+    [Theory]
+    [InlineData(0), InlineData(1), InlineData(8), InlineData(25), InlineData(200)]
+    public void Everybody_is_there_in_order_however_the_player_scrolls(int members)
+    {
+        Found(members);
+        Open();
+        ulong[] all = [.. List.GetCharacterList().Select(card => card.id)];
+        Assert.Equal(members, all.Length);
+        Assert.Equal(members == 0, game.Roots.Any(root => root.Find("emptyAlertText") is { ActiveInTree: true }));
+
+        // Slowly, in leaps, and back.
+        float end = Math.Max(0, Content.Height - Grid.Rect.Height);
+        foreach (float share in (float[])[0, 0.01f, 0.03f, 0.5f, 1, 0.99f, 0.2f, 0.15f, 1, 0])
+        {
+            Content.Position = Content.Position with { Y = share * end };
+            ulong[] seen = Seen();
+            if (members == 0) Assert.Empty(seen);
+            else Assert.Equal(all.Skip(Array.IndexOf(all, seen[0])).Take(seen.Length), seen);
+            if (share == 1 && members > 0) Assert.Equal(all[^1], seen[^1]);
+            if (share == 0 && members > 0) Assert.Equal(all[0], seen[0]);
+        }
+    }
+
+    [Fact]
+    public void She_who_was_chosen_is_found_again()
+    {
+        Found(200);
+        Open();
+        ulong last = List.GetCharacterList()[180].id;
+        Open(selected: last);
+        Assert.Contains(last, Seen());
+        Assert.Equal(Player.Character.GetCharacterById(last)!.ProfileMaster!.FullName, Name);
+
+        // Sorted the other way round, she is somewhere else.
+        game.Tap("sortButton");
+        Assert.Contains(last, Seen());
+        Assert.True(Grid.FindCharacterListStatus(last)!.IsFrameTarget);
+        Assert.Single(Grid.GetCharacterElements(), element => element.IsFrameTarget);
+    }
+
+    [Fact]
+    public void The_way_back_leads_over_the_menu_of_the_team()
+    {
+        game.Tap("teamTab");
+        game.Until(() => game.Shows<CharacterMenuScene>());
+        game.Host.Seconds(0.6f);
+        game.Tap("characterListButton");
+        game.Until(() => game.Shows<CharacterListScene>() && Grid.IsReady);
+        game.Host.Seconds(0.6f);
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<CharacterMenuScene>());
+        game.Host.Seconds(0.6f);
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<MyPageScene>());
+    }
+
+    [Fact]
+    public void A_full_school_counts_in_red()
+    {
+        Found(12);
+        Player.User.User!.characterCapacity = 11;
+        Open();
+        Player.User.User!.characterCapacity = 11;
+        List.UpdateCharacterNum();
+        string Count() => game.Host.Find("characterNumText").Get<Text>()!.Value;
+        Assert.Contains("<color", Count());
+        Player.User.User!.characterCapacity = 12;
+        List.UpdateCharacterNum();
+        Assert.Equal("12", Count());
+    }
+
+    [Fact]
+    public void The_list_is_explained_once()
+    {
+        TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, false);
+        Open();
+        game.Until(() => game.Shows<Dialog.TutorialCommentaryDialog>());
+        while (game.Shows<Dialog.TutorialCommentaryDialog>())
+        {
+            game.Tap("nextbutton");
+            game.Host.Seconds(0.6f);
+        }
+        Open();
+        Assert.True(game.Shows<CharacterListScene>());
+        Assert.Null(DialogManager.FrontDialog);
+    }
+}
