@@ -120,10 +120,21 @@ public sealed partial class CharacterListScene
     void ExplainOnce()
     {
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterListExplanation)) return;
-        List<CommentaryData> pages = [Remark("characterList1")];
+        List<CommentaryData> pages =
+        [
+            Remark("characterList1"),
+            Show(commonHeader.SortDropDown, commonHeader.SortButton, commonHeader.FilteringButton), Remark("characterList2"),
+            Show(commonHeader.SwitchButton, commonHeader.ThumbnailAttentionButton), Remark("characterList3"),
+            Show(lockButton), Remark("characterList4"), Remark("characterList5"),
+            Show(sellButton), Remark("characterList6"), Remark("characterList7"),
+        ];
         TutorialCommentaryDialog.OpenAsObservable(pages).Subscribe(_ => { });
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, true);
     }
 
-    static CommentaryData Remark(string key) => new(key, CommentaryPattern.String, true, false, CommentaryPosition.Bottom, false);
+    /// Together with the remark that follows.
+    static CommentaryData Show(params Component[] parts) =>
+        new([.. parts.Select(part => part.Object)], setBefore: false, simultaneously: true, CommentaryPosition.Bottom, hideMask: false);
+
+    static CommentaryData Remark(string key) => new(key, CommentaryPattern.String, setBefore: true, simultaneously: false, CommentaryPosition.Bottom, hideMask: false);
 }

@@ -8,7 +8,7 @@ namespace Quorvin.Scene;
 [SceneManifest("CharacterMenu", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
 {
-    [Layout] readonly Button orderButton = null!, characterListButton = null!, trustButton = null!, tacticsOpeningButton = null!;
+    [Layout] readonly Button orderButton = null!, characterListButton = null!, trustButton = null!, tacticsOpeningButton = null!, warehousesButton = null!;
 
     /// The first of them is in front.
     [Layout] readonly LiveFigure[] members = [];
@@ -17,6 +17,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
     {
         foreach (var door in (Button[])[orderButton, trustButton, tacticsOpeningButton]) door.Object.Add<ClosedDoor>();
         characterListButton.OnOneClick(() => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None));
+        warehousesButton.OnOneClick(() => WarehousesTopScene.ChangeScene());
     }
 
     protected override void SceneStart()

@@ -11,7 +11,7 @@ public sealed class CharacterNurtureStatus : Component
 
     [Layout] readonly Portrait portrait = null!;
     [Layout] readonly Text nameText = null!, levelText = null!, excessesText = null!, handsText = null!, evaluationText = null!;
-    [Layout] readonly SceneObject someone = null!, valuesPage = null!, positions = null!, position = null!;
+    [Layout] readonly SceneObject someone = null!, nobody = null!, valuesPage = null!, positions = null!, position = null!;
     [Layout] readonly Button pageButton = null!;
     [Layout] readonly NurtureGrowthPage growthPage = null!;
     [Layout] readonly StatusLine first = null!, second = null!, third = null!, fourth = null!;
@@ -28,7 +28,8 @@ public sealed class CharacterNurtureStatus : Component
     public void Init()
     {
         ShowPage(growth: false);
-        someone.Active = portrait.Object.Active = false;
+        ShowSomeone(false);
+        Get<MemberCard>()!.Rarity = RarityEnum.N;
         nameText.Value = levelText.Value = evaluationText.Value = Nothing;
         handsText.Value = "";
         positions.DestroyChildren();
@@ -38,9 +39,15 @@ public sealed class CharacterNurtureStatus : Component
         fourth.ShowNothing("Defence");
     }
 
+    void ShowSomeone(bool there)
+    {
+        someone.Active = portrait.Object.Active = there;
+        nobody.Active = !there;
+    }
+
     public void SetCharacterinfo(Character character)
     {
-        someone.Active = portrait.Object.Active = true;
+        ShowSomeone(true);
         var card = Get<MemberCard>()!;
         (card.Rarity, card.Position) = (character.Rarity, (Position.Index)(character.CharacterMaster?.thumbnailPrimaryPosition ?? -1));
         portrait.Person = PersonIds.Of(character.CharacterProfileId);
