@@ -35,10 +35,16 @@ public sealed class Hint : Component, IPointerHover
         World.Arranger.Rebuild(balloon);
 
         var size = balloon.Rect.Size;
-        var top = Rect.ToScreen(Rect.Size * (new Vector2(0.5f, 1) - Rect.Pivot));
-        float x = Math.Clamp(top.X, Edge + size.X / 2, Screen.Width - Edge - size.X / 2);
-        balloon.Rect.ScreenPosition = new Vector2(x, top.Y + Gap + size.Y / 2) + size * (balloon.Rect.Pivot - new Vector2(0.5f));
-        balloon.InChildren<Shape>()!.Tip = Math.Clamp(top.X - x + size.X / 2, Gap, size.X - Gap);
+        var edge = Rect.ToScreen(Rect.Size * (new Vector2(0.5f, 1) - Rect.Pivot));
+        float side = edge.Y + Gap + size.Y < Screen.Height ? 1 : -1;        // below what lies at the top of the screen
+        if (side < 0)
+        {
+            edge = Rect.ToScreen(Rect.Size * (new Vector2(0.5f, 0) - Rect.Pivot));
+            balloon.Rect.Scale = balloon.InChildren<Text>()!.Rect.Scale = new(1, -1);
+        }
+        float x = Math.Clamp(edge.X, Edge + size.X / 2, Screen.Width - Edge - size.X / 2);
+        balloon.Rect.ScreenPosition = new Vector2(x, edge.Y + side * (Gap + size.Y / 2)) + size * side * (balloon.Rect.Pivot - new Vector2(0.5f));
+        balloon.InChildren<Shape>()!.Tip = Math.Clamp(edge.X - x + size.X / 2, Gap, size.X - Gap);
     }
 
     void Hide()
