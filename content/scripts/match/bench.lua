@@ -91,25 +91,23 @@ local function wishes(half, team)
     return 2330, 2310
 end
 
+-- Gives an order if it is offered and leaves enough for later.
+local function try(half, team, tactic, reserve)
+    if not tactic or team.cost - tactic.cost < reserve or not tactics.isOffered(half, team, tactic) then return false end
+    local isBoosted = tactic.tidalEffectExit and tactics.canBoost(half, team) and team.cost - tactic.tidalCost >= reserve
+    tactics.give(half, team, tactic, isBoosted)
+    return true
+end
+
 local function order(half, team, value)
     local first, second = wishes(half, team)
-    local reserve = (5 - value) * 2
+    local reserve, tacticOf = (5 - value) * 2, half.sim.tacticOf
     if half.number >= 8 then reserve = reserve / 3 end
-    for _, group in ipairs({ first, second }) do
-        local tactic = half.sim.tacticOf[group]
-        if tactic and tactics.isOffered(half, team, tactic) then
-            if tactic.tidalEffectExit and tactics.canBoost(half, team) and team.cost - tactic.tidalCost >= reserve then
-                return tactics.give(half, team, tactic, true)
-            elseif team.cost - tactic.cost >= reserve then
-                return tactics.give(half, team, tactic, false)
-            end
-        end
-    end
+    if not try(half, team, tacticOf[first], reserve) then try(half, team, tacticOf[second], reserve) end
 end
 
 -- Orders of the sides that decide for themselves. They save their strength for what matters.
 function bench.order(half)
-    if not half.sim.hasOrders then return end
     local value = weight(half)
     if value < 2 then return end
     if half.offenceTeam.decides then order(half, half.offenceTeam, value) end

@@ -3,7 +3,7 @@
 local constants = require('constants')
 local dials = require('dials')
 
-local results, directions, angles, areas = constants.inningLog, constants.direction, constants.ballistic, constants.ground
+local results = constants.inningLog
 
 local book = {}
 
@@ -39,8 +39,8 @@ end
 
 -- With as many errors as would have ended the half, a pitcher's further runs are unearned.
 function book.judge(half, isError)
-    if isError then half.hasErrors = true elseif not half.hasErrors then return end
     local errors = half.errors
+    half.hasErrors = true
     if isError then
         for i = 1, #half.pitchers do errors[half.pitchers[i]] = errors[half.pitchers[i]] + 1 end
     end
@@ -57,25 +57,21 @@ function book.enter(half, pitcher)
     end
 end
 
-local function idOf(member)
-    return member and member.id or 0
-end
-
 local none = {}
 
 -- Writes down what the step has left.
 function book.record(half, hitter, runner)
     local at, bases = half.atBatInfo, half.ground
-    local ball = at.ballistic
+    local first, second, third = bases.first, bases.second, bases.third
     local record = {
         pitcherId = at.pitcher.id, hitterId = hitter.id, result = half.lastResult,
         pitcherSkillIds = at.pitching.ids, hitterSkillIds = runner and none or at.batting.ids,
         baseStealCharacterSkillIds = runner or none,
         ballSpeed = at.pitchSpeed or 0, breakingBallId = at.usedBreakingBall and at.usedBreakingBall.id or 0,
-        ballistic = ball and { direction = directions[ball.code], angle = ball.angle, area = ball.area } or nil,
+        ballistic = at.ballistic and at.ballistic.codes,
         afterGameSituation = {
             outCount = half.outs, offenceScore = half.offenceTeam.score, defenseScore = half.defenceTeam.score,
-            baseSituation = { idOf(bases.first), idOf(bases.second), idOf(bases.third) },
+            baseSituation = { first and first.id or 0, second and second.id or 0, third and third.id or 0 },
         },
     }
     half.inningLogs[#half.inningLogs + 1] = record

@@ -4,7 +4,6 @@ local Bases = require('bases')
 local Skills = require('skills')
 local book = require('book')
 local dials = require('dials')
-local plate = require('plate')
 
 local Half = {}
 Half.__index = Half
@@ -15,8 +14,9 @@ function Half.new(sim, number, top)
     local self = setmetatable({
         sim = sim, number = number, top = top, offenceTeam = offence, defenceTeam = defence, inningNumber = { current = number },
         inningScore = 0, outs = 0, inningLogs = {}, change = false, atBatLoaded = false, doBaseStealThisAtBat = false, batterNext = false,
-        pitchers = {}, errors = {}, disclaimed = {}, batters = 0, threatened = false,
+        moment = sim.moment, pitchers = {}, errors = {}, disclaimed = {}, batters = 0, threatened = false,
         phase = number <= 3 and 0 or number >= 9 and 3 or number >= 7 and 2 or 1,
+        mayEnd = not top and (number >= dials.innings or number >= sim.calledInning),
     }, Half)
     self.ground = Bases.new(self)
     return self
@@ -31,15 +31,12 @@ end
 
 -- Runs that win the game at once: for the home side in the ninth, or far ahead where games are called.
 function Half:runsToWin()
-    if self.top then return math.huge end
-    local sim, behind = self.sim, self.defenceTeam.score - self.offenceTeam.score
-    if self.number >= dials.innings then return behind + 1 end
-    if self.number >= sim.calledInning then return behind + dials.calledLead end
-    return math.huge
+    if not self.mayEnd then return math.huge end
+    return self.defenceTeam.score - self.offenceTeam.score + (self.number >= dials.innings and 1 or dials.calledLead)
 end
 
 function Half:needsRun()
-    return self.top or self:runsToWin() > 0
+    return not self.mayEnd or self:runsToWin() > 0
 end
 
 -- The moment from the side at bat, as the conditions of skills read it. Looked at once an at-bat.
@@ -57,16 +54,16 @@ end
 
 -- What skills and orders bring to the batter and the pitcher.
 function Half:weigh()
-    local at, moment = self.atBatInfo, self.sim.moment
+    local at, moment = self.atBatInfo, self.moment
     local offence, defence = self.offenceTeam, self.defenceTeam
     offence.inForce, defence.inForce = Skills.forAll(offence.set, moment, false), Skills.forAll(defence.set, moment, true)
     at.batting, at.pitching = self:effects(at.hitter, 'bat'), self:effects(at.pitcher, 'pitch')
-    plate.measure(self, at)
+    at.tide = offence.tide.tier - defence.tide.tier
 end
 
 function Half:effects(member, role)
     local team = member.team
-    local effects = Skills.together(Skills.inForce(member.sets[role], self.sim.moment), team.inForce)
+    local effects = Skills.inForce(member.sets[role], self.moment, team.inForce)
     if member.welcomeHalf == self then effects = Skills.more(effects, member.welcome) end
     local orders = team.orders[role]
     return orders and Skills.more(effects, orders) or effects
@@ -88,7 +85,7 @@ function Half:BeforeAtBat()
     for i = 1, #defence.uncertain do Skills.roll(defence.uncertain[i]) end
     self:takeMound(self.atBatInfo.pitcher)
     if sim.tideBreaks then sim:breakTides(self) end
-    look(self, sim.moment)
+    look(self, self.moment)
     self:weigh()
     if sim.pending[1] then sim:applyPending() end
 end

@@ -19,10 +19,20 @@ local codes = { 'left', 'leftCenter', 'center', 'rightCenter', 'right' }
 local infielders = { { 5, 5 }, { 6, 5 }, { 1, 6 }, { 4, 4 }, { 3, 3 } }
 local outfielders = { { 7, 7 }, { 7, 8 }, { 8, 8 }, { 8, 9 }, { 9, 9 } }
 
+-- What displays and records show of a ball, by its direction.
+local function flights(angle, area)
+    local list = {}
+    for i = 1, 5 do
+        local codes = { direction = constants.direction[codes[i]], angle = angles[angle], area = areas[area] }
+        list[i] = { direction = directions[i], angle = codes.angle, area = codes.area, codes = codes }
+    end
+    return list
+end
+
 local balls = {}
 for i, ball in ipairs(dials.balls) do
     balls[i] = {
-        angle = angles[ball.angle], area = areas[ball.area], share = ball.share, hit = ball.hit, double = ball.double,
+        near = flights(ball.angle, 'infield'), far = flights(ball.angle, 'outfield'), share = ball.share, hit = ball.hit, double = ball.double,
         triple = ball.triple, homerun = ball.homerun, drop = ball.drop,
         isGrounder = ball.angle == 'grounder', isFly = ball.angle == 'fly', isInfield = ball.area == 'infield',
     }
@@ -34,32 +44,33 @@ local function tiredness(pitcher)
     return left >= limit and 0 or left <= 0 and 1 or 1 - left / limit
 end
 
+-- In km/h, and how tired she is.
 function plate.speed(pitcher, effects)
-    return pitcher.speed + effects.BallSpeed - dials.stamina.speed * tiredness(pitcher)
-end
-
-function plate.control(half, pitcher, effects)
-    return pitcher.control * pitcher.fitOnMound * effects.Control * half.sim.weather.control * (1 - dials.stamina.control * tiredness(pitcher))
+    local tired = tiredness(pitcher)
+    return pitcher.speed + effects.BallSpeed - dials.stamina.speed * tired, tired
 end
 
 local strikeouts, walks, speedRoot = dials.strikeout, dials.walk, sqrt(dials.speed.factor)
 local tideShare = dials.tide.each
 
--- Both players' statuses as ratios and the chances that follow from them, in the fields of the at-bat.
-function plate.measure(half, at)
-    local hitter, pitcher, h, p = at.hitter, at.pitcher, at.batting, at.pitching
-    local speed, control = plate.speed(pitcher, p), plate.control(half, pitcher, p)
+local duel = {} -- of the moment; its fields are the same each time
+
+-- Both players' statuses as ratios, and the chances that follow from them.
+local function measure(half, at)
+    local hitter, pitcher, h, p, tide = at.hitter, at.pitcher, at.batting, at.pitching, at.tide
+    local speed, tired = plate.speed(pitcher, p)
+    local control = pitcher.control * pitcher.fitOnMound * p.Control * half.sim.weather.control * (1 - dials.stamina.control * tired)
     local stuff = sqrt(control) * speedRoot * (speed - dials.speed.least)
     local meet, power = hitter.meet * h.Meet, hitter.power * h.Power
-    local contact, tide = meet / stuff, half.offenceTeam.tide.tier - half.defenceTeam.tide.tier
-    at.speed, at.control, at.meet, at.power, at.contact, at.drive, at.tide = speed, control, meet, power, contact, power / stuff, tide
-    at.long = h.LongHitProbability * p.LongHitProbability
+    local contact = meet / stuff
+    duel.speed, duel.control, duel.meet, duel.power, duel.contact, duel.drive = speed, control, meet, power, contact, power / stuff
+    duel.long = h.LongHitProbability * p.LongHitProbability
 
     local f, chance = contact ^ strikeouts.contact * h.StrikeoutProbability * p.StrikeoutProbability * (1 - tideShare * tide), strikeouts.chance
-    at.strikeout = chance * f / (1 - chance + chance * f)
+    duel.strikeout = chance * f / (1 - chance + chance * f)
     f = (meet / control) ^ walks.control * (power / meet) ^ walks.power * h.FourballProbability * p.FourballProbability
     f, chance = f * (1 + tideShare * tide), walks.chance
-    at.walk = chance * f / (1 - chance + chance * f)
+    duel.walk = chance * f / (1 - chance + chance * f)
 end
 
 local straight = { id = 1, modBallSpeed = 1 }
@@ -69,14 +80,15 @@ local function choosePitch(at)
     local pitches, p, dial = at.pitcher.pitches, at.pitching, dials.pitch
     local count = #pitches
     if count == 0 or next() >= times(dial.breaking, p.BreakingBallProbability) then
-        at.usedBreakingBall, at.pitchSpeed = straight, at.speed
+        at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
         return nil, 0
     end
     local pick = next() * count
     local pitch = pitches[pick - pick % 1 + 1]
-    local speed = at.speed + pitch.row.ballSpeedCorrection
-    at.usedBreakingBall, at.pitchSpeed = { id = pitch.row.id, modBallSpeed = speed / at.speed }, speed
-    return pitch.row, (dial.base + dial.level * pitch.level) * p.BreakingBallEffect
+    local row = pitch.row
+    local speed = duel.speed + row.ballSpeedCorrection
+    at.usedBreakingBall, at.pitchSpeed = { id = row.id, modBallSpeed = speed / duel.speed }, speed
+    return row, (dial.base + dial.level * pitch.level) * p.BreakingBallEffect
 end
 
 local function between(chance)
@@ -86,7 +98,7 @@ end
 local lines = balls[2].share + balls[3].share + balls[4].share + balls[5].share
 
 local function chooseBall(at, pitch, weight)
-    local ground, fly = balls[1].share, (at.power / at.meet) ^ dials.fly.power
+    local ground, fly = balls[1].share, (duel.power / duel.meet) ^ dials.fly.power
     if pitch then ground, fly = ground + pitch.grounderIncrease * weight, fly * (1 + pitch.flyIncrease * weight * 3.5) end
     ground = ground * at.batting.GrounderProbability
     local high, low = balls[6].share * fly, balls[7].share * fly
@@ -119,7 +131,7 @@ end
 local function send(half, at, ball, direction, isInfield)
     local position = (isInfield and infielders or outfielders)[direction][next() < 0.5 and 1 or 2]
     if isInfield and ball.isFly and next() < 0.12 then position = 2 end
-    at.ballistic = { direction = directions[direction], code = codes[direction], angle = ball.angle, area = isInfield and areas.infield or areas.outfield }
+    at.ballistic = (isInfield and ball.near or ball.far)[direction]
     at.fieldingPlayerPos = position
     return half.defenceTeam.order.fielders[position]
 end
@@ -207,8 +219,7 @@ end
 local function inPlay(half, at, pitch, weight)
     local hitter, h, p, weather = at.hitter, at.batting, at.pitching, half.sim.weather
     local ball, direction, tide = chooseBall(at, pitch, weight), chooseDirection(hitter), at.tide
-    local long = at.long
-    local drive = at.drive
+    local long, drive = duel.long, duel.drive
     if ball.homerun > 0 then
         local f = drive ^ dials.homerun.drive * long * h.HomerunProbability * p.HomerunProbability * weather.homerun
         if tide == 4 then f = f * (1 + dials.tide.homerunAtTop) elseif tide == -4 then f = f / (1 + dials.tide.homerunAtTop) end
@@ -228,7 +239,7 @@ local function inPlay(half, at, pitch, weight)
     local play = { glove = glove, outs = half.outs, advance = h.AdvanceBaseCount }
 
     local offence, dial = half.offenceTeam, dials.hit
-    local chance = at.contact ^ dial.contact * (at.meet / glove) ^ dial.glove
+    local chance = duel.contact ^ dial.contact * (duel.meet / glove) ^ dial.glove
     if ball.isGrounder then chance = chance * (agility / glove) ^ dial.legs end
     chance = chance * (1 + dial.streak * offence.streak * h.HitComboProbability)
     chance = chance / (f.CatchProbability * weather.catch * (1 - dials.tide.each * tide))
@@ -258,11 +269,11 @@ end
 
 local function bunt(half, at)
     local direction, dial = next() < 0.5 and 2 or 4, dials.bunt
-    at.usedBreakingBall, at.pitchSpeed = straight, at.speed
-    at.ballistic = { direction = directions[direction], code = codes[direction], angle = angles.grounder, area = areas.infield }
+    at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
+    at.ballistic = balls[1].near[direction]
     at.fieldingPlayerPos = next() < 0.6 and 1 or 2
     local bases = half.ground
-    if next() < times(dial.chance, (at.meet / at.control) ^ dial.control * at.batting.BuntSuccess) then
+    if next() < times(dial.chance, (duel.meet / duel.control) ^ dial.control * at.batting.BuntSuccess) then
         finish(half, at, results.sacrificeBunt)
         local third = bases.third
         bases.third, bases.second, bases.first = bases.second, bases.first, nil
@@ -279,27 +290,25 @@ local function bunt(half, at)
     end
 end
 
-plate.bunt = bunt
-
 -- What to expect of an at-bat against fielders like those who stand there: any hit, extra bases and home run, and how
 -- likely a bunt or a fly moves the runners.
 function plate.outlook(half, at)
-    plate.measure(half, at)
+    measure(half, at)
     local h, p, glove = at.batting, at.pitching, 0
     for position = 2, 9 do glove = glove + half.defenceTeam.order.fielders[position].glove / 8 end
     local dial, chances = dials.hit, { hit = 0, long = 0, homerun = 0 }
-    local inPlay = (1 - at.strikeout) * (1 - at.walk)
-    local ease = at.contact ^ dial.contact * (at.meet / glove) ^ dial.glove
+    local inPlay = (1 - duel.strikeout) * (1 - duel.walk)
+    local ease = duel.contact ^ dial.contact * (duel.meet / glove) ^ dial.glove
     for _, ball in ipairs(balls) do
         local share = inPlay * ball.share
-        local homerun = times(ball.homerun, at.drive ^ dials.homerun.drive * at.long * h.HomerunProbability * p.HomerunProbability)
+        local homerun = times(ball.homerun, duel.drive ^ dials.homerun.drive * duel.long * h.HomerunProbability * p.HomerunProbability)
         local hit = (1 - homerun) * times(ball.hit, ease)
         chances.homerun = chances.homerun + share * homerun
-        chances.long = chances.long + share * (homerun + hit * times(ball.double, at.drive ^ dials.long.drive * at.long * h.TwoBaseHitProbability))
+        chances.long = chances.long + share * (homerun + hit * times(ball.double, duel.drive ^ dials.long.drive * duel.long * h.TwoBaseHitProbability))
         chances.hit = chances.hit + share * (homerun + hit)
     end
     local runner = half.ground.third or at.hitter
-    chances.bunt = times(dials.bunt.chance, (at.meet / at.control) ^ dials.bunt.control * h.BuntSuccess)
+    chances.bunt = times(dials.bunt.chance, (duel.meet / duel.control) ^ dials.bunt.control * h.BuntSuccess)
     chances.fly = times(dials.tagUp.chance, (runner.agility / glove) ^ dials.tagUp.legs * h.SacrificeFlyProbability * p.SacrificeFlyProbability)
     return chances
 end
@@ -319,15 +328,16 @@ end
 -- The batter's turn, to its end.
 function plate.bat(half)
     local at = half.atBatInfo
+    measure(half, at)
     if at.intentionalWalkFlag then
-        at.usedBreakingBall, at.pitchSpeed = straight, at.speed
+        at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
         book.add(at.pitcher, 'walkedOnPurpose')
         takeBase(half, at)
     elseif half.offenceTeam.orders.bunt then
         bunt(half, at)
     else
         local pitch, weight = choosePitch(at)
-        local strikeout, walk = at.strikeout, at.walk
+        local strikeout, walk = duel.strikeout, duel.walk
         if pitch then
             strikeout = between(strikeout + pitch.strikeoutIncrease * weight)
             walk = between(walk + pitch.fourballIncrease * weight)

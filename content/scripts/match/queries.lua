@@ -115,7 +115,7 @@ function CreateProbabilitiesForGrid(type, at, order, hitterSkills, pitcherSkills
     if order then
         if half.offenceTeam.isPlayer then h = Skills.more(h, order) else p = Skills.more(p, order) end
     end
-    local chances = plate.outlook(half, { hitter = at.hitter, pitcher = at.pitcher, batting = h, pitching = p })
+    local chances = plate.outlook(half, { hitter = at.hitter, pitcher = at.pitcher, batting = h, pitching = p, tide = at.tide })
     if type == types.BallisticWeight then return { chances.hit, chances.long, chances.homerun } end
     if type == types.HomerunProbability then return { chances.homerun } end
     if type == types.SacrificeBuntSuccess then return { chances.bunt } end

@@ -3,14 +3,15 @@
 local Rand = { currentSeed = 1 }
 
 local seed = 1
-local whole = 2 ^ 52 + 2 ^ 51 -- what is added to it and taken away again has been rounded
 
 -- From 0 to 1, neither of them.
 function Rand.next()
-    local product = seed * 48271
-    seed = product - (product / 2147483647 + whole - whole) * 2147483647 -- like %, but faster
-    if seed < 0 then seed = seed + 2147483647 end
-    return seed / 2147483647
+    local value = seed * 48271
+    -- The same as %, but faster: what is added to 2^52 + 2^51 and taken away again has been rounded.
+    value = value - (value / 2147483647 + 6755399441055744 - 6755399441055744) * 2147483647
+    if value < 0 then value = value + 2147483647 end
+    seed = value
+    return value / 2147483647
 end
 
 -- The state stands in the table after each step; drawing is faster without it.

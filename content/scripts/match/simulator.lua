@@ -191,7 +191,7 @@ function Simulator:ProcessInning()
     if self.pending[1] then self:applyPending() end
     local bases, record = half.ground, nil
     if half.batterNext then
-        bench.order(half)
+        if self.hasOrders then bench.order(half) end
         record = batterStep(self, half)
         if bases.second or bases.third then half.threatened = true end
     else
@@ -202,8 +202,8 @@ function Simulator:ProcessInning()
     self.processCount = self.processCount + 1
     Rand.keep()
     if record then
-        book.judge(half, record.result == errored)
-        if not half.top and not half.change and half:runsToWin() <= 0 then half.change, self.walkedOff = true, true end
+        if half.hasErrors or record.result == errored then book.judge(half, record.result == errored) end
+        if half.mayEnd and not half.change and half:runsToWin() <= 0 then half.change, self.walkedOff = true, true end
     end
 end
 

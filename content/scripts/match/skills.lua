@@ -73,7 +73,6 @@ local function waitFor(set, name, chance)
         lookAt(set, wait.inField)
     end
     waits[#waits + 1] = wait
-    if chance < 100 then set.isUncertain = true end
     return wait
 end
 
@@ -94,6 +93,7 @@ function Skills.learn(sets, id, effects)
             local wait = waitFor(set, trigger.condition, effect.probability)
             add(wait.sums, effect.attribute, effect.value)
             addOnce(wait.ids, id)
+            if effect.probability < 100 then set.isUncertain, sets.areUncertain = true, true end
         end
     end
 end
@@ -122,6 +122,7 @@ end
 
 -- The sets among these that have to be rolled, in a fixed order.
 function Skills.uncertain(list, sets)
+    if not sets.areUncertain then return end
     for i = 1, #roles do
         local set = sets[roles[i]]
         if set and set.isUncertain then list[#list + 1] = set end
@@ -147,18 +148,19 @@ local function sumUp(set, moment, isInField, isForAll)
         if not others[attribute] then sums[attribute] = value end
     end
     for i = 1, #set.alwaysIds do ids[i] = set.alwaysIds[i] end
-    for _, wait in ipairs(set.waits) do
+    for i = 1, #set.waits do
+        local wait = set.waits[i]
         if wait.isLucky and holds(isInField and wait.inField or wait.atBat, moment) then
             for attribute, value in pairs(wait.sums) do
                 if not others[attribute] then add(sums, attribute, value) end
             end
-            for _, id in ipairs(wait.ids) do addOnce(ids, id) end
+            for k = 1, #wait.ids do addOnce(ids, wait.ids[k]) end
         end
     end
     return { sums = sums, ids = ids, with = {} }
 end
 
-local nothing = { sums = {}, ids = {}, with = {} }
+local nothing = { sums = {}, ids = {} }
 
 local function recall(set, moment, isInField, isForAll)
     local key, places, known = set.luck, set.places, isInField and set.inField or set.atBat
@@ -171,12 +173,7 @@ local function recall(set, moment, isInField, isForAll)
     return found
 end
 
--- What a player's set brings now: sums by attribute, and the ids of the skills that they come from.
-function Skills.inForce(set, moment)
-    return set and recall(set, moment, false, false) or nothing
-end
-
--- The same of a whole side's set.
+-- What a whole side's set brings now: sums by attribute, and the ids of the skills that they come from.
 function Skills.forAll(set, moment, isInField)
     return set and recall(set, moment, isInField, true) or nothing
 end
@@ -211,8 +208,13 @@ local function plus(sums, more)
     return result
 end
 
--- Her own skills and her side's together, ready for the play. The sums stay in it for displays.
-function Skills.together(own, side)
+-- What a player's set and her side's skills bring now, ready for the play. The sums stay in it for displays.
+function Skills.inForce(set, moment, side)
+    if not set then
+        side.alone = side.alone or act(side.sums, {})
+        return side.alone
+    end
+    local own = recall(set, moment, false, false)
     local found = own.with[side]
     if not found then
         found = act(next(side.sums) and plus(own.sums, side.sums) or own.sums, own.ids)
@@ -231,15 +233,14 @@ local statuses = { Meet = true, Power = true, Agility = true, Defence = true, Co
 -- Orders come on top, in full.
 function Skills.more(effects, orders)
     local result = {}
-    for attribute, value in pairs(effects) do result[attribute] = value end
     for attribute, value in pairs(orders) do
         if added[attribute] then
-            result[attribute] = result[attribute] + value * added[attribute]
+            result[attribute] = effects[attribute] + value * added[attribute]
         else
-            result[attribute] = result[attribute] * (statuses[attribute] and 1 + value / 100 or odds.factor(value))
+            result[attribute] = effects[attribute] * (statuses[attribute] and 1 + value / 100 or odds.factor(value))
         end
     end
-    return result
+    return setmetatable(result, { __index = effects })
 end
 
 return Skills

@@ -88,8 +88,9 @@ local places = {
 local gloves = { Defence = true, CatchProbability = true, ErrorProbability = true }
 
 function tactics.bring(team, target, attribute, value)
-    local orders = team.orders
-    for _, place in ipairs(places[target]) do
+    local orders, list = team.orders, places[target]
+    for i = 1, #list do
+        local place = list[i]
         -- What an order does to the play itself counts wherever the ball goes.
         if (place == 'infield' or place == 'outfield') and not gloves[attribute] then place = 'pitch' end
         orders[place] = orders[place] or {}

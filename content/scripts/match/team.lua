@@ -80,9 +80,10 @@ end
 function Team:gather()
     local sets, uncertain = {}, {}
     local function lend(member)
-        for _, skill in ipairs(member.skills) do
-            local effects = self.effects[skill.id]
-            if effects and effects.forAll then Skills.learn(sets, skill.id, effects.forAll) end
+        local skills = member.skills
+        for i = 1, #skills do
+            local effects = self.effects[skills[i].id]
+            if effects and effects.forAll then Skills.learn(sets, skills[i].id, effects.forAll) end
         end
     end
     for place = 1, 9 do
@@ -124,9 +125,9 @@ end
 
 -- Those on the bench who may still come in.
 function Team:available()
-    local list = {}
-    for _, member in ipairs(self.order.position.benches) do
-        if not member.appearance then list[#list + 1] = member end
+    local list, benches = {}, self.order.position.benches
+    for i = 1, #benches do
+        if not benches[i].appearance then list[#list + 1] = benches[i] end
     end
     return list
 end

@@ -12,10 +12,9 @@ end
 
 local function rank(own, other)
     local share, tiers = own.value / (own.value + other.value), dials.tide.tiers
-    for tier = #tiers, 1, -1 do
-        if share >= tiers[tier] then return tier end
-    end
-    return 0
+    local tier = 0
+    while tier < 4 and share >= tiers[tier + 1] do tier = tier + 1 end
+    return tier
 end
 
 -- Tiers compare both sides, so they are worked out together whenever one has moved.
