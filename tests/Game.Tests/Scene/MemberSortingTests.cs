@@ -110,12 +110,14 @@ public class MemberSortingTests
         Assert.Equal((SortItem.Meet, false, 2), (condition.SortPriority1, condition.Desc, condition.FilterCount));
         Assert.Equal((false, 10131), (condition.ElementDict[2], condition.CharacterStatusConditions.Single().ConditionValue));
 
-        foreach (var text in (string[])["{", "[]", """{"conditions":[{"ConditionType":77}]}"""])
+        foreach (var text in (string[])["{", "[]", """{"conditions":[{"ConditionType":77},{"ConditionType":1,"ConditionSubId":99}]}"""])
         {
             Preferences.SetString("MYPAGE_CHARACTER_STATUS_FILTER_JSON", text);
             Assert.Empty(New().CharacterStatusConditions);
         }
-        condition.LoadPrefs();
+        Preferences.SetInt("MYPAGE_SORT_PRIORITY1", 99);
+        Assert.Equal(SortItem.CurrentRarity, New().SortPriority1);
+        condition.SavePrefs();
         condition.Reset(false);
         Assert.Equal((SortItem.CurrentRarity, false, 0), (condition.SortPriority1, condition.Desc, condition.FilterCount));
         Assert.Equal(SortItem.Meet, New().SortPriority1);

@@ -3,6 +3,7 @@ using System.Text.Json;
 using Quorvin.Dialog.CharacterSort;
 using Quorvin.Model;
 using Quorvin.Model.Enum;
+using Quorvin.Model.TeamSkill;
 using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.CharacterList;
@@ -121,14 +122,17 @@ public sealed class Conditions
         foreach (var (value, shown) in filter) Preferences.SetInt(KeyOf(key, value), shown ? 1 : 0);
     }
 
-    SortItem LoadPriority(string key, SortItem first) => (SortItem)Preferences.GetInt(PriorityKeyOf(key), (int)first);
+    SortItem LoadPriority(string key, SortItem first) =>
+        (SortItem)Preferences.GetInt(PriorityKeyOf(key), (int)first) is var stored && Enum.IsDefined(stored) ? stored : first;
 
     List<CharacterStatusFilterCondition> LoadStatusConditions()
     {
         try
         {
             var stored = GameJson.Read<CharacterStatusJsonTemp>(Preferences.GetString(KeyOf(CharacterStatusFilterKey), "{}"))?.conditions ?? [];
-            return stored.FindAll(condition => Enum.IsDefined(condition.ConditionType));
+            if (stored.Count == 0) return stored;
+            var known = TeamSkillExtensions.FilterSelectableConditions.Select(condition => condition.Key).ToHashSet();
+            return stored.FindAll(condition => known.Contains(condition.Key));
         }
         catch (JsonException e)
         {
