@@ -4,7 +4,7 @@
 return {
     condition = { 0.92, 0.96, 1, 1.04, 1.08 },
     suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
-    orders = 1.4, -- of what the table of orders says
+    orders = 1.4, -- of what the table says that an order gains
     durability = 0.01, -- more stamina for each rank
     -- What each rank of the other hidden abilities brings, in its moment.
     potentials = {

@@ -4,7 +4,7 @@ local Character = require('character')
 local Skills = require('skills')
 local plate = require('plate')
 local constants = require('constants')
-local dials = require('dials')
+local tactics = require('tactics')
 
 -- Her part in the at-bat of the moment.
 local function roleOf(member)
@@ -100,7 +100,7 @@ function GetInstantTacticEffect(id, tidal)
     local tactic = LatestMatch():findTactic(id)
     if not tactic then return end
     local effect = {}
-    for _, row in ipairs(tactic.effects) do effect[row.attribute] = (tidal and row.tidalValue or row.value) * dials.orders end
+    for _, row in ipairs(tactic.effects) do effect[row.attribute] = tactics.force(row, tidal) end
     return effect
 end
 

@@ -154,6 +154,13 @@ local function substitute(half, team, tactic, leaving, coming)
     Skills.rollAll(coming.sets)
 end
 
+-- What an order gains depends on its form, what it costs on the field doesn't.
+function tactics.force(effect, boosted)
+    if effect.value == effect.tidalValue then return effect.value end
+    local value = boosted and effect.tidalValue or effect.value
+    return value > 0 and value * dials.orders or 100 * (1 + value / 100) ^ dials.orders - 100 -- never less than nothing
+end
+
 -- Gives an order. An order that isn't offered or can't be paid changes nothing.
 function tactics.give(half, team, tactic, boosted, ids)
     local cost = boosted and tactic.tidalCost or tactic.cost
@@ -178,7 +185,7 @@ function tactics.give(half, team, tactic, boosted, ids)
                 -- She looks after the runner until the next batter is at the plate.
                 team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
             else
-                tactics.bring(team, tactic.targetName, effect.attribute, value * dials.orders)
+                tactics.bring(team, tactic.targetName, effect.attribute, tactics.force(effect, boosted))
             end
         end
         if tactic.groupId == 2140 then team.orders.bunt = true end

@@ -8,68 +8,143 @@ namespace Quorvin.Workbench.Baseball;
 /// Tries every order in a moment that suits it: how likely its side's opponent or itself is to score from there.
 static class Moments
 {
-    // The same half again and again, with and without the order.
+    const int Situations = 24; // runners and outs
+    const int Batter = 2, Bunter = 8; // a good one, with fast legs on base before her, and one of the last
+
+    // One turn at bat, again and again, with and without the order. What it leaves is worth the chance to score from there.
     const string Trial = """
         require('game')
 
-        local function begin(data, seed, moment)
-            data.seed = seed
-            local match = Simulator.new(data)
+        local worth
+
+        function Prepare(startData, chances)
+            match, worth = Simulator.new(CreatInitialDataByJson(startData)), chances
             match:Playball()
-            local half, batters = match.currentInning, match.batFirstTeam.order.batters
-            match.batFirstTeam.steals = false
-            half.outs = moment.outs
-            half.ground.first = moment.first and batters[9] or nil
-            half.ground.second = moment.second and batters[8] or nil
-            half.ground.third = moment.third and batters[7] or nil
-            half:BeforeAtBat()
-            return match, half
         end
 
-        function Try(startData, moment, id, boosted, first, count)
-            local data, scored, runs = CreatInitialDataByJson(startData), 0, 0
+        local function face(situation, batter, seed)
+            match:open(5, true)
+            local half, runners = match.currentInning, situation % 8
+            local offence, bases = half.offenceTeam, half.ground
+            local batters, pitcher = offence.order.batters, half.defenceTeam.order.fielders[1]
+            half.outs = (situation - runners) / 8
+            local function before(places) return batters[(batter - places + 8) % 9 + 1] end
+            bases.first = runners % 2 == 1 and before(1) or nil
+            bases.second = runners % 4 > 1 and before(2) or nil
+            bases.third = runners > 3 and before(3) or nil
+            pitcher.pitched, offence.order.next, offence.streak = 0, batter, 0
+            offence.score, half.defenceTeam.score, offence.steals = 0, 0, false
+            for _, team in ipairs({ offence, half.defenceTeam }) do
+                team.cost, team.tide.value, team.tide.tier = 20, team.tide.start, 0
+            end
+            Rand.start(seed * 7919)
+            half:BeforeAtBat()
+            return half
+        end
+
+        -- To the end of the half.
+        function Worth(situation, batter, first, count)
+            local scored = 0
             for seed = first, first + count - 1 do
-                local match, half = begin(data, seed * 7919, moment)
-                if id > 0 then
-                    local tactic, team = match:findTactic(id), match:PlayerTeam()
-                    team.cost, team.tide.value, team.tide.tier = 20, team.tide.start, boosted and 2 or 0
-                    if tactic.timing == 2 then match:ProcessInning() end
-                    if not half.change and half.atBatLoaded then
-                        local ids = {}
-                        if tactic.substitution then ids = { team:available()[1].id } end
-                        match.OperateTactics(match, id, boosted, table.unpack(ids))
-                        if #match.operations == 0 then error('order ' .. id .. ' was refused') end
-                    end
-                    team.tide:compare()
-                end
+                local half = face(situation, batter, seed)
                 while not half.change do match:ProcessInning() end
                 if half.inningScore > 0 then scored = scored + 1 end
-                runs = runs + half.inningScore
             end
             return scored
+        end
+
+        local function bat(half)
+            local batters = half.batters
+            while half.batters == batters and not half.change do match:ProcessInning() end
+        end
+
+        function Try(situation, batter, id, boosted, isSteal, first, count)
+            local chance = 0
+            for seed = first, first + count - 1 do
+                local half = face(situation, batter, seed)
+                local bases, tactic = half.ground, match:findTactic(id)
+                if isSteal or tactic and tactic.timing == 2 then match:ProcessInning() end
+                if tactic and half.atBatLoaded and not half.change then
+                    local team = match:PlayerTeam()
+                    team.tide.tier = boosted and 2 or 0
+                    match.OperateTactics(match, id, boosted)
+                    if #match.operations == 0 then error('order ' .. id .. ' was refused') end
+                    match.operations = {}
+                    team.tide.value = team.tide.start
+                    team.tide:compare()
+                    half:weigh()
+                end
+                bat(half)
+                if isSteal and not half.change then -- the next batter's runner goes
+                    half:BeforeAtBat()
+                    half.offenceTeam.orders.steal = bases.first ~= nil and bases.second == nil
+                    bat(half)
+                end
+                if half.inningScore > 0 then
+                    chance = chance + 1
+                elseif not half.change then
+                    chance = chance + worth[half.outs * 8 + (bases.first and 1 or 0) + (bases.second and 2 or 0) + (bases.third and 4 or 0) + 1]
+                end
+            end
+            return chance
         end
         """;
 
     public static int Print(int count)
     {
         var exhibition = new Exhibition();
-        using var scripts = new ScriptHost(exhibition.Content.MatchScript);
-        scripts.Run(Trial);
-        Console.WriteLine("order  moment         without   with  boosted");
-        foreach (var tactic in Exhibition.Playbook.Select(id => exhibition.Content.Playbook.Tactics[id]))
+        string batting = GameJson.Write(Start(exhibition, true)), fielding = GameJson.Write(Start(exhibition, false));
+        var worth = new[] { Bunter, Batter }.ToDictionary(batter => batter, batter => Enumerable.Range(0, Situations).AsParallel().AsOrdered()
+            .Select(situation => Chance(batting, null, "Worth", situation, batter % 9 + 1)).ToArray());
+        Console.WriteLine("order  runners     outs  without  with  boosted");
+        foreach (string line in Exhibition.Playbook.Select(id => exhibition.Content.Playbook.Tactics[id]).Where(tactic => !tactic.substitution).AsParallel().AsOrdered().Select(tactic =>
         {
-            if (tactic.substitution) continue;
-            bool batting = tactic.groupId is < 2300 or >= 2600;
-            string moment = tactic.groupId switch { 2160 or 2420 => "first third", 2140 => "first", 2210 or 2360 or 2440 or 2410 or 2150 => "first", 2110 or 2120 => "second", _ => "first second" };
-            int outs = tactic.groupId is 2140 ? 0 : 1;
-            string start = GameJson.Write(Start(exhibition, batting));
-            // In parts, since a single call may only take so many steps.
-            double Chance(int id, bool boosted) => Enumerable.Range(0, count).Chunk(100).Sum(part =>
-                scripts.Globals.CallPlain("Try", start, Moment(moment, outs), id, boosted, part[0] + 1, part.Length).Read<double>()) / count;
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{tactic.id}  {moment,-13}  {Chance(0, false),7:0.000} {Chance(tactic.id, false),6:0.000} {(tactic.tidalEffectExit ? Chance(tactic.id, true) : 0),6:0.000}"));
-        }
+            var (moment, outs) = MomentOf(tactic.groupId);
+            int situation = outs * 8 + moment.Split(' ').Sum(runner => runner switch { "first" => 1, "second" => 2, "third" => 4, _ => 0 });
+            string start = tactic.groupId is < 2300 or >= 2600 ? batting : fielding;
+            // To pitch to the ninth batter instead of the eighth.
+            double[] chances = tactic.groupId == 2350
+                ? [Chance(start, null, "Worth", situation, 8), Chance(start, null, "Worth", situation + 1, 9)]
+                : [Try(0, false), Try(tactic.id, false), .. tactic.tidalEffectExit ? [Try(tactic.id, true)] : Array.Empty<double>()];
+            return $"{tactic.id}  {moment,-13}  {outs}  {string.Join("   ", chances.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture)))}";
+
+            double Try(int id, bool boosted)
+            {
+                int batter = tactic.groupId == 2140 ? Bunter : Batter;
+                return Chance(start, worth[batter], "Try", situation, batter, id, boosted, tactic.groupId == 2440);
+            }
+        })) Console.WriteLine(line);
         return 0;
+
+        // In parts, since a single call may only take so many steps.
+        double Chance(string start, double[]? worth, string function, params LuaValue[] arguments)
+        {
+            using var scripts = new ScriptHost(exhibition.Content.MatchScript);
+            scripts.Run(Trial);
+            var chances = new LuaTable();
+            for (int situation = 0; situation < worth?.Length; situation++) chances[situation + 1] = worth[situation];
+            double sum = 0;
+            foreach (int[] part in Enumerable.Range(1, count).Chunk(500))
+            {
+                scripts.Globals.CallPlain("Prepare", start, chances); // anew, or all the halves would stay
+                sum += scripts.Globals.CallPlain(function, [.. arguments, part[0], part.Length]).Read<double>();
+            }
+            return sum / count;
+        }
     }
+
+    static (string Runners, int Outs) MomentOf(int group) => group switch
+    {
+        2120 => ("", 2),
+        2140 => ("first second", 0),
+        2110 => ("third", 1),
+        2220 => ("second", 2),
+        2350 => ("second", 2),
+        2310 or 2430 => ("first", 2),
+        2160 or 2420 => ("first third", 1),
+        2150 or 2210 or 2360 or 2440 => ("first", 1),
+        _ => ("first second", 1),
+    };
 
     static MatchStart Start(Exhibition exhibition, bool batting)
     {
@@ -77,12 +152,5 @@ static class Moments
         var start = exhibition.Start(seed, school, school, Exhibition.Playbook);
         (start.batFirst ? start.fieldFirstTeam : start.batFirstTeam).coached = false;
         return start;
-    }
-
-    static LuaTable Moment(string runners, int outs)
-    {
-        var moment = new LuaTable { ["outs"] = outs };
-        foreach (string runner in runners.Split(' ')) moment[runner] = true;
-        return moment;
     }
 }
