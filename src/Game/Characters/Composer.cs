@@ -148,11 +148,11 @@ sealed class Composer
         Add(head, "head");
         Add(head, "hairShadow");
         Add(face, "cheeks");
-        AddToFace(face, "mouth", ("expression", shot.Mouth ?? shot.Expression));
-        AddToFace(face, "eyes", ("expression", shot.Eyes ?? eyes ?? shot.Expression));
+        Feature(face, "mouth", shot.Mouth ?? shot.Expression);
+        Feature(face, "eyes", shot.Eyes ?? eyes ?? shot.Expression);
         foreach (string name in worn["face"]) AddToFace(face, "accessory", ("accessory", name));
         AddToFace(head, capped ? "hairFrontUnderCap" : "hairFront");
-        AddToFace(face, "brows", ("expression", shot.Expression));
+        Feature(face, "brows", shot.Expression);
         foreach (string name in worn["top"]) AddToFace(head, "accessory", ("accessory", name));
     }
 
@@ -178,6 +178,10 @@ sealed class Composer
     void Add(SKMatrix place, string key, params ReadOnlySpan<(string Name, string Value)> choices) => picture.Add(Layer.Body, place, Find(key, choices));
 
     void AddToFace(SKMatrix place, string key, params ReadOnlySpan<(string Name, string Value)> choices) => picture.Add(Layer.Face, place, Find(key, choices));
+
+    /// Nobody is without a face: what the kit can't express looks as usual.
+    void Feature(SKMatrix place, string key, string expression) =>
+        picture.Add(Layer.Face, place, Find(key, ("expression", expression)) ?? Find(key, ("expression", "normal")));
 
     Part? Find(string key, params ReadOnlySpan<(string Name, string Value)> choices)
     {
