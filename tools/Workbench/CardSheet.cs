@@ -5,7 +5,7 @@ using Quorvin.Model;
 
 namespace Quorvin.Workbench;
 
-/// The card of a list in all its states.
+/// The card of a list in all its states, and a long list of them.
 static class CardSheet
 {
     const int Columns = 9;
@@ -32,7 +32,7 @@ static class CardSheet
 
     public static void Open()
     {
-        SharedConstants.I = GameJson.ReadFields<Model.Constants.Constants>(System.Text.Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;
+        ReadConstants();
         var grid = Layouts.Parse($"""
             <Canvas><Shape fill="gradient.skyBackdrop" fillsWindow="true" />
               <Grid name="grid" margin="20" columns="{Columns}" cell="108x134" gap="28,42" />
@@ -46,6 +46,31 @@ static class CardSheet
             dress(cell);
         }
     }
+
+    /// Scrolls by itself, as slowly as one reads.
+    public static void OpenList()
+    {
+        const int Members = 200;
+        ReadConstants();
+        var canvas = Layouts.Parse("""<Canvas><Image picture="ui/backgrounds/clubroom" mode="cover" fillsWindow="true" /></Canvas>""").Copy();
+        var list = Layouts.Get("Scene/CharacterList").Find("members")!.Copy<GridViewControllerForCharaList>(canvas);
+        list.SetCharacterInfo = cell =>
+        {
+            list.Get<ListItemRectangularDecorationController>()!.SetCharacterInfo(cell);
+            list.Get<ListItemRectangularStatusMode>()!.SetCharacterInfo(cell);
+        };
+        list.SetCharacterList([.. Manager.Master.Character.ObjectList.Take(Members).Select((card, i) =>
+        {
+            var member = card.CreateCharacter(30);
+            member.id = (ulong)i + 1;
+            return member;
+        })]);
+        var world = World.Current;
+        world.Callbacks.Add(() => list.Place += 120 * world.Delta);
+    }
+
+    static void ReadConstants() =>
+        SharedConstants.I = GameJson.ReadFields<Model.Constants.Constants>(System.Text.Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;
 
     static void Choose(CharacterListItemRectangular cell, CharacterListElement element)
     {

@@ -26,11 +26,9 @@ static class Stage
             Dramas.Open(name["Drama/".Length..], new() { IsInProcess = readsItself });
             return;
         }
-        if (name == "Cards")
-        {
-            CardSheet.Open();
-            return;
-        }
+        if (name == "Cards") CardSheet.Open();
+        if (name == "Members") CardSheet.OpenList();
+        if (name is "Cards" or "Members") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);

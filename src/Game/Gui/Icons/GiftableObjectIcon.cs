@@ -19,6 +19,7 @@ public sealed class GiftableObjectIcon : Component
         {
             GiftableType.PointResource when PointResourceThumbnail.NameOf(GiftableTypeHelper.GetPointResourceType(typeString, id)) is { } name => IconAtlasManager.I.GetItemIcon(name),
             GiftableType.Character when Master.Character.Get(id) is { } card => card.GetCharacterListSquareSprite(),
+            GiftableType.TrustPoint when Master.TrustPoint.Get(id) is { } gift => TrustPointThumbnail.PictureOf(gift),
             _ => null,
         };
         this.amount?.Value = amount > 1 ? $"×{amount:N0}" : "";
