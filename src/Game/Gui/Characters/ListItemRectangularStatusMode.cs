@@ -14,7 +14,13 @@ public sealed class ListItemRectangularStatusMode : Component
         foreach (var item in ListItems) item.SetMode(setMode, animation: true);
     }
 
-    public void NextStatusMode() => SetStatusMode(CharacterStatusList.GetNextStatusMode(statusMode));
+    /// Leaves out the practice cards while there are none.
+    public void NextStatusMode()
+    {
+        var next = CharacterStatusList.GetNextStatusMode(statusMode);
+        bool empty = next >= CharacterStatusList.Mode.SuccessCard && Master.SuccessCharacterCard.ObjectList.Count == 0;
+        SetStatusMode(empty ? CharacterStatusList.Mode.Normal : next);
+    }
 
     /// For a cell that has just changed hands.
     public void SetCharacterInfo(CharacterListItemRectangular item) => item.SetMode(statusMode, animation: false);

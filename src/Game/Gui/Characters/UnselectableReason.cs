@@ -3,5 +3,5 @@ namespace Quorvin.GUI;
 /// Why a card cannot be chosen. The earlier ones matter more.
 public enum UnselectableReason
 {
-    InOrder, InSuccessOrder, InPractice, InMemorialLink, InDrill, InTrustNode, InHallOfFame, InsufficientAbility,
+    InPractice, InOrder, InSuccessOrder, InMemorialLink, InDrill, InTrustNode, InHallOfFame, InsufficientAbility,
 }

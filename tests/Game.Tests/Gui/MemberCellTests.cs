@@ -1,0 +1,134 @@
+using Quorvin.Model;
+
+namespace Quorvin;
+
+/// A card in a list of members.
+public sealed class MemberCellTests
+{
+    readonly TestHost host = School.Open();
+    readonly CharacterListItemRectangular cell;
+    readonly ListItemRectangularDecorationController decoration;
+
+    public MemberCellTests()
+    {
+        decoration = host.Show("""
+            <Object size="300x300" component="ListItemRectangularDecorationController ListItemRectangularStatusMode">
+              <Button name="cell" use="CharacterList/CharacterListItemRectangular" at="50,50" />
+            </Object>
+            """).Get<ListItemRectangularDecorationController>()!;
+        cell = decoration.ListItems[0];
+    }
+
+    Character Fill(Character character)
+    {
+        cell.SetCharacter(new CharacterListElement { Chara = character });
+        decoration.SetCharacterInfo(cell);
+        host.Seconds(0.4f);
+        return character;
+    }
+
+    bool Seen(string part) => cell.Object.Find(part)!.ActiveInTree;
+    string Words(string part) => cell.Object.Find(part)!.Get<Text>()!.Value;
+
+    /// Only the reason that matters most is told.
+    string? Reason => Seen("reason") ? cell.Object.Find("reason")!.Get<UnselectableReasonText>()!.Shown.ToString() : null;
+
+    [Fact]
+    public void Who_is_needed_elsewhere_cannot_be_chosen()
+    {
+        var starter = Player.Team.GetCharactersInOrder()[0];
+        var trainee = School.Own(1040010);
+        Player.SuccessOrder.Set(new() { Orders = [new() { Characters = [new() { id = starter.id }, new() { id = trainee.id }] }] });
+        (decoration.IncludeInOrderLock, decoration.OrderSelected, decoration.HallOfFameCharacter) = (true, true, true);
+        starter.isHallOfFame = true;
+
+        Fill(starter);
+        Assert.Equal(("InOrder", true, true, false, true), (Reason, cell.IsLock, Seen("orderSelectedBand"), Seen("successOrderSelectedBand"), Seen("unselectableBg")));
+        Fill(trainee);
+        Assert.Equal(("InSuccessOrder", true, false, true), (Reason, cell.IsLock, Seen("orderSelectedBand"), Seen("successOrderSelectedBand")));
+        decoration.SetCharactersInSuccessOrderSelectable(true);
+        Assert.Equal((null, false, false), (Reason, cell.IsLock, Seen("unselectableBg")));
+        Fill(School.Own(1050011));
+        Assert.Equal((null, false, false), (Reason, cell.IsLock, Seen("unselectableBg")));
+    }
+
+    [Fact]
+    public void A_cell_keeps_nothing_of_whom_it_showed_before()
+    {
+        var star = School.Own(1010024, 99);
+        star.favorite = true;
+        PlayerCharacter.newCharacter.Add(star);
+        decoration.Lock = true;
+        cell.SetCharacter(new CharacterListElement { Chara = star, IsDeleteTarget = true, DeleteFlagNumber = 3, IsFrameTarget = true });
+        decoration.SetCharacterInfo(cell);
+        cell.SetMode(CharacterStatusList.Mode.Status, animation: false);
+        string[] marks = ["urEffect", "newTag", "lockMark", "unselectableBg", "selectedDeleteTarget", "selectedDeleteTargetWithNumber"];
+        Assert.All(marks, mark => Assert.True(Seen(mark), mark));
+        Assert.Equal(("MAX", "3"), (Words("levelText"), Words("numberText")));
+        var look = cell.Object.Find("characterImage")!.Get<Image>()!.Picture;
+
+        var daruma = Fill(School.Own(2000011));
+        Assert.All(marks.Append("condition"), mark => Assert.False(Seen(mark), mark));
+        Assert.Equal(("1", daruma.CharacterMaster!.asKnownAs), (Words("levelText"), Words("nameText")));
+        Assert.NotSame(look, cell.Object.Find("characterImage")!.Get<Image>()!.Picture);
+    }
+
+    [Fact]
+    public void A_turned_card_tells_its_statuses_instead_of_the_level()
+    {
+        var status = decoration.Get<ListItemRectangularStatusMode>()!;
+        Fill(School.Own(1010024, 10));
+        var picture = cell.Object.Find("statusImage")!.Get<Image>()!;
+        cell.SetAttentionParameterMode(CharacterListItemRectangular.AttentionParameterMode.Excesses);
+        Assert.True(Seen("excessText"));
+        status.NextStatusMode();
+        host.Seconds(0.4f);
+        Assert.Equal((false, true, 1), (Seen("excessText"), picture.Picture != null, cell.Rect.Scale.X));
+        status.NextStatusMode();
+        status.NextStatusMode();        // nobody has practice cards yet
+        host.Seconds(0.4f);
+        Assert.Equal((true, null), (Seen("excessText"), picture.Picture));
+    }
+
+    [Fact]
+    public void What_a_card_brings_as_material_is_told_one_after_the_other()
+    {
+        Fill(School.Own(1010011));
+        cell.SetMaterialLevelUpBonusIndication([LevelupBonusEnum.Exp, LevelupBonusEnum.Ability]);
+        var told = new List<int>();
+        for (int i = 0; i < 3; i++, host.Seconds(1.5f)) told.Add(cell.GetBonusSuffix());
+        Assert.Equal([0, 1, 0], told);
+        cell.SetLock(true);
+        Assert.False(Seen("levelUpBonus"));
+        cell.SetLock(false);
+        cell.SetMaterialLevelUpBonusIndication([]);
+        Assert.False(Seen("levelUpBonus"));
+    }
+
+    [Fact]
+    public void A_tap_is_left_to_the_list_unless_the_card_selects_itself()
+    {
+        Fill(School.Own(1010011));
+        cell.IsToggleSelectionEnabled = true;
+        host.Tap("cell");
+        Assert.True(cell.IsSelected);
+
+        int taps = 0;
+        host.Seconds(1);
+        cell.IsToggleSelectionEnabled = false;
+        cell.GetButton().OnOneClick(() => taps++);
+        host.Tap("cell");
+        Assert.Equal((1, true), (taps, cell.IsSelected));
+    }
+
+    [Fact]
+    public void A_new_look_of_a_girl_is_seen_wherever_her_card_is()
+    {
+        var star = Fill(School.Own(1010024));
+        var image = cell.Object.Find("characterImage")!.Get<Image>()!;
+        var before = image.Picture;
+        star.skinCharacterId = 1030024;
+        host.Step();
+        Assert.NotSame(before, image.Picture);
+    }
+}

@@ -1,0 +1,67 @@
+using Quorvin.Model;
+
+namespace Quorvin;
+
+public sealed class MemberWidgetTests
+{
+    readonly TestHost host = School.Open();
+
+    [Fact]
+    public void Cards_of_a_grid_come_one_in_each_frame()
+    {
+        var loader = host.Show("""
+            <ScrollView name="grid" size="500x300" component="GridViewController CharacterIconsSequentialLoader" gridViewController="#grid" characterListItemPrefab="CharacterList/CharacterListItemRectangular">
+              <Grid name="content" />
+            </ScrollView>
+            """).Get<CharacterIconsSequentialLoader>()!;
+        var members = Player.Character.Characters.Take(3).ToList();
+        loader.Load(members);
+        host.Step(2);
+        loader.Load(members);       // instead of the first ones, not beside them
+        var counts = new List<int>();
+        for (int i = 0; i < 5; i++, host.Step()) counts.Add(loader.Get<GridViewController>()!.NodesCount);
+        Assert.Equal([0, 1, 2, 3, 3], counts);
+    }
+
+    [Theory]
+    [InlineData(1010024, "pitcherStatusListLarge")]
+    [InlineData(1090024, "fielderStatusListLarge")]
+    public void The_picture_of_statuses_tells_what_she_plays(int card, string shown) =>
+        Assert.Equal(shown, CharacterSpriteGenerator.I.GetStatusSprite(School.Own(card)).Name);
+
+    [Fact]
+    public void A_gauge_fills_by_its_value_and_writes_the_real_speed()
+    {
+        var bar = host.Show("""<Object use="CharacterList/StatusBar" />""").Get<CharacterProgressBar>()!;
+        string Look() => $"{bar.Object.Find("progressBar")!.Get<Gauge>()!.Value} {bar.Object.Find("statusText")!.Get<Text>()!.Value}";
+        bar.SetValue(100, 25);
+        Assert.Equal("0.25 25", Look());
+        bar.SetBallSpeedValue(100, 50);
+        Assert.Equal($"0.5 {50 + CharacterProgressBarSetting.I.ballSpeedBias}", Look());
+    }
+
+    [Fact]
+    public void The_mark_of_the_favourite_follows_the_players_choice()
+    {
+        var icon = host.Show("""<Shape component="FavoriteIcon" />""").Get<FavoriteIcon>()!;
+        bool Seen() => icon.Get<Shape>()!.Enabled;
+        Player.Mypage.Set(new() { mypage = new() });
+        Assert.False(Seen());       // nobody is chosen, and it stands for nobody
+        icon.SetCharacterId(7);
+        Assert.False(Seen());
+        Player.Mypage.Set(new() { mypage = new() { playerTrustedCharacterId = 7 } });
+        Assert.True(Seen());
+    }
+
+    [Fact]
+    public void The_button_above_a_list_leads_through_all_that_its_cards_can_tell()
+    {
+        var button = host.Show("""
+            <Object component="CharacterThumbnailAttentionButton"><Button name="switchButton" use="Common/SmallButton" size="150x40" /><Text name="buttonText" /></Object>
+            """).Get<CharacterThumbnailAttentionButton>()!;
+        var told = new List<CharacterListItemRectangular.AttentionParameterMode>();
+        button.Init(AttentionParameterModeSetting.SharedAttentionParameterMode, told.Add);
+        for (int i = 0; i < 4; i++, host.Seconds(1)) host.Tap("switchButton");
+        Assert.Equal("EvaluationRank Level Excesses EvaluationScore", string.Join(' ', told));
+    }
+}
