@@ -95,15 +95,18 @@ public class DropDown : Selectable, IPointerClick
         Value = index;
     }
 
-    // The layout places the list below; above it stands as far away.
+    // The layout places the list below; above it stands as far away. One that scrolls is as tall as there is room.
     void Unfold(Rect list)
     {
         bool isBelow = list.AnchorMin.Y > 0.5f;
         float gap = isBelow ? Math.Max(0, -list.OffsetMax.Y - Rect.Height) : Math.Max(0, list.OffsetMin.Y - Rect.Height);
-        float room = Rect.ToScreen(-Rect.Size * Rect.Pivot).Y;
-        bool below = room < 0 || room >= list.Height + gap || room >= Screen.Height - room - Rect.Height;
-        if (below == isBelow) return;
-        float edge = below ? 1 : 0, height = list.Height;
+        float under = Rect.ToScreen(-Rect.Size * Rect.Pivot).Y, over = Screen.Height - under - Rect.Height, height = list.Height;
+        var view = list.Object.InChildren<ScrollView>();
+        if (view?.Content is { } content) height += content.Height - (view.Viewport ?? view.Rect).Height;
+        bool below = under < 0 || under >= height + gap || under >= over;
+        if (view != null) height = Math.Min(height, Math.Max(under, over) - 2 * gap);
+        else if (below == isBelow) return;
+        float edge = below ? 1 : 0;
         (list.AnchorMin, list.AnchorMax) = (list.AnchorMin with { Y = edge }, list.AnchorMax with { Y = edge });
         list.Height = height;
         list.Position = list.Position with { Y = below ? -Rect.Height - gap - height * (1 - list.Pivot.Y) : Rect.Height + gap + height * list.Pivot.Y };
