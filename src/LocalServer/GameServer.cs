@@ -28,8 +28,7 @@ public sealed class GameServer : IDisposable
         Umpire = new(Content.MatchScript);
         Tokens = new(Clock);
         stateFile = Path.Combine(options.DataFolder, StateFileName);
-        try { state = new(new(stateFile)); }
-        catch (Exception e) when (e is SqliteException or IOException or InvalidDataException or UnauthorizedAccessException) { Close(e); }
+        Open();
         routes = new(typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature)))
             .SelectMany(type => ((Feature)Activator.CreateInstance(type)!).Endpoints));
     }
@@ -102,7 +101,7 @@ public sealed class GameServer : IDisposable
 
     internal Reply Answer(Request request)
     {
-        if (fault != "") return Closed();
+        if (fault != "" && !IsOpenAgain()) return Closed();
         if (request.Body == null) return Refused(request, new(Reason.NotPossible, 413), "the body is too long");
         var arguments = new List<string>();
         if (routes.Find(request.Method, request.Path, arguments) is not { } endpoint) return Refused(request, new(Reason.NotPossible), "nothing answers there yet");
@@ -168,10 +167,26 @@ public sealed class GameServer : IDisposable
         return Reply.Of(refusal);
     }
 
+    void Open()
+    {
+        try { (state, fault) = (new(new(stateFile)), ""); }
+        catch (Exception e) when (e is SqliteException or IOException or InvalidDataException or UnauthorizedAccessException) { Close(e); }
+    }
+
+    // The other game may have been closed, or the file been replaced by a copy.
+    bool IsOpenAgain()
+    {
+        lock (gate)
+        {
+            if (state == null) Open();
+            return fault == "";
+        }
+    }
+
     // The file stays as it is: somebody may still save it.
     void Close(Exception e)
     {
-        Log.Error($"[Server] {stateFile}: {e.Message}");
+        Log.ErrorOnce($"[Server] {stateFile}: {e.Message}");
         var notices = Content.Record<Notices>("notices");
         fault = string.Format(e switch
         {

@@ -9,14 +9,14 @@ public class TextTests
     {
         using var log = new LogLines();
         Log.Forget();
-        Assert.Equal(("", "", "OK", "やめる"), (Localize.I.Get(""), Localize.I.Get(null), Localize.I.Get("Ok"), Localize.I.Get("Cancel")));
+        Assert.Equal(("", "", "OK", "キャンセル"), (Localize.I.Get(""), Localize.I.Get(null), Localize.I.Get("Ok"), Localize.I.Get("Cancel")));
         Assert.Equal("あと3日", Localize.I.Format("RemainTimeDays", 3));
         Assert.Empty(log.Lines);
         Assert.Equal(("NoSuchKey", "NoSuchKey"), (Localize.I.Get("NoSuchKey"), Localize.I.Get("NoSuchKey")));
         Assert.Single(log.Lines);
         Assert.Equal("あと{0}日{1}時間", Localize.I.Format("RemainTimeDaysHours", 1));
         Assert.False(Localize.I.SetLanguage("Klingon"));
-        Assert.Equal("やめる", Localize.I.Get("Cancel"));
+        Assert.Equal("キャンセル", Localize.I.Get("Cancel"));
         Assert.True(Localize.I.SetLanguage("English"));
         Assert.Equal("Cancel", Localize.I.Get("Cancel"));
     }

@@ -24,6 +24,12 @@ public sealed class MailNotice : Component
         AudioManager.I.PlaySe("se_318");
     }
 
+    /// Its number has done its work.
+    public static void PutAway()
+    {
+        if (Current.Value.Alive()) Current.Value.Run(Current.Value.Leave());
+    }
+
     protected override void OnCreated()
     {
         copyButton.OnOneClick(() =>

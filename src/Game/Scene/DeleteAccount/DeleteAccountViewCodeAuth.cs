@@ -21,6 +21,9 @@ public sealed class DeleteAccountViewCodeAuth : Component
         submitButton.OnOneClick(OnSubmit);
     }
 
+    // A new letter makes the number before worthless.
+    protected override void OnEnabled() => codeField.Value = "";
+
     void OnSubmit()
     {
         if (codeField.Value == "") InvalidCodeErrorDialog();
@@ -37,6 +40,7 @@ public sealed class DeleteAccountViewCodeAuth : Component
 
     IEnumerator Erase()
     {
+        MailNotice.PutAway();
         yield return DeleteAccount.Process();
         if (view.Alive()) view.SetViewMode(DeleteAccountView.ViewMode.Complete);
     }

@@ -35,8 +35,11 @@ public sealed class ModelChangeInputViewPassChange : Component, IModelChangeInpu
         if (!ValidateForm()) return;
         NetworkManager.I.Connect(new(new ReissueTokensReissueTask { Param = { token = code, password = newPassword, password_confirmation = newPassConfirm } })
         {
-            OnSuccess = () => ModelChangeCommonDialog.Tell(ModelChangeCommonDialog.DialogType.PassChangeComplete,
-                () => view.SetViewMode(ModelChangeInputView.ViewMode.Input)),
+            OnSuccess = () =>
+            {
+                MailNotice.PutAway();
+                ModelChangeCommonDialog.Tell(ModelChangeCommonDialog.DialogType.PassChangeComplete, () => view.SetViewMode(ModelChangeInputView.ViewMode.Input));
+            },
             OnError = _ => AccountDialogs.ShowError(Localize.I.Get("PassChangeFailure"), "PassChangeConfirm"),
         });
     }

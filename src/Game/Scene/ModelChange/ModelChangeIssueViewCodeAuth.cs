@@ -15,7 +15,8 @@ public sealed class ModelChangeIssueViewCodeAuth : Component, IModelChangeIssueC
         submitButton.OnOneClick(Submit);
     }
 
-    public void OnModeEnter() { }
+    // A new letter makes the number before worthless.
+    public void OnModeEnter() => codeField.Value = code = "";
     public void OnModeExit() { }
 
     void Submit()
@@ -31,6 +32,7 @@ public sealed class ModelChangeIssueViewCodeAuth : Component, IModelChangeIssueC
             OnSuccess = () =>
             {
                 if (update.Answer?.transfer is { } transfer) view.TransferLastUpdated = transfer.lastUpdatedAt;
+                MailNotice.PutAway();
                 view.SetViewMode(ModelChangeIssueView.ViewMode.Complete);
                 ModelChangeCompletionDialog.Open();
             },
