@@ -232,4 +232,23 @@ public class WidgetTests
         Assert.Equal((false, false), (drop.IsOpen, host.World.Keys.Pressed(Key.Escape)));
         Assert.Equal(["2"], heard);
     }
+
+    [Fact]
+    public void A_long_list_of_a_drop_down_scrolls_within_the_window()
+    {
+        var drop = host.Show($"""
+            <DropDown name="drop" component="Shape" anchor="top left" at="10,200" size="200x40" options="{string.Join(" | ", Enumerable.Range(1, 50))}">
+              <Text name="chosen" />
+              <Canvas name="list" order="5" anchor="top wide" at="0,45" size="0x0">
+                <ScrollView content="#items"><Column name="items" anchor="top wide" size="0x0" component="Fitter" height="preferred" /></ScrollView>
+              </Canvas>
+              <Button name="item" template="true" component="Shape" size="180x40"><Text /></Button>
+            </DropDown>
+            """).Get<DropDown>()!;
+        host.Tap("drop");
+        host.Step();
+        var list = drop.List!.Rect;
+        Assert.InRange(list.ToScreen(-list.Size / 2).Y, 0, 50);
+        Assert.Equal(50 * 40, drop.List.Find("items")!.Rect.Height);
+    }
 }
