@@ -1,0 +1,125 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// One girl of a new school has no place in the team.
+public sealed class ReserveRoomTests : IDisposable
+{
+    const ulong Free = 15, OnTheBench = 14, Partner = 1;
+
+    readonly TestGame game = TestGame.Ready();
+
+    public ReserveRoomTests()
+    {
+        game.Send(new HomeCharacterTask(Free));
+        WarehousesTopScene.ChangeScene();
+        game.Until(() => game.Shows<WarehousesTopScene>());
+    }
+
+    public void Dispose() => game.Dispose();
+
+    void Tap(string name)
+    {
+        game.Tap(name);
+        game.Host.Seconds(0.7f);
+    }
+
+    void TapGirl(ulong id)
+    {
+        var card = game.Roots.SelectMany(root => root.AllInChildren<CharacterListItemRectangular>()).First(cell => cell.Model?.Id == id);
+        card.Object.Name = "girl";
+        Tap("girl");
+        card.Object.Name = "";
+    }
+
+    void Enter<T>(string door) where T : Component
+    {
+        Tap(door);
+        game.Until(() => game.Shows<T>());
+        game.Host.Seconds(1);
+    }
+
+    string Chosen => game.Host.Find("selectedCountText").Get<Text>()!.Value;
+
+    [Fact]
+    public void A_girl_goes_to_the_reserve_comes_back_and_leaves_the_school()
+    {
+        Enter<CharacterListScene>("putIn");
+        foreach (ulong id in new[] { OnTheBench, Partner }) TapGirl(id);
+        Assert.Equal("0", Chosen);
+        TapGirl(Free);
+        Tap("confirmButton");
+        Tap("submitButton");
+        Tap("okButton");
+        Assert.Null(Player.Character.GetCharacterById(Free));
+        Assert.Equal(Player.Team.Data!.order!.CaptainId, Player.Mypage.Data!.mypage!.playerHomeCharacterId);
+
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<WarehousesTopScene>());
+        game.Host.Seconds(1);
+        Assert.Equal("1/100", game.Host.Find("warehousesCount").Get<Text>()!.Value);
+        Enter<WarehousesListScene>("putOut");
+        TapGirl(Free);
+        Tap("confirmButton");
+        Tap("submitButton");
+        Tap("okButton");
+        Assert.NotNull(Player.Character.GetCharacterById(Free));
+
+        ulong budget = Player.User.User!.clubBudget;
+        CharacterListScene.ChangeScene(CharacterList.CharacterListViewMode.Sell, 0, SceneOption.None);
+        game.Until(() => game.Shows<CharacterListScene>() || game.Shows<TutorialCommentaryDialog>());
+        game.Host.Seconds(1);
+        while (DialogManager.FrontDialog != null) Tap("nextbutton");
+        TapGirl(Free);
+        ulong price = ulong.Parse(game.Host.Find("budget").Find("amount")!.Get<Text>()!.Value);
+        Tap("confirmButton");
+        Tap("submitButton");
+        Tap("closeButton");
+        Assert.Equal(budget + price, Player.User.User!.clubBudget);
+        Assert.Null(Player.Character.GetCharacterById(Free));
+        Assert.Equal("0", Chosen);
+    }
+
+    [Fact]
+    public void Nobody_goes_to_a_full_reserve_and_a_refusal_keeps_the_player_there()
+    {
+        int capacity = Player.User.User!.warehouseCapacity;
+        Enter<CharacterListScene>("putIn");
+        TapGirl(Free);
+        Player.User.User!.warehouseCapacity = 0;
+        Tap("clearButton");
+        TapGirl(Free);
+        Tap("okButton");
+        Assert.Equal("0", Chosen);
+
+        Player.User.User!.warehouseCapacity = capacity;
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<WarehousesTopScene>());
+        game.Host.Seconds(1);
+        Enter<CharacterListScene>("putIn");
+        TapGirl(Free);
+        Tap("confirmButton");
+        game.Send(new MypageUpdateTask(Free, 16));      // she has become the partner elsewhere
+        Tap("submitButton");
+        Tap("okButton");
+        Assert.True(game.Shows<CharacterListScene>());
+        Assert.Equal("1", Chosen);
+    }
+
+    [Fact]
+    public void Favourites_are_kept_only_when_the_player_says_so()
+    {
+        CharacterListScene.ChangeScene(CharacterList.CharacterListViewMode.Lock, 0, SceneOption.None);
+        game.Until(() => game.Shows<CharacterListScene>() || game.Shows<TutorialCommentaryDialog>());
+        game.Host.Seconds(1);
+        while (DialogManager.FrontDialog != null) Tap("nextbutton");
+        TapGirl(Free);
+        Assert.False(Player.Character.GetCharacterById(Free)!.favorite);
+        Tap("submitButton");
+        Tap("closeButton");
+        Assert.True(Player.Character.GetCharacterById(Free)!.favorite);
+        Tap("sellButton");
+        TapGirl(Free);
+        Assert.Equal("0", Chosen);
+    }
+}
