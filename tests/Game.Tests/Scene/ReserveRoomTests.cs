@@ -1,4 +1,5 @@
 using Quorvin.Model;
+using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;
 
@@ -39,6 +40,26 @@ public sealed class ReserveRoomTests : IDisposable
         game.Host.Seconds(1);
     }
 
+    void EnterList(CharacterListViewMode mode)
+    {
+        CharacterListScene.ChangeScene(mode, 0, SceneOption.None);
+        SkipTips();
+    }
+
+    void SkipTips()
+    {
+        game.Until(() => game.Shows<CharacterListScene>() || game.Shows<TutorialCommentaryDialog>());
+        game.Host.Seconds(1);
+        while (DialogManager.FrontDialog != null) Tap("nextbutton");
+    }
+
+    void Warn()
+    {
+        game.Host.Seconds(1);
+        CharacterCapacityWarningDialog.Open();
+        game.Host.Seconds(1);
+    }
+
     string Chosen => game.Host.Find("selectedCountText").Get<Text>()!.Value;
 
     [Fact]
@@ -66,10 +87,7 @@ public sealed class ReserveRoomTests : IDisposable
         Assert.NotNull(Player.Character.GetCharacterById(Free));
 
         ulong budget = Player.User.User!.clubBudget;
-        CharacterListScene.ChangeScene(CharacterList.CharacterListViewMode.Sell, 0, SceneOption.None);
-        game.Until(() => game.Shows<CharacterListScene>() || game.Shows<TutorialCommentaryDialog>());
-        game.Host.Seconds(1);
-        while (DialogManager.FrontDialog != null) Tap("nextbutton");
+        EnterList(CharacterListViewMode.Sell);
         TapGirl(Free);
         ulong price = ulong.Parse(game.Host.Find("budget").Find("amount")!.Get<Text>()!.Value);
         Tap("confirmButton");
@@ -109,10 +127,7 @@ public sealed class ReserveRoomTests : IDisposable
     [Fact]
     public void Favourites_are_kept_only_when_the_player_says_so()
     {
-        CharacterListScene.ChangeScene(CharacterList.CharacterListViewMode.Lock, 0, SceneOption.None);
-        game.Until(() => game.Shows<CharacterListScene>() || game.Shows<TutorialCommentaryDialog>());
-        game.Host.Seconds(1);
-        while (DialogManager.FrontDialog != null) Tap("nextbutton");
+        EnterList(CharacterListViewMode.Lock);
         TapGirl(Free);
         Assert.False(Player.Character.GetCharacterById(Free)!.favorite);
         Tap("submitButton");
@@ -121,5 +136,20 @@ public sealed class ReserveRoomTests : IDisposable
         Tap("sellButton");
         TapGirl(Free);
         Assert.Equal("0", Chosen);
+    }
+
+    [Fact]
+    public void A_full_roster_leaves_three_ways_out()
+    {
+        Warn();
+        Tap("extendButton");
+        Assert.True(game.Shows<CapacityExtensionConfirmDialog>());
+        Tap("cancelButton");
+        Warn();
+        Tap("farewellButton");
+        SkipTips();
+        Assert.Equal(CharacterListViewMode.Sell, game.Host.World.Scenes.Find<CharacterListScene>()!.GetCurrentViewMode());
+        Warn();
+        Enter<WarehousesTopScene>("warehousesButton");
     }
 }

@@ -22,8 +22,8 @@ public sealed class CapacityExtensionConfirmDialog : DialogBase<CapacityExtensio
         confirmButton.OnOneClick(Validate);
         purchaseStarButton.OnOneClick(() =>
         {
-            DialogUtil.ShowPurchaseStarDialog();
             Close();
+            StarTexts.Buy();
         });
         actOnSpecifiedCommercialTransactionsButton.OnOneClick(() => ActOnSpecifiedCommercialTransactionsDialog.Open(new()
         {

@@ -16,9 +16,7 @@ public sealed partial class CharacterListScene
     [Layout] readonly SceneObject emptyAlertText = null!;
     [Layout] readonly CharacterNurtureStatus characterNurtureStatus = null!;
     [Layout] readonly CharacterFilterSetting filter = null!;
-    [Layout] readonly CharacterListPositionTab positionTab = null!;
     [Layout] readonly ListItemRectangularDecorationController listItemDecoration = null!;
-    [Layout] readonly ListItemRectangularStatusMode listItemStatus = null!;
 
     static ulong Favourite => Player.Mypage.Data?.mypage?.playerTrustedCharacterId ?? 0;
 
@@ -30,23 +28,8 @@ public sealed partial class CharacterListScene
     void BindList()
     {
         emptyAlertText.Active = characterNumText.Object.Active = characterMaxText.Object.Active = false;
-        gridViewController.SetCharacterInfo = cell =>
-        {
-            listItemDecoration.SetCharacterInfo(cell);
-            listItemStatus.SetCharacterInfo(cell);
-        };
         gridViewController.OnNodeButtonClicked = OnItemSelected;
-        listItemDecoration.characterFilterSetting = filter;
-        listItemDecoration.AttentionParameterMode = AttentionParameterModeSetting.SharedAttentionParameterMode;
-        commonHeader.ThumbnailAttentionButton.Init(listItemDecoration.AttentionParameterMode, mode =>
-        {
-            listItemDecoration.AttentionParameterMode = AttentionParameterModeSetting.SharedAttentionParameterMode = mode;
-            listItemDecoration.Refresh();
-        });
-        commonHeader.SwitchButton.OnOneClick(listItemStatus.NextStatusMode);
-        filter.SetCommonHeader(commonHeader, Conditions.ConditionType.MYPAGE);
         filter.OnHeaderOperated += RefreshCharacterList;
-        positionTab.Init();
     }
 
     public void RefreshCharacterList() => SetCharacterList(listItemDecoration.InsufficientAbility

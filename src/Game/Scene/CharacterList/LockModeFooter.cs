@@ -13,9 +13,6 @@ public sealed class LockModeFooter : CharacterListViewFooter
     /// The list is that of the reserve.
     [Layout] readonly bool wareHousesMode;
 
-    /// The favourites are kept, and the player knows.
-    public event Action? OnLockDone;
-
     List<Character> Source => wareHousesMode ? Player.Warehouses.Characters : Player.Character.Characters;
 
     protected override void OnCreated() => submitButton.OnOneClick(Submit);
@@ -69,7 +66,7 @@ public sealed class LockModeFooter : CharacterListViewFooter
         {
             OnSuccess = () =>
             {
-                CharacterLockResultDialog.Open(new(OnLockDone));
+                CharacterLockResultDialog.Open();
                 Synchronise();
             },
         });

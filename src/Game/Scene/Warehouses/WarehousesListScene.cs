@@ -1,6 +1,5 @@
 using Quorvin.Dialog;
 using Quorvin.Model;
-using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;
 
@@ -11,16 +10,12 @@ public sealed class WarehousesListScene : SceneBase<WarehousesListScene>
 {
     [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
     [Layout] readonly CharacterFilterSetting filter = null!;
-    [Layout] readonly CommonHeader commonHeader = null!;
     [Layout] readonly SceneObject emptyAlertText = null!;
     [Layout] readonly Text warehousesCount = null!;
     [Layout] readonly ToggleButton sellModeSwitch = null!, lockModeSwitch = null!;
     [Layout] readonly SellModeFooter sellFooter = null!;
     [Layout] readonly LockModeFooter lockFooter = null!;
     [Layout] readonly RestoreFooter restoreFooter = null!;
-    [Layout] readonly ListItemRectangularDecorationController listItemDecoration = null!;
-    [Layout] readonly ListItemRectangularStatusMode listItemStatus = null!;
-    [Layout] readonly CharacterListPositionTab positionTab = null!;
     [Layout] readonly CharacterNurtureStatus characterNurtureStatus = null!;
 
     CharacterListViewFooter currentFooter = null!;
@@ -38,27 +33,22 @@ public sealed class WarehousesListScene : SceneBase<WarehousesListScene>
             if (cell.CharacterListStatus?.Chara is { } character) characterNurtureStatus.SetCharacterinfo(character);
             currentFooter.OnItemSelected(cell);
         };
-        gridViewController.SetCharacterInfo = cell =>
-        {
-            cell.DetailDisplayMode = CharacterDetailDialog.DisplayMode.WareHouses;
-            cell.UpdateCharacterAssetOnJumpDetail = true;
-            listItemDecoration.SetCharacterInfo(cell);
-            listItemStatus.SetCharacterInfo(cell);
-        };
-        commonHeader.SwitchButton.OnOneClick(listItemStatus.NextStatusMode);
-        filter.SetCommonHeader(commonHeader, Conditions.ConditionType.MYPAGE);
         filter.OnHeaderOperated += Refresh;
-        positionTab.Init();
     }
 
     protected override void SceneStart()
     {
         EveryFrame(TakeOverChange);
-        NetworkManager.I.Connect(new(new WarehousesTask()) { OnSuccess = () =>
+        NetworkManager.I.Connect(new(new WarehousesTask())
         {
-            ChangeFooter(restoreFooter);
-            Refresh();
-        } });
+            OnSuccess = () =>
+            {
+                foreach (var cell in gridViewController.GetAllCharacterListItems())
+                    (cell.DetailDisplayMode, cell.UpdateCharacterAssetOnJumpDetail) = (CharacterDetailDialog.DisplayMode.WareHouses, true);
+                ChangeFooter(restoreFooter);
+                Refresh();
+            },
+        });
     }
 
     void ForgetWhoLeft()
