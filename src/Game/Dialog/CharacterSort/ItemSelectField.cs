@@ -3,8 +3,12 @@ namespace Quorvin.Dialog.CharacterSort;
 /// A panel above a dialog that offers one of many texts.
 public sealed class ItemSelectField : Component
 {
-    Component? opener;
+    const float Frame = 82;     // above and below the choices
 
+    Component? opener;
+    float highest;
+
+    [Layout] readonly Rect panel = null!;
     [Layout] readonly Button cancelButton = null!;
     [Layout] readonly Text titleText = null!;
     [Layout] readonly ScrollView scrollRect = null!;
@@ -12,7 +16,11 @@ public sealed class ItemSelectField : Component
 
     public bool IsOpen => Object.Active;
 
-    protected override void OnCreated() => cancelButton.OnOneClick(Cancel);
+    protected override void OnCreated()
+    {
+        highest = panel.Height;
+        cancelButton.OnOneClick(Cancel);
+    }
 
     /// <param name="currentIndex">-1 when none of them is the current one.</param>
     public void SelectItemProcess(string title, IEnumerable<string> labels, int currentIndex, Action<int> onSelected)
@@ -31,6 +39,8 @@ public sealed class ItemSelectField : Component
             });
             if (index == Math.Max(0, currentIndex)) World.Focus.Set(item.Button, World.Focus.ByKeyboard);
         }
+        World.Arranger.Rebuild(scrollRect.Object);
+        panel.Height = Math.Min(highest, scrollRect.Content!.Height + Frame);
         scrollRect.NormalizedPosition = new(0, 1);
     }
 
