@@ -29,28 +29,53 @@ public sealed class MatchScriptTests
             match.OperateTactics(match, tactic.id, pick % 3 == 0, table.unpack(members))
         end
 
-        -- Up to a step the match repeats itself. 'given' says that the orders before the next step are known too.
-        function Watch(startData, from, history, given)
-            local match = Simulator.new(CreatInitialDataByJson(startData))
+        local data, whole
+
+        -- Repeats the match up to a step and goes on to another. 'given' says that the orders before the next step are
+        -- known too.
+        local function play(from, to, history, given)
+            local match = Simulator.new(data)
             match:Playball()
             if history then SetRestoreGame(history) end
-            local after, before = {}, {}
+            local plays, after, before = {}, {}, {}
             local function step()
                 local count = match.processCount
                 if count > from or count == from and not given then order(match) end
-                if from == 0 then before[count + 1] = GetOperationHistory(match) end
+                if not whole then before[count + 1] = GetOperationHistory(match) end
                 if count < from then CheckRestoreGame(match) end
                 match:ProcessInning()
-                if from == 0 then after[count + 1] = GetOperationHistory(match) end
+                local play = GetLastInningLog(match)
+                plays[count + 1] = (play and play.result .. ' ' .. play.hitterId .. ' ' .. play.pitcherId or '') .. ' ' .. Rand.currentSeed
+                if not whole then after[count + 1] = GetOperationHistory(match) end
             end
-            while not match:CheckGameSet() do
+            while not match:CheckGameSet() and match.processCount < to do
                 local half = match.currentInning
                 half:BeforeAtBat()
                 step()
-                if not GetLastInningLog(match) and not half.change then step() end
+                if not GetLastInningLog(match) and not half.change and match.processCount < to then step() end
                 match:FinishInning()
             end
-            return { text = json.encode(match.live:ToSimpleTable()) .. Rand.currentSeed .. GetOperationHistory(match), steps = match.processCount, after = after, before = before }
+            return { plays = plays, history = GetOperationHistory(match), after = after, before = before }
+        end
+
+        function Begin(startData)
+            data = CreatInitialDataByJson(startData)
+            whole = play(0, math.huge)
+            return whole
+        end
+
+        local function compare(from, to, history, given)
+            local again = play(from, to, history, given)
+            for step = 1, to do
+                if again.plays[step] ~= whole.plays[step] then error('broken off after step ' .. from .. ': step ' .. step .. ' is another') end
+            end
+            if again.history ~= whole.after[to] then error('broken off after step ' .. from .. ': orders are lost') end
+        end
+
+        -- Between two steps, before or after the orders that are given there.
+        function BreakOff(from, to)
+            local isGiven = from % 2 == 0 and whole.before[from + 1] ~= whole.after[from]
+            compare(from, to, isGiven and whole.before[from + 1] or whole.after[from], isGiven)
         end
         """;
 
@@ -66,18 +91,11 @@ public sealed class MatchScriptTests
     {
         using var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run(Watched);
-        string start = Start(seed);
-        var whole = Watch(0, "[]", false);
-        string ending = whole.Get<string>("text")!;
-        string[] after = whole.Get<string[]>("after")!, before = whole.Get<string[]>("before")!;
-        Assert.Contains("\"id\"", after[^1]);
-        for (int step = 1 + seed % 10; step < whole.Int("steps"); step += 10) // together every kind of step
-        {
-            Assert.Equal(ending, Watch(step, after[step - 1], false).Get<string>("text"));
-            if (before[step] != after[step - 1]) Assert.Equal(ending, Watch(step, before[step], true).Get<string>("text"));
-        }
-
-        LuaObject Watch(int from, string history, bool given) => scripts.Globals.Object(scripts.Globals.CallPlain("Watch", start, from, history, given))!.Value;
+        var whole = scripts.Globals.Object(scripts.Globals.CallPlain("Begin", Start(seed)))!.Value;
+        Assert.Contains("\"id\"", whole.Get<string>("history"));
+        int steps = whole.Get<string[]>("plays")!.Length;
+        for (int step = 1; step < steps; step++)
+            scripts.Globals.CallPlain("BreakOff", step, step % 20 == seed ? steps : Math.Min(step + 6, steps)); // to the end now and then
     });
 
     // Everything that a display can ask, of everybody.
