@@ -1,6 +1,8 @@
+using System.Collections.Concurrent;
 using Quorvin.LocalServer;
 using Quorvin.Model;
 using Quorvin.Scripting;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Match;
 
@@ -59,7 +61,7 @@ public sealed class MatchScriptTests
         end
 
         function Begin(startData)
-            data = CreatInitialDataByJson(startData)
+            data, whole = CreatInitialDataByJson(startData), nil
             whole = play(0, math.huge)
             return whole
         end
@@ -97,6 +99,38 @@ public sealed class MatchScriptTests
         for (int step = 1; step < steps; step++)
             scripts.Globals.CallPlain("BreakOff", step, step % 20 == seed ? steps : Math.Min(step + 6, steps)); // to the end now and then
     });
+
+    [Fact]
+    public void All_that_baseball_knows_happens_and_adds_up()
+    {
+        var seen = new ConcurrentDictionary<string, bool>();
+        Parallel.ForEach(Enumerable.Range(1, 64).Chunk(8), seeds =>
+        {
+            using var scripts = new ScriptHost(Content.MatchScript);
+            using var replay = new MatchReplay(Content.MatchScript);
+            scripts.Run(Watched);
+            foreach (int seed in seeds)
+            {
+                string start = Start(seed), orders = scripts.Globals.Object(scripts.Globals.CallPlain("Begin", start))!.Value.Get<string>("history")!;
+                var report = replay.Play(start, orders);
+                var box = new BoxScore(report);
+                Assert.Empty(box.Faults);
+                foreach (var play in Enum.GetValues<Play>().Where(play => box.Of(play) > 0)) Saw(play.ToString());
+                foreach (var (order, name) in new[] { ("25101", "pinch hitter"), ("25201", "pinch runner"), ("25301", "reliever"), ("25401", "better glove") })
+                    if (orders.Contains($"\"id\":{order}", StringComparison.Ordinal)) Saw(name);
+                if (report.Match.OpponentTeam().ToMatchDetailData()!.characterPitcherResults.Count > 1) Saw("rival's reliever");
+                var last = report.Innings[^1];
+                if (report.Innings.Count < 9) Saw("called game");
+                else if (report.PlayerScore == report.RivalScore) Saw("draw");
+                else if (last.bottom is [.., { afterGameSituation: { outCount: < 3 } end }] && end.offenceScore > end.defenseScore) Saw("walk-off");
+                else if (last.bottom.Count == 0) Saw("no last half");
+            }
+        });
+        string[] all = [.. Enum.GetNames<Play>(), "pinch hitter", "pinch runner", "reliever", "better glove", "rival's reliever", "called game", "draw", "walk-off", "no last half"];
+        Assert.Empty(all.Except(seen.Keys));
+
+        void Saw(string what) => seen[what] = true;
+    }
 
     // Everything that a display can ask, of everybody.
     const string Curious = """
