@@ -51,8 +51,7 @@ function GetActiveTactics(sim)
     local lesson = sim.forced[sim.processCount + 1]
     for _, tactic in ipairs(sim.tactics) do
         if tactics.isOffered(half, team, tactic) and tactics.isPartOf(lesson, tactic) then
-            tactic.availableArtsCharacterIds = {}
-            for i, art in ipairs(tactics.artists(team, tactic.groupId)) do tactic.availableArtsCharacterIds[i] = art.characterId end
+            tactic.availableArtsCharacterIds = tactics.artistIds(team, tactic.groupId)
             list[#list + 1] = tactic
         end
     end

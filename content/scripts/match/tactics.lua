@@ -110,7 +110,14 @@ local function artists(team, group)
     return found
 end
 
-tactics.artists = artists
+-- Each of them once, however much her art adds.
+function tactics.artistIds(team, group)
+    local ids = {}
+    for _, art in ipairs(artists(team, group)) do
+        if ids[#ids] ~= art.characterId then ids[#ids + 1] = art.characterId end
+    end
+    return ids
+end
 
 local special = {
     StealTry = function(team) team.orders.steal = true end,
@@ -171,8 +178,9 @@ function tactics.give(half, team, tactic, boosted, ids)
         team.decides = true
         return isNew
     end
+    local leaving, coming
     if tactic.substitution then
-        local leaving, coming = substitutes(half, team, tactic, ids or {})
+        leaving, coming = substitutes(half, team, tactic, ids or {})
         if not leaving then return false end
         substitute(half, team, tactic, leaving, coming)
     else
@@ -192,8 +200,14 @@ function tactics.give(half, team, tactic, boosted, ids)
         team.orders.boosted = team.orders.boosted or boosted
     end
     for _, art in ipairs(artists(team, tactic.groupId)) do
-        if art.attribute then tactics.bring(team, tactic.substitution and (team == half.offenceTeam and 'hitter' or 'pitcher') or tactic.targetName, art.attribute, art.value) end
-        if team.decides then half.sim:logArt(art.characterId) end
+        if coming then
+            coming.welcome[art.attribute] = (coming.welcome[art.attribute] or 0) + art.value
+        else
+            tactics.bring(team, tactic.targetName, art.attribute, art.value)
+        end
+    end
+    if team.decides then
+        for _, id in ipairs(tactics.artistIds(team, tactic.groupId)) do half.sim:logArt(id) end
     end
     team.cost = team.cost - cost
     team.tide:rise(tactic.tidalForce / 100)
