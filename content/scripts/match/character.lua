@@ -21,7 +21,7 @@ local function learnSkills(self)
         local effects = self.skillEffects[self.skills[i].id]
         if effects then Skills.learn(sets, self.skills[i].id, effects.own) end
     end
-    Skills.learnPotential(sets, self.potential, false)
+    for _, role in ipairs({ 'bat', 'run', 'field' }) do Skills.learnPotential(sets, self.potential, role) end
     self.sets = sets
 end
 
@@ -83,6 +83,7 @@ function Character:takePosition(position)
     self.position = position
     if position > 0 then
         if not self.sets then learnSkills(self) end
+        if position == 1 then Skills.learnPotential(self.sets, self.potential, 'pitch') end
         self.glove = self.defence * dials.suitability[self:suitabilityAt(position)]
         self.appearance = true
     end

@@ -1,5 +1,5 @@
 -- What skills bring in a moment. The effects of an owner in one role form a set: some always hold, others wait for a
--- condition. The results are kept, since the same moments come back all match long.
+-- condition. The results are kept by the conditions that were met, since few of them ever change.
 
 local odds = require('odds')
 local dials = require('dials')
@@ -11,6 +11,7 @@ local triggers = {}
 
 -- What the conditions look at in a moment, by its place there, and the values from and to which they hold.
 local conditions = {
+    always = { 1, 0, 7 },
     noRunner = { 1, 0, 0 }, runner = { 1, 1, 7 }, scoring = { 1, 2, 7 }, loaded = { 1, 7, 7 },
     noOut = { 2, 0, 0 }, twoOut = { 2, 2, 2 },
     early = { 3, 0, 0 }, late = { 3, 2, 3 }, ninth = { 3, 3, 3 },
@@ -29,20 +30,21 @@ local forBatting = {
 }
 local forFielding = { Defence = true, Control = true, BallSpeed = true, CatchProbability = true, ErrorProbability = true }
 
--- 'bat.scoring' is a role and a condition.
+-- 'bat.scoring' is a role and a condition. The other side's view of the condition counts for skills of a whole side.
 local function read(trigger)
     local known = triggers[trigger]
     if not known then
-        local dot = string.find(trigger, '.', 1, true)
-        known = { role = string.sub(trigger, 1, dot - 1), condition = string.sub(trigger, dot + 1) }
-        if known.role == 'pitch' or known.role == 'field' then known.condition = flipped[known.condition] or known.condition end
+        local role, name = string.match(trigger, '(%a+)%.(%a+)')
+        local other = flipped[name] or name
+        if role == 'pitch' or role == 'field' then name, other = other, name end
+        known = { role = role, isSteady = name == 'always', atBat = conditions[name], inField = conditions[other] }
         triggers[trigger] = known
     end
     return known
 end
 
 local function newSet()
-    return { always = {}, alwaysIds = {}, waits = {}, places = {}, luck = 0, atBat = {}, inField = {}, isUncertain = false }
+    return { always = {}, alwaysIds = {}, waits = {}, atBat = {}, inField = {}, isUncertain = false }
 end
 
 local function add(sums, attribute, value)
@@ -53,70 +55,62 @@ local function addOnce(ids, id)
     if ids[#ids] ~= id then ids[#ids + 1] = id end
 end
 
-local function lookAt(set, condition)
-    local places = set.places
-    for i = 1, #places do
-        if places[i] == condition[1] then return end
-    end
-    places[#places + 1] = condition[1]
-end
-
-local function waitFor(set, name, chance)
+local function waitFor(set, trigger, chance)
     local waits = set.waits
     for i = 1, #waits do
-        if waits[i].name == name and waits[i].chance == chance then return waits[i] end
+        if waits[i].atBat == trigger.atBat and waits[i].chance == chance then return waits[i] end
     end
-    local wait = { name = name, chance = chance, isLucky = true, sums = {}, ids = {} }
-    wait.atBat, wait.inField = conditions[name], conditions[flipped[name] or name]
-    if name ~= 'always' then
-        lookAt(set, wait.atBat)
-        lookAt(set, wait.inField)
-    end
+    local wait = { atBat = trigger.atBat, inField = trigger.inField, chance = chance, isLucky = true, sums = {}, ids = {} }
     waits[#waits + 1] = wait
     return wait
+end
+
+local function learn(sets, id, trigger, chance, attribute, value)
+    local set = sets[trigger.role]
+    if not set then
+        set = newSet()
+        sets[trigger.role] = set
+    end
+    if trigger.isSteady and chance >= 100 then
+        add(set.always, attribute, value)
+        addOnce(set.alwaysIds, id)
+    else
+        local wait = waitFor(set, trigger, chance)
+        add(wait.sums, attribute, value)
+        addOnce(wait.ids, id)
+        if chance < 100 then set.isUncertain, sets.areUncertain = true, true end
+    end
 end
 
 -- Enters a skill's effects into the owner's sets by role.
 function Skills.learn(sets, id, effects)
     for i = 1, #effects do
         local effect = effects[i]
-        local trigger = read(effect.trigger)
-        local set = sets[trigger.role]
-        if not set then
-            set = newSet()
-            sets[trigger.role] = set
-        end
-        if trigger.condition == 'always' and effect.probability >= 100 then
-            add(set.always, effect.attribute, effect.value)
-            addOnce(set.alwaysIds, id)
-        else
-            local wait = waitFor(set, trigger.condition, effect.probability)
-            add(wait.sums, effect.attribute, effect.value)
-            addOnce(wait.ids, id)
-            if effect.probability < 100 then set.isUncertain, sets.areUncertain = true, true end
-        end
+        learn(sets, id, read(effect.trigger), effect.probability, effect.attribute, effect.value)
     end
 end
 
 -- Hidden abilities are skills that nobody sees.
-function Skills.learnPotential(sets, potential, isForAll)
-    for _, row in ipairs(dials.potentials) do
-        local name, trigger, attribute, each = row[1], row[2], row[3], row[4]
-        local rank = potential[name] or 0
-        if rank > 0 and (read(trigger).role == 'team') == isForAll then
-            Skills.learn(sets, nil, { { trigger = trigger, probability = 100, attribute = attribute, value = rank * each } })
-        end
+local abilities = { bat = {}, run = {}, field = {}, pitch = {}, team = {} }
+for _, row in ipairs(dials.potentials) do
+    local trigger = read(row[2])
+    table.insert(abilities[trigger.role], { name = row[1], trigger = trigger, attribute = row[3], each = row[4] })
+end
+
+function Skills.learnPotential(sets, potential, role)
+    local list = abilities[role]
+    for i = 1, #list do
+        local ability = list[i]
+        local rank = potential[ability.name] or 0
+        if rank > 0 then learn(sets, nil, ability.trigger, 100, ability.attribute, rank * ability.each) end
     end
 end
 
 -- Lets luck decide which of the uncertain skills may hold in this at-bat.
 function Skills.roll(set)
-    set.luck = 0
-    for _, wait in ipairs(set.waits) do
-        if wait.chance < 100 then
-            wait.isLucky = Rand.next() * 100 < wait.chance
-            set.luck = set.luck * 2 + (wait.isLucky and 1 or 0)
-        end
+    for i = 1, #set.waits do
+        local wait = set.waits[i]
+        if wait.chance < 100 then wait.isLucky = Rand.next() * 100 < wait.chance end
     end
 end
 
@@ -136,21 +130,29 @@ function Skills.rollAll(sets)
     for i = 1, #uncertain do Skills.roll(uncertain[i]) end
 end
 
-local function holds(condition, moment)
-    if not condition then return true end
-    local value = moment[condition[1]]
-    return value >= condition[2] and value <= condition[3]
+-- Which of a set's conditions are met, as the bits of a number.
+local function stateOf(set, moment, view)
+    local waits, state, bit = set.waits, 0, 1
+    for i = 1, #waits do
+        local wait = waits[i]
+        local condition = wait[view]
+        local value = moment[condition[1]]
+        if value >= condition[2] and value <= condition[3] and wait.isLucky then state = state + bit end
+        bit = bit + bit
+    end
+    return state
 end
 
-local function sumUp(set, moment, isInField, isForAll)
-    local sums, ids, others = {}, {}, isForAll and (isInField and forBatting or forFielding) or {}
+local function sumUp(set, state, others)
+    local sums, ids = {}, {}
     for attribute, value in pairs(set.always) do
         if not others[attribute] then sums[attribute] = value end
     end
     for i = 1, #set.alwaysIds do ids[i] = set.alwaysIds[i] end
     for i = 1, #set.waits do
-        local wait = set.waits[i]
-        if wait.isLucky and holds(isInField and wait.inField or wait.atBat, moment) then
+        local wait, isMet = set.waits[i], state % 2
+        state = (state - isMet) / 2
+        if isMet == 1 then
             for attribute, value in pairs(wait.sums) do
                 if not others[attribute] then add(sums, attribute, value) end
             end
@@ -160,22 +162,16 @@ local function sumUp(set, moment, isInField, isForAll)
     return { sums = sums, ids = ids, with = {} }
 end
 
-local nothing = { sums = {}, ids = {} }
-
-local function recall(set, moment, isInField, isForAll)
-    local key, places, known = set.luck, set.places, isInField and set.inField or set.atBat
-    for i = 1, #places do key = key * 8 + moment[places[i]] end
-    local found = known[key]
-    if not found then
-        found = sumUp(set, moment, isInField, isForAll)
-        known[key] = found
-    end
-    return found
-end
+local none = {}
+local nothing = { sums = none, ids = none }
 
 -- What a whole side's set brings now: sums by attribute, and the ids of the skills that they come from.
 function Skills.forAll(set, moment, isInField)
-    return set and recall(set, moment, isInField, true) or nothing
+    if not set then return nothing end
+    local view = isInField and 'inField' or 'atBat'
+    local state, known = stateOf(set, moment, view), set[view]
+    known[state] = known[state] or sumUp(set, state, isInField and forBatting or forFielding)
+    return known[state]
 end
 
 -- How a sum acts on the play: on a status, or in its own way. All others move a chance.
@@ -188,15 +184,17 @@ for _, status in ipairs({ 'Meet', 'Power', 'Agility', 'Defence', 'Control', 'Sta
     actions[status] = function(sum) return 1 + odds.soften(sum, dials.soften.status) / 100 end
 end
 
+local neutral = {
+    Meet = 1, Power = 1, Agility = 1, Defence = 1, Control = 1, BallSpeed = 0, BreakingBallProbability = 1, BreakingBallEffect = 1,
+    StrikeoutProbability = 1, FourballProbability = 1, HomerunProbability = 1, LongHitProbability = 1, TwoBaseHitProbability = 1,
+    ThreeBaseHitProbability = 1, HitComboProbability = 1, CatchProbability = 1, ErrorProbability = 1, AdvanceBaseCount = 1,
+    Stamina = 1, GrounderProbability = 1, DoublePlayProbability = 1, SacrificeFlyProbability = 1, BuntSuccess = 1, StealSuccess = 1,
+}
+neutral.__index = neutral
+
 -- Sums ready for the play.
 local function act(sums, ids)
-    local result = {
-        Meet = 1, Power = 1, Agility = 1, Defence = 1, Control = 1, BallSpeed = 0, BreakingBallProbability = 1, BreakingBallEffect = 1,
-        StrikeoutProbability = 1, FourballProbability = 1, HomerunProbability = 1, LongHitProbability = 1, TwoBaseHitProbability = 1,
-        ThreeBaseHitProbability = 1, HitComboProbability = 1, CatchProbability = 1, ErrorProbability = 1, AdvanceBaseCount = 1,
-        Stamina = 1, GrounderProbability = 1, DoublePlayProbability = 1, SacrificeFlyProbability = 1, BuntSuccess = 1, StealSuccess = 1,
-        sums = sums, ids = ids,
-    }
+    local result = setmetatable({ sums = sums, ids = ids }, neutral)
     for attribute, sum in pairs(sums) do result[attribute] = (actions[attribute] or odds.factor)(sum) end
     return result
 end
@@ -214,7 +212,12 @@ function Skills.inForce(set, moment, side)
         side.alone = side.alone or act(side.sums, {})
         return side.alone
     end
-    local own = recall(set, moment, false, false)
+    local state = stateOf(set, moment, 'atBat')
+    local own = set.atBat[state]
+    if not own then
+        own = sumUp(set, state, none)
+        set.atBat[state] = own
+    end
     local found = own.with[side]
     if not found then
         found = act(next(side.sums) and plus(own.sums, side.sums) or own.sums, own.ids)

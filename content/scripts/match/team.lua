@@ -96,7 +96,7 @@ function Team:gather()
         local effects = self.effects[id]
         if effects and effects.forAll then Skills.learn(sets, id, effects.forAll) end
     end
-    if self.order.captain and self.order.captain.position > 0 then Skills.learnPotential(sets, self.order.captain.potential, true) end
+    if self.order.captain and self.order.captain.position > 0 then Skills.learnPotential(sets, self.order.captain.potential, 'team') end
     Skills.uncertain(uncertain, sets)
     self.set, self.uncertain = sets.team, uncertain
 end
