@@ -29,20 +29,19 @@ end
 -- Relieves a tired pitcher, and every fielder who has come to stand on the mound.
 function bench.relieve(half)
     local team, pitcher = half.defenceTeam, half.defenceTeam.order.fielders[1]
-    local note, lead = team.note, half.defenceTeam.score - half.offenceTeam.score
+    local note, left, lead = team.note, 100 - 100 * pitcher.pitched / pitcher.capacity, team.score - half.offenceTeam.score
     if not pitcher.isPitcher then
         local coming = reliever(team, half, lead)
         if coming then team:replace(pitcher, coming) end
         return
     end
-    if not note.autoSub then return end
-    local left = 100 - 100 * pitcher.pitched / pitcher.capacity
-    if left > note.staminaBorder / 100 and half.number < dials.innings then return end
+    local isTired = left <= note.staminaBorder / 100
+    if not note.autoSub or not isTired and half.number < dials.innings then return end
     if note.forceSafe and half.number == dials.innings and half.outs == 0 and lead >= 1 and lead <= 3 and pitcher.PitcherTurn < 4 then
         local coming = closer(team)
         if coming then return team:replace(pitcher, coming) end
     end
-    if left > note.staminaBorder / 100 then return end
+    if not isTired then return end
     local coming, others = reliever(team, half, lead)
     if coming and (others > 1 or half.number >= 7 or left <= 20) then team:replace(pitcher, coming) end
 end

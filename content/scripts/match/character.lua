@@ -51,13 +51,13 @@ function Character.new(data, start)
         id = data.id, characterId = data.characterId, skinCharacterId = data.skinCharacterId or 0,
         battingHand = data.battingHand or 0, throwingHand = data.throwingHand or 0,
         battingOrder = data.battingOrder, position = data.position, PitcherTurn = data.pitcherTurn or 0,
-        conditionValue = data.condition, condition = { value = data.condition },
+        condition = { value = data.condition },
         potential = data.potential or {}, appearance = false, permanentActive = false,
         meet = atLeast1(fielder.meet) * form, power = atLeast1(fielder.power) * form,
         agility = atLeast1(fielder.agility) * form, defence = atLeast1(fielder.defence) * form,
-        suitability = fielder.suitability or {}, jobs = pitcher and pitcher.suitability or {},
+        suitability = fielder.suitability or {},
         isPitcher = pitcher ~= nil and (data.pitcherTurn or 0) ~= 0,
-        pitched = 0, facedTired = false,
+        pitched = 0,
     }, Character)
     if pitcher then
         self.speed = math.max(pitcher.ballSpeed, dials.speed.least + 5)
@@ -69,7 +69,8 @@ function Character.new(data, start)
     self.capacity = dials.stamina.least + self.endurance * dials.stamina.each * durability
     self.skills, self.skillEffects = listSkills(data.skills or {}), start.skillEffects
     -- Pitchers are at their best in the job they have learned.
-    self.fitOnMound = dials.suitability[self.jobs[jobs[self.PitcherTurn]] or 3]
+    local trained = pitcher and pitcher.suitability or {}
+    self.fitOnMound = dials.suitability[trained[jobs[self.PitcherTurn]] or 3]
     learnPitches(self, data.breakingBalls or {}, start.breakingBalls)
     self:takePosition(data.position)
     return self

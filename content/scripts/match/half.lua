@@ -15,10 +15,10 @@ function Half.new(sim, number, top)
         sim = sim, number = number, top = top, offenceTeam = offence, defenceTeam = defence, inningNumber = { current = number },
         inningScore = 0, outs = 0, inningLogs = {}, change = false, atBatLoaded = false, doBaseStealThisAtBat = false, batterNext = false,
         moment = sim.moment, pitchers = {}, errors = {}, disclaimed = {}, batters = 0, threatened = false,
-        phase = number <= 3 and 0 or number >= 9 and 3 or number >= 7 and 2 or 1,
         mayEnd = not top and (number >= dials.innings or number >= sim.calledInning),
     }, Half)
     self.ground = Bases.new(self)
+    self.moment[3] = number <= 3 and 0 or number >= 9 and 3 or number >= 7 and 2 or 1
     return self
 end
 
@@ -45,7 +45,7 @@ local function look(half, moment)
     local pitcher = at.pitcher
     local used = pitcher.pitched / pitcher.capacity
     moment[1] = (bases.first and 1 or 0) + (bases.second and 2 or 0) + (bases.third and 4 or 0)
-    moment[2], moment[3] = half.outs, half.phase
+    moment[2] = half.outs
     moment[4] = lead < 0 and 0 or lead > 0 and 2 or 1
     moment[5] = half.batters == 0 and 1 or 0
     moment[6], moment[7] = pitcher.throwingHand, at.hitter.battingHand
@@ -77,8 +77,8 @@ function Half:BeforeAtBat()
     sim.rested = false
     offence.orders, defence.orders, offence.given, defence.given = {}, {}, {}, {}
     self.atBatInfo = {
-        hitter = offence.order.batters[offence.order.next], pitcher = defence.order.fielders[1], offenceTeam = offence, defenceTeam = defence,
-        ground = self.ground, result = 0, tidalHomerun = false, pickOffFlag = false, intentionalWalkFlag = false,
+        hitter = offence.order.batters[offence.order.next], pitcher = defence.order.fielders[1],
+        result = 0, tidalHomerun = false, pickOffFlag = false, intentionalWalkFlag = false,
     }
     self.atBatLoaded, self.batterNext, self.doBaseStealThisAtBat = true, false, false
     for i = 1, #offence.uncertain do Skills.roll(offence.uncertain[i]) end

@@ -202,7 +202,8 @@ function Simulator:ProcessInning()
     self.processCount = self.processCount + 1
     Rand.keep()
     if record then
-        if half.hasErrors or record.result == errored then book.judge(half, record.result == errored) end
+        local isError = record.result == errored
+        if isError or half.hasErrors then book.judge(half, isError) end
         if half.mayEnd and not half.change and half:runsToWin() <= 0 then half.change, self.walkedOff = true, true end
     end
 end

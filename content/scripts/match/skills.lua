@@ -159,7 +159,7 @@ local function sumUp(set, state, others)
             for k = 1, #wait.ids do addOnce(ids, wait.ids[k]) end
         end
     end
-    return { sums = sums, ids = ids, with = {} }
+    return { sums = sums, ids = ids }
 end
 
 local none = {}
@@ -218,12 +218,10 @@ function Skills.inForce(set, moment, side)
         own = sumUp(set, state, none)
         set.atBat[state] = own
     end
-    local found = own.with[side]
-    if not found then
-        found = act(next(side.sums) and plus(own.sums, side.sums) or own.sums, own.ids)
-        own.with[side] = found
+    if own.side ~= side then
+        own.side, own.together = side, act(next(side.sums) and plus(own.sums, side.sums) or own.sums, own.ids)
     end
-    return found
+    return own.together
 end
 
 function Skills.bring(sums)

@@ -28,7 +28,7 @@ static class ScriptJson
         switch (element.ValueKind)
         {
             case JsonValueKind.Object:
-                var table = new LuaTable();
+                var table = new LuaTable(0, element.GetPropertyCount());
                 foreach (var member in element.EnumerateObject()) table[member.Name] = ToLua(member.Value);
                 return table;
             case JsonValueKind.Array:

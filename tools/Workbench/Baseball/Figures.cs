@@ -9,13 +9,18 @@ namespace Quorvin.Workbench.Baseball;
 sealed class Figures
 {
     readonly Exhibition exhibition = new();
+    readonly Quorvin.Model.MatchDetailOrder[] stronger;
     readonly int count;
     readonly int[] plays = new int[18];
     readonly ConcurrentBag<MatchReplay> idle = []; // each takes a while to warm up
     readonly List<string> faults = [];
     int runs, shutOuts, oneRunGames, decided, appearances, atBats, hits;
 
-    Figures(int count) => this.count = count;
+    Figures(int count)
+    {
+        this.count = count;
+        stronger = [.. exhibition.Schools.Select((_, school) => exhibition.Stronger(school, 1.25))];
+    }
 
     public static int Print(int count)
     {
@@ -66,7 +71,7 @@ sealed class Figures
     Quorvin.LocalServer.MatchStart Stronger(int seed)
     {
         int school = seed % exhibition.Schools.Length;
-        return exhibition.Start(seed, exhibition.Stronger(school, 1.25), school);
+        return exhibition.Start(seed, stronger[school], school);
     }
 
     // The same team on both sides, one of them with a coach.
