@@ -1,4 +1,5 @@
 using System.Numerics;
+using R3;
 
 namespace Quorvin.Engine;
 
@@ -74,6 +75,26 @@ public class PointerTests
         host.Seconds(0.5f);
         host.Tap("behind");
         Assert.Equal("behind pressed, behind released, behind clicked", Felt());
+    }
+
+    [Fact]
+    public void A_double_stroke_does_not_reach_what_has_just_opened()
+    {
+        int pressed = 0;
+        var page = host.Show("""
+            <Object>
+              <Button name="behind" component="Shape" at="0,0" size="300x300" onEnter="true" />
+              <Button name="front" component="Shape" at="0,0" size="300x300" onEnter="true" />
+            </Object>
+            """);
+        page.Find("behind")!.Get<Button>()!.Clicks.Subscribe(_ => pressed++);
+        page.Find("front")!.Get<Button>()!.Clicks.Subscribe(_ => page.Find("front")!.Active = false);
+        host.Key(Key.Enter);
+        host.Key(Key.Enter);
+        Assert.Equal((0, false), (pressed, page.Find("front")!.Active));
+        host.Seconds(0.5f);
+        host.Key(Key.Enter);
+        Assert.Equal(1, pressed);
     }
 
     const string Board = """

@@ -8,9 +8,12 @@ public sealed class Focus(DrawList drawn, Keys keys)
     // Widgets whose middles are as close as this stand in one line.
     const float Line = 40;
 
+    const float DoubleStrokeSeconds = 0.3f;
+
     readonly record struct Stop(Component Component, Vector2 Middle);
 
     Component? current;
+    (Component? Widget, double Time) submitted;
 
     public Component? Current => current is { Running: true } ? current : null;
 
@@ -46,6 +49,7 @@ public sealed class Focus(DrawList drawn, Keys keys)
         var stops = Stops();
         int at = stops.FindIndex(stop => stop.Component == Current);
         if (at < 0) Set(null);      // it is covered by now
+        if (key is not (Key.Enter or Key.Space)) submitted = default;
         switch (key)
         {
             case Key.Enter or Key.Space when Current is { } focused: Submit(focused); break;
@@ -58,9 +62,13 @@ public sealed class Focus(DrawList drawn, Keys keys)
         }
     }
 
-    // Whoever listens for the pointer on a widget hears the key, too.
-    static void Submit(Component widget)
+    // Whoever listens for the pointer on a widget hears the key, too. The second of two quick strokes was meant for what
+    // the first one hit, not for what has opened since.
+    void Submit(Component widget)
     {
+        double now = World.Current.RealTime;
+        if (submitted.Widget is { } last && last != widget && now - submitted.Time < DoubleStrokeSeconds) return;
+        submitted = (widget, now);
         if (widget is IPointerClick) World.Current.Pointer.Tap(widget.Object);
         else ((IFocusable)widget).OnSubmit();
     }

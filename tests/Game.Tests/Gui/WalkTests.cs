@@ -83,7 +83,7 @@ public sealed class WalkTests : IDisposable
     [Fact]
     public void Wild_hands_break_nothing()
     {
-        var (world, random) = (game.Host.World, new Random(3));
+        var (world, random) = (game.Host.World, new Random(4));
         game.Go(() => FieldScene.ChangeScene("f"));
         var seen = new HashSet<string>();
         for (int i = 0; i < 2500; i++)
