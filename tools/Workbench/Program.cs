@@ -43,7 +43,7 @@ Console.WriteLine("""
     figures COUNT                       plays many matches and prints what they come to
     orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
     skills                              tries every skill in a moment that triggers it, and prints those that fail
-    bench [NAME SECONDS]                prints frame times, allocation and start-up time; without a name of three typical screens
+    bench [NAME SECONDS]                prints frame times, allocation and start-up time; without a name of some typical screens
 
     --english                           in English instead of Japanese
     """);

@@ -137,7 +137,8 @@ public sealed class GridViewControllerForCharaList : Component
         if (nodeList.Count == 0) return;
         float way = RowHeight * rowViews.Count;
         while (-Content.Position.Y - prevMoveValue <= -2 * RowHeight && nodeList.First!.Value.Rect.Position.Y - way > RowHeight - scrollHeight) ScrollToDown();
-        while (-Content.Position.Y - prevMoveValue >= 0 && nodeList.Last!.Value.Rect.Position.Y + way < 1) ScrollToUp();
+        // Half a row early, so that nobody sees how the row above is filled.
+        while (-Content.Position.Y - prevMoveValue >= -RowHeight / 2 && nodeList.Last!.Value.Rect.Position.Y + way < 1) ScrollToUp();
     }
 
     void ScrollToDown()
