@@ -64,4 +64,18 @@ public sealed class MemberWidgetTests
         for (int i = 0; i < 4; i++, host.Seconds(1)) host.Tap("switchButton");
         Assert.Equal("EvaluationRank Level Excesses EvaluationScore", string.Join(' ', told));
     }
+
+    [Theory]
+    [InlineData(1010011, CharacterDetailDialog.DisplayMode.Normal, "lockCharacterButton myPageFavoriteButton homeCharacterButton")]
+    [InlineData(1010011, CharacterDetailDialog.DisplayMode.WareHouses, "lockCharacterButton")]
+    [InlineData(1010011, CharacterDetailDialog.DisplayMode.ShopCharacter, "")]
+    [InlineData(2000011, CharacterDetailDialog.DisplayMode.Normal, "")]
+    public void The_details_of_a_card_offer_what_can_be_done_with_her(int card, CharacterDetailDialog.DisplayMode mode, string offered)
+    {
+        var dialog = Layouts.Get("Dialog/CharacterDetailDialog").Copy<CharacterDetailDialog>(host.Show("<Object />"));
+        dialog.Load();
+        dialog.Show(new CharacterDetailDialog.Argument(School.Own(card)) { DisplayMode = mode });
+        string[] buttons = ["lockCharacterButton", "myPageFavoriteButton", "homeCharacterButton"];
+        Assert.Equal(offered, string.Join(' ', buttons.Where(name => dialog.Object.Find(name)!.Active)));
+    }
 }

@@ -1,9 +1,12 @@
+using Quorvin.Characters;
 using Quorvin.Model;
+using Quorvin.Scene;
+using R3;
 
 namespace Quorvin.Dialog;
 
-/// Everything about one card.
-public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, CharacterDetailDialog.Argument>
+/// Everything about one card, and what can be done with her. True when it closes.
+public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, CharacterDetailDialog.Argument, bool>
 {
     public enum DisplayMode { Normal, ShopCharacter, WareHouses }
     public enum TabMode { Status, Skill, Orivelle, MemorialLink }
@@ -17,15 +20,103 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         public bool MemorialLinkAvailable { get; init; }
     }
 
-    [Layout] readonly CharacterThumbnailBasis thumbnail = null!;
-    [Layout] readonly Text nameText = null!;
-    [Layout] readonly Button closeButton = null!;
+    [Layout] readonly LiveFigure figure = null!;
+    [Layout] readonly Image thing = null!;
+    [Layout] readonly MemberCard card = null!;
+    [Layout] readonly Text asKnownAsText = null!, nameText = null!, levelText = null!, descriptionText = null!;
+    [Layout] readonly MemberValues values = null!;
+    [Layout] readonly ScrollView skills = null!;
+    [Layout] readonly SceneObject skillRow = null!, noSkills = null!;
+    [Layout] readonly ToggleButton lockCharacterButton = null!;
+    [Layout] readonly Button myPageFavoriteButton = null!, homeCharacterButton = null!, closeButton = null!;
 
-    public override void Load() => closeButton.OnOneClick(Close);
+    ICharacter character = null!;
+    DisplayMode mode;
+
+    public override void Load()
+    {
+        closeButton.OnOneClick(OnBackEvent);
+        lockCharacterButton.Set(_ => SwitchLock());
+        lockCharacterButton.ActionToggleDisabled = () => NeededFavourite.Explain(character);
+        myPageFavoriteButton.OnOneClick(() => Changes(MyPageFavoriteSettingConfirmDialog.OpenAsObservable(new(character))));
+        homeCharacterButton.OnOneClick(() => Changes(HomeCharacterSettingConfirmDialog.OpenAsObservable(character)));
+    }
+
+    protected override void OnBackEvent() => Close(true);
 
     public override void Show(Argument argument)
     {
-        thumbnail.SetCharacter(argument.Character, skinOn: true);
-        nameText.Value = argument.Character.ProfileMaster?.FullName ?? "";
+        (character, mode) = (argument.Character, argument.DisplayMode);
+        ShowCard();
+        values.Show(character);
+        ShowSkills();
+        ShowButtons();
+    }
+
+    void ShowCard()
+    {
+        var master = character.CharacterMaster!;
+        bool material = master.IsMaterial();
+        (figure.Object.Active, thing.Object.Active) = (!material, material);
+        if (material) thing.Picture = master.GetCharacterListLargeSprite();
+        else figure.Person = PersonIds.Of((character.SkinCharacter ?? master).characterProfileId);
+        (card.Rarity, card.HallOfFame, card.Element, card.Breaks) = (character.Rarity, character.IsHallOfFame, master.Element, character.Excesses.Count());
+        card.Position = (Position.Index)master.thumbnailPrimaryPosition;
+        asKnownAsText.Value = master.asKnownAs;
+        nameText.Value = material ? "" : character.ProfileMaster?.FullName ?? "";
+        levelText.Value = $"{character.Level}";
+        descriptionText.Value = character.ProfileMaster?.description ?? "";
+    }
+
+    // The talents that she was born with come last.
+    void ShowSkills()
+    {
+        var rows = skills.Content!.Object;
+        rows.DestroyChildren();
+        foreach (var skill in character.AvailableSkills.Concat(character.InbornSkills).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>().Distinct())
+        {
+            var row = skillRow.Copy(rows);
+            row.Find("plate")!.Get<SkillPlate>()!.Skill = skill;
+            row.Find("effect")!.Get<Text>()!.Value = skill.description;
+        }
+        noSkills.Active = rows.Children.Count == 0;
+        skills.NormalizedPosition = System.Numerics.Vector2.One;
+    }
+
+    void ShowButtons()
+    {
+        bool own = mode != DisplayMode.ShopCharacter && character.Id != 0 && character.CharacterMaster?.IsMaterial() == false;
+        lockCharacterButton.Object.Active = own;
+        lockCharacterButton.SetState(character.Favorite);
+        lockCharacterButton.ToggleDisabled = character.Favorite && (character.IsMemorialLinked || character.InDrill);
+        myPageFavoriteButton.Object.Active = homeCharacterButton.Object.Active =
+            own && mode == DisplayMode.Normal && character.CharacterMaster!.canBeMypageCharacter;
+        var home = Player.Mypage.Data?.mypage;
+        myPageFavoriteButton.Interactable = home?.playerTrustedCharacterId != character.Id;
+        homeCharacterButton.Interactable = home?.playerHomeCharacterId != character.Id;
+    }
+
+    void SwitchLock()
+    {
+        List<ulong> her = [character.Id];
+        var task = character.Favorite ? new CharactersFavoriteTask([], her, mode == DisplayMode.WareHouses) : new CharactersFavoriteTask(her, [], mode == DisplayMode.WareHouses);
+        NetworkManager.I.Connect(new TaskListInfo(task)
+        {
+            OnSuccess = Changed,
+            OnError = error =>
+            {
+                ShowButtons();
+                NetworkManager.ShowApiErrorDialog(error);
+            },
+        });
+    }
+
+    void Changes(Observable<bool> question) => question.Subscribe(_ => Changed());
+
+    // The list behind looks there for whom it has to show anew.
+    void Changed()
+    {
+        ShowButtons();
+        TempDataManager.CharacterDetailData.character = character;
     }
 }

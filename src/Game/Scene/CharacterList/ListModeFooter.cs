@@ -11,7 +11,11 @@ public sealed class ListModeFooter : CharacterListViewFooter
     protected override void OnCreated()
     {
         trainingButton.Object.Add<ClosedDoor>();
-        detailButton.Object.Add<ClosedDoor>();
+        detailButton.Interactable = false;
+        detailButton.OnOneClick(() =>
+        {
+            if (previous?.Chara is { } character) CharacterDetailDialog.Open(new(character));
+        });
     }
 
     public override void OnItemSelected(CharacterListItemRectangular charaItem)
@@ -37,6 +41,7 @@ public sealed class ListModeFooter : CharacterListViewFooter
         previous?.IsFrameTarget = false;
         element?.IsFrameTarget = true;
         previous = element;
+        detailButton.Interactable = element != null;
         gridViewController.ClearAllTargetObject();
     }
 }

@@ -39,17 +39,11 @@ public sealed class LockModeFooter : CharacterListViewFooter
     public override void OnItemSelected(CharacterListItemRectangular charaItem)
     {
         if (charaItem.CharacterListStatus is not { Chara: { } character } element || !favs.TryGetValue(character.id, out bool locked)) return;
-        if (locked && character.IsMemorialLinked) Refuse("MemorialLinkCannotUnlock");
-        else if (locked && character.InDrill) Refuse("InDrillCannotUnlock");
-        else
-        {
-            favs[character.id] = element.ModifiedLock = !locked;
-            decoration?.SetCharacterInfo(charaItem);
-            listController.SyncNodeAnimations(true);
-        }
+        if (locked && NeededFavourite.Explain(character)) return;
+        favs[character.id] = element.ModifiedLock = !locked;
+        decoration?.SetCharacterInfo(charaItem);
+        listController.SyncNodeAnimations(true);
     }
-
-    static void Refuse(string key) => DialogUtil.showOkDialog(Localize.I.Get(key + "Title"), Localize.I.Get(key + "Message"));
 
     /// The card was changed in its details.
     public void UpdateFavoriteState(ulong id, bool isLock)

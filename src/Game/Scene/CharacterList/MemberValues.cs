@@ -1,0 +1,56 @@
+using Quorvin.Model;
+
+namespace Quorvin.GUI;
+
+/// Where a member plays and how well.
+public sealed class MemberValues : Component
+{
+    const int SlowestBall = 100, WorthOfSpeed = 200;    // km/h; what each one more counts beside the other values
+
+    [Layout] readonly Text handsText = null!, evaluationText = null!;
+    [Layout] readonly SceneObject positions = null!, position = null!;
+    [Layout] readonly StatusLine first = null!, second = null!, third = null!, fourth = null!;
+
+    /// Nobody is chosen.
+    public void Clear()
+    {
+        (handsText.Value, evaluationText.Value) = ("", "ー");
+        positions.DestroyChildren();
+        first.ShowNothing("Meet");
+        second.ShowNothing("Power");
+        third.ShowNothing("Agility");
+        fourth.ShowNothing("Defence");
+    }
+
+    public void Show(ICharacter character)
+    {
+        evaluationText.Value = character.Evaluation is { } evaluation ? $"{evaluation.EvaluationScore:N0}" : "ー";
+        if (character.CharacterMaster is { } master) handsText.Value = Localize.I.Format("MemberHands", Hand(master.throwingHand), Hand(master.battingHand));
+        positions.DestroyChildren();
+        foreach (var place in PositionsOf(character)) position.Copy(positions).Get<PositionMark>()!.Position = place;
+        ShowLines(character);
+    }
+
+    static string Hand(int side) => Localize.I.Get($"MemberHand{side}");
+
+    static IEnumerable<Position.Index> PositionsOf(ICharacter character) => character.PitcherStatus is { } pitcher && character.IsPitcher()
+        ? new[] { Position.Index.Starting, Position.Index.Receiver, Position.Index.Closer }.Where(job => pitcher.suitability.GetSuitabilityByPositionIndex(job) > 0)
+        : character.FielderStatus?.suitability.PositionWithSuitability() ?? [];
+
+    void ShowLines(ICharacter character)
+    {
+        if (character.IsPitcher() && character.PitcherStatus is { } pitcher)
+        {
+            first.Show("BallSpeed", $"{pitcher.ballSpeed}", (pitcher.ballSpeed - SlowestBall) * WorthOfSpeed);
+            second.Show("Accuracy", pitcher.accuracy);
+            third.Show("Stamina", pitcher.stamina);
+        }
+        else if (character.FielderStatus is { } fielder)
+        {
+            first.Show("Meet", fielder.meet);
+            second.Show("Power", fielder.power);
+            third.Show("Agility", fielder.agility);
+        }
+        fourth.Show("Defence", character.FielderStatus?.defence ?? 0);
+    }
+}
