@@ -32,4 +32,18 @@ public class DrawingTests
             Assert.Equal(name, host.World.DrawList.At(new(x, Screen.Height - 50))?.Name);
         }
     }
+
+    [Fact]
+    public void A_camera_clears_the_screen_once()
+    {
+        host.Show("""
+            <Object>
+              <Camera name="room" clear="#0000FF" />
+              <Canvas camera="#room"><Shape fill="#FF0000" at="0,0" size="100x100" /></Canvas>
+              <Canvas><Shape fill="#00FF00" at="100,0" size="100x100" /></Canvas>
+              <Canvas camera="#room" overlay="true"><Shape fill="white" at="200,0" size="100x100" /></Canvas>
+            </Object>
+            """);
+        Assert.Equal([SKColors.Red, new(0, 255, 0), SKColors.White], [ColourAt(50, 50), ColourAt(150, 50), ColourAt(250, 50)]);
+    }
 }

@@ -12,6 +12,7 @@ public sealed class DrawList
 
     readonly Predicate<Camera> gone = camera => camera.Destroyed;
     readonly List<Camera> offScreen = [];
+    readonly HashSet<Camera> begun = [];
     bool partly;
 
     internal List<DrawItem> Items { get; } = [];
@@ -54,7 +55,7 @@ public sealed class DrawList
         canvases.Sort(order);
         Items.Clear();
         foreach (var camera in offScreen) camera.BeginItems();
-        Camera? last = null;
+        begun.Clear();
         foreach (var canvas in canvases)
         {
             var seen = Items;
@@ -63,8 +64,8 @@ public sealed class DrawList
                 if (!offScreen.Contains(hidden)) offScreen.Add(hidden);
                 seen = hidden.Items;
             }
-            if (canvas.SeenBy is { Clear: { } colour } camera && camera != last) seen.Add(camera.Backdrop(colour));
-            last = canvas.SeenBy;
+            // Once, also when something else stands between what it shows.
+            if (canvas.SeenBy is { Clear: { } colour } camera && begun.Add(camera)) seen.Add(camera.Backdrop(colour));
             seen.AddRange(canvas.Items);
         }
         foreach (var camera in offScreen) camera.EndItems();
