@@ -5,10 +5,10 @@ local tactics = require('tactics')
 
 local bench = {}
 
-local function reliever(team, half, lead)
-    local note, best, bestValue, left = team.note, nil, 0, 0
+local function reliever(team, half, lead, isUrgent)
+    local best, bestValue, left = nil, 0, 0
     for _, member in ipairs(team:available()) do
-        if member.isPitcher and (member.PitcherTurn ~= 0 or note.pickUnregisteredPitcher) then
+        if member.isPitcher and (member.PitcherTurn ~= 0 or isUrgent or team.note.pickUnregisteredPitcher) then
             left = left + 1
             local value = member.control * (member.speed - dials.speed.least) ^ 2
             local closes = member.PitcherTurn >= 4
@@ -31,7 +31,7 @@ function bench.relieve(half)
     local team, pitcher = half.defenceTeam, half.defenceTeam.order.fielders[1]
     local note, left, lead = team.note, 100 - 100 * pitcher.pitched / pitcher.capacity, team.score - half.offenceTeam.score
     if not pitcher.isPitcher then
-        local coming = reliever(team, half, lead)
+        local coming = reliever(team, half, lead, true)
         if coming then team:replace(pitcher, coming) end
         return
     end

@@ -56,7 +56,7 @@ function Character.new(data, start)
         meet = atLeast1(fielder.meet) * form, power = atLeast1(fielder.power) * form,
         agility = atLeast1(fielder.agility) * form, defence = atLeast1(fielder.defence) * form,
         suitability = fielder.suitability or {},
-        isPitcher = pitcher ~= nil and (data.pitcherTurn or 0) ~= 0,
+        isPitcher = pitcher ~= nil,
         pitched = 0,
     }, Character)
     if pitcher then

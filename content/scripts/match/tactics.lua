@@ -21,9 +21,9 @@ function tactics.read(data)
     return list
 end
 
-local function benchHas(team, isPitcher)
+local function benchHas(team, isPitcher, besides)
     for _, member in ipairs(team:available()) do
-        if not isPitcher or member.isPitcher then return true end
+        if member ~= besides and (not isPitcher or member.isPitcher) then return true end
     end
     return false
 end
@@ -43,7 +43,7 @@ local moments = {
     [2420] = { false, function(half) return half.outs < 2 and half.ground.third ~= nil end },
     [2430] = { false },
     [2440] = { false, function(half) return half.ground.first ~= nil end },
-    [2510] = { true, function(_, team) return benchHas(team) end },
+    [2510] = { true, function(half, team) return benchHas(team, half.atBatInfo.hitter.position == 1) end },
     [2520] = { true, function(half, team) return half.ground:count() > 0 and benchHas(team) end },
     [2530] = { false, function(_, team) return benchHas(team, true) end },
     [2540] = { false, function(_, team) return benchHas(team) end },
@@ -142,6 +142,8 @@ local function substitutes(half, team, tactic, ids)
         leaving, coming = memberOf(team, ids[1]), memberOf(team, ids[2])
     end
     if not leaving or not coming or coming.appearance or leaving.position == 0 then return end
+    -- Only pitchers take the mound, and while at bat somebody has to be left for it.
+    if leaving.position == 1 and not coming.isPitcher and (team == half.defenceTeam or not benchHas(team, true, coming)) then return end
     if tactic.targetName == 'allRunner' then
         local bases = half.ground
         if leaving ~= bases.first and leaving ~= bases.second and leaving ~= bases.third then return end

@@ -85,7 +85,9 @@ public sealed class MatchScriptTests
     {
         var schools = Content.Table<LocalServer.School>();
         var fixture = new MatchDetail { batFirst = seed % 2 == 0, calledInning = 5, weather = seed % 6, order = Orders.Of(Content, schools[seed * 3 % schools.Count]) };
-        return GameJson.Write(MatchStart.Of(Content, fixture, Orders.Of(Content, schools[seed * 5 % schools.Count], firstId: 1), Tactics, PolicyNote.DefaultPolicy, seed));
+        var own = Orders.Of(Content, schools[seed * 5 % schools.Count], firstId: 1);
+        if (seed % 8 == 0) own.characters.RemoveAll(member => member is { IsBenchMember: true, baseballStatus.PitcherStatus: not null });
+        return GameJson.Write(MatchStart.Of(Content, fixture, own, Tactics, PolicyNote.DefaultPolicy, seed));
     }
 
     [Fact]
@@ -112,9 +114,12 @@ public sealed class MatchScriptTests
             foreach (int seed in seeds)
             {
                 string start = Start(seed), orders = scripts.Globals.Object(scripts.Globals.CallPlain("Begin", start))!.Value.Get<string>("history")!;
+                var match = GameJson.Read<MatchStart>(start)!;
+                var pitchers = match.batFirstTeam.order.characters.Concat(match.fieldFirstTeam.order.characters).Where(member => member.baseballStatus!.PitcherStatus != null).Select(member => member.id).ToHashSet();
                 var report = replay.Play(start, orders);
                 var box = new BoxScore(report);
                 Assert.Empty(box.Faults);
+                Assert.DoesNotContain(report.Innings.SelectMany(inning => inning.top.Concat(inning.bottom)), play => !pitchers.Contains(play.pitcherId));
                 foreach (var play in Enum.GetValues<Play>().Where(play => box.Of(play) > 0)) Saw(play.ToString());
                 foreach (var (order, name) in new[] { ("25101", "pinch hitter"), ("25201", "pinch runner"), ("25301", "reliever"), ("25401", "better glove") })
                     if (orders.Contains($"\"id\":{order}", StringComparison.Ordinal)) Saw(name);
