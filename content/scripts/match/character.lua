@@ -46,12 +46,13 @@ end
 function Character.new(data, start)
     local status = data.baseballStatus or {}
     local fielder, pitcher = status.fielderStatus or {}, status.pitcherStatus
-    local form = dials.condition[data.condition] or 1
+    local condition = dials.condition[data.condition] and data.condition or 3
+    local form = dials.condition[condition]
     local self = setmetatable({
         id = data.id, characterId = data.characterId, skinCharacterId = data.skinCharacterId or 0,
         battingHand = data.battingHand or 0, throwingHand = data.throwingHand or 0,
         battingOrder = data.battingOrder, position = data.position, PitcherTurn = data.pitcherTurn or 0,
-        condition = { value = data.condition },
+        condition = { value = condition },
         potential = data.potential or {}, appearance = false, permanentActive = false,
         meet = atLeast1(fielder.meet) * form, power = atLeast1(fielder.power) * form,
         agility = atLeast1(fielder.agility) * form, defence = atLeast1(fielder.defence) * form,

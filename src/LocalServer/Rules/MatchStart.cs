@@ -24,12 +24,21 @@ public sealed class MatchStart
     /// A match between the player's side and another, in the circumstances of the fixture.
     public static MatchStart Of(GameContent content, MatchDetail fixture, MatchDetailOrder own, IEnumerable<int> tactics, PolicyNote policy, int seed)
     {
+        Check(own, "the player's team");
+        Check(fixture.order!, fixture.schoolName);
         var (player, rival) = (Side(own), Side(fixture.order!));
         var members = own.characters.Concat(fixture.order!.characters).ToArray();
         var book = content.Playbook;
         int[] skills = [.. members.SelectMany(member => member.skills).Where(skill => skill.active).Select(skill => skill.skillId), .. player.skills, .. rival.skills];
         int[] cards = [.. members.Select(member => member.characterId).Distinct()];
         int[] pitches = [.. members.SelectMany(member => member.breakingBalls).Select(pitch => pitch.breakingBallId)];
+        string[] unknown =
+        [
+            .. tactics.Where(id => !book.Tactics.ContainsKey(id)).Select(id => $"tactic {id}"),
+            .. skills.Distinct().Where(id => !book.SkillEffects.ContainsKey(id)).Select(id => $"skill {id}"),
+            .. pitches.Distinct().Where(id => content.Table<Model.Master.BreakingBall>().Find(id) == null).Select(id => $"pitch {id}"),
+        ];
+        if (unknown.Length > 0) Log.Warning($"[Match] left out, since no table knows them: {string.Join(", ", unknown)}");
         return new()
         {
             seed = seed,
@@ -48,7 +57,21 @@ public sealed class MatchStart
         };
     }
 
+    const int Starters = 9;
     const int LeaveAlone = 1; // the order to decide for themselves is known to everybody
+
+    // The scripts need somebody in each place.
+    static void Check(MatchDetailOrder order, string team)
+    {
+        var starters = order.characters.Where(member => !member.IsBenchMember).ToArray();
+        string fault = !starters.Select(member => member.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters)) ? "a place in the field is empty or taken twice"
+            : !starters.Select(member => member.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters)) ? "the batting order has a gap"
+            : order.characters.DistinctBy(member => member.id).Count() < order.characters.Count ? "somebody is in it twice"
+            : "";
+        if (fault == "") return;
+        Log.Error($"[Match] {team} can't play: {fault}");
+        throw new Refusal(Reason.BadLineUp);
+    }
 
     static MatchSide Side(MatchDetailOrder order) => new()
     {

@@ -137,6 +137,24 @@ public sealed class MatchScriptTests
         void Saw(string what) => seen[what] = true;
     }
 
+    [Fact]
+    public void Impossible_values_count_as_the_nearest_that_make_sense()
+    {
+        var start = GameJson.Read<MatchStart>(Start(1))!;
+        start.batFirstTeam.tide = start.fieldFirstTeam.tide = start.weather = -1;
+        foreach (var member in start.batFirstTeam.order.characters)
+        {
+            (member.condition, member.potential, member.breakingBalls) = (9, null, [new() { breakingBallId = 99999, level = -1 }]);
+            member.skills.Add(new() { skillId = 99999, active = true });
+            if (member.baseballStatus!.FielderStatus is { } fielder) (fielder.meet, fielder.power, fielder.agility, fielder.defence) = (0, -5, 0, -5);
+            if (member.baseballStatus.PitcherStatus is { } pitcher) (pitcher.ballSpeed, pitcher.control, pitcher.stamina) = (0, -5, 0);
+        }
+        using var replay = new MatchReplay(Content.MatchScript);
+        var report = replay.Play(GameJson.Write(start));
+        Assert.Empty(new BoxScore(report).Faults);
+        Assert.NotEqual(report.PlayerScore, report.RivalScore);
+    }
+
     // Everything that a display can ask, of everybody.
     const string Curious = """
         require('data_helper')

@@ -111,6 +111,16 @@ public sealed class MomentumTests : IDisposable
             assert(math.abs(forces[2] - forces[1]) >= value, 'without effect')
         end
 
+        -- The same again, and another that can't be paid any more.
+        function Pay()
+            local match, half, own = begin(true, 1)
+            next(half)
+            own.cost = 3
+            for _, id in ipairs({ 21103, 21103, 22202 }) do match.OperateTactics(match, id, false) end
+            assert(own.cost == 1 and #match.operations == 1, 'paid more than once')
+            return GetOperationHistory(match)
+        end
+
         -- What the batter has from the bench when everybody there can raise the whole side.
         function Bench(skill)
             for _, member in ipairs(data.batFirstTeam.order.characters) do
@@ -152,6 +162,13 @@ public sealed class MomentumTests : IDisposable
         scripts.Globals.CallPlain("Tide");
         foreach (var row in start.tideBreaks) scripts.Globals.CallPlain("Break", row.characterId, row.attribute, row.value);
         foreach (var row in start.arts) scripts.Globals.CallPlain("Art", row.characterId, row.groupId, row.attribute, row.value);
+    }
+
+    [Fact]
+    public void An_order_is_given_and_paid_once()
+    {
+        Prepare(Start());
+        Assert.Single(scripts.Globals.CallPlain("Pay").Read<string>().Split("21103")[1..]);
     }
 
     [Fact]
