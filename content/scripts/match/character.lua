@@ -25,11 +25,12 @@ local function learnSkills(self)
     self.sets = sets
 end
 
-local function listSkills(skills)
+local function listSkills(skills, mastery)
     local list = {}
     for i = 1, #skills do
         if skills[i].active then list[#list + 1] = { id = skills[i].skillId, granted = false, numberOfEffectTimes = 0 } end
     end
+    if mastery and mastery > 0 then list[#list + 1] = { id = mastery, granted = false, numberOfEffectTimes = 0 } end
     return list
 end
 
@@ -68,7 +69,7 @@ function Character.new(data, start)
     end
     local durability = 1 + dials.durability * (self.potential.durability or 0)
     self.capacity = dials.stamina.least + self.endurance * dials.stamina.each * durability
-    self.skills, self.skillEffects = listSkills(data.skills or {}), start.skillEffects
+    self.skills, self.skillEffects = listSkills(data.skills or {}, data.pitcherMastery), start.skillEffects
     -- Pitchers are at their best in the job they have learned.
     local trained = pitcher and pitcher.suitability or {}
     self.fitOnMound = dials.suitability[trained[jobs[self.PitcherTurn]] or 3]

@@ -26,13 +26,13 @@ return {
 
     -- A batted ball: how often, falls in, of these doubles and triples, home run, dropped by a fielder.
     balls = {
-        { angle = 'grounder', area = 'infield', share = 0.445, hit = 0.224, double = 0.07, triple = 0.003, homerun = 0, drop = 0.032 },
+        { angle = 'grounder', area = 'infield', share = 0.445, hit = 0.234, double = 0.07, triple = 0.003, homerun = 0, drop = 0.032 },
         { angle = 'halfliner', area = 'infield', share = 0.03, hit = 0.16, double = 0.09, triple = 0, homerun = 0, drop = 0.02 },
         { angle = 'halfliner', area = 'outfield', share = 0.085, hit = 0.81, double = 0.25, triple = 0.02, homerun = 0, drop = 0.02 },
         { angle = 'liner', area = 'infield', share = 0.035, hit = 0.09, double = 0.09, triple = 0, homerun = 0, drop = 0.015 },
-        { angle = 'liner', area = 'outfield', share = 0.125, hit = 0.645, double = 0.41, triple = 0.035, homerun = 0.08, drop = 0.015 },
+        { angle = 'liner', area = 'outfield', share = 0.125, hit = 0.665, double = 0.41, triple = 0.035, homerun = 0.08, drop = 0.015 },
         { angle = 'fly', area = 'infield', share = 0.06, hit = 0.015, double = 0, triple = 0, homerun = 0, drop = 0.011 },
-        { angle = 'fly', area = 'outfield', share = 0.22, hit = 0.095, double = 0.66, triple = 0.07, homerun = 0.125, drop = 0.011 },
+        { angle = 'fly', area = 'outfield', share = 0.22, hit = 0.102, double = 0.66, triple = 0.07, homerun = 0.125, drop = 0.011 },
     },
     reach = 0.5, -- what a fielder's legs add to her glove
     fly = { power = 0.4 },

@@ -70,7 +70,7 @@ function Team.new(side, start, isPlayer)
             benches[#benches + 1] = member
         end
     end
-    for i, id in ipairs(self.skills) do order.captainSkills[i] = { id = id, granted = false } end
+    for i, id in ipairs(side.order.captainSkills or {}) do order.captainSkills[i] = { id = id, granted = false } end
     table.sort(benches, function(a, b) return a.battingOrder < b.battingOrder end)
     self:gather()
     return self

@@ -26,10 +26,10 @@ public sealed class MatchStart
     {
         Check(own, "the player's team");
         Check(fixture.order!, fixture.schoolName);
-        var (player, rival) = (Side(own), Side(fixture.order!));
+        var (player, rival) = (Side(content, own), Side(content, fixture.order!));
         var members = own.characters.Concat(fixture.order!.characters).ToArray();
         var book = content.Playbook;
-        int[] skills = [.. members.SelectMany(member => member.skills).Where(skill => skill.active).Select(skill => skill.skillId), .. player.skills, .. rival.skills];
+        int[] skills = [.. members.SelectMany(member => member.skills).Where(skill => skill.active).Select(skill => skill.skillId), .. members.Select(member => member.pitcherMastery).Where(id => id != 0), .. player.skills, .. rival.skills];
         int[] cards = [.. members.Select(member => member.characterId).Distinct()];
         int[] pitches = [.. members.SelectMany(member => member.breakingBalls).Select(pitch => pitch.breakingBallId)];
         string[] unknown =
@@ -73,10 +73,15 @@ public sealed class MatchStart
         throw new Refusal(Reason.BadLineUp);
     }
 
-    static MatchSide Side(MatchDetailOrder order) => new()
+    static MatchSide Side(GameContent content, MatchDetailOrder order)
     {
-        tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(order.teamGradeScore),
-        skills = [.. order.captainSkills],
-        order = order,
-    };
+        var (skills, activeBench) = TeamBonuses.Of(content, order);
+        return new()
+        {
+            tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(order.teamGradeScore),
+            skills = [.. order.captainSkills, .. skills],
+            activeBench = activeBench,
+            order = order,
+        };
+    }
 }

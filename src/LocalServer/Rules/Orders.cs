@@ -73,6 +73,7 @@ public static class Orders
             throwingHand = card.throwingHand,
             skinCharacterId = player.skinCharacterId,
             breakingBalls = player.BreakingBalls,
+            pitcherMastery = content.Table<CharacterPitcherMastery>().FirstOrDefault(row => row.characterId == player.characterId)?.skillId ?? 0,
             baseballStatus = new() { FielderStatus = Fielding(content, card, player), PitcherStatus = Pitching(content, card, player) },
         };
     }

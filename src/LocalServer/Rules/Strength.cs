@@ -20,17 +20,29 @@ static class Strength
         return (int)Math.Ceiling((starters.Sum(member => Of(content, member)) + bench.Sum(member => Of(content, member)) * share) * 0.1);
     }
 
-    static double Of(GameContent content, MatchDetailCharacter member)
+    /// One player's, in the place where she is.
+    public static int InPlace(GameContent content, MatchDetailCharacter member) => (int)Math.Ceiling(Math.Ceiling(Whole(content, member) * 0.1) * Fit(member));
+
+    /// How much of it her place leaves her.
+    public static double Fit(MatchDetailCharacter member)
     {
-        var (fielder, pitcher) = (member.baseballStatus?.FielderStatus, member.baseballStatus?.PitcherStatus);
-        bool pitches = pitcher != null && member.pitcherTurn != 0;
+        if (!Pitches(member) && member.IsBenchMember) return 1;
+        int fit = Pitches(member) ? member.baseballStatus!.PitcherStatus!.suitability?[(Position.PitcherTurn)(member.pitcherTurn & -member.pitcherTurn)] ?? 0
+            : member.baseballStatus?.FielderStatus?.suitability?[member.Position] ?? 0;
+        return Places[Math.Clamp(fit, 0, Places.Length - 1)];
+    }
+
+    static bool Pitches(MatchDetailCharacter member) => member.baseballStatus?.PitcherStatus != null && member.pitcherTurn != 0;
+
+    static double Of(GameContent content, MatchDetailCharacter member) =>
+        Whole(content, member) * (!member.IsBenchMember ? Fit(member) : Pitches(member) ? Fit(member) / 2 : Bench);
+
+    static double Whole(GameContent content, MatchDetailCharacter member)
+    {
+        var (fielder, pitcher, pitches) = (member.baseballStatus?.FielderStatus, member.baseballStatus?.PitcherStatus, Pitches(member));
         double value = pitches ? pitcher!.control + pitcher.stamina + Speed(content, pitcher.ballSpeed)
             : fielder == null ? 0 : fielder.meet + fielder.power + fielder.agility + fielder.defence;
-        int fit = pitches ? pitcher!.suitability?[(Position.PitcherTurn)(member.pitcherTurn & -member.pitcherTurn)] ?? 0
-            : member.IsBenchMember ? 0 : fielder?.suitability?[member.Position] ?? 0;
-        double factor = Places[Math.Clamp(fit, 0, Places.Length - 1)];
-        if (member.IsBenchMember) factor = pitches ? factor / 2 : Bench;
-        return factor * (value + Hidden(content, member.potential, pitches) + member.skills.Where(skill => skill.active).Sum(skill => content.Table<Model.Master.Skill>().Find(skill.skillId)?.gradePoint ?? 0));
+        return value + Hidden(content, member.potential, pitches) + member.skills.Where(skill => skill.active).Sum(skill => content.Table<Model.Master.Skill>().Find(skill.skillId)?.gradePoint ?? 0);
     }
 
     static double Speed(GameContent content, int speed) => content.Table<CommonEvaluationParameter>().Find(SpeedParameter) is { } power ? Math.Ceiling(Math.Pow(speed, power.value1 / power.value2)) : 0;

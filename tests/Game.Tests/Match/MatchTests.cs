@@ -2,6 +2,8 @@ using System.Collections;
 using Quorvin.LocalServer;
 using Quorvin.Match.Data;
 using Quorvin.Model;
+using Quorvin.Model.Master;
+using Quorvin.Model.TeamSkill;
 using Quorvin.Network;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
@@ -71,6 +73,20 @@ public sealed class MatchTests : IDisposable
             Assert.Equal((pitcher.hits, pitcher.homeruns, pitcher.fourball, pitcher.intentionalWalk, pitcher.strikeouts, own ? pitcher.runs : 0, own ? pitcher.earnedRuns : 0, pitcher.inningsPitched * 3 + pitcher.outInInning),
                 (record.HitsAllowed, record.HomeRunsAllowed, record.BasesOnBalls, record.IntentionalWalks, record.Strikeouts, record.RunsAllowed, record.EarnedRun, record.Outs));
         }
+    }
+
+    [Fact]
+    public void The_bonuses_that_a_team_is_shown_are_those_that_it_plays_with()
+    {
+        var earned = TeamSkillOracle.GetAffectTeamSkillInformation(Player.Team.Data!.order!.Characters);
+        var (offense, defense) = (earned.OffenseBonus, earned.DefenseBonus);
+        TeamSkillRow[] rows =
+        [
+            earned.RankBonus, offense.ElementBonus, offense.LeadBonus, offense.CleanupBonus, offense.BottomBonus,
+            defense.InfielderBonus, defense.OutFielderBonus, defense.CenterLineBonus, defense.PitcherBonus,
+        ];
+        Assert.True(earned.Rank > 0);
+        Assert.Equal(rows.Where(row => row.rank > 0).Select(row => row.effectSkillId), (start.batFirst ? start.batFirstTeam : start.fieldFirstTeam).skills);
     }
 
     [Fact]

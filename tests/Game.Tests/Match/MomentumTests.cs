@@ -176,12 +176,23 @@ public sealed class MomentumTests : IDisposable
     {
         const int Skill = 60011;
         var start = Start();
+        start.batFirstTeam.skills = [];
         for (int count = 0; count < 3; count++)
         {
             start.batFirstTeam.activeBench = count;
             Prepare(start);
             Assert.Equal(count * start.skillEffects[Skill][0].value, scripts.Globals.CallPlain("Bench", Skill).Read<int>());
         }
+    }
+
+    [Fact]
+    public void A_strong_team_of_one_element_plays_with_its_bench()
+    {
+        var team = Orders.Of(Content, Content.Table<LocalServer.School>()[^1]);
+        foreach (var member in team.characters) member.characterId = 1010024;
+        var side = MatchStart.Of(Content, new() { order = team }, Orders.Of(Content, Content.Table<LocalServer.School>()[0], firstId: 1), [], PolicyNote.DefaultPolicy, 1).batFirstTeam;
+        Assert.True(side.activeBench > 0);
+        Assert.Contains(side.skills, skill => skill / 100 == 601); // for the element
     }
 
     [Fact]

@@ -21,6 +21,7 @@ public class MatchDetailCharacter : IScoreCalculableCharacter
     public int throwingHand;
     public int skinCharacterId;
     public List<BreakingBall> breakingBalls = [];
+    public int pitcherMastery; // a skill that she has besides the others, or 0
 
     public ulong id { get; set; }
     public int position { get; set; }
