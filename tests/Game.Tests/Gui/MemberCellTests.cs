@@ -62,7 +62,7 @@ public sealed class MemberCellTests
         cell.SetCharacter(new CharacterListElement { Chara = star, IsDeleteTarget = true, DeleteFlagNumber = 3, IsFrameTarget = true });
         decoration.SetCharacterInfo(cell);
         cell.SetMode(CharacterStatusList.Mode.Status, animation: false);
-        string[] marks = ["urEffect", "newTag", "lockMark", "unselectableBg", "selectedDeleteTarget", "selectedDeleteTargetWithNumber"];
+        string[] marks = ["urEffect", "newTag", "lockTarget", "unselectableBg", "selectedDeleteTarget", "selectedDeleteTargetWithNumber"];
         Assert.All(marks, mark => Assert.True(Seen(mark), mark));
         Assert.Equal(("MAX", "3"), (Words("levelText"), Words("numberText")));
         var look = cell.Object.Find("characterImage")!.Get<Image>()!.Picture;
