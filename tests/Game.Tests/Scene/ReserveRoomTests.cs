@@ -25,11 +25,12 @@ public sealed class ReserveRoomTests : IDisposable
         game.Host.Seconds(0.7f);
     }
 
-    void TapGirl(ulong id)
+    void TapGirl(ulong id, float seconds = 0.1f)
     {
         var card = game.Roots.SelectMany(root => root.AllInChildren<CharacterListItemRectangular>()).First(cell => cell.Model?.Id == id);
         card.Object.Name = "girl";
-        Tap("girl");
+        game.Host.Tap("girl", seconds);
+        game.Host.Seconds(0.7f);
         card.Object.Name = "";
     }
 
@@ -134,6 +135,20 @@ public sealed class ReserveRoomTests : IDisposable
         Tap("closeButton");
         Assert.True(Player.Character.GetCharacterById(Free)!.favorite);
         Tap("sellButton");
+        TapGirl(Free);
+        Assert.Equal("0", Chosen);
+    }
+
+    [Fact]
+    public void Who_becomes_a_favourite_in_her_details_is_chosen_no_longer()
+    {
+        EnterList(CharacterListViewMode.Sell);
+        TapGirl(Free);
+        Assert.Equal("1", Chosen);
+        TapGirl(Free, seconds: 1);
+        Tap("lockCharacterButton");
+        Tap("closeButton");
+        Assert.Equal("0", Chosen);
         TapGirl(Free);
         Assert.Equal("0", Chosen);
     }

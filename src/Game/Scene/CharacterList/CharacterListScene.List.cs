@@ -92,13 +92,18 @@ public sealed partial class CharacterListScene
     void TakeOverFavourite()
     {
         if (TempDataManager.CharacterDetailData.character is not { } changed) return;
+        if (gridViewController.FindCharacterListStatus(changed.Id)?.Chara is { } shown && IsOpen(shown))
+        {
+            shown.favorite = changed.Favorite;
+            lockModeFooter.UpdateFavoriteState(changed.Id, changed.Favorite);
+            CurrentFooter.OnUpdateLockFlag();
+        }
         TempDataManager.CharacterDetailData.Clear();
-        if (gridViewController.FindCharacterListStatus(changed.Id)?.Chara is not { } shown) return;
-        bool inUse = shown.IsInTeamOrder() || shown.IsInSuccessOrder() && !listItemDecoration.SelectableCharacterInSuccessOrder;
-        if (inUse && viewmode is not (CharacterListViewMode.Default or CharacterListViewMode.Lock)) return;
-        shown.favorite = changed.Favorite;
-        CurrentFooter.OnUpdateLockFlag();
     }
+
+    /// Whoever has a place in the team can only be looked at or locked.
+    bool IsOpen(Character card) => viewmode is CharacterListViewMode.Default or CharacterListViewMode.Lock
+        || !card.IsInTeamOrder() && (!card.IsInSuccessOrder() || listItemDecoration.SelectableCharacterInSuccessOrder);
 
     void ExplainOnce()
     {

@@ -49,14 +49,6 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
         ShowSelection();
     }
 
-    /// The card was changed in its details.
-    public override void OnUpdateLockFlag()
-    {
-        if (TempDataManager.CharacterDetailData.character is { } changed) selector.RemoveSelectedItem(changed.Id);
-        ShowSelection();
-        base.OnUpdateLockFlag();
-    }
-
     public void ClearSelectedState()
     {
         selector.ClearSelected();
@@ -71,7 +63,7 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
         decoration?.SetCharactersInSuccessOrderSelectable(allowed);
     }
 
-    void ShowSelection()
+    protected void ShowSelection()
     {
         listController.ClearAllTargetObject();
         selectedCountText.Value = $"{selector.SelectedCount}";

@@ -28,6 +28,14 @@ public sealed class SellModeFooter : CharacterSelectFooter
         if (forSale.Count > 0) CharacterAutoSellConfirmDialog.Open(new() { sellMaterials = forSale });
     }
 
+    /// Who has become a favourite in her details stays.
+    public override void OnUpdateLockFlag()
+    {
+        if (TempDataManager.CharacterDetailData.character is { } changed) selector.RemoveSelectedItem(changed.Id);
+        ShowSelection();
+        base.OnUpdateLockFlag();
+    }
+
     // The favourite would leave an empty place at home.
     protected override bool CanSelect(Character character) => !character.IsInTrustNode() && !character.IsHallOfFame && !character.IsTrustCharacter();
 
