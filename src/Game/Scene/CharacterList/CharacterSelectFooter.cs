@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using R3;
 
 namespace Quorvin.Scene;
@@ -7,7 +6,6 @@ namespace Quorvin.Scene;
 public abstract class CharacterSelectFooter : CharacterListViewFooter
 {
     protected const int SelectableUpperLimit = 99;
-    const string SuccessOrderCheckBoxKey = "SuccessOrderCheckBox";
 
     protected readonly CharacterSelector selector = new();
 
@@ -32,7 +30,7 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
         base.OnModeEnter();
         ClearSelectedState();
         successOrderCheckBox.Object.Active = Player.SuccessOrder.Data?.Orders.Exists(order => order.Characters.Count > 0) == true;
-        successOrderCheckBox.IsOn = Preferences.GetInt(SuccessOrderCheckBoxKey) == 1;
+        successOrderCheckBox.IsOn = Preferences.GetInt(ListItemRectangularDecorationController.SuccessOrderCheckBoxKey) == 1;
         decoration?.SetCharactersInSuccessOrderSelectable(StoryMembersToo);
     }
 
@@ -57,7 +55,7 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
 
     void AllowStoryMembers(bool allowed)
     {
-        Preferences.SetInt(SuccessOrderCheckBoxKey, allowed ? 1 : 0);
+        Preferences.SetInt(ListItemRectangularDecorationController.SuccessOrderCheckBoxKey, allowed ? 1 : 0);
         if (!allowed) selector.Remove(character => character.IsInSuccessOrder());
         ShowSelection();
         decoration?.SetCharactersInSuccessOrderSelectable(allowed);
