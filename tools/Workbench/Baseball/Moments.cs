@@ -12,7 +12,7 @@ static class Moments
     const int Batter = 2, Bunter = 8; // a good one, with fast legs on base before her, and one of the last
 
     // One turn at bat, again and again, with and without the order. What it leaves is worth the chance to score from there.
-    const string Trial = """
+    const string Script = """
         require('game')
 
         local worth
@@ -90,37 +90,51 @@ static class Moments
         end
         """;
 
+    /// <param name="Chances">Of a run: without the order, with it, and with its boosted form if there is one.</param>
+    public sealed record Trial(int Order, string Runners, int Outs, bool IsBatting, double[] Chances)
+    {
+        /// What the order is worth to the side that gives it.
+        public double Gain => (Chances[1] - Chances[0]) * (IsBatting ? 1 : -1);
+    }
+
     public static int Print(int count)
+    {
+        Console.WriteLine("order  runners     outs  without  with  boosted");
+        foreach (var trial in Run(count))
+            Console.WriteLine($"{trial.Order}  {trial.Runners,-13}  {trial.Outs}  {string.Join("   ", trial.Chances.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture)))}");
+        return 0;
+    }
+
+    public static Trial[] Run(int count)
     {
         var exhibition = new Exhibition();
         string batting = GameJson.Write(Start(exhibition, true)), fielding = GameJson.Write(Start(exhibition, false));
         var worth = new[] { Bunter, Batter }.ToDictionary(batter => batter, batter => Enumerable.Range(0, Situations).AsParallel().AsOrdered()
             .Select(situation => Chance(batting, null, "Worth", situation, batter % 9 + 1)).ToArray());
-        Console.WriteLine("order  runners     outs  without  with  boosted");
-        foreach (string line in Exhibition.Playbook.Select(id => exhibition.Content.Playbook.Tactics[id]).Where(tactic => !tactic.substitution).AsParallel().AsOrdered().Select(tactic =>
+        return [.. Exhibition.Playbook.Select(id => exhibition.Content.Playbook.Tactics[id]).Where(tactic => !tactic.substitution).AsParallel().AsOrdered().Select(tactic =>
         {
             var (moment, outs) = MomentOf(tactic.groupId);
             int situation = outs * 8 + moment.Split(' ').Sum(runner => runner switch { "first" => 1, "second" => 2, "third" => 4, _ => 0 });
-            string start = tactic.groupId is < 2300 or >= 2600 ? batting : fielding;
+            bool isBatting = tactic.groupId is < 2300 or >= 2600;
+            string start = isBatting ? batting : fielding;
             // To pitch to the ninth batter instead of the eighth.
             double[] chances = tactic.groupId == 2350
                 ? [Chance(start, null, "Worth", situation, 8), Chance(start, null, "Worth", situation + 1, 9)]
                 : [Try(0, false), Try(tactic.id, false), .. tactic.tidalEffectExit ? [Try(tactic.id, true)] : Array.Empty<double>()];
-            return $"{tactic.id}  {moment,-13}  {outs}  {string.Join("   ", chances.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture)))}";
+            return new Trial(tactic.id, moment, outs, isBatting, chances);
 
             double Try(int id, bool boosted)
             {
                 int batter = tactic.groupId == 2140 ? Bunter : Batter;
                 return Chance(start, worth[batter], "Try", situation, batter, id, boosted, tactic.groupId == 2440);
             }
-        })) Console.WriteLine(line);
-        return 0;
+        })];
 
         // In parts, since a single call may only take so many steps.
         double Chance(string start, double[]? worth, string function, params LuaValue[] arguments)
         {
             using var scripts = new ScriptHost(exhibition.Content.MatchScript);
-            scripts.Run(Trial);
+            scripts.Run(Script);
             var chances = new LuaTable();
             for (int situation = 0; situation < worth?.Length; situation++) chances[situation + 1] = worth[situation];
             double sum = 0;
@@ -137,9 +151,8 @@ static class Moments
     {
         2120 => ("", 2),
         2140 => ("first second", 0),
-        2110 => ("third", 1),
-        2220 => ("second", 2),
-        2350 => ("second", 2),
+        2110 or 2320 or 2330 => ("third", 1),
+        2220 or 2350 => ("second", 2),
         2310 or 2430 => ("first", 2),
         2160 or 2420 => ("first third", 1),
         2150 or 2210 or 2360 or 2440 => ("first", 1),
