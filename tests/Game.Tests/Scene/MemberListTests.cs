@@ -86,6 +86,23 @@ public sealed class MemberListTests : IDisposable
     }
 
     [Fact]
+    public void The_player_comes_back_to_the_place_that_she_left()
+    {
+        Found(200);
+        Open();
+        game.Tap("1");
+        string chosen = Name;
+        Content.Position = Content.Position with { Y = 2000 };
+        ulong[] seen = Seen();
+        OtherScene.ChangeScene();
+        game.Until(() => game.Shows<OtherScene>());
+        SceneManager.I.ChangePrevious();
+        game.Until(() => game.Shows<CharacterListScene>() && Grid.IsReady);
+        Assert.Equal(seen, Seen());
+        Assert.Equal(chosen, Name);
+    }
+
+    [Fact]
     public void The_way_back_leads_over_the_menu_of_the_team()
     {
         game.Tap("teamTab");

@@ -17,7 +17,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         public ulong selectedCharacterId;
 
         /// How far down the player had come.
-        internal float place;
+        internal float? place;
     }
 
     static readonly Dictionary<CharacterListViewMode, string> viewModeTitles = new()
@@ -87,7 +87,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         objAnimated.SetVisibility(true);
         SetViewMode(viewmode, true);
         while (!gridViewController.IsReady) yield return null;
-        if (arg.place > 0) gridViewController.Place = arg.place;
+        if (arg.place is { } place) gridViewController.Place = place;
         objAnimated.Play(false);
         if (viewmode != CharacterListViewMode.StoreIn) ExplainOnce();
     }

@@ -35,5 +35,5 @@ public sealed class WarehousesTopScene : SceneBase<WarehousesTopScene>
         else DialogUtil.showOkDialog(Localize.I.Get("WareHousesCapacityMax"), Localize.I.Get("WareHousesNoMoreExtendCapacity"));
     }
 
-    public override void SceneBackKeyDelegate() => MyPageScene.ChangeScene();
+    public override void SceneBackKeyDelegate() => CharacterMenuScene.ChangeScene();
 }
