@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Quorvin.GUI;
 
@@ -82,11 +83,18 @@ public sealed class CharaListRowView : Component
         SyncNodeAnimations(true);
         for (int i = 0; i < Thumbnails.Length; i++)
         {
-            Fill(i, statuses);
+            if (Fill(i, statuses)) Settle(Thumbnails[i]);
             yield return null;
         }
         SetActiveNodeMasks(false);
         SyncNodeAnimations(true);
+    }
+
+    // Only those who are there when the list opens pop up: what scrolling brings has always been there.
+    static void Settle(CharacterListItemRectangular cell)
+    {
+        cell.Object.KillTweens();
+        cell.Rect.Scale = Vector2.One;
     }
 
     // Hides the card if the row has none for it.
@@ -109,7 +117,7 @@ public sealed class CharaListRowView : Component
         }
     }
 
-    public void SetLocalTransForm(float offsetY) => Rect.Position += new System.Numerics.Vector2(0, offsetY);
+    public void SetLocalTransForm(float offsetY) => Rect.Position += new Vector2(0, offsetY);
 
     public void SetActiveNodeMasks(bool isActive)
     {
