@@ -36,7 +36,7 @@ sealed class Newcomer(TestGame game)
             nameof(RegisterPlayerDataConfirmDialog) => "confirmButton",
             nameof(TutorialCommentaryDialog) => "nextbutton",
             nameof(TutorialScene) => Seen("skipButton") ?? "confirmButton",
-            nameof(TutorialCharacterGiftScene) => Seen("fullScreenButton") ?? Seen("okButton") ?? "CharacterGiftThumbnail",
+            nameof(TutorialCharacterGiftScene) => Seen("skipButton") ?? Seen("fullScreenButton") ?? Seen("okButton") ?? "CharacterGiftThumbnail",
             nameof(LoginBonusScene) => "touchArea",
             _ => null,
         };

@@ -1,0 +1,22 @@
+namespace Quorvin.Scene;
+
+/// The announcer presents the girls, until she has finished or the player has heard enough.
+public sealed class GiftSelectAnimator : Component
+{
+    const string SkipTrigger = "Out", FinishState = "Finish";
+
+    [Layout] readonly Animator animator = null!;
+    [Layout] readonly Button skipButton = null!;
+    [Layout] readonly SceneObject announcerView = null!;
+
+    protected override void OnCreated() => skipButton.OnOneClick(() =>
+    {
+        animator.SetTrigger(SkipTrigger);
+        skipButton.Object.Active = false;
+    });
+
+    protected override void OnFrame()
+    {
+        if (announcerView.Active && animator.Is(FinishState)) announcerView.Active = false;
+    }
+}
