@@ -123,6 +123,12 @@ public sealed class GameServer : IDisposable
                 Close(e);
                 return Closed();
             }
+            // Only this request fails: there may be room again when the player tries once more.
+            catch (SqliteException e) when (e.SqliteErrorCode == SqliteFull)
+            {
+                State.Revert();
+                return Closed(Explain(e));
+            }
             catch (Exception e)
             {
                 State.Revert();
@@ -184,11 +190,13 @@ public sealed class GameServer : IDisposable
     }
 
     // The file stays as it is: somebody may still save it.
-    void Close(Exception e)
+    void Close(Exception e) => fault = Explain(e);
+
+    string Explain(Exception e)
     {
         Log.ErrorOnce($"[Server] {stateFile}: {e.Message}");
         var notices = Content.Record<Notices>("notices");
-        fault = string.Format(e switch
+        return string.Format(e switch
         {
             StateFileInUseException => notices.saveInUse,
             IOException or UnauthorizedAccessException or SqliteException { SqliteErrorCode: SqliteFull } => notices.saveUnwritable,
@@ -196,7 +204,8 @@ public sealed class GameServer : IDisposable
         }, stateFile);
     }
 
-    Reply Closed() => new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = fault } }));
+    Reply Closed(string? message = null) =>
+        new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = message ?? fault } }));
 
     // Beside the program when it was handed out, else where the build put it.
     public static string FindAssets()
