@@ -6,7 +6,7 @@ namespace Quorvin.Engine;
 /// Shows in its box what a camera sees, such as a background that keeps moving while screens change in front of it.
 public sealed class CameraView : Visual
 {
-    readonly ItemPainter painter = new(Pixels.Develop);
+    readonly ItemPainter painter = new(Pixels.Paint);
 
     [Layout] public Camera? Camera { get; set => Set(ref field, value); }
 

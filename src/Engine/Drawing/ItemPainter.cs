@@ -3,9 +3,9 @@ using SkiaSharp;
 namespace Quorvin.Engine;
 
 /// Draws items with the masks and effects around them. What neighbours have in common stays open between them.
-/// <param name="develop">Makes pixels of what was recorded, for what is seen through effects.</param>
+/// <param name="paint">Makes a picture of so many pixels, for what is seen through effects.</param>
 /// <param name="inBands">There is no graphics card: all cores share a large place.</param>
-sealed class ItemPainter(Func<SKPicture, SKSizeI, SKImage> develop, bool inBands = false)
+sealed class ItemPainter(Func<int, int, Action<SKCanvas>, SKImage> paint, bool inBands = false)
 {
     const int Large = 1 << 16;
 
@@ -30,7 +30,7 @@ sealed class ItemPainter(Func<SKPicture, SKSizeI, SKImage> develop, bool inBands
         var recorded = recorder.BeginRecording(SKRect.Create(place.Width, place.Height), useRTree: true);
         Draw(recorded, SKMatrix.Concat(SKMatrix.CreateTranslation(-place.Left, -place.Top), unit), items);
         using var picture = recorder.EndRecording();
-        using var image = develop(picture, place.Size);
+        using var image = paint(place.Width, place.Height, picture.PlayOn);
         canvas.DrawImage(image, place.Left, place.Top, new SKSamplingOptions(SKFilterMode.Nearest));
     }
 
@@ -93,8 +93,8 @@ sealed class ItemPainter(Func<SKPicture, SKSizeI, SKImage> develop, bool inBands
         var before = outside.Pop();
         (canvas, unit) = (before.Canvas, before.Unit);
         using var recorded = before.Inside.EndRecording();
-        using var picture = develop(recorded, before.Size);
-        ((Lens)last).Draw(canvas, unit, picture, before.Frame, develop);
+        using var picture = paint(before.Size.Width, before.Size.Height, recorded.PlayOn);
+        ((Lens)last).Draw(canvas, unit, picture, before.Frame, paint);
         before.Inside.Dispose();
     }
 }

@@ -78,7 +78,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         try
         {
             foreach (var item in list.Items) item.Prepare();
-            var painter = new ItemPainter(Pixels.Develop);
+            var painter = new ItemPainter(Pixels.Paint);
             return Pixels.Paint((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale), canvas =>
                 painter.Draw(canvas, SKMatrix.CreateScaleTranslation(scale, scale, margin * scale, margin * scale), list.Items));
         }

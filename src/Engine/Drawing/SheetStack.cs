@@ -10,14 +10,14 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     const int JoinAfter = 30, SplitAfter = 20, WorthASheet = 4;
 
     readonly List<Sheet> sheets = [];
-    readonly ItemPainter painter = software ? new(Pixels.DevelopInBands, inBands: true) : new((picture, size) => Develop(newSurface(size), picture));
+    readonly ItemPainter painter = software ? new(Plate.Paint, inBands: true) : new((width, height, draw) => Paint(newSurface(new(width, height)), draw));
 
-    static SKImage Develop(SKSurface surface, SKPicture picture)
+    static SKImage Paint(SKSurface surface, Action<SKCanvas> draw)
     {
         using (surface)
         {
             surface.Canvas.Clear();
-            surface.Canvas.DrawPicture(picture);
+            draw(surface.Canvas);
             return surface.Snapshot();
         }
     }

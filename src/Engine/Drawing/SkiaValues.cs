@@ -7,6 +7,8 @@ static class SkiaValues
 {
     public static SKMatrix ToSkia(this in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 
+    public static void PlayOn(this SKPicture picture, SKCanvas canvas) => canvas.DrawPicture(picture);
+
     /// The image as a shader that reads between its pixels.
     public static SKShader ToSmoothShader(this SKImage image, SKShaderTileMode beyond, in SKMatrix place) =>
         image.ToShader(beyond, beyond, new SKSamplingOptions(SKFilterMode.Linear), place);

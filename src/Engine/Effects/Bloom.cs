@@ -14,6 +14,11 @@ public sealed class Bloom : Effect
         }
         """);
 
+    static readonly Shader Sum = new("""
+        uniform shader light;
+        half4 main(float2 at) { return min(seen.eval(at) + light.eval(at), 1); }
+        """);
+
     [Layout] public float Strength { get; set => Set(ref field, value); } = 1;
 
     /// How far the light spreads, in pixels.
@@ -25,14 +30,15 @@ public sealed class Bloom : Effect
     protected internal override bool Changes => Strength > 0;
     protected internal override float Reach => Size * 2;
 
-    protected internal override bool LooksAround => true;
-
     protected internal override SKShader Show(Seen seen)
     {
         Light.Values["strength"] = Strength;
         Light.Values["threshold"] = Threshold;
-        using var bright = Light.Over(seen.Picture);
+        using var picture = seen.Finish();
+        seen = seen with { Picture = picture, IsFinished = true };
+        using var bright = Light.Over(seen);
         using var spread = (seen with { Picture = bright }).Blurred(Size);
-        return SKShader.CreateBlend(SKBlendMode.Plus, seen.Picture, spread);
+        Sum.Shaders["light"] = spread;
+        return Sum.Over(seen);
     }
 }

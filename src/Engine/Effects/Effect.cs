@@ -17,9 +17,6 @@ public abstract class Effect : Component
     /// How far it carries the picture beyond itself, in pixels.
     protected internal virtual float Reach => 0;
 
-    /// Reads the picture in several places for each pixel, so that what comes before is better drawn first.
-    protected internal virtual bool LooksAround => false;
-
     /// Which share of the pixels along a line suffices for the picture before it, when a unit has so many.
     protected internal virtual float Detail(float scale) => 1;
 

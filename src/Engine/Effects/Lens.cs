@@ -76,7 +76,7 @@ sealed class Lens : Enclosure
         return least;
     }
 
-    public void Draw(SKCanvas canvas, in SKMatrix unit, SKImage picture, SKRectI frame, Func<SKPicture, SKSizeI, SKImage> develop)
+    public void Draw(SKCanvas canvas, in SKMatrix unit, SKImage picture, SKRectI frame, Func<int, int, Action<SKCanvas>, SKImage> paintPixels)
     {
         var box = SKMatrix.Concat(unit, place.Matrix.ToSkia());
         if (!box.TryInvert(out var back)) return;
@@ -87,14 +87,10 @@ sealed class Lens : Enclosure
         {
             picture.ToSmoothShader(SKShaderTileMode.Clamp, back.PreConcat(onScreen)),
         };
-        bool finished = true;
         for (int i = 0; i < effects.Length; i++)
             try
             {
-                var seen = new Seen(shaders[^1], shown, place.Size, scale, develop);
-                if (effects[i].LooksAround && !finished) shaders.Add((seen = seen with { Picture = seen.Finished(Detail(scale, i)) }).Picture);
-                shaders.Add(effects[i].Show(seen));
-                finished = false;
+                shaders.Add(effects[i].Show(new(shaders[^1], i == 0, shown, place.Size, scale * Detail(scale, i), paintPixels, picture.IsTextureBacked)));
             }
             catch (Exception e)
             {

@@ -69,8 +69,6 @@ public sealed class Material : Effect
         return tried == null ? null : text;
     });
 
-    protected internal override bool LooksAround => true;
-
     protected internal override SKShader Show(Seen seen)
     {
         made ??= new(Text(Shader)!);
@@ -84,6 +82,6 @@ public sealed class Material : Effect
                     made.Shaders[name] = image.ToSmoothShader(SKShaderTileMode.Decal, SKMatrix.CreateScale(seen.Size.X / image.Width, seen.Size.Y / image.Height));
                     break;
             }
-        return made.Over(seen.Picture);
+        return made.Over(seen);
     }
 }

@@ -24,13 +24,11 @@ public sealed class Rim : Effect
 
     protected internal override bool Changes => Width > 0 && Colour.Alpha > 0;
 
-    protected internal override bool LooksAround => true;
-
     protected internal override SKShader Show(Seen seen)
     {
         var (sin, cos) = MathF.SinCos(Angle * MathF.PI / 180);
         Light.Values["light"] = new SKPoint(cos * Width, -sin * Width);
         Light.Values["colour"] = (SKColorF)Colour;
-        return Light.Over(seen.Picture);
+        return Light.Over(seen);
     }
 }

@@ -30,6 +30,6 @@ public sealed class Ripple : Effect
         Water.Values["time"] = (float)World.Time;
         Water.Values["waves"] = Frequency;
         Water.Values["strength"] = Strength;
-        return Water.Over(seen.Picture);
+        return Water.Over(seen);
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 using SkiaSharp;
 
 namespace Quorvin.Engine;
@@ -9,13 +11,32 @@ public sealed class Shader(string sksl)
 
     // Disposing a builder would dispose its effect, too, so one lives as long as the program.
     readonly SKRuntimeShaderBuilder builder = SKRuntimeEffect.BuildShader(Begin + sksl);
+    readonly bool readsOften = sksl.Split("seen.eval").Length > 2;
+    Task<ShaderCompiler.Program?>? compiled;
 
     public SKRuntimeEffectUniforms Values => builder.Uniforms;
     public SKRuntimeEffectChildren Shaders => builder.Children;
 
-    public SKShader Over(SKShader seen)
+    public SKShader Over(Seen seen)
     {
-        builder.Children["seen"] = seen;
+        if (!seen.OnCard && Vector256.IsHardwareAccelerated && Program is { } program)
+        {
+            builder.Children["seen"] = seen.Picture;
+            using var values = Values.ToData();
+            return seen.Through(program, MemoryMarshal.Cast<byte, float>(values.AsSpan()).ToArray(), Shaders.ToArray());
+        }
+        using var finished = readsOften && !seen.IsFinished ? seen.Finish() : null;
+        builder.Children["seen"] = finished ?? seen.Picture;
         return builder.Build();
+    }
+
+    // Until it is ready, Skia does it.
+    ShaderCompiler.Program? Program
+    {
+        get
+        {
+            compiled ??= Task.Run(() => ShaderCompiler.Compile(Begin + sksl));
+            return compiled.IsCompleted || Picture.WaitForAll ? compiled.Result : null;
+        }
     }
 }

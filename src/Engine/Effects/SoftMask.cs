@@ -32,7 +32,7 @@ public sealed class SoftMask : Effect
         Edge.Shaders["order"] = order;
         Edge.Values["shown"] = Amount;
         Edge.Values["softness"] = Math.Max(0.001f, Softness);
-        return Edge.Over(seen.Picture);
+        return Edge.Over(seen);
     }
 
     SKShader Order(Vector2 size)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Quorvin.Engine;
@@ -5,6 +6,16 @@ namespace Quorvin.Engine;
 /// Colours the picture in shades of one colour, or turns its colours round.
 public sealed class Tint : Effect
 {
+    static readonly Vector3 Lightness = new(0.299f, 0.587f, 0.114f);
+
+    static readonly Shader Colours = new("""
+        uniform half3 red, green, blue, dark;
+        half4 main(float2 at) {
+            half4 own = seen.eval(at);
+            return half4(red * own.r + green * own.g + blue * own.b + dark * own.a, own.a);
+        }
+        """);
+
     [Layout] public Tone Tone { get; set => Set(ref field, value); }
     [Layout] public float Amount { get; set => Set(ref field, value); } = 1;
 
@@ -12,29 +23,25 @@ public sealed class Tint : Effect
 
     protected internal override SKShader Show(Seen seen)
     {
-        using var filter = SKColorFilter.CreateColorMatrix(Matrix());
-        return seen.Picture.WithColorFilter(filter);
-    }
-
-    // Each row makes one channel out of red, green, blue, alpha and a constant.
-    float[] Matrix()
-    {
         var (dark, light) = Tone switch
         {
-            Tone.Sepia => (new SKPoint3(0.16f, 0.09f, 0.04f), new SKPoint3(1, 0.93f, 0.78f)),
+            Tone.Sepia => (new Vector3(0.16f, 0.09f, 0.04f), new Vector3(1, 0.93f, 0.78f)),
             Tone.Red => (new(0.15f, 0, 0), new(1, 0.62f, 0.55f)),
             Tone.Green => (new(0, 0.12f, 0.05f), new(0.72f, 1, 0.7f)),
             Tone.Blue => (new(0.02f, 0.05f, 0.2f), new(0.68f, 0.84f, 1)),
-            _ => (new SKPoint3(0, 0, 0), new SKPoint3(1, 1, 1)),
+            Tone.Invert => (Vector3.One, Vector3.Zero),
+            _ => (Vector3.Zero, Vector3.One),
         };
-        var matrix = new float[20];
-        foreach (var (row, from, to) in new[] { (0, dark.X, light.X), (1, dark.Y, light.Y), (2, dark.Z, light.Z) })
+        void Mix(string name, Vector3 own, float lightness)
         {
-            float[] toned = Tone == Tone.Invert ? [row == 0 ? -1 : 0, row == 1 ? -1 : 0, row == 2 ? -1 : 0, 0, 1]
-                : [0.299f * (to - from), 0.587f * (to - from), 0.114f * (to - from), 0, from];
-            for (int i = 0; i < 5; i++) matrix[row * 5 + i] = float.Lerp(i == row ? 1 : 0, toned[i], Amount);
+            var mixed = Vector3.Lerp(own, Tone == Tone.Invert ? -own : (light - dark) * lightness, Amount);
+            Colours.Values[name] = new SKPoint3(mixed.X, mixed.Y, mixed.Z);
         }
-        matrix[18] = 1;
-        return matrix;
+        Mix("red", Vector3.UnitX, Lightness.X);
+        Mix("green", Vector3.UnitY, Lightness.Y);
+        Mix("blue", Vector3.UnitZ, Lightness.Z);
+        dark *= Amount;
+        Colours.Values["dark"] = new SKPoint3(dark.X, dark.Y, dark.Z);
+        return Colours.Over(seen);
     }
 }

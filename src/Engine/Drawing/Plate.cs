@@ -1,0 +1,109 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// Memory for pictures that are new in every frame. It is parted into bands with a canvas each, so that all cores can draw.
+sealed unsafe class Plate : IDisposable
+{
+    const int Step = 64, MostBands = 8, LeastPixels = 1 << 14, MostSpare = 24;
+
+    static readonly List<Plate> spare = [];
+
+    readonly SKImageInfo room;
+    readonly byte[] memory;
+    readonly SKSurface[] bands;
+    readonly int rows;      // in each band
+
+    Plate(SKImageInfo room)
+    {
+        this.room = room;
+        memory = Pixels.NewMemory(room.BytesSize);
+        bands = new SKSurface[Math.Clamp(room.Width * room.Height / LeastPixels, 1, MostBands)];
+        rows = (room.Height + bands.Length - 1) / bands.Length;
+        for (int i = 0; i < bands.Length; i++)
+            bands[i] = SKSurface.Create(room.WithSize(room.Width, Math.Min(rows, room.Height - i * rows)), Row(i * rows), room.RowBytes);
+    }
+
+    nint Row(int number) => (nint)Unsafe.AsPointer(ref memory[0]) + number * room.RowBytes;
+
+    /// Draws a picture on all cores.
+    public static SKImage Paint(int width, int height, Action<SKCanvas> draw)
+    {
+        var plate = Take(width, height);
+        SharedWork.Run(plate.bands.Length, i =>
+        {
+            var canvas = plate.bands[i].Canvas;
+            int before = canvas.Save(), top = i * plate.rows;
+            canvas.ClipRect(new(0, 0, width, height - top));
+            canvas.Clear();
+            canvas.Translate(0, -top);
+            draw(canvas);
+            canvas.RestoreToCount(before);
+        });
+        return plate.Show(width, height);
+    }
+
+    /// Computes a picture on all cores.
+    /// <param name="corner">The place of its upper left pixel.</param>
+    /// <param name="scale">How many pixels a unit has.</param>
+    /// <param name="colours">What stands at eight places.</param>
+    public static SKImage Compute(int width, int height, SKPoint corner, float scale, Func<Vector256<float>, Vector256<float>, Texels> colours)
+    {
+        var plate = Take(width, height);
+        SharedWork.Run(plate.bands.Length, i =>
+        {
+            var columns = Vector256<float>.Indices + Vector256.Create(0.5f);
+            for (int row = i * plate.rows; row < Math.Min(height, (i + 1) * plate.rows); row++)
+            {
+                int* pixels = (int*)plate.Row(row);
+                var y = Vector256.Create((row + 0.5f) / scale + corner.Y);
+                // The last ones overlap those before them.
+                for (int column = 0; column < width; column += Texels.Count)
+                {
+                    int first = Math.Min(column, width - Texels.Count);
+                    var x = (columns + Vector256.Create((float)first)) / scale + Vector256.Create(corner.X);
+                    colours(x, y).ToPixels().Store(pixels + first);
+                }
+            }
+        });
+        return plate.Show(width, height);
+    }
+
+    SKImage Show(int width, int height)
+    {
+        using var pixels = new SKPixmap(room.WithSize(width, height), Row(0), room.RowBytes);
+        return SKImage.FromPixels(pixels, (_, _) => Return(this));
+    }
+
+    // Sizes are rounded, so that a growing picture finds a plate as well.
+    static Plate Take(int width, int height)
+    {
+        var room = new SKImageInfo((width + Step - 1) / Step * Step, (height + Step - 1) / Step * Step);
+        lock (spare)
+            for (int i = spare.Count - 1; i >= 0; i--)
+                if (spare[i] is var plate && plate.room == room)
+                {
+                    spare.RemoveAt(i);
+                    return plate;
+                }
+        return new(room);
+    }
+
+    static void Return(Plate plate)
+    {
+        lock (spare)
+        {
+            spare.Add(plate);
+            if (spare.Count <= MostSpare) return;
+            spare[0].Dispose();
+            spare.RemoveAt(0);
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var band in bands) band.Dispose();
+    }
+}
