@@ -13,6 +13,7 @@ sealed class ItemPainter(Func<int, int, Action<SKCanvas>, SKImage> paint, bool i
     readonly record struct Outside(SKCanvas Canvas, SKMatrix Unit, SKPictureRecorder Inside, SKSizeI Size, SKRectI Frame);
 
     readonly Stack<Outside> outside = new();
+    readonly Stack<SKPictureRecorder> recorders = new();        // those at rest
     SKCanvas canvas = null!;
     SKMatrix unit;
     Enclosure? open;
@@ -26,12 +27,20 @@ sealed class ItemPainter(Func<int, int, Action<SKCanvas>, SKImage> paint, bool i
             Draw(canvas, unit, items);
             return;
         }
-        using var recorder = new SKPictureRecorder();
+        var recorder = NewRecorder();
         var recorded = recorder.BeginRecording(SKRect.Create(place.Width, place.Height), useRTree: true);
         Draw(recorded, SKMatrix.Concat(SKMatrix.CreateTranslation(-place.Left, -place.Top), unit), items);
-        using var picture = recorder.EndRecording();
+        using var picture = End(recorder);
         using var image = paint(place.Width, place.Height, picture.PlayOn);
         canvas.DrawImage(image, place.Left, place.Top, new SKSamplingOptions(SKFilterMode.Nearest));
+    }
+
+    SKPictureRecorder NewRecorder() => recorders.TryPop(out var rested) ? rested : new();
+
+    SKPicture End(SKPictureRecorder recorder)
+    {
+        recorders.Push(recorder);
+        return recorder.EndRecording();
     }
 
     public void Draw(SKCanvas canvas, in SKMatrix unit, List<DrawItem> items)
@@ -76,7 +85,7 @@ sealed class ItemPainter(Func<int, int, Action<SKCanvas>, SKImage> paint, bool i
         var lens = (Lens)next;
         var (frame, detail) = (lens.Frame(unit, canvas.DeviceClipBounds), lens.Detail(unit));
         var size = new SKSizeI((int)MathF.Ceiling(frame.Width * detail), (int)MathF.Ceiling(frame.Height * detail));
-        var recorder = new SKPictureRecorder();
+        var recorder = NewRecorder();
         outside.Push(new(canvas, unit, recorder, size, frame));
         var toPicture = SKMatrix.CreateScale((float)size.Width / frame.Width, (float)size.Height / frame.Height)
             .PreConcat(SKMatrix.CreateTranslation(-frame.Left, -frame.Top));
@@ -92,9 +101,8 @@ sealed class ItemPainter(Func<int, int, Action<SKCanvas>, SKImage> paint, bool i
         }
         var before = outside.Pop();
         (canvas, unit) = (before.Canvas, before.Unit);
-        using var recorded = before.Inside.EndRecording();
+        using var recorded = End(before.Inside);
         using var picture = paint(before.Size.Width, before.Size.Height, recorded.PlayOn);
         ((Lens)last).Draw(canvas, unit, picture, before.Frame, paint);
-        before.Inside.Dispose();
     }
 }

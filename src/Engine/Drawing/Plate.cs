@@ -15,10 +15,13 @@ sealed unsafe class Plate : IDisposable
     readonly byte[] memory;
     readonly SKSurface[] bands;
     readonly int rows;      // in each band
+    readonly SKImageRasterReleaseDelegate release;
+    SKPixmap? pixels;       // those that the last picture took
 
     Plate(SKImageInfo room)
     {
         this.room = room;
+        release = (_, _) => Return(this);
         memory = Pixels.NewMemory(room.BytesSize);
         bands = new SKSurface[Math.Clamp(room.Width * room.Height / LeastPixels, 1, MostBands)];
         rows = (room.Height + bands.Length - 1) / bands.Length;
@@ -73,8 +76,12 @@ sealed unsafe class Plate : IDisposable
 
     SKImage Show(int width, int height)
     {
-        using var pixels = new SKPixmap(room.WithSize(width, height), Row(0), room.RowBytes);
-        return SKImage.FromPixels(pixels, (_, _) => Return(this));
+        if (pixels == null || pixels.Size != new SKSizeI(width, height))
+        {
+            pixels?.Dispose();
+            pixels = new(room.WithSize(width, height), Row(0), room.RowBytes);
+        }
+        return SKImage.FromPixels(pixels, release);
     }
 
     // Sizes are rounded, so that a growing picture finds a plate as well.
@@ -104,6 +111,7 @@ sealed unsafe class Plate : IDisposable
 
     public void Dispose()
     {
+        pixels?.Dispose();
         foreach (var band in bands) band.Dispose();
     }
 }

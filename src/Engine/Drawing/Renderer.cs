@@ -67,7 +67,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         list.Collect(part);
         var size = part.Rect.Size;
         using var recorder = new SKPictureRecorder();
-        new ItemPainter(Pixels.Develop).Draw(recorder.BeginRecording(SKRect.Create(size.X, size.Y)), SKMatrix.Identity, list.Items);
+        new ItemPainter(Pixels.Paint).Draw(recorder.BeginRecording(SKRect.Create(size.X, size.Y)), SKMatrix.Identity, list.Items);
         return Picture.Of(part.Name, size, recorder.EndRecording());
     }
 

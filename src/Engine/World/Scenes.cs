@@ -5,19 +5,21 @@ namespace Quorvin.Engine;
 /// The loaded scenes. They live beside each other; the active one receives copies made without a parent.
 public sealed class Scenes
 {
-    readonly List<Scene> loaded = [];
-
-    internal Scenes() => Active = Lasting;
+    internal Scenes()
+    {
+        Active = Lasting;
+        All = [Lasting];
+    }
 
     /// Holds what outlives all scenes.
     public Scene Lasting { get; } = new("Lasting") { Loaded = true };
     public Scene Active { get; set; }
-    public IReadOnlyList<Scene> Loaded => loaded;
+    public IEnumerable<Scene> Loaded => All.Skip(1);
 
     /// A scene has come alive: its objects are created and enabled.
     public event Action<Scene>? SceneLoaded;
 
-    internal IEnumerable<Scene> All => loaded.Prepend(Lasting);
+    internal List<Scene> All { get; }
 
     public Scene Load(string name)
     {
@@ -53,7 +55,7 @@ public sealed class Scenes
 
     void Enter(Scene scene, SceneObject layout)
     {
-        loaded.Add(scene);
+        All.Add(scene);
         if (Active == Lasting) Active = scene;
         scene.Loaded = true;
         Copier.Copy(layout).Enter(null, scene);
@@ -67,9 +69,9 @@ public sealed class Scenes
     {
         yield return Wait.EndOfFrame;
         while (scene.Objects.Count > 0) scene.Objects[^1].DestroyNow();
-        loaded.Remove(scene);
+        All.Remove(scene);
         scene.Loaded = false;
-        if (Active == scene) Active = loaded.LastOrDefault() ?? Lasting;
+        if (Active == scene) Active = All[^1];
     }
 
     /// Takes the object out of its scene, so that it lives as long as the game.
