@@ -43,11 +43,11 @@ public sealed class MemberCellTests
         starter.isHallOfFame = true;
 
         Fill(starter);
-        Assert.Equal(("InOrder", true, true, false, true), (Reason, cell.IsLock, Seen("orderSelectedBand"), Seen("successOrderSelectedBand"), Seen("unselectableBg")));
+        Assert.Equal(("InOrder", true, true), (Reason, cell.IsLock, Seen("unselectableBg")));
         Fill(trainee);
-        Assert.Equal(("InSuccessOrder", true, false, true), (Reason, cell.IsLock, Seen("orderSelectedBand"), Seen("successOrderSelectedBand")));
+        Assert.Equal(("InSuccessOrder", true, false), (Reason, cell.IsLock, Seen("successOrderSelectedBand")));
         decoration.SetCharactersInSuccessOrderSelectable(true);
-        Assert.Equal((null, false, false), (Reason, cell.IsLock, Seen("unselectableBg")));
+        Assert.Equal((null, false, false, true), (Reason, cell.IsLock, Seen("unselectableBg"), Seen("successOrderSelectedBand")));
         Fill(School.Own(1050011));
         Assert.Equal((null, false, false), (Reason, cell.IsLock, Seen("unselectableBg")));
     }

@@ -203,6 +203,7 @@ public sealed class CharacterListItemRectangular : CharacterListItem
         reason?.Set(UnselectableReason.InSuccessOrder, locked && inSuccess);
         reason?.Set(UnselectableReason.InPractice, locked && inPractice);
         if (!locked) return;
+        DisableOrderSelectedBand();     // the reason says the same
         selectedLockTarget?.Object.Active = false;
         IsLock = true;
         Dim();
