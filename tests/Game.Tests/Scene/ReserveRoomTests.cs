@@ -154,6 +154,33 @@ public sealed class ReserveRoomTests : IDisposable
     }
 
     [Fact]
+    public void Who_becomes_the_partner_in_her_details_does_not_stay_chosen_for_the_reserve()
+    {
+        Enter<CharacterListScene>("putIn");
+        TapGirl(Free);
+        TapGirl(Free, seconds: 1);
+        Tap("myPageFavoriteButton");
+        game.Host.Key(Key.Escape);
+        game.Host.Seconds(0.7f);
+        Assert.Equal("1", Chosen);
+        Tap("myPageFavoriteButton");
+        Tap("okButton");
+        Assert.Equal("0", Chosen);
+    }
+
+    [Fact]
+    public void Who_was_selected_before_she_left_the_school_has_no_details_anymore()
+    {
+        EnterList(CharacterListViewMode.Default);
+        TapGirl(Free);
+        Assert.True(game.Host.Find("detailButton").Get<Button>()!.Interactable);
+        Tap("sellButton");
+        TapGirl(Free);
+        foreach (string button in new[] { "confirmButton", "submitButton", "closeButton", "sellButton" }) Tap(button);
+        Assert.False(game.Host.Find("detailButton").Get<Button>()!.Interactable);
+    }
+
+    [Fact]
     public void A_full_roster_leaves_three_ways_out()
     {
         Warn();

@@ -111,7 +111,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         });
     }
 
-    void Changes(Observable<bool> question) => question.Subscribe(_ => Changed());
+    void Changes(Observable<bool> question) => question.Where(done => done).Subscribe(_ => Changed());
 
     // The list behind looks there for whom it has to show anew.
     void Changed()

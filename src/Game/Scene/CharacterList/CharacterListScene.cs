@@ -72,7 +72,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     protected override void SceneStart(Argument? argument)
     {
         arg = argument ?? new();
-        viewmode = arg.mode;
+        viewmode = TempDataManager.CharacterListData.viewMode = arg.mode;
         listModeFooter.TargetCharacterId = arg.selectedCharacterId;
         EveryFrame(TakeOverFavourite);
         Run(LateStart());

@@ -47,6 +47,14 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
         ShowSelection();
     }
 
+    /// Whoever is needed now, as the partner at home is, could not be tapped away.
+    public override void OnUpdateLockFlag()
+    {
+        selector.Remove(character => !CanSelect(character));
+        ShowSelection();
+        base.OnUpdateLockFlag();
+    }
+
     public void ClearSelectedState()
     {
         selector.ClearSelected();

@@ -32,7 +32,6 @@ public sealed class SellModeFooter : CharacterSelectFooter
     public override void OnUpdateLockFlag()
     {
         if (TempDataManager.CharacterDetailData.character is { } changed) selector.RemoveSelectedItem(changed.Id);
-        ShowSelection();
         base.OnUpdateLockFlag();
     }
 
