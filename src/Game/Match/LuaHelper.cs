@@ -24,6 +24,7 @@ public static class LuaHelper
 
     static readonly PerWorld<ScriptHost?> Host = new(() => null);
     static readonly PerWorld<Constant?> Constants = new(() => null);
+    static readonly PerWorld<bool> HasNewScripts = new(() => false);
 
     static LuaHelper() => AssetBundleManager.OnAssetBundleUpdated += ForgetScripts;
 
@@ -105,15 +106,16 @@ public static class LuaHelper
     {
         Host.Value?.Dispose();
         Host.Value = null;
+        if (HasNewScripts.Value) Constants.Value = null;
+        HasNewScripts.Value = false;
         AtBatFromSimulator.ClearCache(keepBefore: false);
     }
 
     /// Other scripts have come or will come. A match that is on ends with those it began with.
     public static void ForgetScripts()
     {
-        if (Context.GameData?.LogicCore.Simulator != null) return;
-        ResetScriptCache();
-        Constants.Value = null;
+        HasNewScripts.Value = true;
+        if (Context.GameData?.LogicCore.Simulator == null) ResetScriptCache();
     }
 
     static ScriptHost Boot()

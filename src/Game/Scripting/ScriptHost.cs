@@ -33,6 +33,14 @@ public sealed class ScriptHost : IDisposable
 
     public void Dispose() => state.Dispose();
 
+    /// What went wrong, with module and line. Not every message names them: an endless loop ends in the host.
+    public static string Describe(Exception e)
+    {
+        string place = (e as LuaRuntimeException)?.LuaTraceback?.ToString().Split('\n').Skip(1).FirstOrDefault(call => !call.Contains("[C#]")) ?? "";
+        place = place.Split(": in ")[0].Trim();
+        return place == "" || e.Message.Contains(place, StringComparison.Ordinal) ? e.Message : $"{place}: {e.Message}";
+    }
+
     sealed class ModuleLoader(Func<string, byte[]?> read) : ILuaModuleLoader
     {
         public bool Exists(string moduleName) => read(moduleName) != null;

@@ -1,6 +1,7 @@
 using Lua;
 using Quorvin.Model;
 using Quorvin.Model.Master;
+using Quorvin.Scripting;
 
 namespace Quorvin.LocalServer;
 
@@ -42,7 +43,7 @@ sealed class Matches : Feature
         }
         catch (LuaRuntimeException e)
         {
-            Log.Error($"[Match] stage {match.stageId}: {e.Message}");
+            Log.Error($"[Match] stage {match.stageId}: {ScriptHost.Describe(e)}");
             throw new Refusal(Reason.NotPossible);
         }
     }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Asset;
 using Quorvin.LocalServer;
 using Quorvin.Match.Data;
 using Quorvin.Model;
@@ -162,16 +163,45 @@ public sealed class MatchTests : IDisposable
         Assert.Equal(expired, found.ExpiredAt.TimeOfDay.TotalHours, 0.02);
         game.Pass(TimeSpan.FromMinutes(31));
         Assert.Null(MatchRestoreManager.LoadRestoreInformation());
+
+        MatchRestoreManager.StoreAdventureMatch(new() { MatchDetail = new() { stadiumId = 2 } }, TimeManager.Now.AddMinutes(10));
+        found = MatchRestoreManager.LoadRestoreInformation()!;
+        Assert.Equal((MatchRestoreType.AdventureMatch, 2), (found.RestoreType, found.AdventureInfo!.AdventureMatch!.MatchDetail!.stadiumId));
+        game.Pass(TimeSpan.FromMinutes(11));
+        Assert.Null(MatchRestoreManager.LoadRestoreInformation());
     }
 
     [Fact]
-    public void Only_downloaded_scripts_belong_to_the_assets()
+    public void Scripts_come_anew_at_the_title_whatever_has_ended_the_match_before()
     {
-        Assert.False(AssetBundleManager.ValidateMatchLogicVersion());
-        bool done = false;
-        AssetBundleManager.DownloadAssetBundlesByResourcePaths(["Scripts/MatchScripts/game"], () => done = true);
-        game.Until(() => done);
+        Assert.False(AssetBundleManager.ValidateMatchLogicVersion());       // only downloaded ones belong to the assets
+        NewCore();
+        var constants = LuaHelper.Constant;
+        TitleScene.ChangeScene();
+        game.Until(() => game.Shows<TitleScene>());
+        FetchScripts();
         Assert.True(AssetBundleManager.ValidateMatchLogicVersion());
+        Assert.NotSame(constants, LuaHelper.Constant);
+
+        File.WriteAllText(AssetFileUtil.GetAssetFilePath("scripts", "scripts_matchscripts.bndl"), "damaged");
+        AssetFileUtil.UnloadAllUnusedAssetBundles();
+        LuaHelper.ResetScriptCache();
+        Assert.False(AssetBundleManager.ValidateMatchLogicVersion());
+        AssetBundleManager.DeleteMatchScriptsBundleAndReturnTitle();
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Step(60);
+        game.Tap("okButton");
+        game.Until(() => game.Shows<TitleScene>());
+        Assert.Contains(AssetBundleManager.Manifest!.GetBulkDownloadAssetInfo(), file => file is { category: "scripts", IsCurrent: false });
+        FetchScripts();
+        Assert.True(AssetBundleManager.ValidateMatchLogicVersion());
+
+        void FetchScripts()
+        {
+            bool done = false;
+            AssetBundleManager.DownloadAssetBundlesByResourcePaths(["Scripts/MatchScripts/game"], () => done = true);
+            game.Until(() => done);
+        }
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public class ScriptHostTests
         using var host = Host("while true do end");
         Assert.ThrowsAny<Exception>(() => host.Run("require('play.ball')"));
         host.Run("function wait() while true do end end function stubborn() while true do pcall(wait) end end");
-        Assert.ThrowsAny<Exception>(() => host.Globals.CallPlain("wait"));
+        Assert.StartsWith("chunk:1: ", ScriptHost.Describe(Assert.ThrowsAny<Exception>(() => host.Globals.CallPlain("wait"))));
         Assert.ThrowsAny<Exception>(() => host.Globals.CallPlain("stubborn"));
     }
 

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Text.Json;
 using Quorvin.Match;
 using Quorvin.Scene;
+using Quorvin.Scripting;
 using R3;
 
 namespace Quorvin.Manager;
@@ -111,7 +112,7 @@ public static partial class AssetBundleManager
         }
         catch (Exception e)
         {
-            Log.Error($"[MatchLogicVersion] {e.Message}");
+            Log.Error($"[MatchLogicVersion] {ScriptHost.Describe(e)}");
             OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), oneButton: true).Subscribe(_ => TitleScene.ChangeScene());
         }
         return false;

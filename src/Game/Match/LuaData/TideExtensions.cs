@@ -5,6 +5,9 @@ public static class TideExtensions
     const int TierAtBat = 2, TierInField = 1;
 
     /// Whether the stronger form of orders is open.
-    public static bool CanOperateTidalTactics(this Tide tide) =>
-        Context.GameData?.LogicCore.Simulator is { } simulator && tide.CurrentTier() >= (simulator.IsPlayerTurn() ? TierAtBat : TierInField);
+    public static bool CanOperateTidalTactics(this Tide tide)
+    {
+        try { return Context.GameData?.LogicCore.Simulator is { } simulator && tide.CurrentTier() >= (simulator.IsPlayerTurn() ? TierAtBat : TierInField); }
+        catch (Exception) { return false; }     // a button asks even as the match breaks off
+    }
 }

@@ -3,20 +3,29 @@ using Quorvin.Model;
 namespace Quorvin.Scene.MatchConfirmation;
 
 /// Which match was broken off, and until when it can be taken up again.
-public sealed partial class MatchRestoreInformation
+public sealed class MatchRestoreInformation
 {
     public MatchConfirmationScene.Argument? Argument;
     public CompetitionRestoreInformation? CompetitionInfo;
+    public AdventureRestoreInformation? AdventureInfo;
     public long ExpiredAtUnix;
 
     public DateTime ExpiredAt => TimeUtil.FromUnixTime(ExpiredAtUnix);
 
     public MatchRestoreType RestoreType =>
-        Argument != null ? MatchRestoreType.NormalMatch : CompetitionInfo != null ? MatchRestoreType.CompetitionMatch : MatchRestoreType.None;
+        Argument != null ? MatchRestoreType.NormalMatch
+        : CompetitionInfo != null ? MatchRestoreType.CompetitionMatch
+        : AdventureInfo != null ? MatchRestoreType.AdventureMatch
+        : MatchRestoreType.None;
 
     public sealed class CompetitionRestoreInformation
     {
         public CompetitionMatch? CompetitionMatch;
         public int CompetitionId;
+    }
+
+    public sealed class AdventureRestoreInformation
+    {
+        public AdventureMatch? AdventureMatch;
     }
 }

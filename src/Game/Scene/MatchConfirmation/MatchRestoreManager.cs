@@ -40,6 +40,17 @@ public static class MatchRestoreManager
         ExpiredAtUnix = ExpiryToday(),
     });
 
+    /// An adventure may go on past the end of the day, but no match outlasts it.
+    public static void StoreAdventureMatch(AdventureMatch match, DateTime adventureEndAt)
+    {
+        var expiry = TimeManager.Now.AddMinutes(CacheLifeMinutes);
+        Store(ConfirmationCacheKey, new MatchRestoreInformation
+        {
+            AdventureInfo = new() { AdventureMatch = match },
+            ExpiredAtUnix = TimeUtil.ToUnixTime(expiry < adventureEndAt ? expiry : adventureEndAt),
+        });
+    }
+
     /// A match begins: nothing of it has been shown yet.
     public static void StorePlayBallResponseData(string responseData)
     {

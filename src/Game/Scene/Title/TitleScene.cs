@@ -50,6 +50,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
     protected override void SceneStart()
     {
         AudioManager.I.StopSe();
+        Match.Context.Clear();      // whatever broke a match off, it isn't on any more
         currentTitleAnimation = LimitedTitleAnimation.GetPlayableAnimationPath();
         titleAnimation = LimitedTitleAnimation.GetAnimationObject().Copy(animationRoot);
         titleAnimator = titleAnimation.InChildren<Animator>()!;
