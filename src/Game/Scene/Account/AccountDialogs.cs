@@ -31,6 +31,7 @@ static class AccountDialogs
             description = Localize.I.Get(body),
             okButton = OkCancelDialog.ButtonParameter.Ok(),
             cancelButton = new() { text = Localize.I.Get("AuthCodeInvalidReturn"), color = OkCancelDialog.ButtonColor.Blue, se = "se_001" },
+            preventMaskButtonEnable = true,
         }).Where(ok => !ok).Subscribe(_ => back());
         AudioManager.I.PlaySe(ErrorSound);
     }

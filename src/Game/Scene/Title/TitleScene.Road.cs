@@ -8,8 +8,6 @@ namespace Quorvin.Scene;
 /// The way from the title into the game: new data, a tutorial or a match that was broken off, and home.
 public sealed partial class TitleScene
 {
-    const long Megabyte = 1 << 20;
-
     void OnReceiveTutorialProgress() => Run(TutorialData.GetTutorialFinished() ? ProcessLoadHomeAsync() : ProcessTutorialProgressAsync());
 
     IEnumerator ProcessTutorialProgressAsync()
@@ -77,7 +75,7 @@ public sealed partial class TitleScene
     static Observable<bool> DownloadQuestion() => OkCancelDialog.OpenAsObservable(new()
     {
         title = Localize.I.Get("TitleSceneDataDownloadAcceptHeader"),
-        description = Localize.I.Format("TitleSceneDataDownloadAcceptBody", Math.Max(1, AssetBundleManager.GetBulkDownloadFileSize() / Megabyte)),
+        description = Localize.I.Format("TitleSceneDataDownloadAcceptBody", AssetBundleDialogHelper.BulkMegabytes),
         preventMaskButtonEnable = true,
         okButton = new() { text = Localize.I.Get("TitleSceneDataDownloadAcceptApply"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
     });

@@ -15,7 +15,6 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
     public sealed record Argument(TutorialProgress progress);
 
     const string FirstStory = "EpisodeScript/ep201_first_game";
-    const long Megabyte = 1 << 20;
 
     [Layout] readonly RegisterPlayerData registerPlayer = null!;
     [Layout] readonly SceneObject bg = null!;
@@ -110,16 +109,8 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         });
     }
 
-    void AskForDownload() => OkCancelDialog.OpenAsObservable(new()
-    {
-        title = Localize.I.Get("TitleSceneTutorialDownloadAcceptHeader"),
-        description = Localize.I.Format("TitleSceneTutorialDownloadAcceptBody", Math.Max(1, AssetBundleManager.GetBulkDownloadFileSize() / Megabyte)),
-        okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
-    }).Subscribe(yes =>
-    {
-        if (yes) Manager.PassageCheckPoint(TutorialProgress.TermsOfService, () => Run(FirstDownload()));
-        else TitleScene.ChangeScene();
-    });
+    void AskForDownload() => AssetBundleDialogHelper.ShowTutorialDownloadWarningDialog(
+        () => Manager.PassageCheckPoint(TutorialProgress.TermsOfService, () => Run(FirstDownload())), () => TitleScene.ChangeScene());
 
     IEnumerator FirstDownload()
     {
