@@ -27,10 +27,10 @@ function Bases:replace(leaving, coming)
 end
 
 -- Whether a runner takes one base more than she must. Her legs stand against the fielder's glove.
-local function dares(play, runner, chance)
+local function dares(duel, runner, chance)
     local dial, r = dials.advance, runner.team.half:effects(runner, 'run')
-    local factor = (runner.agility * r.Agility / play.glove) ^ dial.legs * play.advance * r.AdvanceBaseCount
-    if play.outs == 2 then factor = factor * dial.twoOut end
+    local factor = (runner.agility * r.Agility / duel.glove) ^ dial.legs * duel.advance * r.AdvanceBaseCount
+    if duel.outs == 2 then factor = factor * dial.twoOut end
     return Rand.next() < odds.times(chance, factor)
 end
 
@@ -54,25 +54,25 @@ function Bases:oneEach(batter)
     if third then book.run(self.half, third) end
 end
 
-function Bases:single(batter, play)
+function Bases:single(batter, duel)
     local half, first, second, third = self.half, self.first, self.second, self.third
     self.first, self.second, self.third = batter, nil, nil
     if third then book.run(half, third) end
     if second then
-        if half:needsRun() and dares(play, second, dials.advance.secondOnSingle) then book.run(half, second) else self.third = second end
+        if half:needsRun() and dares(duel, second, dials.advance.secondOnSingle) then book.run(half, second) else self.third = second end
     end
     if first then
-        if not self.third and half:needsRun() and dares(play, first, dials.advance.firstOnSingle) then self.third = first else self.second = first end
+        if not self.third and half:needsRun() and dares(duel, first, dials.advance.firstOnSingle) then self.third = first else self.second = first end
     end
 end
 
-function Bases:double(batter, play)
+function Bases:double(batter, duel)
     local half, first, second, third = self.half, self.first, self.second, self.third
     self.first, self.second, self.third = nil, batter, nil
     if third then book.run(half, third) end
     if second then book.run(half, second) end
     if first then
-        if half:needsRun() and dares(play, first, dials.advance.firstOnDouble) then book.run(half, first) else self.third = first end
+        if half:needsRun() and dares(duel, first, dials.advance.firstOnDouble) then book.run(half, first) else self.third = first end
     end
 end
 
@@ -105,13 +105,13 @@ function Bases:doublePlay()
 end
 
 -- The batter is out at first. Runners with somebody behind them have to go, the others may use the time.
-function Bases:grounder(play)
+function Bases:grounder(duel)
     local first, second, third = self.first, self.second, self.third
-    if third and (first and second or dares(play, third, dials.advance.thirdOnGrounder)) then
+    if third and (first and second or dares(duel, third, dials.advance.thirdOnGrounder)) then
         self.third = nil
         book.run(self.half, third)
     end
-    if second and not self.third and (first or dares(play, second, dials.advance.secondOnGrounder)) then
+    if second and not self.third and (first or dares(duel, second, dials.advance.secondOnGrounder)) then
         self.third, self.second = second, nil
     end
     if first and not self.second then self.second, self.first = first, nil end

@@ -78,6 +78,7 @@ function Half:BeforeAtBat()
     offence.orders, defence.orders, offence.given, defence.given = {}, {}, {}, {}
     self.atBatInfo = {
         hitter = offence.order.batters[offence.order.next], pitcher = defence.order.fielders[1],
+        batting = false, pitching = false, tide = 0, -- until both are weighed
         result = 0, tidalHomerun = false, pickOffFlag = false, intentionalWalkFlag = false,
     }
     self.atBatLoaded, self.batterNext, self.doBaseStealThisAtBat = true, false, false

@@ -150,14 +150,14 @@ local function needed(half, result)
     return result
 end
 
-local function hit(half, at, play, result)
+local function hit(half, at, result)
     local bases = half.ground
     result = needed(half, result)
     finish(half, at, result)
     if result == results.hit then
-        bases:single(at.hitter, play)
+        bases:single(at.hitter, duel)
     elseif result == results.twoBaseHit then
-        bases:double(at.hitter, play)
+        bases:double(at.hitter, duel)
     else
         bases:clear()
         bases.third = at.hitter
@@ -174,7 +174,7 @@ local function homerun(half, at)
     half.offenceTeam.tide:rise(dials.tide.homerun)
 end
 
-local function caught(half, at, ball, play, glove)
+local function caught(half, at, ball, glove)
     local bases, outs = half.ground, half.outs
     local legs = at.hitter.agility / glove
     if ball.isGrounder and bases.first and outs < 2 then
@@ -201,7 +201,7 @@ local function caught(half, at, ball, play, glove)
         half:out(1)
     elseif ball.isGrounder then
         half:out(1)
-        bases:grounder(play)
+        bases:grounder(duel)
     else
         local third, dial = bases.third, dials.tagUp
         local r = third and half:effects(third, 'run')
@@ -236,7 +236,7 @@ local function inPlay(half, at, pitch, weight)
     local glove = fielder.glove * f.Defence
     if f.Agility ~= 1 then glove = glove * f.Agility ^ dials.reach end
     local agility = hitter.agility * h.Agility
-    local play = { glove = glove, outs = half.outs, advance = h.AdvanceBaseCount }
+    duel.glove, duel.outs, duel.advance = glove, half.outs, h.AdvanceBaseCount
 
     local offence, dial = half.offenceTeam, dials.hit
     local chance = duel.contact ^ dial.contact * (duel.meet / glove) ^ dial.glove
@@ -254,7 +254,7 @@ local function inPlay(half, at, pitch, weight)
         if ball.isInfield and not (result == results.hit and ball.isGrounder and next() < dials.infieldHit) then
             send(half, at, ball, direction, false)
         end
-        return hit(half, at, play, result)
+        return hit(half, at, result)
     end
     if next() < times(ball.drop, (agility / glove) ^ dials.error.legs * f.ErrorProbability * weather.error) then
         finish(half, at, results.errored)
@@ -264,7 +264,7 @@ local function inPlay(half, at, pitch, weight)
         half.defenceTeam.errors = half.defenceTeam.errors + 1
         return
     end
-    caught(half, at, ball, play, glove)
+    caught(half, at, ball, glove)
 end
 
 local function bunt(half, at)

@@ -215,7 +215,7 @@ function Skills.inForce(set, moment, side)
     local state = stateOf(set, moment, 'atBat')
     local own = set.atBat[state]
     if not own then
-        own = sumUp(set, state, none)
+        own = state == 0 and { sums = set.always, ids = set.alwaysIds } or sumUp(set, state, none)
         set.atBat[state] = own
     end
     if own.side ~= side then
