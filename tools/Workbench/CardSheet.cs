@@ -1,5 +1,6 @@
 using Quorvin.Engine;
 using Quorvin.GUI;
+using Quorvin.GUI.Competition;
 using Quorvin.Manager;
 using Quorvin.Model;
 
@@ -24,6 +25,11 @@ static class CardSheet
         (1050011, 40, cell => cell.SetMaterialLevelUpBonusIndication([LevelupBonusEnum.Excess])),
         (1060011, 40, cell => cell.SetAbleToAwakeningIcon(true)),
         (1070011, 40, cell => cell.SetActiveLoadingMask(true)),
+        (1010024, 40, cell => cell.Object.Find("tirednessDisplay")!.Get<CompetitionTirednessDisplay>()!.Set(2)),
+        (1010024, 40, cell => cell.Object.Find("orderSelectedBand")!.Active = cell.Object.Find("favoriteIcon")!.Get<Image>()!.Enabled = true),
+        (1010024, 40, cell => cell.Object.Find("reason")!.Get<UnselectableReasonText>()!.Set(UnselectableReason.InDrill, true)),
+        (1010024, 40, cell => Layouts.Get("CharacterList/RankingBonus").Copy<CharacterRankingBonus>(cell.Object.Find("rankingBonusTransform")).Set(15)),
+        (1010024, 40, cell => Layouts.Get("CharacterList/CompetitionPoint").Copy<CompetitionPointAdjustDisplay>(cell.Object.Find("rankingBonusTransform")).Set(new Model.Master.CompetitionPointAdjustmentCharacter { point = -20 })),
         .. Enum.GetValues<CharacterStatusList.Mode>().Select(mode => (1010024, 80, (Action<CharacterListItemRectangular>)(cell => cell.SetMode(mode, false)))),
         .. Enum.GetValues<CharacterStatusList.Mode>().Take(3).Select(mode => (1090024, 80, (Action<CharacterListItemRectangular>)(cell => cell.SetMode(mode, false)))),
         .. Enum.GetValues<CharacterListItemRectangular.AttentionParameterMode>()
