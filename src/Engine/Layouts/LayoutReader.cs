@@ -14,6 +14,7 @@ sealed class LayoutReader(string file)
     readonly Dictionary<string, SceneObject> templates = [];
     readonly HashSet<(object Owner, LayoutMember Member)> given = [];
     readonly List<(int Line, Action Resolve)> references = [];
+    readonly List<(int Line, Component Component)> components = [];     // those that stand in this file, or at the top of one that it includes
     SceneObject root = null!;
     int line;
 
@@ -49,8 +50,10 @@ sealed class LayoutReader(string file)
     void Fill(SceneObject target, XElement element, bool isNew)
     {
         string? use = element.Attribute("use")?.Value;
+        int known = target.Components.Count;
         At(element, () => { if (use != null) Copier.Copy(Layouts.Get(use), target); });
         At(element, () => AddComponents(target, element));
+        At(element, () => components.AddRange(target.Components.Skip(known).Select(component => (line, component))));
         foreach (var attribute in element.Attributes())
             At(attribute, () => Apply(target, attribute));
         if (string.Concat(element.Nodes().OfType<XText>().Select(text => text.Value)).Trim() is { Length: > 0 } words)
@@ -113,6 +116,7 @@ sealed class LayoutReader(string file)
     void Set(SceneObject near, object owner, LayoutMember member, object value)
     {
         given.Add((owner, member));
+        if (member.Reference && value is "") return;        // left to whoever uses this layout
         if (value is XElement { HasElements: true } list)
         {
             member.Set(owner, Records(near, member.Type, list));
@@ -215,6 +219,15 @@ sealed class LayoutReader(string file)
             if (!child.Components.Any(component => component.GetType() == owner) && PartOf(owner, child, name, type) is { } deeper) return deeper;
         }
         return null;
+    }
+
+    /// Whether everything is there that the components count on.
+    public void CheckReferences()
+    {
+        foreach (var (at, component) in components)
+            foreach (var member in LayoutMember.Of(component.GetType()))
+                if (member.Reference && member.Get(component) == null && !given.Contains((component, member)) && !member.MayBeNull())
+                    Guarded(at, () => Fault($"{component.GetType().Name} needs '{member.Name}'"));
     }
 
     void At(XObject place, Action read) => Guarded(place is IXmlLineInfo info && info.HasLineInfo() ? info.LineNumber : line, read);

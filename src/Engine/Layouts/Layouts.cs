@@ -26,30 +26,30 @@ public static class Layouts
     public static IReadOnlyList<LayoutFault> Check(string path)
     {
         Known.Remove(path);
-        Read(path, out var faults);
+        Read(path, out var faults, thoroughly: true);
         return faults;
     }
 
     /// Reads a layout from text, for small ones in tests and tools.
     public static SceneObject Parse(string xml)
     {
-        var found = Read("text", new MemoryStream(Encoding.UTF8.GetBytes(xml)), null, out var faults);
+        var found = Read("text", new MemoryStream(Encoding.UTF8.GetBytes(xml)), null, thoroughly: false, out var faults);
         return faults.Count == 0 ? found! : throw new LayoutException(faults);
     }
 
     /// Files are read again when they are next asked for.
     public static void Forget() => Known.Clear();
 
-    static SceneObject? Read(string path, out IReadOnlyList<LayoutFault> faults)
+    static SceneObject? Read(string path, out IReadOnlyList<LayoutFault> faults, bool thoroughly = false)
     {
         faults = [];
         if (Known.TryGetValue(path, out var known)) return known;
         string file = FileOf(path);
         using var stream = ContentFiles.Open(file);
-        return stream == null ? null : Read(file, stream, path, out faults);
+        return stream == null ? null : Read(file, stream, path, thoroughly, out faults);
     }
 
-    static SceneObject? Read(string file, Stream stream, string? path, out IReadOnlyList<LayoutFault> faults)
+    static SceneObject? Read(string file, Stream stream, string? path, bool thoroughly, out IReadOnlyList<LayoutFault> faults)
     {
         XElement root;
         try { root = XDocument.Load(stream, LoadOptions.SetLineInfo).Root!; }
@@ -63,6 +63,7 @@ public static class Layouts
         if (path != null) Known[path] = template;
         var reader = new LayoutReader(file);
         reader.Read(root, template);
+        if (thoroughly) reader.CheckReferences();
         faults = reader.Faults;
         return template;
     }

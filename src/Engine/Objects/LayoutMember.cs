@@ -26,6 +26,13 @@ sealed class LayoutMember
     /// Points to an object, its rectangle or a component.
     public bool Reference { get; }
 
+    /// Whether its component can do without it. Takes long to find out.
+    public bool MayBeNull()
+    {
+        var context = new NullabilityInfoContext();
+        return (field != null ? context.Create(field) : context.Create(property!)).ReadState == NullabilityState.Nullable;
+    }
+
     public object? Get(object owner) => field != null ? field.GetValue(owner) : property!.GetValue(owner);
 
     public void Set(object owner, object? value)

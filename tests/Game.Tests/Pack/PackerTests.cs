@@ -42,13 +42,14 @@ public sealed class PackerTests : IDisposable
         Write("master/Epithet.csv", "id,title\n7,1\n8,9\n9,新人\n");
         Write("texts/Epithet.en.csv", "id,field,text\n10,title,Rookie\n");
         Write("texts/keys/common.csv", "Key,Japanese,English\nOk,OK,\nOk,はい,Yes\n");
-        Write("layouts/Dialog/Test.xml", "<Dialog>\n  <Object fade=\"1\" />\n  <Object key=\"Missing\" />\n</Dialog>\n");
+        Write("layouts/Dialog/Test.xml", "<Dialog>\n  <Object fade=\"1\" />\n  <Object key=\"Missing\" />\n  <PositionMark plate=\"\" />\n</Dialog>\n");
         Write("server/constants.json", "{\n  \"startTime\": 4\n}\n");
         Assert.Equal(
         [
             "layouts/Dialog/Test.xml:2: no component of 'Object' has a field 'fade'",
             "layouts/Dialog/Test.xml:3: no component of 'Object' has a field 'key'",
             "layouts/Dialog/Test.xml:3: there is no text 'Missing'",
+            "layouts/Dialog/Test.xml:4: PositionMark needs 'label'",
             "master/Epithet.csv:3: 'title' names 9, which Tactic does not have",
             "master/Epithet.csv:4: 'title' names 新人, which Tactic does not have",
             "master/Epithet.csv:4: 'title' of 9 has no English",
