@@ -23,8 +23,8 @@ public class ShaderTests
         using var seen = picture.ToSmoothShader(SKShaderTileMode.Clamp, SKMatrix.Identity);
         var program = ShaderCompiler.Compile(Shader.Begin + text);
         Assert.NotNull(program);
-        var frame = new Seen(seen, true, new(0, 0, Width, Height), new(Width, Height), 1, Pixels.Paint, OnCard: false);
-        using var computed = frame.Through(program, values, [seen]);
+        var frame = new Seen(seen, new(0, 0, Width, Height), new(Width, Height), 1, Pixels.Paint, OnCard: false, []);
+        using var computed = frame.Through(program, values, [seen]).Picture;
 
         using var effect = SKRuntimeEffect.CreateShader(Shader.Begin + text, out _);
         using var uniforms = new SKRuntimeEffectUniforms(effect);

@@ -30,15 +30,12 @@ public sealed class Bloom : Effect
     protected internal override bool Changes => Strength > 0;
     protected internal override float Reach => Size * 2;
 
-    protected internal override SKShader Show(Seen seen)
+    protected internal override Seen Show(Seen seen)
     {
         Light.Values["strength"] = Strength;
         Light.Values["threshold"] = Threshold;
-        using var picture = seen.Finish();
-        seen = seen with { Picture = picture, IsFinished = true };
-        using var bright = Light.Over(seen);
-        using var spread = (seen with { Picture = bright }).Blurred(Size);
-        Sum.Shaders["light"] = spread;
+        seen = seen.Finish();
+        Sum.Shaders["light"] = Light.Over(seen).Blurred(Size).Picture;
         return Sum.Over(seen);
     }
 }

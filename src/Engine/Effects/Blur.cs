@@ -11,5 +11,5 @@ public sealed class Blur : Effect
     protected internal override bool Changes => Amount > 0;
     protected internal override float Reach => Amount * 3;
     protected internal override float Detail(float scale) => Seen.DetailFor(Amount * scale);
-    protected internal override SKShader Show(Seen seen) => seen.Blurred(Amount);
+    protected internal override Seen Show(Seen seen) => seen.Blurred(Amount);
 }

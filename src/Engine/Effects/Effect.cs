@@ -21,7 +21,7 @@ public abstract class Effect : Component
     protected internal virtual float Detail(float scale) => 1;
 
     /// How the picture looks afterwards.
-    protected internal abstract SKShader Show(Seen seen);
+    protected internal abstract Seen Show(Seen seen);
 
     protected void Changed() => Version++;
 

@@ -83,24 +83,24 @@ sealed class Lens : Enclosure
         var shown = back.MapRect(frame);
         float scale = box.MapRadius(1);
         var onScreen = SKMatrix.CreateScaleTranslation((float)frame.Width / picture.Width, (float)frame.Height / picture.Height, frame.Left, frame.Top);
-        var shaders = new List<SKShader>
+        var made = new List<IDisposable>();
+        bool upright = back is { SkewX: 0, SkewY: 0, ScaleX: > 0 } && back.ScaleX == back.ScaleY;
+        var seen = new Seen(picture.ToSmoothShader(SKShaderTileMode.Clamp, back.PreConcat(onScreen)), shown, place.Size, scale, paintPixels, picture.IsTextureBacked, made)
         {
-            picture.ToSmoothShader(SKShaderTileMode.Clamp, back.PreConcat(onScreen)),
+            Finished = upright ? (picture, picture.Width / shown.Width) : null,
         };
+        made.Add(seen.Picture);
         for (int i = 0; i < effects.Length; i++)
-            try
-            {
-                shaders.Add(effects[i].Show(new(shaders[^1], i == 0, shown, place.Size, scale * Detail(scale, i), paintPixels, picture.IsTextureBacked)));
-            }
+            try { seen = effects[i].Show(seen with { Scale = scale * Detail(scale, i) }); }
             catch (Exception e)
             {
                 World.Current.Report(e, effects[i].Object);
                 effects[i].Enabled = false;
             }
         canvas.SetMatrix(box);
-        paint.Shader = shaders[^1];
+        paint.Shader = seen.Picture;
         canvas.DrawRect(shown, paint);
         paint.Shader = null;
-        foreach (var shader in shaders) shader.Dispose();
+        foreach (var used in made) used.Dispose();
     }
 }

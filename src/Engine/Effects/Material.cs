@@ -69,7 +69,7 @@ public sealed class Material : Effect
         return tried == null ? null : text;
     });
 
-    protected internal override SKShader Show(Seen seen)
+    protected internal override Seen Show(Seen seen)
     {
         made ??= new(Text(Shader)!);
         foreach (var (name, value) in values)

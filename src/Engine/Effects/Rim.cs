@@ -24,7 +24,7 @@ public sealed class Rim : Effect
 
     protected internal override bool Changes => Width > 0 && Colour.Alpha > 0;
 
-    protected internal override SKShader Show(Seen seen)
+    protected internal override Seen Show(Seen seen)
     {
         var (sin, cos) = MathF.SinCos(Angle * MathF.PI / 180);
         Light.Values["light"] = new SKPoint(cos * Width, -sin * Width);

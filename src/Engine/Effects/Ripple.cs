@@ -25,7 +25,7 @@ public sealed class Ripple : Effect
     protected internal override float Reach => Strength;
     protected override void OnFrame() => Changed();
 
-    protected internal override SKShader Show(Seen seen)
+    protected internal override Seen Show(Seen seen)
     {
         Water.Values["time"] = (float)World.Time;
         Water.Values["waves"] = Frequency;

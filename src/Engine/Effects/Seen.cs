@@ -4,47 +4,61 @@ using SkiaSharp;
 namespace Quorvin.Engine;
 
 /// The picture that an effect works on. Units are those of the object's box, with 0, 0 at its upper left.
-/// <param name="IsFinished">Reading it often costs little. Else each time does all that came before.</param>
 /// <param name="Frame">Where the picture lies.</param>
 /// <param name="Size">Of the object's box.</param>
 /// <param name="Scale">Pixels for each unit that suffice for it.</param>
 /// <param name="Paint">Makes a picture of so many pixels.</param>
 /// <param name="OnCard">A graphics card draws it.</param>
-public sealed record Seen(SKShader Picture, bool IsFinished, SKRect Frame, Vector2 Size, float Scale, Func<int, int, Action<SKCanvas>, SKImage> Paint, bool OnCard)
+/// <param name="Made">What is no longer needed once all is drawn.</param>
+public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Scale, Func<int, int, Action<SKCanvas>, SKImage> Paint, bool OnCard, List<IDisposable> Made)
 {
     static readonly SKShader Nothing = SKShader.CreateEmpty();
 
+    /// Its pixels, and how many a unit has. Without, reading the picture does all that came before.
+    internal (SKImage Image, float Scale)? Finished { get; init; }
+
     internal static float DetailFor(float blurredPixels) => blurredPixels switch { >= 4 => 0.25f, >= 1 => 0.5f, _ => 1 };
 
+    /// Another picture at the same place.
+    public Seen With(SKShader picture)
+    {
+        Made.Add(picture);
+        return this with { Picture = picture, Finished = null };
+    }
+
+    Seen With(SKImage image, float scale)
+    {
+        Made.Add(image);
+        var picture = image.ToSmoothShader(SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(1 / scale, 1 / scale, Frame.Left, Frame.Top));
+        return With(picture) with { Finished = (image, scale) };
+    }
+
+    /// The same, but reading it again and again costs little.
+    public Seen Finish() => Finished != null ? this : With(Draw(Picture, Scale), Scale);
+
     /// The more blurred, the fewer pixels are needed for it.
-    public SKShader Blurred(float amount)
+    public Seen Blurred(float amount)
     {
         float scale = Scale * DetailFor(amount * Scale);
         using var sharp = Draw(Picture, scale);
         using var blur = SKImageFilter.CreateBlur(amount * scale, amount * scale, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { ImageFilter = blur };
-        using var blurred = Paint(sharp.Width, sharp.Height, canvas => canvas.DrawImage(sharp, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint));
-        return ToShader(blurred, scale);
-    }
-
-    public SKShader Finish()
-    {
-        using var image = Draw(Picture, Scale);
-        return ToShader(image, Scale);
+        return With(Paint(sharp.Width, sharp.Height, canvas => canvas.DrawImage(sharp, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint)), scale);
     }
 
     /// What a shader makes of pictures, the first of which is this one.
-    internal SKShader Through(ShaderCompiler.Program program, float[] values, SKObject[] shaders)
+    internal Seen Through(ShaderCompiler.Program program, float[] values, SKObject[] shaders)
     {
-        var images = Array.ConvertAll(shaders, shader => Draw((SKShader?)shader ?? Nothing, Scale));
-        var pictures = Array.ConvertAll(images, image =>
+        var pictures = new Texture[shaders.Length];
+        for (int i = 0; i < shaders.Length; i++)
         {
+            // A texture needs two pixels in each direction.
+            var (image, scale) = i == 0 && Finished is { Image: { Width: > 1, Height: > 1 } } own ? own : (Draw((SKShader?)shaders[i] ?? Nothing, Scale), Scale);
+            Made.Add(image);
             using var pixels = image.PeekPixels();
-            return new Texture(pixels, Frame.Location, Scale);
-        });
-        using var made = Plate.Compute(images[0].Width, images[0].Height, Frame.Location, Scale, (x, y) => program(x, y, values, pictures));
-        foreach (var image in images) image.Dispose();
-        return ToShader(made, Scale);
+            pictures[i] = new(pixels, Frame.Location, scale);
+        }
+        return With(Plate.Compute(Length(Frame.Width * Scale), Length(Frame.Height * Scale), Frame.Location, Scale, (x, y) => program(x, y, values, pictures)), Scale);
     }
 
     SKImage Draw(SKShader picture, float scale)
@@ -59,7 +73,4 @@ public sealed record Seen(SKShader Picture, bool IsFinished, SKRect Frame, Vecto
     }
 
     static int Length(float pixels) => Math.Max(Texels.Count, (int)MathF.Ceiling(pixels));
-
-    SKShader ToShader(SKImage image, float scale) =>
-        image.ToSmoothShader(SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(1 / scale, 1 / scale, Frame.Left, Frame.Top));
 }

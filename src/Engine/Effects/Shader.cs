@@ -17,7 +17,7 @@ public sealed class Shader(string sksl)
     public SKRuntimeEffectUniforms Values => builder.Uniforms;
     public SKRuntimeEffectChildren Shaders => builder.Children;
 
-    public SKShader Over(Seen seen)
+    public Seen Over(Seen seen)
     {
         if (!seen.OnCard && Vector256.IsHardwareAccelerated && Program is { } program)
         {
@@ -25,9 +25,9 @@ public sealed class Shader(string sksl)
             using var values = Values.ToData();
             return seen.Through(program, MemoryMarshal.Cast<byte, float>(values.AsSpan()).ToArray(), Shaders.ToArray());
         }
-        using var finished = readsOften && !seen.IsFinished ? seen.Finish() : null;
-        builder.Children["seen"] = finished ?? seen.Picture;
-        return builder.Build();
+        if (readsOften) seen = seen.Finish();
+        builder.Children["seen"] = seen.Picture;
+        return seen.With(builder.Build());
     }
 
     // Until it is ready, Skia does it.

@@ -21,7 +21,7 @@ public sealed class Tint : Effect
 
     protected internal override bool Changes => Amount > 0;
 
-    protected internal override SKShader Show(Seen seen)
+    protected internal override Seen Show(Seen seen)
     {
         var (dark, light) = Tone switch
         {
