@@ -78,6 +78,15 @@ public sealed class MemberListTests : IDisposable
         Assert.Contains(last, Seen());
         Assert.Equal(Player.Character.GetCharacterById(last)!.ProfileMaster!.FullName, Name);
 
+        // Another mode has a choice of its own.
+        string name = Name;
+        game.Tap("lockButton");
+        game.Host.Seconds(0.6f);
+        Assert.NotEqual(name, Name);
+        game.Tap("lockButton");
+        game.Host.Seconds(0.6f);
+        Assert.Equal(name, Name);
+
         // Sorted the other way round, she is somewhere else.
         game.Tap("sortButton");
         Assert.Contains(last, Seen());

@@ -104,6 +104,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         lockButton.SetState(nextMode == CharacterListViewMode.Lock);
         sellButton.SetState(nextMode == CharacterListViewMode.Sell);
         characterNurtureStatus.Init();
+        if (gridViewController.FindCharacterListStatus(CurrentFooter.TargetCharacterId)?.Chara is { } chosen) characterNurtureStatus.SetCharacterinfo(chosen);
         commonHeader.SetTitle(viewModeTitles[nextMode]);
         CurrentFooter.OnCharacterListChangeStarted();
     }

@@ -38,10 +38,13 @@ public sealed class ListModeFooter : CharacterListViewFooter
         previous?.IsFrameTarget = false;
     }
 
-    public override void OnCharacterListChangeEnded()
+    public override void OnModeEnter()
     {
-        if (TargetCharacterId != 0) Mark(gridViewController.FindCharacterListStatus(TargetCharacterId));
+        base.OnModeEnter();
+        OnCharacterListChangeEnded();
     }
+
+    public override void OnCharacterListChangeEnded() => Mark(gridViewController.FindCharacterListStatus(TargetCharacterId));
 
     void Mark(CharacterListElement? element)
     {
