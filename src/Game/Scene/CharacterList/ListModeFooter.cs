@@ -18,13 +18,6 @@ public sealed class ListModeFooter : CharacterListViewFooter
         });
     }
 
-    /// Nobody is shown until one is tapped or the list is made anew; whoever was may have left the school meanwhile.
-    public override void OnModeEnter()
-    {
-        base.OnModeEnter();
-        detailButton.Interactable = false;
-    }
-
     public override void OnItemSelected(CharacterListItemRectangular charaItem)
     {
         if (charaItem.CharacterListStatus is not { Chara: { } character } element) return;
@@ -38,6 +31,7 @@ public sealed class ListModeFooter : CharacterListViewFooter
         previous?.IsFrameTarget = false;
     }
 
+    /// Whoever was chosen is so again, unless she has left the school meanwhile.
     public override void OnModeEnter()
     {
         base.OnModeEnter();
