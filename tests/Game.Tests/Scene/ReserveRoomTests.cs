@@ -81,6 +81,9 @@ public sealed class ReserveRoomTests : IDisposable
         game.Host.Seconds(1);
         Assert.Equal("1/100", game.Host.Find("warehousesCount").Get<Text>()!.Value);
         Enter<WarehousesListScene>("putOut");
+        Tap("pitcher");
+        Assert.Equal(Localize.I.Get("MemberNobody"), game.Host.Find("emptyAlertText").InChildren<Text>()!.Value);
+        Tap("all");
         TapGirl(Free);
         Tap("confirmButton");
         Tap("submitButton");

@@ -186,10 +186,8 @@ public sealed class CharacterListItemRectangular : CharacterListItem
 
     public void SetFavoriteCharacterId(ulong characterId) => favoriteIcon?.SetCharacterId(characterId);
 
-    public void SetFavoriteLock()
-    {
-        if (IsFavorite) Dim();
-    }
+    /// The partner stays at the school.
+    public void SetFavoriteLock(bool on) => SetReason(UnselectableReason.Partner, on && IsFavorite);
 
     void Dim() => unselectableBg?.Active = true;
 

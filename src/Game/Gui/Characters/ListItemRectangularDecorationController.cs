@@ -51,7 +51,7 @@ public sealed class ListItemRectangularDecorationController : Component
         item.SetInTrustNode(InTrustNodeCharacter);
         item.SetInHallOfFame(HallOfFameCharacter);
         item.SetAttentionParameterMode(AttentionParameterMode);
-        if (FavoriteLock) item.SetFavoriteLock();
+        item.SetFavoriteLock(FavoriteLock);
         if (Player.Participation.InPractice) item.SetInPractice();
         if (filter != null) item.SetSortType();
     }

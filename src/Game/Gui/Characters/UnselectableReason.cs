@@ -3,5 +3,5 @@ namespace Quorvin.GUI;
 /// Why a card cannot be chosen. The earlier ones matter more.
 public enum UnselectableReason
 {
-    InPractice, InOrder, InSuccessOrder, InMemorialLink, InDrill, InTrustNode, InHallOfFame, InsufficientAbility,
+    InPractice, InOrder, InSuccessOrder, Partner, InMemorialLink, InDrill, InTrustNode, InHallOfFame, InsufficientAbility,
 }

@@ -61,6 +61,7 @@ public sealed class WarehousesListScene : SceneBase<WarehousesListScene>
     {
         var characters = filter.FilterByCurrentConditions(Player.Warehouses.Characters, Position.Index.None);
         emptyAlertText.Active = characters.Count == 0;
+        emptyAlertText.InChildren<Text>(inactive: true)!.Value = Localize.I.Get(Player.Warehouses.Characters.Count == 0 ? "ReserveRoomNobody" : "MemberNobody");
         gridViewController.Clear();
         gridViewController.SetCharacterList([.. characters]);
         currentFooter.OnCharacterListChangeEnded();
