@@ -8,6 +8,15 @@ local dials = require('dials')
 local Half = {}
 Half.__index = Half
 
+-- The two who face each other next.
+local function meeting(half)
+    return {
+        hitter = half.offenceTeam.order:Hitter(), pitcher = half.defenceTeam.order:Pitcher(),
+        batting = false, pitching = false, tide = 0, -- until both are weighed
+        result = 0, tidalHomerun = false, pickOffFlag = false, intentionalWalkFlag = false,
+    }
+end
+
 function Half.new(sim, number, top)
     local offence, defence = sim.batFirstTeam, sim.fieldFirstTeam
     if not top then offence, defence = defence, offence end
@@ -18,6 +27,7 @@ function Half.new(sim, number, top)
         mayEnd = not top and (number >= dials.innings or number >= sim.calledInning),
     }, Half)
     self.ground = Bases.new(self)
+    self.atBatInfo = meeting(self) -- displays look on while the sides change
     self.moment[3] = number <= 3 and 0 or number >= 9 and 3 or number >= 7 and 2 or 1
     return self
 end
@@ -76,11 +86,7 @@ function Half:BeforeAtBat()
     if not sim.rested then sim:rest() end
     sim.rested = false
     offence.orders, defence.orders, offence.given, defence.given = {}, {}, {}, {}
-    self.atBatInfo = {
-        hitter = offence.order.batters[offence.order.next], pitcher = defence.order.fielders[1],
-        batting = false, pitching = false, tide = 0, -- until both are weighed
-        result = 0, tidalHomerun = false, pickOffFlag = false, intentionalWalkFlag = false,
-    }
+    self.atBatInfo = meeting(self)
     self.atBatLoaded, self.batterNext, self.doBaseStealThisAtBat = true, false, false
     for i = 1, #offence.uncertain do Skills.roll(offence.uncertain[i]) end
     for i = 1, #defence.uncertain do Skills.roll(defence.uncertain[i]) end

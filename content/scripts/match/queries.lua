@@ -9,7 +9,7 @@ local tactics = require('tactics')
 -- Her part in the at-bat of the moment.
 local function roleOf(member)
     local half = member.team.half
-    if not half or not half.atBatInfo then return end
+    if not half then return end
     local at, bases = half.atBatInfo, half.ground
     if member == at.hitter then return 'bat', half end
     if member == at.pitcher then return 'pitch', half end

@@ -110,6 +110,24 @@ public sealed class MatchTests : IDisposable
     }
 
     [Fact]
+    public void Displays_may_look_on_while_the_sides_change()
+    {
+        var core = NewCore();
+        for (int half = 0; half < 4; half++)
+        {
+            AtBatFromSimulator.InitInstance();
+            var (situation, batter) = (new GameSituation(core.Simulator!), AtBatFromSimulator.I.Batter);
+            Assert.Equal((0, 0), (situation.outCount, situation.NumOfBaseRunner));
+            Assert.NotNull(batter.OrderMember);
+            Assert.True(batter.LuaModel!.Meet > 0);
+            core.CurrentInning().BeforeAtBat();
+            Assert.Equal(batter.memberId, core.CurrentInning().atBatInfo.hitter.id);
+            while (!core.CurrentInning().change) core.ProcessInning();
+            core.FinishInning();
+        }
+    }
+
+    [Fact]
     public void Orders_given_before_the_first_step_outlive_two_interruptions()
     {
         var core = NewCore();
