@@ -31,6 +31,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     SKRectI filled;         // where something has been drawn
     int next;               // the first entry of the last frame that has not come again yet
     int busy;               // frames on end in which nearly everything on it has changed
+    int sliding;            // frames on end in which its picture was moved
     bool stale;             // it was drawn straight on the screen, the surface does not know
 
     /// Its place in the stack, or below zero once it has left it.
@@ -62,7 +63,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     {
         while (next < index) spoiled.Add(before[next++].Bounds);
         var last = before[next++];
-        if (last.Item.LooksLike(item)) Keep(last with { Item = item, Changed = false, Restless = last.AfterRest, Slides = false });
+        if (last.Item.LooksLike(item) || last.Bounds.IsEmpty && BoundsOf(item).IsEmpty)
+            Keep(last with { Item = item, Changed = false, Restless = last.AfterRest, Slides = false });
         else if (slide.Takes(last.Item, item)) Keep(new(item, BoundsOf(item), false, 0, true));
         else
         {
@@ -77,7 +79,9 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         entry.Item.Visual.Place = (this, now.Count - 1);
     }
 
-    SKRectI BoundsOf(in DrawItem item) => SKRectI.Ceiling(unit.MapRect(item.BoundsIn(null)), outwards: true);
+    // Empty for what is not seen at all.
+    SKRectI BoundsOf(in DrawItem item) =>
+        item.BoundsIn(null) is { Width: > 0, Height: > 0 } seen ? SKRectI.Ceiling(unit.MapRect(seen), outwards: true) : default;
 
     public void Add(in DrawItem item, int restless = 0)
     {
@@ -93,6 +97,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         while (next < before.Count) spoiled.Add(before[next++].Bounds);
         if (slide.Moves) SpoilWhatStays();
         Calm = spoiled.Boxes.Count == 0 ? Calm + 1 : 0;
+        sliding = slide.Moves && !Hindered ? sliding + 1 : 0;
         foreach (var place in spoiled.Boxes) changed.Add(place);
         if (slide.Moves) changed.Add(slide.Box);
     }
@@ -111,8 +116,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             }
         spoiled.Add(slide.Bare);
         long again = 0;
-        foreach (var place in spoiled.Boxes) again += Area(SKRectI.Intersect(place, slide.Box));
-        Hindered = again * 2 > Area(slide.Box);
+        foreach (var place in spoiled.Boxes) again += Places.Area(SKRectI.Intersect(place, slide.Box));
+        Hindered = again * 2 > Places.Area(slide.Box);
     }
 
     public void Draw(SKCanvas screen)
@@ -142,13 +147,13 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         int changed = 0;
         foreach (var entry in now)
         {
-            filled = filled.IsEmpty ? entry.Bounds : SKRectI.Union(filled, entry.Bounds);
+            filled = Around(filled, entry.Bounds);
             if (entry.Changed) changed++;
         }
         busy = changed * 10 > now.Count * 9 ? busy + 1 : 0;
     }
 
-    static long Area(SKRectI place) => (long)place.Width * place.Height;
+    static SKRectI Around(SKRectI a, SKRectI b) => a.IsEmpty ? b : b.IsEmpty ? a : SKRectI.Union(a, b);
 
     void Renew()
     {
@@ -171,7 +176,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             int untouched = Paint(canvas, place);
             canvas.Restore();
             // In a small place they cost less than one more sheet would.
-            if (Area(place) * SmallShare < Area(filled)) continue;
+            if (Places.Area(place) * SmallShare < Places.Area(filled)) continue;
             (large, bystanders) = (true, bystanders + untouched);
         }
         spoiled.Boxes.Clear();
@@ -194,7 +199,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     }
 
     /// Whether both can become one without anything being drawn again.
-    public bool CanJoin(Sheet next, int calm) => Calm >= calm && next.Calm >= calm && !stale && !next.stale;
+    public bool CanJoin(Sheet next, int calm) => !stale && !next.stale
+        && (Calm >= calm && next.Calm >= calm || sliding >= calm && next.sliding >= calm && slide.Box == next.slide.Box);
 
     /// Takes over what lies on the sheet in front of this one.
     public void Join(Sheet next)
@@ -205,7 +211,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             now.Add(entry);
             entry.Item.Visual.Place = (this, now.Count - 1);
         }
-        filled = filled.IsEmpty ? next.filled : SKRectI.Union(filled, next.filled);
+        filled = Around(filled, next.filled);
     }
 
     /// Hands over everything from an index on.
@@ -239,7 +245,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             if (!now[i].NeverRests) continue;
             var bounds = now[i].Bounds;
             for (; end < now.Count && now[end].NeverRests; end++) bounds = SKRectI.Union(bounds, now[end].Bounds);
-            if (Area(bounds) > largest) (found, largest) = (i..end, Area(bounds));
+            if (Places.Area(bounds) > largest) (found, largest) = (i..end, Places.Area(bounds));
         }
         return found;
     }

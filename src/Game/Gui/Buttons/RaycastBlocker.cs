@@ -7,4 +7,5 @@ namespace Quorvin.GUI;
 public sealed class RaycastBlocker : Visual
 {
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha) { }
+    protected override SKRect Extent(Vector2 size) => SKRect.Empty;
 }
