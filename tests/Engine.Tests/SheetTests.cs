@@ -100,8 +100,11 @@ public class SheetTests
                 </Shape>
                 """).Copy(view.Content!.Object);
         var random = new Random(7);
-        for (int frame = 0; frame < 120; frame++)
+        for (int frame = 0; frame < 160; frame++)
         {
+            // At first some move by themselves, which parts the rest for a while.
+            if (frame < 30)
+                for (int i = 2; i < 5; i++) view.Content!.Object.Children[i].Rect.Rotation = frame % 29;
             view.Content!.Position += new Vector2(0, frame % 50 < 40 ? 7.3f : -9.1f);
             if (frame % 9 == 0) view.Content.Object.Children[random.Next(20)].InChildren<Text>()!.Value = $"{frame}";
             if (frame % 31 == 0) view.Content.Object.Children[random.Next(20)].SiblingIndex = 30;

@@ -49,8 +49,24 @@ sealed class Slide(SKMatrix unit)
     {
         var place = After(Box);
         if (place.IsEmpty) return;
+        using var pixels = surface.PeekPixels();
+        if (pixels != null)
+        {
+            Move(pixels.GetPixelSpan<int>(), pixels.RowBytes / sizeof(int), place);
+            return;
+        }
         using var picture = surface.Snapshot(SKRectI.Create(place.Left - way.X, place.Top - way.Y, place.Width, place.Height));
         surface.Canvas.DrawImage(picture, place.Left, place.Top, new SKSamplingOptions(SKFilterMode.Nearest), Replace);
+    }
+
+    // On the spot, and no row onto one that has yet to be moved.
+    void Move(Span<int> pixels, int width, SKRectI to)
+    {
+        for (int i = 0; i < to.Height; i++)
+        {
+            int at = (way.Y > 0 ? to.Bottom - 1 - i : to.Top + i) * width + to.Left;
+            pixels.Slice(at - way.Y * width - way.X, to.Width).CopyTo(pixels[at..]);
+        }
     }
 
     /// The strip at which the old picture ends; the whole box if it moves askew.
