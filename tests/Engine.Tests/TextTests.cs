@@ -14,11 +14,12 @@ public class TextTests
     static string Lines(Text text) => string.Join('|', text.Glyphs.GroupBy(g => g.Box.Top).Select(line => string.Concat(line.Select(g => g.Character))));
 
     [Theory]
-    [InlineData(5, "野球部の練習", "野球部の練|習")]
+    [InlineData(5, "野球部の練習", "野球部の|練習")]                      // rather between phrases
     [InlineData(5, "三振もふえ。走る", "三振もふ|え。走る")]                // punctuation never begins a line
     [InlineData(4, "部長が「走れ」と", "部長が|「走れ」|と")]              // a bracket never ends one
     [InlineData(5, "ボールがキャッチ", "ボールが|キャッチ")]                // nor does a small kana begin one
     [InlineData(5, "あと合計12回です", "あと合計|12回です")]               // a number stays with its unit
+    [InlineData(5, "投げろ、走れよ打つぞ", "投げろ、走|れよ打つぞ")]        // but not for a further line
     [InlineData(5, "to run home now", "torun|homenow")]
     [InlineData(3, "scoreboard", "scoreb|oard")]                          // a word longer than the line
     [InlineData(9, "one\ntwo", "one|two")]

@@ -2,20 +2,32 @@ using System.Globalization;
 
 namespace Quorvin.Engine;
 
-/// Finds the lines of a text. Japanese breaks between any two characters but for punctuation, small kana and
-/// brackets; English between words.
+/// Finds the lines of a text. English breaks between words. Japanese breaks between phrases where that costs no
+/// further line, else between any two characters but for punctuation, small kana and brackets.
 static class LineBreaks
 {
     const string NeverFirst = "、。，．,.・：；:;？！?!)）」』】〉》〕］]}”’ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々ゝゞ%％℃…‥～";
     const string NeverLast = "(（「『【〈《〔［[{“‘￥¥＃#";
 
+    /// How much of a line must be full for it to end early with a phrase.
+    const float FullEnough = 0.6f;
+
     /// The glyph ranges of the lines when at most this width, for a font size of 1, fits into one. Returns that of the widest.
     public static float Find(ShapedText text, float width, List<Range> lines)
     {
+        float widest = Fill(text, width, lines, 1);
+        if (lines.Count == 1 || width == float.MaxValue || !text.Plain.Any(IsHiragana)) return widest;
+        int fewest = lines.Count;
+        widest = Fill(text, width, lines, FullEnough);
+        return lines.Count == fewest ? widest : Fill(text, width, lines, 1);
+    }
+
+    static float Fill(ShapedText text, float width, List<Range> lines, float enough)
+    {
         lines.Clear();
         var glyphs = text.Glyphs;
-        int start = 0, breakAt = -1;
-        float length = 0, solid = 0, lengthAtBreak = 0, widest = 0;     // solid: without blanks at the end
+        int start = 0, breakAt = -1, phraseAt = -1;
+        float length = 0, solid = 0, lengthAtBreak = 0, lengthAtPhrase = 0, widest = 0;     // solid: without blanks at the end
         for (int i = 0; i < glyphs.Count; i++)
         {
             char c = text.Plain[glyphs[i].Index];
@@ -24,12 +36,17 @@ static class LineBreaks
                 End(i, i + 1, solid);
                 continue;
             }
-            if (i > start && MayBreak(text.Plain, glyphs[i - 1].Index, glyphs[i].Index)) (breakAt, lengthAtBreak) = (i, solid);
+            if (i > start && MayBreak(text.Plain, glyphs[i - 1].Index, glyphs[i].Index))
+            {
+                (breakAt, lengthAtBreak) = (i, solid);
+                if (solid >= width * enough && BeginsPhrase(text.Plain[glyphs[i - 1].Index], c)) (phraseAt, lengthAtPhrase) = (i, solid);
+            }
             length += glyphs[i].Advance;
             if (char.IsWhiteSpace(c)) continue;
             solid = length;
             if (solid <= width + 0.001f || i == start) continue;
             if (breakAt < 0) (breakAt, lengthAtBreak) = (i, length - glyphs[i].Advance);        // a word longer than the line
+            if (phraseAt >= 0) (breakAt, lengthAtBreak) = (phraseAt, lengthAtPhrase);
             i = breakAt - 1;
             End(breakAt, breakAt, lengthAtBreak);
         }
@@ -40,7 +57,7 @@ static class LineBreaks
         {
             lines.Add(start..end);
             widest = Math.Max(widest, reached);
-            (start, breakAt, length, solid) = (next, -1, 0, 0);
+            (start, breakAt, phraseAt, length, solid) = (next, -1, -1, 0, 0);
         }
     }
 
@@ -53,6 +70,12 @@ static class LineBreaks
         if (char.IsDigit(last) && IsWide(next)) return false;       // a number stays with its unit
         return IsWide(last) || IsWide(next);
     }
+
+    /// Particles and endings are hiragana, so another script after them begins something new; "お" and "ご" belong to what follows.
+    static bool BeginsPhrase(char last, char next) =>
+        !IsWide(last) || "、。！？…」』）".Contains(last) || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
+
+    static bool IsHiragana(char c) => c is >= 'ぁ' and <= 'ゟ';
 
     static bool IsWide(char c) => c >= '\u2e80' && char.GetUnicodeCategory(c) != UnicodeCategory.Surrogate;
 }
