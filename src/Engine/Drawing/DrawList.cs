@@ -75,9 +75,10 @@ public sealed class DrawList
     static DrawItem OverWindow(Visual visual, in Surroundings here)
     {
         var view = World.Current.View;
-        var around = here.Around is ScreenEdge edge ? edge.Outer : here.Around;
-        return new(visual, Matrix3x2.CreateTranslation(view.Left, view.Top), new(view.Width, view.Height), here.Alpha, around, here.TakesInput);
+        return new(visual, Matrix3x2.CreateTranslation(view.Left, view.Top), new(view.Width, view.Height), here.Alpha, WithoutEdge(here.Around), here.TakesInput);
     }
+
+    static Enclosure? WithoutEdge(Enclosure? around) => around is ScreenEdge edge ? edge.Outer : around;
 
     /// What an object gets from those around it.
     readonly record struct Surroundings(Matrix3x2 Matrix, Vector2 Size, float Alpha, Enclosure? Around, Canvas? Canvas, bool TakesInput);
@@ -106,6 +107,7 @@ public sealed class DrawList
                         : here with { Alpha = here.Alpha * group.Alpha, TakesInput = here.TakesInput && group.TakesInput };
                     break;
                 case Mask { Running: true } cut: mask = cut; break;
+                case Panorama { Running: true }: here = here with { Around = WithoutEdge(here.Around) }; break;
                 case Effect: changed = true; break;
                 case Visual: visible = true; break;
             }
