@@ -132,7 +132,9 @@ sealed class Composer
         if (hairBehind == null) Add(head, "hairBack");
         Add(Identity, "closeupBody", ("pose", pose), ("outfit", outfit));
         Number(at.Number?.GetValueOrDefault(outfit));
-        picture.Add(Layer.Body, head, hairBehind ?? Find("hairBackOver"));
+        // She looks over her shoulder: in the middle her hair would hang from her chin.
+        if (hairBehind != null) picture.Add(Layer.Body, head.PreConcat(CreateTranslation(-26, 0)), hairBehind);
+        else Add(head, "hairBackOver");
         Head(head, 0);
     }
 
