@@ -51,4 +51,10 @@ public class TextTests
         text.Rect.Height = 40;
         Assert.Equal(5, text.Glyphs.Count);
     }
+
+    [Theory]
+    [InlineData("שלום High School", "םולש High School")]
+    [InlineData("אב גד 高校", "דג בא 高校")]
+    public void Names_of_other_scripts_run_their_own_way(string value, string seen) =>
+        Assert.Equal(seen.Replace(" ", ""), string.Concat(Show(value, """size="400x40" """).Glyphs.OrderBy(g => g.Box.Left).Select(g => g.Character)));
 }

@@ -251,4 +251,44 @@ public class WidgetTests
         Assert.InRange(list.ToScreen(-list.Size / 2).Y, 0, 50);
         Assert.Equal(50 * 40, drop.List.Find("items")!.Rect.Height);
     }
+
+    [Fact]
+    public void The_keyboard_chooses_from_a_list_and_leaves_it()
+    {
+        host.Show($"""
+            <Object>
+            <DropDown name="drop" component="Shape" anchor="bottom left" at="10,-100" size="200x40" value="20" options="{string.Join(" | ", Enumerable.Range(1, 50))}">
+              <Text name="chosen" />
+              <Canvas name="list" order="5" anchor="top wide" at="0,45" size="0x0">
+                <ScrollView content="#items"><Column name="items" anchor="top wide" size="0x0" component="Fitter" height="preferred" /></ScrollView>
+              </Canvas>
+              <Button name="item" template="true" component="Shape" size="180x40"><Text /></Button>
+            </DropDown>
+            <Button name="below" component="Shape" anchor="bottom left" at="10,-20" size="200x40" />
+            </Object>
+            """);
+        var drop = host.Find("drop").Get<DropDown>()!;
+        void Press(params Key[] keys)
+        {
+            foreach (var key in keys) host.Key(key);
+        }
+
+        host.Step();
+        host.World.Focus.Set(drop, byKeyboard: true);
+        Press(Key.Enter, Key.Down, Key.Down, Key.Down);
+        host.Seconds(0.4f);
+        Press(Key.Enter);
+        Assert.Equal((false, "23"), (drop.IsOpen, drop.Chosen!.Value));
+
+        host.Seconds(0.4f);
+        Press(Key.Enter, Key.Up, Key.Escape);
+        Assert.Equal((false, "23", false), (drop.IsOpen, drop.Chosen.Value, host.World.Keys.Pressed(Key.Escape)));
+        Assert.Equal(drop, host.World.Focus.Current);
+
+        host.Seconds(0.4f);
+        Press(Key.Enter);
+        host.World.Focus.Set(host.Find("below").Get<Button>());
+        host.Step();
+        Assert.False(drop.IsOpen);
+    }
 }

@@ -42,7 +42,13 @@ public sealed class Focus(DrawList drawn, Keys keys)
         if (Current is { } last && pressed?.InParents<IFocusable>() != last) Set(null);
     }
 
-    internal bool Takes(Key key) => Current is IFocusable focused && focused.Takes(key);
+    // An open list hears what its entries leave.
+    internal bool Takes(Key key)
+    {
+        for (var at = Current as IFocusable; at != null; at = (at as Component)?.Object.Parent?.InParents<IFocusable>())
+            if (at.Takes(key)) return true;
+        return false;
+    }
 
     internal void OnKey(Key key)
     {

@@ -16,13 +16,14 @@ sealed class FontFace
     readonly HarfBuzzSharp.Font shaper;
     readonly SKFont sample;
 
-    FontFace(SKData file)
+    /// <param name="index">Which font of a file that holds several.</param>
+    FontFace(SKData file, int index = 0)
     {
         this.file = file;
-        Typeface = SKTypeface.FromData(file) ?? throw new FormatException("this is not a font");
+        Typeface = SKTypeface.FromData(file, index) ?? throw new FormatException("this is not a font");
         sample = new(Typeface, 100);
         CapHeight = sample.Metrics.CapHeight / 100;
-        shaper = new(new Face(new Blob(file.Data, (int)file.Size, MemoryMode.ReadOnly), 0));
+        shaper = new(new Face(new Blob(file.Data, (int)file.Size, MemoryMode.ReadOnly), index));
         shaper.SetScale(Units, Units);
     }
 
@@ -38,6 +39,13 @@ sealed class FontFace
         }
         catch (FormatException e) { Log.Error($"{path}: {e.Message}"); }
         return null;
+    }
+
+    /// A font that is installed on this machine.
+    public static FontFace? Of(SKTypeface installed)
+    {
+        using var stream = installed.OpenStream(out int index);
+        return stream == null ? null : new(SKData.Create(stream), index);
     }
 
     public SKTypeface Typeface { get; }

@@ -43,7 +43,7 @@ sealed partial class ShapedText
         catch (FormatException) { return CommonColours.Find(name); }
     }
 
-    // In pieces that one font can draw.
+    // In pieces that one font can draw in one direction.
     void Add(string part, SKColor? colour)
     {
         int before = plain.Length;
@@ -51,8 +51,8 @@ sealed partial class ShapedText
         if (faces.Length == 0) return;
         for (int start = 0, end; start < part.Length; start = end)
         {
-            var face = FaceOf(part, start);
-            for (end = start + 1; end < part.Length && (char.IsLowSurrogate(part[end]) || FaceOf(part, end) == face); end++) { }
+            var (face, leftwards) = (FaceOf(part, start), IsLeftwards(part, start));
+            for (end = start + 1; end < part.Length && (char.IsLowSurrogate(part[end]) || FaceOf(part, end) == face && IsLeftwards(part, end) == leftwards); end++) { }
             var (run, at) = (part[start..end], before + start);
             face.Shape(run, (index, id, advance) => Glyphs.Add(new(at + index, id, face, run[index] < ' ' ? 0 : advance + letterSpacing, colour)));
         }
@@ -62,6 +62,14 @@ sealed partial class ShapedText
     {
         int character = Rune.TryGetRuneAt(text, at, out var rune) ? rune.Value : text[at];
         if (character <= ' ' || faces[0].Has(character)) return faces[0];
-        return Array.Find(faces, face => face.Has(character)) ?? faces[0];
+        return Array.Find(faces, face => face.Has(character)) ?? Fonts.ForForeign(character) ?? faces[0];
     }
+
+    // Hebrew and Arabic, with the blanks between their words.
+    static bool IsLeftwards(string text, int at) => text[at] switch
+    {
+        >= '\u0590' and <= '\u08FF' or >= '\uFB1D' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFE' => true,
+        ' ' => at > 0 && at < text.Length - 1 && IsLeftwards(text, at - 1) && IsLeftwards(text, at + 1),
+        _ => false,
+    };
 }

@@ -33,6 +33,7 @@ public class DropDown : Selectable, IPointerClick
 
     public Observable<int> Changes => changes;
     public bool IsOpen => List is { Active: true };
+    SceneObject Items => List!.Find("items") ?? List;
     protected override bool ShowsFocus => IsOpen || base.ShowsFocus;
 
     protected override void OnCreated()
@@ -48,10 +49,12 @@ public class DropDown : Selectable, IPointerClick
         if (Created) Chosen?.Value = Options.ElementAtOrDefault(Value) ?? "";
     }
 
-    // A press anywhere else closes the list.
+    // A press anywhere else closes the list, and so does a key that leads away.
     protected override void OnFrame()
     {
-        if (IsOpen && World.Pointer.Down && World.Pointer.Over?.InParents<DropDown>() != this) Close();
+        if (!IsOpen) return;
+        bool left = World.Focus.Current is { } focused && focused.Object.InParents<DropDown>() != this;
+        if (left || World.Pointer.Down && World.Pointer.Over?.InParents<DropDown>() != this) Close();
     }
 
     public virtual void OnClicked(PointerEvent e) => OnSubmit();
@@ -64,17 +67,32 @@ public class DropDown : Selectable, IPointerClick
 
     public override bool Takes(Key key)
     {
-        if (key != Key.Escape || !IsOpen) return false;
-        Close();
+        if (!IsOpen || key is not (Key.Escape or Key.Up or Key.Down)) return false;
+        if (key == Key.Escape) Return();
+        else Go(key == Key.Up ? -1 : 1);
         return true;
     }
 
     public void Close() => List?.Active = false;
 
+    // To the chosen one first, then up and down from there, also to those out of sight.
+    void Go(int step)
+    {
+        var items = Items.Children.ToList();
+        int at = items.FindIndex(item => item == World.Focus.Current?.Object), to = at < 0 ? Value : at + step;
+        if (items.ElementAtOrDefault(to) is { } next) World.Focus.Set(next.Get<Button>(), byKeyboard: true);
+    }
+
+    void Return()
+    {
+        Close();
+        World.Focus.Set(this, World.Focus.ByKeyboard);
+    }
+
     void Open()
     {
         if (List == null || Item == null) return;
-        var items = List.Find("items") ?? List;
+        var items = Items;
         items.DestroyChildren();
         for (int i = 0; i < Options.Count; i++)
         {
@@ -86,12 +104,12 @@ public class DropDown : Selectable, IPointerClick
         List.Active = true;
         World.Arranger.Rebuild(List);
         Unfold(List.Rect);
+        if (items.Children.ElementAtOrDefault(Value) is { } chosen) List.InChildren<ScrollView>()?.BringIntoSight(chosen.Rect);
     }
 
     void Choose(int index)
     {
-        Close();
-        World.Focus.Set(this);
+        Return();
         Value = index;
     }
 

@@ -107,7 +107,7 @@ public class TextInput : Selectable, ITyping, IPointerDrag
     {
         if (!CanUse) return;
         var (from, to) = Selected;
-        text = string.Concat(text.Where(c => (ManyLines || c is not ('\n' or '\r')) && (Allowed == "" || Allowed.Contains(c))));
+        text = string.Concat(text.Where(c => (ManyLines && c == '\n' || !char.IsControl(c)) && (Allowed == "" || Allowed.Contains(c))));
         int room = Limit == 0 ? int.MaxValue : Math.Max(0, Limit - Value.Length + to - from);
         if (text.Length > room) text = text[..(room > 0 && char.IsHighSurrogate(text[room - 1]) ? room - 1 : room)];
         string next = Value[..from] + text + Value[to..];

@@ -11,8 +11,12 @@ public abstract class DialogBase : Component
     const string AnimationKey = "animating";
     const int OrderStep = 100;
 
+    // A tap beside a dialog that has only just come was meant for what lay there before.
+    const double SecondsToSee = 0.7;
+
     Canvas? canvas;
     Animator? animator;
+    double opened;
 
     [Layout] public bool AnimationEnable { get; set; } = true;
 
@@ -61,6 +65,7 @@ public abstract class DialogBase : Component
         // Above a system dialog everything must be one, or it would open unseen.
         Canvas.Overlay = isSystemDialog || front is { Canvas.Overlay: true };
         Object.Active = true;
+        opened = World.RealTime;
         InitMask();
         if (AnimationEnable) InitAnimation();
     }
@@ -74,7 +79,7 @@ public abstract class DialogBase : Component
             MaskObject.SiblingIndex = 0;
             MaskObject.GetOrAdd<Button>().OnOneClick(() =>
             {
-                if (BackKeyEnable) BackActionManager.I.BackAction();
+                if (BackKeyEnable && World.RealTime > opened + SecondsToSee) BackActionManager.I.BackAction();
             });
         }
         var behind = MaskObject.GetOrAdd<Canvas>();

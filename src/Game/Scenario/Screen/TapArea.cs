@@ -14,7 +14,7 @@ public sealed class TapArea : Component, IPointerClick, IPointerWheel
     [Layout] readonly Button ButtonHide = null!;
 
     double last;
-    bool hides;
+    bool hides, elsewhere;
 
     protected override void OnCreated() => ButtonHide.OnOneClick(() => Hide(true));
 
@@ -28,10 +28,12 @@ public sealed class TapArea : Component, IPointerClick, IPointerWheel
 
     protected override void OnFrame()
     {
-        if (DialogManager.FrontDialog != null) return;
+        bool dialog = DialogManager.FrontDialog != null, busy = elsewhere;
         // A button that was clicked keeps no focus: the space bar reads on.
-        if (World.Focus is { Current: not null, ByKeyboard: false }) World.Focus.Set(null);
-        if (World.Focus.Current != null) return;
+        if (!dialog && World.Focus is { Current: not null, ByKeyboard: false }) World.Focus.Set(null);
+        elsewhere = dialog || World.Focus.Current != null;
+        // Nor does a stroke read on that has just closed a dialog or pressed a button which is gone by now.
+        if (busy || elsewhere) return;
         if (World.Keys.Pressed(Key.Space) || World.Keys.Pressed(Key.Enter)) Tap();
     }
 

@@ -52,7 +52,7 @@ public sealed class RegisterPlayerData : Component
 
     void Confirm()
     {
-        (inputData.userName, inputData.schoolName) = (userName.Value, schoolName.Value);
+        (inputData.userName, inputData.schoolName) = (userName.Value.Trim(), schoolName.Value.Trim());
         if (!Check(inputData.schoolName, SchoolNameLengthLimit, "SchoolName") || !Check(inputData.userName, UserNameLengthLimit, "UserName")) return;
         inputData.OnConfirmButtonClicked = Register;
         TempDataManager.DialogData.data = inputData;
