@@ -61,7 +61,10 @@ function bench.pinchHit(half)
         end
     end
     if not best or isPitcher and (pitchers == 0 or hitter:freshness() > 0.6) then return end
-    if bestValue > 1.15 * (hitter.meet * 2 + hitter.power) then team:replace(hitter, best) end
+    if bestValue > 1.15 * (hitter.meet * 2 + hitter.power) then
+        team:replace(hitter, best)
+        order.position.pinchHitter = best
+    end
 end
 
 -- How much hangs on this at-bat: runners, the inning, a close score.

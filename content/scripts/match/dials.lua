@@ -59,8 +59,10 @@ return {
     },
 
     tide = {
-        run = 0.03, homerun = 0.02, doublePlay = 0.02, escape = 0.02, steal = 0.01, kept = 0.75,
-        tiers = { 0.57, 0.64, 0.72, 0.82 }, each = 0.05, homerunAtTop = 0.3,
+        -- Shares of the starting tide. An order brings so much for each point of its force.
+        run = 0.25, homerun = 0.15, doublePlay = 0.15, escape = 0.15, steal = 0.08, order = 0.015,
+        kept = 0.87, -- of the gain after each half inning
+        tiers = { 0.57, 0.62, 0.66, 0.75 }, each = 0.05, homerunAtTop = 0.3,
     },
 
     weather = {

@@ -1,6 +1,7 @@
 -- What displays ask, worked out only when they do. Nothing here changes the match or draws a random number.
 
 local Character = require('character')
+local Order = require('team').Order
 local Skills = require('skills')
 local plate = require('plate')
 local constants = require('constants')
@@ -40,38 +41,26 @@ local function firing(member)
     return found
 end
 
-local function status(field, attribute)
-    return function(member) return member[field] * effects(member)[attribute] end
+-- The captain's skills for her side that hold now.
+local function leading(order)
+    local found, inForce = {}, order.captain and order.captain.team.inForce
+    for _, skill in ipairs(order.captainSkills) do
+        for _, id in ipairs(inForce and inForce.ids or {}) do
+            if skill.id == id then found[#found + 1] = skill end
+        end
+    end
+    return found
 end
 
-local answers = {
-    Meet = status('meet', 'Meet'), Power = status('power', 'Power'), Agility = status('agility', 'Agility'),
-    Defence = status('defence', 'Defence'), Stamina = status('endurance', 'Stamina'), Control = status('control', 'Control'),
-    BallSpeed = function(member) return plate.speed(member, effects(member)) end,
-    triggeredSkill = function(member)
-        local ids = {}
-        for i, skill in ipairs(firing(member)) do ids[i] = skill.id end
-        return ids
-    end,
-    activeSkills = firing,
-    passiveSkills = function() return {} end,
-    skillStatusCorrection = function(member)
-        local sums = effects(member).sums
-        return { Get = function(_, attribute, default) return default + (sums[attribute] or 0) end }
-    end,
-    PercentageOfStamina = function(member) return member:freshness() * 100 end,
-    -- Also what others on her side bring her.
-    GetAllAffectedSkillInformations = function(member)
-        local list = {}
-        for _, other in ipairs(member.team.order.characters) do
-            for _, skill in ipairs(other.position > 0 and firing(other) or {}) do
-                if other == member or member.skillEffects[skill.id].forAll then list[#list + 1] = { sourceCharacter = other, ally = true, skill = skill } end
-            end
-        end
-        return list
-    end,
-}
-for name, answer in pairs(answers) do Character[name] = answer end
+local function idsOf(skills)
+    local ids = {}
+    for i, skill in ipairs(skills) do ids[i] = skill.id end
+    return ids
+end
+
+function Order:triggeredCaptainSkill()
+    return idsOf(leading(self))
+end
 
 -- What the skills of a list bring to one player, whatever the moment.
 local function sumOf(list)
@@ -84,6 +73,42 @@ local function sumOf(list)
     end
     return sums
 end
+
+local function information(source, skill)
+    local result = { sourceCharacter = source, ally = true, skill = skill }
+    skill.HasAttribute = function(_, name) return sumOf({ result })[name] ~= nil end
+    return result
+end
+
+local function status(field, attribute)
+    return function(member) return member[field] * effects(member)[attribute] end
+end
+
+local answers = {
+    Meet = status('meet', 'Meet'), Power = status('power', 'Power'), Agility = status('agility', 'Agility'),
+    Defence = status('defence', 'Defence'), Stamina = status('endurance', 'Stamina'), Control = status('control', 'Control'),
+    BallSpeed = function(member) return plate.speed(member, effects(member)) end,
+    triggeredSkill = function(member) return idsOf(firing(member)) end,
+    activeSkills = firing,
+    passiveSkills = function() return {} end,
+    skillStatusCorrection = function(member)
+        local sums = effects(member).sums
+        return { Get = function(_, attribute, default) return default + (sums[attribute] or 0) end }
+    end,
+    PercentageOfStamina = function(member) return member:freshness() * 100 end,
+    -- Also what others on her side bring her.
+    GetAllAffectedSkillInformations = function(member)
+        local order, list = member.team.order, {}
+        for _, other in ipairs(order.characters) do
+            for _, skill in ipairs(other.position > 0 and firing(other) or {}) do
+                if other == member or member.skillEffects[skill.id].forAll then list[#list + 1] = information(other, skill) end
+            end
+        end
+        for _, skill in ipairs(leading(order)) do list[#list + 1] = information(order.captain, skill) end
+        return list
+    end,
+}
+for name, answer in pairs(answers) do Character[name] = answer end
 
 local fields = {
     Meet = 'meet', Power = 'power', Agility = 'agility', Defence = 'defence', Stamina = 'endurance', Control = 'control',

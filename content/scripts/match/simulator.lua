@@ -108,7 +108,7 @@ end
 function Simulator:breakTides(half)
     for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do
         if team.tideBreaker and team.tide.tier < 3 then team.tideBreaker = false end
-        if team.tideBreaker == nil and  team.tide.tier >= 3 then
+        if team.tideBreaker == nil and team.tide.tier >= 3 then
             for place = 1, 9 do
                 local id = team.order.batters[place].characterId
                 for _, row in ipairs(self.tideBreaks) do
@@ -133,7 +133,7 @@ end
 
 local function close(self, half)
     local team = half.offenceTeam
-    team.innings[half.number] = half
+    team.innings[half.number], team.order.position.pinchHitter = half, nil
     team.leftOnBase = team.leftOnBase + half.ground:count()
     self.batFirstTeam.tide:fade()
     self.fieldFirstTeam.tide:fade()

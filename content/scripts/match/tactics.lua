@@ -155,7 +155,7 @@ local function substitute(half, team, tactic, leaving, coming)
     local at = half.atBatInfo
     team:replace(leaving, coming)
     half.ground:replace(leaving, coming)
-    if at.hitter == leaving then at.hitter = coming end
+    if at.hitter == leaving then at.hitter, team.order.position.pinchHitter = coming, coming end
     if at.pitcher == leaving then half:takeMound(coming) end
     coming.chargedTo, coming.reachedOnError = leaving.chargedTo, leaving.reachedOnError
     coming.welcome, coming.welcomeHalf = {}, half
@@ -212,7 +212,7 @@ function tactics.give(half, team, tactic, boosted, ids)
         for _, id in ipairs(tactics.artistIds(team, tactic.groupId)) do half.sim:logArt(id) end
     end
     team.cost = team.cost - cost
-    team.tide:rise(tactic.tidalForce / 100)
+    team.tide:rise(tactic.tidalForce * dials.tide.order)
     half:weigh()
     return true
 end

@@ -10,6 +10,7 @@ Team.__index = Team
 
 local Order = {}
 Order.__index = Order
+Team.Order = Order
 
 function Order:Hitter() return self.batters[self.next] end
 function Order:Pitcher() return self.fielders[1] end
@@ -49,7 +50,7 @@ end
 Position.Starter, Position.Relief, Position.Stopper = withTurn(1), withTurn(2), withTurn(4)
 
 function Team.new(side, start, isPlayer)
-    local order = setmetatable({ characters = {}, batters = {}, fielders = {}, next = 1, captainSkills = {}, triggeredCaptainSkill = {} }, Order)
+    local order = setmetatable({ characters = {}, batters = {}, fielders = {}, next = 1, captainSkills = {} }, Order)
     local self = setmetatable({
         order = order, isPlayer = isPlayer, score = 0, innings = {}, streak = 0, doublePlays = 0, longestStreak = 0, errors = 0, leftOnBase = 0,
         cost = constants.strategy.cost.initial, tide = Tide.new(side.tide), skills = side.skills or {}, effects = start.skillEffects,

@@ -10,6 +10,7 @@ sealed class Members : Feature
         Get("/characters", c => c.Save.Cards.ToJson());
         Get("/character/materials", c => c.Save.Materials);
         Get("/character_profiles", c => c.Save.Profiles);
+        Get("/buddy_achievements", c => c.Save.Achievements);
         Put("/characters/favorite", c =>
         {
             foreach (ulong id in c.Ids("favorites")) Mark(c.Save, id, true);

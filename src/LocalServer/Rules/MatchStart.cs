@@ -79,7 +79,7 @@ public sealed class MatchStart
         return new()
         {
             tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(order.teamGradeScore),
-            skills = [.. order.captainSkills, .. skills],
+            skills = [.. order.captainSkills, .. skills, .. TeamBonuses.OfFriends(content, order)],
             activeBench = activeBench,
             order = order,
         };

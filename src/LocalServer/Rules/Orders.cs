@@ -38,8 +38,12 @@ public static class Orders
         {
             characters = [.. from place in team.Characters where place.id != 0 select Member(c.Content, c.Save.Cards.Look(place.id)!, place)],
             captainId = team.CaptainId,
+            buddyAchievements = c.Save.Achievements.buddyAchievements.FindAll(achievement => achievement.isActive),
             isPvp = true,
         };
+        foreach (var member in order.characters)
+            member.skills = [.. member.skills, .. Trust.Skills(c, member.characterId, SkillNodeType.CharacterSkill).Select(id => new Model.Skill { skillId = id, active = true })];
+        if (order.GetCaptain() is { } captain) order.captainSkills = Trust.Skills(c, captain.characterId, SkillNodeType.CaptainSkill);
         order.teamGradeScore = Strength.Of(c.Content, order);
         return order;
     }

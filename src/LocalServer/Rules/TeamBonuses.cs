@@ -36,6 +36,17 @@ static class TeamBonuses
             tables.Positions.FirstOrDefault(row => row.TargetPosition == target && row.rank == rank);
     }
 
+    /// The skills of the circles of friends that somebody in the team belongs to.
+    public static IEnumerable<int> OfFriends(GameContent content, MatchDetailOrder order)
+    {
+        var girls = order.characters.Select(member => content.Table<Model.Master.Character>().Find(member.characterId)?.characterProfileId).ToHashSet();
+        return from achievement in order.buddyAchievements
+            where content.Table<BuddyAchievementCharacter>().Any(friend => friend.buddyAchievementId == achievement.buddyAchievementId && girls.Contains(friend.characterProfileId))
+            from step in content.Table<BuddyAchievementRank>()
+            where step.buddyAchievementId == achievement.buddyAchievementId && step.rank == achievement.rank
+            select step.skillId;
+    }
+
     sealed class Member(GameContent content, MatchDetailCharacter member) : ITeamMember
     {
         public int battingOrder => member.battingOrder;

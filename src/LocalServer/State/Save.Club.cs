@@ -10,6 +10,7 @@ public sealed partial class Save
     public PlayerItem Items => documents.Get<PlayerItem>("items");
     public PlayerMaterialCharacter Materials => documents.Get<PlayerMaterialCharacter>("materials");
     public PlayerCharacterProfiles Profiles => documents.Get<PlayerCharacterProfiles>("profiles");
+    public PlayerBuddyAchievement Achievements => documents.Get<PlayerBuddyAchievement>("achievements");
     public OwnedIds Epithets => documents.Get<OwnedIds>("epithets");
     public OwnedIds Trophies => documents.Get<OwnedIds>("trophies");
     public Team Team => documents.Get<Team>("order");

@@ -64,6 +64,33 @@ public sealed class ServerTests : IDisposable
         Assert.Equal(["1001101201", "1001101101", "1001101102"], stages.Where(stage => (int)stage!["state"]! == 0).Select(stage => $"{stage!["stageId"]}"));
     }
 
+    [Fact]
+    public void What_trust_and_friendship_have_taught_is_played_with()
+    {
+        string identifier;
+        using (var founder = Enter())
+        {
+            founder.Send("GET", "/order");
+            identifier = founder.Identifier;
+        }
+        host.Dispose();
+        // The captain's profile. The third step of one ladder is for those she leads, that of the other for herself.
+        SchoolFile.Change(folder, "profiles", """{"characterProfiles":[{"characterProfileId":11,"characterProfileSkillCategories":[{"trustNodeSkillCategoryId":21,"point":3},{"trustNodeSkillCategoryId":1,"point":3}]}]}""");
+        // Her own circle of friends, one that isn't chosen, and one of girls who aren't here.
+        SchoolFile.Change(folder, "achievements", """{"buddyAchievements":[{"buddyAchievementId":8,"rank":2,"isActive":true},{"buddyAchievementId":6,"rank":1},{"buddyAchievementId":1,"rank":1,"isActive":true}]}""");
+        host = Start();
+        using var player = new Visitor(host.Address) { Identifier = identifier };
+        player.Login();
+        var start = player.Send("POST", $"{FirstStage}/playball").Body;
+        var side = start[(bool)start["batFirst"]! ? "batFirstTeam" : "fieldFirstTeam"]!;
+        int[] skills = [.. side["skills"]!.AsArray().Select(id => (int)id!)];
+        Assert.Equal([50013], side["order"]!["captainSkills"]!.AsArray().Select(id => (int)id!));
+        Assert.Equal([50013, 70082], skills.Where(id => id is < 60000 or >= 70000));
+        Assert.All(skills, id => Assert.NotNull(start["skillEffects"]![$"{id}"]));
+        var captain = side["order"]!["characters"]!.AsArray().Single(member => (ulong)member!["id"]! == (ulong)side["order"]!["captainId"]!)!;
+        Assert.Contains(51013, captain["skills"]!.AsArray().Select(skill => (int)skill!["skillId"]!));
+    }
+
     /// Home opens only when its requests succeed, the stair only when all of them do.
     [Fact]
     public void Title_home_and_stair_get_all_they_ask_for()
@@ -73,7 +100,7 @@ public sealed class ServerTests : IDisposable
             GET /constants, GET /data_hidings, GET /title, GET /zell/links/1
             GET /user, GET /user/client_preferences, GET /mypage, GET /mypage_banners, PATCH /login_bonuses, POST /apologies, GET /broadcasts
             GET /characters, GET /character/materials, GET /character_profiles, GET /characters/warehouses/count, GET /order, GET /policy_notes, GET /items
-            GET /friendships, GET /individual_sales, GET /mission_sheets/?category=1, GET /mission_sheets/best_team_grade_score, GET /buddies
+            GET /friendships, GET /individual_sales, GET /mission_sheets/?category=1, GET /mission_sheets/best_team_grade_score, GET /buddies, GET /buddy_achievements
             GET /character/practice, GET /memorial_links, GET /memorial_photos, GET /quests, GET /quests/flag, GET /drills, POST /drills, GET /success/progress
             PUT /orivelle_stairs/chapters/check_and_migrate, GET /orivelle_stairs/series/page/1?denominator=1, GET /orivelle_stairs/series/event
             GET /orivelle_stairs/chapters/1001101, GET /orivelle_stairs/chapters/cache, GET /orivelle_stairs/unlock_conditions/1001102

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Microsoft.Data.Sqlite;
 
 namespace Quorvin.LocalServer;
 
@@ -38,13 +37,7 @@ public sealed class WarehouseTests : IDisposable
     void Change(string user)
     {
         host.Dispose();
-        using (var file = new SqliteConnection($"Data Source={Path.Combine(folder, GameServer.StateFileName)};Pooling=False"))
-        {
-            file.Open();
-            using var command = file.CreateCommand();
-            command.CommandText = $"UPDATE doc SET json = json_patch(json, '{user}') WHERE name = 'user'";
-            command.ExecuteNonQuery();
-        }
+        SchoolFile.Change(folder, "user", user);
         host = Start();
         string identifier = player.Identifier;
         player.Dispose();

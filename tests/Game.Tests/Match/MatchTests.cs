@@ -91,6 +91,23 @@ public sealed class MatchTests : IDisposable
     }
 
     [Fact]
+    public void What_the_captain_brings_her_side_lights_up_with_her()
+    {
+        const int Always = 50021, Behind = 50011;
+        var side = start.batFirst ? start.batFirstTeam : start.fieldFirstTeam;
+        side.order.captainSkills = [Always, Behind];
+        side.skills = [.. side.skills, .. side.order.captainSkills];
+        foreach (int id in side.order.captainSkills) start.skillEffects[id] = new GameContent(GameServer.FindAssets(), "ja").Playbook.SkillEffects[id];
+        var core = NewCore();
+        core.CurrentInning().BeforeAtBat();
+        var captain = core.Simulator!.PlayerTeam().order.Captain()!;
+        Assert.Equal([(Always, false), (Behind, true)], new PlayerBase(captain, false).CurrentTriggeredSkills.TakeLast(2).Select(skill => (skill.id, skill.inActive)));
+        var affected = Assert.Single(captain.GetAllAffectedSkillInformations(), affected => affected.skill.id == Always);
+        Assert.True(affected.skill.HasAttribute("Defence"));
+        Assert.False(affected.skill.HasAttribute("Meet"));
+    }
+
+    [Fact]
     public void A_match_goes_on_as_if_it_had_never_been_broken_off()
     {
         string whole = Play(NewCore());

@@ -32,7 +32,7 @@ public sealed class MomentumTests : IDisposable
         end
 
         local function lift(team, tier)
-            local share = ({ [0] = 0.5, 0.6, 0.7, 0.8, 0.9 })[tier]
+            local share = ({ [0] = 0.5, 0.6, 0.64, 0.7, 0.9 })[tier]
             team.tide.value = team.tide.other.value * share / (1 - share)
             team.tide:compare()
             assert(team.tide:CurrentTier() == tier)
