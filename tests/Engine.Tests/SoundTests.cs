@@ -157,6 +157,15 @@ public class SoundTests
         }
     }
 
+    [Fact]
+    public void A_line_without_a_word_is_over_at_once()
+    {
+        var player = new SoundPlayer();
+        player.Speak("v05", "……。", Mood.Calm);
+        Assert.Equal(0, Peak(Hear(0.1f)));
+        Assert.Equal(SoundState.Ended, player.State);
+    }
+
     [Theory, InlineData("se_371", 60, 90), InlineData("se_372", 15, 50)]       // a whistle, a siren
     public void The_spectrum_shows_the_pitch(string cue, int from, int to)
     {

@@ -31,7 +31,7 @@ abstract class SoundSource
     /// in time is silent and comes later.
     public int Read(Span<float> stereo)
     {
-        int frames = Left(stereo.Length / 2), copied = Copy(position, stereo[..(frames * 2)]);
+        int frames = Left(stereo.Length / 2), copied = frames == 0 ? 0 : Copy(position, stereo[..(frames * 2)]);
         stereo[(copied * 2)..].Clear();
         if (Loops) Join(stereo[..(copied * 2)]);
         Volatile.Write(ref position, position + copied);
