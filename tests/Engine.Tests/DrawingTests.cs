@@ -46,4 +46,17 @@ public class DrawingTests
             """);
         Assert.Equal([SKColors.Red, new(0, 255, 0), SKColors.White], [ColourAt(50, 50), ColourAt(150, 50), ColourAt(250, 50)]);
     }
+
+    /// Whoever draws it again then would otherwise never do so any more.
+    [Fact]
+    public void A_late_picture_has_its_pixels_when_its_version_grows()
+    {
+        for (int i = 0; i < 200; i++)
+        {
+            var picture = new Picture("late", new(10), (width, height) => Pixels.Paint(width, height, _ => { }), late: true);
+            picture.Prepare(picture.Size);
+            while (picture.Version == 0) Thread.SpinWait(1);
+            Assert.NotNull(picture.ImageFor(picture.Size));
+        }
+    }
 }

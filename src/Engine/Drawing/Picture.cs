@@ -138,6 +138,7 @@ public sealed class Picture
             if (anySize || Fits(w, pixels.X) && Fits(h, pixels.Y)) return image;
         int width = Math.Clamp((int)MathF.Ceiling(pixels.X), 1, Largest), height = Math.Clamp((int)MathF.Ceiling(pixels.Y), 1, Largest);
         var made = Task.Run(() => Make(width, height));
+        if (late) made.ContinueWith(_ => Interlocked.Increment(ref version), TaskContinuationOptions.ExecuteSynchronously);
         if (sizes.Count == MostSizes) sizes.RemoveAt(0);
         sizes.Add((width, height, made));
         return made;
@@ -151,7 +152,6 @@ public sealed class Picture
             Tell(Name, e);
             return StandIn(width, height);
         }
-        finally { if (late) Interlocked.Increment(ref version); }
     }
 
     static SKImage Of(Task<SKImage> task) => task.GetAwaiter().GetResult();
