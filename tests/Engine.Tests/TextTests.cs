@@ -37,6 +37,13 @@ public class TextTests
     }
 
     [Fact]
+    public void The_writing_mark_never_parts_a_character()
+    {
+        var text = Show("𠮷田", """size="300x40" """);
+        Assert.Equal([0, 2, 2, 3], Enumerable.Range(0, 4).Select(i => text.CharacterAt(text.MarkAt(i))));
+    }
+
+    [Fact]
     public void A_text_asks_for_the_room_it_needs_and_shrinks_when_it_gets_less()
     {
         var text = Show("十文字ちょうどの長さ", """size="100x64" """);
