@@ -47,6 +47,14 @@ public class DrawingTests
         Assert.Equal([SKColors.Red, new(0, 255, 0), SKColors.White], [ColourAt(50, 50), ColourAt(150, 50), ColourAt(250, 50)]);
     }
 
+    [Fact]
+    public void A_drawing_needs_no_blanks_between_its_elements()
+    {
+        var drawing = Picture.FromSvg("square", """<svg viewBox="0 0 9 9"><g><title>A square</title></g><rect width="9" height="9" fill="#ff0000"/></svg>"""u8.ToArray());
+        using var pixels = drawing.ImageFor(drawing.Size)!.PeekPixels();
+        Assert.Equal(SKColors.Red, pixels.GetPixelColor(4, 4));
+    }
+
     /// Whoever draws it again then would otherwise never do so any more.
     [Fact]
     public void A_late_picture_has_its_pixels_when_its_version_grows()

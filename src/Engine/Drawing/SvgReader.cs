@@ -51,40 +51,48 @@ sealed class SvgReader
         return new(Length("width", box.Width), Length("height", box.Height));
     }
 
-    void Children(Look look)
+    // Goes to each element inside the present one and tells its name.
+    IEnumerable<string> Inside()
     {
-        if (xml.IsEmptyElement) return;
+        if (xml.IsEmptyElement) yield break;
         int depth = xml.Depth;
         while (xml.Read() && xml.Depth > depth)
-            if (xml.NodeType == XmlNodeType.Element) Element(look);
+            if (xml.NodeType == XmlNodeType.Element) yield return xml.Name;
     }
 
-    void Element(Look outer)
+    void Skip()
     {
-        switch (xml.Name)
+        foreach (var _ in Inside()) { }
+    }
+
+    void Children(Look look)
+    {
+        foreach (string element in Inside()) Element(element, look);
+    }
+
+    void Element(string element, Look outer)
+    {
+        switch (element)
         {
             case "defs": Definitions(); break;
             case "linearGradient" or "radialGradient": Gradient(); break;
             case "g": Group(LookOf(outer)); break;
-            case "title" or "desc" or "metadata": xml.Skip(); break;
+            case "title" or "desc" or "metadata": Skip(); break;
             default: Figure(LookOf(outer)); break;
         }
     }
 
     void Definitions()
     {
-        if (xml.IsEmptyElement) return;
-        int depth = xml.Depth;
-        while (xml.Read() && xml.Depth > depth)
-            if (xml.NodeType != XmlNodeType.Element) continue;
-            else if (xml.Name is "linearGradient" or "radialGradient") Gradient();
+        foreach (string element in Inside())
+            if (element is "linearGradient" or "radialGradient") Gradient();
             else Unknown();
     }
 
     void Unknown()
     {
         Log.Error($"{name}:{((IXmlLineInfo)xml).LineNumber}: <{xml.Name}> is left out, drawings here may hold only paths, plain figures, groups and gradients");
-        xml.Skip();
+        Skip();
     }
 
     void Group(Look look)
@@ -191,11 +199,8 @@ sealed class SvgReader
             : new SvgGradient(new(Number("x1"), Number("y1")), new(Number("x2", 1), Number("y2")), 0, inBox);
         if (xml.GetAttribute("gradientTransform") is { } transform) gradient.Transform = Transform(transform);
         gradients[xml.GetAttribute("id") ?? ""] = gradient;
-        if (xml.IsEmptyElement) return;
-        int depth = xml.Depth;
-        while (xml.Read() && xml.Depth > depth)
-            if (xml is { NodeType: XmlNodeType.Element, Name: "stop" })
-                gradient.Add(Colour(xml.GetAttribute("stop-color") ?? "black").Faded(Number("stop-opacity", 1)), Number("offset"));
+        foreach (string element in Inside())
+            if (element == "stop") gradient.Add(Colour(xml.GetAttribute("stop-color") ?? "black").Faded(Number("stop-opacity", 1)), Number("offset"));
     }
 
     SKColor Colour(string text) => text switch
