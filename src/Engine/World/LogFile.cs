@@ -22,7 +22,8 @@ public static class LogFile
         var console = Log.Write;
         Log.Write = (level, line) =>
         {
-            file.WriteLine(Log.Format(level, line));
+            try { file.WriteLine(Log.Format(level, line)); }
+            catch (IOException) { /* A full disk costs lines, not the game. */ }
             if (level == LogLevel.Error) console(level, line);
         };
     }
