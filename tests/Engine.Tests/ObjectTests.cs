@@ -90,6 +90,20 @@ public class ObjectTests
     }
 
     [Fact]
+    public void Steps_that_begin_while_their_object_is_destroyed_end_as_well()
+    {
+        static IEnumerator Endless()
+        {
+            while (true) yield return null;
+        }
+        var witness = host.Show("""<Witness label="a" />""").Get<Witness>()!;
+        Sequence? late = null;
+        witness.Own(Disposable.Create(() => late = witness.Run(Endless())));
+        witness.Object.DestroyNow();
+        Assert.True(late!.Done);
+    }
+
+    [Fact]
     public void A_failure_ends_its_own_callback_alone_and_names_its_object()
     {
         int frames = 0;

@@ -203,6 +203,7 @@ public sealed class SceneObject : ILiving
     {
         StopSequences();
         for (int i = 0; i < components.Count; i++) components[i].Destroy();
+        StopSequences();        // those that a hook has just begun
         Destroyed = true;
         foreach (var child in children.ToArray()) child.Die();
     }
