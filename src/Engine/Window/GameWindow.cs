@@ -18,7 +18,8 @@ public sealed unsafe class GameWindow : IDisposable
     readonly Dictionary<SDL_SystemCursor, nint> cursors = [];
     SDL_SystemCursor cursor;
     SKMatrix unit;          // from the reference screen to the window's pixels
-    bool typing, exposed, closed;
+    Component? typing;      // the field that the system's input method writes into
+    bool exposed, closed;
 
     /// <param name="waitForScreen">Off: the time of a frame does not hold the wait for the display, to measure it.</param>
     public GameWindow(string title, World world, bool waitForScreen = true)
@@ -108,13 +109,10 @@ public sealed unsafe class GameWindow : IDisposable
     void FollowFocus()
     {
         var field = world.Focus.Typing as Component;
-        if (typing == (field != null)) return;
-        typing = field != null;
-        if (field == null)
-        {
-            SDL_StopTextInput(window);
-            return;
-        }
+        if (typing == field) return;
+        typing = field;
+        SDL_StopTextInput(window);
+        if (field == null) return;
         var (size, density) = (field.Rect.Size, SDL_GetWindowPixelDensity(window));
         var corner = Screen.Flip(field.Rect.ToScreen(new Vector2(0, size.Y) - size * field.Rect.Pivot));
         var box = unit.MapRect(SKRect.Create(corner.X, corner.Y, size.X, size.Y));
