@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Quorvin.Engine.Tests;
+namespace Quorvin.Engine;
 
 public class ShaderTests
 {

@@ -7,7 +7,7 @@ public sealed class TweenRunner
 
     internal void Add(Tween tween) => running.Add(tween);
 
-    internal bool Move(SceneObject target) => running.Exists(tween => tween.Target == target && !tween.Done);
+    internal bool AnyOf(SceneObject target) => running.Exists(tween => tween.Target == target && !tween.Done);
     internal List<Tween> Of(SceneObject target) => running.FindAll(tween => tween.Target == target && !tween.Done);
 
     internal void Step(float time)

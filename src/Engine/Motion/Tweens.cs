@@ -92,7 +92,7 @@ public static partial class Tweens
         return t => Vector2.Lerp(places[(int)(t * jolts)], places[Math.Min(jolts, (int)(t * jolts) + 1)], t * jolts % 1);
     }
 
-    public static bool HasTweens(this SceneObject target) => World.Current.Tweens.Move(target);
+    public static bool HasTweens(this SceneObject target) => World.Current.Tweens.AnyOf(target);
 
     /// Stops all movements of an object where they are.
     public static void KillTweens(this SceneObject target) => World.Current.Tweens.Of(target).ForEach(tween => tween.Kill());
