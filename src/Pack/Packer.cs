@@ -14,8 +14,7 @@ public sealed class Packer
         Directory.CreateDirectory(output);
         sources = new(content);
         ledger = new(sources, output);
-        ContentFiles.Sources.Clear();
-        ContentFiles.Sources.Add(new ContentFolder(content));
+        ContentFiles.Sources = [new ContentFolder(content)];
     }
 
     /// The mistakes found. With any, the former assets stay as they are.

@@ -12,13 +12,13 @@ public sealed class DamageTests : IContentSource, IDisposable
 
     public DamageTests()
     {
-        ContentFiles.Sources.Insert(0, this);
+        ContentFiles.Sources = ContentFiles.Sources.Insert(0, this);
         Log.Write = (_, line) => log.Add(line);
     }
 
     public void Dispose()
     {
-        ContentFiles.Sources.Remove(this);
+        ContentFiles.Sources = ContentFiles.Sources.Remove(this);
         Log.Write = before;
         Picture.Forget();
     }

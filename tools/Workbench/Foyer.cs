@@ -19,7 +19,7 @@ sealed class Foyer : IContentSource
 
     public static void Serve()
     {
-        if (!ContentFiles.Sources.Exists(source => source is Foyer)) ContentFiles.Sources.Add(new Foyer());
+        if (!ContentFiles.Sources.Any(source => source is Foyer)) ContentFiles.Sources = ContentFiles.Sources.Add(new Foyer());
     }
 
     public Stream? Open(string path) => path == File ? new MemoryStream(Encoding.UTF8.GetBytes(Layout)) : null;

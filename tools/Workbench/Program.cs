@@ -10,7 +10,7 @@ CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(args.Contains("--engli
 if (args.Contains("--english"))
 {
     Localize.I.SetLanguage("English");
-    ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), "en", "data")));     // what the English game downloads
+    ContentFiles.Sources = ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), "en", "data")));     // what the English game downloads
 }
 try
 {

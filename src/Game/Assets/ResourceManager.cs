@@ -21,7 +21,7 @@ public sealed class ResourceManager : PersistentSingleton<ResourceManager>
     [StartUp(StartUp.BeforeFirstScene)]
     static void PutDownloadsInFront()
     {
-        if (!ContentFiles.Sources.Exists(source => source is DownloadedContent)) ContentFiles.Sources.Insert(0, new DownloadedContent());
+        if (!ContentFiles.Sources.Any(source => source is DownloadedContent)) ContentFiles.Sources = ContentFiles.Sources.Insert(0, new DownloadedContent());
     }
 
     /// Null when there is none; one line in the log says so.

@@ -10,7 +10,7 @@ sealed partial class StoryTemplates : IContentSource
     [StartUp(StartUp.BeforeFirstScene)]
     static void Serve()
     {
-        if (!ContentFiles.Sources.Exists(source => source is StoryTemplates)) ContentFiles.Sources.Add(new StoryTemplates());
+        if (!ContentFiles.Sources.Any(source => source is StoryTemplates)) ContentFiles.Sources = ContentFiles.Sources.Add(new StoryTemplates());
     }
 
     public Stream? Open(string path)

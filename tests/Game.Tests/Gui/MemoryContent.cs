@@ -9,7 +9,7 @@ sealed class MemoryContent : IContentSource, IDisposable
 
     public MemoryContent()
     {
-        ContentFiles.Sources.Insert(0, this);
+        ContentFiles.Sources = ContentFiles.Sources.Insert(0, this);
         Layouts.Forget();
     }
 
@@ -23,7 +23,7 @@ sealed class MemoryContent : IContentSource, IDisposable
 
     public void Dispose()
     {
-        ContentFiles.Sources.Remove(this);
+        ContentFiles.Sources = ContentFiles.Sources.Remove(this);
         Layouts.Forget();
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
@@ -10,15 +11,14 @@ namespace Quorvin;
 public sealed class PackerTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("quorvin-pack").FullName;
-    readonly IContentSource[] sources = [.. ContentFiles.Sources];
+    readonly ImmutableArray<IContentSource> sources = ContentFiles.Sources;
 
     /// The design is read once, and not from the folder of a test.
     static PackerTests() => Theme.Find("colour");
 
     public void Dispose()
     {
-        ContentFiles.Sources.Clear();
-        ContentFiles.Sources.AddRange(sources);
+        ContentFiles.Sources = sources;
         Directory.Delete(folder, true);
     }
 
