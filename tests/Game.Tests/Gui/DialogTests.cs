@@ -90,6 +90,15 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void An_answer_that_changes_the_screen_closes_its_dialog_once()
+    {
+        NoteDialog.OpenAsObservable("a").Subscribe(_ => DialogManager.Clear());
+        var first = Front;
+        first.Close(3);
+        Assert.Equal(["load", "show", "a", "hide", "unload"], first.Seen);
+    }
+
+    [Fact]
     public void Nothing_opens_before_somebody_waits_and_the_payload_is_there_for_show_alone()
     {
         var question = NoteDialog.OpenAsObservable("q");

@@ -43,18 +43,21 @@ public static class DialogManager
             return subscription;
         });
 
+    /// One that an answer has closed already, as by a change of the screen, is left alone.
     public static void CloseDialog(DialogBase? dialog)
     {
-        if (!dialog.Alive()) return;
-        TakeOff(dialog);
+        if (dialog == null || !Active.Value.Contains(dialog)) return;
+        dialog.Hide();
+        dialog.EndReturn();
+        Active.Value.Remove(dialog);
+        if (dialog.CacheAllow) dialog.Object.Active = false;
+        else Discard(dialog);
         ResetDialogMask();
     }
 
     public static void CloseAll()
     {
-        foreach (var dialog in Active.Value.ToArray())
-            if (dialog.Alive()) TakeOff(dialog);
-        ResetDialogMask();
+        foreach (var dialog in Active.Value.ToArray()) CloseDialog(dialog);
     }
 
     /// Closes all dialogs and keeps none for later.
@@ -81,15 +84,6 @@ public static class DialogManager
         Log.Info($"Dialog {dialog.GetType().Name}");
         dialog.Show();
         TempDataManager.DialogData.Clear();
-    }
-
-    static void TakeOff(DialogBase dialog)
-    {
-        dialog.Hide();
-        dialog.EndReturn();
-        Active.Value.Remove(dialog);
-        if (dialog.CacheAllow) dialog.Object.Active = false;
-        else Discard(dialog);
     }
 
     static void Discard(DialogBase dialog)
