@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quorvin;
 using Quorvin.Engine;
 using Quorvin.LocalServer;
@@ -8,6 +9,8 @@ if (Options.Parse(args) is not { } options)
     Console.Error.WriteLine(Options.Usage);
     return 2;
 }
+// Numbers and dates look the same on every machine. The language of the texts is another matter.
+CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (options.Data != null) DataFolder.Root = options.Data;
 if (options.ThrowAway) DataFolder.Root = Directory.CreateTempSubdirectory("quorvin-").FullName;
 LogFile.Open();

@@ -25,8 +25,11 @@ public sealed class LocalizeTutorial : NonMonoSingleton<LocalizeTutorial>
         return ("", 0);
     }
 
-    public (string Text, int Expression) Format(string key, params object?[] values) =>
-        Get(key) is var (text, expression) ? (string.Format(CultureInfo.CurrentCulture, text, values), expression) : default;
+    public (string Text, int Expression) Format(string key, params object?[] values)
+    {
+        var (text, expression) = Get(key);
+        return (string.Format(CultureInfo.InvariantCulture, text, values), expression);
+    }
 
     public bool HasKey(string? key) => !string.IsNullOrEmpty(key) && dictionary.ContainsKey(key);
 
