@@ -101,6 +101,24 @@ public sealed class DownloadTests : IDisposable
         Assert.IsType<HttpRequestException>(error);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_question_that_a_new_screen_has_swept_away_holds_up_nobody(bool confirm)
+    {
+        server.Add("pages", "pages_a.bndl", "data/a.txt", "a");
+        server.Add("card", "card_0000001.bndl", "data/b.txt", "b");
+        Update("1");
+        server.Fault = path => path.StartsWith("pages") ? new(HttpStatusCode.BadGateway) : null;
+        Bulk(confirm);
+        game.Host.Until(() => game.Host.World.Scenes.Find<OkCancelDialog>() != null);
+        game.Go(() => FieldScene.ChangeScene("f"));
+        Assert.Equal((confirm ? -1 : 0, confirm), (completed, error == null));
+        bool next = false;
+        AssetBundleManager.DownloadAssetBundlesByBundleNames(["card/card_0000001.bndl"], () => next = true);
+        game.Host.Until(() => next);
+    }
+
     [Fact]
     public void A_bad_manifest_leaves_the_former_version_in_use()
     {

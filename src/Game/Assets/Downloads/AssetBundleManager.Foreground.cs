@@ -119,7 +119,7 @@ public static partial class AssetBundleManager
             description = Localize.I.Format("TitleSceneDataDownloadAcceptBody", run.CurrentTotalDownloadSizeMB),
             okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
             cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
-        }).Subscribe(accepted => (accepted ? onAccept : onCancel)());
+        }).DefaultIfEmpty(false).Subscribe(accepted => (accepted ? onAccept : onCancel)());
     }
 
     static void StartCurrentDownload(ScreenType? loadingScreenType)
@@ -178,12 +178,13 @@ public static partial class AssetBundleManager
         finally { while (!isForegroundBusy.Value && waitingRuns.Value.TryDequeue(out var next)) next(); }
     }
 
-    /// Offers another try where one makes sense. Otherwise, or when the player has enough, the caller hears of it.
+    /// Offers another try where one makes sense. Otherwise, or when the player has enough or the question goes with its
+    /// screen, the caller hears of it.
     public static void HandleException(Exception ex, Action<Exception>? onErrorCallback, Action? retry = null)
     {
         var (dialogArgument, isRetryable) = AssetDownloadError.GetResult(ex);
         if (isRetryable && retry != null)
-            OkCancelDialog.OpenAsObservable(dialogArgument, createDialogOnLoadingScreen: true).Subscribe(again =>
+            OkCancelDialog.OpenAsObservable(dialogArgument, createDialogOnLoadingScreen: true).DefaultIfEmpty(false).Subscribe(again =>
             {
                 if (again) retry();
                 else onErrorCallback?.Invoke(ex);
