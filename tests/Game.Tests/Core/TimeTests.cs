@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quorvin;
 
 public class TimeTests
@@ -5,10 +7,10 @@ public class TimeTests
     public TimeTests() => _ = new TestHost();
 
     /// Stands still, at a place on earth.
-    sealed class PlaceClock(string zone) : TimeProvider
+    sealed class PlaceClock(string zone, string now = "2026-07-01T12:00Z") : TimeProvider
     {
         public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.FindSystemTimeZoneById(zone);
-        public override DateTimeOffset GetUtcNow() => new(2026, 7, 1, 12, 0, 0, TimeSpan.Zero);
+        public override DateTimeOffset GetUtcNow() => DateTimeOffset.Parse(now, CultureInfo.InvariantCulture);
     }
 
     [Theory]
@@ -23,6 +25,18 @@ public class TimeTests
             Assert.Equal(moment, TimeUtil.ToUnixTime(TimeUtil.FromUnixTime(moment)));
         Assert.Equal(TimeManager.ClientTimeStamp, TimeUtil.ToUnixTime(TimeManager.Now));
         Assert.Equal(new DateTime(1970, 1, 1, 9, 0, 0), TimeUtil.FromServerTime(0));
+    }
+
+    /// Half past two comes twice that night.
+    [Fact]
+    public void A_countdown_goes_on_while_the_clocks_are_set_back()
+    {
+        var text = new TestHost().Show("<Text />").Get<Text>()!;
+        TimeManager.Clock = new PlaceClock("Europe/Berlin", "2026-10-25T00:30Z");
+        long before = 0;
+        bool first = true;
+        CountdownTimer.UpdateRemainTime(text, TimeManager.ClientTimeStamp + 3 * 3600, ref before, ref first, text.Object);
+        Assert.Equal(Localize.I.Format("RemainTimeHours", 3), text.Value);
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public static class CountdownTimer
             return;
         }
         var before = Words(finishTime - preTime);
-        preTime = TimeUtil.ToUnixTime(TimeManager.Now);
+        preTime = TimeManager.ClientTimeStamp;
         var now = Words(finishTime - preTime);
         if (now != null && (is1st || now != before)) textTime.Value = Localize.I.Format(now.Value.Key, now.Value.First, now.Value.Second);
         if (remainTime == null) Log.ErrorOnce("remainTime is null");
