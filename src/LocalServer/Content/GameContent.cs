@@ -50,12 +50,8 @@ public sealed class GameContent
         ? Find("assets", bundle) ?? Find("../shared/assets", bundle)
         : Find("web", path.Split('/'));
 
-    FileInfo? Find(string root, string[] words)
-    {
-        string home = Path.GetFullPath(Path.Combine(folder, root)) + Path.DirectorySeparatorChar;
-        var file = new FileInfo(Path.Combine([home, .. words]));
-        return file.FullName.StartsWith(home, StringComparison.Ordinal) && file.Exists ? file : null;
-    }
+    FileInfo? Find(string root, string[] words) =>
+        FolderBounds.Inside(Path.Combine(folder, root), Path.Combine(words)) is { } path && new FileInfo(path) is { Exists: true } file ? file : null;
 
     string DataFile(string path) => Path.Combine(folder, "data", path);
 

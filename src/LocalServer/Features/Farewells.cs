@@ -12,8 +12,8 @@ sealed class Farewells : Feature
     static HomeCharacter Sell(Call c)
     {
         ulong[] ids = c.Ids("stuffs");
-        var materials = c.Read<List<CharacterMaterialParam>>("materials");
-        Refusal.Unless(ids.Length + materials.Count > 0 && ids.Distinct().Count() == ids.Length, Reason.NotPossible);
+        CharacterMaterialParam[] materials = [.. c.Read<CharacterMaterialParam?[]>("materials").OfType<CharacterMaterialParam>()];
+        Refusal.Unless(ids.Length + materials.Length > 0 && ids.Distinct().Count() == ids.Length, Reason.NotPossible);
         foreach (ulong id in ids) Sell(c, id);
         foreach (var material in materials) Sell(c, material);
         return new() { playerHomeCharacterId = c.Save.Mypage.playerHomeCharacterId };

@@ -104,6 +104,7 @@ public sealed class WarehouseTests : IDisposable
             (() => Sell([13, 2]), 60005),
             (() => Sell([13, Locked]), 60005),
             (() => Sell(nobody), 10000),
+            (() => Sell(nobody, [null!]), 10000),
             (() => Sell([13], new { materialId = 1, amount = 4 }), 10000),
             (() => Sell([13], new { materialId = 1, amount = -1 }), 10000),
             (() => Sell([13], new { materialId = 1, amount = 2 }, new { materialId = 1, amount = 2 }), 10000),
