@@ -36,6 +36,17 @@ public class PlayerDataTests
         Assert.Empty(Player.MaterialCharacter.Materials);
     }
 
+    /// The game counts a first card of a kind by itself and doesn't know its number yet.
+    [Fact]
+    public void A_stack_that_the_server_tells_of_is_held_once()
+    {
+        School.Open();
+        Player.MaterialCharacter.Set(new() { materials = [] });
+        Player.MaterialCharacter.Add(2000011, 1);
+        Player.MaterialCharacter.Replace(new() { id = 7, characterId = 2000011, amount = 2 });
+        Assert.Equal([(7UL, 2)], Player.MaterialCharacter.Materials.Select(stack => (stack.id, stack.amount)));
+    }
+
     [Fact]
     public void Cards_are_new_when_they_come_later()
     {

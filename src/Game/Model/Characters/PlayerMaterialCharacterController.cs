@@ -19,9 +19,11 @@ public class PlayerMaterialCharacterController : PlayerModelController<PlayerMat
         if (!IsValid() || forceNotify) base.Set(materialData, forceNotify);
     }
 
+    /// Takes over a stack from an answer of the server. One that the client has begun gets its id.
     public void Replace(CharacterMaterial material)
     {
-        if (GetMaterialById(material.id) is { } held) held.amount = material.amount;
+        var held = GetMaterialById(material.id) ?? Materials.Find(stack => stack.id == 0 && stack.characterId == material.characterId);
+        if (held != null) (held.id, held.amount) = (material.id, material.amount);
         else Append(material);
     }
 
