@@ -13,7 +13,10 @@ public sealed class GameServer : IDisposable
     // Lower ids belong to the schools of the content.
     const long FirstAccount = 10_000_000;
 
-    const int SqliteCorrupt = 11, SqliteFull = 13, SqliteNoDatabase = 26;
+    const int SqliteCorrupt = 11, SqliteNoDatabase = 26;
+
+    // No permission, read-only, a fault of the disk, a full one, a file that cannot be opened.
+    static readonly int[] SqliteUnwritable = [3, 8, 10, 13, 14];
 
     readonly Lock gate = new();
     readonly Routes routes;
@@ -124,7 +127,7 @@ public sealed class GameServer : IDisposable
                 return Closed();
             }
             // Only this request fails: there may be room again when the player tries once more.
-            catch (SqliteException e) when (e.SqliteErrorCode == SqliteFull)
+            catch (SqliteException e) when (IsUnwritable(e))
             {
                 State.Revert();
                 return Closed(Explain(e));
@@ -142,7 +145,7 @@ public sealed class GameServer : IDisposable
     {
         var reply = AnswerAnew(endpoint, call);
         try { State.Keep(0, "", null); }
-        catch (SqliteException e) when (e.SqliteErrorCode == SqliteFull) { State.Revert(); }
+        catch (SqliteException e) when (IsUnwritable(e)) { State.Revert(); }
         return reply;
     }
 
@@ -192,6 +195,9 @@ public sealed class GameServer : IDisposable
     // The file stays as it is: somebody may still save it.
     void Close(Exception e) => fault = Explain(e);
 
+    static bool IsUnwritable(Exception e) =>
+        e is IOException or UnauthorizedAccessException || e is SqliteException sqlite && SqliteUnwritable.Contains(sqlite.SqliteErrorCode);
+
     string Explain(Exception e)
     {
         Log.ErrorOnce($"[Server] {stateFile}: {e.Message}");
@@ -199,7 +205,7 @@ public sealed class GameServer : IDisposable
         return string.Format(e switch
         {
             StateFileInUseException => notices.saveInUse,
-            IOException or UnauthorizedAccessException or SqliteException { SqliteErrorCode: SqliteFull } => notices.saveUnwritable,
+            _ when IsUnwritable(e) => notices.saveUnwritable,
             _ => notices.saveDamaged,
         }, stateFile);
     }

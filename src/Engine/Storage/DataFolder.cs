@@ -8,15 +8,20 @@ public static class DataFolder
     /// Tests and trial runs name a folder of their own before they start.
     public static string Root
     {
-        get => root ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quorvin");
+        get => root ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Quorvin");
         set => root = Path.GetFullPath(value);
     }
 
-    /// The full path of a file or folder in it. The data folder itself exists afterwards.
+    /// The full path of a file or folder in it. The data folder itself exists afterwards, unless nothing can be written
+    /// there. Then the game still starts, and tells the player.
     public static string Of(string name)
     {
-        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(Root);
-        else Directory.CreateDirectory(Root, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        try
+        {
+            if (OperatingSystem.IsWindows()) Directory.CreateDirectory(Root);
+            else Directory.CreateDirectory(Root, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.ErrorOnce($"There is no data folder: {e.Message}"); }
         return Path.Combine(Root, name);
     }
 

@@ -42,5 +42,7 @@ sealed class Tutorials : Feature
         Refusal.Unless(c.Constants.tutorial.distributionCharacterIds.Contains(characterId), Reason.NotPossible);
         Rewards.Give(c, "Character", characterId, 1);
         state.giftCharacterId = characterId;
+        // She is the one who greets him at home.
+        c.Save.Mypage.playerHomeCharacterId = c.Save.Cards.All.Last(card => card.characterId == characterId).id;
     }
 }

@@ -9,7 +9,7 @@ sealed class StateFile : IDisposable
     const int KeptAnswers = 100;
 
     readonly FileStream hold;
-    readonly SqliteConnection connection;
+    readonly SqliteConnection connection = null!;     // until the file has been opened
     readonly Dictionary<string, SqliteCommand> commands = [];
 
     /// Throws when the file is damaged, or in use by another program.
@@ -17,10 +17,10 @@ sealed class StateFile : IDisposable
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         hold = Hold(path + ".lock");
-        if (!File.Exists(path)) Create(path);
-        connection = Connect(path);
         try
         {
+            if (!File.Exists(path)) Create(path);
+            connection = Connect(path);
             Run("PRAGMA locking_mode = EXCLUSIVE");
             Query("SELECT 1 FROM doc, answer LIMIT 0", row => row.GetInt32(0)); // throws before anything is written when the file has lost its tables
             Run("PRAGMA secure_delete = ON; PRAGMA synchronous = FULL; PRAGMA journal_mode = WAL; PRAGMA wal_autocheckpoint = 250");
@@ -74,7 +74,7 @@ sealed class StateFile : IDisposable
     public void Dispose()
     {
         foreach (var command in commands.Values) command.Dispose();
-        connection.Dispose();
+        connection?.Dispose();
         hold.Dispose();
     }
 

@@ -272,13 +272,15 @@ public sealed class ServerTests : IDisposable
         Assert.Equal(HttpStatusCode.OK, first.Send("GET", "/user").Status);
     }
 
-    [Fact]
-    public void A_folder_that_takes_no_files_is_told()
+    [Theory]
+    [InlineData(".lock")]
+    [InlineData("")]        // what could not be opened isn't in use the next time
+    public void A_folder_that_takes_no_files_is_told(string ending)
     {
         host.Dispose();
-        string hold = Path.Combine(folder, GameServer.StateFileName + ".lock");
-        File.Delete(hold);
-        Directory.CreateDirectory(hold);
+        string file = Path.Combine(folder, GameServer.StateFileName + ending);
+        File.Delete(file);
+        Directory.CreateDirectory(file);
         host = Start();
         AssertClosed(host, notices => notices.saveUnwritable);
     }

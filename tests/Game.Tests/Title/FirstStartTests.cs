@@ -18,9 +18,10 @@ public class FirstStartTests
         string first = AuthUtil.GetUserId();
         game.Restart();
         new Newcomer(game).GoTo(typeof(MyPageScene));
-        game.Send(new UserTask(), new CharactersTask());
+        game.Send(new UserTask(), new CharactersTask(), new MypageTask());
         Assert.Equal(first, $"{Player.User.Data!.user!.id}");
-        Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
+        var chosen = Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
+        Assert.Equal(chosen.id, Player.Mypage.Data!.mypage!.playerHomeCharacterId);
         Assert.True(TutorialData.GetTutorialFinished());
     }
 
