@@ -7,7 +7,7 @@ namespace Quorvin.Pack;
 sealed class Ledger(SourceFiles sources, string output)
 {
     readonly string file = Path.Combine(output, "ledger");
-    readonly Dictionary<string, string> known = [], current = [];
+    readonly Dictionary<string, string> known = [];
 
     public void Load()
     {
@@ -28,8 +28,9 @@ sealed class Ledger(SourceFiles sources, string output)
         foreach (var job in jobs)
         {
             string state = StateOf(job);
-            if (known.GetValueOrDefault(job.Name) == state && job.Results.All(Exists)) current[job.Name] = state;
-            else due.Add((job, state));
+            if (known.GetValueOrDefault(job.Name) == state && job.Results.All(Exists)) continue;
+            known.Remove(job.Name);
+            due.Add((job, state));
         }
         Parallel.ForEach(due, work =>
         {
@@ -37,7 +38,7 @@ sealed class Ledger(SourceFiles sources, string output)
             foreach (var result in work.Job.Results) Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(output, result))!);
             work.Job.Work(own);
             faults.Add(own.Sorted());
-            if (own.Count == 0) lock (current) current[work.Job.Name] = work.State;
+            if (own.Count == 0) lock (known) known[work.Job.Name] = work.State;
         });
         return due.Count;
     }
@@ -46,11 +47,11 @@ sealed class Ledger(SourceFiles sources, string output)
     public string Recall(string name, string sign, Func<string> look)
     {
         string digest = known.GetValueOrDefault(name) is { } kept && kept.StartsWith(sign + " ") ? kept[(sign.Length + 1)..] : Digest(look());
-        current[name] = $"{sign} {digest}";
+        known[name] = $"{sign} {digest}";
         return digest;
     }
 
-    public void Save() => File.WriteAllLines(file, current.Select(entry => $"{entry.Key}\t{entry.Value}").Prepend(Packer));
+    public void Save() => File.WriteAllLines(file, known.Select(entry => $"{entry.Key}\t{entry.Value}").Prepend(Packer));
 
     bool Exists(string result) => File.Exists(Path.Combine(output, result));
 

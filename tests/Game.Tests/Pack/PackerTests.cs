@@ -122,13 +122,16 @@ public sealed class PackerTests : IDisposable
     {
         Write("master/Epithet.csv", "id,title\n1,a\n");
         Write("master/Tactic.csv", "id\n1\n");
+        Write("layouts/Web/sky.xml", "<Shape size=\"30x20\" />");
         Assert.Empty(Pack());
-        string tactics = Path.Combine(folder, "assets/ja/data/master/Tactic.csv");
-        File.WriteAllText(tactics, "untouched");
+        string[] others = ["ja/data/master/Tactic.csv", "ja/web/sky.png"];
+        foreach (string file in others) File.WriteAllText(Path.Combine(folder, "assets", file), "untouched");
+        Write("master/Epithet.csv", "id,title\n1\n");
+        Assert.Single(Pack());
         Write("master/Epithet.csv", "id,title\n1,abc\n");
         Assert.Empty(Pack());
         Assert.Equal("id,title\n1,abc\n", Packed("ja/data/master/Epithet.csv"));
-        Assert.Equal("untouched", File.ReadAllText(tactics));
+        Assert.All(others, file => Assert.Equal("untouched", Packed(file)));
     }
 
     /// As the game unpacks them: the manifest leads to a hidden name, the file to a text, the text to an archive.
