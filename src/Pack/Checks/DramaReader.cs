@@ -10,9 +10,8 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
     readonly HashSet<string> labels = [], objects = ["MessageWindowBase", "DirarorevBaseObject"];
     readonly Dictionary<string, int> girls = [];
     readonly List<(int Line, string Label)> jumps = [];
-    readonly Stack<string> blocks = [];
     readonly List<bool> choices = [];       // for each text whether it is one
-    int line;
+    int line, open;         // where it is, and how many 'if' have no end yet
 
     void Fault(string what) => faults.Add(file, line, what);
 
@@ -28,7 +27,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
             Read(text);
         }
         if (!labels.Contains("start")) Fault("there is no label 'start'");
-        if (blocks.Count > 0) Fault("an 'endif' is missing");
+        if (open > 0) Fault("an 'endif' is missing");
         if (last != "exit") Fault("it does not end with 'exit'");
         CheckEnglish();
         foreach (var (at, label) in jumps)
@@ -58,9 +57,9 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
             case "if" or "elif" when !Condition().IsMatch(rest): Fault($"'{rest}' is no condition"); break;
             case "goto" or "gosub": jumps.Add((line, rest)); break;
         }
-        if (word == "if") blocks.Push(word);
-        else if (word is "elif" or "else" or "endif" && !blocks.TryPop(out _)) Fault($"'{word}' without 'if'");
-        else if (word is "elif" or "else") blocks.Push(word);
+        if (word == "if") open++;
+        else if (word is "elif" or "else" or "endif" && open == 0) Fault($"'{word}' without 'if'");
+        else if (word == "endif") open--;
     }
 
     void ReadCommand(CommandLine command, string text)
@@ -139,7 +138,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
         void Wrong(string what) => faults.Add(where ?? file, where == null ? line : at, what);
 
         string[] rows = text.Replace("{_USERNAME}", isEnglish ? new('U', 12) : new('監', 7)).Replace("{_SCHOOLNAME}", isEnglish ? new('S', 20) : new('校', 8)).Split("<br>");
-        int longest = (isChoice, isEnglish) switch { (true, true) => 28, (true, false) => 28, (false, true) => 66, _ => 72 };
+        int longest = isChoice ? 28 : isEnglish ? 66 : 72;
         if (text == "") Wrong("there is no text");
         if (text.Contains('=') || isChoice && text.AsSpan().ContainsAny(",{}<>")) Wrong($"'{text}' has signs that belong to the language");
         if (rows.Length > (isChoice ? 1 : 3) || rows.Any(row => row.Sum(sign => sign < 0x1100 ? 1 : 2) > longest)) Wrong($"'{text}' is too long");
