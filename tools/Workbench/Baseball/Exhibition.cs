@@ -30,8 +30,7 @@ sealed class Exhibition
 
     public MatchReplay Replay() => new(Content.MatchScript);
 
-    public MatchStart Start(int seed, int own, int rival, params int[] tactics) => MatchStart.Of(
-        Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = away[rival] }, home[own], tactics, PolicyNote.DefaultPolicy, seed);
+    public MatchStart Start(int seed, int own, int rival, params int[] tactics) => Start(seed, home[own], rival, tactics);
 
     public MatchStart Start(int seed, MatchDetailOrder own, int rival, params int[] tactics) => MatchStart.Of(
         Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = away[rival] }, own, tactics, PolicyNote.DefaultPolicy, seed);

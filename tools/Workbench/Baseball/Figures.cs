@@ -1,7 +1,9 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
+using Quorvin.LocalServer;
 using Quorvin.Match;
+using Quorvin.Model;
 
 namespace Quorvin.Workbench.Baseball;
 
@@ -9,7 +11,7 @@ namespace Quorvin.Workbench.Baseball;
 sealed class Figures
 {
     readonly Exhibition exhibition = new();
-    readonly Quorvin.Model.MatchDetailOrder[] stronger;
+    readonly MatchDetailOrder[] stronger;
     readonly int count;
     readonly int[] plays = new int[18];
     readonly ConcurrentBag<MatchReplay> idle = []; // each takes a while to warm up
@@ -35,7 +37,7 @@ sealed class Figures
         return figures.faults.Count == 0 ? 0 : 1;
     }
 
-    void Equal() => Play(seed => exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length), report =>
+    void Equal() => Meet(seed => exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length), report =>
     {
         var box = new BoxScore(report);
         lock (plays)
@@ -53,29 +55,29 @@ sealed class Figures
 
     void Report()
     {
-        double Share(Baseball.Play play, double of) => plays[(int)play] / of;
-        double walks = plays[(int)Baseball.Play.Walk], flies = plays[(int)Baseball.Play.SacrificeFly], steals = plays[(int)Baseball.Play.Steal];
+        double Share(Play play, double of) => plays[(int)play] / of;
+        double walks = plays[(int)Play.Walk], flies = plays[(int)Play.SacrificeFly], steals = plays[(int)Play.Steal];
         Print("average", (double)hits / atBats);
         Print("onBase", (hits + walks) / (atBats + walks + flies));
         Print("runs", runs / 2.0 / count);
-        Print("strikeouts", Share(Baseball.Play.Strikeout, appearances));
-        Print("walks", Share(Baseball.Play.Walk, appearances));
-        Print("homeRuns", Share(Baseball.Play.HomeRun, appearances));
-        Print("doubles", Share(Baseball.Play.Double, hits));
-        Print("steals", steals / (steals + plays[(int)Baseball.Play.CaughtStealing]));
-        Print("errors", Share(Baseball.Play.Error, count));
+        Print("strikeouts", Share(Play.Strikeout, appearances));
+        Print("walks", Share(Play.Walk, appearances));
+        Print("homeRuns", Share(Play.HomeRun, appearances));
+        Print("doubles", Share(Play.Double, hits));
+        Print("steals", steals / (steals + plays[(int)Play.CaughtStealing]));
+        Print("errors", Share(Play.Error, count));
         Print("shutOuts", shutOuts / 2.0 / count);
         Print("oneRunGames", (double)oneRunGames / decided);
     }
 
-    Quorvin.LocalServer.MatchStart Stronger(int seed)
+    MatchStart Stronger(int seed)
     {
         int school = seed % exhibition.Schools.Length;
         return exhibition.Start(seed, stronger[school], school);
     }
 
     // The same team on both sides, one of them with a coach.
-    Quorvin.LocalServer.MatchStart Coached(int seed)
+    MatchStart Coached(int seed)
     {
         int school = seed % exhibition.Schools.Length;
         var start = exhibition.Start(seed, school, school, Exhibition.Playbook);
@@ -84,10 +86,10 @@ sealed class Figures
     }
 
     // Draws don't count.
-    double Wins(Func<int, Quorvin.LocalServer.MatchStart> start)
+    double Wins(Func<int, MatchStart> start)
     {
         int won = 0, lost = 0;
-        Play(start, report =>
+        Meet(start, report =>
         {
             if (report.PlayerScore > report.RivalScore) Interlocked.Increment(ref won);
             if (report.PlayerScore < report.RivalScore) Interlocked.Increment(ref lost);
@@ -105,7 +107,7 @@ sealed class Figures
         return watch.Elapsed.TotalMilliseconds / starts.Length;
     }
 
-    void Play(Func<int, Quorvin.LocalServer.MatchStart> start, Action<MatchReport> look, string? history = null) => Parallel.For(1, count + 1, seed =>
+    void Meet(Func<int, MatchStart> start, Action<MatchReport> look, string? history = null) => Parallel.For(1, count + 1, seed =>
     {
         if (!idle.TryTake(out var replay)) replay = exhibition.Replay();
         look(replay.Play(GameJson.Write(start(seed)), history));
