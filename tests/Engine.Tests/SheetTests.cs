@@ -47,7 +47,7 @@ public class SheetTests
         host.Show("""<Shape name="back" fill="gradient.skyBackdrop" />""");
         var random = new Random(7);
         var things = Enumerable.Range(0, 40).Select(i => host.Show($"""
-            <Shape at="{random.Next(1200)},{random.Next(640)}" size="{random.Next(20, 300)}x{random.Next(20, 200)}" radius="9" fill="{(i % 2 == 0 ? "accent.500" : "sky.700")}" shadow="panel" rings="3:white" component="Group">
+            <Shape at="{random.Next(1200)},{random.Next(640)}" size="{random.Next(20, 300)}x{random.Next(20, 200)}" radius="9" fill="{(i % 2 == 0 ? "accent.500" : "sky.700")}" {(i % 4 == 0 ? "form='balloon' rings='12:white'" : "shadow='panel' rings='3:white'")} component="Group">
               <Object component="Mask"><Text style="title">Quorvin {i}</Text></Object>
             </Shape>
             """)).ToList();

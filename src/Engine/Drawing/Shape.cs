@@ -36,7 +36,7 @@ public sealed class Shape : Visual
     public override bool Hits(Vector2 point, Vector2 size) => Outline(size).Contains(point.X, point.Y);
 
     protected internal override float Bleed =>
-        Math.Max(Shadow?.Reach ?? 0, Math.Max(Form == Form.Balloon ? Outlines.BalloonTip : 0, Rings.Count > 0 ? Rings[0].Width : 0));
+        Math.Max(Shadow?.Reach ?? 0, Rings.Count > 0 ? Rings[0].Width : 0) + (Form == Form.Balloon ? Outlines.BalloonTip : 0);
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
