@@ -1,10 +1,11 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using SkiaSharp;
 
 namespace Quorvin.Engine;
 
 /// Shaped text that wraps in its box. "<color=#ff0000>" and "</color>" colour a part of it.
-public class Text : Visual, IMeasured
+public partial class Text : Visual, IMeasured
 {
     readonly SKPaint fill = new() { IsAntialias = true };
     readonly SKPaint edge = new() { IsAntialias = true, IsStroke = true, StrokeJoin = SKStrokeJoin.Round };
@@ -56,6 +57,9 @@ public class Text : Visual, IMeasured
 
     /// Off: shows colour tags as they are written.
     [Layout] public bool Tags { get; set => Reshape(ref field, value); } = true;
+
+    /// Shows 30000 as 30,000.
+    [Layout] public bool Grouped { get; set => Reshape(ref field, value); }
     [Layout] public bool Wrap { get; set => Replace(ref field, value); } = true;
 
     /// Leaves out lines for which the box has no room.
@@ -102,7 +106,11 @@ public class Text : Visual, IMeasured
     string Font => Bold && Style.Font == "text" ? "label" : Style.Font;
     float FullSize => FontSize > 0 ? FontSize : Style.Size;
     float LineHeight => Style.Line / Style.Size * LineSpacing;
-    ShapedText Shaped => shaped ??= new(Value, Fonts.Get(Font), Style.LetterSpacing / Style.Size, Tags);
+    ShapedText Shaped => shaped ??= new(Grouped ? Thousands.Replace(Value, ",") : Value, Fonts.Get(Font), Style.LetterSpacing / Style.Size, Tags);
+
+    // Not in a colour tag.
+    [GeneratedRegex("(?<=[0-9])(?=([0-9]{3})+(?![0-9]))(?![^<]*>)")]
+    private static partial Regex Thousands { get; }
 
     /// The height follows the width that the text has at that moment.
     public SizeWish Measure(Axis axis)

@@ -25,6 +25,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     [Layout] readonly MemberCard card = null!;
     [Layout] readonly Text asKnownAsText = null!, nameText = null!, levelText = null!, descriptionText = null!;
     [Layout] readonly MemberValues values = null!;
+    [Layout] readonly MemberProfile profile = null!;
     [Layout] readonly ScrollView skills = null!;
     [Layout] readonly SceneObject skillRow = null!, noSkills = null!;
     [Layout] readonly ToggleButton lockCharacterButton = null!;
@@ -49,6 +50,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         (character, mode) = (argument.Character, argument.DisplayMode);
         ShowCard();
         values.Show(character);
+        profile.Show(character);
         ShowSkills();
         ShowButtons();
     }

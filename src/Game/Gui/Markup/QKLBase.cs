@@ -26,14 +26,14 @@ public partial class QKLBase : Component
     {
         if (string.IsNullOrEmpty(announcementContent)) return;
         string[] pieces = Tag.Split(announcementContent);
-        int texts = 0;
         for (int i = 0; i < pieces.Length; i++)
         {
             // Every other piece stands in brackets.
             var block = i % 2 == 0 ? Plain(pieces[i]) : Render(new(pieces[i]), showAfterAuthContent);
             if (block == null) continue;
             bool last = i == pieces.Length - 1 || i == pieces.Length - 2 && pieces[^1] == "";
-            block.Padding = new(0, texts++ == 0 ? DivTextPadding : 0, 0, last ? DivTextPadding : 0);
+            bool first = parent.Children[0] == block.Object;
+            block.Padding = new(0, first ? DivTextPadding : 0, 0, last ? DivTextPadding : 0);
         }
         ScrollToTop();
     }

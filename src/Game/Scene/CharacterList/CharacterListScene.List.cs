@@ -113,8 +113,8 @@ public sealed partial class CharacterListScene
             Remark("characterList1"),
             Show(commonHeader.SortDropDown, commonHeader.SortButton, commonHeader.FilteringButton), Remark("characterList2"),
             Show(commonHeader.SwitchButton, commonHeader.ThumbnailAttentionButton), Remark("characterList3"),
-            Show(lockButton), Remark("characterList4"), Remark("characterList5"),
-            Show(sellButton), Remark("characterList6"), Remark("characterList7"),
+            Show(lockButton), Remark("characterList4"), Remark("characterList5", alone: true),
+            Show(sellButton), Remark("characterList6"), Remark("characterList7", alone: true),
         ];
         TutorialCommentaryDialog.OpenAsObservable(pages).Subscribe(_ => { });
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, true);
@@ -124,5 +124,6 @@ public sealed partial class CharacterListScene
     static CommentaryData Show(params Component[] parts) =>
         new([.. parts.Select(part => part.Object)], setBefore: false, simultaneously: true, CommentaryPosition.Bottom, hideMask: false);
 
-    static CommentaryData Remark(string key) => new(key, CommentaryPattern.String, setBefore: true, simultaneously: false, CommentaryPosition.Bottom, hideMask: false);
+    /// <param name="alone">Nothing shown before stays lit.</param>
+    static CommentaryData Remark(string key, bool alone = false) => new(key, CommentaryPattern.String, setBefore: !alone, simultaneously: false, CommentaryPosition.Bottom, hideMask: false);
 }

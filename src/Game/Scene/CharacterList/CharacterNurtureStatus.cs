@@ -29,7 +29,7 @@ public sealed class CharacterNurtureStatus : Component
         ShowPage(growth: false);
         ShowSomeone(false);
         Get<MemberCard>()!.Rarity = RarityEnum.N;
-        nameText.Value = levelText.Value = Nothing;
+        (nameText.Value, levelText.Value) = (Localize.I.Get("MemberChoose"), Nothing);
         valuesPage.Clear();
     }
 
