@@ -50,11 +50,7 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
-        lock (gate)
-        {
-            state?.Dispose();
-            Umpire.Dispose();
-        }
+        lock (gate) state?.Dispose();
     }
 
     /// The first answer of each kind takes some milliseconds longer. Asked beforehand for a school that isn't there, nobody

@@ -34,7 +34,8 @@ local forFielding = { Defence = true, Control = true, BallSpeed = true, CatchPro
 local function read(trigger)
     local known = triggers[trigger]
     if not known then
-        local role, name = string.match(trigger, '(%a+)%.(%a+)')
+        local dot = string.find(trigger, '.', 1, true)
+        local role, name = string.sub(trigger, 1, dot - 1), string.sub(trigger, dot + 1)
         local other = flipped[name] or name
         if role == 'pitch' or role == 'field' then name, other = other, name end
         known = { role = role, isSteady = name == 'always', atBat = conditions[name], inField = conditions[other] }

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Lua;
+using Quorvin.Lua;
 using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
@@ -31,14 +31,14 @@ public static class LuaHelper
     public static ScriptHost Script => Host.Value ??= Boot();
 
     /// Outlives the environment; only new scripts bring new ones.
-    public static Constant Constant => Constants.Value ??= new(Globals.Object(Globals.CallPlain("GetConstant")) ?? throw new InvalidOperationException("The match scripts have no constants"));
+    public static Constant Constant => Constants.Value ??= new(LuaObject.Of(Globals.CallPlain("GetConstant")) ?? throw new InvalidOperationException("The match scripts have no constants"));
 
     static LuaObject Globals => Script.Globals;
 
     public static Simulator InitializeSimulator(string responseData)
     {
         Script.Run(InitializeScript);
-        return new(Globals.Object(Globals.CallPlain("LoadGame", responseData)) ?? throw new InvalidOperationException("The match scripts gave no simulator"));
+        return new(LuaObject.Of(Globals.CallPlain("LoadGame", responseData)) ?? throw new InvalidOperationException("The match scripts gave no simulator"));
     }
 
     public static string GetVersion() => Get<string>("GetVersion") ?? "";
@@ -68,7 +68,7 @@ public static class LuaHelper
     public static void ClearTideBreakLog() => CallIfThere("ClearTideBreakLog");
     public static void ClearAutoTacticsArtLog() => CallIfThere("ClearAutoTacticsArtLog");
 
-    public static Scarecrow? GetCurrentScarecrow() => Globals.Object(Globals.CallPlain("GetScarecrow")) is { } found ? new(found) : null;
+    public static Scarecrow? GetCurrentScarecrow() => LuaObject.Of(Globals.CallPlain("GetScarecrow")) is { } found ? new(found) : null;
     public static int GetScarecrowScore() => Has("GetScarecrowScore") ? Get<int>("GetScarecrowScore") : 0;
     public static List<ScarecrowScoreLog> GetScarecrowScoreLogs() => Get<List<ScarecrowScoreLog>>("GetScarecrowScoreLogs") ?? [];
 
@@ -83,7 +83,7 @@ public static class LuaHelper
     public static string GetRandSeedString() => GetRandSeed().ToString(CultureInfo.InvariantCulture);
 
     public static ProbabilityEffect? GetInstantTacticEffect(int tacticsId, bool tidal, AtBatInfo atBatInfo, params ReadOnlySpan<LuaValue> args) =>
-        Has("GetInstantTacticEffect") && Globals.Object(Globals.CallPlain("GetInstantTacticEffect", [tacticsId, tidal, atBatInfo.Table, .. args])) is { } effect
+        Has("GetInstantTacticEffect") && LuaObject.Of(Globals.CallPlain("GetInstantTacticEffect", [tacticsId, tidal, atBatInfo.Table, .. args])) is { } effect
             ? new(effect) : null;
 
     /// From 0 to 1 each; null when the scripts don't tell.
@@ -104,7 +104,6 @@ public static class LuaHelper
     /// The match is over. Whatever still holds an object of the scripts must let it go.
     public static void ResetScriptCache()
     {
-        Host.Value?.Dispose();
         Host.Value = null;
         if (HasNewScripts.Value) Constants.Value = null;
         HasNewScripts.Value = false;
@@ -125,23 +124,17 @@ public static class LuaHelper
         return host;
     }
 
-    static bool Has(string function) => Globals[function].Type != LuaValueType.Nil;
+    static bool Has(string function) => Globals[function].IsNil == false;
 
-    static T? Get<T>(string function, params ReadOnlySpan<LuaValue> arguments) => Globals.To<T>(Globals.CallPlain(function, arguments));
+    static T? Get<T>(string function, params ReadOnlySpan<LuaValue> arguments) => LuaObject.To<T>(Globals.CallPlain(function, arguments));
 
     static List<T> GetList<T>(string function, Func<LuaObject, T> view, params ReadOnlySpan<LuaValue> arguments) =>
-        Globals.List(Globals.CallPlain(function, arguments), view);
+        LuaObject.List(Globals.CallPlain(function, arguments), view);
 
     static void CallIfThere(string function, params ReadOnlySpan<LuaValue> arguments)
     {
         if (Has(function)) Globals.CallPlain(function, arguments);
     }
 
-    static LuaValue ToTable(List<AffectedSkillInformation>? skills)
-    {
-        if (skills == null) return LuaValue.Nil;
-        var table = new LuaTable(skills.Count, 0);
-        for (int n = 0; n < skills.Count; n++) table[n + 1] = skills[n].Table;
-        return table;
-    }
+    static LuaTable? ToTable(List<AffectedSkillInformation>? skills) => skills == null ? null : new(skills.Select(skill => (LuaValue)skill.Table));
 }

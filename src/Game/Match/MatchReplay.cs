@@ -1,4 +1,4 @@
-using Lua;
+using Quorvin.Lua;
 using Quorvin.Model;
 using Quorvin.Scripting;
 
@@ -6,7 +6,7 @@ namespace Quorvin.Match;
 
 /// Plays matches to the end without anybody watching. One thread at a time.
 /// <param name="scripts">Gives a match script by its name.</param>
-public sealed class MatchReplay(Func<string, byte[]?> scripts) : IDisposable
+public sealed class MatchReplay(Func<string, byte[]?> scripts)
 {
     const string Load = """
         require('game')
@@ -27,20 +27,14 @@ public sealed class MatchReplay(Func<string, byte[]?> scripts) : IDisposable
         try
         {
             var globals = (host ??= Start()).Globals;
-            var match = globals.Object(globals.CallPlain("PlayAgain", startData, string.IsNullOrEmpty(history) ? LuaValue.Nil : history))!.Value;
+            var match = LuaObject.Of(globals.CallPlain("PlayAgain", startData, string.IsNullOrEmpty(history) ? null : history))!.Value;
             return new(match, globals);
         }
         catch
         {
-            Dispose(); // whatever a broken match has left must not reach the next one
+            host = null; // whatever a broken match has left must not reach the next one
             throw;
         }
-    }
-
-    public void Dispose()
-    {
-        host?.Dispose();
-        host = null;
     }
 
     ScriptHost Start()

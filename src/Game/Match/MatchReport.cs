@@ -21,7 +21,7 @@ public sealed class MatchReport
     public Simulator Match => new(match);
 
     /// Every play, put together when somebody asks.
-    public List<MatchInning> Innings => match.To<List<MatchInning>>(match.Child("live").Call("ToSimpleTable"))!;
+    public List<MatchInning> Innings => LuaObject.To<List<MatchInning>>(match.Child("live").Call("ToSimpleTable"))!;
 
-    public MatchInningScore InningScore => globals.To<MatchInningScore>(globals.CallPlain("GetInningScore", match.Table))!;
+    public MatchInningScore InningScore => LuaObject.To<MatchInningScore>(globals.CallPlain("GetInningScore", match.Table))!;
 }

@@ -1,4 +1,4 @@
-using Lua;
+using Quorvin.Lua;
 
 namespace Quorvin.Scripting;
 
@@ -11,5 +11,5 @@ public abstract class LuaView(LuaObject lua)
 
     protected T? Of<T>(string key, Func<LuaObject, T> view) where T : class => Of(Lua[key], view);
 
-    protected T? Of<T>(LuaValue value, Func<LuaObject, T> view) where T : class => Lua.Object(value) is { } found ? view(found) : null;
+    protected T? Of<T>(LuaValue value, Func<LuaObject, T> view) where T : class => LuaObject.Of(value) is { } found ? view(found) : null;
 }

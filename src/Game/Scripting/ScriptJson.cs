@@ -1,17 +1,16 @@
-using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Lua;
+using Quorvin.Lua;
 
 namespace Quorvin.Scripting;
 
 /// The module "json" of all scripts: decode(text) and encode(value).
 static class ScriptJson
 {
-    public static LuaTable Module => new()
+    public static LuaTable Module(LuaMachine machine) => new()
     {
-        ["decode"] = new LuaFunction("decode", (context, _) => new(context.Return(Decode(context.GetArgument<string>(0))))),
-        ["encode"] = new LuaFunction("encode", (context, _) => new(context.Return(Encode(context.GetArgument(0))))),
+        ["decode"] = new LuaFunction(machine, text => Decode(text.ToString())),
+        ["encode"] = new LuaFunction(machine, value => Encode(value)),
     };
 
     public static LuaValue Decode(string text)
@@ -28,14 +27,11 @@ static class ScriptJson
         switch (element.ValueKind)
         {
             case JsonValueKind.Object:
-                var table = new LuaTable(0, element.GetPropertyCount());
+                var table = new LuaTable();
                 foreach (var member in element.EnumerateObject()) table[member.Name] = ToLua(member.Value);
                 return table;
             case JsonValueKind.Array:
-                var list = new LuaTable(element.GetArrayLength(), 0);
-                int n = 0;
-                foreach (var item in element.EnumerateArray()) list[++n] = ToLua(item);
-                return list;
+                return new LuaTable(element.EnumerateArray().Select(ToLua));
             case JsonValueKind.String: return element.GetString()!;
             case JsonValueKind.Number: return element.GetDouble();
             case JsonValueKind.True or JsonValueKind.False: return element.GetBoolean();
@@ -45,28 +41,25 @@ static class ScriptJson
 
     static JsonNode? ToJson(LuaValue value)
     {
-        if (value.TryRead(out LuaTable table)) return table.ArrayLength > 0 || table.HashMapCount == 0 ? List(table) : Record(table);
-        return value.Type switch
-        {
-            LuaValueType.Nil => null,
-            LuaValueType.Boolean => value.Read<bool>(),
-            LuaValueType.String => value.Read<string>(),
-            LuaValueType.Number when value.Read<double>() is var number => number == Math.Floor(number) ? (long)number : number,
-            _ => throw new NotSupportedException($"JSON has no {value.TypeToString()}"),
-        };
+        if (value.Table is { } table) return table.Length > 0 || !table.Any() ? List(table) : Record(table);
+        if (value.IsNil) return null;
+        if (value.Text is { } text) return text;
+        if (value.Function != null) throw new NotSupportedException("JSON has no functions");
+        if (!value.IsNumber) return value.Boolean;
+        return value.Number == Math.Floor(value.Number) ? (long)value.Number : value.Number;
     }
 
     static JsonArray List(LuaTable table)
     {
         var list = new JsonArray();
-        for (int n = 1; table[n].Type != LuaValueType.Nil; n++) list.Add(ToJson(table[n]));
+        for (int n = 1; n <= table.Length; n++) list.Add(ToJson(table[n]));
         return list;
     }
 
     static JsonObject Record(LuaTable table)
     {
         var record = new JsonObject();
-        foreach (var (key, value) in table) record[key.Type == LuaValueType.Number ? key.Read<double>().ToString(CultureInfo.InvariantCulture) : key.Read<string>()] = ToJson(value);
+        foreach (var (key, value) in table) record[key.ToString()] = ToJson(value);
         return record;
     }
 }

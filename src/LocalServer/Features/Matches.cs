@@ -1,4 +1,4 @@
-using Lua;
+using Quorvin.Lua;
 using Quorvin.Model;
 using Quorvin.Model.Master;
 using Quorvin.Scripting;
@@ -41,9 +41,9 @@ sealed class Matches : Feature
             var report = c.Server.Umpire.Play(GameJson.Write(match.start), c.Read("operationHistory", ""));
             return new(report.PlayerScore, report.RivalScore);
         }
-        catch (LuaRuntimeException e)
+        catch (LuaException e)
         {
-            Log.Error($"[Match] stage {match.stageId}: {ScriptHost.Describe(e)}");
+            Log.Error($"[Match] stage {match.stageId}: {e.Message}");
             throw new Refusal(Reason.NotPossible);
         }
     }

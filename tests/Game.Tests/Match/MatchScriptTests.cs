@@ -93,9 +93,9 @@ public sealed class MatchScriptTests
     [Fact]
     public void A_match_broken_off_after_any_step_ends_as_if_it_had_not_been() => Parallel.For(1, 11, seed =>
     {
-        using var scripts = new ScriptHost(Content.MatchScript);
+        var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run(Watched);
-        var whole = scripts.Globals.Object(scripts.Globals.CallPlain("Begin", Start(seed)))!.Value;
+        var whole = LuaObject.Of(scripts.Globals.CallPlain("Begin", Start(seed)))!.Value;
         Assert.Contains("\"id\"", whole.Get<string>("history"));
         int steps = whole.Get<string[]>("plays")!.Length;
         for (int step = 1; step < steps; step++)
@@ -108,12 +108,12 @@ public sealed class MatchScriptTests
         var seen = new ConcurrentDictionary<string, bool>();
         Parallel.ForEach(Enumerable.Range(1, 64).Chunk(8), seeds =>
         {
-            using var scripts = new ScriptHost(Content.MatchScript);
-            using var replay = new MatchReplay(Content.MatchScript);
+            var scripts = new ScriptHost(Content.MatchScript);
+            var replay = new MatchReplay(Content.MatchScript);
             scripts.Run(Watched);
             foreach (int seed in seeds)
             {
-                string start = Start(seed), orders = scripts.Globals.Object(scripts.Globals.CallPlain("Begin", start))!.Value.Get<string>("history")!;
+                string start = Start(seed), orders = LuaObject.Of(scripts.Globals.CallPlain("Begin", start))!.Value.Get<string>("history")!;
                 var match = GameJson.Read<MatchStart>(start)!;
                 var pitchers = match.batFirstTeam.order.characters.Concat(match.fieldFirstTeam.order.characters).Where(member => member.baseballStatus!.PitcherStatus != null).Select(member => member.id).ToHashSet();
                 var report = replay.Play(start, orders);
@@ -149,7 +149,7 @@ public sealed class MatchScriptTests
             if (member.baseballStatus!.FielderStatus is { } fielder) (fielder.meet, fielder.power, fielder.agility, fielder.defence) = (0, -5, 0, -5);
             if (member.baseballStatus.PitcherStatus is { } pitcher) (pitcher.ballSpeed, pitcher.control, pitcher.stamina) = (0, -5, 0);
         }
-        using var replay = new MatchReplay(Content.MatchScript);
+        var replay = new MatchReplay(Content.MatchScript);
         var report = replay.Play(GameJson.Write(start));
         Assert.Empty(new BoxScore(report).Faults);
         Assert.NotEqual(report.PlayerScore, report.RivalScore);
@@ -205,13 +205,13 @@ public sealed class MatchScriptTests
     [Fact]
     public void Looking_on_changes_nothing_and_neither_does_finishing_halves_at_once()
     {
-        using var scripts = new ScriptHost(Content.MatchScript);
+        var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run(Curious);
         for (int seed = 20; seed < 23; seed++)
         {
-            string watched = scripts.Globals.CallPlain("Play", Start(seed), true).Read<string>();
-            Assert.Equal(scripts.Globals.CallPlain("Play", Start(seed), false).Read<string>(), watched);
-            using var replay = new MatchReplay(Content.MatchScript);
+            string watched = scripts.Globals.CallPlain("Play", Start(seed), true).Text!;
+            Assert.Equal(scripts.Globals.CallPlain("Play", Start(seed), false).Text, watched);
+            var replay = new MatchReplay(Content.MatchScript);
             var report = replay.Play(Start(seed));
             Assert.Contains($"\"offenceScore\":{report.PlayerScore}", watched);
             Assert.Equal(report.Innings.Sum(inning => inning.top.Count + inning.bottom.Count), watched.Split("hitterId").Length - 1);

@@ -5,7 +5,7 @@ using Quorvin.Scripting;
 namespace Quorvin.Match;
 
 /// The tide of a match and what cards do with it.
-public sealed class MomentumTests : IDisposable
+public sealed class MomentumTests
 {
     const string Trials = """
         require('game')
@@ -140,8 +140,6 @@ public sealed class MomentumTests : IDisposable
 
     public MomentumTests() => scripts.Run(Trials);
 
-    public void Dispose() => scripts.Dispose();
-
     static MatchStart Start()
     {
         var school = Content.Table<LocalServer.School>()[20];
@@ -168,7 +166,7 @@ public sealed class MomentumTests : IDisposable
     public void An_order_is_given_and_paid_once()
     {
         Prepare(Start());
-        Assert.Single(scripts.Globals.CallPlain("Pay").Read<string>().Split("21103")[1..]);
+        Assert.Single(scripts.Globals.CallPlain("Pay").Text!.Split("21103")[1..]);
     }
 
     [Fact]
@@ -181,7 +179,7 @@ public sealed class MomentumTests : IDisposable
         {
             start.batFirstTeam.activeBench = count;
             Prepare(start);
-            Assert.Equal(count * start.skillEffects[Skill][0].value, scripts.Globals.CallPlain("Bench", Skill).Read<int>());
+            Assert.Equal(count * start.skillEffects[Skill][0].value, scripts.Globals.CallPlain("Bench", Skill).Number);
         }
     }
 
@@ -198,7 +196,7 @@ public sealed class MomentumTests : IDisposable
     [Fact]
     public void A_match_that_is_over_leaves_nothing_behind()
     {
-        using var replay = new MatchReplay(Content.MatchScript);
+        var replay = new MatchReplay(Content.MatchScript);
         string start = GameJson.Write(Start());
         var matches = Enumerable.Range(0, 5).Select(_ => new WeakReference(replay.Play(start).Match.Table)).ToArray();
         GC.Collect();

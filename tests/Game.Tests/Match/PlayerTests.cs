@@ -5,7 +5,7 @@ using LuaCharacter = Quorvin.Match.NeoLogic.LuaData.Character;
 
 namespace Quorvin.Match;
 
-public sealed class PlayerTests : IDisposable
+public sealed class PlayerTests
 {
     const int Talent = 30011; // the first card was born with it
 
@@ -21,8 +21,6 @@ public sealed class PlayerTests : IDisposable
             function PlayerActiveBenchCount() return 1 end
             """);
     }
-
-    public void Dispose() => scripts.Dispose();
 
     LuaCharacter OnField(int battingOrder, string firing, string skills = "{id=30011,granted=false}", int condition = 5)
     {

@@ -1,4 +1,4 @@
-using Lua;
+using Quorvin.Lua;
 using Quorvin.Match.Data;
 using Quorvin.Model;
 using Quorvin.Scene;
@@ -12,7 +12,6 @@ sealed class Scorebook
 {
     public const ulong Rival = 1_000_001; // the first of nine
 
-    readonly LuaState lua = LuaState.Create();
     GameSituation now = new(false);
     int serial;
 
@@ -70,5 +69,5 @@ sealed class Scorebook
         return atBat;
     }
 
-    NeoLogic.LuaData.Character Somebody(ulong id) => new(new LuaObject(lua, new() { ["id"] = id }));
+    NeoLogic.LuaData.Character Somebody(ulong id) => new(new LuaObject(new() { ["id"] = id }));
 }

@@ -1,5 +1,5 @@
 using System.Text;
-using Lua;
+using Quorvin.Lua;
 
 namespace Quorvin.Scripting;
 
@@ -10,7 +10,7 @@ public class ScriptHostTests
     [Fact]
     public void Scripts_see_their_modules_and_nothing_of_the_machine()
     {
-        using var host = Host("return 5");
+        var host = Host("return 5");
         host.Run("five = require('play.ball') seen = {} for _, name in ipairs({'io', 'os', 'debug', 'dofile', 'loadfile'}) do seen[#seen + 1] = _G[name] end");
         Assert.Equal(5, host.Globals.Int("five"));
         Assert.Empty(host.Globals.Get<string[]>("seen")!);
@@ -23,20 +23,20 @@ public class ScriptHostTests
     [Fact]
     public void An_error_names_module_and_line()
     {
-        using var host = Host("function swing()\n  return nobody.bat\nend");
+        var host = Host("function swing()\n  return nobody.bat\nend");
         host.Run("require('play.ball')");
         Assert.Contains("play.ball:2", Assert.ThrowsAny<Exception>(() => host.Globals.CallPlain("swing")).Message);
         Assert.ThrowsAny<Exception>(() => host.Globals.CallPlain("nowhere"));
-        Assert.Equal(3, host.Globals.To<int>(host.Globals.CallPlain("tonumber", "3")));
+        Assert.Equal(3, LuaObject.To<int>(host.Globals.CallPlain("tonumber", "3")));
     }
 
     [Fact]
     public void An_endless_call_is_stopped_however_it_guards_itself()
     {
-        using var host = Host("while true do end");
+        var host = Host("while true do end");
         Assert.ThrowsAny<Exception>(() => host.Run("require('play.ball')"));
         host.Run("function wait() while true do end end function stubborn() while true do pcall(wait) end end");
-        Assert.StartsWith("chunk:1: ", ScriptHost.Describe(Assert.ThrowsAny<Exception>(() => host.Globals.CallPlain("wait"))));
+        Assert.StartsWith("chunk:1: ", Assert.ThrowsAny<Exception>(() => host.Globals.CallPlain("wait")).Message);
         Assert.ThrowsAny<Exception>(() => host.Globals.CallPlain("stubborn"));
     }
 
@@ -44,9 +44,9 @@ public class ScriptHostTests
     public void Json_comes_back_as_it_went()
     {
         const string text = """{"id":9007199254740991,"name":"打者","list":[1,2.5,{"on":true}],"none":[]}""";
-        using var host = Host();
+        var host = Host();
         host.Run("json = require('json') function again(text) return json.encode(json.decode(text)) end");
-        Assert.Equal(text, host.Globals.To<string>(host.Globals.CallPlain("again", text)));
+        Assert.Equal(text, LuaObject.To<string>(host.Globals.CallPlain("again", text)));
         Assert.ThrowsAny<Exception>(() => host.Globals.CallPlain("again", "{"));
     }
 }

@@ -99,7 +99,7 @@ sealed class Figures
 
     double Time()
     {
-        using var replay = exhibition.Replay();
+        var replay = exhibition.Replay();
         string[] starts = [.. Enumerable.Range(1, 200).Select(seed => GameJson.Write(exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, Exhibition.Playbook)))];
         foreach (string start in starts) replay.Play(start);
         var watch = Stopwatch.StartNew();

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Lua;
+using Quorvin.Lua;
 using Quorvin.LocalServer;
 using Quorvin.Scripting;
 
@@ -133,7 +133,7 @@ static class Moments
         // In parts, since a single call may only take so many steps.
         double Chance(string start, double[]? worth, string function, params LuaValue[] arguments)
         {
-            using var scripts = new ScriptHost(exhibition.Content.MatchScript);
+            var scripts = new ScriptHost(exhibition.Content.MatchScript);
             scripts.Run(Script);
             var chances = new LuaTable();
             for (int situation = 0; situation < worth?.Length; situation++) chances[situation + 1] = worth[situation];
@@ -141,7 +141,7 @@ static class Moments
             foreach (int[] part in Enumerable.Range(1, count).Chunk(500))
             {
                 scripts.Globals.CallPlain("Prepare", start, chances); // anew, or all the halves would stay
-                sum += scripts.Globals.CallPlain(function, [.. arguments, part[0], part.Length]).Read<double>();
+                sum += scripts.Globals.CallPlain(function, [.. arguments, part[0], part.Length]).Number;
             }
             return sum / count;
         }

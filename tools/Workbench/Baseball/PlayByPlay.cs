@@ -36,7 +36,7 @@ sealed class PlayByPlay
 
     public static int Print(int seed, int own, int rival)
     {
-        using var replay = new Exhibition("en").Replay();
+        var replay = new Exhibition("en").Replay();
         var match = new PlayByPlay(replay, seed, own - 1, rival - 1);
         match.PrintInnings();
         match.PrintLineScore();

@@ -108,7 +108,8 @@ static class SkillTrials
             end
             for _, row in ipairs(dials.potentials) do
                 if row[1] == name then
-                    local role, condition = string.match(row[2], '(%a+)%.(%a+)')
+                    local dot = string.find(row[2], '.', 1, true)
+                    local role, condition = string.sub(row[2], 1, dot - 1), string.sub(row[2], dot + 1)
                     if role == 'team' then role = 'bat' end
                     local with, without = face(begin(role, nil, 1, potential), role, condition), face(begin(role, nil, 1), role, condition)
                     local function value(half) return half:effects(places[role](half), role)[row[3]] end
@@ -201,25 +202,25 @@ static class SkillTrials
             .. Try(rows, (scripts, row) =>
             {
                 var effect = row.Effect;
-                double change = scripts.CallPlain("Weigh", RoleOf(effect), effect.trigger.Split('.')[1], row.Id, effect.attribute).Read<double>();
+                double change = scripts.CallPlain("Weigh", RoleOf(effect), effect.trigger.Split('.')[1], row.Id, effect.attribute).Number;
                 return Math.Sign(change) == Math.Sign(effect.value) ? null : $"{row.Id} {effect.trigger} {effect.attribute} {effect.value}: {change}";
             }),
             .. Try(attributes, (scripts, row) =>
             {
                 int dose = row.attribute is "BreakingBallEffect" or "AdvanceBaseCount" ? 900 : 90; // the two that count in thousandths
-                double change = scripts.CallPlain("Dose", row.Role, row.attribute, dose, 500).Read<double>();
+                double change = scripts.CallPlain("Dose", row.Role, row.attribute, dose, 500).Number;
                 return change > 0 ? null : $"{row.attribute} of {row.Role}: {change}";
             }),
             .. Try(Abilities, (scripts, name) =>
             {
-                double[] changes = scripts.To<double[]>(scripts.CallPlain("Reveal", name))!;
+                double[] changes = LuaObject.To<double[]>(scripts.CallPlain("Reveal", name))!;
                 return changes.Length > 0 && changes.All(change => change > 0) ? null : $"hidden ability {name}: {string.Join(' ', changes)}";
             }),
         ];
 
         IEnumerable<string> Try<T>(IEnumerable<T> all, Func<LuaObject, T, string?> trial) => all.Chunk(Math.Max(1, all.Count() / 8)).AsParallel().AsOrdered().SelectMany(part =>
         {
-            using var scripts = new ScriptHost(exhibition.Content.MatchScript);
+            var scripts = new ScriptHost(exhibition.Content.MatchScript);
             scripts.Run(Trial);
             scripts.Globals.CallPlain("Prepare", start);
             return part.Select(row => trial(scripts.Globals, row)).OfType<string>().ToArray();

@@ -112,7 +112,7 @@ public static partial class AssetBundleManager
         }
         catch (Exception e)
         {
-            Log.Error($"[MatchLogicVersion] {ScriptHost.Describe(e)}");
+            Log.Error($"[MatchLogicVersion] {e.Message}");
             OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), oneButton: true).Subscribe(_ => TitleScene.ChangeScene());
         }
         return false;

@@ -1,4 +1,4 @@
-using Lua;
+using Quorvin.Lua;
 using Quorvin.Scripting;
 
 namespace Quorvin.Match.NeoLogic.LuaData;
@@ -14,12 +14,12 @@ public sealed class Character(LuaObject lua) : LuaView(lua)
     public int PitcherTurn => Lua.Int("PitcherTurn");
     public Condition condition => new(Lua.Child("condition"));
     public List<Skill> skills => Lua.List("skills", skill => new Skill(skill));
-    public int[] triggeredSkill => Lua.To<int[]>(Lua.Call("triggeredSkill")) ?? [];
-    public List<Skill> passiveSkills => Lua.List(Lua.Call("passiveSkills"), skill => new Skill(skill));
-    public List<Skill> activeSkills => Lua.List(Lua.Call("activeSkills"), skill => new Skill(skill));
+    public int[] triggeredSkill => LuaObject.To<int[]>(Lua.Call("triggeredSkill")) ?? [];
+    public List<Skill> passiveSkills => LuaObject.List(Lua.Call("passiveSkills"), skill => new Skill(skill));
+    public List<Skill> activeSkills => LuaObject.List(Lua.Call("activeSkills"), skill => new Skill(skill));
     public bool appearance => Lua.Bool("appearance");
     public bool permanentActive => Lua.Bool("permanentActive");
-    public SkillStatusCorrection skillStatusCorrection => new(Lua.Object(Lua.Call("skillStatusCorrection"))!.Value);
+    public SkillStatusCorrection skillStatusCorrection => new(LuaObject.Of(Lua.Call("skillStatusCorrection"))!.Value);
 
     public double Meet => Status("Meet");
     public double Power => Status("Power");
@@ -28,10 +28,10 @@ public sealed class Character(LuaObject lua) : LuaView(lua)
     public double Control => Status("Control");
     public double BallSpeed => Status("BallSpeed"); // km/h
 
-    public double PercentageOfStamina() => Lua.Call("PercentageOfStamina").Read<double>();
+    public double PercentageOfStamina() => Lua.Call("PercentageOfStamina").Number;
 
     public List<AffectedSkillInformation> GetAllAffectedSkillInformations() =>
-        Lua.List(Lua.CallPlain("GetAllAffectedSkillInformations", Table), skill => new AffectedSkillInformation(skill));
+        LuaObject.List(Lua.CallPlain("GetAllAffectedSkillInformations", Table), skill => new AffectedSkillInformation(skill));
 
-    double Status(string name) => Lua.CallPlain(name, Table, LuaValue.Nil, false).Read<double>();
+    double Status(string name) => Lua.CallPlain(name, Table, LuaValue.Nil, false).Number;
 }

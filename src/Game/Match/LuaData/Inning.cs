@@ -16,5 +16,5 @@ public sealed class Inning(LuaObject lua) : LuaView(lua)
     public AtBatInfo atBatInfo => new(Lua.Child("atBatInfo"));
 
     public void BeforeAtBat() => Lua.Call("BeforeAtBat");
-    public int Out() => Lua.To<int>(Lua.Call("Out"));
+    public int Out() => LuaObject.To<int>(Lua.Call("Out"));
 }

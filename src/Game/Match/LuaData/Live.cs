@@ -6,5 +6,5 @@ namespace Quorvin.Match.NeoLogic.LuaData;
 /// The match log.
 public sealed class Live(LuaObject lua) : LuaView(lua)
 {
-    public MatchInning[] ToSimpleTable() => Lua.To<MatchInning[]>(Lua.Call("ToSimpleTable")) ?? [];
+    public MatchInning[] ToSimpleTable() => LuaObject.To<MatchInning[]>(Lua.Call("ToSimpleTable")) ?? [];
 }

@@ -1,4 +1,4 @@
-using Lua;
+using Quorvin.Lua;
 using Quorvin.Scripting;
 
 namespace Quorvin.Match.NeoLogic.LuaData;
@@ -22,10 +22,10 @@ public sealed class Simulator(LuaObject lua) : LuaView(lua)
         Lua.CallPlain("OperateTactics", arguments);
     }
 
-    public bool CheckGameSet() => Lua.Call("CheckGameSet").Read<bool>();
-    public bool OnTop() => Lua.Call("OnTop").Read<bool>();
-    public bool IsPlayerTurn() => Lua.Call("IsPlayerTurn").Read<bool>();
-    public int InningNumber() => Lua.To<int>(Lua.Call("InningNumber"));
+    public bool CheckGameSet() => Lua.Call("CheckGameSet").Boolean;
+    public bool OnTop() => Lua.Call("OnTop").Boolean;
+    public bool IsPlayerTurn() => Lua.Call("IsPlayerTurn").Boolean;
+    public int InningNumber() => LuaObject.To<int>(Lua.Call("InningNumber"));
 
     public Team OffenceTeam() => TeamOf("OffenceTeam");
     public Team DefenceTeam() => TeamOf("DefenceTeam");

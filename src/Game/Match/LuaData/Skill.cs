@@ -8,5 +8,5 @@ public sealed class Skill(LuaObject lua) : LuaView(lua)
     public bool granted => Lua.Bool("granted"); // given for this match only
     public Dictionary<string, int> probabilityDecreasedList => Lua.Get<Dictionary<string, int>>("probabilityDecreasedList") ?? [];
 
-    public bool HasAttribute(string attributeName) => Lua.CallPlain("HasAttribute", Table, attributeName).Read<bool>();
+    public bool HasAttribute(string attributeName) => Lua.CallPlain("HasAttribute", Table, attributeName).Boolean;
 }

@@ -4,5 +4,5 @@ namespace Quorvin.Match.NeoLogic.LuaData;
 
 public sealed class SkillStatusCorrection(LuaObject lua) : LuaView(lua)
 {
-    public double Get(string attribute, double otherwise) => Lua.Call("Get", attribute, otherwise).Read<double>();
+    public double Get(string attribute, double otherwise) => Lua.Call("Get", attribute, otherwise).Number;
 }

@@ -7,5 +7,5 @@ public sealed class Team(LuaObject lua) : LuaView(lua)
     public Order order => new(Lua.Child("order"));
     public int score => Lua.Int("score");
 
-    public MatchDetail? ToMatchDetailData() => Lua.To<MatchDetail>(Lua.Call("ToMatchDetailData"));
+    public MatchDetail? ToMatchDetailData() => LuaObject.To<MatchDetail>(Lua.Call("ToMatchDetailData"));
 }

@@ -7,6 +7,6 @@ public sealed class Tide(LuaObject lua) : LuaView(lua)
 {
     public int rawTide => Lua.Int("rawTide");
 
-    public int CurrentTide() => Lua.To<int>(Lua.Call("CurrentTide"));
-    public int CurrentTier() => Lua.To<int>(Lua.Call("CurrentTier"));
+    public int CurrentTide() => LuaObject.To<int>(Lua.Call("CurrentTide"));
+    public int CurrentTier() => LuaObject.To<int>(Lua.Call("CurrentTier"));
 }

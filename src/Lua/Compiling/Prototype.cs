@@ -1,0 +1,24 @@
+using Quorvin.Lua.Syntax;
+
+namespace Quorvin.Lua.Compiling;
+
+/// A function in one machine, before it has its captured variables.
+/// <param name="firstPlace">Of its module; a line is added to it.</param>
+sealed class Prototype(LuaMachine machine, FunctionBody body, int firstPlace)
+{
+    public LuaMachine Machine => machine;
+    public FunctionBody Body => body;
+    public int FirstPlace => firstPlace;
+    public Delegate? Code { get; private set; }
+    public FieldSite[] Sites { get; private set; } = [];
+    public Shape[] Shapes { get; private set; } = [];
+
+    public Prototype[] Inner => field ??= [.. body.Inner.Select(inner => new Prototype(machine, inner, firstPlace))];
+
+    public void Prepare()
+    {
+        if (Code != null) return;
+        var compiled = body.Compile();
+        (Code, Shapes, Sites) = (compiled.Code, compiled.Shapes, [.. compiled.Fields.Select(name => new FieldSite(name))]);
+    }
+}

@@ -1,0 +1,78 @@
+using System.Runtime.CompilerServices;
+
+namespace Quorvin.Lua;
+
+/// A place in a script where a field is read or written. It remembers where the field was, since the next table is
+/// mostly like the last one.
+sealed class FieldSite(string name)
+{
+    Shape? shape; // has the field
+    int place;
+    Shape? lacking; // doesn't have it
+    Shape? parent;
+    int placeInParent; // -1: not there, nor further up
+    Shape? longer; // `lacking` with the field added
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public LuaValue Get(LuaValue of, LuaFunction self, int line)
+    {
+        if (of.Kind is LuaTable table && table.Shape == shape)
+        {
+            var value = table.Fields[place];
+            if (value.Kind != null) return value;
+        }
+        return Seek(of, self, line);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public void Set(LuaValue of, LuaValue value, LuaFunction self, int line)
+    {
+        if (of.Kind is LuaTable table && table.Shape == shape) table.Fields[place] = value;
+        else Add(of, value, self, line);
+    }
+
+    LuaValue Seek(LuaValue of, LuaFunction self, int line)
+    {
+        if (of.Kind is not LuaTable table) throw self.Error(line, $"{of.TypeName} has no field '{name}'");
+        if (table.Shape != shape && (table.Shape != lacking || table.HasOthers))
+        {
+            int found = table.Shape.Find(name);
+            if (found >= 0) (shape, place) = (table.Shape, found);
+            else if (!table.HasOthers) (lacking, longer) = (table.Shape, null);
+            if (table.Own(name) is { IsNil: false } own) return own;
+        }
+        return table.Parent is { } above ? Inherit(above) : default;
+    }
+
+    LuaValue Inherit(LuaTable above)
+    {
+        if (above.Shape != parent)
+        {
+            (parent, placeInParent) = (above.Shape, above.Shape.Find(name));
+            if (placeInParent < 0 && (above.HasOthers || above.Parent != null)) parent = null;
+        }
+        if (parent == null) return above[name];
+        if (placeInParent < 0) return default;
+        return above.Fields[placeInParent] is { IsNil: false } value ? value : above[name];
+    }
+
+    void Add(LuaValue to, LuaValue value, LuaFunction self, int line)
+    {
+        if (to.Kind is not LuaTable table) throw self.Error(line, $"{to.TypeName} can't have a field '{name}'");
+        if (name == LuaTable.Index || value.IsNil || table.HasOthers)
+        {
+            table.SetField(name, value);
+            return;
+        }
+        if (table.Shape == lacking && longer != null)
+        {
+            table.Grow(longer);
+            table.Fields[longer.Names.Length - 1] = value;
+            return;
+        }
+        var before = table.Shape;
+        table.SetField(name, value);
+        if (table.Shape == before) (shape, place) = (before, before.Find(name));
+        else (lacking, longer) = (before, table.Shape);
+    }
+}

@@ -1,0 +1,84 @@
+using System.Globalization;
+using Quorvin.Lua.Compiling;
+
+namespace Quorvin.Lua.Library;
+
+static class BasicLibrary
+{
+    public static void Open(LuaMachine machine)
+    {
+        var globals = machine.Globals;
+        globals["type"] = new LuaFunction(machine, value => value.TypeName);
+        globals["tostring"] = new LuaFunction(machine, value => value.ToString());
+        globals["tonumber"] = new LuaFunction(machine, ToNumber);
+        globals["error"] = new LuaFunction(machine, (LuaValue message) => throw new InvalidOperationException(message.ToString()));
+        globals["assert"] = new LuaFunction(machine, values => First(values).IsTrue ? values : throw new InvalidOperationException(values.Length > 1 ? values[1].ToString() : "An assertion failed"));
+        globals["select"] = new LuaFunction(machine, Select);
+        globals["pcall"] = new LuaFunction(machine, ProtectedCall);
+        globals["getmetatable"] = new LuaFunction(machine, value => value.Table?.Metatable);
+        globals["setmetatable"] = new LuaFunction(machine, (Code2)SetMetatable);
+        globals["next"] = new LuaFunction(machine, Next);
+
+        // What a loop calls in each round.
+        var item = new LuaFunction(machine, (Code2)NextItem);
+        globals["ipairs"] = new LuaFunction(machine, values => [item, TableOf(First(values)), 0]);
+        globals["pairs"] = new LuaFunction(machine, values => [Entries(machine, TableOf(First(values)))]);
+    }
+
+    static LuaValue First(LuaValue[] values) => values.Length > 0 ? values[0] : default;
+
+    static LuaTable TableOf(LuaValue value) => value.Table ?? throw new InvalidOperationException($"A table was expected, not {value.TypeName}");
+
+    static LuaValue ToNumber(LuaValue value) => value.IsNumber ? value
+        : double.TryParse(value.Text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number : LuaValue.Nil;
+
+    static LuaValue[] Select(LuaValue[] values)
+    {
+        if (First(values).Text == "#") return [values.Length - 1];
+        int from = (int)First(values).Number;
+        return from > 0 ? values[Math.Min(from, values.Length)..] : throw new InvalidOperationException("The first is number 1");
+    }
+
+    static LuaValue[] ProtectedCall(LuaValue[] values)
+    {
+        try
+        {
+            var function = First(values).Function ?? throw new LuaException($"{First(values).TypeName} can't be called");
+            var result = function.Invoke(values[1..]);
+            return function.Machine.Join([true], result);
+        }
+        catch (LuaException e)
+        {
+            return [false, e.Message];
+        }
+    }
+
+    static LuaValue SetMetatable(LuaFunction self, LuaValue table, LuaValue metatable)
+    {
+        if (table.Kind is not LuaTable of || metatable.Table == null && !metatable.IsNil) throw new LuaException("Two tables were expected", self.Machine.Describe(self.Machine.Place));
+        of.Metatable = metatable.Table;
+        self.Machine.Results = 1;
+        return table;
+    }
+
+    static LuaValue NextItem(LuaFunction self, LuaValue list, LuaValue item)
+    {
+        double next = item.Amount + 1;
+        var value = ((LuaTable)list.Kind!)[next];
+        return value.IsNil ? self.Machine.Return(LuaValue.Nil) : self.Machine.Return(next, value);
+    }
+
+    static LuaFunction Entries(LuaMachine machine, LuaTable table)
+    {
+        var entries = table.GetEnumerator();
+        return new(machine, (Code2)((self, _, _) => entries.MoveNext() ? self.Machine.Return(entries.Current.Key, entries.Current.Value) : self.Machine.Return(LuaValue.Nil)));
+    }
+
+    static LuaValue[] Next(LuaValue[] values)
+    {
+        IEnumerable<KeyValuePair<LuaValue, LuaValue>> entries = TableOf(First(values));
+        if (values.Length > 1 && !values[1].IsNil) entries = entries.SkipWhile(entry => entry.Key != values[1]).Skip(1);
+        foreach (var (key, value) in entries) return [key, value];
+        return [default];
+    }
+}

@@ -1,0 +1,92 @@
+using System.Runtime.CompilerServices;
+using Quorvin.Lua.Compiling;
+using Quorvin.Lua.Library;
+using Quorvin.Lua.Syntax;
+
+namespace Quorvin.Lua;
+
+/// Scripts with their common global variables. It knows plain Lua without coroutines, `goto`, patterns and, besides
+/// `__index` with a table, metamethods; all numbers are floating. One thread at a time.
+public sealed class LuaMachine
+{
+    const int MostSteps = 20_000_000; // loops and calls
+
+    int stepsLeft = MostSteps;
+
+    // Results after the first one. They hold until the next call.
+    LuaValue[] more = new LuaValue[8];
+
+    internal int Results; // of the last function that returned
+    internal int Place; // of the last call
+
+    readonly List<string> chunks = [];
+
+    public LuaMachine()
+    {
+        Globals["_G"] = Globals;
+        BasicLibrary.Open(this);
+        MathLibrary.Open(this);
+        StringLibrary.Open(this);
+        TableLibrary.Open(this);
+    }
+
+    public LuaTable Globals { get; } = new();
+
+    /// <param name="chunk">Stands in front of the line in messages.</param>
+    public LuaFunction Load(string text, string chunk)
+    {
+        chunks.Add(chunk);
+        return new(new Prototype(this, FunctionBody.Of(chunk, text), (chunks.Count - 1) << 16), []);
+    }
+
+    internal void BeginCall() => stepsLeft = MostSteps;
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal void Step(LuaFunction function, int line)
+    {
+        if (--stepsLeft < 0) Stop(function, line);
+    }
+
+    // Every further step fails as well, so that no pcall can hold on.
+    static void Stop(LuaFunction function, int line) => throw function.Error(line, "The script doesn't come to an end");
+
+    /// Two results, without an array.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal LuaValue Return(LuaValue first, LuaValue second)
+    {
+        (Results, more[0]) = (2, second);
+        return first;
+    }
+
+    internal LuaValue Return(params ReadOnlySpan<LuaValue> results)
+    {
+        Results = results.Length;
+        if (Results == 0) return default;
+        if (more.Length < Results) more = new LuaValue[Results * 2];
+        results[1..].CopyTo(more);
+        return results[0];
+    }
+
+    internal LuaValue Result(int n) => n < Results ? more[n - 1] : default;
+
+    /// The results of the last call, when it stands at the end of a list.
+    internal LuaValue[] Join(LuaValue[] before, LuaValue first)
+    {
+        if (Results == 0) return before;
+        return [.. before, first, .. more.AsSpan(0, Results - 1)];
+    }
+
+    internal TResult Guard<T, TResult>(Func<T, TResult> code, T argument)
+    {
+        try
+        {
+            return code(argument);
+        }
+        catch (Exception e) when (e is not LuaException { HasPlace: true })
+        {
+            throw new LuaException(e.Message, Describe(Place));
+        }
+    }
+
+    internal string Describe(int place) => $"{chunks[place >> 16]}:{place & 0xFFFF}";
+}
