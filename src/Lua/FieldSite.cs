@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Quorvin.Lua.Compiling;
 
 namespace Quorvin.Lua;
 
@@ -13,7 +14,7 @@ sealed class FieldSite(string name)
     int placeInParent; // -1: not there, nor further up
     Shape? longer; // `lacking` with the field added
 
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    [MethodImpl(Instructions.Apart)]
     public LuaValue Get(LuaValue of, LuaFunction self, int line)
     {
         if (of.Kind is LuaTable table && table.Shape == shape)
@@ -24,7 +25,7 @@ sealed class FieldSite(string name)
         return Seek(of, self, line);
     }
 
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    [MethodImpl(Instructions.Apart)]
     public void Set(LuaValue of, LuaValue value, LuaFunction self, int line)
     {
         if (of.Kind is LuaTable table && table.Shape == shape) table.Fields[place] = value;
@@ -34,7 +35,16 @@ sealed class FieldSite(string name)
     LuaValue Seek(LuaValue of, LuaFunction self, int line)
     {
         if (of.Kind is not LuaTable table) throw self.Error(line, $"{of.TypeName} has no field '{name}'");
-        if (table.Shape != shape && (table.Shape != lacking || table.HasOthers))
+        if (table.Shape == shape)
+        {
+            // it is nil
+        }
+        else if (place < table.Shape.Names.Length && (object)table.Shape.Names[place] == name)
+        {
+            // Tables that began alike differ only in what was added later.
+            if (table.Fields[place] is { IsNil: false } own) return own;
+        }
+        else if (table.Shape != lacking || table.HasOthers)
         {
             int found = table.Shape.Find(name);
             if (found >= 0) (shape, place) = (table.Shape, found);
@@ -66,8 +76,7 @@ sealed class FieldSite(string name)
         }
         if (table.Shape == lacking && longer != null)
         {
-            table.Grow(longer);
-            table.Fields[longer.Names.Length - 1] = value;
+            table.Append(longer, value);
             return;
         }
         var before = table.Shape;

@@ -28,9 +28,13 @@ public sealed class LuaMachine
         MathLibrary.Open(this);
         StringLibrary.Open(this);
         TableLibrary.Open(this);
+        Modules["json"] = JsonLibrary.Module(this);
     }
 
     public LuaTable Globals { get; } = new();
+
+    /// What `require` gives, by name.
+    public Dictionary<string, LuaValue> Modules { get; } = [];
 
     /// <param name="chunk">Stands in front of the line in messages.</param>
     public LuaFunction Load(string text, string chunk)
@@ -84,9 +88,12 @@ public sealed class LuaMachine
         }
         catch (Exception e) when (e is not LuaException { HasPlace: true })
         {
-            throw new LuaException(e.Message, Describe(Place));
+            throw Error(e.Message);
         }
     }
+
+    /// An error in what was called last.
+    internal LuaException Error(string message) => new(message, Describe(Place));
 
     internal string Describe(int place) => $"{chunks[place >> 16]}:{place & 0xFFFF}";
 }

@@ -48,27 +48,27 @@ public sealed class LuaTable : IEnumerable<KeyValuePair<LuaValue, LuaValue>>
         }
         set
         {
-            if (key.IsNumber && SetItem(key.Amount, value)) return;
-            if (key.Kind is string name && (name == Index || Shape.Find(name) >= 0)) SetField(name, value);
-            else SetOther(key, value);
+            if (key.Text is { } name) SetField(name, value);
+            else SetEntry(key, value);
         }
+    }
+
+    /// Sets what stands under a key that a script has worked out.
+    internal void SetEntry(LuaValue key, LuaValue value)
+    {
+        if (key.IsNumber && SetItem(key.Amount, value)) return;
+        if (key.Kind is string name && (name == Index || Shape.Find(name) >= 0)) SetField(name, value);
+        else SetOther(key, value);
     }
 
     internal LuaValue Own(LuaValue key)
     {
-        if (key.IsNumber)
-        {
-            int item = (int)key.Amount - 1;
-            if ((uint)item < (uint)count && item + 1 == key.Amount) return items[item];
-        }
-        else if (key.Kind is string name && Shape.Find(name) is >= 0 and var place)
-        {
-            return Fields[place];
-        }
+        if (key.IsNumber && TryItem(key.Amount, out var item)) return item;
+        if (key.Kind is string name && Shape.Find(name) is >= 0 and var place) return Fields[place];
         return others != null && others.TryGetValue(key, out var found) ? found : default;
     }
 
-    /// Sets a field whose name doesn't depend on what a script works out.
+    /// Sets a field whose name stands in the text of a script or in the host.
     internal void SetField(string name, LuaValue value)
     {
         int place = Shape.Find(name);
@@ -79,18 +79,29 @@ public sealed class LuaTable : IEnumerable<KeyValuePair<LuaValue, LuaValue>>
                 SetOther(name, value);
                 return;
             }
-            place = Shape.Names.Length;
-            Grow(Shape.With(name));
+            Append(Shape.With(name), value);
+        }
+        else
+        {
+            Fields[place] = value;
         }
         if (name == Index) index = value.Table ?? throw new LuaException($"Only a table can be {Index}");
-        Fields[place] = value;
     }
 
-    /// For one more field.
-    internal void Grow(Shape shape)
+    /// Adds the last field of a shape that is longer by one.
+    internal void Append(Shape shape, LuaValue value)
     {
-        Shape = shape;
-        if (Fields.Length < shape.Names.Length) Array.Resize(ref Fields, Math.Max(4, Fields.Length * 2));
+        int place = Shape.Names.Length;
+        if (Fields.Length == place) Array.Resize(ref Fields, Math.Max(4, place * 2));
+        (Shape, Fields[place]) = (shape, value);
+    }
+
+    internal bool TryItem(double key, out LuaValue value)
+    {
+        int item = (int)key - 1;
+        bool isThere = (uint)item < (uint)count && item + 1 == key;
+        value = isThere ? items[item] : default;
+        return isThere;
     }
 
     public void Add(LuaValue item)

@@ -8,7 +8,7 @@ local Bases = {}
 Bases.__index = Bases
 
 function Bases.new(half)
-    return setmetatable({ half = half }, Bases)
+    return setmetatable({ half = half, first = nil, second = nil, third = nil }, Bases)
 end
 
 -- Who stands there, or nil.

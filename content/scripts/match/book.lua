@@ -8,7 +8,7 @@ local results = constants.inningLog
 local book = {}
 
 local function add(member, field, count)
-    member[field] = (member[field] or 0) + (count or 1)
+    member[field] = member[field] + (count or 1)
 end
 
 book.add = add
@@ -133,8 +133,8 @@ function book.detail(team, halves)
                 id = member.id, characterId = member.characterId,
                 plateAppearances = bat.plateAppearances or 0, atBats = bat.atBats or 0, hits = bat.hits or 0,
                 twoBaseHits = bat.twoBaseHits or 0, threeBaseHits = bat.threeBaseHits or 0, homeruns = bat.homeruns or 0,
-                runsBattedIn = member.runsBattedIn or 0, stolenBases = bat.stolenBases or 0,
-                fourball = bat.fourball or 0, strikeouts = bat.strikeouts or 0, errors = member.errors or 0,
+                runsBattedIn = member.runsBattedIn, stolenBases = bat.stolenBases or 0,
+                fourball = bat.fourball or 0, strikeouts = bat.strikeouts or 0, errors = member.errors,
             }
             if member.hasPitched then
                 local outs = pitch.outs or 0
@@ -142,8 +142,8 @@ function book.detail(team, halves)
                     id = member.id, characterId = member.characterId,
                     inningsPitched = math.floor(outs / 3), outInInning = outs % 3,
                     hits = pitch.hits or 0, homeruns = pitch.homeruns or 0, fourball = pitch.fourball or 0,
-                    strikeouts = pitch.strikeouts or 0, runs = member.runsAllowed or 0, earnedRuns = member.earnedRuns or 0,
-                    pitchCount = math.floor(member.pitched), intentionalWalk = member.walkedOnPurpose or 0,
+                    strikeouts = pitch.strikeouts or 0, runs = member.runsAllowed, earnedRuns = member.earnedRuns,
+                    pitchCount = math.floor(member.pitched), intentionalWalk = member.walkedOnPurpose,
                 }
             end
         end

@@ -59,7 +59,10 @@ function Character.new(data, start)
         agility = atLeast1(fielder.agility) * form, defence = atLeast1(fielder.defence) * form,
         suitability = fielder.suitability or {},
         isPitcher = pitcher ~= nil,
-        pitched = 0,
+        pitched = 0, hasPitched = false, walkedOnPurpose = 0, runsAllowed = 0, earnedRuns = 0,
+        runs = 0, runsBattedIn = 0, errors = 0,
+        -- These come later. Named here, they have the same place in everybody and are read faster.
+        team = nil, sets = nil, glove = nil, chargedTo = nil, reachedOnError = nil, welcome = nil, welcomeHalf = nil,
     }, Character)
     if pitcher then
         self.speed = math.max(pitcher.ballSpeed, dials.speed.least + 5)

@@ -14,6 +14,7 @@ local function meeting(half)
         hitter = half.offenceTeam.order:Hitter(), pitcher = half.defenceTeam.order:Pitcher(),
         batting = false, pitching = false, tide = 0, -- until both are weighed
         result = 0, tidalHomerun = false, pickOffFlag = false, intentionalWalkFlag = false,
+        usedBreakingBall = nil, pitchSpeed = nil, ballistic = nil, fieldingPlayerPos = nil, -- of the pitch that decides
     }
 end
 
@@ -23,7 +24,7 @@ function Half.new(sim, number, top)
     local self = setmetatable({
         sim = sim, number = number, top = top, offenceTeam = offence, defenceTeam = defence, inningNumber = { current = number },
         inningScore = 0, outs = 0, inningLogs = {}, change = false, atBatLoaded = false, doBaseStealThisAtBat = false, batterNext = false,
-        moment = sim.moment, pitchers = {}, errors = {}, disclaimed = {}, batters = 0, threatened = false,
+        moment = sim.moment, pitchers = {}, errors = {}, disclaimed = {}, batters = 0, threatened = false, hasErrors = false, lastResult = 0,
         mayEnd = not top and (number >= dials.innings or number >= sim.calledInning),
     }, Half)
     self.ground = Bases.new(self)

@@ -92,8 +92,8 @@ local answers = {
     activeSkills = firing,
     passiveSkills = function() return {} end,
     skillStatusCorrection = function(member)
-        local sums = effects(member).sums
-        return { Get = function(_, attribute, default) return default + (sums[attribute] or 0) end }
+        local now = effects(member)
+        return { Get = function(_, attribute, default) return default + Skills.sum(now, attribute) end }
     end,
     PercentageOfStamina = function(member) return member:freshness() * 100 end,
     -- Also what others on her side bring her.

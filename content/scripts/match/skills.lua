@@ -9,15 +9,19 @@ local Skills = {}
 local roles = { 'bat', 'run', 'field', 'pitch', 'team' }
 local triggers = {}
 
--- What the conditions look at in a moment, by its place there, and the values from and to which they hold.
+-- What a condition looks at in a moment, by its place there, and the values from and to which it holds.
+local function when(place, from, to)
+    return { place = place, from = from, to = to }
+end
+
 local conditions = {
-    always = { 1, 0, 7 },
-    noRunner = { 1, 0, 0 }, runner = { 1, 1, 7 }, scoring = { 1, 2, 7 }, loaded = { 1, 7, 7 },
-    noOut = { 2, 0, 0 }, twoOut = { 2, 2, 2 },
-    early = { 3, 0, 0 }, late = { 3, 2, 3 }, ninth = { 3, 3, 3 },
-    behind = { 4, 0, 0 }, tied = { 4, 1, 1 }, ahead = { 4, 2, 2 },
-    leadoff = { 5, 1, 1 }, vsLeft = { 6, 1, 1 }, leftBatter = { 7, 1, 1 },
-    tired = { 8, 0, 0 }, fresh = { 8, 2, 2 },
+    always = when(1, 0, 7),
+    noRunner = when(1, 0, 0), runner = when(1, 1, 7), scoring = when(1, 2, 7), loaded = when(1, 7, 7),
+    noOut = when(2, 0, 0), twoOut = when(2, 2, 2),
+    early = when(3, 0, 0), late = when(3, 2, 3), ninth = when(3, 3, 3),
+    behind = when(4, 0, 0), tied = when(4, 1, 1), ahead = when(4, 2, 2),
+    leadoff = when(5, 1, 1), vsLeft = when(6, 1, 1), leftBatter = when(7, 1, 1),
+    tired = when(8, 0, 0), fresh = when(8, 2, 2),
 }
 
 -- They are told from the side at bat. These are what the side in the field calls them.
@@ -132,13 +136,13 @@ function Skills.rollAll(sets)
 end
 
 -- Which of a set's conditions are met, as the bits of a number.
-local function stateOf(set, moment, view)
+local function stateOf(set, moment, isInField)
     local waits, state, bit = set.waits, 0, 1
     for i = 1, #waits do
         local wait = waits[i]
-        local condition = wait[view]
-        local value = moment[condition[1]]
-        if value >= condition[2] and value <= condition[3] and wait.isLucky then state = state + bit end
+        local condition = isInField and wait.inField or wait.atBat
+        local value = moment[condition.place]
+        if value >= condition.from and value <= condition.to and wait.isLucky then state = state + bit end
         bit = bit + bit
     end
     return state
@@ -169,8 +173,7 @@ local nothing = { sums = none, ids = none }
 -- What a whole side's set brings now: sums by attribute, and the ids of the skills that they come from.
 function Skills.forAll(set, moment, isInField)
     if not set then return nothing end
-    local view = isInField and 'inField' or 'atBat'
-    local state, known = stateOf(set, moment, view), set[view]
+    local state, known = stateOf(set, moment, isInField), isInField and set.inField or set.atBat
     known[state] = known[state] or sumUp(set, state, isInField and forBatting or forFielding)
     return known[state]
 end
@@ -191,42 +194,56 @@ local neutral = {
     ThreeBaseHitProbability = 1, HitComboProbability = 1, CatchProbability = 1, ErrorProbability = 1, AdvanceBaseCount = 1,
     Stamina = 1, GrounderProbability = 1, DoublePlayProbability = 1, SacrificeFlyProbability = 1, BuntSuccess = 1, StealSuccess = 1,
 }
-neutral.__index = neutral
 
--- Sums ready for the play.
-local function act(sums, ids)
-    local result = setmetatable({ sums = sums, ids = ids }, neutral)
-    for attribute, sum in pairs(sums) do result[attribute] = (actions[attribute] or odds.factor)(sum) end
+-- With every field in the same order, which makes them fast to read. What they consist of stays in them for displays.
+local function copy(effects, own, side)
+    return {
+        own = own, side = side, ids = own.ids,
+        Meet = effects.Meet, Power = effects.Power, Agility = effects.Agility, Defence = effects.Defence, Control = effects.Control,
+        BallSpeed = effects.BallSpeed, BreakingBallProbability = effects.BreakingBallProbability, BreakingBallEffect = effects.BreakingBallEffect,
+        StrikeoutProbability = effects.StrikeoutProbability, FourballProbability = effects.FourballProbability,
+        HomerunProbability = effects.HomerunProbability, LongHitProbability = effects.LongHitProbability,
+        TwoBaseHitProbability = effects.TwoBaseHitProbability, ThreeBaseHitProbability = effects.ThreeBaseHitProbability,
+        HitComboProbability = effects.HitComboProbability, CatchProbability = effects.CatchProbability, ErrorProbability = effects.ErrorProbability,
+        AdvanceBaseCount = effects.AdvanceBaseCount, Stamina = effects.Stamina, GrounderProbability = effects.GrounderProbability,
+        DoublePlayProbability = effects.DoublePlayProbability, SacrificeFlyProbability = effects.SacrificeFlyProbability,
+        BuntSuccess = effects.BuntSuccess, StealSuccess = effects.StealSuccess,
+    }
+end
+
+-- A player's sums and those of her side together, ready for the play.
+local function act(own, side)
+    local result, sums, others = copy(neutral, own, side), own.sums, side.sums
+    for attribute, sum in pairs(sums) do result[attribute] = (actions[attribute] or odds.factor)(sum + (others[attribute] or 0)) end
+    for attribute, sum in pairs(others) do
+        if not sums[attribute] then result[attribute] = (actions[attribute] or odds.factor)(sum) end
+    end
     return result
 end
 
-local function plus(sums, more)
-    local result = {}
-    for attribute, value in pairs(sums) do result[attribute] = value end
-    for attribute, value in pairs(more) do add(result, attribute, value) end
-    return result
-end
-
--- What a player's set and her side's skills bring now, ready for the play. The sums stay in it for displays.
+-- What a player's set and her side's skills bring now, ready for the play.
 function Skills.inForce(set, moment, side)
     if not set then
-        side.alone = side.alone or act(side.sums, {})
+        side.alone = side.alone or act(nothing, side)
         return side.alone
     end
-    local state = stateOf(set, moment, 'atBat')
+    local state = stateOf(set, moment, false)
     local own = set.atBat[state]
     if not own then
         own = state == 0 and { sums = set.always, ids = set.alwaysIds } or sumUp(set, state, none)
         set.atBat[state] = own
     end
-    if own.side ~= side then
-        own.side, own.together = side, act(next(side.sums) and plus(own.sums, side.sums) or own.sums, own.ids)
-    end
+    if own.partner ~= side then own.partner, own.together = side, act(own, side) end
     return own.together
 end
 
+-- The percentage behind an effect.
+function Skills.sum(effects, attribute)
+    return (effects.own.sums[attribute] or 0) + (effects.side.sums[attribute] or 0)
+end
+
 function Skills.bring(sums)
-    return act(sums, {})
+    return act({ sums = sums, ids = none }, nothing)
 end
 
 local added = { BallSpeed = 1, BreakingBallEffect = 1 / 1000, AdvanceBaseCount = 1 / 1000 }
@@ -234,7 +251,7 @@ local statuses = { Meet = true, Power = true, Agility = true, Defence = true, Co
 
 -- Orders come on top, in full.
 function Skills.more(effects, orders)
-    local result = {}
+    local result = copy(effects, effects.own, effects.side)
     for attribute, value in pairs(orders) do
         if added[attribute] then
             result[attribute] = effects[attribute] + value * added[attribute]
@@ -242,7 +259,7 @@ function Skills.more(effects, orders)
             result[attribute] = effects[attribute] * (statuses[attribute] and 1 + value / 100 or odds.factor(value))
         end
     end
-    return setmetatable(result, { __index = effects })
+    return result
 end
 
 return Skills

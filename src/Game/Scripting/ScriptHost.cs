@@ -8,19 +8,17 @@ namespace Quorvin.Scripting;
 public sealed class ScriptHost
 {
     readonly LuaMachine machine = new();
-    readonly Dictionary<string, LuaValue> modules = [];
 
     /// <param name="read">Gives the text of a module by its name, which has dots for folders; null when there is none.</param>
     public ScriptHost(Func<string, byte[]?> read)
     {
-        modules["json"] = ScriptJson.Module(machine);
-        Globals.Table["require"] = new LuaFunction(machine, name =>
+        machine.Globals["require"] = new LuaFunction(machine, (LuaValue name) =>
         {
             string module = name.ToString();
-            if (modules.TryGetValue(module, out var known)) return known;
+            if (machine.Modules.TryGetValue(module, out var known)) return known;
             var text = read(module) ?? throw new FileNotFoundException($"There is no script {module}");
             var result = machine.Load(Encoding.UTF8.GetString(text), module).Call();
-            return modules[module] = result.IsNil ? true : result;
+            return machine.Modules[module] = result.IsNil ? true : result;
         });
     }
 

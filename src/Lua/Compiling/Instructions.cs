@@ -7,6 +7,9 @@ static class Instructions
 {
     const MethodImplOptions Inline = MethodImplOptions.AggressiveInlining;
 
+    /// For the longer ones. Inside the code of a script they would double the time to compile it and save none later.
+    public const MethodImplOptions Apart = MethodImplOptions.NoInlining;
+
     [MethodImpl(Inline)]
     public static bool IsTrue(LuaValue value) => value.IsTrue;
 
@@ -74,14 +77,17 @@ static class Instructions
     public static string ToText(LuaValue value, LuaFunction self, int line) =>
         value.Kind is string text ? text : value.IsNumber ? value.ToString() : throw self.Error(line, $"{value.TypeName} can't be joined to a text");
 
-    public static LuaValue GetIndex(LuaValue of, LuaValue key, LuaFunction self, int line) =>
-        of.Kind is LuaTable table ? table[key] : throw self.Error(line, $"{of.TypeName} has no entry {key}");
+    public static LuaValue GetIndex(LuaValue of, LuaValue key, LuaFunction self, int line)
+    {
+        if (of.Kind is not LuaTable table) throw self.Error(line, $"{of.TypeName} has no entry {key}");
+        return key.IsNumber && table.TryItem(key.Amount, out var item) && !item.IsNil ? item : table[key];
+    }
 
     public static void SetIndex(LuaValue of, LuaValue key, LuaValue value, LuaFunction self, int line)
     {
         if (of.Kind is not LuaTable table) throw self.Error(line, $"{of.TypeName} can't have an entry {key}");
         if (key.IsNil || double.IsNaN(key.Amount)) throw self.Error(line, $"{key} can't be a key");
-        table[key] = value;
+        table.SetEntry(key, value);
     }
 
     public static LuaValue Close(LuaValue[] captured, LuaFunction self, int inner) => new(new LuaFunction(self.Prototype!.Inner[inner], captured));
@@ -127,49 +133,49 @@ static class Instructions
 
     // Calls. The last argument is open when it is itself a call: all its results are then arguments.
 
-    [MethodImpl(Inline)]
+    [MethodImpl(Apart)]
     public static LuaValue Call(LuaValue function, LuaFunction self, int line, bool isOpen)
     {
         self.Machine.Place = self.FirstPlace + line;
         return function.Kind is LuaFunction { Code: Code0 code } called ? code(called) : Adapt(function, self, 0, isOpen);
     }
 
-    [MethodImpl(Inline)]
+    [MethodImpl(Apart)]
     public static LuaValue Call(LuaValue function, LuaValue a, LuaFunction self, int line, bool isOpen)
     {
         self.Machine.Place = self.FirstPlace + line;
         return function.Kind is LuaFunction { Code: Code1 code } called ? code(called, a) : Adapt(function, self, 1, isOpen, a);
     }
 
-    [MethodImpl(Inline)]
+    [MethodImpl(Apart)]
     public static LuaValue Call(LuaValue function, LuaValue a, LuaValue b, LuaFunction self, int line, bool isOpen)
     {
         self.Machine.Place = self.FirstPlace + line;
         return function.Kind is LuaFunction { Code: Code2 code } called ? code(called, a, b) : Adapt(function, self, 2, isOpen, a, b);
     }
 
-    [MethodImpl(Inline)]
+    [MethodImpl(Apart)]
     public static LuaValue Call(LuaValue function, LuaValue a, LuaValue b, LuaValue c, LuaFunction self, int line, bool isOpen)
     {
         self.Machine.Place = self.FirstPlace + line;
         return function.Kind is LuaFunction { Code: Code3 code } called ? code(called, a, b, c) : Adapt(function, self, 3, isOpen, a, b, c);
     }
 
-    [MethodImpl(Inline)]
+    [MethodImpl(Apart)]
     public static LuaValue Call(LuaValue function, LuaValue a, LuaValue b, LuaValue c, LuaValue d, LuaFunction self, int line, bool isOpen)
     {
         self.Machine.Place = self.FirstPlace + line;
         return function.Kind is LuaFunction { Code: Code4 code } called ? code(called, a, b, c, d) : Adapt(function, self, 4, isOpen, a, b, c, d);
     }
 
-    [MethodImpl(Inline)]
+    [MethodImpl(Apart)]
     public static LuaValue Call(LuaValue function, LuaValue a, LuaValue b, LuaValue c, LuaValue d, LuaValue e, LuaFunction self, int line, bool isOpen)
     {
         self.Machine.Place = self.FirstPlace + line;
         return function.Kind is LuaFunction { Code: Code5 code } called ? code(called, a, b, c, d, e) : Adapt(function, self, 5, isOpen, a, b, c, d, e);
     }
 
-    [MethodImpl(Inline)]
+    [MethodImpl(Apart)]
     public static LuaValue Call(LuaValue function, LuaValue a, LuaValue b, LuaValue c, LuaValue d, LuaValue e, LuaValue f, LuaFunction self, int line, bool isOpen)
     {
         self.Machine.Place = self.FirstPlace + line;
@@ -206,5 +212,5 @@ static class Instructions
         };
     }
 
-    static LuaException NoFunction(LuaValue value, LuaFunction self) => new($"{value.TypeName} can't be called", self.Machine.Describe(self.Machine.Place));
+    static LuaException NoFunction(LuaValue value, LuaFunction self) => self.Machine.Error($"{value.TypeName} can't be called");
 }

@@ -17,17 +17,17 @@ static class BasicLibrary
         globals["pcall"] = new LuaFunction(machine, ProtectedCall);
         globals["getmetatable"] = new LuaFunction(machine, value => value.Table?.Metatable);
         globals["setmetatable"] = new LuaFunction(machine, (Code2)SetMetatable);
-        globals["next"] = new LuaFunction(machine, Next);
+        globals["next"] = new LuaFunction(machine, (Code2)Next);
 
         // What a loop calls in each round.
         var item = new LuaFunction(machine, (Code2)NextItem);
-        globals["ipairs"] = new LuaFunction(machine, values => [item, TableOf(First(values)), 0]);
-        globals["pairs"] = new LuaFunction(machine, values => [Entries(machine, TableOf(First(values)))]);
+        globals["ipairs"] = new LuaFunction(machine, (Code1)((self, list) => self.Machine.Return([item, TableOf(self, list), 0])));
+        globals["pairs"] = new LuaFunction(machine, (Code1)((self, table) => self.Machine.Return(Entries(machine, TableOf(self, table)))));
     }
 
     static LuaValue First(LuaValue[] values) => values.Length > 0 ? values[0] : default;
 
-    static LuaTable TableOf(LuaValue value) => value.Table ?? throw new InvalidOperationException($"A table was expected, not {value.TypeName}");
+    static LuaTable TableOf(LuaFunction self, LuaValue value) => value.Table ?? throw self.Machine.Error($"A table was expected, not {value.TypeName}");
 
     static LuaValue ToNumber(LuaValue value) => value.IsNumber ? value
         : double.TryParse(value.Text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number : LuaValue.Nil;
@@ -55,7 +55,7 @@ static class BasicLibrary
 
     static LuaValue SetMetatable(LuaFunction self, LuaValue table, LuaValue metatable)
     {
-        if (table.Kind is not LuaTable of || metatable.Table == null && !metatable.IsNil) throw new LuaException("Two tables were expected", self.Machine.Describe(self.Machine.Place));
+        if (table.Kind is not LuaTable of || metatable.Table == null && !metatable.IsNil) throw self.Machine.Error("Two tables were expected");
         of.Metatable = metatable.Table;
         self.Machine.Results = 1;
         return table;
@@ -74,11 +74,11 @@ static class BasicLibrary
         return new(machine, (Code2)((self, _, _) => entries.MoveNext() ? self.Machine.Return(entries.Current.Key, entries.Current.Value) : self.Machine.Return(LuaValue.Nil)));
     }
 
-    static LuaValue[] Next(LuaValue[] values)
+    static LuaValue Next(LuaFunction self, LuaValue table, LuaValue key)
     {
-        IEnumerable<KeyValuePair<LuaValue, LuaValue>> entries = TableOf(First(values));
-        if (values.Length > 1 && !values[1].IsNil) entries = entries.SkipWhile(entry => entry.Key != values[1]).Skip(1);
-        foreach (var (key, value) in entries) return [key, value];
-        return [default];
+        IEnumerable<KeyValuePair<LuaValue, LuaValue>> entries = TableOf(self, table);
+        if (!key.IsNil) entries = entries.SkipWhile(entry => entry.Key != key).Skip(1);
+        foreach (var (next, value) in entries) return self.Machine.Return(next, value);
+        return self.Machine.Return(LuaValue.Nil);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 using Quorvin.Lua.Compiling;
 
 namespace Quorvin.Lua.Syntax;
@@ -20,10 +21,21 @@ sealed class FunctionBody(string chunk, int line)
     public Statement[] Statements { get; set; } = [];
 
     /// Scripts are few and compiling takes long, so this remembers all of them.
-    public static FunctionBody Of(string chunk, string text) => Known.GetOrAdd((chunk, text), key => new Parser(key.Chunk, key.Text).ReadChunk());
+    public static FunctionBody Of(string chunk, string text) => Known.GetOrAdd((chunk, text), key =>
+    {
+        var body = new Parser(key.Chunk, key.Text).ReadChunk();
+        ThreadPool.QueueUserWorkItem(_ => body.CompileAll()); // in most cases before somebody calls them
+        return body;
+    });
 
     public CompiledFunction Compile()
     {
         lock (compiling) return compiled ??= new FunctionCompiler(this).Compile();
+    }
+
+    void CompileAll()
+    {
+        RuntimeHelpers.PrepareDelegate(Compile().Code);
+        foreach (var inner in Inner) inner.CompileAll();
     }
 }
