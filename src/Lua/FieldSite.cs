@@ -34,6 +34,7 @@ sealed class FieldSite(string name)
 
     LuaValue Seek(LuaValue of, LuaFunction self, int line)
     {
+        if (of.Kind is string) return self.Machine.Globals["string"].Table![name]; // as in text:sub(1, 3)
         if (of.Kind is not LuaTable table) throw self.Error(line, $"{of.TypeName} has no field '{name}'");
         if (table.Shape == shape)
         {

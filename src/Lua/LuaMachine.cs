@@ -39,11 +39,17 @@ public sealed class LuaMachine
     /// <param name="chunk">Stands in front of the line in messages.</param>
     public LuaFunction Load(string text, string chunk)
     {
-        chunks.Add(chunk);
-        return new(new Prototype(this, FunctionBody.Of(chunk, text), (chunks.Count - 1) << 16), []);
+        if (!chunks.Contains(chunk)) chunks.Add(chunk);
+        return new(new Prototype(this, FunctionBody.Of(chunk, text), chunks.IndexOf(chunk) << 16), []);
     }
 
     internal void BeginCall() => stepsLeft = MostSteps;
+
+    internal void Enter(LuaFunction function, int line)
+    {
+        Step(function, line);
+        if (!RuntimeHelpers.TryEnsureSufficientExecutionStack()) throw function.Error(line, "Functions call each other without end");
+    }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal void Step(LuaFunction function, int line)

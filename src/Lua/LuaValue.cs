@@ -67,6 +67,8 @@ public readonly struct LuaValue : IEquatable<LuaValue>
     {
         string text => text,
         null or LuaTable or LuaFunction => TypeName,
-        _ => IsNumber ? Amount.ToString("G14", CultureInfo.InvariantCulture) : Kind == TrueMark ? "true" : "false",
+        _ when !IsNumber => Kind == TrueMark ? "true" : "false",
+        _ when Amount == (long)Amount => ((long)Amount).ToString(CultureInfo.InvariantCulture),
+        _ => Amount.ToString("G14", CultureInfo.InvariantCulture),
     };
 }

@@ -39,7 +39,7 @@ sealed class FunctionCompiler
 
     public CompiledFunction Compile()
     {
-        Emit("Step", body.Line);
+        Emit("Enter", body.Line);
         TakeArguments();
         Block(body.Statements);
         Return([]);

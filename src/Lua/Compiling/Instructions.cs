@@ -97,7 +97,10 @@ static class Instructions
 
     public static LuaValue OfCell(Cell cell) => new(cell);
 
-    /// Every function and every round of a loop begins with it.
+    /// Every function begins with it.
+    public static void Enter(LuaFunction self, int line) => self.Machine.Enter(self, line);
+
+    /// Every round of a loop begins with it.
     [MethodImpl(Inline)]
     public static void Step(LuaFunction self, int line) => self.Machine.Step(self, line);
 
