@@ -11,7 +11,7 @@ sealed class FieldSite(string name)
     int place;
     Shape? lacking; // doesn't have it
     Shape? parent;
-    int placeInParent; // -1: not there, nor further up
+    int placeInParent; // -1 when it isn't there
     Shape? longer; // `lacking` with the field added
 
     [MethodImpl(Instructions.Apart)]
@@ -49,7 +49,7 @@ sealed class FieldSite(string name)
         {
             int found = table.Shape.Find(name);
             if (found >= 0) (shape, place) = (table.Shape, found);
-            else if (!table.HasOthers) (lacking, longer) = (table.Shape, null);
+            else if (!table.HasOthers) lacking = table.Shape;
             if (table.Own(name) is { IsNil: false } own) return own;
         }
         return table.Parent is { } above ? Inherit(above) : default;
@@ -57,14 +57,9 @@ sealed class FieldSite(string name)
 
     LuaValue Inherit(LuaTable above)
     {
-        if (above.Shape != parent)
-        {
-            (parent, placeInParent) = (above.Shape, above.Shape.Find(name));
-            if (placeInParent < 0 && (above.HasOthers || above.Parent != null)) parent = null;
-        }
-        if (parent == null) return above[name];
-        if (placeInParent < 0) return default;
-        return above.Fields[placeInParent] is { IsNil: false } value ? value : above[name];
+        if (above.Shape != parent) (parent, placeInParent) = (above.Shape, above.Shape.Find(name));
+        if (placeInParent >= 0 && above.Fields[placeInParent] is { IsNil: false } value) return value;
+        return placeInParent < 0 && !above.HasOthers && above.Parent == null ? default : above[name];
     }
 
     void Add(LuaValue to, LuaValue value, LuaFunction self, int line)

@@ -6,19 +6,12 @@ namespace Quorvin.Lua;
 public sealed class LuaFunction
 {
     internal readonly LuaMachine Machine;
+    internal readonly Prototype Prototype = null!; // only scripts have it, and need it
     internal readonly LuaValue[] Captured = [];
     internal Delegate? Code; // takes the parameters one by one; null before the first call
-    internal FieldSite[] Sites = [];
 
-    internal Shape[] Shapes = [];
-    internal readonly Prototype? Prototype; // null when the host lends it
-    internal readonly int FirstPlace;
-
-    internal LuaFunction(Prototype prototype, LuaValue[] captured)
-    {
-        (Prototype, Machine, Captured, FirstPlace) = (prototype, prototype.Machine, captured, prototype.FirstPlace);
-        (Code, Sites, Shapes) = (prototype.Code, prototype.Sites, prototype.Shapes);
-    }
+    internal LuaFunction(Prototype prototype, LuaValue[] captured) =>
+        (Machine, Prototype, Captured, Code) = (prototype.Machine, prototype, captured, prototype.Code);
 
     /// For what scripts call all the time: it sees to the number of its results itself.
     internal LuaFunction(LuaMachine machine, Delegate code) => (Machine, Code) = (machine, code);
@@ -51,8 +44,7 @@ public sealed class LuaFunction
 
     internal LuaValue Invoke(params LuaValue[] arguments)
     {
-        if (Code == null) Prepare();
-        return Code switch
+        return (Code ??= Prototype.Prepare()) switch
         {
             Code0 code => code(this),
             Code1 code => code(this, At(0)),
@@ -61,18 +53,11 @@ public sealed class LuaFunction
             Code4 code => code(this, At(0), At(1), At(2), At(3)),
             Code5 code => code(this, At(0), At(1), At(2), At(3), At(4)),
             Code6 code => code(this, At(0), At(1), At(2), At(3), At(4), At(5)),
-            var code => ((CodeMany)code!)(this, arguments),
+            var code => ((CodeMany)code)(this, arguments),
         };
 
         LuaValue At(int n) => n < arguments.Length ? arguments[n] : default;
     }
 
-    /// Functions are compiled when they are first needed.
-    internal void Prepare()
-    {
-        Prototype!.Prepare();
-        (Code, Sites, Shapes) = (Prototype.Code, Prototype.Sites, Prototype.Shapes);
-    }
-
-    internal LuaException Error(int line, string message) => new(message, Machine.Describe(FirstPlace + line));
+    internal LuaException Error(int line, string message) => new(message, Machine.Describe(Prototype.FirstPlace + line));
 }

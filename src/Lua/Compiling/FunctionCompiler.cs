@@ -14,7 +14,7 @@ sealed class FunctionCompiler
     static readonly MethodInfo[] Calls = [.. typeof(Instructions).GetMember(nameof(Instructions.Call)).Cast<MethodInfo>().OrderBy(call => call.GetParameters().Length)];
 
     static readonly MethodInfo GetField = typeof(FieldSite).GetMethod(nameof(FieldSite.Get))!, SetField = typeof(FieldSite).GetMethod(nameof(FieldSite.Set))!;
-    static readonly FieldInfo Sites = Field(typeof(LuaFunction), nameof(LuaFunction.Sites)), Captured = Field(typeof(LuaFunction), nameof(LuaFunction.Captured));
+    static readonly FieldInfo Captured = Field(typeof(LuaFunction), nameof(LuaFunction.Captured));
     static readonly FieldInfo CellValue = Field(typeof(Cell), nameof(Compiling.Cell.Value));
 
     readonly FunctionBody body;
@@ -711,9 +711,8 @@ sealed class FunctionCompiler
     {
         fields.Add(name);
         il.Emit(OpCodes.Ldarg_0);
-        il.Emit(OpCodes.Ldfld, Sites);
         il.Emit(OpCodes.Ldc_I4, fields.Count - 1);
-        il.Emit(OpCodes.Ldelem_Ref);
+        Emit("Site");
     }
 
     void Emit(string instruction) => il.Emit(OpCodes.Call, Instruction[instruction]);

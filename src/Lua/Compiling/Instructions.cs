@@ -90,7 +90,10 @@ static class Instructions
         table.SetEntry(key, value);
     }
 
-    public static LuaValue Close(LuaValue[] captured, LuaFunction self, int inner) => new(new LuaFunction(self.Prototype!.Inner[inner], captured));
+    [MethodImpl(Inline)]
+    public static FieldSite Site(LuaFunction self, int n) => self.Prototype.Sites[n];
+
+    public static LuaValue Close(LuaValue[] captured, LuaFunction self, int inner) => new(new LuaFunction(self.Prototype.Inner[inner], captured));
 
     [MethodImpl(Inline)]
     public static Cell CapturedCell(LuaFunction self, int n) => Unsafe.As<Cell>(self.Captured[n].Kind)!;
@@ -126,7 +129,7 @@ static class Instructions
 
     public static LuaValue[] Extend(LuaValue[] before, LuaValue first, LuaFunction self) => self.Machine.Join(before, first);
 
-    public static LuaValue NewTable(LuaValue[] fields, LuaValue[] items, LuaFunction self, int shape) => new(new LuaTable(self.Shapes[shape], fields, items));
+    public static LuaValue NewTable(LuaValue[] fields, LuaValue[] items, LuaFunction self, int shape) => new(new LuaTable(self.Prototype.Shapes[shape], fields, items));
 
     public static LuaValue[] NoValues() => [];
 
@@ -139,55 +142,55 @@ static class Instructions
     [MethodImpl(Apart)]
     public static LuaValue Call(LuaValue function, LuaFunction self, int line, bool isOpen)
     {
-        self.Machine.Place = self.FirstPlace + line;
+        self.Machine.Place = self.Prototype.FirstPlace + line;
         return function.Kind is LuaFunction { Code: Code0 code } called ? code(called) : Adapt(function, self, 0, isOpen);
     }
 
     [MethodImpl(Apart)]
     public static LuaValue Call(LuaValue function, LuaValue a, LuaFunction self, int line, bool isOpen)
     {
-        self.Machine.Place = self.FirstPlace + line;
+        self.Machine.Place = self.Prototype.FirstPlace + line;
         return function.Kind is LuaFunction { Code: Code1 code } called ? code(called, a) : Adapt(function, self, 1, isOpen, a);
     }
 
     [MethodImpl(Apart)]
     public static LuaValue Call(LuaValue function, LuaValue a, LuaValue b, LuaFunction self, int line, bool isOpen)
     {
-        self.Machine.Place = self.FirstPlace + line;
+        self.Machine.Place = self.Prototype.FirstPlace + line;
         return function.Kind is LuaFunction { Code: Code2 code } called ? code(called, a, b) : Adapt(function, self, 2, isOpen, a, b);
     }
 
     [MethodImpl(Apart)]
     public static LuaValue Call(LuaValue function, LuaValue a, LuaValue b, LuaValue c, LuaFunction self, int line, bool isOpen)
     {
-        self.Machine.Place = self.FirstPlace + line;
+        self.Machine.Place = self.Prototype.FirstPlace + line;
         return function.Kind is LuaFunction { Code: Code3 code } called ? code(called, a, b, c) : Adapt(function, self, 3, isOpen, a, b, c);
     }
 
     [MethodImpl(Apart)]
     public static LuaValue Call(LuaValue function, LuaValue a, LuaValue b, LuaValue c, LuaValue d, LuaFunction self, int line, bool isOpen)
     {
-        self.Machine.Place = self.FirstPlace + line;
+        self.Machine.Place = self.Prototype.FirstPlace + line;
         return function.Kind is LuaFunction { Code: Code4 code } called ? code(called, a, b, c, d) : Adapt(function, self, 4, isOpen, a, b, c, d);
     }
 
     [MethodImpl(Apart)]
     public static LuaValue Call(LuaValue function, LuaValue a, LuaValue b, LuaValue c, LuaValue d, LuaValue e, LuaFunction self, int line, bool isOpen)
     {
-        self.Machine.Place = self.FirstPlace + line;
+        self.Machine.Place = self.Prototype.FirstPlace + line;
         return function.Kind is LuaFunction { Code: Code5 code } called ? code(called, a, b, c, d, e) : Adapt(function, self, 5, isOpen, a, b, c, d, e);
     }
 
     [MethodImpl(Apart)]
     public static LuaValue Call(LuaValue function, LuaValue a, LuaValue b, LuaValue c, LuaValue d, LuaValue e, LuaValue f, LuaFunction self, int line, bool isOpen)
     {
-        self.Machine.Place = self.FirstPlace + line;
+        self.Machine.Place = self.Prototype.FirstPlace + line;
         return function.Kind is LuaFunction { Code: Code6 code } called ? code(called, a, b, c, d, e, f) : Adapt(function, self, 6, isOpen, a, b, c, d, e, f);
     }
 
     public static LuaValue CallMany(LuaValue function, LuaValue[] arguments, LuaFunction self, int line)
     {
-        self.Machine.Place = self.FirstPlace + line;
+        self.Machine.Place = self.Prototype.FirstPlace + line;
         return function.Kind is LuaFunction called ? called.Invoke(arguments) : throw NoFunction(function, self);
     }
 
@@ -201,8 +204,7 @@ static class Instructions
             LuaValue[] all = [a, b, c, d, e, f];
             return called.Invoke(self.Machine.Join(all[..(given - 1)], all[given - 1]));
         }
-        if (called.Code == null) called.Prepare();
-        return called.Code switch
+        return (called.Code ??= called.Prototype.Prepare()) switch
         {
             Code0 code => code(called),
             Code1 code => code(called, a),
@@ -211,7 +213,7 @@ static class Instructions
             Code4 code => code(called, a, b, c, d),
             Code5 code => code(called, a, b, c, d, e),
             Code6 code => code(called, a, b, c, d, e, f),
-            var code => ((CodeMany)code!)(called, new[] { a, b, c, d, e, f }[..given]),
+            var code => ((CodeMany)code)(called, new[] { a, b, c, d, e, f }[..given]),
         };
     }
 

@@ -15,10 +15,11 @@ sealed class Prototype(LuaMachine machine, FunctionBody body, int firstPlace)
 
     public Prototype[] Inner => field ??= [.. body.Inner.Select(inner => new Prototype(machine, inner, firstPlace))];
 
-    public void Prepare()
+    public Delegate Prepare()
     {
-        if (Code != null) return;
+        if (Code != null) return Code;
         var compiled = body.Compile();
-        (Code, Shapes, Sites) = (compiled.Code, compiled.Shapes, [.. compiled.Fields.Select(name => new FieldSite(name))]);
+        (Shapes, Sites) = (compiled.Shapes, [.. compiled.Fields.Select(name => new FieldSite(name))]);
+        return Code = compiled.Code;
     }
 }
