@@ -3,7 +3,6 @@
 local dials = require('dials')
 local Skills = require('skills')
 
--- Never a function as __index: the interpreter then loses arguments that a caller has left out.
 local Character = {}
 Character.__index = Character
 

@@ -9,7 +9,7 @@ public sealed class Order(LuaObject lua) : LuaView(lua)
     public Position position => new(Lua.Child("position"));
     public List<Character> characters => Lua.List("characters", member => new Character(member));
     public List<Skill> captainSkills => Lua.List("captainSkills", skill => new Skill(skill));
-    public int[] triggeredCaptainSkill => Lua.To<int[]>(Lua.Call("triggeredCaptainSkill")) ?? [];
+    public int[] triggeredCaptainSkill => LuaObject.To<int[]>(Lua.Call("triggeredCaptainSkill")) ?? [];
 
     public Character? Hitter() => Member("Hitter");
     public Character? Pitcher() => Member("Pitcher");
