@@ -15,7 +15,7 @@ public static class PrefUtil
     public static long GetLong(string key, long defaultValue) => Get(key, defaultValue, ZDatabase.ReadEncLong);
     public static float GetFloat(string key, float defaultValue) => Get(key, defaultValue, ZDatabase.ReadEncFloat);
 
-    public static void SetString(string key, string? value) => Set(key, value, ZDatabase.WriteEnc);
+    public static void SetString(string key, string value) => Set(key, value, ZDatabase.WriteEnc);
     public static void SetInt(string key, int value) => Set(key, value, ZDatabase.WriteEnc);
     public static void SetLong(string key, long value) => Set(key, value, ZDatabase.WriteEnc);
     public static void SetFloat(string key, float value) => Set(key, value, ZDatabase.WriteEnc);

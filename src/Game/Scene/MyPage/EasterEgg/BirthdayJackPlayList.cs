@@ -27,5 +27,5 @@ public sealed class BirthdayJackPlayList(BirthdayJackLibrarian librarian, Random
     IEnumerable<AnimationQueueElement> ClipsOf(int profileId, DateTime end) =>
         librarian.profileSettings.Find(setting => setting.profileId == profileId) is { } profile ? clips.Select(clip => new AnimationQueueElement(profile, clip, end)) : [];
 
-    List<T> Shuffled<T>(IEnumerable<T> items) => [.. items.OrderBy(_ => random.Next(100))];
+    List<T> Shuffled<T>(IEnumerable<T> items) => [.. items.OrderBy(_ => random.Next())];
 }
