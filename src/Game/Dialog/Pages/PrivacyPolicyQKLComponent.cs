@@ -5,8 +5,6 @@ namespace Quorvin.Scene;
 /// The policy itself. Nobody can agree to what she can't read, so without it the way leads back.
 public sealed class PrivacyPolicyQKLComponent : StaticPageView
 {
-    const string PrivacyPolicyFile = "privacy_policy.txt";
-
     public void Show() => Run(Load(PrivacyPolicyFile, failed: () =>
         DialogUtil.showOkDialog(Localize.I.Get("PrivacyPolicyErrorTitle"), Localize.I.Get("PrivacyPolicyErrorBody"), () => TitleScene.ChangeScene(), asSystemDialog: true)));
 }

@@ -180,7 +180,7 @@ public partial class QKLBase : Component
             if (request.IsContentRequestSuccess) request.SaveCache();
             else Log.Error($"[QKLBase] GET error = {GameDefine.StaticServerUrl}{path} : {request.ContentRequestError}");
         }
-        if ((request.GetContent() ?? (request.HasCache() ? request.GetLocalCacheContent() : null)) is not { } picture) yield break;
+        if (!element.Alive() || (request.GetContent() ?? (request.HasCache() ? request.GetLocalCacheContent() : null)) is not { } picture) yield break;
         element.Get<Image>()!.Picture = picture;
         Resize(element, picture.Size * (string.IsNullOrEmpty(tag["scale"]) ? 1 : Number(tag["scale"])));
         if (tag["text"] == null) yield break;

@@ -11,7 +11,7 @@ public sealed class OtherView : StaticPageView
 {
     public enum ViewMode { Other, HowToPlay, HowToPlayContent, AlternativeHTML }
 
-    const string PrivacyPolicyFile = "privacy_policy.txt", LicenseFile = "license.txt", GoodbyeVoice = "voice_018";
+    const string GoodbyeVoice = "voice_018";
 
     /// Stands for the list of categories.
     const int FirstCategoryId = 0;

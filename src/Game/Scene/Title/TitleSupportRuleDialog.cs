@@ -7,8 +7,6 @@ public sealed class TitleSupportRuleDialog : DialogBase<TitleSupportRuleDialog, 
 {
     public enum RuleType { PrivacyPolicy, License }
 
-    const string PrivacyPolicyFile = "privacy_policy.txt", LicenseFile = "license.txt";
-
     [Layout] readonly Text titleText = null!;
     [Layout] readonly StaticPageView page = null!;
     [Layout] readonly Button closeButton = null!;
@@ -18,6 +16,6 @@ public sealed class TitleSupportRuleDialog : DialogBase<TitleSupportRuleDialog, 
     public override void Show(RuleType ruleType)
     {
         titleText.Value = Localize.I.Get($"{ruleType}");
-        Run(page.Load(ruleType == RuleType.License ? LicenseFile : PrivacyPolicyFile));
+        Run(page.Load(ruleType == RuleType.License ? StaticPageView.LicenseFile : StaticPageView.PrivacyPolicyFile));
     }
 }
