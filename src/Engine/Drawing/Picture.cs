@@ -99,7 +99,7 @@ public sealed class Picture
     }
 
     static Picture FromPixels(string name, byte[] file) =>
-        SKImage.FromEncodedData(file) is { } image ? new(name, image) : Damaged(name, new FormatException("this is not a picture"));
+        file.Length > 0 && SKImage.FromEncodedData(file) is { } image ? new(name, image) : Damaged(name, new FormatException("this is not a picture"));
 
     static Picture Damaged(string name, Exception e)
     {

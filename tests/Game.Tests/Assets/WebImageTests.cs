@@ -12,6 +12,7 @@ public class WebImageTests
     readonly TestHost host = new();
     readonly FakeServer server;
     string tag = "\"abc\"";
+    byte[] picture = ContentFiles.Read("art/ui/icons/home.svg")!;
     int status = 200;
 
     public WebImageTests()
@@ -19,7 +20,6 @@ public class WebImageTests
         WebImageCacheHelper.LoadStoreFile();
         server = new(request =>
         {
-            byte[] picture = ContentFiles.Read("art/ui/icons/home.svg")!;
             var answer = new HttpResponseMessage((HttpStatusCode)status) { Content = new ByteArrayContent(request.Method == "HEAD" ? [] : picture) };
             if (request.Method == "HEAD") answer.Content.Headers.ContentLength = picture.Length;
             answer.Content.Headers.LastModified = FakeServer.Date;
@@ -80,6 +80,8 @@ public class WebImageTests
         tag = "\"abc\"";
         Assert.Equal("HEAD GET", Fetch("../../evil.svg"));
         Assert.False(WebImageCacheHelper.HasCacheFile("../../evil.svg"));
+        picture = [];
+        Assert.Equal("HEAD GET", Fetch("empty.png"));
         status = 404;
         Assert.Equal("HEAD, nothing", Fetch());
     }
