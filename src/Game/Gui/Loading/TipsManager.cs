@@ -32,8 +32,7 @@ public static class TipsManager
     public static string? PickTip(string? tag, bool selectFromSentences)
     {
         if (!Standby()) return null;
-        var fitting = Tips.Value!.FindAll(tip => (string.IsNullOrEmpty(tag) || tip.Tags.Contains(tag)) && (!selectFromSentences || tip.Type == Type.Sentence));
-        return fitting.Count == 0 ? null : fitting[World.Current.Random.Next(fitting.Count)].Text;
+        return Tips.Value!.FindAll(tip => (string.IsNullOrEmpty(tag) || tip.Tags.Contains(tag)) && (!selectFromSentences || tip.Type == Type.Sentence)).Sample()?.Text;
     }
 
     public static Type GetType(string? source)

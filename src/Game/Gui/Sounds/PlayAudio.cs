@@ -37,9 +37,5 @@ public class PlayAudio : Component
         else Log.ErrorOnce($"{Object.Path}: '{profile}' is no profile with a voice");
     }
 
-    string Any(string names)
-    {
-        var all = names.Split(',');
-        return all[World.Random.Next(all.Length)];
-    }
+    static string Any(string names) => names.Split(',').Sample()!;
 }

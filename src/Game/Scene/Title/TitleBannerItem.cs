@@ -26,7 +26,7 @@ public sealed class TitleBannerItem : Component
 
     IEnumerator Load(string address)
     {
-        using var request = new WebImageRequestWithCache(address, $"title{address.GetHashCode():x}");
+        using var request = new WebImageRequestWithCache(address, address);
         yield return request.SendContentRequest();
         if (request.GetContent() is { } picture) bannerImage.Picture = picture;
     }

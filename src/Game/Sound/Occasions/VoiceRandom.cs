@@ -13,12 +13,9 @@ public static class VoiceRandom
     /// Whoever spoke at the company's logo also calls the title.
     public static int CharacterVoiceIdAtRandomOnce => characterVoiceIdAtRandomOnce.Value;
 
-    public static int PickRandom()
-    {
-        if (!TutorialData.GetTutorialFinished()) return FirstCharacter;
-        var candidates = CharacterSystemVoice.ProfileIds.Where(AudioManager.I.CanPlayVoiceSystem).ToList();
-        return candidates.Count == 0 ? FirstCharacter : candidates[World.Current.Random.Next(candidates.Count)];
-    }
+    public static int PickRandom() => TutorialData.GetTutorialFinished()
+        ? CharacterSystemVoice.ProfileIds.Where(AudioManager.I.CanPlayVoiceSystem).DefaultIfEmpty(FirstCharacter).Sample()
+        : FirstCharacter;
 
     public static int ResetRandomOnceVoiceId() => characterVoiceIdAtRandomOnce.Value = PickRandom();
 
@@ -34,7 +31,7 @@ public static class VoiceRandom
     /// Tells who says what, so that a screen can show her.
     public static (int Profile, string Voice) PlayProfileVoice(IReadOnlyList<string> systemVoiceIds)
     {
-        var spoken = (Profile: PickRandom(), Voice: systemVoiceIds[World.Current.Random.Next(systemVoiceIds.Count)]);
+        var spoken = (Profile: PickRandom(), Voice: systemVoiceIds.Sample()!);
         AudioManager.I.StopVoice();
         AudioManager.I.PlayVoiceProfile(spoken.Profile, spoken.Voice, withDucking: false);
         return spoken;

@@ -44,7 +44,7 @@ public sealed class MyPagePlayerBanner : Component
 
     static IEnumerator GetImage(string address, Image picture)
     {
-        using var request = new WebImageRequestWithCache(address, $"home{address.GetHashCode():x}");
+        using var request = new WebImageRequestWithCache(address, address);
         yield return request.SendContentRequest();
         if (request.GetContent() is { } content && picture.Alive()) picture.Picture = content;
     }
