@@ -22,6 +22,14 @@ public sealed class Wait
     public static Wait Until(Func<bool> condition) => new(condition);
     public static Wait While(Func<bool> condition) => new(() => !condition());
 
+    /// Until an operation that is given a callback calls it.
+    public static Wait For(Action<Action> operation)
+    {
+        bool done = false;
+        operation(() => done = true);
+        return new(() => done);
+    }
+
     /// Until a worker is done, whether it succeeded or not.
     public static Wait For(Task task) => new(() => task.IsCompleted || World.Current.Patience > TimeSpan.Zero && Task.WaitAny([task], World.Current.Patience) == 0);
 }

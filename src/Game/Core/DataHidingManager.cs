@@ -55,9 +55,7 @@ public static class DataHidingManager
     /// The same for a step sequence that waits for it.
     public static IEnumerator CheckUpdateModelAsEnumerator()
     {
-        bool done = false;
-        CheckUpdateModel(() => done = true);
-        while (!done) yield return null;
+        yield return Wait.For(done => CheckUpdateModel(done));
     }
 
     public static void NotifyUpdate()

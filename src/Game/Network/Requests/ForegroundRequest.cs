@@ -26,17 +26,10 @@ abstract class ForegroundRequest(TaskListInfo info) : ApiRequest(info)
             Info.Canceled();
             yield break;
         }
-        if (Info.CheckAssetUpdate) yield return CheckAssetUpdate();
+        if (Info.CheckAssetUpdate) yield return Wait.For(done => AssetBundleUpdateHelper.CheckAndUpdate(done, _ => done()));
         if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
         if (failure == null) Info.Succeed();
         else Info.Failed(failure);
-    }
-
-    static IEnumerator CheckAssetUpdate()
-    {
-        bool done = false;
-        AssetBundleUpdateHelper.CheckAndUpdate(() => done = true, _ => done = true);
-        while (!done) yield return null;
     }
 
     /// These screens log in by themselves. On any other an expired login leads to the title.

@@ -17,14 +17,13 @@ public sealed class DirarorevAssetBundleLoader : Component
         if (bundles.Count == 0) yield break;
 
         var manager = DirarorevManager.I!;
-        bool done = false;
         manager.OnDemandLoadingHander = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OnDemandDownload);
-        AssetBundleManager.DownloadAssetBundlesByBundleNames(bundles, () => done = true, e =>
+        yield return Wait.For(done => AssetBundleManager.DownloadAssetBundlesByBundleNames(bundles, done, e =>
         {
             Log.Error($"[DirarorevAssetBundleLoader] {e.Message}");
-            done = Failed = true;
-        });
-        while (!done) yield return null;
+            Failed = true;
+            done();
+        }));
         if (Failed || !manager.HasLoadingShowCommand) manager.HideDownloadScreen();
         if (Failed) Get<DirarorevMainScene>()!.ResourceDownloadOnError();
     }

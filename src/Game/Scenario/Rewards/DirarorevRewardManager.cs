@@ -37,12 +37,7 @@ public sealed class DirarorevRewardManager : Component
         if (reward.RewardPoints.Exists()) presentations.Add(finished => rewardPointManager.Show(reward.CurrentPoints, reward.RewardPoints, finished));
         if (reward.BondsEvidenceAmount.Exists()) presentations.Add(finished => rewardBondsEvidenceManager.Show(reward.BondsEvidenceAmount, finished));
         if (!reward.TreasureBoxAmount.IsEmpty()) presentations.Add(finished => rewardTreasureBoxManager.Show(reward.TreasureBoxAmount, finished));
-        foreach (var show in presentations)
-        {
-            bool shown = false;
-            show(() => shown = true);
-            while (!shown) yield return null;
-        }
+        foreach (var show in presentations) yield return Wait.For(show);
         AllOff();
         DirarorevManager.I!.SetInput(false);
     }

@@ -162,10 +162,8 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
 
     IEnumerator ShowLog(EpisodeLog log)
     {
-        bool open = true;
         foldableMenu.Object.Active = false;
-        using var closing = DirarorevLogDialog.OpenAsObservable(log).Subscribe(_ => { }, _ => open = false);
-        while (open) yield return null;
+        yield return DirarorevLogDialog.OpenAsObservable(log).Awaited();
         foldableMenu.Object.Active = true;
     }
 
@@ -178,19 +176,18 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     {
         // A choice holds the drama on its own and lets it go when it is made.
         bool pauses = !AreAllFastForwardButtonsNotActive() && !ComponentDirarorevSelectorDefault.Object.Active;
-        bool? answer = null;
+        bool skip = false;
         asking = true;
         if (pauses) DirarorevManager.Pause();
-        using var question = OkCancelDialog.OpenAsObservable(new()
+        yield return OkCancelDialog.OpenAsObservable(new()
         {
             title = Localize.I.Get("SkipDirarorevTitle"),
             description = Localize.I.Get("SkipDirarorevBody"),
             okButton = new() { text = Localize.I.Get("SkipDirarorevConfirm"), color = OkCancelDialog.ButtonColor.Yellow },
             cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
-        }).Subscribe(ok => answer = ok, _ => answer ??= false);
-        while (answer == null) yield return null;
+        }).Awaited(yes => skip = yes);
         asking = false;
-        if (answer == true)
+        if (skip)
         {
             StopSounds();
             DirarorevManager.I!.InternalProcessEnd();

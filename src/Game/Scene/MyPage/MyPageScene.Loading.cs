@@ -144,12 +144,8 @@ public sealed partial class MyPageScene
         OnError = error => Log.Error($"MyPageScene.RequestParallel : error occured {error.Code}"),
     });
 
-    static IEnumerator Apologise(Apology apology)
-    {
-        bool closed = false;
-        OkCancelDialog.OpenAsObservable(new() { title = apology.title, description = apology.message, cancelButton = null }).Subscribe(_ => closed = true);
-        while (!closed) yield return null;
-    }
+    static IEnumerator Apologise(Apology apology) =>
+        OkCancelDialog.OpenAsObservable(new() { title = apology.title, description = apology.message, cancelButton = null }).Awaited();
 
     IEnumerator LateInitialize()
     {

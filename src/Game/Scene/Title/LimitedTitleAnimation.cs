@@ -61,15 +61,15 @@ public sealed class LimitedTitleAnimation
     public static IEnumerator DownloadNewAnimation(Action<bool> callback)
     {
         string[] paths = [.. GetDownloadList()];
-        bool? success = paths.Length == 0 ? false : null;
-        if (success == null)
-            AssetBundleManager.DownloadAssetBundlesByResourcePaths(paths, () => success = true, e =>
+        bool success = paths.Length > 0;
+        if (success)
+            yield return Wait.For(done => AssetBundleManager.DownloadAssetBundlesByResourcePaths(paths, done, e =>
             {
                 Log.Error($"[LimitedTitleAnimation]Failure in assetbundle downloading, exception: {e.Message}");
                 success = false;
-            }, LoadingScreen.ScreenType.AssetDownload);
-        while (success == null) yield return null;
-        callback(success.Value);
+                done();
+            }, LoadingScreen.ScreenType.AssetDownload));
+        callback(success);
     }
 
     /// The layout and its music; nothing for the usual animation, which comes with the game.

@@ -21,11 +21,11 @@ public sealed partial class TitleScene
         }
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent))
         {
-            yield return Done(done => AssetBundleManager.DownloadManifest(done, null));
-            yield return Done(done => AssetBundleManager.DownloadMasterData(done));
-            yield return Done(done => AssetBundleManager.DownloadTutorialAssetList(done));
+            yield return Wait.For(done => AssetBundleManager.DownloadManifest(done, null));
+            yield return Wait.For(done => AssetBundleManager.DownloadMasterData(done));
+            yield return Wait.For(done => AssetBundleManager.DownloadTutorialAssetList(done));
             WebImageCacheHelper.ClearExpiredWebImageCaches();
-            yield return Done(done => World.Sequences.Run(WebImageBulkDownloaderWithCache.DownloadWebAssets(done)));
+            yield return Wait.For(done => World.Sequences.Run(WebImageBulkDownloaderWithCache.DownloadWebAssets(done)));
         }
         if (Player.TutorialProgress.GetRecoveryProgressEnum() == TutorialProgress.DownloadCompleted) TutorialManager.I.RecoveryProgress();
         else TutorialManager.I.StartAssetDownload(TutorialManager.DownloadPart.PartA, TutorialManager.I.RecoveryProgress, requireConfirmDialog: true);
@@ -42,7 +42,7 @@ public sealed partial class TitleScene
 
     IEnumerator ProcessLoadHomeAsync()
     {
-        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent)) yield return Done(done => AssetBundleManager.DownloadManifest(done, null));
+        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent)) yield return Wait.For(done => AssetBundleManager.DownloadManifest(done, null));
         WebImageCacheHelper.ClearExpiredWebImageCaches();
         bool needToUpdateBulkAssets = AssetBundleManager.HasUpdateAsset() || AssetBundleManager.HasUpdateMasterData();
         if (!needToUpdateBulkAssets && !LimitedTitleAnimation.ShouldDownloadNewAnimation())
@@ -59,8 +59,8 @@ public sealed partial class TitleScene
         using var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
         if (needToUpdateBulkAssets)
         {
-            yield return Done(done => AssetBundleManager.DownloadMasterData(done, loadingScreenType: LoadingScreen.ScreenType.AssetDownload));
-            yield return Done(done => AssetBundleManager.BulkDownloadAssets(done, loadingScreenType: LoadingScreen.ScreenType.AssetDownload));
+            yield return Wait.For(done => AssetBundleManager.DownloadMasterData(done, loadingScreenType: LoadingScreen.ScreenType.AssetDownload));
+            yield return Wait.For(done => AssetBundleManager.BulkDownloadAssets(done, loadingScreenType: LoadingScreen.ScreenType.AssetDownload));
         }
         // The new data may have chosen another animation.
         if (LimitedTitleAnimation.ShouldDownloadNewAnimation())
@@ -100,13 +100,5 @@ public sealed partial class TitleScene
     {
         if (MatchRestoreManager.MatchRestorable && !MatchRestoreManager.GiveUpWhenOrdersAreLost()) MyPageScene.ChangeScene();
         else OkCancelDialog.ShowSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmExpiredDescription"), oneButton: true).Subscribe(_ => { });
-    }
-
-    /// Waits until an operation calls back.
-    static Wait Done(Action<Action> begin)
-    {
-        bool done = false;
-        begin(() => done = true);
-        return Wait.While(() => !done);
     }
 }

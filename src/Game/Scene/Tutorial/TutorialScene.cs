@@ -115,8 +115,8 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
     IEnumerator FirstDownload()
     {
         Log.Info("<color=#F3FFD8>MasterData ダウンロード開始</color>");
-        yield return Until(done => AssetBundleManager.DownloadMasterData(done, loadingScreenType: LoadingScreen.ScreenType.Transparent));
-        yield return Until(done => AssetBundleManager.DownloadTutorialAssetList(done, loadingScreenType: LoadingScreen.ScreenType.Transparent));
+        yield return Wait.For(done => AssetBundleManager.DownloadMasterData(done, loadingScreenType: LoadingScreen.ScreenType.Transparent));
+        yield return Wait.For(done => AssetBundleManager.DownloadTutorialAssetList(done, loadingScreenType: LoadingScreen.ScreenType.Transparent));
         Log.Info("<color=#F3FFD8>MasterData ダウンロード完了</color>");
         WebImageCacheHelper.ClearExpiredWebImageCaches();
         yield return WebImageBulkDownloaderWithCache.DownloadWebAssets(null);
@@ -131,13 +131,6 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         });
         bg.Active = false;
         PlayOpening();
-    }
-
-    static Wait Until(Action<Action> begin)
-    {
-        bool done = false;
-        begin(() => done = true);
-        return Wait.While(() => !done);
     }
 
     void PlayOpening()

@@ -53,16 +53,11 @@ public sealed class BirthdayJackPlayer : Component
         yield return Fetch([.. AvailableJackList.SelectMany(setting => setting.GetAssetNames()).Concat(librarian.GetCommonAssetNames()).Distinct()]);
     }
 
-    static Wait Fetch(string[] paths)
+    static Wait Fetch(string[] paths) => Wait.For(done => AssetBundleManager.DownloadAssetBundlesByResourcePaths(paths, done, e =>
     {
-        bool done = false;
-        AssetBundleManager.DownloadAssetBundlesByResourcePaths(paths, () => done = true, e =>
-        {
-            Log.Error($"[BirthdayJackPlayer]Failure in assetbundle downloading, exception: {e.Message}");
-            done = true;
-        }, LoadingScreen.ScreenType.Transparent);
-        return Wait.Until(() => done);
-    }
+        Log.Error($"[BirthdayJackPlayer]Failure in assetbundle downloading, exception: {e.Message}");
+        done();
+    }, LoadingScreen.ScreenType.Transparent));
 
     /// Ends when the great moment is over; the visitors go on.
     public IEnumerator Play()
