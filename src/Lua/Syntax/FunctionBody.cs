@@ -24,7 +24,7 @@ sealed class FunctionBody(string chunk, int line)
     public static FunctionBody Of(string chunk, string text) => Known.GetOrAdd((chunk, text), key =>
     {
         var body = new Parser(key.Chunk, key.Text).ReadChunk();
-        ThreadPool.QueueUserWorkItem(_ => body.CompileAll()); // in most cases before somebody calls them
+        ThreadPool.QueueUserWorkItem(_ => body.Anticipate());
         return body;
     });
 
@@ -33,9 +33,11 @@ sealed class FunctionBody(string chunk, int line)
         lock (compiling) return compiled ??= new FunctionCompiler(this).Compile();
     }
 
-    void CompileAll()
+    // On another thread, in most cases before somebody calls the function.
+    void Anticipate()
     {
-        RuntimeHelpers.PrepareDelegate(Compile().Code);
-        foreach (var inner in Inner) inner.CompileAll();
+        try { RuntimeHelpers.PrepareDelegate(Compile().Code); }
+        catch (Exception) { return; } // a script that can't be compiled fails when it is called
+        foreach (var inner in Inner) inner.Anticipate();
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Quorvin.Lua.Syntax;
 
 /// Reads a script into statements, and finds out which variable each name means.
@@ -112,6 +114,7 @@ sealed class Parser
 
     Statement If(int line)
     {
+        RuntimeHelpers.EnsureSufficientExecutionStack();
         var condition = ReadExpression();
         Take("then");
         var then = Block();
