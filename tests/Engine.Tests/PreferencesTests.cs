@@ -84,4 +84,26 @@ public class PreferencesTests
         }
         Assert.Equal(2, Directory.GetFiles(Path.Combine(Folder, "preferences.texts")).Length);
     }
+
+    [Fact]
+    public void A_second_game_takes_over_what_the_first_has_left()
+    {
+        Preferences.SetString("account", "old");
+        Preferences.Save();
+        string second = Directory.CreateDirectory(Path.Combine(Folder, "second")).FullName;
+        File.Copy(Path.Combine(Folder, "preferences"), Path.Combine(second, "preferences"));
+        using (new FileStream(Path.Combine(second, "preferences.lock"), FileMode.Create, FileAccess.ReadWrite, FileShare.None))
+        {
+            _ = new TestHost(dataFolder: second);
+            Preferences.SetString("account", "nobody's");
+            Preferences.Save();
+        }
+        Assert.True(Preferences.TakeOver());
+        Assert.Equal("old", Preferences.GetString("account"));
+        Preferences.SetString("account", "new");
+        Assert.False(Preferences.TakeOver());
+        Assert.True(Preferences.Save());
+        _ = new TestHost(dataFolder: second);
+        Assert.Equal("new", Preferences.GetString("account"));
+    }
 }

@@ -23,12 +23,13 @@ sealed class PreferenceFile
 
     readonly string current = DataFolder.Of("preferences"), former = DataFolder.Of("preferences.old"), texts = DataFolder.Of("preferences.texts");
     readonly Dictionary<string, object> values = [];
-    readonly bool ours = Claim();
     bool changed, waiting;
+
+    public bool IsOurs { get; } = Claim();
 
     public PreferenceFile()
     {
-        if (ours) Try("cleaned up", () => WholeFile.DeleteUnfinished(DataFolder.Root));
+        if (IsOurs) Try("cleaned up", () => WholeFile.DeleteUnfinished(DataFolder.Root));
         if (!Read(current)) Read(former);
         World.Current.Quitting += () => Save();
     }
@@ -74,7 +75,7 @@ sealed class PreferenceFile
     /// Whether everything is on disk.
     public bool Save()
     {
-        if (changed && ours) changed = !Try("saved", () =>
+        if (changed && IsOurs) changed = !Try("saved", () =>
         {
             bool newTexts = WriteTexts();
             byte[] json = JsonSerializer.SerializeToUtf8Bytes(values, Json);

@@ -48,6 +48,14 @@ public static class PrefUtil
         ZDatabase.RemoveAllFields();
     }
 
+    /// Before the account is asked for: another game that was open may have founded it.
+    public static void TakeOver()
+    {
+        if (!Preferences.TakeOver()) return;
+        Cache.Value.Clear();
+        ApplicationBootProcess.InitDeviceInfo();
+    }
+
     /// Whether everything is on disk.
     public static bool Save() => Preferences.Save();
 

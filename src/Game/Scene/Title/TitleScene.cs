@@ -39,6 +39,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
     protected override void OnCreated()
     {
         AuthUtil.TempOldUserId = null;
+        PrefUtil.TakeOver();
         AuthUtil.RestoreIdentifier();
         startButton.OnOneClick(OnStartButton);
         supportMenuButton.OnOneClick(() => WhenAwake(() => TitleSupportMenuDialog.Open()));
