@@ -27,6 +27,10 @@ public class TextTests
         Assert.Equal(lines, Lines(Show(value, $"""size="{characters * 20 + 5}x400" """)));
 
     [Fact]
+    public void A_text_may_take_one_more_line_to_keep_its_phrases() =>
+        Assert.Equal("投げろ、|走れよ|打つぞ", Lines(Show("投げろ、走れよ打つぞ", """size="105x400" keepPhrases="true" """)));
+
+    [Fact]
     public void Colour_tags_take_no_room_and_blanks_have_no_glyph()
     {
         var plain = Show("Run home 走れ", """size="300x40" """);

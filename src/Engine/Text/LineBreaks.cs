@@ -3,27 +3,34 @@ using System.Globalization;
 namespace Quorvin.Engine;
 
 /// Finds the lines of a text. English breaks between words. Japanese breaks between phrases where that costs no
-/// further line, else between any two characters but for punctuation, small kana and brackets.
+/// further line, or only one if it may, else between any two characters but for punctuation, small kana and brackets.
 static class LineBreaks
 {
     const string NeverFirst = "、。，．,.・：；:;？！?!)）」』】〉》〕］]}”’ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々ゝゞ%％℃…‥～";
     const string NeverLast = "(（「『【〈《〔［[{“‘￥¥＃#";
 
     /// How much of a line must be full for it to end early with a phrase.
-    const float FullEnough = 0.6f;
+    static readonly float[] fullEnough = [0.6f, 0.45f, 0.3f];
 
     /// The glyph ranges of the lines when at most this width, for a font size of 1, fits into one. Returns that of the widest.
-    public static float Find(ShapedText text, float width, List<Range> lines)
+    public static float Find(ShapedText text, float width, List<Range> lines, bool mayTakeMore = false)
     {
-        float widest = Fill(text, width, lines, 1);
-        if (lines.Count == 1 || width == float.MaxValue || !text.Plain.Any(IsHiragana)) return widest;
-        int fewest = lines.Count;
-        widest = Fill(text, width, lines, FullEnough);
-        return lines.Count == fewest ? widest : Fill(text, width, lines, 1);
+        float widest = Fill(text, width, lines, 1, out int torn);
+        if (torn == 0 || width == float.MaxValue || !text.Plain.Any(IsHiragana)) return widest;
+        int most = lines.Count + (mayTakeMore ? 1 : 0);
+        float best = 1;
+        foreach (float enough in fullEnough)
+        {
+            Fill(text, width, lines, enough, out int now);
+            if (lines.Count <= most && now < torn) (best, torn) = (enough, now);
+        }
+        return Fill(text, width, lines, best, out _);
     }
 
-    static float Fill(ShapedText text, float width, List<Range> lines, float enough)
+    /// <param name="torn">How many phrases had to be parted.</param>
+    static float Fill(ShapedText text, float width, List<Range> lines, float enough, out int torn)
     {
+        torn = 0;
         lines.Clear();
         var glyphs = text.Glyphs;
         int start = 0, breakAt = -1, phraseAt = -1;
@@ -47,6 +54,7 @@ static class LineBreaks
             if (solid <= width + 0.001f || i == start) continue;
             if (breakAt < 0) (breakAt, lengthAtBreak) = (i, length - glyphs[i].Advance);        // a word longer than the line
             if (phraseAt >= 0) (breakAt, lengthAtBreak) = (phraseAt, lengthAtPhrase);
+            if (!BeginsPhrase(text.Plain[glyphs[breakAt - 1].Index], text.Plain[glyphs[breakAt].Index])) torn++;
             i = breakAt - 1;
             End(breakAt, breakAt, lengthAtBreak);
         }
@@ -73,7 +81,7 @@ static class LineBreaks
 
     /// Particles and endings are hiragana, so another script after them begins something new; "お" and "ご" belong to what follows.
     static bool BeginsPhrase(char last, char next) =>
-        !IsWide(last) || "、。！？…」』）".Contains(last) || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
+        !IsWide(last) || char.IsWhiteSpace(last) || "、。！？…」』）".Contains(last) || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
 
     static bool IsHiragana(char c) => c is >= 'ぁ' and <= 'ゟ';
 

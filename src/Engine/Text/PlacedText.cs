@@ -51,7 +51,7 @@ sealed class PlacedText
         float size = form.Size, least = size * form.Shrink;
         while (true)
         {
-            float widest = LineBreaks.Find(text, form.Wrap ? Box.X / size : float.MaxValue, lines) * size;
+            float widest = LineBreaks.Find(text, form.Wrap ? Box.X / size : float.MaxValue, lines, form.KeepPhrases) * size;
             if (size <= least || widest <= Box.X + 0.5f && lines.Count * form.LineHeight * size <= Box.Y + 0.5f) return size;
             size = Math.Max(least, size * 0.96f);
         }

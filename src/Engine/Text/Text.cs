@@ -62,6 +62,9 @@ public partial class Text : Visual, IMeasured
     [Layout] public bool Grouped { get; set => Reshape(ref field, value); }
     [Layout] public bool Wrap { get; set => Replace(ref field, value); } = true;
 
+    /// Rather takes one more line than to break within a Japanese phrase.
+    [Layout] public bool KeepPhrases { get; set => Replace(ref field, value); }
+
     /// Leaves out lines for which the box has no room.
     [Layout] public bool Truncate { get; set => Replace(ref field, value); }
 
@@ -117,7 +120,7 @@ public partial class Text : Visual, IMeasured
     {
         float size = FullSize;
         if (axis == Axis.X) return new(0, MathF.Ceiling(LineBreaks.Find(Shaped, float.MaxValue, measured) * size));
-        LineBreaks.Find(Shaped, Wrap ? Rect.Width / size : float.MaxValue, measured);
+        LineBreaks.Find(Shaped, Wrap ? Rect.Width / size : float.MaxValue, measured, KeepPhrases);
         return new(0, MathF.Ceiling(measured.Count * LineHeight * size));
     }
 
@@ -140,7 +143,7 @@ public partial class Text : Visual, IMeasured
         if (placed != null && placed.Box == box) return placed;
         drawn = -1;
         float capital = Fonts.Get(Font).FirstOrDefault()?.CapHeight ?? 0;
-        return placed = new(Shaped, new(FullSize, LineHeight, capital, Align, Vertical, Wrap, Truncate, Shrink), box);
+        return placed = new(Shaped, new(FullSize, LineHeight, capital, Align, Vertical, Wrap, KeepPhrases, Truncate, Shrink), box);
     }
 
     protected internal override float Bleed
