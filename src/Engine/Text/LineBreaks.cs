@@ -15,20 +15,23 @@ static class LineBreaks
     /// The glyph ranges of the lines when at most this width, for a font size of 1, fits into one. Returns that of the widest.
     public static float Find(ShapedText text, float width, List<Range> lines, bool mayTakeMore = false)
     {
-        float widest = Fill(text, width, lines, 1, out int torn);
-        if (torn == 0 || width == float.MaxValue || !text.Plain.Any(IsHiragana)) return widest;
-        int most = lines.Count + (mayTakeMore ? 1 : 0);
+        float widest = Fill(text, width, lines, 1, false, out int torn);
+        if (lines.Count == 1 || width == float.MaxValue || !text.Plain.Any(IsHiragana)) return widest;
+        int fewest = lines.Count, most = fewest + (mayTakeMore ? 1 : 0);
+        widest = Fill(text, width, lines, fullEnough[1], true, out int now);
+        if (lines.Count == fewest && now == 0) return widest;
         float best = 1;
         foreach (float enough in fullEnough)
         {
-            Fill(text, width, lines, enough, out int now);
+            Fill(text, width, lines, enough, false, out now);
             if (lines.Count <= most && now < torn) (best, torn) = (enough, now);
         }
-        return Fill(text, width, lines, best, out _);
+        return Fill(text, width, lines, best, false, out _);
     }
 
+    /// <param name="atPauses">Phrases end only where a reader pauses.</param>
     /// <param name="torn">How many phrases had to be parted.</param>
-    static float Fill(ShapedText text, float width, List<Range> lines, float enough, out int torn)
+    static float Fill(ShapedText text, float width, List<Range> lines, float enough, bool atPauses, out int torn)
     {
         torn = 0;
         lines.Clear();
@@ -46,7 +49,7 @@ static class LineBreaks
             if (i > start && MayBreak(text.Plain, glyphs[i - 1].Index, glyphs[i].Index))
             {
                 (breakAt, lengthAtBreak) = (i, solid);
-                if (solid >= width * enough && BeginsPhrase(text.Plain[glyphs[i - 1].Index], c)) (phraseAt, lengthAtPhrase) = (i, solid);
+                if (solid >= width * enough && BeginsPhrase(text.Plain[glyphs[i - 1].Index], c, atPauses)) (phraseAt, lengthAtPhrase) = (i, solid);
             }
             length += glyphs[i].Advance;
             if (char.IsWhiteSpace(c)) continue;
@@ -54,7 +57,7 @@ static class LineBreaks
             if (solid <= width + 0.001f || i == start) continue;
             if (breakAt < 0) (breakAt, lengthAtBreak) = (i, length - glyphs[i].Advance);        // a word longer than the line
             if (phraseAt >= 0) (breakAt, lengthAtBreak) = (phraseAt, lengthAtPhrase);
-            if (!BeginsPhrase(text.Plain[glyphs[breakAt - 1].Index], text.Plain[glyphs[breakAt].Index])) torn++;
+            if (!BeginsPhrase(text.Plain[glyphs[breakAt - 1].Index], text.Plain[glyphs[breakAt].Index], atPauses)) torn++;
             i = breakAt - 1;
             End(breakAt, breakAt, lengthAtBreak);
         }
@@ -80,8 +83,9 @@ static class LineBreaks
     }
 
     /// Particles and endings are hiragana, so another script after them begins something new; "お" and "ご" belong to what follows.
-    static bool BeginsPhrase(char last, char next) =>
-        !IsWide(last) || char.IsWhiteSpace(last) || "、。！？…」』）".Contains(last) || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
+    static bool BeginsPhrase(char last, char next, bool afterPause) =>
+        !IsWide(last) || char.IsWhiteSpace(last) || "、。！？…」』）".Contains(last)
+        || !afterPause && IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
 
     static bool IsHiragana(char c) => c is >= 'ぁ' and <= 'ゟ';
 
