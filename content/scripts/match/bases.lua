@@ -84,13 +84,16 @@ function Bases:clear()
     if first then book.run(half, first) end
 end
 
--- The lead runner who had to go is out, the batter is safe at first.
-function Bases:forceOut(batter)
-    if self.second then
-        if self.third then self.third = self.second else self.third = nil end
-        self.second = self.first
-    end
+-- The lead runner who had to go is out, the batter is safe at first. Meanwhile somebody on third may come home.
+function Bases:forceOut(batter, duel)
+    local first, second, third = self.first, self.second, self.third
     self.first = batter
+    if second then
+        self.second, self.third = first, third and second
+    elseif third and duel and dares(duel, third, dials.advance.thirdOnGrounder) then
+        self.third = nil
+        book.run(self.half, third)
+    end
 end
 
 -- The batter is out at first and one runner before her. No run counts.

@@ -79,10 +79,18 @@ local function weight(half)
     return value
 end
 
+-- One run counts, somebody waits on first or second, and the batter is none of the best.
+local function isTimeToBunt(half)
+    local bases, gap, hitter = half.ground, half.offenceTeam.score - half.defenceTeam.score, half.atBatInfo.hitter
+    if half.outs > 0 or bases.third or not (bases.first or bases.second) or gap < -1 or gap > 1 then return false end
+    return hitter.position == 1 or hitter.battingOrder == 2 or hitter.battingOrder > 6
+end
+
 -- What suits the moment, best first.
 local function wishes(half, team)
     local bases, outs = half.ground, half.outs
     if team == half.offenceTeam then
+        if isTimeToBunt(half) then return 2140, 2150 end
         if bases.third and outs < 2 then return 2160, 2110 end
         if bases.second or bases.third then return 2110, 2220 end
         if bases.first and outs < 2 then return 2150, 2120 end

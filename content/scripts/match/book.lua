@@ -16,9 +16,10 @@ book.add = add
 -- A runner comes home. Who let her on answers for the run.
 function book.run(half, runner)
     local at, offence = half.atBatInfo, half.offenceTeam
+    local lead, dial = offence.score - half.defenceTeam.score, dials.tide
+    offence.tide:rise(dial.run * (lead > 0 and 1 / (1 + lead) or 1 - dial.comeback * lead))
     offence.score = offence.score + 1
     half.inningScore = half.inningScore + 1
-    offence.tide:rise(dials.tide.run)
     add(runner, 'runs')
     local isError = at.result == results.errored
     if not isError then add(at.hitter, 'runsBattedIn') end

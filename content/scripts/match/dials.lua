@@ -26,7 +26,7 @@ return {
 
     -- A batted ball: how often, falls in, of these doubles and triples, home run, dropped by a fielder.
     balls = {
-        { angle = 'grounder', area = 'infield', share = 0.445, hit = 0.234, double = 0.07, triple = 0.003, homerun = 0, drop = 0.032 },
+        { angle = 'grounder', area = 'infield', share = 0.445, hit = 0.234, double = 0.07, triple = 0.003, homerun = 0, drop = 0.04 },
         { angle = 'halfliner', area = 'infield', share = 0.03, hit = 0.16, double = 0.09, triple = 0, homerun = 0, drop = 0.02 },
         { angle = 'halfliner', area = 'outfield', share = 0.085, hit = 0.81, double = 0.25, triple = 0.02, homerun = 0, drop = 0.02 },
         { angle = 'liner', area = 'infield', share = 0.035, hit = 0.09, double = 0.09, triple = 0, homerun = 0, drop = 0.015 },
@@ -38,6 +38,7 @@ return {
     fly = { power = 0.4 },
     pull = { 0.24, 0.21, 0.2, 0.19, 0.16 }, -- a right-hander's directions from left to right
     infieldHit = 0.3, -- grounders that are hits without leaving the infield
+    reached = { catcher = 0.12, pitcher = 0.35 }, -- infield flies that are the catcher's, balls up the middle that the pitcher gets
 
     homerun = { drive = 1.4 },
     hit = { contact = 0.29, glove = 0.27, legs = 0.2, streak = 0.03 },
@@ -50,17 +51,18 @@ return {
     advance = { secondOnSingle = 0.54, firstOnSingle = 0.24, firstOnDouble = 0.4, thirdOnGrounder = 0.5, secondOnGrounder = 0.6, legs = 0.8, twoOut = 1.7 },
 
     bunt = { chance = 0.74, control = 0.4 },
-    steal = { try = 0.08, legs = 1.5, most = 0.3, safe = 0.69, skill = 0.6, safest = 0.9 },
+    steal = { gap = 5, try = 0.08, legs = 1.5, most = 0.3, safe = 0.69, skill = 0.6, safest = 0.9 },
     pickOff = 0.1,
 
     stamina = {
         pitches = 3.4, strikeout = 4.9, walk = 5.7, spread = 0.4,
-        least = 78, each = 1 / 140, tired = 0.5, control = 0.38, speed = 7,
+        least = 115, each = 1 / 140, tired = 0.5, control = 0.38, speed = 7,
     },
 
     tide = {
-        -- Shares of the starting tide. An order brings so much for each point of its force.
-        run = 0.25, homerun = 0.15, doublePlay = 0.15, escape = 0.15, steal = 0.08, order = 0.015,
+        -- Shares of the starting tide. A run lifts a side that is behind more, by so much for each run it is behind, and
+        -- one that is ahead less. An order brings so much for each point of its force.
+        run = 0.25, comeback = 0.5, homerun = 0.15, doublePlay = 0.15, escape = 0.15, steal = 0.08, order = 0.015,
         kept = 0.87, -- of the gain after each half inning
         tiers = { 0.57, 0.62, 0.66, 0.75 }, each = 0.05, homerunAtTop = 0.3,
     },

@@ -48,7 +48,7 @@ end
 function GetActiveTactics(sim)
     local half, team, list = sim.currentInning, sim:PlayerTeam(), {}
     if sim:CheckGameSet() then return list end
-    local lesson = sim.forced[sim.processCount + 1]
+    local lesson = sim.forced and sim.forced[sim.processCount + 1]
     for _, tactic in ipairs(sim.tactics) do
         if tactics.isOffered(half, team, tactic) and tactics.isPartOf(lesson, tactic) then
             tactic.availableArtsCharacterIds = tactics.artistIds(team, tactic.groupId)

@@ -16,7 +16,7 @@ local directions = { 'Left', 'LeftCenter', 'Center', 'RightCenter', 'Right' }
 local codes = { 'left', 'leftCenter', 'center', 'rightCenter', 'right' }
 
 -- Who gets a ball in this direction, each twice so that a fair coin decides between neighbours.
-local infielders = { { 5, 5 }, { 6, 5 }, { 1, 6 }, { 4, 4 }, { 3, 3 } }
+local infielders = { { 5, 5 }, { 6, 6 }, { 6, 4 }, { 4, 4 }, { 3, 3 } }
 local outfielders = { { 7, 7 }, { 7, 8 }, { 8, 8 }, { 8, 9 }, { 9, 9 } }
 
 -- What displays and records show of a ball, by its direction.
@@ -130,7 +130,11 @@ end
 -- The fielder nearest to the ball and how well she does.
 local function send(half, at, ball, direction, isInfield)
     local position = (isInfield and infielders or outfielders)[direction][next() < 0.5 and 1 or 2]
-    if isInfield and ball.isFly and next() < 0.12 then position = 2 end
+    if isInfield and ball.isFly then
+        if next() < dials.reached.catcher then position = 2 end
+    elseif isInfield and direction == 3 and next() < dials.reached.pitcher then
+        position = 1
+    end
     at.ballistic = (isInfield and ball.near or ball.far)[direction]
     at.fieldingPlayerPos = position
     return half.defenceTeam.order.fielders[position]
@@ -174,6 +178,45 @@ local function homerun(half, at)
     half.offenceTeam.tide:rise(dials.tide.homerun)
 end
 
+local function strikeOut(half, at)
+    finish(half, at, results.strikeout)
+    half:out(1)
+end
+
+local function takeBase(half, at)
+    finish(half, at, results.fourball)
+    half.ground:walk(at.hitter)
+    book.reach(at)
+end
+
+local function putOut(half, at)
+    finish(half, at, results.defencedOut)
+    half:out(1)
+end
+
+local function doublePlay(half, at)
+    finish(half, at, results.doublePlay)
+    half.ground:doublePlay()
+    half:out(2)
+    half.defenceTeam.doublePlays = half.defenceTeam.doublePlays + 1
+    half.defenceTeam.tide:rise(dials.tide.doublePlay)
+end
+
+local function forceOut(half, at, isSwung)
+    finish(half, at, results.forceOutFirstRunner)
+    book.reach(at, half.ground.first)
+    half.ground:forceOut(at.hitter, isSwung and duel)
+    half:out(1)
+end
+
+local function tagUp(half, at)
+    local runner = half.ground.third
+    finish(half, at, results.tagUp)
+    half.ground.third = nil
+    half:out(1)
+    book.run(half, runner)
+end
+
 local function caught(half, at, ball, glove)
     local bases, outs = half.ground, half.outs
     local legs = at.hitter.agility / glove
@@ -181,39 +224,25 @@ local function caught(half, at, ball, glove)
         local dial = dials.doublePlay
         local chance = times(dial.chance, (1 / legs) ^ dial.legs * at.batting.DoublePlayProbability * at.pitching.DoublePlayProbability)
         local pick = next()
-        if pick < chance then
-            finish(half, at, results.doublePlay)
-            bases:doublePlay()
-            half:out(2)
-            half.defenceTeam.doublePlays = half.defenceTeam.doublePlays + 1
-            half.defenceTeam.tide:rise(dials.tide.doublePlay)
-            return
-        elseif pick < chance + (1 - chance) * dials.forceOut then
-            finish(half, at, results.forceOutFirstRunner)
-            book.reach(at, bases.first)
-            bases:forceOut(at.hitter)
-            half:out(1)
-            return
-        end
+        if pick < chance then return doublePlay(half, at) end
+        if pick < chance + (1 - chance) * dials.forceOut then return forceOut(half, at, true) end
     end
-    finish(half, at, results.defencedOut)
-    if outs == 2 then
-        half:out(1)
-    elseif ball.isGrounder then
-        half:out(1)
-        bases:grounder(duel)
-    else
-        local third, dial = bases.third, dials.tagUp
-        local r = third and half:effects(third, 'run')
-        if third and not ball.isInfield and next() < times(dial.chance, (third.agility * r.Agility / glove) ^ dial.legs * r.AdvanceBaseCount * at.batting.SacrificeFlyProbability * at.pitching.SacrificeFlyProbability) then
-            finish(half, at, results.tagUp)
-            bases.third = nil
-            half:out(1)
-            book.run(half, third)
-        else
-            half:out(1)
-        end
+    local third = outs < 2 and not ball.isGrounder and not ball.isInfield and bases.third
+    if third then
+        local r, dial = half:effects(third, 'run'), dials.tagUp
+        local f = (third.agility * r.Agility / glove) ^ dial.legs * r.AdvanceBaseCount
+        if next() < times(dial.chance, f * at.batting.SacrificeFlyProbability * at.pitching.SacrificeFlyProbability) then return tagUp(half, at) end
     end
+    putOut(half, at)
+    if ball.isGrounder and outs < 2 then bases:grounder(duel) end
+end
+
+local function dropped(half, at, fielder)
+    finish(half, at, results.errored)
+    half.ground:oneEach(at.hitter)
+    book.reach(at)
+    book.add(fielder, 'errors')
+    half.defenceTeam.errors = half.defenceTeam.errors + 1
 end
 
 local function inPlay(half, at, pitch, weight)
@@ -256,38 +285,60 @@ local function inPlay(half, at, pitch, weight)
         end
         return hit(half, at, result)
     end
-    if next() < times(ball.drop, (agility / glove) ^ dials.error.legs * f.ErrorProbability * weather.error) then
-        finish(half, at, results.errored)
-        half.ground:oneEach(hitter)
-        book.reach(at)
-        book.add(fielder, 'errors')
-        half.defenceTeam.errors = half.defenceTeam.errors + 1
-        return
-    end
+    if next() < times(ball.drop, (agility / glove) ^ dials.error.legs * f.ErrorProbability * weather.error) then return dropped(half, at, fielder) end
     caught(half, at, ball, glove)
 end
 
-local function bunt(half, at)
-    local direction, dial = next() < 0.5 and 2 or 4, dials.bunt
-    at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
-    at.ballistic = balls[1].near[direction]
-    at.fieldingPlayerPos = next() < 0.6 and 1 or 2
+local function sacrifice(half, at)
     local bases = half.ground
-    if next() < times(dial.chance, (duel.meet / duel.control) ^ dial.control * at.batting.BuntSuccess) then
-        finish(half, at, results.sacrificeBunt)
-        local third = bases.third
-        bases.third, bases.second, bases.first = bases.second, bases.first, nil
-        half:out(1)
-        if third then book.run(half, third) end
-    elseif bases.first then
-        finish(half, at, results.forceOutFirstRunner)
-        book.reach(at, bases.first)
-        bases:forceOut(at.hitter)
-        half:out(1)
-    else
-        finish(half, at, results.defencedOut)
-        half:out(1)
-    end
+    local third = bases.third
+    finish(half, at, results.sacrificeBunt)
+    bases.third, bases.second, bases.first = bases.second, bases.first, nil
+    half:out(1)
+    if third then book.run(half, third) end
+end
+
+local function aimBunt(at)
+    at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
+    at.ballistic = balls[1].near[next() < 0.5 and 2 or 4]
+    at.fieldingPlayerPos = next() < 0.6 and 1 or 2
+end
+
+local function bunt(half, at)
+    local dial = dials.bunt
+    aimBunt(at)
+    if next() < times(dial.chance, (duel.meet / duel.control) ^ dial.control * at.batting.BuntSuccess) then return sacrifice(half, at) end
+    if half.ground.first then return forceOut(half, at) end
+    putOut(half, at)
+end
+
+-- What a lesson may show, and the balls that suit it.
+local shows = {
+    [results.strikeout] = { strikeOut }, [results.fourball] = { takeBase }, [results.homerun] = { homerun, balls[7] },
+    [results.defencedOut] = { putOut, balls[7] }, [results.tagUp] = { tagUp, balls[7] }, [results.errored] = { dropped, balls[1] },
+    [results.forceOutFirstRunner] = { forceOut, balls[1] }, [results.doublePlay] = { doublePlay, balls[1] }, [results.sacrificeBunt] = { sacrifice, balls[1] },
+}
+for result = results.hit, results.threeBaseHit do
+    shows[result] = { function(half, at) hit(half, at, result) end, balls[5] }
+end
+
+local function isPossible(half, result)
+    local bases, isEarly = half.ground, half.outs < 2
+    if result == results.tagUp then return isEarly and bases.third end
+    if result == results.sacrificeBunt then return isEarly and bases:count() > 0 end
+    if result == results.forceOutFirstRunner or result == results.doublePlay then return isEarly and bases.first end
+    return true
+end
+
+-- Ends the at-bat as a lesson wants it, if the moment allows that.
+local function show(half, at, result)
+    if not shows[result] or not isPossible(half, result) then return false end
+    local play, ball = shows[result][1], shows[result][2]
+    local fielder = ball and send(half, at, ball, chooseDirection(at.hitter), ball.isInfield)
+    at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
+    duel.glove, duel.outs, duel.advance = fielder and fielder.glove, half.outs, 1
+    play(half, at, fielder)
+    return true
 end
 
 -- What to expect of an at-bat against fielders like those who stand there: any hit, extra bases and home run, and how
@@ -319,21 +370,17 @@ local function tire(at)
     at.pitcher.pitched = at.pitcher.pitched + pitches * (1 + dial.spread * (2 * next() - 1))
 end
 
-local function takeBase(half, at)
-    finish(half, at, results.fourball)
-    half.ground:walk(at.hitter)
-    book.reach(at)
-end
-
 -- The batter's turn, to its end.
-function plate.bat(half)
+function plate.bat(half, lesson)
     local at = half.atBatInfo
     measure(half, at)
-    if at.intentionalWalkFlag then
+    if lesson and show(half, at, lesson.result) then
+        -- nothing is left to chance
+    elseif at.intentionalWalkFlag then
         at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
         book.add(at.pitcher, 'walkedOnPurpose')
         takeBase(half, at)
-    elseif half.offenceTeam.orders.bunt then
+    elseif half.offenceTeam.orders.bunt and isPossible(half, results.sacrificeBunt) then
         bunt(half, at)
     else
         local pitch, weight = choosePitch(at)
@@ -344,8 +391,7 @@ function plate.bat(half)
         end
         local pick = next()
         if pick < strikeout then
-            finish(half, at, results.strikeout)
-            half:out(1)
+            strikeOut(half, at)
         elseif pick < strikeout + (1 - strikeout) * walk then
             takeBase(half, at)
         else

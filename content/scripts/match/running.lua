@@ -27,6 +27,8 @@ local function goes(half, legs, safe)
     local team, dial = half.offenceTeam, dials.steal
     if team.orders.steal then return true end
     if not team.steals or safe * 100 < team.stealBorder then return false end
+    local gap = team.score - half.defenceTeam.score
+    if gap > dial.gap or gap < -dial.gap then return false end
     local chance = dial.try * legs ^ dial.legs
     return next() < (chance < dial.most and chance or dial.most)
 end
@@ -45,15 +47,20 @@ local function pickOff(half, chance)
     return book.record(half, at.hitter, {})
 end
 
--- Gives the record of the step when something has happened.
-function running.step(half)
-    local bases, at = half.ground, half.atBatInfo
+-- Gives the record of the step when something has happened. In a lesson nobody goes on her own.
+function running.step(half, lesson)
+    local bases, at, wanted = half.ground, half.atBatInfo, lesson and lesson.result
     local runner = bases.first
     if not runner then return end
+    if wanted == results.caughtLeaning then return pickOff(half, 1) end
     if half.defenceTeam.orders.pickOff then return pickOff(half, half.defenceTeam.orders.pickOff) end
-    if bases.second then return end
+    if bases.second or at.intentionalWalkFlag then return end
     local legs, safe, effects = running.chances(half)
-    if not goes(half, legs, safe) then return end
+    if wanted == results.baseStealSucceed or wanted == results.baseStealFailed then
+        safe = wanted == results.baseStealSucceed and 1 or 0
+    elseif lesson and not half.offenceTeam.orders.steal or not goes(half, legs, safe) then
+        return
+    end
     half.doBaseStealThisAtBat = true
     if next() < safe then
         finish(half, results.baseStealSucceed)

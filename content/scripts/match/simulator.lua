@@ -42,7 +42,7 @@ end
 
 function Simulator.new(data)
     local self = setmetatable({
-        batFirst = data.batFirst, processCount = 0, seed = data.seed, forced = data.forced,
+        batFirst = data.batFirst, processCount = 0, seed = data.seed, forced = next(data.forced) and data.forced,
         calledInning = data.calledInning > 0 and data.calledInning or dials.innings,
         weather = dials.weather[data.weather] or dials.weather.fair,
         batFirstTeam = Team.new(data.batFirstTeam, data, data.batFirst),
@@ -169,10 +169,10 @@ function Simulator:FinishInning()
     if not self.currentInning.atBatLoaded then self:rest() end
 end
 
-local function batterStep(self, half)
+local function batterStep(self, half, lesson)
     local at, offence = half.atBatInfo, half.offenceTeam
     at.result = 0
-    plate.bat(half)
+    plate.bat(half, lesson)
     if at.result <= lastHit then
         offence.streak = offence.streak + 1
         if offence.streak > offence.longestStreak then offence.longestStreak = offence.streak end
@@ -189,14 +189,14 @@ function Simulator:ProcessInning()
     if self.finished or half.change then error('The half inning is over') end
     if not half.atBatLoaded then half:BeforeAtBat() end
     if self.pending[1] then self:applyPending() end
-    local bases, record = half.ground, nil
+    local bases, lesson, record = half.ground, self.forced and self.forced[self.processCount + 1], nil
     if half.batterNext then
         if self.hasOrders then bench.order(half) end
-        record = batterStep(self, half)
+        record = batterStep(self, half, lesson)
         if bases.second or bases.third then half.threatened = true end
     else
         half.batterNext = true
-        if bases.first then record = running.step(half) end
+        if bases.first then record = running.step(half, lesson) end
     end
     self.lastRecord = record
     self.processCount = self.processCount + 1

@@ -138,6 +138,21 @@ public sealed class MatchScriptTests
     }
 
     [Fact]
+    public void A_lesson_shows_what_it_is_about()
+    {
+        var start = GameJson.Read<MatchStart>(Start(1))!;
+        Play[] plays = [Play.Single, Play.Steal, Play.SacrificeBunt, Play.SacrificeFly, Play.Walk, Play.CaughtStealing];
+        int[] steps = [2, 3, 4, 6, 8, 9]; // an at-bat takes two
+        start.forced = steps.Zip(plays).ToDictionary(play => play.First, play => new ForcedStep { result = (int)play.Second });
+        start.forced[12] = new() { result = (int)Play.DoublePlay }; // with nobody on base
+        using var replay = new MatchReplay(Content.MatchScript);
+        var report = replay.Play(GameJson.Write(start));
+        Assert.Equal(plays, report.Innings[0].top.Select(play => (Play)play.result));
+        Assert.NotEqual(Play.DoublePlay, (Play)report.Innings[0].bottom[0].result);
+        Assert.Empty(new BoxScore(report).Faults);
+    }
+
+    [Fact]
     public void Impossible_values_count_as_the_nearest_that_make_sense()
     {
         var start = GameJson.Read<MatchStart>(Start(1))!;
