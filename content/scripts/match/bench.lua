@@ -3,7 +3,7 @@
 local dials = require('dials')
 local tactics = require('tactics')
 
-local bench = {}
+local bench, dial = {}, dials.bench
 
 local function reliever(team, half, lead, isUrgent)
     local best, bestValue, left = nil, 0, 0
@@ -12,8 +12,8 @@ local function reliever(team, half, lead, isUrgent)
             left = left + 1
             local value = member.control * (member.speed - dials.speed.least) ^ 2
             local closes = member.PitcherTurn >= 4
-            if closes and half.number < 9 and not (half.number >= 7 and lead > 0) then value = value * 0.01 end
-            if member.PitcherTurn == 0 then value = value * 0.1 end
+            if closes and half.number < dials.innings and not (half.number >= dial.late and lead > 0) then value = value * dial.closerTooEarly end
+            if member.PitcherTurn == 0 then value = value * dial.unregistered end
             if value > bestValue then best, bestValue = member, value end
         end
     end
@@ -35,21 +35,24 @@ function bench.relieve(half)
         if coming then team:replace(pitcher, coming) end
         return
     end
-    local isTired = left <= note.staminaBorder / 100
+    local border = note.staminaBorder / 100
+    -- Nobody takes the ball from a pitcher who has allowed nothing, unless the player has said when.
+    if not team.isPlayer and half.offenceTeam.score == 0 then border = border * dial.shutOut end
+    local isTired = left <= border
     if not note.autoSub or not isTired and half.number < dials.innings then return end
-    if note.forceSafe and half.number == dials.innings and half.outs == 0 and lead >= 1 and lead <= 3 and pitcher.PitcherTurn < 4 then
+    if note.forceSafe and half.number == dials.innings and half.outs == 0 and lead >= 1 and lead <= dial.save and pitcher.PitcherTurn < 4 then
         local coming = closer(team)
         if coming then return team:replace(pitcher, coming) end
     end
     if not isTired then return end
     local coming, others = reliever(team, half, lead)
-    if coming and (others > 1 or half.number >= 7 or left <= 20) then team:replace(pitcher, coming) end
+    if coming and (others > 1 or half.number >= dial.late or left <= dial.spent) then team:replace(pitcher, coming) end
 end
 
 -- Late and not ahead, somebody from the bench bats for a weak hitter.
 function bench.pinchHit(half)
     local team, order = half.offenceTeam, half.offenceTeam.order
-    if not team.decides or team.score > half.defenceTeam.score + 1 then return end
+    if not team.decides or not team.note.autoSub or team.score > half.defenceTeam.score + 1 then return end
     local hitter, best, bestValue = order:Hitter(), nil, 0
     local isPitcher, pitchers = hitter.position == 1, 0
     for _, member in ipairs(team:available()) do
@@ -60,8 +63,8 @@ function bench.pinchHit(half)
             if (isPitcher or member:suitabilityAt(hitter.position) >= 2) and value > bestValue then best, bestValue = member, value end
         end
     end
-    if not best or isPitcher and (pitchers == 0 or hitter:freshness() > 0.6) then return end
-    if bestValue > 1.15 * (hitter.meet * 2 + hitter.power) then
+    if not best or isPitcher and (pitchers == 0 or hitter:freshness() > dial.batsHerself) then return end
+    if bestValue > dial.pinchHitter * (hitter.meet * 2 + hitter.power) then
         team:replace(hitter, best)
         order.position.pinchHitter = best
     end
@@ -70,8 +73,8 @@ end
 -- How much hangs on this at-bat: runners, the inning, a close score.
 local function weight(half)
     local bases, gap = half.ground, half.offenceTeam.score - half.defenceTeam.score
-    if gap > 4 or gap < -4 then return 0 end
-    local value = half.number >= 7 and 1 or 0
+    if gap > dial.decided or gap < -dial.decided then return 0 end
+    local value = half.number >= dial.late and 1 or 0
     if gap <= 1 and gap >= -1 then value = value + 1 end
     if bases.first then value = value + 1 end
     if bases.second then value = value + 2 end

@@ -37,7 +37,7 @@ return {
     reach = 0.5, -- what a fielder's legs add to her glove
     fly = { power = 0.4 },
     pull = { 0.24, 0.21, 0.2, 0.19, 0.16 }, -- a right-hander's directions from left to right
-    infieldHit = 0.3, -- grounders that are hits without leaving the infield
+    infieldHit = 0.2, -- grounders that are hits without leaving the infield
     reached = { catcher = 0.12, pitcher = 0.35 }, -- infield flies that are the catcher's, balls up the middle that the pitcher gets
 
     homerun = { drive = 1.4 },
@@ -51,7 +51,7 @@ return {
     advance = { secondOnSingle = 0.54, firstOnSingle = 0.24, firstOnDouble = 0.4, thirdOnGrounder = 0.5, secondOnGrounder = 0.6, legs = 0.8, twoOut = 1.7 },
 
     bunt = { chance = 0.74, control = 0.4 },
-    steal = { gap = 5, try = 0.08, legs = 1.5, most = 0.3, safe = 0.69, skill = 0.6, safest = 0.9 },
+    steal = { gap = 3, try = 0.08, legs = 1.5, most = 0.3, safe = 0.69, skill = 0.6, safest = 0.9 },
     pickOff = 0.1,
 
     stamina = {
@@ -71,6 +71,14 @@ return {
         [3] = { control = 0.95, error = 1.3, steal = 0.95, homerun = 1, catch = 1 }, -- rain
         [5] = { control = 1, error = 1, steal = 1, homerun = 1.15, catch = 0.96 },   -- storm
         fair = { control = 1, error = 1, steal = 1, homerun = 1, catch = 1 },
+    },
+
+    -- How a bench thinks that decides for itself.
+    bench = {
+        late = 7, decided = 4, -- the inning from which everything counts, and the lead from which nothing does
+        closerTooEarly = 0.01, unregistered = 0.1, save = 3, -- whom it brings as a reliever, and the lead that a closer defends
+        shutOut = 0.6, spent = 20, -- of the border for somebody who has allowed nothing; percent at which even the last reliever comes
+        pinchHitter = 1.15, batsHerself = 0.6, -- so much better than the batter; what a pitcher must have left
     },
 
     calledLead = 10,

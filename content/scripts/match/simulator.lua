@@ -102,7 +102,7 @@ function Simulator:rest()
     self.rested = true
     local half = self.currentInning
     bench.relieve(half)
-    if half.number >= 7 then bench.pinchHit(half) end
+    if half.number >= dials.bench.late then bench.pinchHit(half) end
 end
 
 function Simulator:breakTides(half)

@@ -58,7 +58,7 @@ function Team.new(side, start, isPlayer)
         activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
     }, Team)
     local benches = {}
-    order.position = setmetatable({ order = order, benches = benches }, Position)
+    order.position = setmetatable({ order = order, benches = benches, pinchHitter = nil }, Position)
     order.battingOrder = setmetatable({ order = order }, BattingOrder)
     for _, data in ipairs(side.order.characters) do
         local member = Character.new(data, start)

@@ -145,7 +145,7 @@ public sealed class MatchScriptTests
         int[] steps = [2, 3, 4, 6, 8, 9]; // an at-bat takes two
         start.forced = steps.Zip(plays).ToDictionary(play => play.First, play => new ForcedStep { result = (int)play.Second });
         start.forced[12] = new() { result = (int)Play.DoublePlay }; // with nobody on base
-        using var replay = new MatchReplay(Content.MatchScript);
+        var replay = new MatchReplay(Content.MatchScript);
         var report = replay.Play(GameJson.Write(start));
         Assert.Equal(plays, report.Innings[0].top.Select(play => (Play)play.result));
         Assert.NotEqual(Play.DoublePlay, (Play)report.Innings[0].bottom[0].result);

@@ -14,7 +14,7 @@ sealed class PlayByPlay
 {
     const int Straight = 1;
 
-    static readonly string[] Infield = ["", "third", "short", "the mound", "second", "first"];
+    static readonly string[] Infield = ["", "third", "short", "the middle", "second", "first"];
     static readonly string[] Outfield = ["", "left", "left center", "center", "right center", "right"];
     static readonly string[] Bases = ["first", "second", "third"];
     static readonly string[] Short = ["-", "P", "C", "1B", "2B", "3B", "SS", "LF", "CF", "RF"];
@@ -23,12 +23,14 @@ sealed class PlayByPlay
     readonly Dictionary<ulong, string> names = [];
     readonly Dictionary<int, string> pitches;
     readonly string[] sides;
+    readonly ulong[][] batters; // of both sides, in their order
     readonly MatchReport report;
 
     PlayByPlay(MatchReplay replay, int seed, int own, int rival)
     {
         var start = exhibition.Start(seed, own, rival, Exhibition.Playbook);
         sides = [exhibition.Schools[start.batFirst ? own : rival].name, exhibition.Schools[start.batFirst ? rival : own].name];
+        batters = [.. new[] { start.batFirstTeam, start.fieldFirstTeam }.Select(side => side.order.characters.OrderBy(member => member.battingOrder).Take(9).Select(member => member.id).ToArray())];
         foreach (var member in start.batFirstTeam.order.characters.Concat(start.fieldFirstTeam.order.characters)) names[member.id] = NameOf(member.characterId);
         pitches = exhibition.Content.Table<Model.Master.BreakingBall>().Where(pitch => pitch.id != Straight).ToDictionary(pitch => pitch.id, pitch => pitch.title.ToLowerInvariant());
         report = replay.Play(GameJson.Write(start), Exhibition.LeftToBench);
@@ -48,7 +50,7 @@ sealed class PlayByPlay
 
     void PrintInnings()
     {
-        int[] score = [0, 0];
+        int[] score = [0, 0], next = [0, 0];
         ulong[] pitchers = [0, 0];
         var innings = report.Innings;
         for (int n = 0; n < innings.Count; n++)
@@ -62,6 +64,7 @@ sealed class PlayByPlay
                 {
                     if (pitchers[1 - side] != play.pitcherId) Console.WriteLine($"  {names[play.pitcherId]} pitches for {sides[1 - side]}.");
                     pitchers[1 - side] = play.pitcherId;
+                    if ((Play)play.result is not (Play.Steal or Play.CaughtStealing or Play.PickOff)) CallBatter(side, next[side]++ % 9, play.hitterId, pitchers[side]);
                     var after = play.afterGameSituation!;
                     int runs = after.offenceScore - score[side];
                     score[side] = after.offenceScore;
@@ -71,6 +74,13 @@ sealed class PlayByPlay
                     bases = after.baseSituation;
                 }
             }
+    }
+
+    // A new pitcher bats in the place of the one she has relieved, which is no news.
+    void CallBatter(int side, int place, ulong batter, ulong pitcher)
+    {
+        if (batters[side][place] != batter && batter != pitcher) Console.WriteLine($"  {names[batter]} bats for {names[batters[side][place]]}.");
+        batters[side][place] = batter;
     }
 
     static string Runs(int runs) => runs switch { 0 => "", 1 => " A run scores.", _ => $" {runs} runs score." };
@@ -97,11 +107,11 @@ sealed class PlayByPlay
                 4 => $"{batter} flies out to {to}.",
                 _ => $"{batter} lines out to {to}.",
             },
-            Play.ForceOut => $"{batter} reaches on a fielder's choice, the runner ahead is out.",
+            Play.ForceOut => $"{batter} reaches on a fielder's choice, {OutAhead(bases)}.",
             Play.DoublePlay => $"{batter} grounds into a double play.",
             Play.SacrificeFly => $"{batter} brings {names[bases[2]]} home with a fly to {to}.",
-            Play.SacrificeBunt => $"{batter} bunts the runners on.",
-            Play.Error => $"{batter} reaches on an error, a dropped {ball} to {to}.",
+            Play.SacrificeBunt => $"{batter} bunts {string.Join(" and ", bases.Where(id => id != 0).Select(id => names[id]))} on.",
+            Play.Error => $"{batter} reaches on an error, a {(play.ballistic!.angle == 1 ? "fumbled" : "dropped")} {ball} to {to}.",
             Play.Steal => $"{batter} steals second.",
             Play.CaughtStealing => $"{batter} is caught stealing.",
             Play.PickOff => $"{names[bases[0]]} is picked off first.",
@@ -109,19 +119,33 @@ sealed class PlayByPlay
         };
     }
 
+    // The lead runner who had to go.
+    string OutAhead(ulong[] bases)
+    {
+        int place = bases[1] == 0 ? 0 : bases[2] == 0 ? 1 : 2;
+        return $"{names[bases[place]]} is out at {(place == 2 ? "home" : Bases[place + 1])}";
+    }
+
+    Team[] Teams => report.Match.batFirst ? [report.Match.PlayerTeam(), report.Match.OpponentTeam()] : [report.Match.OpponentTeam(), report.Match.PlayerTeam()];
+
     void PrintLineScore()
     {
         var (top, bottom) = (report.InningScore.top!, report.InningScore.bottom!);
-        Console.WriteLine($"\n{"",-18}{string.Concat(Enumerable.Range(1, top.Count).Select(n => $"{n,3}"))}    R");
-        Print(sides[0], top);
-        Print(sides[1], bottom);
+        Console.WriteLine($"\n{"",-18}{string.Concat(Enumerable.Range(1, top.Count).Select(n => $"{n,3}"))}    R  H  E");
+        Print(0, top);
+        Print(1, bottom);
 
-        void Print(string side, List<int> runs) => Console.WriteLine($"{side,-18}{string.Concat(Enumerable.Range(0, top.Count).Select(n => n < runs.Count ? $"{runs[n],3}" : "  X"))}  {runs.Sum(),3}");
+        void Print(int side, List<int> runs)
+        {
+            var lines = Teams[side].ToMatchDetailData()!.characterFielderResults;
+            string innings = string.Concat(Enumerable.Range(0, top.Count).Select(n => n < runs.Count ? $"{runs[n],3}" : "  X"));
+            Console.WriteLine($"{sides[side],-18}{innings}  {runs.Sum(),3}{lines.Sum(line => line.hits),3}{lines.Sum(line => line.errors),3}");
+        }
     }
 
     void PrintBox()
     {
-        Team[] teams = report.Match.batFirst ? [report.Match.PlayerTeam(), report.Match.OpponentTeam()] : [report.Match.OpponentTeam(), report.Match.PlayerTeam()];
+        var teams = Teams;
         for (int side = 0; side < 2; side++)
         {
             var detail = teams[side].ToMatchDetailData()!;
