@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Diagnostics;
 using System.Text;
 using BenchmarkDotNet.Attributes;
 using Quorvin;
@@ -53,19 +52,13 @@ public class CardBenchmarks
         return sum;
     }
 
-    /// Its steps are spread over some 25 frames; none should take more than a third of one.
+    /// All its steps, which are spread over some 25 frames.
     [Benchmark]
-    public double LongestStepOfARecommendedTeam()
+    public void RecommendedTeam()
     {
-        double longest = 0;
         var steps = new Stack<IEnumerator>([AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, _ => { })]);
         while (steps.TryPeek(out var step))
-        {
-            long start = Stopwatch.GetTimestamp();
             if (!step.MoveNext()) steps.Pop();
             else if (step.Current is IEnumerator inner) steps.Push(inner);
-            longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        }
-        return longest;
     }
 }

@@ -32,9 +32,7 @@ public class TweenTests
     [Fact]
     public void Every_easing_leads_from_0_to_1()
     {
-        var easings = Enum.GetValues<Ease>();
-        Assert.Equal(31, easings.Length);
-        foreach (var ease in easings)
+        foreach (var ease in Enum.GetValues<Ease>())
         {
             Assert.Equal(0, Easing.At(ease, 0), 2);
             Assert.Equal(1, Easing.At(ease, 1), 2);

@@ -206,11 +206,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     public void Join(Sheet next)
     {
         surface.Canvas.DrawSurface(next.surface, 0, 0);
-        foreach (var entry in next.now)
-        {
-            now.Add(entry);
-            entry.Item.Visual.Place = (this, now.Count - 1);
-        }
+        foreach (var entry in next.now) Keep(entry);
         filled = Around(filled, next.filled);
     }
 

@@ -64,7 +64,7 @@ public sealed class Sequence : IWait
     {
         if (!step.MoveNext())
         {
-            if (steps.TryPop(out var ended)) (ended as IDisposable)?.Dispose();
+            (steps.Pop() as IDisposable)?.Dispose();
             return false;
         }
         switch (step.Current)
