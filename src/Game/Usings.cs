@@ -1,5 +1,5 @@
-global using Quorvin.Engine;
 global using Quorvin.Asset;
+global using Quorvin.Engine;
 global using Quorvin.Manager;
 global using Quorvin.Manager.Network;
 global using Quorvin.Network;

@@ -1,4 +1,3 @@
-using Quorvin.Asset;
 using Quorvin.GUI;
 using Quorvin.Manager;
 using Quorvin.Manager.Network;

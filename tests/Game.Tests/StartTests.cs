@@ -1,4 +1,3 @@
-using Quorvin.Network;
 using Quorvin.Scene;
 
 namespace Quorvin;

@@ -1,5 +1,4 @@
 using Quorvin.LocalServer;
-using Quorvin.Manager.Network;
 
 namespace Quorvin;
 

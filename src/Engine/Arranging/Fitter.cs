@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quorvin.Engine;
 
 /// Gives its own object the size that its text, picture or children ask for.

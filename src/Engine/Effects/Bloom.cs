@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quorvin.Engine;
 
 /// Light that spreads from the bright parts of the picture.

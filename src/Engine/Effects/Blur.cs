@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quorvin.Engine;
 
 /// A picture out of focus.

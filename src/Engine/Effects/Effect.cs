@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quorvin.Engine;
 
 /// Takes its object and everything below as one picture and shows that changed. Beside a camera it takes all that the

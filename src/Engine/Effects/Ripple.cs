@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quorvin.Engine;
 
 /// The picture as moving water reflects it.

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quorvin.Engine;
 
 /// Shows which part of a <see cref="ScrollView"/> is in sight. The view hides it when all of it is.

@@ -1,5 +1,3 @@
-using Quorvin.Manager;
-
 namespace Quorvin.Model;
 
 /// The master rows that the server hides for now.

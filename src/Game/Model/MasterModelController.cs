@@ -1,4 +1,3 @@
-using Quorvin.Manager;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Model;

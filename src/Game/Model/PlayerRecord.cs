@@ -1,5 +1,3 @@
-using Quorvin.Manager;
-
 namespace Quorvin.Model;
 
 /// A record that is kept for a while only.

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Manager;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Model;

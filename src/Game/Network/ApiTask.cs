@@ -3,7 +3,6 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Text;
 using OAuth2MacRails;
-using Quorvin.Model;
 
 namespace Quorvin.Network;
 

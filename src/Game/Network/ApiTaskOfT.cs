@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Network;
 
 /// A call whose answer is a record.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Network;
 
 public static class ErrorResponseParser

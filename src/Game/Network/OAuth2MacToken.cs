@@ -1,7 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
 using Quorvin;
-using Quorvin.Manager;
 
 namespace OAuth2MacRails;
 

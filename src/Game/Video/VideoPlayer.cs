@@ -1,5 +1,3 @@
-using R3;
-
 namespace Quorvin.Video;
 
 /// Plays a film that comes as an asset: its bytes go into a file, and the engine plays that.

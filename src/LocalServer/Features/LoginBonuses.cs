@@ -1,8 +1,6 @@
-using Quorvin.Model;
 using Quorvin.Model.Master;
 using LoginBonus = Quorvin.Model.LoginBonus;
 using LoginBonusContent = Quorvin.Model.LoginBonusContent;
-using TotalLoginBonus = Quorvin.Model.TotalLoginBonus;
 
 namespace Quorvin.LocalServer;
 

@@ -1,7 +1,6 @@
 using Quorvin.Lua;
 using Quorvin.Model;
 using Quorvin.Model.Master;
-using Quorvin.Scripting;
 
 namespace Quorvin.LocalServer;
 

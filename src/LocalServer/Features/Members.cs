@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.LocalServer;
 
 /// The girls of the school.

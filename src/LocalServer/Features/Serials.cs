@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.LocalServer;
 
 /// Codes from the notices give presents, each once.

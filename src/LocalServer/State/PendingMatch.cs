@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.LocalServer;
 
 /// A match that has been paid for and waits for its result.

@@ -1,7 +1,6 @@
 using System.IO.Compression;
 using System.Net;
 using Quorvin.Asset;
-using Quorvin.Network;
 
 namespace Quorvin.Assets;
 

@@ -1,6 +1,5 @@
 using System.Net;
 using Quorvin.Asset;
-using Quorvin.Manager;
 
 namespace Quorvin.Assets;
 

@@ -1,7 +1,5 @@
 using System.Collections;
 using System.Net;
-using Quorvin.Manager.Network;
-using Quorvin.Network;
 
 namespace Quorvin.Assets;
 

@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin;
 
 public sealed class HeaderTests : IDisposable

@@ -1,5 +1,4 @@
 using Quorvin.Model;
-using Quorvin.Network;
 using Quorvin.Scene;
 
 namespace Quorvin.Home;

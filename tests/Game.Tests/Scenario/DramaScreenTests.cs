@@ -1,4 +1,3 @@
-using Quorvin.Network;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Scene;
 using SkiaSharp;

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Scene;
 
 /// Whole ways through the screens about the account, with the real server.

@@ -1,5 +1,4 @@
 using Quorvin.Asset;
-using Quorvin.Manager;
 
 namespace Quorvin;
 

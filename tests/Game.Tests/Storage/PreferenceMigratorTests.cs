@@ -1,5 +1,4 @@
 using Quorvin.Migration;
-using Quorvin.Model;
 
 namespace Quorvin;
 

@@ -1,6 +1,4 @@
 using System.Text;
-using Quorvin.Dialog;
-using Quorvin.Network;
 using Quorvin.Scene;
 
 namespace Quorvin.Title;

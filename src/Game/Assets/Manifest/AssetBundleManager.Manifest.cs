@@ -2,7 +2,6 @@ using System.Collections;
 using System.Text.Json;
 using Quorvin.Match;
 using Quorvin.Scene;
-using Quorvin.Scripting;
 using R3;
 
 namespace Quorvin.Manager;

@@ -1,5 +1,4 @@
 using Quorvin.Dialog.CharacterSort;
-using Quorvin.GUI;
 using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Dialog;

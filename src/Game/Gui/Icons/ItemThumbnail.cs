@@ -1,5 +1,4 @@
 using Quorvin.Model;
-using Quorvin.Model.Enum;
 using Quorvin.Model.Master;
 
 namespace Quorvin.GUI;

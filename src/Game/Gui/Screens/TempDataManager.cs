@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Manager;
 
 /// What one screen or dialog leaves for the next when no argument fits.

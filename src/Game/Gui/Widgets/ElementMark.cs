@@ -1,5 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
 using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.GUI;

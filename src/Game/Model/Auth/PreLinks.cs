@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Model.Auth;
 
 /// The school that a number and a password belong to.

@@ -1,5 +1,3 @@
-using Quorvin.Scene.Order;
-
 namespace Quorvin.Model;
 
 // Experience, materials and limit breaks.

@@ -1,4 +1,3 @@
-using Quorvin.Manager;
 using ScreenType = Quorvin.GUI.LoadingScreen.ScreenType;
 
 namespace Quorvin.Model;

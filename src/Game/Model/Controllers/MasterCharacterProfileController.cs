@@ -1,4 +1,3 @@
-using Quorvin.Manager;
 using Quorvin.Model.Master;
 using ScreenType = Quorvin.GUI.LoadingScreen.ScreenType;
 

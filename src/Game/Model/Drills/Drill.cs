@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Quorvin.Model;
 
 /// What is practised on a field, and by whom. One that never started reads as finished: ask <see cref="Started"/> first.

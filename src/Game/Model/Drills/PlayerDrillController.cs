@@ -1,4 +1,3 @@
-using Quorvin.Manager.Notification;
 using Quorvin.Model;
 
 namespace Quorvin.Scripts.GameScripts.Model;

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Model;
 
 public class AdventureSupportItem(Master.ItemAdventureSupport item) : MasterItem(item.title, item.description)

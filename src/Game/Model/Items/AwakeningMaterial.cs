@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Model;
 
 public class AwakeningMaterial(Master.ItemAwakeningMaterial item) : MasterItem(item.title, item.description)

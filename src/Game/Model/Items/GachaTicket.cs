@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Model;
 
 public class GachaTicket(Master.ItemGachaTicket item) : MasterItem(item.title, item.description)

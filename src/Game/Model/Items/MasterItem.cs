@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Model;
 
 /// An item as players see it, whatever its kind.

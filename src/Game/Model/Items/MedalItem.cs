@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Model;
 
 public class MedalItem(Master.ItemMedal item) : MasterItem(item.title, item.description)

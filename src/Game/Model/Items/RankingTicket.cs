@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Model;
 
 public class RankingTicket(Master.ItemRankingTicket item) : MasterItem(item.title, item.description)

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Model;
 
 public class RecoverItem(Master.ItemRecoverItem item) : MasterItem(item.title, item.description)

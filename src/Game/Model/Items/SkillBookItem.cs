@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Model;
 
 public class SkillBookItem(Master.ItemSkillBook item) : MasterItem(item.title, item.description)

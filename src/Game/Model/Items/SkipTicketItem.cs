@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Model;
 
 public class SkipTicketItem(Master.ItemSkipTicket item) : MasterItem(item.title, item.description)

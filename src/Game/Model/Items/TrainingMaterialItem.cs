@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Model;
 
 public class TrainingMaterialItem(Master.ItemTrainingMaterial item) : MasterItem(item.title, item.description)

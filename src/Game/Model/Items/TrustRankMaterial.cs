@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Model;
 
 public class TrustRankMaterial(Master.ItemTrustRankMaterial item) : MasterItem(item.title, item.description)

@@ -1,5 +1,3 @@
-using Quorvin.Model.Constants;
-
 namespace Quorvin.Model;
 
 using Rules = Constants.MemorialLink.InheritAbility;

@@ -1,5 +1,3 @@
-using Quorvin.Asset;
-
 namespace Quorvin.Model;
 
 public class PlayerGlobalMenuCustomController : PlayerModelController<GlobalMenuCustomSettingCollection>

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Manager;
 
 /// Lets requests fail without a server, to see what the player would see. Only a debugging tool switches it on.

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 using Quorvin.GUI.ExternalLink;
 using Quorvin.Scene;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Scene;
-using R3;
 
 namespace Quorvin.Manager.Network;
 

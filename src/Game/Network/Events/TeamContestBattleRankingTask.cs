@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Quorvin.Network;
 
 /// The best players of a battle, team by team.

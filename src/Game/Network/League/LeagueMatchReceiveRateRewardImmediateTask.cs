@@ -1,5 +1,5 @@
-using Quorvin.Model.Master;
 using Quorvin.Model;
+using Quorvin.Model.Master;
 
 namespace Quorvin.Network;
 

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Network.MemorialLink;
 
 /// Chooses who lends her strength through a link, and which of her skills.

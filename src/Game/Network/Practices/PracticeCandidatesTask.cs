@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Network;
 
 /// The schools with which a girl may practise.

@@ -1,5 +1,5 @@
-using Quorvin.Model.OrivelleStairs;
 using Quorvin.Model;
+using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Network;
 

@@ -1,5 +1,4 @@
 using Quorvin.Scene;
-using Quorvin.Tutorial;
 
 namespace Quorvin.Network;
 

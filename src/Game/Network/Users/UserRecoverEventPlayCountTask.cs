@@ -1,4 +1,3 @@
-using Quorvin.Model.OrivelleStairs;
 using Quorvin.Model;
 
 namespace Quorvin.Network;

@@ -1,5 +1,3 @@
-using Quorvin.Manager;
-
 namespace Quorvin.Dirarorev;
 
 /// Where a running drama stands, and what it waits for.

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Quorvin.Scene;
 
 namespace Quorvin.Dirarorev;

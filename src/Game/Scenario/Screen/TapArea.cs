@@ -1,5 +1,3 @@
-using Quorvin.Dirarorev;
-
 namespace Quorvin.Scene;
 
 /// Everything by which the player reads on: a click anywhere, the wheel, the space bar and Enter. Backwards the wheel

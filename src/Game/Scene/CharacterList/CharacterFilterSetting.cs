@@ -1,7 +1,6 @@
-using R3;
-using Quorvin.Dialog;
 using Quorvin.Model;
 using Quorvin.Scene.CharacterList;
+using R3;
 
 namespace Quorvin.GUI;
 

@@ -1,4 +1,3 @@
-using Quorvin.Dialog.CharacterSort;
 using Quorvin.Model;
 using Quorvin.Model.TeamSkill;
 

@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using Quorvin.Model;
 
 namespace Quorvin.Scene.CharacterList;

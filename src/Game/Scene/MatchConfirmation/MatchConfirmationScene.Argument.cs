@@ -4,7 +4,6 @@ using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.VictoryCondition;
 using Quorvin.Model;
 using Quorvin.Model.Master;
-using Quorvin.Network;
 
 namespace Quorvin.Scene;
 

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.GUI.ExternalLink;
 
 /// Web pages of the game. It has them all with it, so nothing leaves this machine.

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Quorvin.Scene;
 
 /// For who has forgotten the password: mails a code to the registered address.

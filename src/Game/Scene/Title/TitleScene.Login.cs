@@ -1,6 +1,5 @@
-using Quorvin.PlayProfileVoice;
 using Quorvin.Model;
-using Quorvin.Tutorial;
+using Quorvin.PlayProfileVoice;
 using R3;
 
 namespace Quorvin.Scene;

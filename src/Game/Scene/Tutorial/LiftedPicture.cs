@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quorvin.Tutorial;
 
 /// Shows above a darkened screen what something on it looks like, at the same place.

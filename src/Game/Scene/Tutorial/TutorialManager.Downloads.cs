@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Tutorial;
 
 /// The assets come in parts, while the player is busy with films and matches.

@@ -1,6 +1,6 @@
+using Quorvin.Model;
 using Quorvin.Network.MemorialLink;
 using Quorvin.Network.MemorialPhoto;
-using Quorvin.Model;
 
 namespace Quorvin.Endpoints;
 

@@ -1,5 +1,5 @@
-using Quorvin.Scripts.GameScripts.Network.Task;
 using Quorvin.Model;
+using Quorvin.Scripts.GameScripts.Network.Task;
 
 namespace Quorvin.Endpoints;
 

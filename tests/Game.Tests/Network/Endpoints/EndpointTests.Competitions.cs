@@ -1,6 +1,6 @@
-using Quorvin.Network.Competition;
 using Quorvin.Match;
 using Quorvin.Model;
+using Quorvin.Network.Competition;
 
 namespace Quorvin.Endpoints;
 

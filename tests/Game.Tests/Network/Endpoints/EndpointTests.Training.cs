@@ -1,5 +1,5 @@
-using Quorvin.Network.StoryListSuccess;
 using Quorvin.Model;
+using Quorvin.Network.StoryListSuccess;
 
 namespace Quorvin.Endpoints;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quorvin.Dirarorev;
 
 /// Hangs an object under another one.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Dirarorev;
 
 /// A card's picture and, behind it, its background. Both wait hidden.

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using Quorvin.Dialog;
 using Quorvin.GUI.ExternalLink;
 using Quorvin.Model;
 using Quorvin.QKL;

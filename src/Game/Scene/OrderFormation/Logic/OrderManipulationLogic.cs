@@ -1,4 +1,3 @@
-using Quorvin.Manager;
 using Quorvin.Model;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
