@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 using R3;
 
 namespace Quorvin.Engine;
@@ -131,6 +132,22 @@ public class ObjectTests
         Assert.Equal((0, 0), (next, posted));
         host.Step();
         Assert.Equal((1, 1), (next, posted));
+    }
+
+    [Fact]
+    public void A_timer_that_was_stopped_holds_nobody()
+    {
+        var gone = StopTimer();
+        GC.Collect();
+        Assert.False(gone.IsAlive);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    WeakReference StopTimer()
+    {
+        var holder = new object();
+        host.World.Clock.CreateTimer(_ => { }, holder, TimeSpan.FromMinutes(10), Timeout.InfiniteTimeSpan).Dispose();
+        return new(holder);
     }
 
     [Fact]

@@ -59,7 +59,12 @@ public sealed class GameClock : TimeProvider
             catch (Exception e) { World.Current.Report(e); }
         }
 
-        public void Dispose() => Due = Never;
+        /// It stays in the queue until its moment, and must hold nobody until then.
+        public void Dispose()
+        {
+            Due = Never;
+            (callback, state) = (_ => { }, null);
+        }
 
         public ValueTask DisposeAsync()
         {
