@@ -7,6 +7,7 @@ namespace Quorvin.Engine;
 static class LineBreaks
 {
     const string NeverFirst = "、。，．,.・：；:;？！?!)）」』】〉》〕］]}”’ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々ゝゞ%％℃…‥～";
+    const string Pauses = "、。！？…」』）.,!?";
     const string NeverLast = "(（「『【〈《〔［[{“‘￥¥＃#";
 
     /// How much of a line must be full for it to end early with a phrase.
@@ -16,10 +17,11 @@ static class LineBreaks
     public static float Find(ShapedText text, float width, List<Range> lines, bool mayTakeMore = false)
     {
         float widest = Fill(text, width, lines, 1, false, out int torn);
-        if (lines.Count == 1 || width == float.MaxValue || !text.Plain.Any(IsHiragana)) return widest;
+        if (lines.Count == 1 || width == float.MaxValue) return widest;
         int fewest = lines.Count, most = fewest + (mayTakeMore ? 1 : 0);
         widest = Fill(text, width, lines, fullEnough[1], true, out int now);
         if (lines.Count == fewest && now == 0) return widest;
+        if (!text.Plain.Any(IsHiragana)) return Fill(text, width, lines, 1, false, out _);
         float best = 1;
         foreach (float enough in fullEnough)
         {
@@ -49,7 +51,7 @@ static class LineBreaks
             if (i > start && MayBreak(text.Plain, glyphs[i - 1].Index, glyphs[i].Index))
             {
                 (breakAt, lengthAtBreak) = (i, solid);
-                if (solid >= width * enough && BeginsPhrase(text.Plain[glyphs[i - 1].Index], c, atPauses)) (phraseAt, lengthAtPhrase) = (i, solid);
+                if (solid >= width * enough && BeginsPhrase(text.Plain, glyphs[i - 1].Index, c, atPauses)) (phraseAt, lengthAtPhrase) = (i, solid);
             }
             length += glyphs[i].Advance;
             if (char.IsWhiteSpace(c)) continue;
@@ -57,7 +59,7 @@ static class LineBreaks
             if (solid <= width + 0.001f || i == start) continue;
             if (breakAt < 0) (breakAt, lengthAtBreak) = (i, length - glyphs[i].Advance);        // a word longer than the line
             if (phraseAt >= 0) (breakAt, lengthAtBreak) = (phraseAt, lengthAtPhrase);
-            if (!BeginsPhrase(text.Plain[glyphs[breakAt - 1].Index], text.Plain[glyphs[breakAt].Index], atPauses)) torn++;
+            if (!BeginsPhrase(text.Plain, glyphs[breakAt - 1].Index, text.Plain[glyphs[breakAt].Index], atPauses)) torn++;
             i = breakAt - 1;
             End(breakAt, breakAt, lengthAtBreak);
         }
@@ -83,9 +85,12 @@ static class LineBreaks
     }
 
     /// Particles and endings are hiragana, so another script after them begins something new; "お" and "ご" belong to what follows.
-    static bool BeginsPhrase(char last, char next, bool afterPause) =>
-        !IsWide(last) || char.IsWhiteSpace(last) || "、。！？…」』）".Contains(last)
-        || !afterPause && IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
+    static bool BeginsPhrase(string text, int before, char next, bool afterPause)
+    {
+        char last = text[before];
+        if (afterPause) return text.AsSpan(0, before + 1).TrimEnd() is [.., var end] && Pauses.Contains(end);
+        return !IsWide(last) || char.IsWhiteSpace(last) || Pauses.Contains(last) || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
+    }
 
     static bool IsHiragana(char c) => c is >= 'ぁ' and <= 'ゟ';
 
