@@ -42,13 +42,6 @@ public class TextTests
     }
 
     [Fact]
-    public void The_writing_mark_never_parts_a_character()
-    {
-        var text = Show("𠮷田", """size="300x40" """);
-        Assert.Equal([0, 2, 2, 3], Enumerable.Range(0, 4).Select(i => text.CharacterAt(text.MarkAt(i))));
-    }
-
-    [Fact]
     public void A_text_asks_for_the_room_it_needs_and_shrinks_when_it_gets_less()
     {
         var text = Show("十文字ちょうどの長さ", """size="100x64" """);
@@ -66,7 +59,7 @@ public class TextTests
 
     [Theory]
     [InlineData("שלום High School", "םולש High School")]
-    [InlineData("אב גד 高校", "דג בא 高校")]
+    [InlineData("אב  גד 高校", "דג  בא 高校")]
     public void Names_of_other_scripts_run_their_own_way(string value, string seen) =>
         Assert.Equal(seen.Replace(" ", ""), string.Concat(Show(value, """size="400x40" """).Glyphs.OrderBy(g => g.Box.Left).Select(g => g.Character)));
 }

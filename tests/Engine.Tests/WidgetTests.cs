@@ -116,6 +116,17 @@ public class WidgetTests
     }
 
     [Fact]
+    public void The_writing_mark_never_parts_a_rare_kanji()
+    {
+        var field = host.Show(Field).Get<TextInput>()!;
+        host.Tap("field");
+        host.Type("𠮷");
+        host.Tap("field");      // behind it
+        host.Type("田");
+        Assert.Equal("𠮷田", field.Value);
+    }
+
+    [Fact]
     public void A_long_text_moves_so_that_the_caret_stays_in_sight()
     {
         var field = host.Show(Field).Get<TextInput>()!;

@@ -106,7 +106,7 @@ sealed class PlacedText
         {
             var mark = MarkAt(i);
             float distance = Math.Abs(mark.X - point.X) + 3 * Math.Abs(mark.Y + Size / 2 - point.Y);
-            if (distance <= least) (nearest, least) = (i, distance);       // behind both halves of a surrogate pair
+            if (distance < least) (nearest, least) = (i, distance);
         }
         return nearest;
     }

@@ -66,10 +66,13 @@ sealed partial class ShapedText
     }
 
     // Hebrew and Arabic, with the blanks between their words.
-    static bool IsLeftwards(string text, int at) => text[at] switch
+    static bool IsLeftwards(string text, int at)
     {
-        >= '\u0590' and <= '\u08FF' or >= '\uFB1D' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFE' => true,
-        ' ' => at > 0 && at < text.Length - 1 && IsLeftwards(text, at - 1) && IsLeftwards(text, at + 1),
-        _ => false,
-    };
+        int before = at, after = at;
+        while (before > 0 && text[before] == ' ') before--;
+        while (after < text.Length - 1 && text[after] == ' ') after++;
+        return IsLeftwards(text[before]) && IsLeftwards(text[after]);
+    }
+
+    static bool IsLeftwards(char c) => c is >= '\u0590' and <= '\u08FF' or >= '\uFB1D' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFE';
 }

@@ -20,7 +20,7 @@ public class TextInput : Selectable, ITyping, IPointerDrag
         {
             if (field == value) return;
             field = value;
-            (mark, anchor) = (Math.Min(mark, value.Length), Math.Min(anchor, value.Length));
+            (mark, anchor) = (Whole(mark), Whole(anchor));
             if (!Created) return;
             Show();
             changes.OnNext(value);
@@ -118,8 +118,15 @@ public class TextInput : Selectable, ITyping, IPointerDrag
 
     void Select(int anchor, int mark)
     {
-        (this.anchor, this.mark) = (Math.Clamp(anchor, 0, Value.Length), Math.Clamp(mark, 0, Value.Length));
+        (this.anchor, this.mark) = (Whole(anchor), Whole(mark));
         Show();
+    }
+
+    // Both halves of a surrogate pair go together.
+    int Whole(int at)
+    {
+        at = Math.Clamp(at, 0, Value.Length);
+        return at > 0 && char.IsSurrogatePair(Value, at - 1) ? at + 1 : at;
     }
 
     public void OnTyped(string text)
@@ -175,9 +182,8 @@ public class TextInput : Selectable, ITyping, IPointerDrag
 
     void Go(int to) => Select(World.Keys.Shift ? anchor : to, to);
 
-    // Both halves of a surrogate pair go together.
     int Before(int at) => at > 1 && char.IsLowSurrogate(Value[at - 1]) ? at - 2 : Math.Max(0, at - 1);
-    int After(int at) => at < Value.Length - 1 && char.IsHighSurrogate(Value[at]) ? at + 2 : Math.Min(Value.Length, at + 1);
+    int After(int at) => Whole(at + 1);
 
     int InLine(int step) =>
         Text == null ? mark : Text.CharacterAt(Text.MarkAt(mark) + new Vector2(0, (step + 0.5f) * Text.Style.Line * Text.LineSpacing));
@@ -197,7 +203,8 @@ public class TextInput : Selectable, ITyping, IPointerDrag
     {
         if (Text == null) return 0;
         var share = Text.Rect.ShareAt(e.Position);
-        return Text.CharacterAt(Text.Rect.Size * new Vector2(share.X, 1 - share.Y));
+        int at = Text.CharacterAt(Text.Rect.Size * new Vector2(share.X, 1 - share.Y));
+        return at - Math.Clamp(at - mark, 0, composing.Length);
     }
 
     public override void OnFocus(bool gained)
