@@ -61,6 +61,7 @@ function Character.new(data, start)
         pitched = 0, hasPitched = false, walkedOnPurpose = 0, runsAllowed = 0, earnedRuns = 0,
         runs = 0, runsBattedIn = 0, errors = 0,
         -- These come later. Named here, they have the same place in everybody and are read faster.
+        speed = nil, control = nil, endurance = nil, capacity = nil, skills = nil, skillEffects = nil, fitOnMound = nil, pitches = nil,
         team = nil, sets = nil, glove = nil, chargedTo = nil, reachedOnError = nil, welcome = nil, welcomeHalf = nil,
     }, Character)
     if pitcher then

@@ -26,6 +26,7 @@ function Half.new(sim, number, top)
         inningScore = 0, outs = 0, inningLogs = {}, change = false, atBatLoaded = false, doBaseStealThisAtBat = false, batterNext = false,
         moment = sim.moment, pitchers = {}, errors = {}, disclaimed = {}, batters = 0, threatened = false, hasErrors = false, lastResult = 0,
         mayEnd = not top and (number >= dials.innings or number >= sim.calledInning),
+        ground = nil, atBatInfo = nil,
     }, Half)
     self.ground = Bases.new(self)
     self.atBatInfo = meeting(self) -- displays look on while the sides change

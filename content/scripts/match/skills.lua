@@ -164,7 +164,7 @@ local function sumUp(set, state, others)
             for k = 1, #wait.ids do addOnce(ids, wait.ids[k]) end
         end
     end
-    return { sums = sums, ids = ids }
+    return { sums = sums, ids = ids, partner = nil, together = nil }
 end
 
 local none = {}
@@ -230,7 +230,7 @@ function Skills.inForce(set, moment, side)
     local state = stateOf(set, moment, false)
     local own = set.atBat[state]
     if not own then
-        own = state == 0 and { sums = set.always, ids = set.alwaysIds } or sumUp(set, state, none)
+        own = state == 0 and { sums = set.always, ids = set.alwaysIds, partner = nil, together = nil } or sumUp(set, state, none)
         set.atBat[state] = own
     end
     if own.partner ~= side then own.partner, own.together = side, act(own, side) end
