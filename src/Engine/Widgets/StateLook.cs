@@ -6,6 +6,7 @@ public sealed class StateLook : Component, IShowsLook
 {
     const float FadeTime = 0.09f;
     SceneObject? shown;
+    bool isNew;             // the first look is there at once
 
     [Layout] public SceneObject? Normal { get; set; }
     [Layout] public SceneObject? Hover { get; set; }
@@ -17,7 +18,7 @@ public sealed class StateLook : Component, IShowsLook
     protected override void OnEnabled()
     {
         foreach (var part in (ReadOnlySpan<SceneObject?>)[Normal, Hover, Pressed, Focused, Disabled]) part?.Active = false;
-        shown = null;
+        (shown, isNew) = (null, true);
         Swap(Normal, 0);
     }
 
@@ -30,7 +31,8 @@ public sealed class StateLook : Component, IShowsLook
             Look.Focused => Focused ?? Hover,
             Look.Disabled => Disabled,
             _ => null,
-        } ?? Normal, FadeTime);
+        } ?? Normal, isNew ? 0 : FadeTime);
+        isNew = false;
         foreach (var change in Changes) change.Show(look);
     }
 

@@ -101,6 +101,11 @@ public sealed unsafe class GameWindow : IDisposable
     void Draw()
     {
         if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0) return;
+        if (world.KeepsFrame)
+        {
+            foreach (var item in world.DrawList.Items) item.Prepare();
+            return;
+        }
         if (renderer.Draw(screen.Canvas, screen.Size, unit, world, exposed)) screen.Show(renderer.Changed);
         exposed = false;
     }

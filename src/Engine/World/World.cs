@@ -66,6 +66,9 @@ public sealed class World
     /// Somebody draws the frames. Without, pictures are only made when one is asked for.
     public bool Drawn { get; private set; }
 
+    /// The window shows its last frame meanwhile, so that nobody sees a screen being set up.
+    public bool KeepsFrame { get; set; }
+
     /// Frames a second that the window aims at.
     public int FrameRate { get; set; } = 60;
 

@@ -57,6 +57,9 @@ public sealed class LiveFigure : Visual
     /// Has somebody composed behind a loading screen, for a figure of this size.
     public static Task Prepare(Shot shot, Vector2 size) => World.Current.Drawn ? new FigureLayers(shot, size).Made : Task.CompletedTask;
 
+    /// Whoever was asked for can be seen.
+    public bool IsThere => !stale && shown == coming;
+
     protected override void OnCreated() => face = Object.GetOrAdd<FigureFace>();
 
     protected override bool Lively => true;

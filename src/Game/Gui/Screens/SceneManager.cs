@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Characters;
 using Quorvin.Scene;
 using R3;
 
@@ -8,6 +9,9 @@ namespace Quorvin.Manager;
 public sealed class SceneManager : PersistentSingleton<SceneManager>
 {
     const string MeasurementName = "SceneLoadTime";
+
+    // Seconds that a new screen stays unseen because somebody on it is still being drawn.
+    const float LongestWaitForPeople = 0.12f;
 
     readonly List<Intent> subSceneList = [];
     bool loading;
@@ -175,6 +179,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
                 yield return cover.WaitForShown();
                 yield return intent.LoadScene();
                 if (!intent.IsLoaded) yield break;
+                World.KeepsFrame = cover.CurrentScreenType is LoadingScreen.ScreenType.None or LoadingScreen.ScreenType.Transparent;
             }
             World.Scenes.Active = (intent ?? top)!.Scene!;
             if (intent is { IsAdditive: false }) UnloadSubSceneAll();
@@ -195,9 +200,15 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (intent == null) yield break;
             Initialize(intent);
             yield return null;
+            for (double end = World.RealTime + LongestWaitForPeople; World.KeepsFrame && World.Drawn && World.RealTime < end;)
+            {
+                if (intent.Scene?.Roots.SelectMany(root => root.AllInChildren<LiveFigure>()).All(figure => figure.IsThere) != false) break;
+                yield return null;
+            }
         }
         finally
         {
+            World.KeepsFrame = false;
             if (!arrived) Requesting = false;
             loading = false;
             MeasurementManager.I.StopMeasurement(MeasurementName);

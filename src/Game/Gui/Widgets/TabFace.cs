@@ -7,14 +7,14 @@ namespace Quorvin.GUI;
 /// rise and grow a little. Beside a toggle it follows that; on a button it follows the object "onTab".
 public sealed class TabFace : Component
 {
-    static readonly float ChangeTime = Theme.Seconds("tab.change");
+    static readonly float UsualTime = Theme.Seconds("tab.change");
 
     [Layout] readonly Group chosen = null!;
     [Layout] readonly Text label = null!;
     [Layout] readonly Image? icon = null;
     [Layout] readonly SceneObject? onTab = null;
     [Layout] readonly SKColor chosenColour = SKColors.White, otherColour = Theme.Colour("component.tab.normalText");
-    [Layout] readonly float rise = 0, grow = 1;
+    [Layout] readonly float rise = 0, grow = 1, changeTime = UsualTime;
 
     Vector2 rest;
 
@@ -22,7 +22,7 @@ public sealed class TabFace : Component
     {
         rest = label.Rect.Position;
         Show(IsChosen, 0);
-        Watch(() => IsChosen, isOn => Show(isOn, ChangeTime));
+        Watch(() => IsChosen, isOn => Show(isOn, changeTime));
     }
 
     bool IsChosen => Get<Toggle>()?.IsOn ?? onTab?.Active == true;
