@@ -21,9 +21,9 @@ public sealed class RandomWalkTests : IDisposable
     {
         var seen = new HashSet<string>();
         Walk(1, seen);
-        var before = Living();
+        var before = Living.Count(game.Host);
         for (int seed = 2; seed < 6; seed++) Walk(seed, seen);
-        var after = Living();
+        var after = Living.Count(game.Host);
         // A speech bubble or a note may be there or not.
         Assert.InRange(after.Objects, before.Objects - 10, before.Objects + 10);
         Assert.InRange(after.Subscriptions, before.Subscriptions - 5, before.Subscriptions + 5);
@@ -40,14 +40,4 @@ public sealed class RandomWalkTests : IDisposable
         game.Until(() => game.Shows<MyPageScene>());
         game.Host.Seconds(2);
     }
-
-    (int Objects, int Subscriptions) Living()
-    {
-        GC.Collect();       // what nobody holds any more is not living
-        int subscriptions = 0;
-        ObservableTracker.ForEachActiveTask(_ => subscriptions++);
-        return (game.Roots.Sum(Size), subscriptions);
-    }
-
-    static int Size(SceneObject thing) => 1 + thing.Children.Sum(Size);
 }

@@ -45,7 +45,7 @@ sealed class TestGame : IDisposable
     public TestHost Host { get; private set; } = null!;
     public WebHost Server { get; private set; } = null!;
 
-    public IEnumerable<SceneObject> Roots => Host.World.Scenes.Loaded.Append(Host.World.Scenes.Lasting).SelectMany(scene => scene.Roots);
+    public IEnumerable<SceneObject> Roots => Living.Roots(Host);
 
     /// The program ends, however much was going on, and the player starts it again.
     public void Restart()

@@ -49,9 +49,9 @@ public sealed class WalkTests : IDisposable
         var left = new List<WeakReference>();
         Walk(left);
         Walk(left);
-        var before = Living();
+        var before = Living.Count(game.Host);
         for (int i = 0; i < 20; i++) Walk(left);
-        Assert.Equal(before, Living());
+        Assert.Equal(before, Living.Count(game.Host));
         GC.Collect();
         Assert.DoesNotContain(left.SkipLast(1), screen => screen.IsAlive);
     }
@@ -68,18 +68,6 @@ public sealed class WalkTests : IDisposable
         }
     }
 
-    IEnumerable<SceneObject> Roots => game.Host.World.Scenes.Loaded.Append(game.Host.World.Scenes.Lasting).SelectMany(scene => scene.Roots);
-
-    (int Objects, int Subscriptions) Living()
-    {
-        GC.Collect();       // what nobody holds any more is not living
-        int subscriptions = 0;
-        ObservableTracker.ForEachActiveTask(_ => subscriptions++);
-        return (Roots.Sum(Size), subscriptions);
-    }
-
-    static int Size(SceneObject thing) => 1 + thing.Children.Sum(Size);
-
     [Fact]
     public void Wild_hands_break_nothing()
     {
@@ -88,7 +76,7 @@ public sealed class WalkTests : IDisposable
         var seen = new HashSet<string>();
         for (int i = 0; i < 2500; i++)
         {
-            var buttons = Roots.SelectMany(root => root.AllInChildren<Button>()).ToArray();
+            var buttons = Living.Roots(game.Host).SelectMany(root => root.AllInChildren<Button>()).ToArray();
             switch (random.Next(8))
             {
                 case 0: world.Input.PressKey(Key.Escape); break;

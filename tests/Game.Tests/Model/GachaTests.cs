@@ -54,7 +54,7 @@ public class GachaTests
     public void The_lineup_begins_with_those_whom_it_is_about()
     {
         var cards = Manager.Master.Character.ObjectList.Where(card => !card.IsMaterial()).ToLookup(card => card.CanBeUR);
-        int[] rising = [.. cards[true].Take(2).Select(card => card.id)], others = [.. cards[false].Take(1).Select(card => card.id)];
+        int[] rising = [.. cards[true].GroupBy(card => card.characterProfileId).First(same => same.Count() > 1).Take(2).Select(card => card.id)], others = [.. cards[false].Take(1).Select(card => card.id)];
         GachaFixCharacterProbability lineup = new()
         {
             SsRareCharacters = [New(others[0], 9), New(rising[0], 1), New(rising[1], 2), New(others[0], 0.1f, true)],
@@ -65,9 +65,8 @@ public class GachaTests
 
         // What looks the same to players is the same.
         int first = Math.Min(rising[0], rising[1]);
-        bool samePriority = rising.Select(id => Manager.Master.Character.Get(id)!.GetCharacterProfile()!.priority).Distinct().Count() == 1;
         var close = GachaFixCharacterProbability.Sort([New(Math.Max(rising[0], rising[1]), 1.23464f), New(first, 1.23456f)])!;
-        if (samePriority) Assert.Equal(first, close[0].characterId);
+        Assert.Equal(first, close[0].characterId);
 
         static GachaCharacterProbability New(int id, float probability, bool pickup = false) => new() { characterId = id, probability = probability, pickup = pickup };
     }

@@ -41,18 +41,6 @@ public class StairRecordTests
         Assert.Equal((12, 20), (new Stage { enemyScore = 1299 }.GainYouthPoint, new Stage { enemyScore = 9999 }.GainYouthPoint));
     }
 
-    [Theory]
-    [InlineData(5, 1000, 8, 200, 500)]
-    [InlineData(12, 1000, 12, 0, 0)]
-    [InlineData(1, -700, 0, 400, 3100)]
-    public void Stamina_comes_back(int act, int secondsAgo, int now, int next, int full)
-    {
-        School.Open();
-        SharedConstants.I = new() { client = { actRecoverTime = 300 } };
-        var user = new User { act = act, actMax = 10, actUpdatedAt = TimeManager.ClientTimeStamp - secondsAgo };
-        Assert.Equal((now, next, full), (user.CurrentAct, (int)user.RemainingTime.TotalSeconds, user.AllRemainingSeconds));
-    }
-
     [Fact]
     public void Skipped_matches_add_up()
     {

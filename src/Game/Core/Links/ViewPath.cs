@@ -14,7 +14,4 @@ public sealed class ViewPath(string path, bool isCurrentTitle)
 
     /// Null when there is no such number.
     public int? Int(int index) => int.TryParse(segments.ElementAtOrDefault(index), CultureInfo.InvariantCulture, out int number) ? number : null;
-
-    /// 0 when there is no such number.
-    public uint Uint(int index) => uint.TryParse(segments.ElementAtOrDefault(index), CultureInfo.InvariantCulture, out uint number) ? number : 0;
 }
