@@ -1,6 +1,7 @@
 using System.Text;
 using Microsoft.Data.Sqlite;
 using Quorvin.Match;
+using Quorvin.Storage;
 
 namespace Quorvin.LocalServer;
 

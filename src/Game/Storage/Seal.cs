@@ -1,10 +1,10 @@
 using System.Security.Cryptography;
 using System.Text;
 
-namespace Quorvin.LocalServer;
+namespace Quorvin.Storage;
 
-/// Keeps answers with secrets so that only the one who asked can have them again.
-static class Seal
+/// Hides bytes so that only whoever has the key can read them again.
+public static class Seal
 {
     public static byte[] Close(byte[] bytes, string key)
     {
@@ -14,10 +14,11 @@ static class Seal
         return [.. nonce, .. tag, .. hidden];
     }
 
-    /// Nothing with another key.
+    /// Nothing with another key, or when the bytes are damaged.
     public static byte[]? Open(byte[] bytes, string key)
     {
         var (nonce, tag) = (AesGcm.NonceByteSizes.MaxSize, AesGcm.TagByteSizes.MaxSize);
+        if (bytes.Length < nonce + tag) return null;
         byte[] shown = new byte[bytes.Length - nonce - tag];
         using var aes = Cipher(key);
         try { aes.Decrypt(bytes.AsSpan(0, nonce), bytes.AsSpan(nonce + tag), bytes.AsSpan(nonce, tag), shown); }
