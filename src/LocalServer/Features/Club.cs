@@ -42,12 +42,11 @@ sealed class Club : Feature
         user.localId = wanted.Read("localId", user.localId);
         user.exhibitionAllow = wanted.Read("exhibitionAllow", user.exhibitionAllow);
         user.usherPolicy = wanted.Read("usherPolicy", user.usherPolicy);
-        user.supportCharacterId = wanted.Read("supportCharacterId", user.supportCharacterId);
+        if (wanted.Has("supportCharacterId")) user.supportCharacterId = c.Save.Cards.Owned(wanted.Read<ulong>("supportCharacterId"));
         user.epithetId = wanted.Read("epithetId", user.epithetId);
         Refusal.Unless(user.schoolSuffix >= 0 && user.schoolSuffix < c.Constants.schoolSuffixes.Count, Reason.NotPossible);
         Refusal.Unless(c.Content.Table<Local>().Find(user.localId) != null, Reason.NotPossible);
         Refusal.Unless(c.Save.Epithets.ids.Contains(user.epithetId), Reason.NotPossible);
-        if (wanted.Has("supportCharacterId")) _ = c.Save.Cards[user.supportCharacterId];
         return user;
     }
 

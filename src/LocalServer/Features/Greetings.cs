@@ -14,7 +14,7 @@ sealed class Greetings : Feature
             return new PlayerMypage { mypage = c.Save.Mypage };
         });
         Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));
-        Put("/user/home_character", c => c.Save.Mypage.playerHomeCharacterId = Owned(c, c.Read<ulong>("playerHomeCharacterId")));
+        Put("/user/home_character", c => c.Save.Mypage.playerHomeCharacterId = c.Save.Cards.Owned(c.Read<ulong>("playerHomeCharacterId")));
     }
 
     /// By a card, or as a person alone.
@@ -23,8 +23,6 @@ sealed class Greetings : Feature
         int profile = wanted.Number("playerTrustedCharacterProfileId");
         Refusal.Unless(c.Content.Table<CharacterProfile>().Find(profile) != null, Reason.NotPossible);
         ulong card = wanted.Read("playerTrustedCharacterId", 0ul);
-        (c.Save.Mypage.playerTrustedCharacterId, c.Save.Mypage.playerTrustedCharacterProfileId) = (card == 0 ? 0 : Owned(c, card), profile);
+        (c.Save.Mypage.playerTrustedCharacterId, c.Save.Mypage.playerTrustedCharacterProfileId) = (card == 0 ? 0 : c.Save.Cards.Owned(card), profile);
     }
-
-    static ulong Owned(Call c, ulong id) => c.Save.Cards.Look(id) != null ? id : throw new Refusal(Reason.UnknownCard);
 }

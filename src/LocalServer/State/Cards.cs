@@ -14,6 +14,9 @@ public sealed class Cards(Documents documents, string prefix)
     /// For looking only.
     public Character? Look(ulong id) => documents.Look<Character>(NameOf(id));
 
+    /// The same id, unless there is no such card.
+    public ulong Owned(ulong id) => Look(id) != null ? id : throw new Refusal(Reason.UnknownCard);
+
     public void Add(Character card)
     {
         var counters = documents.Get<Counters>("counters");
