@@ -9,7 +9,7 @@ namespace Quorvin.Engine;
 /// Shows the world in the largest 16:9 box that fits into its window, and hands it the player's input.
 public sealed unsafe class GameWindow : IDisposable
 {
-    const int IconSize = 128;
+    const int IconSize = 128, LeastWidth = 480, LeastHeight = 270;
 
     readonly World world;
     readonly SDL_Window* window;
@@ -33,6 +33,7 @@ public sealed unsafe class GameWindow : IDisposable
         window = SDL_CreateWindow(title, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) throw NoScreenException.OpenGl(SDL_GetError() ?? "no window");
+        SDL_SetWindowMinimumSize(window, LeastWidth, LeastHeight);      // smaller, nobody could read anything
         WindowPlace.Restore(window);
         screen = WindowScreen.Of(window, waitForScreen);
         renderer = screen.NewRenderer();
