@@ -80,14 +80,14 @@ public class SheetTests
         }
     }
 
-    [Fact]
-    public void Scrolled_rows_look_as_if_drawn_anew()
+    [Theory, InlineData(101, 51), InlineData(-301, 451)]        // the second list reaches beyond the window
+    public void Scrolled_rows_look_as_if_drawn_anew(int left, int top)
     {
         host.World.PixelScale = Scale;
-        var view = host.Show("""
+        var view = host.Show($"""
             <Object at="0,0" size="1280x720">
               <Shape fill="gradient.skyBackdrop" />
-              <ScrollView at="101,51" size="601x501">
+              <ScrollView at="{left},{top}" size="601x501">
                 <Object name="viewport" component="Mask"><Object name="content" anchor="top wide" size="0x3000" /></Object>
               </ScrollView>
               <Shape at="300,300" size="60x60" radius="30" fill="accent.500" />

@@ -26,7 +26,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     readonly SKSurface surface = surface;
     readonly Places spoiled = new(size);
     readonly List<DrawItem> touched = [];
-    readonly Slide slide = new(unit);
+    readonly Slide slide = new(unit, size);
     List<Entry> before = [], now = [];
     SKRectI filled;         // where something has been drawn
     int next;               // the first entry of the last frame that has not come again yet

@@ -4,7 +4,7 @@ namespace Quorvin.Engine;
 
 /// Moves the picture of what is scrolled, so that only what comes into sight has to be drawn.
 /// It follows one window a frame; whatever else moves is drawn as usual.
-sealed class Slide(SKMatrix unit)
+sealed class Slide(SKMatrix unit, SKSizeI size)
 {
     static readonly SKPaint Replace = new() { BlendMode = SKBlendMode.Src };
 
@@ -32,7 +32,7 @@ sealed class Slide(SKMatrix unit)
         var moved = unit.MapVector(next.Scrolled.X, next.Scrolled.Y);
         way = new((int)MathF.Round(moved.X), (int)MathF.Round(moved.Y));
         if (Math.Abs(moved.X - way.X) + Math.Abs(moved.Y - way.Y) > 0.02f) return false;
-        (window, Box) = (next, box);
+        (window, Box) = (next, SKRectI.Intersect(box, SKRectI.Create(size)));       // a list may reach beyond the picture
         return true;
     }
 
