@@ -11,6 +11,9 @@ public sealed unsafe class GameWindow : IDisposable
 {
     const int IconSize = 128, LeastWidth = 480, LeastHeight = 270;
 
+    // Between two frames that nobody sees, to leave the processor to others.
+    const uint MillisecondsHidden = 50;
+
     readonly World world;
     readonly SDL_Window* window;
     readonly WindowScreen screen;
@@ -93,15 +96,18 @@ public sealed unsafe class GameWindow : IDisposable
             // A little faster than wanted, so that the screen sets the pace where it waits for the drawing.
             due = Math.Max(due + 970.0 / world.FrameRate, clock.Elapsed.TotalMilliseconds - 5);
             if (due > clock.Elapsed.TotalMilliseconds) SDL_DelayPrecise((ulong)((due - clock.Elapsed.TotalMilliseconds) * 1e6));
+            if (IsHidden) SDL_Delay(MillisecondsHidden);
         }
         world.Quit();
     }
 
     public void Close() => closed = true;
 
+    bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
+
     void Draw()
     {
-        if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0) return;
+        if (IsHidden) return;
         if (world.KeepsFrame)
         {
             foreach (var item in world.DrawList.Items) item.Prepare();

@@ -34,7 +34,8 @@ public sealed class AssetDownloadProgressBar : Component
             gaugeImage.SizeTo(new(share > 0 ? Math.Max(gaugeMinWidth, gaugeImageWidth * share) : 0, gaugeImage.Height), Pace).Ease(Ease.OutExpo);
             percentText?.Value = Localize.I.Format("TitleAssetDownloadingPercent", (int)(share * 100));
         });
-        Watch(() => CurrentDownloadedSizeValue, size => downloadSizeText?.Value = Localize.I.Format("TitleAssetDownloadingFileSize", size, TotalFileSizeValue));
+        Watch(() => (CurrentDownloadedSizeValue, TotalFileSizeValue), sizes =>
+            downloadSizeText?.Value = Localize.I.Format("TitleAssetDownloadingFileSize", sizes.CurrentDownloadedSizeValue, sizes.TotalFileSizeValue));
     }
 
     /// Shows a run from now on.
