@@ -51,15 +51,15 @@ function Half:needsRun()
     return not self.mayEnd or self:runsToWin() > 0
 end
 
--- The moment from the side at bat, as the conditions of skills read it. Looked at once an at-bat.
-local function look(half, moment)
-    local at, bases, lead = half.atBatInfo, half.ground, half.offenceTeam.score - half.defenceTeam.score
+-- The moment from the side at bat, as the conditions of skills read it. Looked at once an at-bat, and when somebody comes in.
+function Half:look()
+    local moment, at, bases, lead = self.moment, self.atBatInfo, self.ground, self.offenceTeam.score - self.defenceTeam.score
     local pitcher = at.pitcher
     local used = pitcher.pitched / pitcher.capacity
     moment[1] = (bases.first and 1 or 0) + (bases.second and 2 or 0) + (bases.third and 4 or 0)
-    moment[2] = half.outs
+    moment[2] = self.outs
     moment[4] = lead < 0 and 0 or lead > 0 and 2 or 1
-    moment[5] = half.batters == 0 and 1 or 0
+    moment[5] = self.batters == 0 and 1 or 0
     moment[6], moment[7] = pitcher.throwingHand, at.hitter.battingHand
     moment[8] = used > 0.5 and 0 or used <= 0.3 and 2 or 1
 end
@@ -94,7 +94,7 @@ function Half:BeforeAtBat()
     for i = 1, #defence.uncertain do Skills.roll(defence.uncertain[i]) end
     self:takeMound(self.atBatInfo.pitcher)
     if sim.tideBreaks then sim:breakTides(self) end
-    look(self, self.moment)
+    self:look()
     self:weigh()
     if sim.pending[1] then sim:applyPending() end
 end

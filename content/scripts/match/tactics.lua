@@ -161,6 +161,7 @@ local function substitute(half, team, tactic, leaving, coming)
     coming.welcome, coming.welcomeHalf = {}, half
     for _, effect in ipairs(tactic.effects) do coming.welcome[effect.attribute] = effect.value end
     Skills.rollAll(coming.sets)
+    half:look()
 end
 
 -- What an order gains depends on its form, what it costs on the field doesn't.

@@ -58,6 +58,7 @@ public sealed class MatchStart
     }
 
     const int Starters = 9;
+    const ulong LargestId = 1UL << 53; // their numbers are no more exact
     const int LeaveAlone = 1; // the order to decide for themselves is known to everybody
 
     // The scripts need somebody in each place.
@@ -67,6 +68,7 @@ public sealed class MatchStart
         string fault = !starters.Select(member => member.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters)) ? "a place in the field is empty or taken twice"
             : !starters.Select(member => member.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters)) ? "the batting order has a gap"
             : order.characters.DistinctBy(member => member.id).Count() < order.characters.Count ? "somebody is in it twice"
+            : order.characters.Exists(member => member.id > LargestId) ? "an id is too large for the scripts"
             : "";
         if (fault == "") return;
         Log.Error($"[Match] {team} can't play: {fault}");

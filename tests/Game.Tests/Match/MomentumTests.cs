@@ -121,6 +121,31 @@ public sealed class MomentumTests
             return GetOperationHistory(match)
         end
 
+        -- Whether a skill for the tired still works when a reliever has come.
+        function Relieve(skill)
+            local function works(half)
+                for _, id in ipairs(half.atBatInfo.pitching.ids) do
+                    if id == skill then return true end
+                end
+                return false
+            end
+
+            for _, side in ipairs({ data.batFirstTeam, data.fieldFirstTeam }) do
+                for _, member in ipairs(side.order.characters) do member.skills = { { skillId = skill, active = true } } end
+            end
+            local match, half, own = begin(false, 1)
+            local tired, reliever = half.atBatInfo.pitcher, nil
+            tired.pitched = tired.capacity * 0.55
+            next(half)
+            assert(works(half), 'she is tired')
+            for _, member in ipairs(own:available()) do
+                if member.isPitcher then reliever = member end
+            end
+            match.OperateTactics(match, 25301, false, reliever.id)
+            assert(half.atBatInfo.pitcher == reliever, 'she stays')
+            return works(half)
+        end
+
         -- What the batter has from the bench when everybody there can raise the whole side.
         function Bench(skill)
             for _, member in ipairs(data.batFirstTeam.order.characters) do
@@ -167,6 +192,14 @@ public sealed class MomentumTests
     {
         Prepare(Start());
         Assert.Single(scripts.Globals.CallPlain("Pay").Text!.Split("21103")[1..]);
+    }
+
+    [Fact]
+    public void A_reliever_comes_in_fresh()
+    {
+        const int TiredOnly = 13091;
+        Prepare(Start());
+        Assert.False(LuaObject.To<bool>(scripts.Globals.CallPlain("Relieve", TiredOnly)));
     }
 
     [Fact]
