@@ -51,7 +51,7 @@ return {
     advance = { secondOnSingle = 0.54, firstOnSingle = 0.24, firstOnDouble = 0.4, thirdOnGrounder = 0.5, secondOnGrounder = 0.6, legs = 0.8, twoOut = 1.7 },
 
     bunt = { chance = 0.74, control = 0.4 },
-    steal = { gap = 3, try = 0.08, legs = 1.5, most = 0.3, safe = 0.69, skill = 0.6, safest = 0.9 },
+    steal = { gap = 3, try = 0.16, legs = 1.5, most = 0.3, safe = 0.69, skill = 0.6, safest = 0.9 },
     pickOff = 0.1,
 
     stamina = {
@@ -62,9 +62,9 @@ return {
     tide = {
         -- Shares of the starting tide. A run lifts a side that is behind more, by so much for each run it is behind, and
         -- one that is ahead less. An order brings so much for each point of its force.
-        run = 0.25, comeback = 0.5, homerun = 0.15, doublePlay = 0.15, escape = 0.15, steal = 0.08, order = 0.015,
+        run = 0.35, comeback = 0.5, homerun = 0.15, doublePlay = 0.15, escape = 0.15, steal = 0.08, order = 0.015,
         kept = 0.87, -- of the gain after each half inning
-        tiers = { 0.57, 0.62, 0.66, 0.75 }, each = 0.05, homerunAtTop = 0.3,
+        tiers = { 0.57, 0.63, 0.68, 0.77 }, each = 0.04, homerunAtTop = 0.3,
     },
 
     weather = {
