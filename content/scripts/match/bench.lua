@@ -36,8 +36,10 @@ function bench.relieve(half)
         return
     end
     local border = note.staminaBorder / 100
-    -- Nobody takes the ball from a pitcher who has allowed nothing, unless the player has said when.
-    if not team.isPlayer and half.offenceTeam.score == 0 then border = border * dial.shutOut end
+    -- The player has said when. Others also look at how she does.
+    if not team.isPlayer then
+        if half.offenceTeam.score == 0 then border = border * dial.shutOut elseif pitcher.runsAllowed >= dial.hitHard then border = 100 end
+    end
     local isTired = left <= border
     if not note.autoSub or not isTired and half.number < dials.innings then return end
     if note.forceSafe and half.number == dials.innings and half.outs == 0 and lead >= 1 and lead <= dial.save and pitcher.PitcherTurn < 4 then

@@ -77,7 +77,8 @@ return {
     bench = {
         late = 7, decided = 4, -- the inning from which everything counts, and the lead from which nothing does
         closerTooEarly = 0.01, unregistered = 0.1, save = 3, -- whom it brings as a reliever, and the lead that a closer defends
-        shutOut = 0.6, spent = 20, -- of the border for somebody who has allowed nothing; percent at which even the last reliever comes
+        shutOut = 0.6, hitHard = 5, -- share of the border for somebody who has allowed nothing, and the runs after which she goes at once
+        spent = 20, -- percent at which even the last reliever comes
         pinchHitter = 1.15, batsHerself = 0.6, -- so much better than the batter; what a pitcher must have left
     },
 
