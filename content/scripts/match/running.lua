@@ -26,7 +26,7 @@ end
 local function goes(half, legs, safe)
     local team, dial = half.offenceTeam, dials.steal
     if team.orders.steal then return true end
-    if not team.steals or safe * 100 < team.stealBorder then return false end
+    if not team.steals or safe * 100 < team.stealBorder or half.ground.first.position == 1 then return false end
     local gap = team.score - half.defenceTeam.score
     if gap > dial.gap or gap < -dial.gap then return false end
     local chance = dial.try * legs ^ dial.legs

@@ -106,7 +106,7 @@ public sealed class MatchScriptTests
     public void All_that_baseball_knows_happens_and_adds_up()
     {
         var seen = new ConcurrentDictionary<string, bool>();
-        Parallel.ForEach(Enumerable.Range(1, 64).Chunk(8), seeds =>
+        Parallel.ForEach(Enumerable.Range(1, 200).Chunk(25), seeds =>
         {
             var scripts = new ScriptHost(Content.MatchScript);
             var replay = new MatchReplay(Content.MatchScript);
