@@ -182,6 +182,14 @@ public sealed class ReserveRoomTests : IDisposable
         Assert.False(game.Host.Find("detailButton").Get<Button>()!.Interactable);
     }
 
+    /// As when a login has ended, until the title is there.
+    [Fact]
+    public void The_room_stands_when_its_school_is_forgotten()
+    {
+        Player.Clear();
+        game.Step(2);
+    }
+
     [Fact]
     public void A_full_roster_leaves_three_ways_out()
     {

@@ -20,13 +20,14 @@ public sealed class WarehousesTopScene : SceneBase<WarehousesTopScene>
 
     protected override void SceneStart() => NetworkManager.I.Connect(new(new WarehousesCountTask(), new SuccessOrderTask())
     {
-        OnSuccess = () => Watch(() => (Player.Warehouses.Count, Player.User.User!.warehouseCapacity), ShowRoom),
+        OnSuccess = () => Watch(() => (Player.Warehouses.Count, Player.User.User?.warehouseCapacity), ShowRoom),
     });
 
-    void ShowRoom((int Count, int Capacity) taken)
+    void ShowRoom((int Count, int? Capacity) taken)
     {
-        warehousesCount.Value = $"{taken.Count}/{taken.Capacity}";
-        room.Value = (float)taken.Count / taken.Capacity;
+        if (taken.Capacity is not { } capacity) return;
+        warehousesCount.Value = $"{taken.Count}/{capacity}";
+        room.Value = (float)taken.Count / capacity;
     }
 
     static void Extend()

@@ -11,13 +11,12 @@ public sealed class StarWithCharacterCapacity : Component
     {
         starButton.OnOneClick(StarTexts.Buy);
         Watch(() => Player.User.User, user => StarTexts.Show(user, star, starPiece));
-        Watch(() => Player.Character.IsValid() && Player.User.User != null ? Player.Character.Characters.Count : -1, ShowAmount);
+        Watch(() => Player.Character.IsValid() ? (Player.Character.Characters.Count, Player.User.User?.characterCapacity) : default, ShowAmount);
     }
 
-    void ShowAmount(int count)
+    void ShowAmount((int Count, int? Capacity) roster)
     {
-        if (count < 0) return;
-        int capacity = Player.User.User!.characterCapacity;
-        characterAmount.Value = Localize.I.Format(count > capacity ? "ScoutCharacterAmountWarning" : "ScoutCharacterAmount", count, capacity);
+        if (roster.Capacity is { } capacity)
+            characterAmount.Value = Localize.I.Format(roster.Count > capacity ? "ScoutCharacterAmountWarning" : "ScoutCharacterAmount", roster.Count, capacity);
     }
 }
