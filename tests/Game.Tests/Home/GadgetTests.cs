@@ -27,8 +27,8 @@ public class GadgetTests
         Assert.Equal(("99999999+", "999999+"), (this["coin", "amount"], this["star", "amount"]));
         int players = Player.Character.Characters.Count;
         Assert.Equal(($"{players}/{players}", "999999+"), (this["members", "amount"], this["gem", "amount"]));
-        Become(you => you.characterCapacity = players + 5);
-        Assert.Equal($"{players}/{players + 5}", this["members", "amount"]);
+        Become(you => (you.characterCapacity, you.actMax) = (players + 5, 51));
+        Assert.Equal(($"{players}/{players + 5}", "/51"), (this["members", "amount"], this["actInfo", "max"]));
     }
 
     [Fact]

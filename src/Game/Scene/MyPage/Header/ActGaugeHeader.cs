@@ -6,5 +6,5 @@ public sealed class ActGaugeHeader : Component
     [Layout] readonly Text actGauge = null!;
     [Layout] readonly Gauge? actBar;
 
-    protected override void OnCreated() => Watch(() => Player.User.User?.CurrentAct, _ => ActTexts.Show(actGauge, actBar));
+    protected override void OnCreated() => Watch(() => ActTexts.Act, act => ActTexts.Show(act, actGauge, actBar));
 }

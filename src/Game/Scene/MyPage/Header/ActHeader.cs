@@ -17,7 +17,7 @@ public sealed class ActHeader : Component
     {
         actGaugeText?.Value = "";
         schoolNameObject?.Active = false;
-        Watch(() => Player.User.User?.CurrentAct, _ => ActTexts.Show(actGaugeText, actBar));
+        Watch(() => ActTexts.Act, act => ActTexts.Show(act, actGaugeText, actBar));
         Watch(() => Player.User.User, ShowSchool);
     }
 

@@ -9,16 +9,16 @@ public sealed class ActInformation : Component
 
     protected override void OnStarted()
     {
-        Watch(() => Player.User.User?.CurrentAct, _ => ShowAct());
+        Watch(() => ActTexts.Act, ShowAct);
         Watch(() => Player.User.User?.RemainingTime, ShowTime);
     }
 
-    void ShowAct()
+    void ShowAct((int Now, int Max)? act)
     {
-        ActTexts.Show(actMaxText == null ? actValueText : null, actBar);
-        if (actMaxText == null || Player.User.User is not { } user) return;
-        actValueText?.Value = $"{user.CurrentAct}";
-        actMaxText.Value = $"/{user.actMax}";
+        ActTexts.Show(act, actMaxText == null ? actValueText : null, actBar);
+        if (actMaxText == null || act is not var (now, max)) return;
+        actValueText?.Value = $"{now}";
+        actMaxText.Value = $"/{max}";
     }
 
     void ShowTime(TimeSpan? left)

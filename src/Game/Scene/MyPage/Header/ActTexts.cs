@@ -3,10 +3,13 @@ namespace Quorvin.GUI;
 /// What all the gadgets with stamina do alike.
 static class ActTexts
 {
-    public static void Show(Text? value, Gauge? bar)
+    /// What they watch.
+    public static (int Now, int Max)? Act => Player.User.User is { } user ? (user.CurrentAct, user.actMax) : null;
+
+    public static void Show((int Now, int Max)? act, Text? value, Gauge? bar)
     {
-        if (Player.User.User is not { } user) return;
-        value?.Value = Localize.I.Format("ActFormat", user.CurrentAct, user.actMax);
-        bar?.Value = user.actMax > 0 ? (float)user.CurrentAct / user.actMax : 0;
+        if (act is not var (now, max)) return;
+        value?.Value = Localize.I.Format("ActFormat", now, max);
+        bar?.Value = max > 0 ? (float)now / max : 0;
     }
 }
