@@ -68,7 +68,7 @@ public class DropDown : Selectable, IPointerClick
     public override bool Takes(Key key)
     {
         if (!IsOpen || key is not (Key.Escape or Key.Up or Key.Down)) return false;
-        if (key == Key.Escape) Return();
+        if (key == Key.Escape) LeaveList();
         else Go(key == Key.Up ? -1 : 1);
         return true;
     }
@@ -83,7 +83,7 @@ public class DropDown : Selectable, IPointerClick
         if (items.ElementAtOrDefault(to) is { } next) World.Focus.Set(next.Get<Button>(), byKeyboard: true);
     }
 
-    void Return()
+    void LeaveList()
     {
         Close();
         World.Focus.Set(this, World.Focus.ByKeyboard);
@@ -109,7 +109,7 @@ public class DropDown : Selectable, IPointerClick
 
     void Choose(int index)
     {
-        Return();
+        LeaveList();
         Value = index;
     }
 
