@@ -302,4 +302,16 @@ public class WidgetTests
         host.Step();
         Assert.False(drop.IsOpen);
     }
+
+    [Theory]
+    [InlineData("", Key.Enter, true)]
+    [InlineData("", Key.Space, false)]
+    [InlineData("""fillsWindow="true" """, Key.Space, true)]
+    public void Keys_press_what_leads_on(string more, Key key, bool pressed)
+    {
+        host.Show($"""<Button component="Shape" onEnter="true" {more} />""").Get<Button>()!.Clicks.Subscribe(_ => heard.Add("on"));
+        host.Step();
+        host.Key(key);
+        Assert.Equal(pressed, heard.Count == 1);
+    }
 }

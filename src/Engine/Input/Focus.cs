@@ -59,7 +59,7 @@ public sealed class Focus(DrawList drawn, Keys keys)
         switch (key)
         {
             case Key.Enter or Key.Space when Current is { } focused: Submit(focused); break;
-            case Key.Enter when stops.FindLast(stop => stop.Component is Button { OnEnter: true }).Component is { } primary: Submit(primary); break;
+            case Key.Enter or Key.Space when stops.FindLast(stop => LeadsOn(stop.Component, key)).Component is { } primary: Submit(primary); break;
             case Key.Tab when stops.Count > 0: Set(Next(stops, at, keys.Shift ? -1 : 1), true); break;
             case Key.Left: Go(stops, at, new(-1, 0)); break;
             case Key.Right: Go(stops, at, new(1, 0)); break;
@@ -67,6 +67,10 @@ public sealed class Focus(DrawList drawn, Keys keys)
             case Key.Down: Go(stops, at, new(0, -1)); break;
         }
     }
+
+    // The space bar leads on only where a click anywhere does: nobody agrees to a question with it by mistake.
+    static bool LeadsOn(Component widget, Key key) =>
+        widget is Button { OnEnter: true } && (key == Key.Enter || widget.Object.Get<Visual>() is { FillsWindow: true });
 
     // Whoever listens for the pointer on a widget hears the key, too. The second of two quick strokes was meant for what
     // the first one hit, not for what has opened since.
