@@ -2,13 +2,14 @@ using System.Globalization;
 
 namespace Quorvin.Engine;
 
-/// Finds the lines of a text. English breaks between words. Japanese breaks between phrases where that costs no
-/// further line, or only one if it may, else between any two characters but for punctuation, small kana and brackets.
+/// Finds the lines of a text. They end where a reader pauses, if that costs no further line. Else English breaks between
+/// words, and Japanese between phrases for no further line, or one if it may take more; at last between any two characters
+/// but for punctuation, small kana and brackets.
 static class LineBreaks
 {
     const string NeverFirst = "、。，．,.・：；:;？！?!)）」』】〉》〕］]}”’ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々ゝゞ%％℃…‥～";
-    const string Pauses = "、。！？…」』）.,!?";
     const string NeverLast = "(（「『【〈《〔［[{“‘￥¥＃#";
+    const string Pauses = "、。！？…」』）.,!?";
 
     /// How much of a line must be full for it to end early with a phrase.
     static readonly float[] fullEnough = [0.6f, 0.45f, 0.3f];
