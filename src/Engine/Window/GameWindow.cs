@@ -108,7 +108,7 @@ public sealed unsafe class GameWindow : IDisposable
     void Draw()
     {
         if (IsHidden) return;
-        if (world.KeepsFrame)
+        if (!exposed && world.StillUntil > world.RealTime)
         {
             foreach (var item in world.DrawList.Items) item.Prepare();
             return;

@@ -66,8 +66,8 @@ public sealed class World
     /// Somebody draws the frames. Without, pictures are only made when one is asked for.
     public bool Drawn { get; private set; }
 
-    /// The window shows its last frame meanwhile, so that nobody sees a screen being set up.
-    public bool KeepsFrame { get; set; }
+    /// The window shows its last frame until this real time, so that nobody sees a screen being set up.
+    public double StillUntil { get; set; }
 
     /// Frames a second that the window aims at.
     public int FrameRate { get; set; } = 60;

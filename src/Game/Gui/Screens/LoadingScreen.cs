@@ -22,6 +22,9 @@ public sealed partial class LoadingScreen : Component
         TutorialWhite,
     }
 
+    // Seconds that the last screen stays instead of a page with a tip that nobody could read.
+    const float ShortWait = 0.4f;
+
     enum Sequence { Entry, Shown, Hidden }
 
     // Weak, so that a hold that was forgotten ends with its owner.
@@ -109,6 +112,8 @@ public sealed partial class LoadingScreen : Component
     void SetScreenType(ScreenType type)
     {
         currentScreenType = type;
-        foreach (var part in parts) part.SetActiveByScreenType(type);
+        bool unseen = World.Drawn && World.StillUntil > World.RealTime;
+        World.StillUntil = type == ScreenType.OpaqueWithTips ? World.RealTime + ShortWait : 0;
+        foreach (var part in parts) part.SetActiveByScreenType(type, unseen);
     }
 }

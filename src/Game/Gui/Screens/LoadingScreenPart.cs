@@ -25,7 +25,8 @@ public class LoadingScreenPart : Component
         _ => throw new ArgumentOutOfRangeException(nameof(type)),
     };
 
-    internal void SetActiveByScreenType(LoadingScreen.ScreenType type)
+    /// <param name="unseen">Nobody would see how it goes.</param>
+    internal void SetActiveByScreenType(LoadingScreen.ScreenType type, bool unseen)
     {
         bool wanted = BelongsTo(type);
         if (closing is { Done: false })
@@ -34,7 +35,7 @@ public class LoadingScreenPart : Component
             closing.Stop();
             Object.Active = false;      // and enters anew
         }
-        if (wanted || !Object.ActiveInTree) Object.Active = wanted;
+        if (wanted || unseen || !Object.ActiveInTree) Object.Active = wanted;
         else closing = Run(Close());
     }
 

@@ -10,8 +10,8 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
 {
     const string MeasurementName = "SceneLoadTime";
 
-    // Seconds that a new screen stays unseen because somebody on it is still being drawn.
-    const float LongestWaitForPeople = 0.12f;
+    // Seconds that a new screen may stay unseen while it starts, and then because somebody on it is still being drawn.
+    const float LongestStart = 0.5f, LongestWaitForPeople = 0.12f;
 
     readonly List<Intent> subSceneList = [];
     bool loading;
@@ -168,7 +168,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         MeasurementManager.I.StartMeasurement(MeasurementName, intent?.SceneName ?? "");
         if (leaving.Count > 0) AssetFileUtil.MarkAssetBundlesForUnloading();
         loading = true;
-        bool arrived = false;
+        bool arrived = false, uncovered = false;
         try
         {
             DialogManager.Clear();
@@ -179,7 +179,8 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
                 yield return cover.WaitForShown();
                 yield return intent.LoadScene();
                 if (!intent.IsLoaded) yield break;
-                World.KeepsFrame = cover.CurrentScreenType is LoadingScreen.ScreenType.None or LoadingScreen.ScreenType.Transparent;
+                uncovered = cover.CurrentScreenType is LoadingScreen.ScreenType.None or LoadingScreen.ScreenType.Transparent;
+                if (uncovered) World.StillUntil = World.RealTime + LongestStart;
             }
             World.Scenes.Active = (intent ?? top)!.Scene!;
             if (intent is { IsAdditive: false }) UnloadSubSceneAll();
@@ -200,7 +201,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (intent == null) yield break;
             Initialize(intent);
             yield return null;
-            for (double end = World.RealTime + LongestWaitForPeople; World.KeepsFrame && World.Drawn && World.RealTime < end;)
+            for (double end = World.RealTime + LongestWaitForPeople; uncovered && World.Drawn && World.RealTime < end;)
             {
                 if (intent.Scene?.Roots.SelectMany(root => root.AllInChildren<LiveFigure>()).All(figure => figure.IsThere) != false) break;
                 yield return null;
@@ -208,7 +209,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         }
         finally
         {
-            World.KeepsFrame = false;
+            if (uncovered) World.StillUntil = 0;
             if (!arrived) Requesting = false;
             loading = false;
             MeasurementManager.I.StopMeasurement(MeasurementName);
