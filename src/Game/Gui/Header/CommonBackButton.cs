@@ -5,6 +5,7 @@ public sealed class CommonBackButton : Component
 {
     [Layout] readonly Button backButton = null!;
     [Layout] readonly LocalizeText title = null!;
+    [Layout] readonly Text caption = null!;
 
     /// Instead of what the back key does.
     public Action? OverrideBackButtonEvent { get; set; }
@@ -17,7 +18,12 @@ public sealed class CommonBackButton : Component
 
     public void SetTitle(string? titleKey)
     {
-        if (titleKey != null) title.SetKey(titleKey);
+        if (titleKey == null) return;
+        title.SetKey(titleKey);
+        // A short English word stands beside Japanese titles.
+        string captionKey = $"{titleKey}Caption";
+        caption.Object.Active = Localize.I.Language == "Japanese" && Localize.I.HasKey(captionKey);
+        if (caption.Object.Active) caption.Value = Localize.I.Get(captionKey);
     }
 
     public void PlayOnce() => Get<AnimBase>()?.Play(false);
