@@ -34,7 +34,7 @@ sealed class FieldSite(string name)
 
     LuaValue Seek(LuaValue of, LuaFunction self, int line)
     {
-        if (of.Kind is string) return self.Machine.Globals["string"].Table![name]; // as in text:sub(1, 3)
+        if (of.Kind is string) return self.Machine.Globals["string"].Table?[name] ?? default; // as in text:sub(1, 3)
         if (of.Kind is not LuaTable table) throw self.Error(line, $"{of.TypeName} has no field '{name}'");
         if (table.Shape == shape)
         {
@@ -77,7 +77,7 @@ sealed class FieldSite(string name)
         }
         var before = table.Shape;
         table.SetField(name, value);
-        if (table.Shape == before) (shape, place) = (before, before.Find(name));
-        else (lacking, longer) = (before, table.Shape);
+        if (table.Shape != before) (lacking, longer) = (before, table.Shape);
+        else if (!table.HasOthers) (shape, place) = (before, before.Find(name));
     }
 }

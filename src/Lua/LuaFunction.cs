@@ -38,8 +38,15 @@ public sealed class LuaFunction
     /// Calls it for the host. Gives the first result.
     public LuaValue Call(params ReadOnlySpan<LuaValue> arguments)
     {
-        Machine.BeginCall();
-        return Invoke([.. arguments]);
+        bool isFirst = Machine.Budget.Open();
+        try
+        {
+            return Invoke([.. arguments]);
+        }
+        finally
+        {
+            if (isFirst) Machine.Budget.Close();
+        }
     }
 
     internal LuaValue Invoke(params LuaValue[] arguments)

@@ -9,13 +9,13 @@ namespace Quorvin.Lua;
 /// `__index` with a table, metamethods; all numbers are floating. One thread at a time.
 public sealed class LuaMachine
 {
-    const int MostSteps = 20_000_000; // loops and calls
-
-    int stepsLeft = MostSteps;
+    internal const int LongestText = 1 << 20; // that a script can make
+    const int MostResults = 10_000; // of a call, and arguments
 
     // Results after the first one. They hold until the next call.
     LuaValue[] more = new LuaValue[8];
 
+    internal readonly Budget Budget = new();
     internal int Results; // of the last function that returned
     internal int Place; // of the last call
 
@@ -43,22 +43,19 @@ public sealed class LuaMachine
         return new(new Prototype(this, FunctionBody.Of(chunk, text), chunks.IndexOf(chunk) << 16), []);
     }
 
-    internal void BeginCall() => stepsLeft = MostSteps;
-
     internal void Enter(LuaFunction function, int line)
     {
         Step(function, line);
-        if (!RuntimeHelpers.TryEnsureSufficientExecutionStack()) throw function.Error(line, "Functions call each other without end");
+        if (!Budget.HasStack) throw function.Error(line, "Functions call each other without end");
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal void Step(LuaFunction function, int line)
     {
-        if (--stepsLeft < 0) Stop(function, line);
+        if (!Budget.Step()) Stop(function, line);
     }
 
-    // Every further step fails as well, so that no pcall can hold on.
-    static void Stop(LuaFunction function, int line) => throw function.Error(line, "The script doesn't come to an end");
+    static void Stop(LuaFunction function, int line) => throw function.Error(line, "The script takes too much time or memory");
 
     /// Two results, without an array.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -72,6 +69,7 @@ public sealed class LuaMachine
     {
         Results = results.Length;
         if (Results == 0) return default;
+        if (Results > MostResults) throw Error($"{Results} values are too many at once");
         if (more.Length < Results) more = new LuaValue[Results * 2];
         results[1..].CopyTo(more);
         return results[0];
@@ -88,6 +86,7 @@ public sealed class LuaMachine
 
     internal TResult Guard<T, TResult>(Func<T, TResult> code, T argument)
     {
+        Budget.Take(100);
         try
         {
             return code(argument);

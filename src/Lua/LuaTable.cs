@@ -6,6 +6,7 @@ namespace Quorvin.Lua;
 public sealed class LuaTable : IEnumerable<KeyValuePair<LuaValue, LuaValue>>
 {
     internal const string Index = "__index";
+    const int MostParents = 100; // they may go round in a circle
 
     // Fields whose names stand in the text of a script have a place, so that reading them needs no search. Keys that a
     // script works out go to the others: there would be no end of shapes.
@@ -42,7 +43,8 @@ public sealed class LuaTable : IEnumerable<KeyValuePair<LuaValue, LuaValue>>
     {
         get
         {
-            for (var table = this; table != null; table = table.Parent)
+            var table = this;
+            for (int n = 0; n < MostParents && table != null; n++, table = table.Parent)
                 if (table.Own(key) is { IsNil: false } value) return value;
             return default;
         }
@@ -71,21 +73,10 @@ public sealed class LuaTable : IEnumerable<KeyValuePair<LuaValue, LuaValue>>
     /// Sets a field whose name stands in the text of a script or in the host.
     internal void SetField(string name, LuaValue value)
     {
-        int place = Shape.Find(name);
-        if (place < 0)
-        {
-            if (value.IsNil || others?.ContainsKey(name) == true)
-            {
-                SetOther(name, value);
-                return;
-            }
-            Append(Shape.With(name), value);
-        }
-        else
-        {
-            Fields[place] = value;
-        }
-        if (name == Index) index = value.Table ?? throw new LuaException($"Only a table can be {Index}");
+        if (name == Index) index = value.IsNil ? null : value.Table ?? throw new LuaException($"Only a table can be {Index}");
+        if (Shape.Find(name) is >= 0 and var place) Fields[place] = value;
+        else if (!value.IsNil && others?.ContainsKey(name) != true && Shape.With(name) is { } longer) Append(longer, value);
+        else SetOther(name, value);
     }
 
     /// Adds the last field of a shape that is longer by one.
@@ -117,6 +108,7 @@ public sealed class LuaTable : IEnumerable<KeyValuePair<LuaValue, LuaValue>>
         Add(item);
         Array.Copy(items, place - 1, items, place, count - place);
         items[place - 1] = item;
+        DropNilsAtEnd();
     }
 
     internal LuaValue RemoveAt(int place)
@@ -170,4 +162,13 @@ public sealed class LuaTable : IEnumerable<KeyValuePair<LuaValue, LuaValue>>
     }
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    /// The entry after that of a key, which a loop may have emptied meanwhile.
+    internal KeyValuePair<LuaValue, LuaValue> Next(LuaValue key)
+    {
+        if (key.IsNil) return this.FirstOrDefault();
+        var items = this.items.Select((item, n) => KeyValuePair.Create((LuaValue)(n + 1.0), item));
+        var fields = Shape.Names.Select((name, n) => KeyValuePair.Create((LuaValue)name, Fields[n]));
+        return items.Concat(fields).Concat(others ?? []).SkipWhile(entry => entry.Key != key).Skip(1).FirstOrDefault(entry => !entry.Value.IsNil);
+    }
 }

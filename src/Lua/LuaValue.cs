@@ -9,6 +9,8 @@ public readonly struct LuaValue : IEquatable<LuaValue>
     // Marks instead of a type field: a value then fits into two registers, and a table is known by its class alone.
     internal static readonly object NumberMark = new(), TrueMark = new(), FalseMark = new();
 
+    static readonly NumberFormatInfo Format = new() { PositiveInfinitySymbol = "inf", NegativeInfinitySymbol = "-inf", NaNSymbol = "nan" };
+
     internal readonly object? Kind;
     internal readonly double Amount;
 
@@ -29,6 +31,9 @@ public readonly struct LuaValue : IEquatable<LuaValue>
     public LuaTable? Table => Kind as LuaTable;
     public LuaFunction? Function => Kind as LuaFunction;
     public string? Text => Kind as string;
+
+    /// Also for a number, as scripts write it.
+    internal string Words => Text ?? (IsNumber ? ToString() : throw new LuaException($"A text was expected, not {this}"));
 
     public double Number => IsNumber ? Amount : throw new LuaException($"A number was expected, not {this}");
     public bool Boolean => Kind == TrueMark || (Kind == FalseMark ? false : throw new LuaException($"A boolean was expected, not {this}"));
@@ -68,7 +73,7 @@ public readonly struct LuaValue : IEquatable<LuaValue>
         string text => text,
         null or LuaTable or LuaFunction => TypeName,
         _ when !IsNumber => Kind == TrueMark ? "true" : "false",
-        _ when Amount == (long)Amount => ((long)Amount).ToString(CultureInfo.InvariantCulture),
-        _ => Amount.ToString("G14", CultureInfo.InvariantCulture),
+        _ when Amount == (long)Amount && Math.Abs(Amount) < long.MaxValue => ((long)Amount).ToString(Format),
+        _ => Amount.ToString("g14", Format),
     };
 }

@@ -7,7 +7,11 @@ namespace Quorvin.Lua;
 /// share one, so the place of a field found in one of them is its place in all.
 sealed class Shape
 {
+    const int MostNames = 500;
+
     public static readonly Shape Empty = new([]);
+
+    static int room = 5_000_000; // for the names of all shapes, since none is ever forgotten
 
     readonly ConcurrentDictionary<string, Shape> longer = new();
     readonly Dictionary<string, int> places;
@@ -31,5 +35,12 @@ sealed class Shape
     /// -1 when there is no such field.
     public int Find(string name) => places.TryGetValue(name, out int place) ? place : -1;
 
-    public Shape With(string name) => Usual = longer.TryGetValue(name, out var found) ? found : longer.GetOrAdd(name, new Shape([.. Names, string.Intern(name)]));
+    /// Null when that would be too many names.
+    public Shape? With(string name)
+    {
+        if (longer.TryGetValue(name, out var found)) return Usual = found;
+        if (Names.Length == MostNames || room < 0) return null;
+        Interlocked.Add(ref room, -Names.Length - 10);
+        return Usual = longer.GetOrAdd(name, new Shape([.. Names, string.Intern(name)]));
+    }
 }

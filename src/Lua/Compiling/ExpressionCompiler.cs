@@ -117,7 +117,7 @@ sealed class ExpressionCompiler(FunctionBody body, CodeWriter code, ILGenerator 
             Value(part);
             code.Emit("ToText", text.Line);
         });
-        code.Emit("Join");
+        code.Emit("Join", text.Line);
         code.Emit("OfText");
     }
 
@@ -269,27 +269,33 @@ sealed class ExpressionCompiler(FunctionBody body, CodeWriter code, ILGenerator 
 
     void Table(Expression.Table table)
     {
-        var names = new List<string>();
+        var entries = table.Entries;
+        // Fields come first, then the list, then other keys. A mixture is worked out before, in the order in which it stands.
+        if (entries.DistinctBy(entry => entry.Key == null ? 0 : FieldName(entry.Key) == null ? 1 : 2).Count() > 1)
+            entries = [.. entries[..^1].Select(entry => (entry.Key == null ? null : Keep(entry.Key), Keep(entry.Value))), entries[^1]];
+        var shape = Shape.Empty;
         var fields = new List<Expression>();
-        var later = new List<(Expression Key, Expression Value)>(); // keys that are worked out
-        foreach (var (key, value) in table.Entries.Where(entry => entry.Key != null))
+        var others = new List<(Expression Key, Expression Value)>();
+        foreach (var (key, value) in entries.Where(entry => entry.Key != null))
         {
-            if (key is not Expression.Constant { Value.Text: { } name } || name == LuaTable.Index || names.Contains(name))
+            if (FieldName(key!) is { } name && shape.Find(name) < 0 && shape.With(name) is { } longer)
             {
-                later.Add((key!, value));
-                continue;
+                shape = longer;
+                fields.Add(value);
             }
-            names.Add(name);
-            fields.Add(value);
+            else
+            {
+                others.Add((key!, value));
+            }
         }
-        Shapes.Add(names.Aggregate(Shape.Empty, (shape, name) => shape.With(name)));
-        int shape = Shapes.Count - 1;
+        Shapes.Add(shape);
+        int place = Shapes.Count - 1;
         Values([.. fields], isOpen: false);
-        Values([.. table.Entries.Where(entry => entry.Key == null).Select(entry => entry.Value)], table.Entries is [.., { Key: null, Value.IsOpen: true }]);
+        Values([.. entries.Where(entry => entry.Key == null).Select(entry => entry.Value)], entries is [.., { Key: null, Value.IsOpen: true }]);
         il.Emit(OpCodes.Ldarg_0);
-        il.Emit(OpCodes.Ldc_I4, shape);
+        il.Emit(OpCodes.Ldc_I4, place);
         code.Emit("NewTable");
-        foreach (var (key, value) in later)
+        foreach (var (key, value) in others)
         {
             il.Emit(OpCodes.Dup);
             Value(key);
@@ -297,6 +303,8 @@ sealed class ExpressionCompiler(FunctionBody body, CodeWriter code, ILGenerator 
             code.Emit("SetIndex", key.Line);
         }
     }
+
+    static string? FieldName(Expression key) => key is Expression.Constant { Value.Text: { } name } && name != LuaTable.Index ? name : null;
 
     void Close(Expression.Function function)
     {

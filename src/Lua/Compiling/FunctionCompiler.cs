@@ -8,6 +8,8 @@ sealed class FunctionCompiler
 {
     static readonly Type[] Codes = [typeof(Code0), typeof(Code1), typeof(Code2), typeof(Code3), typeof(Code4), typeof(Code5), typeof(Code6)];
 
+    const int MostCode = 60_000; // bytes. More would take too much of the stack
+
     readonly FunctionBody body;
     readonly Type type;
     readonly DynamicMethod method;
@@ -33,6 +35,7 @@ sealed class FunctionCompiler
         code.TakeArguments(areInArray: type == typeof(CodeMany));
         Block(body.Statements);
         Return([]);
+        if (il.ILOffset > MostCode) throw new LuaException("This function is too long", $"{body.Chunk}:{body.Line}");
         return new(method.CreateDelegate(type), [.. code.Fields], [.. expressions.Shapes]);
     }
 

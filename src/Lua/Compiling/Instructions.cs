@@ -62,7 +62,7 @@ static class Instructions
     public static double Modulo(double a, double b)
     {
         double rest = a % b;
-        return rest * b < 0 ? rest + b : rest;
+        return rest != 0 && rest < 0 != b < 0 ? rest + b : rest;
     }
 
     public static double DivideWhole(double a, double b) => Math.Floor(a / b);
@@ -72,7 +72,12 @@ static class Instructions
     public static double Length(LuaValue of, LuaFunction self, int line) =>
         of.Kind is LuaTable table ? table.Length : of.Text?.Length ?? throw self.Error(line, $"{of.TypeName} has no length");
 
-    public static string Join(string[] texts) => string.Concat(texts);
+    public static string Join(string[] texts, LuaFunction self, int line)
+    {
+        int length = 0;
+        foreach (string text in texts) length += text.Length;
+        return length <= LuaMachine.LongestText ? string.Concat(texts) : throw self.Error(line, "This text gets too long");
+    }
 
     public static string ToText(LuaValue value, LuaFunction self, int line) =>
         value.Kind is string text ? text : value.IsNumber ? value.ToString() : throw self.Error(line, $"{value.TypeName} can't be joined to a text");

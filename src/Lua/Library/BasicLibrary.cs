@@ -30,12 +30,13 @@ static class BasicLibrary
     static LuaTable TableOf(LuaFunction self, LuaValue value) => value.Table ?? throw self.Machine.Error($"A table was expected, not {value.TypeName}");
 
     static LuaValue ToNumber(LuaValue value) => value.IsNumber ? value
-        : double.TryParse(value.Text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number : LuaValue.Nil;
+        : double.TryParse(value.Text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number) && double.IsFinite(number) ? number : LuaValue.Nil;
 
     static LuaValue[] Select(LuaValue[] values)
     {
         if (First(values).Text == "#") return [values.Length - 1];
         int from = (int)First(values).Number;
+        if (from < 0) from += values.Length;
         return from > 0 ? values[Math.Min(from, values.Length)..] : throw new InvalidOperationException("The first is number 1");
     }
 
@@ -47,7 +48,7 @@ static class BasicLibrary
             var result = function.Invoke(values[1..]);
             return function.Machine.Join([true], result);
         }
-        catch (LuaException e)
+        catch (Exception e)
         {
             return [false, e.Message];
         }
@@ -64,21 +65,29 @@ static class BasicLibrary
     static LuaValue NextItem(LuaFunction self, LuaValue list, LuaValue item)
     {
         double next = item.Amount + 1;
-        var value = ((LuaTable)list.Kind!)[next];
+        var value = TableOf(self, list)[next];
         return value.IsNil ? self.Machine.Return(LuaValue.Nil) : self.Machine.Return(next, value);
     }
 
     static LuaFunction Entries(LuaMachine machine, LuaTable table)
     {
         var entries = table.GetEnumerator();
-        return new(machine, (Code2)((self, _, _) => entries.MoveNext() ? self.Machine.Return(entries.Current.Key, entries.Current.Value) : self.Machine.Return(LuaValue.Nil)));
+        return new(machine, (Code2)((_, _, _) =>
+        {
+            try
+            {
+                return entries.MoveNext() ? machine.Return(entries.Current.Key, entries.Current.Value) : machine.Return(LuaValue.Nil);
+            }
+            catch (InvalidOperationException)
+            {
+                throw machine.Error("A table can't get new keys while a loop goes over it");
+            }
+        }));
     }
 
     static LuaValue Next(LuaFunction self, LuaValue table, LuaValue key)
     {
-        IEnumerable<KeyValuePair<LuaValue, LuaValue>> entries = TableOf(self, table);
-        if (!key.IsNil) entries = entries.SkipWhile(entry => entry.Key != key).Skip(1);
-        foreach (var (next, value) in entries) return self.Machine.Return(next, value);
-        return self.Machine.Return(LuaValue.Nil);
+        var (next, value) = TableOf(self, table).Next(key);
+        return next.IsNil ? self.Machine.Return(LuaValue.Nil) : self.Machine.Return(next, value);
     }
 }

@@ -8,11 +8,11 @@ namespace Quorvin.Lua.Library;
 /// The module "json": decode(text) and encode(value).
 static class JsonLibrary
 {
-    static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, MaxDepth = 64 };
 
     public static LuaTable Module(LuaMachine machine) => new()
     {
-        ["decode"] = new LuaFunction(machine, (LuaValue text) => Decode(text.ToString())),
+        ["decode"] = new LuaFunction(machine, (LuaValue text) => Decode(text.Words)),
         ["encode"] = new LuaFunction(machine, (LuaValue value) => Encode(value)),
     };
 
@@ -69,6 +69,7 @@ static class JsonLibrary
 
     static void Write(Utf8JsonWriter writer, LuaValue value)
     {
+        if (writer.BytesPending + writer.BytesCommitted > LuaMachine.LongestText) throw new NotSupportedException("This text gets too long");
         if (value.Table is { } table) Write(writer, table);
         else if (value.IsNil) writer.WriteNullValue();
         else if (value.Text is { } text) writer.WriteStringValue(text);

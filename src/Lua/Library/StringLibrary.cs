@@ -6,10 +6,10 @@ static class StringLibrary
     {
         var texts = new LuaTable();
         machine.Globals["string"] = texts;
-        texts["len"] = new LuaFunction(machine, value => value.ToString().Length);
-        texts["sub"] = new LuaFunction(machine, values => [Part(values[0].ToString(), (int)values[1].Number, values.Length > 2 ? (int)values[2].Number : -1)]);
+        texts["len"] = new LuaFunction(machine, value => value.Words.Length);
+        texts["sub"] = new LuaFunction(machine, values => [Part(values[0].Words, (int)values[1].Number, values.Length > 2 ? (int)values[2].Number : -1)]);
         texts["find"] = new LuaFunction(machine, values => values is [_, _, _, { IsTrue: true }]
-            ? Find(values[0].ToString(), values[1].ToString(), (int)values[2].Number) : throw new NotSupportedException("There are no patterns: find(text, part, from, true)"));
+            ? Find(values[0].Words, values[1].Words, (int)values[2].Number) : throw new NotSupportedException("There are no patterns: find(text, part, from, true)"));
     }
 
     // Both count from 1, or backwards from -1.
@@ -22,7 +22,7 @@ static class StringLibrary
 
     static LuaValue[] Find(string text, string part, int from)
     {
-        int found = text.IndexOf(part, Math.Min(from - 1, text.Length), StringComparison.Ordinal);
+        int found = text.IndexOf(part, Math.Clamp(from < 0 ? text.Length + from : from - 1, 0, text.Length), StringComparison.Ordinal);
         return found < 0 ? [default] : [found + 1, found + part.Length];
     }
 }

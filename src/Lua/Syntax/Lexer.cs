@@ -83,35 +83,42 @@ sealed class Lexer(string chunk, string text)
     Token Quoted(char quote)
     {
         var content = new StringBuilder();
-        for (at++; Peek(0) != quote; at++)
+        at++;
+        while (Peek(0) != quote)
         {
             if (at >= text.Length || text[at] == '\n') throw Error("A text has no end");
-            content.Append(text[at] == '\\' ? Escaped() : text[at]);
+            char c = text[at++];
+            if (c == '\\') content.Append(Escaped()); else content.Append(c);
         }
         at++;
         return Constant(string.Intern(content.ToString()), line);
     }
 
-    char Escaped()
+    string Escaped()
     {
+        if (char.IsAsciiDigit(Peek(0))) return Character(Digits(3, char.IsAsciiDigit, NumberStyles.None), 127);
+        char c = Peek(0);
         at++;
-        if (char.IsAsciiDigit(Peek(0)))
-        {
-            int code = 0;
-            for (int digits = 0; digits < 3 && char.IsAsciiDigit(Peek(0)); digits++) code = code * 10 + text[at++] - '0';
-            at--;
-            return (char)code;
-        }
-        if (Peek(0) == '\n') line++;
-        return Peek(0) switch
-        {
-            'n' or '\n' => '\n',
-            't' => '\t',
-            'r' => '\r',
-            '\\' or '"' or '\'' => text[at],
-            var other => throw Error($"\\{other} has no meaning here"),
-        };
+        if (c == '\n') line++;
+        if ("abfnrtv\\\"'\n".IndexOf(c) is >= 0 and var known) return "\a\b\f\n\r\t\v\\\"'\n".Substring(known, 1);
+        if (c == 'x') return Character(Digits(2, char.IsAsciiHexDigit, NumberStyles.HexNumber), 127);
+        if (c != 'u' || Peek(0) != '{') throw Error($"\\{c} has no meaning here");
+        at++;
+        string character = Character(Digits(6, char.IsAsciiHexDigit, NumberStyles.HexNumber), 0x10FFFF);
+        if (Peek(0) != '}') throw Error("'}' was expected");
+        at++;
+        return character;
     }
+
+    int Digits(int most, Func<char, bool> isDigit, NumberStyles style)
+    {
+        int start = at;
+        while (at < start + most && isDigit(Peek(0))) at++;
+        return int.TryParse(text.AsSpan(start, at - start), style, CultureInfo.InvariantCulture, out int code) ? code : throw Error("A number was expected");
+    }
+
+    // Texts consist of characters and not of bytes, so only \u tells those beyond ASCII.
+    string Character(int code, int last) => code <= last && Rune.IsValid(code) ? char.ConvertFromUtf32(code) : throw Error($"There is no character {code} here");
 
     // The number of signs between the brackets of [[ or [==[, or -1.
     int LongBracket()

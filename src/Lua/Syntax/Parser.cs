@@ -11,7 +11,7 @@ sealed class Parser
         ["or"] = (1, 1), ["and"] = (2, 2), ["<"] = (3, 3), [">"] = (3, 3), ["<="] = (3, 3), [">="] = (3, 3), ["~="] = (3, 3), ["=="] = (3, 3),
         [".."] = (5, 4), ["+"] = (6, 6), ["-"] = (6, 6), ["*"] = (7, 7), ["/"] = (7, 7), ["//"] = (7, 7), ["%"] = (7, 7), ["^"] = (10, 9),
     };
-    const int OfUnary = 8, Deepest = 200;
+    const int OfUnary = 8, Deepest = 200, MostVariables = 200; // in a function at the same time
 
     readonly string chunk;
     readonly Lexer lexer;
@@ -34,17 +34,16 @@ sealed class Parser
 
     Statement[] Block(params Variable[] variables)
     {
-        if (++depth > Deepest) throw lexer.Error("This is nested too deeply", token.Line);
         int visible = scope.Visible.Count;
-        scope.Visible.AddRange(variables);
+        Show(variables);
         var statements = Statements();
         scope.Visible.RemoveRange(visible, scope.Visible.Count - visible);
-        depth--;
         return statements;
     }
 
     Statement[] Statements()
     {
+        if (++depth > Deepest) throw lexer.Error("This is nested too deeply", token.Line);
         var list = new List<Statement>();
         while (token.Kind != TokenKind.End && !Is("end", "else", "elseif", "until"))
         {
@@ -55,7 +54,14 @@ sealed class Parser
             Skip(";");
             break;
         }
+        depth--;
         return [.. list];
+    }
+
+    void Show(params ReadOnlySpan<Variable> variables)
+    {
+        scope.Visible.AddRange(variables);
+        if (scope.Visible.Count > MostVariables) throw lexer.Error("These are too many variables", token.Line);
     }
 
     Statement ReadStatement()
@@ -86,14 +92,14 @@ sealed class Parser
         var names = new List<Variable>();
         do names.Add(new(Name())); while (Skip(","));
         var values = Skip("=") ? Expressions() : [];
-        scope.Visible.AddRange(names);
+        Show([.. names]);
         return new Statement.Local(line, [.. names], values);
     }
 
     Statement LocalFunction(int line)
     {
         var variable = new Variable(Name());
-        scope.Visible.Add(variable);
+        Show(variable);
         var function = Function(line);
         variable.IsChanged = variable.IsCaptured; // by itself, before it has its value
         return new Statement.LocalFunction(line, variable, function);

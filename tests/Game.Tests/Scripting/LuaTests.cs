@@ -31,12 +31,17 @@ public class LuaTests
     [InlineData("local n = 0 while true do n = n + 1 if n == 5 then break end end repeat local done = n > 7 n = n + 1 until done return n", "9")]
     [InlineData("local s = '' for k, v in pairs({ 1, 2, x = 3, [10] = 4, y = nil }) do s = s .. k .. v end for i, v in ipairs({ 5, 6, nil, 7 }) do s = s .. i .. v end return s", "1122x31041526")]
     [InlineData("local t = { 1, 2, 3, a = 1, b = 2 } for k in pairs(t) do t[k] = nil end return next(t) == nil, #t", "true 0")]
+    [InlineData("local t, n, k = { 1, 2, a = 1, [9] = 2 }, 0 k = next(t) while k do t[k] = nil n = n + 1 k = next(t, k) end return n, next(t) == nil", "4 true")]
     // Tables
     [InlineData("local t = {} t[3] = 'c' t[2] = 'b' t[1] = 'a' t[#t + 1] = 'd' t[2.0] = 'B' return #t, table.concat(t), t[2], t[0], t.x", "4 aBcd B nil nil")]
     [InlineData("local t = { 'b', 'a' } table.insert(t, 1, 'c') table.insert(t, 'd') table.sort(t) return table.remove(t), table.remove(t, 1), table.concat(t, ',')", "d a b,c")]
     [InlineData("local key = 'x' .. 1 local t = { x1 = 1, [key .. 'y'] = 2 } t[key] = t[key] + 5 t.x1y = t.x1y + 5 return t.x1, t[key .. 'y']", "6 7")]
     [InlineData("local Base = { name = 'base' } Base.__index = Base function Base:who() return self.name end local Own = setmetatable({}, Base) Own.__index = Own local it = setmetatable({}, Own) local a = it:who() it.name = 'it' Base.late = 1 return a, it:who(), it.late, it.none", "base it 1 nil")]
+    [InlineData("local n = 0 local function c() n = n + 1 return n end local t = { c(), x = c(), [9] = c(), c() } return t[1], t.x, t[9], t[2]", "1 2 3 4")]
+    [InlineData("local t = {} t.__index = t setmetatable(t, t) t.a = 1 return t.a, t.b, t['c']", "1 nil nil")]
+    [InlineData("local t = { 'a' } table.insert(t, nil) return #t, table.concat({ 1, 2, 3 }, '-', 2), table.unpack({ 1, 2, 3 }, 2)", "1 2-3 2 3")]
     // Texts
+    [InlineData("return '\\u{1F600}\\x41\\066' == '😀AB', 1e100, 1 / 0, 2 ^ 70", "true 1e+100 inf 1.1805916207174e+21")]
     [InlineData("return 'a\\tb\\65\\'', [[\nx]], [==[]]]==], ('text'):sub(2, -2), string.find('a.b', '.', 1, true)", "a\tbA' x ]] ex 2 2")]
     [InlineData("-- one\n--[[ two\n]] return 1 --[==[ three ]==]", "1")]
     public void Scripts_mean_what_they_mean_elsewhere(string script, string results) => Assert.Equal(results, Run(script));

@@ -1,4 +1,5 @@
 using System.Text;
+using Quorvin.Lua;
 
 namespace Quorvin.Scripting;
 
@@ -37,6 +38,23 @@ public class ScriptHostTests
         host.Run("function wait() while true do end end function stubborn() while true do pcall(wait) end end");
         Assert.StartsWith("chunk:1: ", Assert.ThrowsAny<Exception>(() => host.Globals.CallPlain("wait")).Message);
         Assert.ThrowsAny<Exception>(() => host.Globals.CallPlain("stubborn"));
+    }
+
+    [Theory]
+    [InlineData("{0}", "repeat ")]
+    [InlineData("local n local function f() f() {0} end f()", "n = {n, n} ")]
+    [InlineData("while true do pcall(require, 'play.ball') end")]
+    [InlineData("local text = 'x' while true do text = text .. text end")]
+    [InlineData("local t = {} while true do t = {t, t} if #json.encode(t) < 0 then break end end")]
+    [InlineData("local list = {} for n = 1, 1e6 do list[n] = -n end table.sort(list)")]
+    [InlineData("local t = {} for n = 1, 60 do t = {t} end local function f() pcall(f) pcall(json.encode, t) end f() error('The stack was enough')")]
+    public void A_hostile_script_fails_and_nothing_else(string script, string often = "")
+    {
+        var host = Host("error('Never loaded')");
+        host.Run("json = require('json')");
+        Assert.Throws<LuaException>(() => host.Run(script.Replace("{0}", string.Concat(Enumerable.Repeat(often, 20_000)))));
+        host.Run("fine = true");
+        Assert.True(host.Globals.Bool("fine"));
     }
 
     [Fact]
