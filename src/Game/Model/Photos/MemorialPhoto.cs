@@ -34,9 +34,6 @@ public class MemorialPhoto
 
     static int TopLevel => SharedConstants.I.memorialPhoto.levelMax;
 
-    /// Never 0, so nothing to sort with.
-    public static int Compare(MemorialPhoto x, MemorialPhoto y) => x.id > y.id ? 1 : -1;
-
     public MemorialPhoto DeepCopy() =>
         new() { id = id, characterProfileId = characterProfileId, skillId = skillId, canMixer = canMixer, amount = amount };
 
