@@ -47,7 +47,12 @@ public sealed class Packer
             new ReferenceCheck(sources).Job(),
             new TextCheck(sources).Job(),
         ], faults);
-        if (faults.Count == 0) ledger.Run([.. new TutorialPacker(sources, output).Jobs(), .. new WebPacker(sources, layouts, output).Jobs(), .. new VoicePacker(sources, output).Jobs()], faults);
+        if (faults.Count == 0) ledger.Run(
+            [
+                .. new TutorialPacker(sources, output).Jobs(),
+                .. new WebPacker(sources, layouts, output).Jobs(),
+                .. new VoicePacker(sources, output).Jobs(),
+            ], faults);
         if (faults.Count == 0) PackAssets(faults);
         ledger.Save();
         return faults;

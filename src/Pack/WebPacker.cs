@@ -29,8 +29,11 @@ sealed class WebPacker(SourceFiles sources, LayoutFiles layouts, string output)
 
     IEnumerable<Job> Copies(Language language)
     {
-        foreach (var comic in sources.Below("pages/comics", $".{language.Code}.png")) yield return Copy(comic, language.Web($"broadcast_pictures/{Path.GetFileName(comic).Replace($".{language.Code}.", ".")}"));
-        foreach (var text in sources.Below($"pages/{language.Code}", ".txt").Where(file => file.Split('/').Length == 3)) yield return Copy(text, language.Web($"assets/static/{Path.GetFileName(text)}"));
+        string mark = $".{language.Code}.";
+        foreach (string comic in sources.Below("pages/comics", $"{mark}png"))
+            yield return Copy(comic, language.Web($"broadcast_pictures/{Path.GetFileName(comic).Replace(mark, ".")}"));
+        foreach (string text in sources.Below($"pages/{language.Code}", ".txt").Where(file => file.Split('/').Length == 3))
+            yield return Copy(text, language.Web($"assets/static/{Path.GetFileName(text)}"));
     }
 
     Job Copy(string from, string to) => new(to, [from], _ => File.WriteAllBytes(Path.Combine(output, to), sources.Bytes(from))) { Results = [to] };

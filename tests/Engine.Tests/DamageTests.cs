@@ -50,7 +50,9 @@ public sealed class DamageTests : IContentSource, IDisposable
         host.Show("""<Object><Image picture="ui/icons/home" component="Material" shader="Odd" /><Particles kind="odd" /></Object>""");
         host.Step(20);
         using (host.Picture()) { }
-        Assert.Equal(["particles/odd.txt:2: particles have no 'brust'", "shaders/Odd.sksl:"], log.Select(line => line[..Math.Min(line.Length, line.StartsWith("shaders") ? 17 : 99)]).Order());
+        Assert.Equal(2, log.Count);
+        Assert.Contains("particles/odd.txt:2: particles have no 'brust'", log);
+        Assert.Contains(log, line => line.StartsWith("shaders/Odd.sksl:"));
         Assert.NotEqual(0, host.World.Scenes.Find<Particles>()!.Count);
     }
 }
