@@ -89,6 +89,21 @@ public sealed class DramaScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_key_that_presses_a_button_does_not_read_on()
+    {
+        Play(TwoLines);
+        Host.Until(() => Talk is { Value: not "", Visible: -1 });
+        Host.Key(Key.Tab);
+        Host.Key(Key.Space);        // unfolds the speeds, and is gone
+        Host.Seconds(1);
+        Assert.Equal((false, "This"), (Host.World.Scenes.Find<FoldableMenu>()!.Folded, Talk.Value[..4]));
+        Host.Key(Key.Escape);
+        Host.Key(Key.Space);
+        Host.Seconds(1);
+        Assert.Equal("And one more.", Talk.Value);
+    }
+
+    [Fact]
     public void Reading_by_itself_waits_for_the_text_and_two_seconds()
     {
         Play(TwoLines, record => record.FastForward = new() { IsInProcess = true });

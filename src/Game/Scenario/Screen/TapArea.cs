@@ -27,8 +27,8 @@ public sealed class TapArea : Component, IPointerClick, IPointerWheel
     protected override void OnFrame()
     {
         bool dialog = DialogManager.FrontDialog != null, busy = elsewhere;
-        // A button that was clicked keeps no focus: the space bar reads on.
-        if (!dialog && World.Focus is { Current: not null, ByKeyboard: false }) World.Focus.Set(null);
+        // A button that was clicked keeps no focus: the space bar reads on. Escape lets go of one that a key has reached.
+        if (!dialog && (!World.Focus.ByKeyboard || World.Keys.Pressed(Key.Escape))) World.Focus.Set(null);
         elsewhere = dialog || World.Focus.Current != null;
         // Nor does a stroke read on that has just closed a dialog or pressed a button which is gone by now.
         if (busy || elsewhere) return;
