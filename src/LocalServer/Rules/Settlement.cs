@@ -29,7 +29,9 @@ static class Settlement
         };
 
         Club.Settled(c);
-        foreach (var place in c.Save.Team.Characters.Where(place => place.id != 0)) Growth.Add(c.Content, c.Save.Cards[place.id], result.gainCharacterExp);
+        // The team may have been changed since.
+        var played = (match.start.batFirst ? match.start.batFirstTeam : match.start.fieldFirstTeam).order.characters;
+        foreach (var member in played.Where(member => c.Save.Cards.Look(member.id) != null)) Growth.Add(c.Content, c.Save.Cards[member.id], result.gainCharacterExp);
         Rewards.Give(c, "PointResource::ClubBudget", 0, result.gainClubBudget);
         Rewards.Give(c, "PointResource::PocketMoney", 0, rules.pocketMoneyPerMatch);
         result.trustPointDetails = Trust.Add(c, c.Save.Mypage.playerTrustedCharacterProfileId, stage.baseTrustPoint);

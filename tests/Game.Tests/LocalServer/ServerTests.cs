@@ -65,6 +65,22 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
+    public void Those_who_played_grow_although_they_left_the_team()
+    {
+        using var player = Enter();
+        var order = player.Send("GET", "/order").Body["order"]!;
+        var leaving = order["characters"]!.AsArray().Last(place => (ulong)place!["id"]! != 0)!;
+        var id = (ulong)leaving["id"]!;
+        int Experience() => (int)player.Send("GET", "/characters").Body["characters"]!.AsArray().First(card => (ulong)card!["id"]! == id)!["exp"]!;
+        int before = Experience();
+        player.Send("POST", $"{FirstStage}/playball");
+        leaving["id"] = 0;
+        Assert.Equal(0, player.Send("PATCH", "/order", new JsonObject { ["order"] = order.DeepClone() }).Code);
+        player.Send("POST", "/match/gameset", new { });
+        Assert.True(Experience() > before);
+    }
+
+    [Fact]
     public void What_trust_and_friendship_have_taught_is_played_with()
     {
         string identifier;
