@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Net.Http.Headers;
+using System.Net.Sockets;
 
 namespace Quorvin.Network;
 
@@ -61,7 +62,8 @@ public static class WebRequestHelper
             using var text = new StreamReader(await response.Content.ReadAsStreamAsync(end));
             return new((int)response.StatusCode, await text.ReadToEndAsync(end), headers);
         }
-        catch (Exception e) when (e is HttpRequestException or IOException)
+        // The last one comes from a server that goes while it is being connected.
+        catch (Exception e) when (e is HttpRequestException or IOException or SocketException)
         {
             Log.Warning($"{data.Method} {new Uri(data.Url).AbsolutePath}: {e.Message}");
             return new(0, "", headers);

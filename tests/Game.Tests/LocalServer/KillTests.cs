@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Text.Json.Nodes;
 
 namespace Quorvin.LocalServer;
@@ -55,7 +56,7 @@ public sealed class KillTests : IDisposable
         string sent = $"{++version}";
         while (true)
             try { return player.Send(method, path, body, sent).Body; }
-            catch (HttpRequestException)
+            catch (Exception e) when (e is HttpRequestException or SocketException)
             {
                 string identifier = player.Identifier;
                 player.Dispose();

@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using Quorvin.Util.Hash;
 
 namespace Quorvin.Asset;
@@ -15,7 +16,7 @@ public static class AssetDownloader
         {
             return await Task.Run(() => client.GetByteArrayAsync(url, stop.Token), end).WaitAsync(TimeSpan.FromSeconds(TimeoutSecond), World.Current.Clock, end);
         }
-        catch (IOException e) { throw new HttpRequestException(e.Message, e); }     // cut off in the middle
+        catch (Exception e) when (e is IOException or SocketException) { throw new HttpRequestException(e.Message, e); }        // cut off in the middle
         finally { stop.Cancel(); }
     }
 
