@@ -60,7 +60,7 @@ sealed unsafe class Budget
         return false;
     }
 
-    // To weigh takes longer, and still longer without what is only waiting to be cleared away. So much must have been taken before.
+    // Weighs only after much was taken, and clears away what nobody needs any more only when it seems too much.
     bool FillsMemory()
     {
         CountMemory();

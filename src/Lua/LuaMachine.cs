@@ -6,11 +6,12 @@ using Quorvin.Lua.Syntax;
 namespace Quorvin.Lua;
 
 /// Scripts with their common global variables. It knows plain Lua without coroutines, `goto`, patterns and, besides
-/// `__index` with a table, metamethods; all numbers are floating. One thread at a time.
+/// `__index` with a table, metamethods. All numbers are floating, texts count in UTF-16 and are never taken for numbers,
+/// and errors are texts. One thread at a time.
 public sealed class LuaMachine
 {
     internal const int LongestText = 1 << 20; // that a script can make
-    const int MostResults = 10_000; // of a call, and arguments
+    internal const int MostResults = 10_000; // of a call, and arguments
 
     // Results after the first one. They hold until the next call.
     LuaValue[] more = new LuaValue[8];

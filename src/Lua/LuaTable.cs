@@ -145,7 +145,7 @@ public sealed class LuaTable : IEnumerable<KeyValuePair<LuaValue, LuaValue>>
         if (!value.IsNil || others?.ContainsKey(key) == true) (others ??= [])[key] = value;
     }
 
-    void DropNilsAtEnd()
+    internal void DropNilsAtEnd()
     {
         while (count > 0 && items[count - 1].IsNil) count--;
     }
@@ -167,8 +167,12 @@ public sealed class LuaTable : IEnumerable<KeyValuePair<LuaValue, LuaValue>>
     internal KeyValuePair<LuaValue, LuaValue> Next(LuaValue key)
     {
         if (key.IsNil) return this.FirstOrDefault();
-        var items = this.items.Select((item, n) => KeyValuePair.Create((LuaValue)(n + 1.0), item));
-        var fields = Shape.Names.Select((name, n) => KeyValuePair.Create((LuaValue)name, Fields[n]));
-        return items.Concat(fields).Concat(others ?? []).SkipWhile(entry => entry.Key != key).Skip(1).FirstOrDefault(entry => !entry.Value.IsNil);
+        IEnumerable<KeyValuePair<LuaValue, LuaValue>> entries = others ?? [];
+        if (others?.ContainsKey(key) != true)
+        {
+            var fields = Shape.Names.Select((name, n) => KeyValuePair.Create((LuaValue)name, Fields[n]));
+            entries = items.Select((item, n) => KeyValuePair.Create((LuaValue)(n + 1.0), item)).Concat(fields).Concat(entries);
+        }
+        return entries.SkipWhile(entry => entry.Key != key).Skip(1).FirstOrDefault(entry => !entry.Value.IsNil);
     }
 }

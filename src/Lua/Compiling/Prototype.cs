@@ -18,7 +18,7 @@ sealed class Prototype(LuaMachine machine, FunctionBody body, int firstPlace)
     public Delegate Prepare()
     {
         if (Code != null) return Code;
-        var compiled = body.Compile();
+        var compiled = machine.Guard(body => body.Compile(), body);
         (Shapes, Sites) = (compiled.Shapes, [.. compiled.Fields.Select(name => new FieldSite(name))]);
         return Code = compiled.Code;
     }

@@ -57,6 +57,7 @@ static class JsonLibrary
     {
         var list = new LuaTable();
         while (reader.Read() && reader.TokenType != JsonTokenType.EndArray) list.Add(Read(ref reader));
+        list.DropNilsAtEnd();
         return list;
     }
 

@@ -8,8 +8,9 @@ static class MathLibrary
         var math = new LuaTable();
         machine.Globals["math"] = math;
         (math["pi"], math["huge"]) = (Math.PI, double.PositiveInfinity);
-        foreach (var function in new Func<double, double>[] { Math.Abs, Math.Ceiling, Math.Floor, Math.Sqrt, Math.Exp, Math.Log })
-            math[function == Math.Ceiling ? "ceil" : function.Method.Name.ToLowerInvariant()] = new LuaFunction(machine, value => function(value.Number));
+        foreach (var (name, function) in new (string, Func<double, double>)[]
+            { ("abs", Math.Abs), ("ceil", Math.Ceiling), ("floor", Math.Floor), ("sqrt", Math.Sqrt), ("exp", Math.Exp), ("log", Math.Log) })
+            math[name] = new LuaFunction(machine, value => function(value.Number));
         math["max"] = new LuaFunction(machine, values => [values.Max(value => value.Number)]);
         math["min"] = new LuaFunction(machine, values => [values.Min(value => value.Number)]);
     }

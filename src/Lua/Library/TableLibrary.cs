@@ -11,7 +11,7 @@ static class TableLibrary
         tables["insert"] = new LuaFunction(machine, Insert);
         tables["remove"] = new LuaFunction(machine, values => [List(values).RemoveAt(values.Length > 1 ? (int)values[1].Number : List(values).Length)]);
         tables["concat"] = new LuaFunction(machine, Join);
-        tables["unpack"] = new LuaFunction(machine, values => Items(values, 1).ToArray());
+        tables["unpack"] = new LuaFunction(machine, values => [.. Items(values, 1).Take(LuaMachine.MostResults + 1)]);
         tables["sort"] = new LuaFunction(machine, values => Sort(machine, values));
     }
 

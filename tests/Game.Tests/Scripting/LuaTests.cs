@@ -31,7 +31,7 @@ public class LuaTests
     [InlineData("local n = 0 while true do n = n + 1 if n == 5 then break end end repeat local done = n > 7 n = n + 1 until done return n", "9")]
     [InlineData("local s = '' for k, v in pairs({ 1, 2, x = 3, [10] = 4, y = nil }) do s = s .. k .. v end for i, v in ipairs({ 5, 6, nil, 7 }) do s = s .. i .. v end return s", "1122x31041526")]
     [InlineData("local t = { 1, 2, 3, a = 1, b = 2 } for k in pairs(t) do t[k] = nil end return next(t) == nil, #t", "true 0")]
-    [InlineData("local t, n, k = { 1, 2, a = 1, [9] = 2 }, 0 k = next(t) while k do t[k] = nil n = n + 1 k = next(t, k) end return n, next(t) == nil", "4 true")]
+    [InlineData("local t, n, k = { a = 1, [3] = 2 }, 0 t[1], t[2], t[5] = 1, 1, 1 t[3] = nil k = next(t) while k do t[k] = nil n = n + 1 k = next(t, k) end return n, next(t) == nil", "4 true")]
     // Tables
     [InlineData("local t = {} t[3] = 'c' t[2] = 'b' t[1] = 'a' t[#t + 1] = 'd' t[2.0] = 'B' return #t, table.concat(t), t[2], t[0], t.x", "4 aBcd B nil nil")]
     [InlineData("local t = { 'b', 'a' } table.insert(t, 1, 'c') table.insert(t, 'd') table.sort(t) return table.remove(t), table.remove(t, 1), table.concat(t, ',')", "d a b,c")]
