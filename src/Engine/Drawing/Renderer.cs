@@ -37,6 +37,18 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
     /// Where the last call has drawn something new.
     public List<SKRectI> Changed => changed.Boxes;
 
+    /// What was drawn last, as a picture of its own. Null before the first time.
+    public SKImage? LastFrame()
+    {
+        if (sheets == null) return null;
+        using var surface = newSurface(made.Size);
+        surface.Canvas.Clear(SKColors.Black);
+        sheets.Draw(surface.Canvas);
+        var frame = surface.Snapshot();
+        if (!frame.IsTextureBacked) return frame;
+        using (frame) return frame.ToRasterImage(true);     // any thread may let go of it
+    }
+
     void ClipToChanges(SKCanvas canvas)
     {
         region.SetEmpty();

@@ -40,6 +40,7 @@ public sealed unsafe class GameWindow : IDisposable
         WindowPlace.Restore(window);
         screen = WindowScreen.Of(window, waitForScreen);
         renderer = screen.NewRenderer();
+        world.LastFrame = renderer.LastFrame;
         Clipboard.Read = () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = text => SDL_SetClipboardText(text);
         Fit();

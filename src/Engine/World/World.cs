@@ -69,6 +69,9 @@ public sealed class World
     /// The window shows its last frame until this real time, so that nobody sees a screen being set up.
     public double StillUntil { get; set; }
 
+    /// What the window shows now, or null without one.
+    public Func<SKImage?> LastFrame { get; internal set; } = () => null;
+
     /// Frames a second that the window aims at.
     public int FrameRate { get; set; } = 60;
 

@@ -113,7 +113,8 @@ public sealed partial class LoadingScreen : Component
     {
         currentScreenType = type;
         bool unseen = World.Drawn && World.StillUntil > World.RealTime;
-        World.StillUntil = type == ScreenType.OpaqueWithTips ? World.RealTime + ShortWait : 0;
+        bool mayBeShort = type == ScreenType.OpaqueWithTips || type == ScreenType.AssetDownload && unseen;
+        World.StillUntil = mayBeShort ? World.RealTime + ShortWait : 0;
         foreach (var part in parts) part.SetActiveByScreenType(type, unseen);
     }
 }

@@ -5,6 +5,7 @@ namespace Quorvin.Manager;
 public sealed class ModalScreenManager : PersistentSingleton<ModalScreenManager>
 {
     LoadingScreen? loadingScreen;
+    ScreenWipe? wipe;
 
     /// Observes the loading screen, and holds it after a Show.
     public LoadingScreen.Handler GetLoadingHandler()
@@ -18,6 +19,13 @@ public sealed class ModalScreenManager : PersistentSingleton<ModalScreenManager>
         var handler = GetLoadingHandler();
         handler.Show(type);
         return handler;
+    }
+
+    /// The next screen appears behind slanted bands, where the last one would be replaced at a stroke.
+    public void WipeToNextScreen()
+    {
+        if (!wipe.Alive()) wipe = World.Scenes.Find<ScreenWipe>(inactive: true);
+        wipe?.Hold();
     }
 
     [StartUp(StartUp.AfterFirstScene)]

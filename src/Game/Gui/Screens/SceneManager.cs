@@ -182,6 +182,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
                 uncovered = cover.CurrentScreenType is LoadingScreen.ScreenType.None or LoadingScreen.ScreenType.Transparent;
                 if (uncovered) World.StillUntil = World.RealTime + LongestStart;
             }
+            if (intent == null || World.StillUntil > World.RealTime) ModalScreenManager.I.WipeToNextScreen();
             World.Scenes.Active = (intent ?? top)!.Scene!;
             if (intent is { IsAdditive: false }) UnloadSubSceneAll();
             foreach (var old in leaving)

@@ -5,13 +5,14 @@ namespace Quorvin.Dirarorev;
 /// Lets whoever speaks be heard, and moves her mouth: on the stage, or in the picture at the window.
 public sealed class DramaVoices : Component
 {
-    string? speaker;
+    string? speaker, lastSpeaker;
 
     /// A new line, of nobody when it has no voice.
     public void Say(SpokenLine? line)
     {
         MoveMouths(false);
-        speaker = line?.Person;
+        if (line != null && line.Person != lastSpeaker) StageFigure.Of(line.Person)?.Begin();
+        speaker = lastSpeaker = line?.Person;
         line?.Play();
     }
 

@@ -11,6 +11,8 @@ public sealed class StageFigure : Component
     // As large as the design wants her, with the eyes in the upper third of the screen. What lies below it isn't drawn.
     static readonly Vector2 Size = new(1140, 800), Middle = new(0, -80), Sunk = new(0, -12);
 
+    const float Nod = 10;
+
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
         Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow"],
@@ -97,6 +99,12 @@ public sealed class StageFigure : Component
         body.Add<LiveFigure>().Breathes = false;        // blinks, mouth and small movements are life enough, and cost little
         (body.Rect.Size, body.Rect.Position) = (Size, Middle);
         return body;
+    }
+
+    /// A small nod shows whose turn it is, unless she moves anyway.
+    public void Begin()
+    {
+        if (Shown?.Object is { } body && !body.HasTweens()) body.Rect.JumpTo(body.Rect.Position, -Nod, 1, 0.28f);
     }
 
     // A new feeling goes through the whole body.

@@ -1,0 +1,44 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Quorvin.GUI;
+
+/// The last screen leaves behind slanted bands, and the new one lies under it.
+public sealed class ScreenWipe : Component
+{
+    const float SweepTime = 0.36f, Apart = 0.04f, Lean = 0.22f;
+
+    [Layout] readonly Image last = null!;
+
+    protected override void OnCreated() => Object.Active = false;
+
+    /// Holds what the window shows now, until the next screen is ready to be seen.
+    public void Hold()
+    {
+        if (World.LastFrame() is not { } frame) return;
+        Object.Active = true;
+        last.Picture = new(nameof(ScreenWipe), frame);
+        last.Rect.Size = new(World.View.Width, World.View.Height);
+        Run(Sweep(last.Rect.Size));
+    }
+
+    IEnumerator Sweep(Vector2 size)
+    {
+        float lean = Lean * size.Y;
+        foreach (var band in Object.Children)
+        {
+            band.KillTweens();
+            band.Rect.Size = size + new Vector2(2 * lean, 0);
+            band.Rect.Position = new(-size.X / 2 - lean, 0);
+        }
+        while (World.StillUntil > World.RealTime) yield return null;
+        float delay = Apart * Object.Children.Count;
+        foreach (var band in Object.Children) band.Rect.MoveTo(new(size.X / 2, 0), SweepTime).Ease(Ease.InOutCubic).Delay(delay -= Apart);
+        yield return Wait.Seconds(SweepTime + Apart * Object.Children.Count);
+        last.Picture = null;
+        Object.Active = false;
+    }
+
+    // Only the bands move.
+    protected override void OnLateFrame() => last.Rect.ScreenPosition = Screen.Size / 2;
+}
