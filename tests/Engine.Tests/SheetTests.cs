@@ -60,6 +60,18 @@ public class SheetTests
         }
     }
 
+    [Fact]
+    public void The_last_frame_stays_what_it_was()
+    {
+        var shown = host.Show("""<Shape size="1280x720" radius="0" fill="#FFAE1C" />""");
+        Draw();
+        shown.DestroyNow();
+        using var last = renderer.LastFrame()!;
+        using var pixels = last.PeekPixels();
+        Assert.Equal(window.GetPixel(300, 200), pixels.GetPixelColor(300, 200));
+        Assert.Equal(SKColor.Parse("#FFAE1C"), pixels.GetPixelColor(300, 200));
+    }
+
     static void Change(List<SceneObject> things, Random random)
     {
         int at = random.Next(things.Count);
