@@ -3,15 +3,19 @@ using Quorvin.Lua.Compiling;
 
 namespace Quorvin.Lua;
 
-/// A place in a script where a field is read or written. It remembers where the field was, since the next table is
+/// A place in a script where a field is either read or written. It remembers where the field was, since the next table is
 /// mostly like the last one.
 sealed class FieldSite(string name)
 {
     Shape? shape; // has the field
     int place;
     Shape? lacking; // doesn't have it
+
+    // When it is read
     Shape? parent;
     int placeInParent; // -1 when it isn't there
+
+    // When it is written
     Shape? longer; // `lacking` with the field added
 
     [MethodImpl(Instructions.Apart)]
