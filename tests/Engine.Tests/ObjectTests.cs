@@ -157,8 +157,10 @@ public class ObjectTests
             <Witness lable="a">
               <Witnes />
               <Witness switchesOff="#nobody" />
+              <Text size="1e30x20" />
+              <Text fontSize="NaN" />
             </Witness>
             """)).Faults;
-        Assert.Equal([1, 2, 3], faults.Select(f => f.Line).Order());
+        Assert.Equal([1, 2, 3, 4, 5], faults.Select(f => f.Line).Order());
     }
 }

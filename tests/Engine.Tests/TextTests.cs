@@ -58,6 +58,17 @@ public class TextTests
     }
 
     [Theory]
+    [InlineData("0x0")]
+    [InlineData("-30x-5")]       // margins may be wider than what they lie in
+    public void A_box_without_room_holds_up_nothing(string size)
+    {
+        var text = Show("走れ <color=\ud83d>home</color>", $"""size="{size}" shrink="0" """);
+        Assert.NotEmpty(text.Glyphs);
+        text.Truncate = true;
+        Assert.Empty(text.Glyphs);
+    }
+
+    [Theory]
     [InlineData("שלום High School", "םולש High School")]
     [InlineData("אב  גד 高校", "דג  בא 高校")]
     public void Names_of_other_scripts_run_their_own_way(string value, string seen) =>

@@ -9,6 +9,8 @@ namespace Quorvin.Engine;
 /// Turns the texts of layout files into values. A type joins by a static Parse(string) of its own or by <see cref="Register"/>.
 public static class Values
 {
+    const float Largest = 1e6f;     // no place or size lies beyond, and what counts its way there would not end
+
     static readonly ConcurrentDictionary<Type, Func<string, object?>> Parsers = new()
     {
         [typeof(string)] = text => text,
@@ -37,7 +39,8 @@ public static class Values
         throw new FormatException($"layouts cannot hold a {type.Name}");
     }
 
-    public static float Number(string text) => float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+    public static float Number(string text) => float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture) is >= -Largest and <= Largest and var number
+        ? number : throw new FormatException($"'{text}' is too large a number");
 
     /// Separated by commas, blanks or, as in "176x56", an x.
     public static float[] Numbers(string text) => Array.ConvertAll(text.Split([',', 'x', ' '], StringSplitOptions.RemoveEmptyEntries), Number);

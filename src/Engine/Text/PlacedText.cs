@@ -6,6 +6,8 @@ namespace Quorvin.Engine;
 /// The lines of a text in a box, and where every character of them stands.
 sealed class PlacedText
 {
+    const float LeastSize = 1;      // smaller, nobody could read anything, and a box without room would take no size
+
     readonly ShapedText text;
     readonly List<Range> lines = [];
     readonly List<SKPoint> starts = [];
@@ -15,7 +17,7 @@ sealed class PlacedText
         (this.text, Box) = (text, box);
         Size = FittingSize(form);
         float line = form.LineHeight * Size, capital = form.CapHeight * Size;
-        if (form.Truncate && (int)((box.Y + 0.5f) / line) is var fitting && lines.Count > fitting) lines.RemoveRange(fitting, lines.Count - fitting);
+        if (form.Truncate && Math.Max(0, (int)((box.Y + 0.5f) / line)) is var fitting && lines.Count > fitting) lines.RemoveRange(fitting, lines.Count - fitting);
         float height = (lines.Count - 1) * line;
         // Centred by the capitals, since the line box would sit too high.
         float baseline = form.Vertical switch
@@ -48,7 +50,7 @@ sealed class PlacedText
 
     float FittingSize(TextForm form)
     {
-        float size = form.Size, least = size * form.Shrink;
+        float size = form.Size, least = Math.Max(LeastSize, size * form.Shrink);
         while (true)
         {
             float widest = LineBreaks.Find(text, form.Wrap ? Box.X / size : float.MaxValue, lines, form.KeepPhrases) * size;

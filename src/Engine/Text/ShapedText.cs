@@ -40,7 +40,7 @@ sealed partial class ShapedText
     {
         if (name.Length != 9 && SKColor.TryParse(name, out var colour)) return colour;
         try { return Theme.Colour(name); }
-        catch (FormatException) { return CommonColours.Find(name); }
+        catch (Exception e) when (e is FormatException or ArgumentException) { return CommonColours.Find(name); }
     }
 
     // In pieces that one font can draw in one direction.

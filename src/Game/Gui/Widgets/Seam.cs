@@ -17,6 +17,7 @@ public sealed class Seam : Visual
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
+        if (Step < 1) return;       // one could not tell the stitches apart
         float wide = Step * 0.264f, high = Step * 0.24f;
         using var stitches = new SKPathBuilder();
         for (float x = Start; x + wide < size.X - 2; x += Step)
