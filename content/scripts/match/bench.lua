@@ -55,7 +55,7 @@ end
 function bench.pinchHit(half)
     local team, order = half.offenceTeam, half.offenceTeam.order
     if not team.decides or not team.note.autoSub or team.score > half.defenceTeam.score + 1 then return end
-    local hitter, best, bestValue = order:Hitter(), nil, 0
+    local hitter, best, bestValue = order.batters[order.next], nil, 0
     local isPitcher, pitchers = hitter.position == 1, 0
     for _, member in ipairs(team:available()) do
         if member.isPitcher then

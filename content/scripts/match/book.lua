@@ -20,7 +20,6 @@ function book.run(half, runner)
     offence.tide:rise(dial.run * (lead > 0 and 1 / (1 + lead) or 1 - dial.comeback * lead))
     offence.score = offence.score + 1
     half.inningScore = half.inningScore + 1
-    add(runner, 'runs')
     local isError = at.result == results.errored
     if not isError then add(at.hitter, 'runsBattedIn') end
     local pitcher = runner.chargedTo or at.pitcher

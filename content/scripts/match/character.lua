@@ -27,9 +27,9 @@ end
 local function listSkills(skills, mastery)
     local list = {}
     for i = 1, #skills do
-        if skills[i].active then list[#list + 1] = { id = skills[i].skillId, granted = false, numberOfEffectTimes = 0 } end
+        if skills[i].active then list[#list + 1] = { id = skills[i].skillId, granted = false } end
     end
-    if mastery and mastery > 0 then list[#list + 1] = { id = mastery, granted = false, numberOfEffectTimes = 0 } end
+    if mastery and mastery > 0 then list[#list + 1] = { id = mastery, granted = false } end
     return list
 end
 
@@ -59,7 +59,7 @@ function Character.new(data, start)
         suitability = fielder.suitability or {},
         isPitcher = pitcher ~= nil,
         pitched = 0, hasPitched = false, walkedOnPurpose = 0, runsAllowed = 0, earnedRuns = 0,
-        runs = 0, runsBattedIn = 0, errors = 0,
+        runsBattedIn = 0, errors = 0,
         -- These come later. Named here, they have the same place in everybody and are read faster.
         speed = nil, control = nil, endurance = nil, capacity = nil, skills = nil, skillEffects = nil, fitOnMound = nil, pitches = nil,
         team = nil, sets = nil, glove = nil, chargedTo = nil, reachedOnError = nil, welcome = nil, welcomeHalf = nil,

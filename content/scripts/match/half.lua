@@ -2,21 +2,12 @@
 
 local Bases = require('bases')
 local Skills = require('skills')
+local bench = require('bench')
 local book = require('book')
 local dials = require('dials')
 
 local Half = {}
 Half.__index = Half
-
--- The two who face each other next.
-local function meeting(half)
-    return {
-        hitter = half.offenceTeam.order:Hitter(), pitcher = half.defenceTeam.order:Pitcher(),
-        batting = false, pitching = false, tide = 0, -- until both are weighed
-        result = 0, tidalHomerun = false, pickOffFlag = false, intentionalWalkFlag = false,
-        usedBreakingBall = nil, pitchSpeed = nil, ballistic = nil, fieldingPlayerPos = nil, -- of the pitch that decides
-    }
-end
 
 function Half.new(sim, number, top)
     local offence, defence = sim.batFirstTeam, sim.fieldFirstTeam
@@ -29,16 +20,12 @@ function Half.new(sim, number, top)
         ground = nil, atBatInfo = nil,
     }, Half)
     self.ground = Bases.new(self)
-    self.atBatInfo = meeting(self) -- displays look on while the sides change
     self.moment[3] = number <= 3 and 0 or number >= 9 and 3 or number >= 7 and 2 or 1
     return self
 end
 
 function Half:Out()
     return self.outs
-end
-
-function Half:BeforeBat()
 end
 
 -- Runs that win the game at once: for the home side in the ninth, or far ahead where games are called.
@@ -81,21 +68,34 @@ function Half:effects(member, role)
     return orders and Skills.more(effects, orders) or effects
 end
 
+-- The two who face each other next, before anybody has ordered anything.
+function Half:meet()
+    local offence, defence = self.offenceTeam, self.defenceTeam
+    offence.orders, defence.orders, offence.given, defence.given = {}, {}, {}, {}
+    self.atBatInfo = {
+        hitter = offence.order.batters[offence.order.next], pitcher = defence.order:Pitcher(),
+        batting = false, pitching = false, tide = 0, -- until both are weighed
+        result = 0, tidalHomerun = false, pickOffFlag = false, intentionalWalkFlag = false,
+        usedBreakingBall = nil, pitchSpeed = nil, ballistic = nil, fieldingPlayerPos = nil, -- of the pitch that decides
+    }
+    self:look()
+    self:weigh()
+end
+
 -- The next batter steps in. Does nothing while one is there.
 function Half:BeforeAtBat()
     if self.atBatLoaded or self.change then return end
     local sim, offence, defence = self.sim, self.offenceTeam, self.defenceTeam
-    if not sim.rested then sim:rest() end
-    sim.rested = false
-    offence.orders, defence.orders, offence.given, defence.given = {}, {}, {}, {}
-    self.atBatInfo = meeting(self)
+    if not sim.relieved then sim:relieve() end
+    sim.relieved = false
+    if self.number >= dials.bench.late then bench.pinchHit(self) end
+    offence.order.current = offence.order.next
     self.atBatLoaded, self.batterNext, self.doBaseStealThisAtBat = true, false, false
     for i = 1, #offence.uncertain do Skills.roll(offence.uncertain[i]) end
     for i = 1, #defence.uncertain do Skills.roll(defence.uncertain[i]) end
+    self:meet()
     self:takeMound(self.atBatInfo.pitcher)
     if sim.tideBreaks then sim:breakTides(self) end
-    self:look()
-    self:weigh()
     if sim.pending[1] then sim:applyPending() end
 end
 

@@ -242,7 +242,6 @@ local function dropped(half, at, fielder)
     half.ground:oneEach(at.hitter)
     book.reach(at)
     book.add(fielder, 'errors')
-    half.defenceTeam.errors = half.defenceTeam.errors + 1
 end
 
 local function inPlay(half, at, pitch, weight)

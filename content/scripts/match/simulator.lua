@@ -48,7 +48,7 @@ function Simulator.new(data)
         batFirstTeam = Team.new(data.batFirstTeam, data, data.batFirst),
         fieldFirstTeam = Team.new(data.fieldFirstTeam, data, not data.batFirst),
         tactics = tactics.read(data), tideBreaks = #data.tideBreaks > 0 and data.tideBreaks or nil, tideBreakLog = {}, artLog = {},
-        halves = {}, operations = {}, pending = {}, finished = false, rested = false, moment = {},
+        halves = {}, operations = {}, pending = {}, finished = false, relieved = false, moment = {},
     }, Simulator)
     self.tacticOf, self.hasOrders = {}, #self.tactics > 1 -- besides the one to leave everything to the bench
     for _, tactic in ipairs(self.tactics) do self.tacticOf[tactic.groupId] = tactic end
@@ -65,44 +65,30 @@ function Simulator:Playball()
 end
 
 function Simulator:open(number, top)
-    self.currentInning = Half.new(self, number, top)
-    self.halves[#self.halves + 1] = self.currentInning
-    self.batFirstTeam.half, self.fieldFirstTeam.half = self.currentInning, self.currentInning
+    local half = Half.new(self, number, top)
+    self.currentInning, self.batFirstTeam.half, self.fieldFirstTeam.half = half, half, half
+    self.halves[#self.halves + 1] = half
+    self:relieve()
+    half:meet() -- displays look on while the sides change
 end
 
 function Simulator:OnTop() return self.currentInning.top end
-function Simulator:Change() return self.currentInning.change end
 function Simulator:InningNumber() return self.currentInning.number end
-function Simulator:CurrentInningScore() return self.currentInning.inningScore end
 function Simulator:OffenceTeam() return self.currentInning.offenceTeam end
 function Simulator:DefenceTeam() return self.currentInning.defenceTeam end
 function Simulator:PlayerTeam() return self.batFirst and self.batFirstTeam or self.fieldFirstTeam end
 function Simulator:OpponentTeam() return self.batFirst and self.fieldFirstTeam or self.batFirstTeam end
 function Simulator:IsPlayerTurn() return self.currentInning.offenceTeam.isPlayer end
-function Simulator:PlayerWin() return self:PlayerTeam().score > self:OpponentTeam().score end
-function Simulator:Draw() return self.batFirstTeam.score == self.fieldFirstTeam.score end
-function Simulator:IsWalkOffGame() return self.walkedOff == true end
-function Simulator:IsCalledGame() return self:CheckGameSet() and self.currentInning.number < dials.innings end
-function Simulator:IsGameSet() return self:CheckGameSet() end
-function Simulator:IsMoveingGame() return self.currentInning ~= nil and not self:CheckGameSet() end
-
-function Simulator:AfterBase()
-    local bases, ids = self.currentInning.ground, {}
-    for _, runner in ipairs({ bases.first or false, bases.second or false, bases.third or false }) do ids[#ids + 1] = runner and runner.id or 0 end
-    return ids
-end
 
 function Simulator:CheckGameSet()
     return self.finished or self.walkedOff == true
 end
 
--- Between two at-bats the benches look after their pitchers and batters, once, whoever asks first.
-function Simulator:rest()
-    if self.rested then return end
-    self.rested = true
-    local half = self.currentInning
-    bench.relieve(half)
-    if half.number >= dials.bench.late then bench.pinchHit(half) end
+-- Between two at-bats the bench looks after its pitcher, once, whoever asks first.
+function Simulator:relieve()
+    if self.relieved then return end
+    self.relieved = true
+    bench.relieve(self.currentInning)
 end
 
 function Simulator:breakTides(half)
@@ -125,6 +111,7 @@ function Simulator:breakTides(half)
             end
         end
     end
+    half:weigh()
 end
 
 function Simulator:logArt(id)
@@ -134,7 +121,7 @@ end
 local function close(self, half)
     local team = half.offenceTeam
     team.innings[half.number], team.order.position.pinchHitter = half, nil
-    team.leftOnBase = team.leftOnBase + half.ground:count()
+    team.order.current = (team.order.next + 7) % 9 + 1 -- who was left at the plate has not batted
     self.batFirstTeam.tide:fade()
     self.fieldFirstTeam.tide:fade()
 end
@@ -166,7 +153,7 @@ function Simulator:FinishInning()
             end
         end
     end
-    if not self.currentInning.atBatLoaded then self:rest() end
+    if not self.currentInning.atBatLoaded then self:relieve() end
 end
 
 local function batterStep(self, half, lesson)
@@ -188,7 +175,6 @@ function Simulator:ProcessInning()
     local half = self.currentInning
     if self.finished or half.change then error('The half inning is over') end
     if not half.atBatLoaded then half:BeforeAtBat() end
-    if self.pending[1] then self:applyPending() end
     local bases, lesson, record = half.ground, self.forced and self.forced[self.processCount + 1], nil
     if half.batterNext then
         if self.hasOrders then bench.order(half) end
@@ -206,6 +192,7 @@ function Simulator:ProcessInning()
         if isError or half.hasErrors then book.judge(half, isError) end
         if half.mayEnd and not half.change and half:runsToWin() <= 0 then half.change, self.walkedOff = true, true end
     end
+    if self.pending[1] then self:applyPending() end
 end
 
 function Simulator:findTactic(id)
@@ -222,7 +209,7 @@ end
 
 -- Orders that were given before and wait for their moment, each once.
 function Simulator:applyPending()
-    if not self.currentInning.atBatLoaded then return end
+    if not self.currentInning.atBatLoaded or self.currentInning.change then return end
     while self.pending[1] and self.pending[1].step <= self.processCount do
         operate(self, table.remove(self.pending, 1))
     end
@@ -245,6 +232,7 @@ end
 
 function Simulator:resume(text)
     self.pending = json.decode(text)
+    self:applyPending()
 end
 
 -- To the end without anybody watching.

@@ -12,7 +12,7 @@ local Order = {}
 Order.__index = Order
 Team.Order = Order
 
-function Order:Hitter() return self.batters[self.next] end
+function Order:Hitter() return self.batters[self.current] end -- stays until the next one steps in
 function Order:Pitcher() return self.fielders[1] end
 function Order:PositionAt(position) return self.fielders[position] end
 function Order:BattingOrderAt(place) return self.batters[place] end
@@ -22,9 +22,6 @@ local BattingOrder = {}
 BattingOrder.__index = BattingOrder
 
 function BattingOrder:Fetch(place) return self.order.batters[(place - 1) % 9 + 1] end
-function BattingOrder:Current() return self.order.batters[self.order.next] end
-function BattingOrder:Next() return self:Fetch(self.order.next + 1) end
-function BattingOrder:Prev() return self:Fetch(self.order.next + 8) end
 function BattingOrder.GetNextIndex(place) return place % 9 + 1 end
 
 local Position = {}
@@ -33,26 +30,10 @@ Position.__index = Position
 function Position:Pitcher() return self.order.fielders[1] end
 function Position:Catcher() return self.order.fielders[2] end
 
-function Position:CurrentMembers()
-    local members = {}
-    for position = 1, 9 do members[position] = self.order.fielders[position] end
-    return members
-end
-
-local function withTurn(turn)
-    return function(self)
-        for _, member in ipairs(self.order.characters) do
-            if member.PitcherTurn == turn then return member end
-        end
-    end
-end
-
-Position.Starter, Position.Relief, Position.Stopper = withTurn(1), withTurn(2), withTurn(4)
-
 function Team.new(side, start, isPlayer)
-    local order = setmetatable({ characters = {}, batters = {}, fielders = {}, next = 1, captainSkills = {} }, Order)
+    local order = setmetatable({ characters = {}, batters = {}, fielders = {}, current = 9, next = 1, captainSkills = {} }, Order)
     local self = setmetatable({
-        order = order, isPlayer = isPlayer, score = 0, innings = {}, streak = 0, doublePlays = 0, longestStreak = 0, errors = 0, leftOnBase = 0,
+        order = order, isPlayer = isPlayer, score = 0, innings = {}, streak = 0, doublePlays = 0, longestStreak = 0,
         cost = constants.strategy.cost.initial, tide = Tide.new(side.tide), skills = side.skills or {}, effects = start.skillEffects,
         orders = {},
         activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
@@ -114,14 +95,6 @@ function Team:replace(leaving, coming)
     coming:takePosition(leaving.position)
     leaving:takePosition(0)
     self:gather()
-end
-
-function Team:swapPositions(one, other)
-    local order = self.order
-    local from, to = one.position, other.position
-    order.fielders[from], order.fielders[to] = other, one
-    one:takePosition(to)
-    other:takePosition(from)
 end
 
 -- Those on the bench who may still come in.

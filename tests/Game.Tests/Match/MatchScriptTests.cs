@@ -43,11 +43,12 @@ public sealed class MatchScriptTests
             local function step()
                 local count = match.processCount
                 if count > from or count == from and not given then order(match) end
+                local cost = GetOperationCost()
                 if not whole then before[count + 1] = GetOperationHistory(match) end
                 if count < from then CheckRestoreGame(match) end
                 match:ProcessInning()
                 local play = GetLastInningLog(match)
-                plays[count + 1] = (play and play.result .. ' ' .. play.hitterId .. ' ' .. play.pitcherId or '') .. ' ' .. Rand.currentSeed
+                plays[count + 1] = (play and play.result .. ' ' .. play.hitterId .. ' ' .. play.pitcherId or '') .. ' ' .. Rand.currentSeed .. ' ' .. cost
                 if not whole then after[count + 1] = GetOperationHistory(match) end
             end
             while not match:CheckGameSet() and match.processCount < to do

@@ -123,25 +123,55 @@ public sealed class MatchTests : IDisposable
             Assert.Equal(whole, Play(resumed));
         }
         Play(NewCore(), until: 20);
+        MatchRestoreManager.RefreshPlayedDramaInnings([new(1, true)]);
         Assert.Equal(whole, Play(NewCore()));       // a new match repeats nothing
+        Assert.Empty(MatchRestoreManager.LoadPlayedDramaInnings());
     }
 
     [Fact]
     public void Displays_may_look_on_while_the_sides_change()
     {
         var core = NewCore();
-        for (int half = 0; half < 4; half++)
+        while (!core.IsGameSet())
         {
             AtBatFromSimulator.InitInstance();
-            var (situation, batter) = (new GameSituation(core.Simulator!), AtBatFromSimulator.I.Batter);
+            var (situation, batter, pitcher) = (new GameSituation(core.Simulator!), AtBatFromSimulator.I.Batter, AtBatFromSimulator.I.Pitcher);
             Assert.Equal((0, 0), (situation.outCount, situation.NumOfBaseRunner));
             Assert.NotNull(batter.OrderMember);
-            Assert.True(batter.LuaModel!.Meet > 0);
+            Assert.NotEmpty(pitcher.CurrentTriggeredSkills);
+            var type = LuaHelper.Constant.Grid.probabilityType;
+            Assert.Equal(3, LuaHelper.CreateProbabilitiesForGrid(type.BallisticWeight, core.CurrentInning().atBatInfo, null, null, null)!.Count);
             core.CurrentInning().BeforeAtBat();
-            Assert.Equal(batter.memberId, core.CurrentInning().atBatInfo.hitter.id);
+            Assert.Equal(pitcher.memberId, core.CurrentInning().atBatInfo.pitcher.id);
             while (!core.CurrentInning().change) core.ProcessInning();
             core.FinishInning();
         }
+    }
+
+    [Fact]
+    public void The_one_on_deck_bats_next_unless_somebody_bats_for_her()
+    {
+        int pinchHitters = 0;
+        for (start.seed = 1; start.seed <= 5; start.seed++)
+        {
+            var core = NewCore();
+            while (!core.IsGameSet())
+            {
+                var order = core.CurrentInning().offenceTeam.order;
+                ulong next = order.battingOrder.Fetch(order.battingOrder.GetNextIndex(order.Hitter()!.battingOrder))!.id;
+                core.CurrentInning().BeforeAtBat();
+                ulong batter = order.Hitter()!.id;
+                Assert.Equal(batter, core.CurrentInning().atBatInfo.hitter.id);
+                if (batter != next)
+                {
+                    Assert.Equal(batter, order.position.pinchHitter?.id);
+                    pinchHitters++;
+                }
+                while (core.CurrentInning() is { atBatLoaded: true, change: false }) core.ProcessInning();
+                core.FinishInning();
+            }
+        }
+        Assert.NotEqual(0, pinchHitters);
     }
 
     [Fact]

@@ -121,6 +121,18 @@ public sealed class MomentumTests
             return GetOperationHistory(match)
         end
 
+        -- A runner was caught, and the batter who stood there has not finished.
+        function Wait()
+            local match, half, own = begin(true, 1)
+            next(half)
+            half:out(3)
+            match.OperateTactics(match, 1, false)
+            assert(not own.decides, 'too early')
+            match:FinishInning()
+            match:ProcessInning()
+            assert(own.decides and #match.operations == 1, 'lost')
+        end
+
         -- Whether a skill for the tired still works when a reliever has come.
         function Relieve(skill)
             local function works(half)
@@ -192,6 +204,13 @@ public sealed class MomentumTests
     {
         Prepare(Start());
         Assert.Single(scripts.Globals.CallPlain("Pay").Text!.Split("21103")[1..]);
+    }
+
+    [Fact]
+    public void An_order_after_the_last_out_waits_for_the_next_batter()
+    {
+        Prepare(Start());
+        scripts.Globals.CallPlain("Wait");
     }
 
     [Fact]

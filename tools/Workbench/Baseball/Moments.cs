@@ -23,18 +23,18 @@ static class Moments
         end
 
         local function face(situation, batter, seed)
+            local offence, defence, runners = match.batFirstTeam, match.fieldFirstTeam, situation % 8
+            defence.order.fielders[1].pitched, offence.order.next, offence.streak = 0, batter, 0
+            offence.score, defence.score, offence.steals = 0, 0, false
             match:open(5, true)
-            local half, runners = match.currentInning, situation % 8
-            local offence, bases = half.offenceTeam, half.ground
-            local batters, pitcher = offence.order.batters, half.defenceTeam.order.fielders[1]
+            local half, batters = match.currentInning, offence.order.batters
+            local bases = half.ground
             half.outs = (situation - runners) / 8
             local function before(places) return batters[(batter - places + 8) % 9 + 1] end
             bases.first = runners % 2 == 1 and before(1) or nil
             bases.second = runners % 4 > 1 and before(2) or nil
             bases.third = runners > 3 and before(3) or nil
-            pitcher.pitched, offence.order.next, offence.streak = 0, batter, 0
-            offence.score, half.defenceTeam.score, offence.steals = 0, 0, false
-            for _, team in ipairs({ offence, half.defenceTeam }) do
+            for _, team in ipairs({ offence, defence }) do
                 team.cost, team.tide.value, team.tide.tier = 20, team.tide.start, 0
             end
             Rand.start(seed * 7919)
