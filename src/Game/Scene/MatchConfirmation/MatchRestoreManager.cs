@@ -55,6 +55,7 @@ public static class MatchRestoreManager
     public static void StorePlayBallResponseData(string responseData)
     {
         DeleteProgress();
+        PrefUtil.DeleteKey(DramaPlayedTimingsKey);
         Store(PlayballCacheKey, responseData);
     }
 
