@@ -31,6 +31,16 @@ public sealed class URNormalSituationCard : Component
         };
     }
 
+    /// She has been spoken to, and answers with her whole body.
+    public void React(Mood? mood)
+    {
+        var body = situationImage.Rect;
+        situationImage.Object.CompleteTweens();
+        if (mood == Mood.Happy) body.Laugh(body.Position);
+        else if (mood == Mood.Surprised) body.Startle(body.Position);
+        else body.Nod(body.Position);
+    }
+
     public void SetCardData(Model.Master.Character card)
     {
         urBackgroundImage.Place = CardPlace.Of(card.backgroundImageId);

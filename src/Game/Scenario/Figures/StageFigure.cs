@@ -11,8 +11,6 @@ public sealed class StageFigure : Component
     // As large as the design wants her, with the eyes in the upper third of the screen. What lies below it isn't drawn.
     static readonly Vector2 Size = new(1140, 800), Middle = new(0, -80), Sunk = new(0, -12);
 
-    const float Nod = 10;
-
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
         Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow"],
@@ -44,7 +42,9 @@ public sealed class StageFigure : Component
     public (float, float) Haze { get; set; }
 
     /// How she speaks, by her face.
-    public Mood Mood => Shown?.Expression switch
+    public Mood Mood => MoodOf(Shown?.Expression);
+
+    internal static Mood MoodOf(string? expression) => expression switch
     {
         "laugh" => Mood.Happy,
         "sad" => Mood.Sad,
@@ -63,11 +63,12 @@ public sealed class StageFigure : Component
     /// What a body and a face of the scripts mean.
     public static Shot ShotOf(int charaId, string bodyId, string faceId)
     {
-        int body = Number(bodyId), outfit = body / 10 - 1, arms = body % 10 - 1, face = Number(faceId) - 1;
+        int body = Number(bodyId), outfit = body / 10 - 1, arms = body % 10 - 1;
         if (outfit < 0 || outfit >= Outfits.Length || arms < 0 || arms >= Arms.Length) throw new FormatException($"there is no body {bodyId}");
-        if (face < 0 || face >= Expressions.Length) throw new FormatException($"there is no face {faceId}");
-        return new(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Expression = Expressions[face], Crop = "stage" };
+        return new(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Expression = ExpressionOf(Number(faceId)), Crop = "stage" };
     }
+
+    public static string ExpressionOf(int face) => Expressions.ElementAtOrDefault(face - 1) ?? throw new FormatException($"there is no face {face}");
 
     static int Number(string id) => int.TryParse(id, CultureInfo.InvariantCulture, out int number) ? number : throw new FormatException($"'{id}' is no number");
 
@@ -104,7 +105,7 @@ public sealed class StageFigure : Component
     /// A small nod shows whose turn it is, unless she moves anyway.
     public void Begin()
     {
-        if (Shown?.Object is { } body && !body.HasTweens()) body.Rect.JumpTo(body.Rect.Position, -Nod, 1, 0.28f);
+        if (Shown?.Object is { } body && !body.HasTweens()) body.Rect.Nod(body.Rect.Position);
     }
 
     // A new feeling goes through the whole body.
@@ -112,8 +113,8 @@ public sealed class StageFigure : Component
     {
         body.CompleteTweens();
         var rest = expression == "sad" ? Middle + Sunk : Middle;
-        if (expression == "surprised") body.Rect.JumpTo(rest, 24, 1, 0.25f);
-        else if (expression == "laugh") body.Rect.JumpTo(rest, 9, 2, 0.4f);
+        if (expression == "surprised") body.Rect.Startle(rest);
+        else if (expression == "laugh") body.Rect.Laugh(rest);
         else body.Rect.MoveTo(rest, 0.5f).Ease(Ease.OutCubic);
     }
 }

@@ -19,12 +19,15 @@ public sealed class MessageWindow : Component
 
     protected override void OnCreated() => place = namePlate.Rect.Position;
 
+    /// How she speaks, by her face.
+    public Mood Mood => StageFigure.MoodOf(faceFrame.Active ? imageFace.Expression : null);
+
     /// 0 for nobody.
-    public void SetFaceImage(int thumbnailId)
+    public void SetFaceImage(int thumbnailId, int faceId)
     {
         faceFrame.Active = thumbnailId != 0;
         namePlate.Rect.Position = thumbnailId == 0 ? place : place + Beside;
-        if (thumbnailId != 0) imageFace.Shot = new(PersonIds.Of(thumbnailId)) { Crop = "card" };
+        if (thumbnailId != 0) imageFace.Shot = new(PersonIds.Of(thumbnailId)) { Crop = "card", Expression = StageFigure.ExpressionOf(faceId) };
     }
 
     public void SetWindowImage(int windowId)

@@ -49,7 +49,9 @@ public sealed class MyPageCharacterViewer : Component
 
     public void PlayVoice()
     {
-        if (backImage.CurrentCharacter?.SkinCharacter is { } character) voice.PlayVoice(character, voiceText);
+        if (backImage.CurrentCharacter?.SkinCharacter is not { } character) return;
+        voice.PlayVoice(character, voiceText);
+        backImage.CurrentCard?.React(voiceText.Mood);
     }
 
     protected override void OnFrame() => backImage.CurrentCard?.Follow(voiceText.Mood);
