@@ -6,7 +6,7 @@ namespace Quorvin.Scene;
 /// The cards of home, one behind the other. A turn fades the one on top; negative ways lead to the next card.
 public sealed class MypageCharacterBackImage : Component
 {
-    const float DurationFromMiddle = 0.167f;
+    const float DurationFromBeginning = 0.4f, DurationFromMiddle = 0.167f;
 
     readonly List<URNormalSituationCard> cacheCards = [];
     List<Character> cacheCharacters = [];
@@ -40,7 +40,7 @@ public sealed class MypageCharacterBackImage : Component
     static Model.Master.Character? PictureOf(Character character) =>
         character.CharacterMaster is { } own && own.Rarity >= RarityEnum.UR ? character.SkinCharacter : character.CharacterMaster;
 
-    public void TurnFromBeginning(float endValue, Action callback) => StartLeafThorough(0, endValue, 0, callback);
+    public void TurnFromBeginning(float endValue, Action callback) => StartLeafThorough(0, endValue, DurationFromBeginning, callback);
 
     public void TurnFromMiddle(float startValue, Action callback) => StartLeafThorough(startValue, SwipeToEndValue(startValue), DurationFromMiddle, callback);
 
