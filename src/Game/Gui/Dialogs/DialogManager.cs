@@ -47,6 +47,7 @@ public static class DialogManager
     public static void CloseDialog(DialogBase? dialog)
     {
         if (dialog == null || !Active.Value.Contains(dialog)) return;
+        if (dialog.Object.ActiveInTree) ModalScreenManager.I.FadeFromLastFrame();
         dialog.Hide();
         dialog.EndReturn();
         Active.Value.Remove(dialog);

@@ -6,6 +6,7 @@ public sealed class ModalScreenManager : PersistentSingleton<ModalScreenManager>
 {
     LoadingScreen? loadingScreen;
     ScreenWipe? wipe;
+    Afterimage? afterimage;
 
     /// Observes the loading screen, and holds it after a Show.
     public LoadingScreen.Handler GetLoadingHandler()
@@ -26,6 +27,13 @@ public sealed class ModalScreenManager : PersistentSingleton<ModalScreenManager>
     {
         if (!wipe.Alive()) wipe = World.Scenes.Find<ScreenWipe>(inactive: true);
         wipe?.Hold();
+    }
+
+    /// Whatever changes in this frame does so softly.
+    public void FadeFromLastFrame()
+    {
+        if (!afterimage.Alive()) afterimage = World.Scenes.Find<Afterimage>(inactive: true);
+        afterimage?.Fade();
     }
 
     [StartUp(StartUp.AfterFirstScene)]

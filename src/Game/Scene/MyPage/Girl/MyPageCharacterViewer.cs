@@ -59,7 +59,7 @@ public sealed class MyPageCharacterViewer : Component
     void PagingByButton(PagingDirection direction)
     {
         if (backImage.Fading) return;
-        AudioManager.I.StopVoice();
+        FallSilent();
         backImage.TurnFromBeginning((int)direction, OnPaged);
     }
 
@@ -71,8 +71,15 @@ public sealed class MyPageCharacterViewer : Component
     void PagingBySwipe(float swipe)
     {
         if (backImage.Fading) return;
-        AudioManager.I.StopVoice();
+        FallSilent();
         backImage.TurnFromMiddle(Math.Abs(swipe) > LeastSwipe ? swipe : 0, OnPaged);
+    }
+
+    // The next one doesn't say the words of the last.
+    void FallSilent()
+    {
+        AudioManager.I.StopVoice();
+        voiceText.Hide();
     }
 
     void OnPaged()
