@@ -99,7 +99,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
             case "messageWindow":
                 if (arguments.Int("thumbnailId") is not 0 and var face && (!people.TryGetValue(PersonIds.Of(face), out var person) || person.Name != arguments.Path("speaker")))
                     Fault($"the face {face} is not {arguments.Path("speaker")}");
-                StageFigure.ExpressionOf(arguments.Int("faceId", 1));
+                StageFigure.ExpressionOf(arguments.Path("faceId", "01"));
                 break;
             case "playBgm" when !cues.Contains($"bgm_{arguments.Int("bgmNo"):D3}"): Fault($"there is no music {arguments.Text("bgmNo")}"); break;
             case "playSe" when !cues.Contains($"se_{arguments.Int("seNo"):D3}"): Fault($"there is no sound {arguments.Text("seNo")}"); break;

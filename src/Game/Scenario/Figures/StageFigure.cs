@@ -65,10 +65,10 @@ public sealed class StageFigure : Component
     {
         int body = Number(bodyId), outfit = body / 10 - 1, arms = body % 10 - 1;
         if (outfit < 0 || outfit >= Outfits.Length || arms < 0 || arms >= Arms.Length) throw new FormatException($"there is no body {bodyId}");
-        return new(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Expression = ExpressionOf(Number(faceId)), Crop = "stage" };
+        return new(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Expression = ExpressionOf(faceId), Crop = "stage" };
     }
 
-    public static string ExpressionOf(int face) => Expressions.ElementAtOrDefault(face - 1) ?? throw new FormatException($"there is no face {face}");
+    public static string ExpressionOf(string faceId) => Expressions.ElementAtOrDefault(Number(faceId) - 1) ?? throw new FormatException($"there is no face {faceId}");
 
     static int Number(string id) => int.TryParse(id, CultureInfo.InvariantCulture, out int number) ? number : throw new FormatException($"'{id}' is no number");
 

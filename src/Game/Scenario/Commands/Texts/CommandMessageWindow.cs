@@ -10,7 +10,7 @@ public sealed class CommandMessageWindow : DramaCommand
         {
             if (GetMessageWindow() is not { } window) return;
             string speaker = TextFormater.FormatText(arguments.Path("speaker"));
-            window.SetFaceImage(arguments.Int("thumbnailId"), arguments.Int("faceId", 1));
+            window.SetFaceImage(arguments.Int("thumbnailId"), arguments.Path("faceId", "01"));
             window.SetWindowImage(arguments.Int("windowId"));
             window.SetSpeakerText(speaker);
             Manager.CurrentSpeaker = speaker;

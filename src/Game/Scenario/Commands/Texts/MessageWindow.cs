@@ -23,7 +23,7 @@ public sealed class MessageWindow : Component
     public Mood Mood => StageFigure.MoodOf(faceFrame.Active ? imageFace.Expression : null);
 
     /// 0 for nobody.
-    public void SetFaceImage(int thumbnailId, int faceId)
+    public void SetFaceImage(int thumbnailId, string faceId)
     {
         faceFrame.Active = thumbnailId != 0;
         namePlate.Rect.Position = thumbnailId == 0 ? place : place + Beside;
