@@ -59,7 +59,12 @@ sealed unsafe class GlScreen : WindowScreen
         surface = SKSurface.Create(gpu, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 
-    SKSurface NewSurface(SKSizeI size) => SKSurface.Create(gpu, true, new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888));
+    // What is too large for the card, or finds no room on it any more, lies in the computer's memory.
+    SKSurface NewSurface(SKSizeI size)
+    {
+        var info = new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888);
+        return SKSurface.Create(gpu, true, info) ?? SKSurface.Create(info);
+    }
 
     public override void Show(List<SKRectI> places)
     {
