@@ -28,6 +28,7 @@ public sealed unsafe class GameWindow : IDisposable
     public GameWindow(string title, World world, bool waitForScreen = true)
     {
         this.world = world;
+        XErrors.Survive();
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         SDL_SetAppMetadata(title, null, null);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoScreenException.Display(SDL_GetError() ?? "no video");
