@@ -25,31 +25,28 @@ local function effects(member)
     return role and half:effects(member, role) or idle
 end
 
--- Her skills that hold now, those for the whole side included.
-local function firing(member)
-    local found, role, half = {}, roleOf(member)
-    if not role then return found end
-    local own, side = half:effects(member, role).ids, member.team.inForce.ids
-    for _, skill in ipairs(member.skills) do
-        for _, id in ipairs(own) do
-            if skill.id == id then found[#found + 1] = skill end
-        end
-        for _, id in ipairs(side) do
-            if skill.id == id then found[#found + 1] = skill end
+-- Those of the skills that are in the lists of ids, as often as they are there.
+local function among(skills, ...)
+    local found = {}
+    for _, skill in ipairs(skills) do
+        for _, ids in ipairs({ ... }) do
+            for _, id in ipairs(ids) do
+                if skill.id == id then found[#found + 1] = skill end
+            end
         end
     end
     return found
 end
 
+-- Her skills that hold now, those for the whole side included.
+local function firing(member)
+    local role, half = roleOf(member)
+    return role and among(member.skills, half:effects(member, role).ids, member.team.inForce.ids) or {}
+end
+
 -- The captain's skills for her side that hold now.
 local function leading(order)
-    local found, inForce = {}, order.captain and order.captain.team.inForce
-    for _, skill in ipairs(order.captainSkills) do
-        for _, id in ipairs(inForce and inForce.ids or {}) do
-            if skill.id == id then found[#found + 1] = skill end
-        end
-    end
-    return found
+    return order.captain and among(order.captainSkills, order.captain.team.inForce.ids) or {}
 end
 
 local function idsOf(skills)

@@ -48,7 +48,7 @@ function Simulator.new(data)
         batFirstTeam = Team.new(data.batFirstTeam, data, data.batFirst),
         fieldFirstTeam = Team.new(data.fieldFirstTeam, data, not data.batFirst),
         tactics = tactics.read(data), tideBreaks = #data.tideBreaks > 0 and data.tideBreaks or nil, tideBreakLog = {}, artLog = {},
-        halves = {}, operations = {}, pending = {}, finished = false, relieved = false, moment = {},
+        halves = {}, operations = {}, pending = {}, finished = false, walkedOff = false, relieved = false, moment = {},
     }, Simulator)
     self.tacticOf, self.hasOrders = {}, #self.tactics > 1 -- besides the one to leave everything to the bench
     for _, tactic in ipairs(self.tactics) do self.tacticOf[tactic.groupId] = tactic end
@@ -81,7 +81,7 @@ function Simulator:OpponentTeam() return self.batFirst and self.fieldFirstTeam o
 function Simulator:IsPlayerTurn() return self.currentInning.offenceTeam.isPlayer end
 
 function Simulator:CheckGameSet()
-    return self.finished or self.walkedOff == true
+    return self.finished or self.walkedOff
 end
 
 -- Between two at-bats the bench looks after its pitcher, once, whoever asks first.

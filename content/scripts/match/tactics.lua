@@ -171,6 +171,23 @@ function tactics.force(effect, boosted)
     return value > 0 and value * dials.orders or 100 * (1 + value / 100) ^ dials.orders - 100 -- never less than nothing
 end
 
+local function command(half, team, tactic, boosted)
+    team.given[targetGroups[tactic.targetName]] = tactic
+    for _, effect in ipairs(tactic.effects) do
+        local value = boosted and effect.tidalValue or effect.value
+        if special[effect.attribute] then
+            special[effect.attribute](team, half, value)
+        elseif effect.attribute == 'StealSuccess' and team == half.defenceTeam then
+            -- She looks after the runner until the next batter is at the plate.
+            team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
+        else
+            tactics.bring(team, tactic.targetName, effect.attribute, tactics.force(effect, boosted))
+        end
+    end
+    if tactic.groupId == 2140 then team.orders.bunt = true end
+    team.orders.boosted = team.orders.boosted or boosted
+end
+
 -- Gives an order. An order that isn't offered or can't be paid changes nothing.
 function tactics.give(half, team, tactic, boosted, ids)
     local cost = boosted and tactic.tidalCost or tactic.cost
@@ -187,20 +204,7 @@ function tactics.give(half, team, tactic, boosted, ids)
         if not leaving then return false end
         substitute(half, team, tactic, leaving, coming)
     else
-        team.given[targetGroups[tactic.targetName]] = tactic
-        for _, effect in ipairs(tactic.effects) do
-            local value = boosted and effect.tidalValue or effect.value
-            if special[effect.attribute] then
-                special[effect.attribute](team, half, value)
-            elseif effect.attribute == 'StealSuccess' and team == half.defenceTeam then
-                -- She looks after the runner until the next batter is at the plate.
-                team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
-            else
-                tactics.bring(team, tactic.targetName, effect.attribute, tactics.force(effect, boosted))
-            end
-        end
-        if tactic.groupId == 2140 then team.orders.bunt = true end
-        team.orders.boosted = team.orders.boosted or boosted
+        command(half, team, tactic, boosted)
     end
     for _, art in ipairs(artists(team, tactic.groupId)) do
         if coming then

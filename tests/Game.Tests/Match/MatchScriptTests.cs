@@ -58,7 +58,8 @@ public sealed class MatchScriptTests
                 if not GetLastInningLog(match) and not half.change and match.processCount < to then step() end
                 match:FinishInning()
             end
-            return { plays = plays, history = GetOperationHistory(match), after = after, before = before }
+            local score = match:PlayerTeam().score .. ':' .. match:OpponentTeam().score
+            return { plays = plays, score = score, history = GetOperationHistory(match), after = after, before = before }
         end
 
         function Begin(startData)
@@ -114,12 +115,15 @@ public sealed class MatchScriptTests
             scripts.Run(Watched);
             foreach (int seed in seeds)
             {
-                string start = Start(seed), orders = LuaObject.Of(scripts.Globals.CallPlain("Begin", start))!.Value.Get<string>("history")!;
+                string start = Start(seed);
+                var watched = LuaObject.Of(scripts.Globals.CallPlain("Begin", start))!.Value;
+                string orders = watched.Get<string>("history")!;
                 var match = GameJson.Read<MatchStart>(start)!;
                 var pitchers = match.batFirstTeam.order.characters.Concat(match.fieldFirstTeam.order.characters).Where(member => member.baseballStatus!.PitcherStatus != null).Select(member => member.id).ToHashSet();
                 var report = replay.Play(start, orders);
                 var box = new BoxScore(report);
                 Assert.Empty(box.Faults);
+                Assert.Equal(watched.Get<string>("score"), $"{report.PlayerScore}:{report.RivalScore}");
                 Assert.DoesNotContain(report.Innings.SelectMany(inning => inning.top.Concat(inning.bottom)), play => !pitchers.Contains(play.pitcherId));
                 foreach (var play in Enum.GetValues<Play>().Where(play => box.Of(play) > 0)) Saw(play.ToString());
                 foreach (var (order, name) in new[] { ("25101", "pinch hitter"), ("25201", "pinch runner"), ("25301", "reliever"), ("25401", "better glove") })
