@@ -41,6 +41,22 @@ public class SheetTests
             }
     }
 
+    [Theory]
+    [InlineData("Blur")]
+    [InlineData("Mask")]
+    public void What_has_flown_off_holds_up_nothing(string around)
+    {
+        var thing = host.Show($"""<Object component="{around}"><Shape size="100x100" fill="white" /></Object>""");
+        foreach (float far in (float[])[1e12f, float.PositiveInfinity, float.NaN])
+        {
+            thing.Rect.Position = new(far);
+            Draw();
+        }
+        thing.Rect.Position = default;
+        Draw();
+        AssertFresh(4);
+    }
+
     [Fact]
     public void Whatever_changes_the_window_shows_the_present()
     {

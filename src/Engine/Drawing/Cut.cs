@@ -8,6 +8,9 @@ sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Edge(outer)
 {
     public readonly record struct Place(Matrix3x2 Matrix, Vector2 Size, Padding Inset, long ShapeLook);
 
+    // Things may be farther away than whole numbers reach.
+    static readonly SKRect Reachable = new(-1e6f, -1e6f, 1e6f, 1e6f);
+
     readonly SKRect box = new(place.Inset.Left, place.Inset.Top, place.Size.X - place.Inset.Right, place.Size.Y - place.Inset.Bottom);
 
     Vector2? content;
@@ -44,7 +47,7 @@ sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Edge(outer)
         else canvas.ClipRect(box, antialias: true);
     }
 
-    SKRectI Pixels(in SKMatrix unit) => SKRectI.Round(unit.MapRect(place.Matrix.ToSkia().MapRect(box)));
+    SKRectI Pixels(in SKMatrix unit) => SKRectI.Round(SKRect.Intersect(unit.MapRect(place.Matrix.ToSkia().MapRect(box)), Reachable));
 
     /// What is seen through it, if that is a plain box of pixels.
     public SKRectI? Window(in SKMatrix unit)

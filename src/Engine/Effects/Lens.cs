@@ -59,10 +59,10 @@ sealed class Lens : Enclosure
     /// The pixels that the picture needs. Nothing outside of the canvas' clip can be seen.
     public SKRectI Frame(in SKMatrix unit, SKRectI clip)
     {
-        var frame = SKRectI.Ceiling(unit.MapRect(IsWhole ? Content : Spread(Content)), outwards: true);
         int reach = (int)MathF.Ceiling(unit.MapRadius(Reach)) + 1;
         clip.Inflate(reach, reach);
-        frame.Intersect(clip);
+        // Cut before it is rounded: things may be farther away than whole numbers reach.
+        var frame = SKRectI.Ceiling(SKRect.Intersect(unit.MapRect(IsWhole ? Content : Spread(Content)), clip), outwards: true);
         return frame.Width > 0 && frame.Height > 0 ? frame : SKRectI.Create(1, 1);
     }
 
