@@ -8,7 +8,7 @@ sealed unsafe class Budget
 {
     const int MostSteps = 20_000_000; // loops and calls
     const int StepsBetweenLooks = 1000; // at the clock and the memory
-    const int MostMilliseconds = 10_000; // when few steps take long
+    const int MostMilliseconds = 60_000; // when few steps take long; far more than a match takes on a busy machine
     const int MostStack = 512 * 1024; // the rest is for the library and for compiling what wasn't called before
     const long MostMemory = 2L << 30, Portion = 256 << 20;
 

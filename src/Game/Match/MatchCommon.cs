@@ -13,6 +13,8 @@ public static partial class MatchCommon
 
     public enum MatchGameSetStatus { DuringGame, Normal, NoAfter, WalkOff }
 
+    public enum EventMatchCategory { Normal = 1, Panel }
+
     public enum PlayType
     {
         None, Enemy, Character, AtBat, SingleHit, TwobaseHit, ThreebaseHit, Homerun, Walk, Steal, Rbi, HitThreeTimes, GetStrikeout, Error,
@@ -26,21 +28,29 @@ public static partial class MatchCommon
 
     public enum RankingTicketType { Normal, Special }
 
+    public enum SkillEffectType { MeetPlus, PowerPlus, AgilityPlus, DefencePlus, BallSpeedPlus, ControlPlus, StaminaPlus }
+
     public const int MemberTotalMax = 18, MemberCurrentMax = 9, MemberBenchMax = 9;
     public const int InningMax = 9, OutCountMax = 3, BallCountMax = 4, StrikeCountMax = 3;
     public const int BaseMax = 3, BaseIndex1st = 0, BaseIndex2nd = 1, BaseIndex3rd = 2;
     public const int CalledStartInning = 5, CalledScore = 10;
+    public const string TitlePlaceholder = "@unit";
 
     // What MatchGradeEvaluate.playType rewards of the end of a match.
     public const int PlayTypeWin = 4001, PlayTypeDraw = 4002, PlayTypeLose = 4003;
     public const int PlayTypeCalled5 = 4004, PlayTypeCalled6 = 4005, PlayTypeCalled7 = 4006, PlayTypeCalled8 = 4007;
 
     const string MatchSkipAnimationKey = "MatchSkipAnimationKey";
-    const int UnitPercent = 1;
+    const int UnitNone = 0, UnitPercent = 1;
 
     public static bool IsPlayTypeWin(int playType) => playType == PlayTypeWin;
+    public static bool IsPlayTypeDraw(int playType) => playType == PlayTypeDraw;
+    public static bool IsPlayTypeLose(int playType) => playType == PlayTypeLose;
     public static bool IsPlayTypeCalled(int playType) => playType is >= PlayTypeCalled5 and <= PlayTypeCalled8;
+    public static bool IsUnitTypeNan(int unitType) => unitType == UnitNone;
     public static bool IsUnitTypePercent(int unitType) => unitType == UnitPercent;
+    public static bool IsWinBonus(MatchGradeEvaluate record) => IsPlayTypeWin(record.playType) && IsUnitTypePercent(record.unitType);
+    public static bool IsCalledBonus(MatchGradeEvaluate record) => IsPlayTypeCalled(record.playType) && IsUnitTypePercent(record.unitType);
 
     public static bool IsExistWinPercent(uint? groupId) => IsPercent(groupId, IsPlayTypeWin);
     public static bool IsExistCalledBonus(uint? groupId) => IsPercent(groupId, IsPlayTypeCalled);

@@ -47,6 +47,7 @@ public sealed class GameSituation
     public bool IsPlayerWinning => playerScore > rivalScore;
     public bool IsPlayerLosing => playerScore < rivalScore;
     public bool IsDrawing => playerScore == rivalScore;
+    public bool IsTie => IsDrawing;
 
     public bool IsPointDifferenceWithIn(int point) => PointDiff <= point;
     public bool IsLosingAtPointDifference(int point) => IsPlayerLosing && PointDiff == point;

@@ -25,8 +25,10 @@ public sealed partial class Inning(int num, bool isTop, bool isPlayer)
     public bool IsWalkOff => !topFlag && number == MatchCommon.InningMax && EndSituation is { outCount: < MatchCommon.OutCountMax };
 
     public bool IsCalledGame => MatchCommon.IsCalledGame(number, EndSituation?.playerScore ?? 0, EndSituation?.rivalScore ?? 0);
+    public bool IsLastInning => number >= MatchCommon.InningMax;
 
     public int PointAtStart => 0;
+    public int PointAtEnd => point;
     public int OffencePointAtBeforeAnimation => PointSinceStart(animationAtBat?.BeforeGameSituation);
     public int OffencePointAtAfterAnimation => PointSinceStart(animationAtBat?.AfterGameSituation);
 
@@ -40,6 +42,7 @@ public sealed partial class Inning(int num, bool isTop, bool isPlayer)
 
     public bool IsPlayerWinningAtStart => StartSituation?.IsPlayerWinning == true;
     public bool IsPlayerLosingAtStart => StartSituation?.IsPlayerLosing == true;
+    public bool IsPlayerDrawingAtStart => StartSituation?.IsDrawing == true;
     public int PointDiffAtStart => StartSituation?.PointDiff ?? 0;
     public bool IsOffenceScored => PointSinceStart(EndSituation) > 0;
 
