@@ -28,6 +28,10 @@ function Half:Out()
     return self.outs
 end
 
+-- Nothing is left to do between an at-bat's two steps.
+function Half:BeforeBat()
+end
+
 -- Runs that win the game at once: for the home side in the ninth, or far ahead where games are called.
 function Half:runsToWin()
     if not self.mayEnd then return math.huge end

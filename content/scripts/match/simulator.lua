@@ -80,6 +80,22 @@ function Simulator:PlayerTeam() return self.batFirst and self.batFirstTeam or se
 function Simulator:OpponentTeam() return self.batFirst and self.fieldFirstTeam or self.batFirstTeam end
 function Simulator:IsPlayerTurn() return self.currentInning.offenceTeam.isPlayer end
 
+function Simulator:Change() return self.currentInning.change end
+function Simulator:CurrentInningScore() return self.currentInning.inningScore end
+function Simulator:PlayerWin() return self:PlayerTeam().score > self:OpponentTeam().score end
+function Simulator:Draw() return self.batFirstTeam.score == self.fieldFirstTeam.score end
+function Simulator:IsWalkOffGame() return self.walkedOff end
+function Simulator:IsCalledGame() return self:CheckGameSet() and self.currentInning.number < dials.innings end
+function Simulator:IsGameSet() return self:CheckGameSet() end
+function Simulator:IsMoveingGame() return self.currentInning ~= nil and not self:CheckGameSet() end
+
+-- The ids of the runners, 0 where nobody stands.
+function Simulator:AfterBase()
+    local bases = self.currentInning.ground
+    local function idOf(runner) return runner and runner.id or 0 end
+    return { idOf(bases.first), idOf(bases.second), idOf(bases.third) }
+end
+
 function Simulator:CheckGameSet()
     return self.finished or self.walkedOff
 end

@@ -22,6 +22,9 @@ local BattingOrder = {}
 BattingOrder.__index = BattingOrder
 
 function BattingOrder:Fetch(place) return self.order.batters[(place - 1) % 9 + 1] end
+function BattingOrder:Current() return self.order:Hitter() end
+function BattingOrder:Next() return self:Fetch(self.order.current + 1) end
+function BattingOrder:Prev() return self:Fetch(self.order.current + 8) end
 function BattingOrder.GetNextIndex(place) return place % 9 + 1 end
 
 local Position = {}
@@ -29,6 +32,23 @@ Position.__index = Position
 
 function Position:Pitcher() return self.order.fielders[1] end
 function Position:Catcher() return self.order.fielders[2] end
+
+function Position:CurrentMembers()
+    local members = {}
+    for position = 1, 9 do members[position] = self.order.fielders[position] end
+    return members
+end
+
+-- The pitcher who has learned a job, wherever she is.
+local function withTurn(turn)
+    return function(self)
+        for _, member in ipairs(self.order.characters) do
+            if member.PitcherTurn == turn then return member end
+        end
+    end
+end
+
+Position.Starter, Position.Relief, Position.Stopper = withTurn(1), withTurn(2), withTurn(4)
 
 function Team.new(side, start, isPlayer)
     local order = setmetatable({ characters = {}, batters = {}, fielders = {}, current = 9, next = 1, captainSkills = {} }, Order)

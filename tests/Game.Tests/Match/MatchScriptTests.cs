@@ -213,11 +213,14 @@ public sealed class MatchScriptTests
             match:Playball()
             while not match:CheckGameSet() do
                 match.currentInning:BeforeAtBat()
+                local order = match:OffenceTeam().order.battingOrder
+                assert(match:Change() or order:Current() == match.currentInning.atBatInfo.hitter and order:Next() == order:Fetch(order:Current().battingOrder + 1))
                 if isCurious then asked = asked + look(match) + #GetActiveTactics(match) end
                 match:ProcessInning()
                 match:FinishInning()
             end
             assert(not isCurious or asked > 1000)
+            assert(match:IsGameSet() and not match:IsMoveingGame() and match:Draw() == (match:PlayerTeam().score == match:OpponentTeam().score))
             return json.encode(match.live:ToSimpleTable()) .. Rand.currentSeed
         end
         """;
