@@ -42,7 +42,7 @@ public sealed class PackerTests : IDisposable
         Write("master/Epithet.csv", "id,title\n7,1\n8,9\n9,新人\n");
         Write("texts/Epithet.en.csv", "id,field,text\n10,title,Rookie\n");
         Write("texts/keys/common.csv", "Key,Japanese,English\nOk,OK,\nOk,はい,Yes\n");
-        Write("layouts/Dialog/Test.xml", "<Dialog>\n  <Object fade=\"1\" />\n  <Object key=\"Missing\" />\n  <PositionMark plate=\"\" />\n</Dialog>\n");
+        Write("layouts/Dialog/Test.xml", "<Dialog>\n  <Object fade=\"1\" />\n  <Object key=\"Missing\" />\n  <PositionMark plate=\"\" />\n  <Object component=\"Hint\" wordsKey=\"Gone\" />\n  <Button component=\"ButtonSound\" seName=\"se_999\" />\n</Dialog>\n");
         Write("server/constants.json", "{\n  \"startTime\": 4\n}\n");
         Assert.Equal(
         [
@@ -50,6 +50,8 @@ public sealed class PackerTests : IDisposable
             "layouts/Dialog/Test.xml:3: no component of 'Object' has a field 'key'",
             "layouts/Dialog/Test.xml:3: there is no text 'Missing'",
             "layouts/Dialog/Test.xml:4: PositionMark needs 'label'",
+            "layouts/Dialog/Test.xml:5: there is no text 'Gone'",
+            "layouts/Dialog/Test.xml:6: there is no sound 'se_999'",
             "master/Epithet.csv:3: 'title' names 9, which Tactic does not have",
             "master/Epithet.csv:4: 'title' names 新人, which Tactic does not have",
             "master/Epithet.csv:4: 'title' of 9 has no English",
