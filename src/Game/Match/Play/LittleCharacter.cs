@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Play;
 
+using System.Numerics;
 using Quorvin.Match.Data;
 using Constant = Quorvin.Match.Game.Constant;
 using Position = Quorvin.Model.Position;
@@ -44,6 +45,11 @@ public sealed class LittleCharacter : Component
     [Layout] readonly string seSwing = "", sePitch = "", seBatOut = "", seBatHit = "", seBatHomerun = "", seBatBunt = "",
         seCatch = "", seCatchStrikeout = "", seError = "", seRun = "", seSliding = "", seThrow = "";
 
+    /// How far the catcher moves aside for those who bat left.
+    [Layout] readonly float catcherStep;
+
+    Vector2 catcherPlace;
+
     /// Off while a scene is on.
     public bool IsPlaySe { get; set; } = true;
 
@@ -63,6 +69,7 @@ public sealed class LittleCharacter : Component
             places[place.Object.Name] = place;
             place.Object.Active = false;
         }
+        catcherPlace = places["Catcher"].Rect.Position;
         Context.GameSequence.LittleCharacter = this;
     }
 
@@ -212,8 +219,12 @@ public sealed class LittleCharacter : Component
     public void SetInActiveCurrentTacticTitle() { }
     public void SetInActiveCurrentTacticEffect() { }
 
-    void ShowBatter(Member? member, string motion, bool isPlayerTurn) =>
-        Show(BoxOf(member) == Constant.RL.R ? "RightBatter" : "LeftBatter", member, motion, isPlayerTurn);
+    void ShowBatter(Member? member, string motion, bool isPlayerTurn)
+    {
+        bool isRight = BoxOf(member) == Constant.RL.R;
+        Show(isRight ? "RightBatter" : "LeftBatter", member, motion, isPlayerTurn);
+        places["Catcher"].Rect.Position = catcherPlace - new Vector2(isRight ? 0 : catcherStep, 0);
+    }
 
     void Show(string place, Member? member, string motion, bool isAlly)
     {
