@@ -85,8 +85,8 @@ public sealed class SequenceTests
         Open(seed: 5);
         PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.AtBatIndex == 2);
         var resumed = Open(seed: 5, goesOn: true);
-        PlayOn(() => Speed.IsStop, mostFrames: 120);
-        Assert.Equal((half, 2), (Sequence.Instance!.HalfInningIndex, Sequence.Instance.AtBatIndex));
+        PlayOn(() => Speed.IsStop, mostFrames: 120);      // it shows the at-bat again that may not have been seen whole
+        Assert.Equal((half, 3), (Sequence.Instance!.HalfInningIndex, Sequence.Instance.AtBatIndex));
         Speed.Play();
         PlayOn(() => Scene.IsFinished);
         Assert.Equal([], log.Lines);
