@@ -9,6 +9,9 @@ public sealed class BreakingBallDisplay : Component, NeoMatchUiGadget
 
     public bool Tutorial { get; set; }
 
+    /// The step tells of the pitch before it is thrown.
+    public ReloadType ReloadType => ReloadType.Delay;
+
     public void Reload()
     {
         var atBat = AtBatFromSimulator.I;
