@@ -20,9 +20,6 @@ public sealed class SmallFigure : Image
     /// Who it is and what she wears; the pose follows from the motion.
     public Shot Shot { get; set => Renew(ref field, value); } = new("", View.Small);
 
-    /// From the beginning, also when she has done the same before.
-    public void Restart() => begun = World.Time;
-
     // After the steps of this frame, which may have made her somebody else.
     protected override void OnLateFrame()
     {

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Text;
 using Quorvin.Engine;
 using Quorvin.LocalServer;
@@ -33,5 +34,12 @@ static class Ballgame
         match.LogicCore.PlayBall(response);
         if (goesOn) LuaHelper.SetRestoreGame();
         World.Current.Start("MatchAnimation");
+        World.Current.Sequences.Run(ForgetAtEnd(match.LogicCore));
+    }
+
+    static IEnumerator ForgetAtEnd(LogicCore core)
+    {
+        while (core.Simulator?.CheckGameSet() == false) yield return null;
+        if (core.Simulator != null) MatchRestoreManager.DeletedAllBackup();
     }
 }

@@ -100,9 +100,6 @@ public sealed class Data(Sequence sequence)
     /// Only for second base.
     public Member? GetBaseStealRunnerInLastAtBat() => GetCurrentAtBat() is { } atBat && atBat.IsStealBaseSecond() ? atBat.BaseStealRunner?.OrderMember : null;
 
-    public int GetCurrentAfterOutCount() => GetCurrentAtBat()!.AfterGameSituation.outCount;
-    public bool IsCurrentSteal() => GetCurrentAtBat()?.IsStealBase() == true;
-
     public void RegisterCurrentTactic(Tactics tactic)
     {
         if (CurrentTacticDic.ContainsKey(tactic.Id)) Log.Error($"戦術を重複登録しようとしている Id: {tactic.Id}");

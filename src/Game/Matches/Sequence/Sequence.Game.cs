@@ -36,7 +36,7 @@ public sealed partial class Sequence
         yield return Innings();
         if (leftForTutorial) yield break;
 
-        Context.GameSequence.LightTideBreak?.Finish();
+        Show(() => Context.GameSequence.LightTideBreak?.Finish());
         yield return Pause(200);
         Context.GameSequence.Speed?.IsInteractable = false;
         Context.GameSequence.ConfigButton?.IsInteractable = false;
@@ -79,7 +79,7 @@ public sealed partial class Sequence
     /// The scripts may send somebody else than the one who was due.
     void CallBatter()
     {
-        var next = NeoCharacterDisplay.RegisteredNextHitter(LogicCore);
+        var next = Ask(() => NeoCharacterDisplay.RegisteredNextHitter(LogicCore));
         LogicCore.CurrentInning().BeforeAtBat();
         Move(() => NeoCharacterDisplay.ShowHitterSubstitution(LogicCore, next, Simulator.IsPlayerTurn()));
         Reload(ReloadType.All);

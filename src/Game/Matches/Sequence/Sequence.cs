@@ -54,8 +54,7 @@ public sealed partial class Sequence : Component
 
     /// Without any speed control nothing takes time.
     public static float SliderValue => Context.GameSequence.Speed?.SliderValue ?? 1;
-    public static int SpeedXTimeUnit => GetSpeedXTimeUnit(SliderValue);
-    public static int GetSpeedXTimeUnit(float sliderValue) => Math.Clamp((int)((1 - sliderValue) * TimeUnit), 0, (int)TimeUnit);
+    public static int SpeedXTimeUnit => Math.Clamp((int)((1 - SliderValue) * TimeUnit), 0, (int)TimeUnit);
     public static bool IsStop => Speed.IsStop;
     public static bool IsSkip => Speed.IsSkip;
     public static bool IsTutorial => !TutorialData.GetTutorialFinished();
