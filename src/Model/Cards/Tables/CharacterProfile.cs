@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// The girl behind her cards.
+[MasterTable("character_profiles")]
 public class CharacterProfile : MasterRecord
 {
     /// Girls who have left school.
@@ -34,5 +35,3 @@ public class CharacterProfile : MasterRecord
 
     public bool IsPlayableByCategory() => category is 1 or 2 or 3;
 }
-
-public class CharacterProfileContainer : ArrayContainer<CharacterProfile>;

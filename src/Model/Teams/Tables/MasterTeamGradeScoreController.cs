@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("team_grade_scores")]
-public class MasterTeamGradeScoreController : SOTableController<TeamGradeScore, TeamGradeScoreContainer>
+public class MasterTeamGradeScoreController : Table<TeamGradeScore>
 {
     RowIndex<int, TeamGradeScore> Grades => field ??= new(this, row => row.teamGrade);
 
