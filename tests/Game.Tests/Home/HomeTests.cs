@@ -40,6 +40,31 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void The_news_that_open_by_themselves_lead_to_their_pages_and_back()
+    {
+        Player.Mypage.DisplayedAnnouncement = false;
+        Announcement.ResetNextDisplayDate();
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<AnnouncementScene>() && game.Host.World.Scenes.Find<AnnouncementListContent>() != null);
+        game.Tap("row");
+        game.Host.Seconds(0.6f);
+        game.Tap("button");
+        game.Until(() => game.Shows<OtherScene>());
+        game.Host.Seconds(0.6f);
+        game.Tap("backButton");
+        game.Until(() => game.Shows<AnnouncementScene>());
+        for (int i = 0; i < 2; i++)
+        {
+            game.Host.Seconds(0.6f);
+            game.Tap("backButton");
+        }
+        game.Until(() => game.Shows<MyPageScene>());
+        game.Host.Seconds(1);
+        game.Tap("menuTab");
+        game.Until(() => game.Shows<OtherScene>());
+    }
+
+    [Fact]
     public void The_pages_turn_to_the_next_girl_and_back()
     {
         string Type() => game.Host.Find("characterType").Get<Text>()!.Value;
