@@ -46,6 +46,7 @@ public sealed class HomeTests : IDisposable
         Announcement.ResetNextDisplayDate();
         MyPageScene.ChangeScene();
         game.Until(() => game.Shows<AnnouncementScene>() && game.Host.World.Scenes.Find<AnnouncementListContent>() != null);
+        var home = game.Host.World.Scenes.Find<MyPageScene>();
         game.Tap("row");
         game.Host.Seconds(0.6f);
         game.Tap("button");
@@ -59,6 +60,7 @@ public sealed class HomeTests : IDisposable
             game.Tap("backButton");
         }
         game.Until(() => game.Shows<MyPageScene>());
+        Assert.Same(home, SceneManager.I.CurrentScene);
         game.Host.Seconds(1);
         game.Tap("menuTab");
         game.Until(() => game.Shows<OtherScene>());
