@@ -81,10 +81,21 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void A_closed_door_says_so_and_leads_nowhere()
     {
+        bool SaysSo(Component place) => place.Object.AllInChildren<Text>().Exists(text => text.Value == Localize.I.Get("NotOpenYet"));
+        var home = game.Host.World.Scenes.Find<MyPageScene>()!;
         game.Tap("gameButton");
-        Assert.Contains(game.Host.World.Scenes.Find<MyPageScene>()!.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Get("NotOpenYet"));
+        Assert.True(SaysSo(home));
         game.Host.Seconds(1);
         Assert.True(game.Shows<MyPageScene>());
+
+        var page = GuideDialog.Open("help/1")!;
+        game.Host.Seconds(0.6f);
+        game.Tap("button");
+        Assert.True(SaysSo(page));
+        page.Close();
+        GuideDialog.Open("help/1");
+        game.Step();
+        Assert.False(SaysSo(page));
     }
 
     [Fact]
