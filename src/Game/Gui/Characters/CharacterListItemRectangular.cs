@@ -62,7 +62,7 @@ public sealed class CharacterListItemRectangular : CharacterListItem
         reason?.Clear();
         SetSortType();
         SetFavoriteCharacterId(character.Id);
-        nameText?.Value = material ? character.CharacterMaster!.asKnownAs : character.ProfileMaster?.FullName ?? "";
+        nameText?.Value = material ? character.CharacterMaster!.asKnownAs : character.ProfileMaster?.CardName ?? "";
         RefreshCharacter();
         SetAttentionParameterMode(currentAttentionParameterMode);
         pop?.Kill();
