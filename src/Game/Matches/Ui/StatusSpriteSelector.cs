@@ -1,5 +1,7 @@
 namespace Quorvin.Match.Game.Ui;
 
+using Quorvin.GUI;
+
 /// A status in a match: its number, and the rank that it comes to.
 public sealed class StatusSpriteSelector : Component
 {
@@ -9,7 +11,7 @@ public sealed class StatusSpriteSelector : Component
     static readonly int[] Borders = [945, 1986, 3012, 4006, 4944, 5980, 6933, 7986, 9164, 9944, 10499, 11088, 11553, 12041, 12380];
 
     [Layout] readonly Text? status;
-    [Layout] readonly Text rankImage = null!;
+    [Layout] readonly RankMark rankImage = null!;
 
     public void SetStatus(int status)
     {
@@ -17,7 +19,7 @@ public sealed class StatusSpriteSelector : Component
         SetRankImage(status);
     }
 
-    public void SetRankImage(int status) => rankImage.Value = $"{StatusToRank(status)}".ToUpperInvariant();
+    public void SetRankImage(int status) => rankImage.Rank = $"{StatusToRank(status)}";
 
     public static StatusRank StatusToRank(int status) => (StatusRank)Borders.Count(border => status >= border);
 }
