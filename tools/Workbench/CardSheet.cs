@@ -75,7 +75,7 @@ static class CardSheet
         world.Callbacks.Add(() => list.Place += 120 * world.Delta);
     }
 
-    static void ReadConstants() =>
+    public static void ReadConstants() =>
         SharedConstants.I = GameJson.ReadFields<Model.Constants.Constants>(System.Text.Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;
 
     static void Choose(CharacterListItemRectangular cell, CharacterListElement element)

@@ -1,0 +1,224 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+using SkiaSharp;
+using Element = Quorvin.Model.Enum.Element;
+
+namespace Quorvin.Card;
+
+/// Draws a girl in her place at her hour, and the rarer the card, the more light. Nothing flies before her face.
+sealed class CardPainter
+{
+    const int Width = 416, Height = 520;
+
+    const float WideWidth = Height * 1280 / 720f;
+
+    static readonly SKPoint Head = new(208, 176);
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Smaller = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    static readonly SKColor White = SKColors.White, Clear = SKColors.Transparent, Navy = new(0xFF0E2147), Gold = new(0xFFFFD45C), PaleGold = new(0xFFFFF3C4), Pink = new(0xFFFF9AC8), Cyan = new(0xFF86E6FF);
+
+    readonly CardLook look;
+    readonly SKRect seen;
+    readonly SKCanvas canvas;
+    readonly Random dice;
+    readonly Light light;
+    readonly SKColor deep, pale;
+    readonly string sign;
+
+    CardPainter(CardLook look, SKRect seen, SKCanvas canvas)
+    {
+        (this.look, this.seen, this.canvas, dice, light) = (look, seen, canvas, new(look.Seed), LightAt(look.Hour));
+        (deep, pale) = ColoursOf(look.Element);
+        sign = $"{look.Element}".ToLowerInvariant();
+    }
+
+    /// An hour lights her outline and dims her from the waist down. Her face keeps its own colours at night, too.
+    sealed record Light(SKColor Rim, SKColor Below, SKColor Dim);
+
+    static Light LightAt(string hour) => hour switch
+    {
+        "night" => new(new(0xFF9CD2FF), new(0xFF1B2A6B), Clear),
+        "evening" => new(new(0xFFFFC76B), new(0xFF7A3F7E), Navy.WithAlpha(50)),
+        _ => new(new(0xFFFFF6D0), new(0xFF3C5C9C), Navy.WithAlpha(70)),
+    };
+
+    static (SKColor Deep, SKColor Pale) ColoursOf(Element element) => element switch
+    {
+        Element.Flower => (new(0xFFFF5C9E), new(0xFFFFC4DC)),
+        Element.Butterfly => (new(0xFF9B5BFF), new(0xFFE0CCFF)),
+        Element.Wind => (new(0xFF19CDB0), new(0xFFBDFFF0)),
+        _ => (new(0xFF4C9BFF), new(0xFFD6E8FF)),
+    };
+
+    public static SKRect Seen(CardView view) => view switch
+    {
+        CardView.Head => SKRect.Create(58, 26, 300, 300),
+        CardView.Wide => SKRect.Create((Width - WideWidth) / 2, 0, WideWidth, Height),
+        _ => SKRect.Create(Width, Height),
+    };
+
+    public static SKImage Draw(CardLook look, CardPart part, SKRect seen, int width, int height) => Pixels.Paint(width, height, canvas =>
+    {
+        canvas.Scale(width / seen.Width, height / seen.Height);
+        canvas.Translate(-seen.Left, -seen.Top);
+        var painter = new CardPainter(look, seen, canvas);
+        if (part != CardPart.Girl) painter.DrawBehind();
+        if (part == CardPart.Place) return;
+        using var girl = painter.PaintGirl(width, height);
+        if (part == CardPart.Girl) canvas.DrawImage(girl, seen, Smooth, null);
+        else painter.DrawBefore(girl);
+    });
+
+    SKImage PaintGirl(int width, int height)
+    {
+        var figure = Composer.Compose(CharacterStudio.Game.Kit, look.Girl);
+        float scale = figure.Box.Width / Width;
+        return figure.Paint(width, height, Layer.Whole, SKRect.Create(
+            figure.Box.Left + scale * seen.Left, figure.Box.Top + scale * seen.Top, scale * seen.Width, scale * seen.Height));
+    }
+
+    void DrawBehind()
+    {
+        float side = dice.NextSingle();
+        if (look.Scene == null || look.Rarity == RarityEnum.N) DrawPlainWindow();
+        else DrawPlace(look.Scene.Place, side);
+        if (look.Rarity < RarityEnum.SSR)
+        {
+            Glow(Head, 270, White.WithAlpha(170), light.Rim.WithAlpha(0));
+            return;
+        }
+        bool foil = look.Rarity == RarityEnum.UR;
+        canvas.DrawColor(light.Dim, SKBlendMode.SrcOver);
+        Glow(new(208, 600), 460, deep.WithAlpha(foil ? (byte)210 : (byte)120), deep.WithAlpha(0));
+        if (foil)
+            for (float x = 208 - Width; x <= 208 + Width; x += Width)
+                if (x + Width / 2 > seen.Left && x - Width / 2 < seen.Right) Stamp("foil", new(x, 260), Width, blend: SKBlendMode.Overlay);
+        Glow(new(208, 230), 400, Navy.WithAlpha(0), Navy.WithAlpha(foil ? (byte)235 : (byte)150), from: 0.45f);
+        if (foil) Stamp($"sign-{sign}", new(Head.X, Head.Y + 8), 660);
+        else Stamp("halo-ball", Head, 560, dice.Next(-16, 17));
+    }
+
+    void DrawBefore(SKImage girl)
+    {
+        string? pieces = look.Scene?.Pieces;
+        if (look.Rarity < RarityEnum.SSR)
+        {
+            bool flying = look.Rarity == RarityEnum.SR;
+            Scatter(flying ? 9 : 0, pieces, before: false);
+            DrawGirl(girl, light.Rim, null);
+            Scatter(flying ? 4 : 0, pieces, before: true);
+            return;
+        }
+        bool foil = look.Rarity == RarityEnum.UR;
+        Scatter(9, pieces, before: false);
+        Scatter(9, $"spark-{sign}", before: false);
+        DrawOutline(girl, foil ? White : PaleGold, foil ? pale : Gold);
+        DrawGirl(girl, foil ? Pink : light.Rim, foil ? Cyan : light.Rim);
+        Scatter(3, $"spark-{sign}", before: true);
+        Scatter(foil ? 4 : 2, "sparkle-1", before: true);
+    }
+
+    void DrawPlace(string name, float side)
+    {
+        if (CardPieces.Place(name, look.Hour) is not { } place) return;
+        // Each card shows another side of it; nobody sees its edges.
+        float height = Height * 1.15f, width = Math.Max(height * 1280 / 720, seen.Width);
+        float left = seen.Left - (0.2f + 0.6f * side) * (width - seen.Width);
+        canvas.DrawImage(place, SKRect.Create(left, -0.6f * (height - Height), width, height), Smaller, null);
+    }
+
+    void DrawPlainWindow()
+    {
+        using var plain = new SKPaint();
+        Fill.Parse($"rarity.{look.Rarity}.window").Prepare(plain, seen, 1);
+        canvas.DrawRect(seen, plain);
+        Stamp($"card-{look.Rarity}".ToLowerInvariant(), new(208, 260), seen.Width, folder: "parts");
+    }
+
+    void DrawGirl(SKImage girl, SKColor left, SKColor? right)
+    {
+        canvas.SaveLayer();
+        canvas.DrawImage(girl, seen, Smooth, null);
+        using (var shade = new SKPaint { BlendMode = SKBlendMode.SrcATop })
+        {
+            shade.Shader = SKShader.CreateLinearGradient(new(0, 360), new(0, Height), [light.Below.WithAlpha(0), light.Below.WithAlpha(80)], SKShaderTileMode.Clamp);
+            canvas.DrawRect(seen, shade);
+        }
+        DrawRim(girl, left, right == null ? 3 : 5, 3);
+        if (right is { } colour) DrawRim(girl, colour, -4, 2);
+        canvas.Restore();
+    }
+
+    /// Light from one side: her shape without the same shape moved away from it.
+    void DrawRim(SKImage girl, SKColor colour, float x, float y)
+    {
+        using var lit = new SKPaint { BlendMode = SKBlendMode.Screen };
+        using var shape = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn) };
+        using var dark = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = SKImageFilter.CreateBlur(1.6f, 1.6f) };
+        canvas.SaveLayer(lit);
+        canvas.ClipRect(SKRect.Inflate(seen, -10, -8));      // where the frame cuts her there is no outline
+        canvas.DrawImage(girl, seen, Smooth, shape);
+        canvas.DrawImage(girl, Moved(x, y), Smooth, dark);
+        canvas.Restore();
+    }
+
+    /// A thin line round her that glows. For the soft glow a small picture will do.
+    void DrawOutline(SKImage girl, SKColor line, SKColor glow)
+    {
+        const int Part = 4;
+        using var soft = Pixels.Paint((int)seen.Width / Part, (int)seen.Height / Part, small =>
+        {
+            foreach (float blur in new[] { 14f, 6f })
+            {
+                using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadowOnly(0, 0, blur / Part, blur / Part, glow) };
+                small.DrawImage(girl, SKRect.Create((int)seen.Width / Part, (int)seen.Height / Part), Smaller, paint);
+            }
+        });
+        canvas.DrawImage(soft, seen, Smooth, null);
+        using var edge = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(line, SKBlendMode.SrcIn) };
+        for (int i = 0; i < 8; i++)
+        {
+            var (y, x) = MathF.SinCos(i * MathF.PI / 4);
+            canvas.DrawImage(girl, Moved(1.8f * x, 1.8f * y), Smooth, edge);
+        }
+    }
+
+    SKRect Moved(float x, float y) => seen with { Left = seen.Left + x, Right = seen.Right + x, Top = seen.Top + y, Bottom = seen.Bottom + y };
+
+    /// What is in the air. Before her it keeps to the lower corners, away from face, hands and glove.
+    void Scatter(int count, string? pieces, bool before)
+    {
+        if (pieces == null) return;
+        for (int i = 0; i < count; i++)
+        {
+            string piece = pieces switch
+            {
+                "petal" => $"petal-{dice.Next(1, 5)}",
+                "confetti" => $"confetti-{dice.Next(1, 6)}",
+                "sparkle" or "dust" => $"{pieces}-{dice.Next(1, 3)}",
+                _ => pieces,
+            };
+            float x = dice.Next(Width), y = dice.Next(Height), size = (before ? 42 : 25) * (0.7f + 0.6f * dice.NextSingle());
+            if (before) (x, y) = (x < Head.X ? x / 3 : Width - (Width - x) / 3, 400 + y * 0.22f);
+            if (pieces == "dust") (y, size) = (430 + y * 0.15f, 3 * size);
+            Stamp(piece, new(seen.Left + x * seen.Width / Width, y), size, pieces == "dust" ? 0 : dice.Next(-40, 41));
+        }
+    }
+
+    void Glow(SKPoint at, float radius, SKColor middle, SKColor edge, float from = 0)
+    {
+        using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(at, radius, [middle, edge], [from, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawRect(seen, paint);
+    }
+
+    void Stamp(string piece, SKPoint at, float width, float turn = 0, SKBlendMode blend = SKBlendMode.SrcOver, string folder = "fx")
+    {
+        if (CardPieces.Find($"{folder}/{piece}") is not { } picture) return;
+        float height = width * picture.Height / picture.Width;
+        using var paint = new SKPaint { BlendMode = blend };
+        canvas.Save();
+        canvas.Translate(at.X, at.Y);
+        canvas.RotateDegrees(turn);
+        canvas.DrawImage(picture, SKRect.Create(-width / 2, -height / 2, width, height), Smaller, paint);
+        canvas.Restore();
+    }
+}
