@@ -7,8 +7,13 @@ namespace Quorvin.Card;
 /// All that the picture of a card depends on, so that any thread can draw it. Without a place there is only a plain window.
 public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Scene, string Hour, Shot Girl, int Seed)
 {
-    const string Day = "", Evening = "evening", Night = "night", PlayedIn = "match";
-    static readonly string[] Hours = [Day, Evening, Night];
+    const string Day = "", Evening = "evening", Night = "night";
+
+    /// As the pictures of places name them.
+    public static readonly string[] Hours = [Day, Evening, Night];
+
+    /// The outfit of all plays.
+    public const string PlayedIn = "match";
 
     /// The rarer a card, the more happens on it: she stands there, is glad, has a quiet moment, plays.
     public static CardLook Of(Model.Master.Character card)

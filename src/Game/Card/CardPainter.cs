@@ -99,31 +99,32 @@ sealed class CardPainter
 
     void DrawBefore(SKImage girl)
     {
+        using var soft = Soften(girl);
         string? pieces = look.Scene?.Pieces;
         if (look.Rarity < RarityEnum.SSR)
         {
             bool flying = look.Rarity == RarityEnum.SR;
             Scatter(flying ? 9 : 0, pieces, before: false);
-            DrawGirl(girl, light.Rim, null);
+            DrawGirl(girl, soft, light.Rim, null);
             Scatter(flying ? 4 : 0, pieces, before: true);
             return;
         }
         bool foil = look.Rarity == RarityEnum.UR;
         Scatter(9, pieces, before: false);
         Scatter(9, $"spark-{sign}", before: false);
-        DrawOutline(girl, foil ? White : PaleGold, foil ? pale : Gold);
-        DrawGirl(girl, foil ? Pink : light.Rim, foil ? Cyan : light.Rim);
+        DrawOutline(girl, soft, foil ? White : PaleGold, foil ? pale : Gold);
+        DrawGirl(girl, soft, foil ? Pink : light.Rim, foil ? Cyan : light.Rim);
         Scatter(3, $"spark-{sign}", before: true);
         Scatter(foil ? 4 : 2, "sparkle-1", before: true);
     }
 
     void DrawPlace(string name, float side)
     {
-        if (CardPieces.Place(name, look.Hour) is not { } place) return;
         // Each card shows another side of it; nobody sees its edges.
-        float height = Height * 1.15f, width = Math.Max(height * 1280 / 720, seen.Width);
+        float height = Height * 1.15f, width = height * 1280 / 720;
+        if (CardPieces.Place(name, look.Hour, width * canvas.TotalMatrix.ScaleX) is not { } place) return;
         float left = seen.Left - (0.2f + 0.6f * side) * (width - seen.Width);
-        canvas.DrawImage(place, SKRect.Create(left, -0.6f * (height - Height), width, height), Smaller, null);
+        canvas.DrawImage(place, SKRect.Create(left, -0.6f * (height - Height), width, height), Smooth, null);
     }
 
     void DrawPlainWindow()
@@ -134,55 +135,55 @@ sealed class CardPainter
         Stamp($"card-{look.Rarity}".ToLowerInvariant(), new(208, 260), seen.Width, folder: "parts");
     }
 
-    void DrawGirl(SKImage girl, SKColor left, SKColor? right)
+    void DrawGirl(SKImage girl, SKImage soft, SKColor left, SKColor? right)
     {
-        canvas.SaveLayer();
         canvas.DrawImage(girl, seen, Smooth, null);
-        using (var shade = new SKPaint { BlendMode = SKBlendMode.SrcATop })
-        {
-            shade.Shader = SKShader.CreateLinearGradient(new(0, 360), new(0, Height), [light.Below.WithAlpha(0), light.Below.WithAlpha(80)], SKShaderTileMode.Clamp);
-            canvas.DrawRect(seen, shade);
-        }
-        DrawRim(girl, left, right == null ? 3 : 5, 3);
-        if (right is { } colour) DrawRim(girl, colour, -4, 2);
-        canvas.Restore();
+        using var shade = SKShader.CreateLinearGradient(new(0, 360), new(0, Height), [light.Below.WithAlpha(0), light.Below.WithAlpha(80)], SKShaderTileMode.Clamp);
+        using var shape = Shape(girl, 0, 0);
+        using var below = SKShader.CreateCompose(shape, shade, SKBlendMode.SrcIn);
+        using var paint = new SKPaint { Shader = below };
+        canvas.DrawRect(seen with { Top = 360 }, paint);
+        DrawRim(shape, soft, left, right == null ? 3 : 5, 3);
+        if (right is { } colour) DrawRim(shape, soft, colour, -4, 2);
     }
 
     /// Light from one side: her shape without the same shape moved away from it.
-    void DrawRim(SKImage girl, SKColor colour, float x, float y)
+    void DrawRim(SKShader shape, SKImage soft, SKColor colour, float x, float y)
     {
-        using var lit = new SKPaint { BlendMode = SKBlendMode.Screen };
-        using var shape = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn) };
-        using var dark = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = SKImageFilter.CreateBlur(1.6f, 1.6f) };
-        canvas.SaveLayer(lit);
-        canvas.ClipRect(SKRect.Inflate(seen, -10, -8));      // where the frame cuts her there is no outline
-        canvas.DrawImage(girl, seen, Smooth, shape);
-        canvas.DrawImage(girl, Moved(x, y), Smooth, dark);
-        canvas.Restore();
+        using var moved = Shape(soft, x, y);
+        using var edge = SKShader.CreateCompose(shape, moved, SKBlendMode.DstOut);
+        using var lit = new SKPaint { Shader = edge, ColorFilter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn), BlendMode = SKBlendMode.Screen };
+        canvas.DrawRect(SKRect.Inflate(seen, -10, -8), lit);      // where the frame cuts her there is no outline
     }
 
-    /// A thin line round her that glows. For the soft glow a small picture will do.
-    void DrawOutline(SKImage girl, SKColor line, SKColor glow)
+    SKShader Shape(SKImage girl, float x, float y) => girl.ToShader(
+        SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth,
+        SKMatrix.CreateScaleTranslation(seen.Width / girl.Width, seen.Height / girl.Height, seen.Left + x, seen.Top + y));
+
+    /// A thin line round her that glows. For the glow a small picture will do.
+    void DrawOutline(SKImage girl, SKImage soft, SKColor line, SKColor glow)
     {
-        const int Part = 4;
-        using var soft = Pixels.Paint((int)seen.Width / Part, (int)seen.Height / Part, small =>
+        int part = canvas.TotalMatrix.ScaleX < 0.5f ? 8 : 4;
+        using var halo = Pixels.Paint((int)seen.Width / part, (int)seen.Height / part, small =>
         {
             foreach (float blur in new[] { 14f, 6f })
             {
-                using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadowOnly(0, 0, blur / Part, blur / Part, glow) };
-                small.DrawImage(girl, SKRect.Create((int)seen.Width / Part, (int)seen.Height / Part), Smaller, paint);
+                using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadowOnly(0, 0, blur / part, blur / part, glow) };
+                small.DrawImage(girl, SKRect.Create((int)seen.Width / part, (int)seen.Height / part), Smaller, paint);
             }
         });
-        canvas.DrawImage(soft, seen, Smooth, null);
-        using var edge = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(line, SKBlendMode.SrcIn) };
-        for (int i = 0; i < 8; i++)
-        {
-            var (y, x) = MathF.SinCos(i * MathF.PI / 4);
-            canvas.DrawImage(girl, Moved(1.8f * x, 1.8f * y), Smooth, edge);
-        }
+        canvas.DrawImage(halo, seen, Smooth, null);
+        // Where her blurred shape is hardly there, the line still is.
+        using var edge = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, line.Red / 255f, 0, 0, 0, 0, line.Green / 255f, 0, 0, 0, 0, line.Blue / 255f, 0, 0, 0, 5, 0]) };
+        canvas.DrawImage(soft, seen, Smooth, edge);
     }
 
-    SKRect Moved(float x, float y) => seen with { Left = seen.Left + x, Right = seen.Right + x, Top = seen.Top + y, Bottom = seen.Bottom + y };
+    SKImage Soften(SKImage girl) => Pixels.Paint(girl.Width, girl.Height, blurred =>
+    {
+        float blur = 1.6f * canvas.TotalMatrix.ScaleX;
+        using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
+        blurred.DrawImage(girl, 0, 0, default(SKSamplingOptions), paint);
+    });
 
     /// What is in the air. Before her it keeps to the lower corners, away from face, hands and glove.
     void Scatter(int count, string? pieces, bool before)
@@ -212,13 +213,13 @@ sealed class CardPainter
 
     void Stamp(string piece, SKPoint at, float width, float turn = 0, SKBlendMode blend = SKBlendMode.SrcOver, string folder = "fx")
     {
-        if (CardPieces.Find($"{folder}/{piece}") is not { } picture) return;
+        if (CardPieces.Find($"{folder}/{piece}", width * canvas.TotalMatrix.ScaleX) is not { } picture) return;
         float height = width * picture.Height / picture.Width;
         using var paint = new SKPaint { BlendMode = blend };
         canvas.Save();
         canvas.Translate(at.X, at.Y);
         canvas.RotateDegrees(turn);
-        canvas.DrawImage(picture, SKRect.Create(-width / 2, -height / 2, width, height), Smaller, paint);
+        canvas.DrawImage(picture, SKRect.Create(-width / 2, -height / 2, width, height), Smooth, paint);
         canvas.Restore();
     }
 }
