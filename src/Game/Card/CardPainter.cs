@@ -164,7 +164,7 @@ sealed class CardPainter
     void DrawOutline(SKImage girl, SKImage soft, SKColor line, SKColor glow)
     {
         int part = canvas.TotalMatrix.ScaleX < 0.5f ? 8 : 4;
-        using var halo = Pixels.Paint((int)seen.Width / part, (int)seen.Height / part, small =>
+        using var halo = Aside((int)seen.Width / part, (int)seen.Height / part, small =>
         {
             foreach (float blur in new[] { 14f, 6f })
             {
@@ -178,7 +178,15 @@ sealed class CardPainter
         canvas.DrawImage(soft, seen, Smooth, edge);
     }
 
-    SKImage Soften(SKImage girl) => Pixels.Paint(girl.Width, girl.Height, blurred =>
+    // Used up at once, so the collector needs not know of it.
+    static SKImage Aside(int width, int height, Action<SKCanvas> draw)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        draw(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    SKImage Soften(SKImage girl) => Aside(girl.Width, girl.Height, blurred =>
     {
         float blur = 1.6f * canvas.TotalMatrix.ScaleX;
         using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
