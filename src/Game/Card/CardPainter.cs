@@ -63,14 +63,18 @@ sealed class CardPainter
         var painter = new CardPainter(look, seen, canvas);
         if (part != CardPart.Girl) painter.DrawBehind();
         if (part == CardPart.Place) return;
-        using var girl = painter.PaintGirl(width, height);
-        if (part == CardPart.Girl) canvas.DrawImage(girl, seen, Smooth, null);
-        else painter.DrawBefore(girl);
+        if (look.Girl != null)
+        {
+            using var girl = painter.PaintGirl(look.Girl, width, height);
+            if (part == CardPart.Girl) canvas.DrawImage(girl, seen, Smooth, null);
+            else painter.DrawBefore(girl);
+        }
+        if (look.Thing != null) painter.DrawThing(look.Thing);
     });
 
-    SKImage PaintGirl(int width, int height)
+    SKImage PaintGirl(Shot shot, int width, int height)
     {
-        var figure = Composer.Compose(CharacterStudio.Game.Kit, look.Girl);
+        var figure = Composer.Compose(CharacterStudio.Game.Kit, shot);
         float scale = figure.Box.Width / Width;
         return figure.Paint(width, height, Layer.Whole, SKRect.Create(
             figure.Box.Left + scale * seen.Left, figure.Box.Top + scale * seen.Top, scale * seen.Width, scale * seen.Height));
@@ -81,6 +85,7 @@ sealed class CardPainter
         float side = dice.NextSingle();
         if (look.Scene == null || look.Rarity == RarityEnum.N) DrawPlainWindow();
         else DrawPlace(look.Scene.Place, side);
+        if (look.Thing != null) return;
         if (look.Rarity < RarityEnum.SSR)
         {
             Glow(Head, 270, White.WithAlpha(170), light.Rim.WithAlpha(0));
@@ -89,19 +94,30 @@ sealed class CardPainter
         bool foil = look.Rarity == RarityEnum.UR;
         canvas.DrawColor(light.Dim, SKBlendMode.SrcOver);
         Glow(new(208, 600), 460, deep.WithAlpha(foil ? (byte)210 : (byte)120), deep.WithAlpha(0));
-        if (foil)
-            for (float x = 208 - Width; x <= 208 + Width; x += Width)
-                if (x + Width / 2 > seen.Left && x - Width / 2 < seen.Right) Stamp("foil", new(x, 260), Width, blend: SKBlendMode.Overlay);
-        Glow(new(208, 230), 400, Navy.WithAlpha(0), Navy.WithAlpha(foil ? (byte)235 : (byte)150), from: 0.45f);
+        if (foil) DrawFoil();
+        Glow(new(208, 230), 400 * Math.Max(1, seen.Width / 624), Navy.WithAlpha(0), Navy.WithAlpha(foil ? (byte)235 : (byte)150), from: 0.45f);
         if (foil) Stamp($"sign-{sign}", new(Head.X, Head.Y + 8), 660);
         else Stamp("halo-ball", Head, 560, dice.Next(-16, 17));
+    }
+
+    // Beside the card it goes on as in a mirror, without a seam.
+    void DrawFoil()
+    {
+        for (int i = -1; i <= 1; i++)
+        {
+            if ((i + 1) * Width <= seen.Left || i * Width >= seen.Right) continue;
+            canvas.Save();
+            if (i != 0) canvas.Scale(-1, 1, (i + 0.5f) * Width, 0);
+            Stamp("foil", new((i + 0.5f) * Width, 260), Width, blend: SKBlendMode.Overlay);
+            canvas.Restore();
+        }
     }
 
     void DrawBefore(SKImage girl)
     {
         using var soft = Soften(girl);
         string? pieces = look.Scene?.Pieces;
-        if (look.Rarity < RarityEnum.SSR)
+        if (look.Rarity < RarityEnum.SSR || look.Thing != null)
         {
             bool flying = look.Rarity == RarityEnum.SR;
             Scatter(flying ? 9 : 0, pieces, before: false);
@@ -132,7 +148,16 @@ sealed class CardPainter
         using var plain = new SKPaint();
         Fill.Parse($"rarity.{look.Rarity}.window").Prepare(plain, seen, 1);
         canvas.DrawRect(seen, plain);
-        Stamp($"card-{look.Rarity}".ToLowerInvariant(), new(208, 260), seen.Width, folder: "parts");
+        var pattern = look.Rarity == RarityEnum.UR ? RarityEnum.SSR : look.Rarity;
+        Stamp($"card-{pattern}".ToLowerInvariant(), new(208, 260), seen.Width, folder: "parts");
+    }
+
+    // Beside its owner it is smaller and leaves her face free.
+    void DrawThing(string thing)
+    {
+        float width = 226 + 22 * (int)look.Rarity;
+        if (look.Girl == null) Stamp(thing, new(208, 214), width, folder: "materials");
+        else Stamp(thing, new(285, 342), width * 0.5f, folder: "materials");
     }
 
     void DrawGirl(SKImage girl, SKImage soft, SKColor left, SKColor? right)
