@@ -1,0 +1,156 @@
+using System.Collections;
+using Quorvin.Model;
+using Quorvin.Network.Adventure;
+using Quorvin.Network.Competition;
+using Quorvin.Network.MemorialLink;
+using Quorvin.Network.MemorialPhoto;
+using Quorvin.PlayProfileVoice;
+using Quorvin.Scene.MyPage.EasterEgg;
+using Quorvin.Scene.MyPage.LoginAnimation;
+using Quorvin.Scene.MyPage.LoginEpisode;
+using Quorvin.Scene.MyPage.LoginMovie;
+using Quorvin.Scripts.GameScripts.Network.Task;
+using Quorvin.Success;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Everything between the door and the first greeting.
+public sealed partial class MyPageScene
+{
+    const float TimeBeforeBanners = 1;
+
+    bool answered;
+
+    IEnumerator InitializeSequence()
+    {
+        var apologies = new ApologiesTask();
+        sceneInitialize = true;
+        using (var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
+        {
+            yield return Collect(apologies, cover);
+            if (!answered) yield break;
+            if (Player.Mypage.Data?.mypage == null || !Player.User.IsValid())
+            {
+                Log.Error("Home has neither player nor page");
+                NetworkManager.ShowApiErrorDialog(null);
+                yield break;
+            }
+            Init();
+            while (SceneManager.I.Requesting) yield return null;
+            sceneInitialize = false;
+        }
+        foreach (var apology in apologies.Answer?.apologies ?? []) yield return Apologise(apology);
+        if (SuccessManager.TryAndAskResume() || RankingTopScene.ForceChangeScene() || ScarecrowTopScene.ForceChangeScene()) yield break;
+
+        if (BirthdayJackPlayer.EnableJack && BirthdayJackPlayer.HasJack) yield return birthdayJackPlayer.Play();
+        // The girl whose day it is has just had her say.
+        if (situationImageView.activeInHierarchy && !BirthdayJackPlayer.PlayedOneShotAnimation) situationImageView.PlayVoice();
+        HomeCharacterVoiceSettings.Update();
+        BirthdayJackPlayer.PlayedOneShotAnimation = false;
+        StartMovement(false, ExchangeStarPieces);
+        MarketingService.TrackEvent("ホーム_【画面】TOP");
+        Log.Info("At home");
+        Run(LateInitialize());
+    }
+
+    IEnumerator Collect(ApologiesTask apologies, LoadingScreen.Handler cover)
+    {
+        bool arrived = SceneManager.I.PreviousSceneIs("Title") || SceneManager.I.PreviousSceneIs("Tutorial");
+        var login = new LoginBonusTask();
+        yield return Request(new ConstantsTask(), login);
+        if (!answered) yield break;
+        yield return DataHidingManager.CheckUpdateModelAsEnumerator();
+        List<ApiTask> first = [new MypageTask(), new FriendshipsTask(), new GlobalMenuCustomGetTask()];
+        if (arrived) first.AddRange([new CharactersTask(), new CharacterMaterialsTask(), new ItemsTask(), new MemorialLinkTask()]);
+        // The rewards are in the bag already.
+        else if (login.IsReceived) first.AddRange([new CharactersTask(), new ItemsTask()]);
+        yield return RequestParallel(first);
+
+        if (login.LoginBonus is { } bonus)
+        {
+            LoginBonusScene.ChangeScene(bonus, SceneOption.Additive);
+            yield return WaitBackToThisScene(cover);
+        }
+        while (LoginMoviePlayer.TryPlayLoginMovie()) yield return WaitBackToThisScene(cover);
+        while (LoginEpisodePlayer.TryPlayLoginEpisode()) yield return WaitBackToThisScene(cover);
+        while (LoginAnimationPlayer.TryPlayLoginAnimation()) yield return WaitBackToThisScene(cover);
+        yield return Request(apologies, new CharacterProfilesTask(), new WarehousesCountTask(), new ScarecrowsTask());
+        if (!answered) yield break;
+        yield return RequestParallel(OfTheFeatures());
+        if (OpenAnnouncements()) yield return WaitBackToThisScene(cover);
+        if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
+        yield return birthdayJackPlayer.CheckAndDownLoadBirthdayJack();
+        if (Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is { } strength && Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(strength))
+            yield return Request(new BestTeamGradeScoreTask(ApiTask.RequestMethod.Post, strength));
+    }
+
+    /// The counter keeps its old number until the new gems have arrived.
+    void ExchangeStarPieces()
+    {
+        starHeader.IsGetAfterAnimation = touchPrevent.Active = true;
+        starAnimations.StarPieceConvert(Canvas.Object, () => starHeader.IsGetAfterAnimation = touchPrevent.Active = false);
+    }
+
+    /// While a screen that home has opened covers it. Other screens may follow that one before home comes back.
+    IEnumerator WaitBackToThisScene(LoadingScreen.Handler cover)
+    {
+        while (SceneManager.I.Requesting) yield return null;
+        cover.Hide();
+        while (SceneManager.I.CurrentScene != this) yield return null;
+        cover.Show(LoadingScreen.ScreenType.None);
+        while (SceneManager.I.Requesting) yield return null;
+    }
+
+    /// What is new opens by itself, but only once a day.
+    static bool OpenAnnouncements()
+    {
+        if (Player.Mypage is not { DisplayedAnnouncement: false, Data.mypage.ExistUnreadAnnouncement: true } || !Announcement.IsDisplaySkipExpired()) return false;
+        Player.Mypage.DisplayedAnnouncement = true;
+        Announcement.UpdateDisplaySkip();
+        CrashService.LogEvent("AnnouncementLog", "From", "Home Auto");
+        AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true, isNextSceneMyPage = true }, SceneOption.Additive);
+        return true;
+    }
+
+    static List<ApiTask> OfTheFeatures()
+    {
+        List<ApiTask> tasks =
+        [
+            new UserTask(), new OrderTask(), new PolicyNoteTask(), new SuccessProgressTask(), new PracticeTask(), new CompetitionTask(), new BuddiesTask(),
+            new QuestTask(), new QuestFlagTask(), new MissionSheetTask(MissionSheet.Category.Growth), new MissionSheetTask(MissionSheet.Category.Campaign),
+            new BestTeamGradeScoreTask(ApiTask.RequestMethod.Get), new TeamContestTask(), new CollectingMobilisationPreviewTask(), new AdventuresTask(),
+            new WarehousesSpecifyTask(Player.CharacterProfiles.GetWarehouseSupporters()),
+        ];
+        if (!Player.MemorialPhoto.IsValid()) tasks.Add(new MemorialPhotosTask());
+        if (Player.Mypage is { IsObsoleteData: true, Data.mypage: { TrustedCharacter: { } favourite } home })
+            tasks.Add(new MypageUpdateTask(home.playerTrustedCharacterId, favourite.CharacterProfileId));
+        if (Player.User.IsBuddyAchievementReleased) tasks.Add(new BuddyAchievementTask());
+        if (Player.User.IsEmblemReleased) tasks.Add(new EmblemTask());
+        return tasks;
+    }
+
+    /// One after the other. What fails leads to the title, and nothing may follow then.
+    IEnumerator Request(params List<ApiTask> tasks)
+    {
+        answered = false;
+        return NetworkManager.I.RequestSerialAsync(new(tasks) { CheckAssetUpdate = true, OnSuccess = () => answered = true });
+    }
+
+    /// All at once. Home does without what fails.
+    static IEnumerator RequestParallel(List<ApiTask> tasks) => NetworkManager.I.RequestParallelAsync(new(tasks)
+    {
+        CheckAssetUpdate = true,
+        OnError = error => Log.Error($"MyPageScene.RequestParallel : error occured {error.Code}"),
+    });
+
+    static IEnumerator Apologise(Apology apology) =>
+        OkCancelDialog.OpenAsObservable(new() { title = apology.title, description = apology.message, cancelButton = null }).Awaited();
+
+    IEnumerator LateInitialize()
+    {
+        yield return Wait.EndOfFrame;
+        yield return Wait.Seconds(TimeBeforeBanners);
+        yield return NetworkManager.I.RequestBackgroundAsync(new(new MypageBannerTask()));
+    }
+}

@@ -1,0 +1,128 @@
+using Quorvin.Model;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// What the club has to announce: a list, and one of them to read.
+[TipsTag("common")]
+[SceneManifest("Announcement", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class AnnouncementScene : SceneBase<AnnouncementScene, AnnouncementScene.Argument>
+{
+    public enum AnnouncementCategory
+    {
+        Unknown = -1, Campaign, Event, Update, Gacha, Important, OrivelleMatch, RankingMatch, Success, Default, Maintenance, Bug, EventDetail, Other,
+    }
+
+    public enum AnnouncementViewState { List, Detail }
+
+    public sealed record Argument
+    {
+        /// The player is logged in: there may be notices for her alone.
+        public bool showAfterAuthContent;
+        public bool isNextSceneMyPage, isPreviousSceneMyPage;
+
+        /// Opens this one at once.
+        public int? annoucementId;
+    }
+
+    [Layout] readonly AnnouncementList announcementList = null!;
+    [Layout] readonly AnnouncementDetail announcementDetail = null!;
+    [Layout] readonly SceneObject marksAsReadButtonRoot = null!;
+    [Layout] readonly Button marksAsReadButton = null!;
+
+    Argument argument = new();
+    AnnouncementContents announcementContents = new();
+    AnnouncementViewState currentState;
+    int previousDisplayAnnouncementId;
+
+    IEnumerable<int> Ids => announcementContents.announcements.Select(content => content.id);
+
+    public static AnnouncementCategory GetCategoryByString(string category) => category switch
+    {
+        "campaign" => AnnouncementCategory.Campaign,
+        "event" => AnnouncementCategory.Event,
+        "update" => AnnouncementCategory.Update,
+        "gacha" => AnnouncementCategory.Gacha,
+        "important" => AnnouncementCategory.Important,
+        "orivelle_match" => AnnouncementCategory.OrivelleMatch,
+        "ranking_match" => AnnouncementCategory.RankingMatch,
+        "success" => AnnouncementCategory.Success,
+        "default" => AnnouncementCategory.Default,
+        "maintenance" => AnnouncementCategory.Maintenance,
+        "bug" => AnnouncementCategory.Bug,
+        _ => AnnouncementCategory.Unknown,
+    };
+
+    protected override void OnCreated() => marksAsReadButton.OnOneClick(AskToMarkAll);
+
+    protected override void SceneStart(Argument? argument)
+    {
+        this.argument = argument ?? new();
+        Show(AnnouncementViewState.List);
+        marksAsReadButton.Interactable = false;
+        var request = this.argument.showAfterAuthContent ? new AnnouncementsWithAuthTask() : new AnnouncementsTask();
+        NetworkManager.I.Connect(new(request)
+        {
+            OnSuccess = () =>
+            {
+                announcementContents = request.Announcements ?? new();
+                announcementList.InitContent(announcementContents.announcements, ShowAnnouncementDetail);
+                UpdateMarkButton();
+                if (this.argument.annoucementId is { } id) ShowAnnouncementDetail(id);
+            },
+        });
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (currentState == AnnouncementViewState.Detail) OnBackFromDetail();
+        else Close();
+    }
+
+    public void ShowAnnouncementDetail(int announcementId)
+    {
+        Show(AnnouncementViewState.Detail);
+        announcementDetail.Destory();
+        previousDisplayAnnouncementId = announcementId;
+        if (announcementContents.announcements.Find(content => content.id == announcementId) is not { } chosen) return;
+        CrashService.LogEvent("AnnouncementLog", "Id", $"{announcementId}");
+        announcementDetail.InitContent(chosen, argument.showAfterAuthContent);
+        Announcement.UpdateReadIdJson(announcementId);
+    }
+
+    public void OnBackFromDetail()
+    {
+        UpdateMarkButton();
+        Show(AnnouncementViewState.List);
+        announcementList.SwitchTabByAnnouncementId(previousDisplayAnnouncementId);
+        announcementList.UpdateReadMarks();
+    }
+
+    public void Close()
+    {
+        // The player may have followed links meanwhile, so the screen that was left last says nothing.
+        if (argument.isNextSceneMyPage && SceneManager.I.History.ElementAtOrDefault(1)?.SceneType != typeof(MyPageScene)) MyPageScene.ChangeScene();
+        else SceneManager.I.ChangePrevious();
+    }
+
+    void Show(AnnouncementViewState state)
+    {
+        currentState = state;
+        bool list = state == AnnouncementViewState.List;
+        (announcementList.Object.Active, marksAsReadButtonRoot.Active, announcementDetail.Object.Active) = (list, list, !list);
+    }
+
+    void UpdateMarkButton() => marksAsReadButton.Interactable = Ids.Except(Announcement.GetAnnouncementReadIds()).Any();
+
+    void AskToMarkAll() => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = Localize.I.Get("Confirm"),
+        description = Localize.I.Get("MarksAsReadBody"),
+        okButton = new() { text = Localize.I.Get("Ok"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_006" },
+    }).Where(yes => yes).Subscribe(_ =>
+    {
+        Announcement.MarksAsReadAllAnnouncement(Ids);
+        UpdateMarkButton();
+        announcementList.UpdateReadMarks();
+    });
+}
