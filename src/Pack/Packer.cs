@@ -47,6 +47,7 @@ public sealed class Packer
             new ReferenceCheck(sources).Job(),
             new TextCheck(sources).Job(),
             new SoundCheck(sources).Job(),
+            new CardCheck(sources).Job(),
         ], faults);
         if (faults.Count == 0) ledger.Run(
             [

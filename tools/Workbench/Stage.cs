@@ -1,4 +1,7 @@
+using System.Globalization;
 using Quorvin.Engine;
+using Quorvin.GUI;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
@@ -21,14 +24,23 @@ static class Stage
     /// A screen as it is; anything else in the middle of a plain one. A story can read itself.
     public static void Open(string name, bool readsItself = false)
     {
+        // Only scenes start the game, which would do it.
+        if (CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "en") Localize.I.SetLanguage("English");
         if (name.StartsWith("Drama/"))
         {
             Dramas.Open(name["Drama/".Length..], new() { IsInProcess = readsItself });
             return;
         }
+        if (name.Split(' ') is ["Match", .. var numbers])
+        {
+            int At(int place, int otherwise) => place < numbers.Length ? int.Parse(numbers[place], CultureInfo.InvariantCulture) : otherwise;
+            Ballgame.Open(At(0, 1), At(1, 1), At(2, 2));
+            return;
+        }
         if (name == "Cards") CardSheet.Open();
         if (name == "Members") CardSheet.OpenList();
-        if (name is "Cards" or "Members") return;
+        if (name == "Marks") MarkSheet.Open();
+        if (name is "Cards" or "Members" or "Marks") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);

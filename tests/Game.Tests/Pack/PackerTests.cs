@@ -39,8 +39,9 @@ public sealed class PackerTests : IDisposable
         _ = new TestHost();
         Write("tools/schema-test.txt", "Tactic: id title\nEpithet: id title>Tactic\n");
         Write("master/Tactic.csv", "id,titel\n1,a\n1,b\nx,c\n2\n");
-        Write("master/Epithet.csv", "id,title\n7,1\n8,9\n9,新人\n");
-        Write("texts/Epithet.en.csv", "id,field,text\n10,title,Rookie\n");
+        Write("master/Epithet.csv", "id,title\n7,1\n8,9\n9,新人\n10,主将\n");
+        Write("texts/Epithet.en.csv", "id,field,text\n11,title,Rookie\n10,title,\n");
+        Write("master/CharacterProfile.csv", "id,lastName,englishLastName\n1,月見,\n");
         Write("texts/keys/common.csv", "Key,Japanese,English\nOk,OK,\nOk,はい,Yes\n");
         Write("layouts/Dialog/Test.xml", "<Dialog>\n  <Object fade=\"1\" />\n  <Object key=\"Missing\" />\n  <PositionMark plate=\"\" />\n  <Object component=\"Hint\" wordsKey=\"Gone\" />\n  <Button component=\"ButtonSound\" seName=\"se_999\" />\n</Dialog>\n");
         Write("server/constants.json", "{\n  \"startTime\": 4\n}\n");
@@ -52,17 +53,41 @@ public sealed class PackerTests : IDisposable
             "layouts/Dialog/Test.xml:4: PositionMark needs 'label'",
             "layouts/Dialog/Test.xml:5: there is no text 'Gone'",
             "layouts/Dialog/Test.xml:6: there is no sound 'se_999'",
+            "master/CharacterProfile.csv:2: 'lastName' of 1 has no English",
             "master/Epithet.csv:3: 'title' names 9, which Tactic does not have",
             "master/Epithet.csv:4: 'title' names 新人, which Tactic does not have",
             "master/Epithet.csv:4: 'title' of 9 has no English",
+            "master/Epithet.csv:5: 'title' names 主将, which Tactic does not have",
+            "master/Epithet.csv:5: 'title' of 10 has no English",
             "master/Tactic.csv:1: there is no column 'titel'",
             "master/Tactic.csv:3: the id 1 is there twice",
             "master/Tactic.csv:4: 'id' cannot be 'x'",
             "master/Tactic.csv:5: 1 fields under 2 columns",
             "server/constants.json:2: there is no member 'startTime'",
-            "texts/Epithet.en.csv:2: there is no 'title' of 10",
+            "texts/Epithet.en.csv:2: there is no 'title' of 11",
             "texts/keys/common.csv:2: 'Ok' has no English",
             "texts/keys/common.csv:3: the key 'Ok' is there twice",
+        ], Pack().Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
+    public void Each_version_of_a_girl_has_a_scene_of_her_own()
+    {
+        foreach (string file in (string[])["ui/backgrounds/sky", "ui/fx/petal-1", "characters/parts/closeup/read.school", .. from pose in (string[])["rest", "cheer", "wave", "bat", "glove"] select $"characters/parts/bust/bodies/school.{pose}"])
+            Write($"art/{file}.svg", "");
+        Write("art/cards/scenes.csv", "place,hour,outfit,pieces,quietPose,versions\nsky,,school,petal,read,1.1 2.1 2.2\nsea,noon,school,hail,petal,1.1 3.1\n");
+        Write("art/cards/plays.csv", "pose,glad,ssr,ur\nread,,1,\n");
+        Write("master/Character.csv", "id,groupId,combineStuffCharacter,sellStuffCharacter\n1,10101,0,false\n2,10401,0,false\n3,2000011,1,false\n");
+        Assert.Equal(
+        [
+            "art/cards/plays.csv:2: nobody can 'read' in 'match'",
+            "art/cards/scenes.csv:2: girl 2 is here twice",
+            "art/cards/scenes.csv:3: nobody can 'petal' in 'school'",
+            "art/cards/scenes.csv:3: there are no pieces 'hail'",
+            "art/cards/scenes.csv:3: there is no hour 'noon'",
+            "art/cards/scenes.csv:3: there is no place 'sea'",
+            "art/cards/scenes.csv:3: version 1.1 has two scenes",
+            "master/Character.csv:3: version 4.1 has no scene in art/cards/scenes.csv",
         ], Pack().Order(StringComparer.Ordinal));
     }
 
@@ -84,11 +109,22 @@ public sealed class PackerTests : IDisposable
             move target=c, x=1 y=2
             textSet target=a, text="a=b"
             if 1 = 1
-            goto nowhere
+            gosub nowhere
             """);
-        Write("story/dramas/one.en.csv", "no,text,speaker\n1,Yes,\n");
+        Write("story/dramas/one.en.csv", "no,text,speaker\n1,Yes. I<br>do.,\n");
+        Write("story/dramas/two.txt", $"""
+            label:start
+            text name=talk
+            gosub say
+            exit
+            label:say
+            textSet target=talk, text="{new string('字', 36)}<br>{new string('字', 36)}<br>やあ。"
+            return
+            """);
+        Write("story/dramas/two.en.csv", $"no,text,speaker\n1,{new string('a', 66)}<br>{new string('b', 19)},\n");
         Assert.Equal(
         [
+            "story/dramas/one.en.csv:2: 'Yes. I<br>do.' breaks after the first word of a sentence",
             "story/dramas/one.txt:4: there is no command 'dance'",
             "story/dramas/one.txt:5: 'chara' has no 'height'",
             "story/dramas/one.txt:6: there is no character 00099",
@@ -103,6 +139,7 @@ public sealed class PackerTests : IDisposable
             "story/dramas/one.txt:13: an 'endif' is missing",
             "story/dramas/one.txt:13: it does not end with 'exit'",
             "story/dramas/one.txt:13: there is no label 'nowhere'",
+            $"story/dramas/two.en.csv:2: '{new string('a', 66)}<br>{new string('b', 19)}' takes too long to type: split it",
         ], Pack());
     }
 

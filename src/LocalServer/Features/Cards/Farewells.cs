@@ -1,0 +1,40 @@
+using Quorvin.Network;
+using Quorvin.Scene;
+
+namespace Quorvin.LocalServer;
+
+/// Girls and materials that the school gives away for money.
+sealed class Farewells : Feature
+{
+    public Farewells() => Put("/characters/sell", Sell);
+
+    static HomeCharacter Sell(Call c)
+    {
+        ulong[] ids = c.Ids("stuffs");
+        CharacterMaterialParam[] materials = [.. c.Read<CharacterMaterialParam?[]>("materials").OfType<CharacterMaterialParam>()];
+        Refusal.Unless(ids.Length + materials.Length > 0 && ids.Distinct().Count() == ids.Length, Reason.NotPossible);
+        foreach (ulong id in ids) Sell(c, id);
+        foreach (var material in materials) Sell(c, material);
+        return new() { playerHomeCharacterId = c.Save.Mypage.playerHomeCharacterId };
+    }
+
+    static void Sell(Call c, ulong id)
+    {
+        var place = c.Save.PlaceOf(id);
+        var girl = place.Look(id)!;
+        Refusal.Unless(!girl.favorite && !girl.isHallOfFame && !Ties.IsInTeam(c.Save, id) && !Ties.IsFavourite(c.Save, id) && !Ties.IsSupporter(c.Save, id), Reason.CardInUse);
+        var card = Master.Character.Get(girl.characterId)!;
+        place.Remove(id);
+        Ties.Replace(c.Save, id);
+        Rewards.GiveMoney(c, CharacterSellPrices.GetClubBudget(card, girl.level), (ulong)card.sellPricePocketMoney);
+    }
+
+    static void Sell(Call c, CharacterMaterialParam sold)
+    {
+        var stack = c.Save.Materials.materials?.Find(material => material.id == sold.materialId);
+        Refusal.Unless(stack != null && sold.amount >= 0 && sold.amount <= stack.amount, Reason.NotPossible);
+        var card = Master.Character.Get(stack!.characterId)!;
+        stack.amount -= sold.amount;
+        Rewards.GiveMoney(c, (ulong)card.sellPriceClubBudget * (ulong)sold.amount, (ulong)card.sellPricePocketMoney * (ulong)sold.amount);
+    }
+}

@@ -1,0 +1,27 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// Who waits at home, and who is dear to the player.
+sealed class Greetings : Feature
+{
+    public Greetings()
+    {
+        Get("/mypage", c =>
+        {
+            c.Save.Mypage.announcements = Announcements.IdsFor(c);
+            return new PlayerMypage { mypage = c.Save.Mypage };
+        });
+        Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));
+        Put("/user/home_character", c => c.Save.Mypage.playerHomeCharacterId = c.Save.Cards.Owned(c.Read<ulong>("playerHomeCharacterId")));
+    }
+
+    /// By a card, or as a person alone.
+    static void ChooseFavourite(Call c, Fields wanted)
+    {
+        int profile = wanted.Number("playerTrustedCharacterProfileId");
+        Refusal.Unless(Master.CharacterProfile.Get(profile) != null, Reason.NotPossible);
+        ulong card = wanted.Read("playerTrustedCharacterId", 0ul);
+        (c.Save.Mypage.playerTrustedCharacterId, c.Save.Mypage.playerTrustedCharacterProfileId) = (card == 0 ? 0 : c.Save.Cards.Owned(card), profile);
+    }
+}

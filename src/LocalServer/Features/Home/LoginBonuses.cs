@@ -1,0 +1,59 @@
+using Quorvin.Model.Master;
+using LoginBonus = Quorvin.Model.LoginBonus;
+using LoginBonusContent = Quorvin.Model.LoginBonusContent;
+
+namespace Quorvin.LocalServer;
+
+/// A stamp for each game day on which the player comes. Her rewards are booked at once.
+sealed class LoginBonuses : Feature
+{
+    const int Panels = 7;
+
+    public LoginBonuses() => Patch("/login_bonuses", Stamp);
+
+    static LoginBonus Stamp(Call c)
+    {
+        var user = c.Save.User;
+        // A clock that was set back brings nothing, but the days count on from there.
+        int away = user.loginBonusReceivedAt == 0 ? 1 : (GameDay(c, c.Now) - GameDay(c, user.loginBonusReceivedAt)).Days;
+        if (away < 0) user.loginBonusReceivedAt = c.Now;
+        if (away < 1) return new();
+        var plan = c.Content.Record<LoginBonusPlan>("loginbonus");
+        (user.loginBonusReceivedAt, user.loginDaysCount) = (c.Now, user.loginDaysCount + 1);
+
+        var (sheet, panel) = plan.At(user.loginDaysCount, Panels);
+        var total = Master.TotalLoginBonus.FirstOrDefault(row => row.loginDaysCount == user.loginDaysCount);
+        var bonus = new LoginBonus
+        {
+            normalLoginBonus = new()
+            {
+                loginBonusSheetId = sheet,
+                backgroundImageNumber = Master.LoginBonusSheet.Get(sheet)?.sheetNumber ?? 0,
+                today = new() { contents = ContentsOf(c, sheet, panel) },
+                tomorrow = new() { contents = ContentsOf(c, plan.At(user.loginDaysCount + 1, Panels)) },
+            },
+            totalLoginBonus = new()
+            {
+                loginDaysCount = user.loginDaysCount,
+                contents = total == null ? [] : [.. Master.TotalLoginBonusContent.Where(row => row.totalLoginBonusId == total.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))],
+            },
+            isLongTimeNoSee = user.loginDaysCount > 1 && away >= plan.longTimeNoSeeDays,
+        };
+        foreach (var reward in bonus.normalLoginBonus.today.contents.Concat(bonus.totalLoginBonus.contents))
+            Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
+        return bonus;
+    }
+
+    static LoginBonusContent Reward(string type, int id, int amount) => new() { giftableType = type, giftableId = id, amount = amount };
+
+    static DateTime GameDay(Call c, long time) =>
+        TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), c.Server.Clock.LocalTimeZone).AddHours(-c.Constants.startTimeOfDay).Date;
+
+    static List<LoginBonusContent> ContentsOf(Call c, (int Sheet, int Panel) place) => ContentsOf(c, place.Sheet, place.Panel);
+
+    static List<LoginBonusContent> ContentsOf(Call c, int sheet, int number)
+    {
+        var panel = Master.LoginBonusPanel.FirstOrDefault(row => row.loginBonusSheetId == sheet && row.panelNumber == number);
+        return panel == null ? [] : [.. Master.LoginBonusContent.Where(row => row.loginBonusPanelId == panel.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))];
+    }
+}

@@ -1,0 +1,44 @@
+
+namespace Quorvin.LocalServer;
+
+/// What a school pays with.
+static class Prices
+{
+    public const string Stamina = "act";
+
+    public static void Pay(Call c, string resource, int id, int amount)
+    {
+        if (resource == Stamina)
+        {
+            var user = Club.Settled(c);
+            Refusal.Unless(user.act >= amount, Reason.NoStamina);
+            user.act -= amount;
+            return;
+        }
+        var items = c.Save.Items.items;
+        Refusal.Unless(Enum.TryParse<ItemType>(resource, out var type) && items.Where(IsMeant).Sum(item => item.Amount) >= amount, Reason.NoItems);
+        foreach (var item in items.Where(IsMeant).OrderBy(item => item.ExpireAt == 0).ThenBy(item => item.ExpireAt))
+        {
+            int taken = Math.Min(item.Amount, amount);
+            item.Amount -= taken;
+            amount -= taken;
+        }
+        items.RemoveAll(item => item.Amount == 0);
+
+        bool IsMeant(Item item) => item.ItemType == type && item.ItemId == id && (item.ExpireAt == 0 || item.ExpireAt > c.Now);
+    }
+
+    /// Free stars go first.
+    public static void PayStars(User user, int amount)
+    {
+        Refusal.Unless(user.Star >= amount, Reason.NoStars);
+        int bought = user.IncludedPurchasedStar(amount);
+        (user.freeStar, user.purchasedStar) = (user.freeStar - amount + bought, user.purchasedStar - bought);
+    }
+
+    public static void PayBudget(User user, int amount)
+    {
+        Refusal.Unless(user.clubBudget >= (ulong)amount, Reason.NoBudget);
+        user.clubBudget -= (ulong)amount;
+    }
+}

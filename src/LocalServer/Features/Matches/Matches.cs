@@ -1,0 +1,48 @@
+using Quorvin.Lua;
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// Matches on the stair: paid for at the first pitch, settled at the last.
+sealed class Matches : Feature
+{
+    public Matches()
+    {
+        Post("/orivelle_stairs/game_stages/{0}/playball", c => Start(c, Stairs.StageOf(c, c.Number(0))));
+        Post("/match/gameset", End);
+    }
+
+    static MatchStart Start(Call c, OrivelleStairsGameStage stage)
+    {
+        LineUps.Check(c);
+        if (Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) is { } price)
+            Prices.Pay(c, price.resourceType, price.resourceId, price.amount);
+        c.Save.Stair.stages[stage.id].starts++;
+        var detail = Fixtures.Detail(c.Content, stage);
+        var start = MatchStart.Of(c.Content, detail, Orders.Of(c), c.Content.Record<NewPlayer>("newplayer").tactics, c.Save.PolicyNote, c.Random.Next());
+        c.Save.PendingMatch = new() { stageId = stage.id, startedAt = c.Now, start = start };
+        return start;
+    }
+
+    static MatchGameSetContent End(Call c)
+    {
+        var match = c.Save.PendingMatch ?? throw new Refusal(Reason.NoPendingMatch);
+        c.Save.PendingMatch = null;
+        return Settlement.Of(c, match, Judge(c, match));
+    }
+
+    // The server plays the match again with the player's orders. What the game says of the score doesn't count.
+    static MatchOutcome Judge(Call c, PendingMatch match)
+    {
+        try
+        {
+            var report = c.Server.Umpire.Play(GameJson.Write(match.start), c.Read("operationHistory", ""));
+            return new(report.PlayerScore, report.RivalScore);
+        }
+        catch (LuaException e)
+        {
+            Log.Error($"[Match] stage {match.stageId}: {e.Message}");
+            throw new Refusal(Reason.NotPossible);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+
+namespace Quorvin.LocalServer;
+
+/// What the club announces, and the banners that lead there.
+sealed class Announcements : Feature
+{
+    /// The others tell of what the club doesn't offer yet.
+    static readonly int[] OfWhatIsOpen = [1, 6, 13];
+
+    public Announcements()
+    {
+        Get("/announcements", Listed).Open();
+        Get("/announcements/{0}", Single).Open();
+        Get("/announcements_with_auth", Listed);
+        Get("/announcements_with_auth/{0}", Single);
+        Get("/title", c => new TitleModel { titleBanners = [.. BannersOf(c).Select(banner => new TitleBanner { imagePath = banner.picture, link = banner.link })] }).Open();
+        Get("/mypage_banners", c => new PlayerMypageBanner
+        {
+            mypageBanners = [.. BannersOf(c).Select((banner, i) => new MypageBanner { id = (uint)i + 1, title = banner.title, imagePath = banner.picture, link = banner.link, priority = -i })],
+        });
+    }
+
+    /// The ids of what a player of this school finds in the list.
+    public static int[] IdsFor(Call c) => [.. Listed(c).announcements.Select(notice => notice.id)];
+
+    static List<Banners.Banner> BannersOf(Call c) => c.Content.Record<Banners>("banners").banners;
+
+    static List<NoticeBoard.Notice> NoticesOf(Call c) => c.Content.Record<NoticeBoard>("announcements").announcements;
+
+    static AnnouncementContents Listed(Call c)
+    {
+        long founded = Founded(c);
+        var shown = NoticesOf(c).Where(notice => notice.from != "" && OfWhatIsOpen.Contains(notice.id)).Select(notice => Shown(notice, founded));
+        return new() { announcements = [.. shown.Where(notice => notice.startAt <= c.Now).OrderByDescending(notice => notice.priority)] };
+    }
+
+    static AnnouncementContent Single(Call c) =>
+        Shown(NoticesOf(c).Find(notice => notice.id == c.Number(0)) ?? throw new Refusal(Reason.NotPossible), Founded(c));
+
+    // Before the login it is the newest school of this machine.
+    static long Founded(Call c) => (c.Owner ?? c.Server.State.All.MaxBy(save => save.Founded))?.Founded is > 0 and var founded ? founded : c.Now;
+
+    static AnnouncementContent Shown(NoticeBoard.Notice notice, long founded) => new()
+    {
+        id = notice.id, category = notice.category, title = notice.title, content = notice.content, priority = notice.priority,
+        startAt = (int)(notice.from == "" ? founded : notice.StartsAt(founded)),
+    };
+}

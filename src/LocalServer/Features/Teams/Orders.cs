@@ -1,0 +1,97 @@
+using System.Globalization;
+using Quorvin.Model.Master;
+using Character = Quorvin.Model.Character;
+
+namespace Quorvin.LocalServer;
+
+/// Teams as a match takes them: every member with her statuses and skills.
+public static class Orders
+{
+    // No opponent has the id of an owned card, or her steals would count for the player's girl.
+    const ulong FirstOpponent = 1_000_001;
+
+    public static MatchDetailOrder Of(GameContent content, School school, ulong firstId = FirstOpponent)
+    {
+        using var rules = content.Rules.Consult();
+        ulong id = firstId;
+        int place = 1;
+        var members = new List<MatchDetailCharacter>();
+        foreach (var member in school.lineup.Split(' '))
+        {
+            int[] parts = Numbers(member);
+            members.Add(Member(Opponent(id++, parts[1], parts[2]), new() { battingOrder = place++, position = parts[0], pitcherTurn = parts[0] == (int)Position.Index.Pitcher ? (int)Position.PitcherTurn.Starter : 0 }, null));
+        }
+        foreach (var member in school.bench.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            int[] parts = Numbers(member);
+            members.Add(Member(Opponent(id++, parts[0], parts[1]), new() { battingOrder = place++, pitcherTurn = parts[2] }, null));
+        }
+        var captain = members.Find(member => member.characterId == school.captain) ?? members[0];
+        captain.isCaptain = true;
+        return new() { characters = members, captainId = captain.id, teamGradeScore = school.strength };
+    }
+
+    internal static MatchDetailOrder Of(Call c)
+    {
+        var team = c.Save.Team;
+        var order = new MatchDetailOrder
+        {
+            captainId = team.CaptainId,
+            buddyAchievements = c.Save.Achievements.buddyAchievements.FindAll(achievement => achievement.isActive),
+            isPvp = true,
+        };
+        foreach (var place in team.Characters.Where(place => place.id != 0))
+        {
+            var player = c.Save.Cards.Look(place.id)!;
+            var profile = c.Save.Profiles.characterProfiles?.Find(profile => profile.characterProfileId == player.CharacterProfileId);
+            var member = Member(player, place, Master.TrustEffect.GetByProfile(profile));
+            member.skills = [.. member.skills, .. profile?.CharacterSkills ?? []];
+            if (place.id == team.CaptainId) order.captainSkills = [.. (profile?.CaptainSkills ?? []).Select(skill => skill.skillId)];
+            order.characters.Add(member);
+        }
+        order.teamGradeScore = order.CalculateTeamGradePoint();
+        return order;
+    }
+
+    static int[] Numbers(string member) => Array.ConvertAll(member.Split(':'), part => int.Parse(part, CultureInfo.InvariantCulture));
+
+    static Character Opponent(ulong id, int characterId, int level)
+    {
+        var card = Newcomers.Make(characterId, level);
+        card.id = id;
+        return card;
+    }
+
+    static MatchDetailCharacter Member(Character player, TeamCharacter place, TrustEffect? trust)
+    {
+        var card = player.CharacterMaster!;
+        return new()
+        {
+            id = player.id,
+            battingOrder = place.battingOrder,
+            position = place.position,
+            pitcherTurn = place.pitcherTurn,
+            characterId = player.characterId,
+            level = player.level,
+            condition = player.condition,
+            isHallOfFame = player.isHallOfFame,
+            potential = player.potential,
+            skills = player.skills ?? [],
+            excesses = player.excesses,
+            battingHand = card.battingHand,
+            throwingHand = card.throwingHand,
+            skinCharacterId = player.skinCharacterId,
+            breakingBalls = player.BreakingBalls,
+            pitcherMastery = player.CharacterPitcherMastery?.skillId ?? 0,
+            baseballStatus = new() { FielderStatus = Fielding(card, player, trust), PitcherStatus = Pitching(card, player, trust) },
+        };
+    }
+
+    static MatchDetailFielderStatus? Fielding(Model.Master.Character card, Character player, TrustEffect? trust) => card.CharacterFielderStatusMaster != null
+        && FielderStatus.Build(card, player.level, player.isHallOfFame, player.excesses, trust, null, player.statusEffort) is { } status
+        ? new() { meet = status.meet, power = status.power, agility = status.agility, defence = status.defence, suitability = status.suitability } : null;
+
+    static MatchPitcherStatus? Pitching(Model.Master.Character card, Character player, TrustEffect? trust) => card.CharacterPitcherStatusMaster != null
+        && PitcherStatus.Build(card, player.level, player.isHallOfFame, player.excesses, trust, null, player.statusEffort) is { } status
+        ? new() { ballSpeed = status.ballSpeed, control = status.accuracy, stamina = status.stamina, suitability = status.suitability } : null;
+}

@@ -1,0 +1,47 @@
+
+namespace Quorvin.LocalServer;
+
+/// How far a new player has come.
+sealed class Tutorials : Feature
+{
+    const int GiftChosen = 120, Finished = 999;
+
+    static readonly int[] CheckPoints = [0, 10, 30, 40, 45, 50, 60, 70, 80, 90, 100, 110, GiftChosen, Finished];
+
+    public Tutorials()
+    {
+        Get("/tutorial", Told);
+        Patch("/tutorial", c =>
+        {
+            Pass(c, c.Number("progress"));
+            return Told(c);
+        });
+        Patch("/tutorial/reset", c =>
+        {
+            // A girl who was chosen before stays, and is not given again.
+            if (c.Save.Tutorial is { tutorial.finished: false } state) state.tutorial = new();
+            return Told(c);
+        });
+    }
+
+    static Dictionary<string, PlayerTutorialProgress> Told(Call c) => new() { ["tutorial"] = c.Save.Tutorial.tutorial };
+
+    static void Pass(Call c, int checkPoint)
+    {
+        Refusal.Unless(CheckPoints.Contains(checkPoint), Reason.NotPossible);
+        var state = c.Save.Tutorial;
+        if (state.tutorial.finished) return;
+        if (checkPoint == GiftChosen && state.giftCharacterId == 0) Give(c, state, c.Number("character_id"));
+        (state.tutorial.progress, state.tutorial.finished) = (checkPoint, checkPoint == Finished);
+    }
+
+    // Once: an interrupted tutorial comes here again.
+    static void Give(Call c, TutorialState state, int characterId)
+    {
+        Refusal.Unless(c.Constants.tutorial.distributionCharacterIds.Contains(characterId), Reason.NotPossible);
+        Rewards.Give(c, "Character", characterId, 1);
+        state.giftCharacterId = characterId;
+        // She is the one who greets him at home.
+        c.Save.Mypage.playerHomeCharacterId = c.Save.Cards.All.Last(card => card.characterId == characterId).id;
+    }
+}

@@ -1,0 +1,58 @@
+using Quorvin.GUI;
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// The player and his school.
+sealed class Club : Feature
+{
+    const int LongestName = 10, LongestSchoolName = 8;
+
+    public Club()
+    {
+        Get("/user", c => new PlayerUser { user = Settled(c) });
+        Patch("/user", c => new PlayerUser { user = Change(c, c.Part("user")) });
+        Put("/user/star_piece", c => new PlayerUser { user = Exchange(c) });
+    }
+
+    /// With the stamina that has come back by now.
+    public static User Settled(Call c)
+    {
+        ActRecovery.Settle(c.Save.User, c.Now, c.Constants.client.actRecoverTime);
+        return c.Save.User;
+    }
+
+    /// Every full set of pieces becomes a gem, the rest stays.
+    static User Exchange(Call c)
+    {
+        var user = Settled(c);
+        var (gems, rest) = Math.DivRem(user.starPiece, c.Constants.user.starPieceExchaneRate);
+        Refusal.Unless(gems > 0, Reason.NotPossible);
+        (user.freeStar, user.starPiece) = (user.freeStar + gems, rest);
+        return user;
+    }
+
+    static User Change(Call c, Fields wanted)
+    {
+        var user = Settled(c);
+        if (wanted.Has("userName")) user.fullName = Name(wanted.Text("userName"), LongestName);
+        if (wanted.Has("schoolName")) user.schoolName = Name(wanted.Text("schoolName"), LongestSchoolName);
+        user.schoolSuffix = wanted.Read("schoolSuffix", user.schoolSuffix);
+        user.localId = wanted.Read("localId", user.localId);
+        user.exhibitionAllow = wanted.Read("exhibitionAllow", user.exhibitionAllow);
+        user.usherPolicy = wanted.Read("usherPolicy", user.usherPolicy);
+        if (wanted.Has("supportCharacterId")) user.supportCharacterId = c.Save.Cards.Owned(wanted.Read<ulong>("supportCharacterId"));
+        user.epithetId = wanted.Read("epithetId", user.epithetId);
+        Refusal.Unless(user.schoolSuffix >= 0 && user.schoolSuffix < c.Constants.schoolSuffixes.Count, Reason.NotPossible);
+        Refusal.Unless(Master.Local.Get(user.localId) != null, Reason.NotPossible);
+        Refusal.Unless(c.Save.Epithets.ids.Contains(user.epithetId), Reason.NotPossible);
+        return user;
+    }
+
+    // The forms check names, too, but a name that they don't take would break every screen that shows it.
+    static string Name(string name, int longest)
+    {
+        Refusal.Unless(!name.IsSpace() && name.Length <= longest && !name.Any(char.IsControl) && NgWords.RemoveNgWord(name) == name, Reason.BadWords);
+        return name;
+    }
+}
