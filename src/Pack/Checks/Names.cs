@@ -13,7 +13,7 @@ sealed class Names(SourceFiles sources, string kind, IReadOnlySet<string> known)
             string text = sources.Text(path);
             foreach (System.Text.RegularExpressions.Match match in use.Matches(text))
                 if (match.Groups[1] is var name && !known.Contains(name.Value))
-                    faults.Add(path, text.AsSpan(0, name.Index).Count('\n') + 1, $"there is no {kind} '{name.Value}'");
+                    faults.Add(path, SourceFiles.LineAt(text, name.Index), $"there is no {kind} '{name.Value}'");
         }
     }
 }

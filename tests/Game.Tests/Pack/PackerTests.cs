@@ -144,6 +144,28 @@ public sealed class PackerTests : IDisposable
     }
 
     [Fact]
+    public void Pages_and_rewards_name_only_what_there_is()
+    {
+        Write("tools/schema-test.txt", "server/drops: giftableId>giftableType\n");
+        Write("master/Help.csv", "id,title\n1,a\n");
+        Write("master/ItemMedal.csv", "id\n1\n");
+        Write("server/drops.csv", "id,giftableType,giftableId\n1,Item::Medal,1\n2,Item::Medal,2\n");
+        Write("server/shop.json", "{\n  \"things\": [{\"giftableType\": \"Item::Medal\", \"giftableId\": 3}]\n}\n");
+        Write("pages/ja/a.txt", "[button text='a' link='help/1']\n[button text='b' move='there']\n[div text='c']\n");
+        Write("pages/en/a.txt", "[button text='a' link='help/2']\n[move id='there']\n[div txet='新']\n");
+        Assert.Equal(
+        [
+            "pages/en/a.txt:1: 'help/2' leads nowhere",
+            "pages/en/a.txt:1: the Japanese page goes on in another way",
+            "pages/en/a.txt:3: the game can't read '[div txet='新']'",
+            "pages/en/a.txt:3: this is Japanese",
+            "pages/ja/a.txt:2: there is no place 'there'",
+            "server/drops.csv:3: 'giftableId' names 2, which ItemMedal does not have",
+            "server/shop.json:2: ItemMedal does not have 3",
+        ], Pack().Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
     public void Each_language_gets_its_texts()
     {
         Write("master/Epithet.csv", "id,title\n7,\"新人, 一年\"\n");
