@@ -14,7 +14,10 @@ public sealed class GameServer : IDisposable
     // Lower ids belong to the schools of the content.
     const long FirstAccount = 10_000_000;
 
-    const int SqliteCorrupt = 11, SqliteNoDatabase = 26;
+    /// Seconds between looks whether another program has closed the file.
+    const int RetryInterval = 10;
+
+    const int SqliteBusy = 5, SqliteCorrupt = 11, SqliteNoDatabase = 26;
 
     // No permission, read-only, a fault of the disk, a full one, a file that cannot be opened.
     static readonly int[] SqliteUnwritable = [3, 8, 10, 13, 14];
@@ -24,6 +27,7 @@ public sealed class GameServer : IDisposable
     readonly string stateFile;
     State? state;
     string fault = "";
+    bool isHeld;
 
     public GameServer(ServerOptions options)
     {
@@ -82,12 +86,12 @@ public sealed class GameServer : IDisposable
     }
 
     /// Founds a school and returns the identifier that opens it.
-    internal string AddSchool(string platform = "", bool finished = false)
+    internal string AddSchool(string platform = "", string founder = "", bool finished = false)
     {
         long id = State.Ids.Append(FirstAccount).Max() + 1;
         string secret = Accounts.NewSecret();
         var save = State.Of(id);
-        (save.Login.secretHash, save.Login.platform) = (Accounts.Hash(secret), platform);
+        (save.Login.secretHash, save.Login.platform, save.Login.founder) = (Accounts.Hash(secret), platform, founder);
         Begin(save, finished);
         return Accounts.Identifier(id, secret);
     }
@@ -190,7 +194,7 @@ public sealed class GameServer : IDisposable
     }
 
     // The file stays as it is: somebody may still save it.
-    void Close(Exception e) => fault = Explain(e);
+    void Close(Exception e) => (fault, isHeld) = (Explain(e), e is SqliteException { SqliteErrorCode: SqliteBusy });
 
     static bool IsUnwritable(Exception e) =>
         e is IOException or UnauthorizedAccessException || e is SqliteException sqlite && SqliteUnwritable.Contains(sqlite.SqliteErrorCode);
@@ -202,13 +206,14 @@ public sealed class GameServer : IDisposable
         return string.Format(e switch
         {
             StateFileInUseException => notices.saveInUse,
+            SqliteException { SqliteErrorCode: SqliteBusy } => notices.saveHeld,
             _ when IsUnwritable(e) => notices.saveUnwritable,
             _ => notices.saveDamaged,
         }, stateFile);
     }
 
     Reply Closed(string? message = null) =>
-        new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = message ?? fault } }));
+        new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = message ?? fault } })) { RetryAfter = isHeld ? RetryInterval : 0 };
 
     // Beside the program when it was handed out, else where the build put it.
     public static string FindAssets()

@@ -8,9 +8,13 @@ sealed class StateFile : IDisposable
 {
     const int KeptAnswers = 100;
 
+    /// Seconds to wait for another program that has the file.
+    const int Patience = 1;
+
     readonly FileStream hold;
     readonly SqliteConnection connection = null!;     // until the file has been opened
     readonly Dictionary<string, SqliteCommand> commands = [];
+    bool isNew;
 
     /// Throws when the file is damaged, or in use by another program.
     public StateFile(string path)
@@ -25,6 +29,8 @@ sealed class StateFile : IDisposable
             Query("SELECT 1 FROM doc, answer LIMIT 0", row => row.GetInt32(0)); // throws before anything is written when the file has lost its tables
             Run("PRAGMA secure_delete = ON; PRAGMA synchronous = FULL; PRAGMA journal_mode = WAL; PRAGMA wal_autocheckpoint = 250");
             if (Query("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw new InvalidDataException("The state file is damaged");
+            Settle();
+            isNew = !Accounts.Any();
         }
         catch
         {
@@ -66,6 +72,9 @@ sealed class StateFile : IDisposable
             if (SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0) Run("ROLLBACK");
             throw;
         }
+        if (!isNew) return;
+        Settle();
+        isNew = !Accounts.Any();
     }
 
     /// Answers with secrets of this account, and of whoever had none yet.
@@ -76,6 +85,13 @@ sealed class StateFile : IDisposable
         foreach (var command in commands.Values) command.Dispose();
         connection?.Dispose();
         hold.Dispose();
+    }
+
+    // So that a copy of the file alone is worth something. On a full disk the journal keeps what it has.
+    void Settle()
+    {
+        try { Run("PRAGMA wal_checkpoint(TRUNCATE)"); }
+        catch (SqliteException e) { Log.Warning($"[Server] The journal stays as it is: {e.Message}"); }
     }
 
     // What Linux, macOS and Windows say of a file that another program holds.
@@ -110,7 +126,7 @@ sealed class StateFile : IDisposable
 
     static SqliteConnection Connect(string path)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = Patience }.ToString());
         connection.Open();
         return connection;
     }

@@ -1,0 +1,119 @@
+using System.Diagnostics;
+using System.Net;
+
+namespace Quorvin.LocalServer;
+
+/// What happens to the file of the schools while the game isn't looking.
+public sealed class StoredSchoolTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-stored").FullName;
+    readonly TestHost game = new();
+    WebHost? host;
+
+    public void Dispose()
+    {
+        host?.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    WebHost Start(string from) => host = WebHost.Start(new(from) { Clock = game.World.Clock, Random = new(1) });
+
+    /// Founds a school and closes the game.
+    string Found()
+    {
+        using var player = new Visitor(Start(folder).Address).Enter();
+        host!.Dispose();
+        return player.Identifier;
+    }
+
+    Visitor Return(string identifier, string? from = null)
+    {
+        var player = new Visitor(Start(from ?? folder).Address) { Identifier = identifier };
+        player.Login();
+        return player;
+    }
+
+    [Fact]
+    public void A_copy_of_the_file_alone_holds_the_school_after_a_kill()
+    {
+        string identifier;
+        using (var server = new ServerProcess(folder))
+        using (var player = new Visitor(server.Address).Enter())
+        {
+            identifier = player.Identifier;
+            player.Send("PATCH", "/user", new { user = new { userName = "Kon" } });
+        }
+        Assert.NotEqual("Kon", NameInCopy());
+        new ServerProcess(folder).Dispose();
+        Assert.Equal("Kon", NameInCopy());
+
+        string? NameInCopy()
+        {
+            string copy = Directory.CreateTempSubdirectory("quorvin-copy").FullName;
+            File.Copy(Path.Combine(folder, GameServer.StateFileName), Path.Combine(copy, GameServer.StateFileName));
+            using var player = Return(identifier, copy);
+            string? name = (string?)player.Send("GET", "/user").Body["user"]!["fullName"];
+            host!.Dispose();
+            Directory.Delete(copy, true);
+            return name;
+        }
+    }
+
+    [Fact]
+    public void While_another_program_reads_the_file_the_player_hears_of_it_soon()
+    {
+        string identifier = Found();
+        var watch = Stopwatch.StartNew();
+        using (var viewer = SchoolFile.Open(folder))
+        {
+            using (var look = viewer.CreateCommand())
+            {
+                look.CommandText = "SELECT count(*) FROM doc";
+                look.ExecuteScalar();
+            }
+            using var player = new Visitor(Start(folder).Address) { Identifier = identifier };
+            var answer = player.Send("GET", "/constants");
+            Assert.Equal(HttpStatusCode.ServiceUnavailable, answer.Status);
+            Assert.Contains(string.Format(host!.Server.Content.Record<Notices>("notices").saveHeld, Path.Combine(folder, GameServer.StateFileName)), (string)answer.Body["maintenance"]!["message"]!);
+            Assert.NotNull(answer.Headers.RetryAfter);
+            Assert.InRange(watch.Elapsed.TotalSeconds, 0, 3);
+        }
+        using var again = new Visitor(host!.Address) { Identifier = identifier };
+        again.Login();
+        Assert.Equal(HttpStatusCode.OK, again.Send("GET", "/user").Status);
+    }
+
+    /// A newer version may have written them.
+    [Fact]
+    public void Unknown_members_and_names_stay_as_they_are()
+    {
+        string identifier = Found();
+        SchoolFile.Write(folder, "items", """{"items":[{"itemId":1,"itemType":"Comet","amount":3,"tail":{"long":[true]}},{"itemId":1,"itemType":"Moon","amount":4}],"sky":"wide"}""");
+        using (var player = Return(identifier))
+        {
+            Assert.Contains("\"itemType\":\"Comet\"", player.Send("GET", "/items").Text);
+            host!.Dispose();
+        }
+        Assert.Equal("""{"items":[{"itemId":1,"itemType":"Comet","amount":3,"expireAt":0,"tail":{"long":[true]}},{"itemId":1,"itemType":"Moon","amount":4,"expireAt":0}],"sky":"wide"}""", SchoolFile.Read(folder, "items"));
+    }
+
+    [Theory]
+    [InlineData("{\"id\":\"3\",\"characterId\":10")]
+    [InlineData("{\"id\":\"3\",\"skills\":5}")]
+    [InlineData("null")]
+    [InlineData("")]
+    public void One_damaged_card_costs_only_that_card(string damaged)
+    {
+        string identifier = Found();
+        SchoolFile.Write(folder, "card/0000000003", damaged);
+        using var log = new LogLines();
+        using (var player = Return(identifier))
+        {
+            var cards = player.Send("GET", "/characters").Body["characters"]!.AsArray();
+            Assert.Equal([1, 2, 4], cards.Take(3).Select(card => int.Parse($"{card!["id"]}")));
+            Assert.Contains(log.Lines, line => line.Contains("card/0000000003"));
+            host!.Dispose();
+        }
+        Assert.Equal(damaged, SchoolFile.Read(folder, "card/0000000003"));
+    }
+}
