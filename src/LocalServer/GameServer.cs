@@ -14,9 +14,6 @@ public sealed class GameServer : IDisposable
     // Lower ids belong to the schools of the content.
     const long FirstAccount = 10_000_000;
 
-    /// Seconds between looks whether another program has closed the file.
-    const int RetryInterval = 10;
-
     const int SqliteBusy = 5, SqliteCorrupt = 11, SqliteNoDatabase = 26;
 
     // No permission, read-only, a fault of the disk, a full one, a file that cannot be opened.
@@ -26,8 +23,6 @@ public sealed class GameServer : IDisposable
     readonly Routes routes;
     readonly string stateFile;
     State? state;
-    string fault = "";
-    bool isHeld;
 
     public GameServer(ServerOptions options)
     {
@@ -49,6 +44,12 @@ public sealed class GameServer : IDisposable
     internal Random Random { get; }
     internal Tokens Tokens { get; }
     internal State State => state!;
+
+    /// Tells the player why the schools can't be opened, or nothing.
+    public string Fault { get; private set; } = "";
+
+    /// Seconds until it is worth asking again, when another program only has to close the file.
+    public int RetryAfter { get; private set; }
 
     /// A letter has gone out. It comes on a thread of the server.
     public event Action<Mail>? Mailed;
@@ -105,7 +106,7 @@ public sealed class GameServer : IDisposable
 
     internal Reply Answer(Request request)
     {
-        if (fault != "" && !IsOpenAgain()) return Closed();
+        if (Fault != "" && !IsOpenAgain()) return Closed();
         if (request.Body == null) return Refused(request, new(Reason.NotPossible, 413), "the body is too long");
         var arguments = new List<string>();
         if (routes.Find(request.Method, request.Path, arguments) is not { } endpoint) return Refused(request, new(Reason.NotPossible), "nothing answers there yet");
@@ -114,6 +115,7 @@ public sealed class GameServer : IDisposable
         lock (gate)
             try
             {
+                if (state == null) return Closed();     // since the look above
                 var call = new Call(this, request, token == null ? null : State.Of(token.Account), arguments);
                 return request.Method == "GET" ? Look(endpoint, call) : Act(endpoint, call, request);
             }
@@ -179,7 +181,7 @@ public sealed class GameServer : IDisposable
 
     void Open()
     {
-        try { (state, fault) = (new(new(stateFile)), ""); }
+        try { (state, Fault, RetryAfter) = (new(new(stateFile)), "", 0); }
         catch (Exception e) when (e is SqliteException or IOException or InvalidDataException or UnauthorizedAccessException) { Close(e); }
     }
 
@@ -189,12 +191,17 @@ public sealed class GameServer : IDisposable
         lock (gate)
         {
             if (state == null) Open();
-            return fault == "";
+            return Fault == "";
         }
     }
 
-    // The file stays as it is: somebody may still save it.
-    void Close(Exception e) => (fault, isHeld) = (Explain(e), e is SqliteException { SqliteErrorCode: SqliteBusy });
+    // The file stays as it is: somebody may still save it, or put another in its place.
+    void Close(Exception e)
+    {
+        state?.Abandon();
+        state = null;
+        (Fault, RetryAfter) = (Explain(e), e is SqliteException { SqliteErrorCode: SqliteBusy } ? 10 : 0);
+    }
 
     static bool IsUnwritable(Exception e) =>
         e is IOException or UnauthorizedAccessException || e is SqliteException sqlite && SqliteUnwritable.Contains(sqlite.SqliteErrorCode);
@@ -213,7 +220,7 @@ public sealed class GameServer : IDisposable
     }
 
     Reply Closed(string? message = null) =>
-        new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = message ?? fault } })) { RetryAfter = isHeld ? RetryInterval : 0 };
+        new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = message ?? Fault } })) { RetryAfter = RetryAfter };
 
     // Beside the program when it was handed out, else where the build put it.
     public static string FindAssets()

@@ -36,7 +36,9 @@ public static class Orders
         var team = c.Save.Team;
         var order = new MatchDetailOrder
         {
-            characters = [.. from place in team.Characters where place.id != 0 select Member(c.Content, c.Save.Cards.Look(place.id)!, place)],
+            // One that was damaged, or that only a newer game knows, leaves her place empty.
+            characters = [.. from place in team.Characters let card = c.Save.Cards.Look(place.id)
+                where card != null && c.Content.Table<Model.Master.Character>().Find(card.characterId) != null select Member(c.Content, card, place)],
             captainId = team.CaptainId,
             buddyAchievements = c.Save.Achievements.buddyAchievements.FindAll(achievement => achievement.isActive),
             isPvp = true,

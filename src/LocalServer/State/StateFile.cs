@@ -25,10 +25,12 @@ sealed class StateFile : IDisposable
         {
             if (!File.Exists(path)) Create(path);
             connection = Connect(path);
+            MergeWhenClosed(false);
             Run("PRAGMA locking_mode = EXCLUSIVE");
             Query("SELECT 1 FROM doc, answer LIMIT 0", row => row.GetInt32(0)); // throws before anything is written when the file has lost its tables
             Run("PRAGMA secure_delete = ON; PRAGMA synchronous = FULL; PRAGMA journal_mode = WAL; PRAGMA wal_autocheckpoint = 250");
             if (Query("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw new InvalidDataException("The state file is damaged");
+            MergeWhenClosed(true);
             Settle();
             isNew = !Accounts.Any();
         }
@@ -80,12 +82,22 @@ sealed class StateFile : IDisposable
     /// Answers with secrets of this account, and of whoever had none yet.
     public void ForgetSealedAnswers(long account) => Run("DELETE FROM answer WHERE sealed AND account IN (0, $0)", account);
 
+    /// Without another change to the file.
+    public void Abandon()
+    {
+        MergeWhenClosed(false);
+        Dispose();
+    }
+
     public void Dispose()
     {
         foreach (var command in commands.Values) command.Dispose();
         connection?.Dispose();
         hold.Dispose();
     }
+
+    // A damaged file and its journal stay as they are: one of them may still be whole.
+    void MergeWhenClosed(bool merges) => SQLitePCL.raw.sqlite3_db_config(connection.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, merges ? 0 : 1, out _);
 
     // So that a copy of the file alone is worth something. On a full disk the journal keeps what it has.
     void Settle()

@@ -83,6 +83,47 @@ public sealed class StoredSchoolTests : IDisposable
         Assert.Equal(HttpStatusCode.OK, again.Send("GET", "/user").Status);
     }
 
+    /// The notice says to take the journal away. Whoever forgets it has lost nothing yet.
+    [Fact]
+    public void A_backup_beside_the_journal_of_a_later_game_stays_as_it_is()
+    {
+        string identifier = Found(), file = Path.Combine(folder, GameServer.StateFileName), journal = file + "-wal";
+        byte[] backup = File.ReadAllBytes(file);
+        for (int game = 0; game < 2; game++)
+        {
+            using var server = new ServerProcess(folder);
+            using var player = new Visitor(server.Address) { Identifier = identifier };
+            player.Login();
+            for (int match = 0; match < 4; match++)
+            {
+                player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball");
+                player.Send("POST", "/match/gameset", new { playerScore = 2, rivalScore = 1 });
+            }
+        }
+        File.WriteAllBytes(file, backup);
+        byte[] later = File.ReadAllBytes(journal);
+        Start(folder);
+        Assert.NotEqual("", host!.Server.Fault);
+        host.Dispose();
+        Assert.Equal(backup, File.ReadAllBytes(file));
+        Assert.Equal(later, File.ReadAllBytes(journal));
+
+        File.Delete(journal);
+        Return(identifier).Dispose();
+    }
+
+    [Fact]
+    public void A_damaged_record_closes_the_school_until_a_backup_lies_there()
+    {
+        string identifier = Found(), file = Path.Combine(folder, GameServer.StateFileName);
+        byte[] backup = File.ReadAllBytes(file);
+        SchoolFile.Write(folder, "items", "{\"items\":");
+        using var player = Return(identifier);
+        for (int tries = 0; tries < 2; tries++) Assert.Equal(HttpStatusCode.ServiceUnavailable, player.Send("GET", "/items").Status);
+        File.WriteAllBytes(file, backup);
+        Assert.Equal(HttpStatusCode.OK, player.Send("GET", "/items").Status);
+    }
+
     /// A newer version may have written them.
     [Fact]
     public void Unknown_members_and_names_stay_as_they_are()
@@ -112,6 +153,7 @@ public sealed class StoredSchoolTests : IDisposable
             var cards = player.Send("GET", "/characters").Body["characters"]!.AsArray();
             Assert.Equal([1, 2, 4], cards.Take(3).Select(card => int.Parse($"{card!["id"]}")));
             Assert.Contains(log.Lines, line => line.Contains("card/0000000003"));
+            Assert.Equal(60000, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball").Code);      // she was in the line-up
             host!.Dispose();
         }
         Assert.Equal(damaged, SchoolFile.Read(folder, "card/0000000003"));
