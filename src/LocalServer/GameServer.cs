@@ -67,6 +67,7 @@ public sealed class GameServer : IDisposable
     {
         try
         {
+            using var rules = Content.Rules.Consult();
             var founded = new Save(0, new([]));
             Begin(founded, finished: true);
             var school = new Save(0, new(founded.Documents.Changes.ToArray()!));
@@ -89,6 +90,7 @@ public sealed class GameServer : IDisposable
     /// Founds a school and returns the identifier that opens it.
     internal string AddSchool(string platform = "", string founder = "", bool finished = false)
     {
+        using var rules = Content.Rules.Consult();
         long id = State.Ids.Append(FirstAccount).Max() + 1;
         string secret = Accounts.NewSecret();
         var save = State.Of(id);
@@ -116,6 +118,7 @@ public sealed class GameServer : IDisposable
             try
             {
                 if (state == null) return Closed();     // since the look above
+                using var rules = Content.Rules.Consult();
                 var call = new Call(this, request, token == null ? null : State.Of(token.Account), arguments);
                 return request.Method == "GET" ? Look(endpoint, call) : Act(endpoint, call, request);
             }

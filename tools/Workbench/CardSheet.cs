@@ -53,10 +53,10 @@ static class CardSheet
         }
     }
 
-    /// Scrolls by itself, as slowly as one reads.
+    /// Scrolls by itself to its end and back, as fast as somebody turns the wheel who looks for a certain card.
     public static void OpenList()
     {
-        const int Members = 200;
+        const int Members = 500, Speed = 3000;
         ReadConstants();
         var canvas = Layouts.Parse("""<Canvas><Image picture="ui/backgrounds/clubroom" mode="cover" fillsWindow="true" /></Canvas>""").Copy();
         var list = Layouts.Get("Scene/CharacterList").Find("members")!.Copy<GridViewControllerForCharaList>(canvas);
@@ -65,14 +65,21 @@ static class CardSheet
             list.Get<ListItemRectangularDecorationController>()!.SetCharacterInfo(cell);
             list.Get<ListItemRectangularStatusMode>()!.SetCharacterInfo(cell);
         };
-        list.SetCharacterList([.. Manager.Master.Character.ObjectList.Take(Members).Select((card, i) =>
+        var cards = Manager.Master.Character.ObjectList;
+        list.SetCharacterList([.. Enumerable.Range(0, Members).Select(i =>
         {
-            var member = card.CreateCharacter(30);
+            var member = cards[i % cards.Count].CreateCharacter(30);
             member.id = (ulong)i + 1;
             return member;
         })]);
         var world = World.Current;
-        world.Callbacks.Add(() => list.Place += 120 * world.Delta);
+        float speed = Speed;
+        var view = list.Get<ScrollView>()!;
+        world.Callbacks.Add(() =>
+        {
+            speed = view.NormalizedPosition.Y switch { >= 1 => Speed, <= 0 => -Speed, _ => speed };
+            list.Place += speed * world.Delta;
+        });
     }
 
     static void ReadConstants() =>

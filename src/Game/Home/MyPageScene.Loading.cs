@@ -92,14 +92,14 @@ public sealed partial class MyPageScene
         starAnimations.StarPieceConvert(Canvas.Object, () => starHeader.IsGetAfterAnimation = touchPrevent.Active = false);
     }
 
-    /// While a screen that home has opened covers it.
+    /// While a screen that home has opened covers it. Other screens may follow that one before home comes back.
     IEnumerator WaitBackToThisScene(LoadingScreen.Handler cover)
     {
         while (SceneManager.I.Requesting) yield return null;
         cover.Hide();
-        while (!SceneManager.I.Requesting) yield return null;
+        while (SceneManager.I.CurrentScene != this) yield return null;
         cover.Show(LoadingScreen.ScreenType.None);
-        while (SceneManager.I.Requesting || SceneManager.I.CurrentScene != this) yield return null;
+        while (SceneManager.I.Requesting) yield return null;
     }
 
     /// What is new opens by itself, but only once a day.

@@ -100,8 +100,8 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
 
     public void Close()
     {
-        Announcement.Save();
-        if (argument.isNextSceneMyPage && !SceneManager.I.PreviousSceneIs("MyPage")) MyPageScene.ChangeScene();
+        // The player may have followed links meanwhile, so the screen that was left last says nothing.
+        if (argument.isNextSceneMyPage && SceneManager.I.History.ElementAtOrDefault(1)?.SceneType != typeof(MyPageScene)) MyPageScene.ChangeScene();
         else SceneManager.I.ChangePrevious();
     }
 

@@ -1,4 +1,21 @@
 namespace Quorvin.Dialog;
 
-/// A page of help.
-public sealed class GuideDialog : DialogBase<GuideDialog, string, ulong>;
+/// A page of help above any screen, named by its link: "help/28".
+public sealed class GuideDialog : DialogBase<GuideDialog, string, ulong>
+{
+    [Layout] readonly GuideView guideView = null!;
+    [Layout] readonly Button closeButton = null!;
+
+    /// The page about a girl. These stand in the order of the profiles, after two places for other pages.
+    public static void OpenCharacterProfile(int profileId) => Open($"help/-1/11/{profileId + 2}");
+
+    protected override void OnCreated() => closeButton.OnOneClick(Close);
+
+    public override void Show(string link) => guideView.InitContent(link);
+
+    public override void Hide()
+    {
+        base.Hide();
+        guideView.ClearObjects();
+    }
+}

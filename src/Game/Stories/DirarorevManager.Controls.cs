@@ -14,7 +14,7 @@ public sealed partial class DirarorevManager
         if (vmState == null) return;
         vmState.Input = value;
         bInputPrev = false;
-        SetPromptActiveOnTheScene(value);
+        SetPromptActiveOnTheScene(WaitsForPlayer);
         if (value)
         {
             HideDownloadScreen();
@@ -28,6 +28,12 @@ public sealed partial class DirarorevManager
             OnOneClick = false;
             CoreDebug.Log("[DirarorevManager] input TAPPEDD!!", "cyan");
         }
+    }
+
+    /// A tap goes on from now, instead of completing the text.
+    internal void OnTextComplete()
+    {
+        if (WaitsForPlayer) SetPromptActiveOnTheScene(true);
     }
 
     /// On holds the script for the rest of the frame, off for one more.

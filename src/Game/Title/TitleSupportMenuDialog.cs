@@ -17,7 +17,7 @@ public sealed class TitleSupportMenuDialog : DialogBase<TitleSupportMenuDialog>
         informationButton.OnOneClick(() =>
         {
             CrashService.LogEvent("AnnouncementLog", "From", "Title");
-            AnnouncementScene.ChangeScene(new());
+            StartMasterDataDownload(() => AnnouncementScene.ChangeScene(new()));
         });
         contactButton.OnOneClick(ContactUrlHelper.OpenContactUrlWithConfirmation);
         termsButton.OnOneClick(() => ExternalLink.OpenURLConfirmation(yes => { if (yes) ExternalLink.OpenURL(GameDefine.TermsOfServiceUrl); }));

@@ -1,3 +1,5 @@
+using Quorvin.Model;
+
 namespace Quorvin.Manager;
 
 /// The time of the game server, as far as its last answer told.
@@ -12,7 +14,11 @@ public static class TimeManager
     /// The clock of this device. The game in its window uses the system's.
     public static TimeProvider Clock
     {
-        get => Device.Value;
+        get
+        {
+            Rulebook.DemandGame();
+            return Device.Value;
+        }
         set => Device.Value = value;
     }
 

@@ -1,3 +1,4 @@
+using Quorvin.Model;
 using Quorvin.Model.Constants;
 
 namespace Quorvin.Manager;
@@ -8,10 +9,10 @@ public static class SharedConstants
     static readonly PerWorld<Constants?> Received = new(() => null);
     static readonly PerWorld<Constants> Blank = new(() => new());
 
-    /// As last received; before that a record of zeros. It changes only as a whole.
+    /// As last received; before that a record of zeros. It changes only as a whole. A server sees its own.
     public static Constants I
     {
-        get => Received.Value ?? Blank.Value;
+        get => Rulebook.Current.Constants ?? Received.Value ?? Blank.Value;
         set => Received.Value = value;
     }
 

@@ -1,7 +1,9 @@
+using Quorvin.Model.TeamSkill;
+
 namespace Quorvin.Model;
 
 /// A member of an opponent's team.
-public class MatchDetailCharacter : IScoreCalculableCharacter
+public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
 {
     public int battingOrder;
     public int level;
@@ -34,6 +36,15 @@ public class MatchDetailCharacter : IScoreCalculableCharacter
 
     public int EvaluationScore => evaluationScore != 0 ? evaluationScore : Character.Evaluation.EvaluationScore;
 
+    int ITeamMember.battingOrder => battingOrder;
+    Position.PitcherTurn ITeamMember.PitcherTurn => (Position.PitcherTurn)pitcherTurn;
+    Enum.Element ITeamMember.Element => Character.CharacterMaster?.Element ?? Enum.Element.None;
+    int ITeamMember.EvaluationScore => (int)MathF.Ceiling(Character.GetPositionCoefficientForEvaluationScore(TargetPosition) * Character.Evaluation.EvaluationScore);
+    float ITeamMember.FetchStatusByType(int type) => Character.FetchStatusByType(type, TargetPosition);
+    bool ITeamMember.HasSkill(int skillId) => Character.HasSkillInLink(skillId);
+
+    Position.Index TargetPosition => pitcherTurn >= 1 ? PitcherPosition : Position;
+
     /// A card with the statuses that the server sent, whatever the tables say.
     public Character GetCharacter()
     {
@@ -47,6 +58,8 @@ public class MatchDetailCharacter : IScoreCalculableCharacter
             skills = skills,
             excesses = excesses,
             isHallOfFame = isHallOfFame,
+            NotOwnCharacter = true,
+            memorialLinks = [],
             awakedCount = Manager.Master.Awakening.GetByResultCharacterId(characterId) == null ? 0 : 1,
         };
         character.SetStatus(baseballStatus?.FielderStatus?.ToFielderStatus(), baseballStatus?.PitcherStatus?.ToPitcherStatus());

@@ -13,13 +13,17 @@ public static class Announcement
     {
         if (Read.Value.ids.Contains(id)) return;
         Read.Value.ids.Add(id);
+        Save();
         CrashService.LogEvent("ReadAnnouncement", "ReadAnnouncementId", $"{id}");
     }
 
-    public static void MarksAsReadAllAnnouncement(IEnumerable<int> ids) => Read.Value.ids = [.. Read.Value.ids.Union(ids)];
+    public static void MarksAsReadAllAnnouncement(IEnumerable<int> ids)
+    {
+        Read.Value.ids = [.. Read.Value.ids.Union(ids)];
+        Save();
+    }
 
-    /// The list calls this when it closes.
-    public static void Save() => PrefUtil.SetString(ReadIdsKey, GameJson.Write(Read.Value));
+    static void Save() => PrefUtil.SetString(ReadIdsKey, GameJson.Write(Read.Value));
 
     /// Not again today.
     public static void UpdateDisplaySkip() => PrefUtil.SetLong(NextDisplayKey, TimeUtil.ToUnixTime(TimeManager.Clock.GetLocalNow().Date.AddDays(1)));

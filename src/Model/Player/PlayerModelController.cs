@@ -7,7 +7,14 @@ public abstract class PlayerModelController<TData> : IPlayerData where TData : c
 {
     readonly PerWorld<ReactiveProperty<TData?>> data = new(() => new(null));
 
-    public TData? Data => data.Value.Value;
+    public TData? Data
+    {
+        get
+        {
+            Rulebook.DemandGame();
+            return data.Value.Value;
+        }
+    }
 
     public Observable<TData?> AsObservable() => data.Value;
 

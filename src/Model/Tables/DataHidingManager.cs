@@ -18,10 +18,10 @@ public static class DataHidingManager
 
     public static void Set(DataHidingModel? data) => Held.Value = data;
 
-    public static List<uint> HideIds(Type controllerType) =>
-        GetTableNameOf(controllerType) is { } table && Held.Value?.GetHideData(table) is { } hiding ? [.. hiding.hideIds] : [];
+    public static List<uint> HideIds(Type rowType) =>
+        GetTableNameOf(rowType) is { } table && Held.Value?.GetHideData(table) is { } hiding ? [.. hiding.hideIds] : [];
 
-    public static string? GetTableNameOf(Type controllerType) => controllerType.GetCustomAttribute<MasterTableAttribute>()?.TableName;
+    public static string? GetTableNameOf(Type rowType) => rowType.GetCustomAttribute<MasterTableAttribute>()?.TableName;
 
     public static void NotifyUpdate()
     {

@@ -4,9 +4,9 @@ namespace Quorvin.Manager;
 
 public static partial class Master
 {
-    public static readonly MasterCharacterStoryExtraStoryController CharacterStoryExtraStory = new();
-    public static readonly MasterEpisodeController Episode = new();
-    public static readonly MasterSuccessCharacterCardController SuccessCharacterCard = new();
-    public static readonly MasterSuccessPlanningCardController SuccessPlanningCard = new();
-    public static readonly MasterSuccessPointExchangeController SuccessPointExchange = new();
+    public static Table<Model.Master.CharacterStoryExtraStory> CharacterStoryExtraStory => Rows<Model.Master.CharacterStoryExtraStory>();
+    public static Table<Model.Master.Episode> Episode => Rows<Model.Master.Episode>();
+    public static MasterSuccessCharacterCardController SuccessCharacterCard => Of<MasterSuccessCharacterCardController>();
+    public static Table<Model.Master.SuccessPlanningCard> SuccessPlanningCard => Rows<Model.Master.SuccessPlanningCard>();
+    public static MasterSuccessPointExchangeController SuccessPointExchange => Of<MasterSuccessPointExchangeController>();
 }

@@ -14,9 +14,11 @@ public static class MasterTableFile
     public static IReadOnlyDictionary<string, FieldInfo> ColumnsOf(Type rowType) =>
         Columns.GetOrAdd(rowType, type => type.GetFields(BindingFlags.Instance | BindingFlags.Public).ToDictionary(field => field.Name));
 
-    public static T[]? Load<T>() where T : class, IMasterRecordKey, new()
+    public static string PathOf(Type rowType) => rowType.GetCustomAttribute<ServerTableAttribute>()?.Path ?? $"master/{rowType.Name}.csv";
+
+    public static T[]? Load<T>(Func<string, Stream?> open) where T : class, IMasterRecordKey, new()
     {
-        using var file = ContentFiles.Open($"master/{typeof(T).Name}.csv");
+        using var file = open(PathOf(typeof(T)));
         if (file == null) return null;
         var table = Csv.Read(file);
         // A table without rows still has its header.

@@ -5,7 +5,7 @@ namespace Quorvin.Model.TeamSkill;
 using TargetBattingOrderType = TeamSkillElementBattingOrder.TargetBattingOrderType;
 using TargetPositionType = TeamSkillPosition.TargetPositionType;
 
-/// Which bonuses a line-up earns. The game server finds the same with its own members and tables.
+/// Which bonuses a line-up earns.
 public static class TeamSkillOracle
 {
     const int Starters = 9;
@@ -20,7 +20,10 @@ public static class TeamSkillOracle
     public static int MaxRank => Manager.Master.TeamSkillRank.GetMaxRank();
 
     public static TeamSkill GetAffectTeamSkillInformation(List<TeamCharacter> orderList) =>
-        GetAffectTeamSkillInformation([.. orderList.Where(cell => cell.Character != null)], TeamSkillTables.Current, SharedConstants.I.statusType.defence);
+        GetAffectTeamSkillInformation((IReadOnlyList<ITeamMember>)orderList.FindAll(cell => cell.Character != null));
+
+    public static TeamSkill GetAffectTeamSkillInformation(IReadOnlyList<ITeamMember> members) =>
+        GetAffectTeamSkillInformation(members, TeamSkillTables.Current, SharedConstants.I.statusType.defence);
 
     /// The base rank caps every other bonus.
     public static TeamSkill GetAffectTeamSkillInformation(IReadOnlyList<ITeamMember> members, TeamSkillTables tables, int defenceStatus)

@@ -41,7 +41,7 @@ public sealed class Localize : NonMonoSingleton<Localize>
     public string Format(string key, params object?[] values)
     {
         string text = Get(key);
-        try { return string.Format(CultureInfo.InvariantCulture, text, values); }
+        try { return string.Format(PluralFormat.Instance, text, values); }
         catch (FormatException)
         {
             Log.ErrorOnce($"The text '{key}' asks for other values than the {values.Length} it gets");

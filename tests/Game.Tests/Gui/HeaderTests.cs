@@ -31,10 +31,6 @@ public sealed class HeaderTests : IDisposable
             game.Host.Seconds(0.5f);
         }
         Visit();
-        Assert.Null(DialogManager.FrontDialog);         // there is no such page yet
-        game.AddDialog("GuideDialog");
-        Layouts.Forget();
-        Visit();
         Assert.IsType<GuideDialog>(DialogManager.FrontDialog);
         Visit();
         Assert.Null(DialogManager.FrontDialog);

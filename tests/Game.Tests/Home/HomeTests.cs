@@ -40,6 +40,33 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void The_news_that_open_by_themselves_lead_to_their_pages_and_back()
+    {
+        Player.Mypage.DisplayedAnnouncement = false;
+        Announcement.ResetNextDisplayDate();
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<AnnouncementScene>() && game.Host.World.Scenes.Find<AnnouncementListContent>() != null);
+        var home = game.Host.World.Scenes.Find<MyPageScene>();
+        game.Tap("row");
+        game.Host.Seconds(0.6f);
+        game.Tap("button");
+        game.Until(() => game.Shows<OtherScene>());
+        game.Host.Seconds(0.6f);
+        game.Tap("backButton");
+        game.Until(() => game.Shows<AnnouncementScene>());
+        for (int i = 0; i < 2; i++)
+        {
+            game.Host.Seconds(0.6f);
+            game.Tap("backButton");
+        }
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.Same(home, SceneManager.I.CurrentScene);
+        game.Host.Seconds(1);
+        game.Tap("menuTab");
+        game.Until(() => game.Shows<OtherScene>());
+    }
+
+    [Fact]
     public void The_pages_turn_to_the_next_girl_and_back()
     {
         string Type() => game.Host.Find("characterType").Get<Text>()!.Value;
@@ -54,10 +81,21 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void A_closed_door_says_so_and_leads_nowhere()
     {
+        bool SaysSo(Component place) => place.Object.AllInChildren<Text>().Exists(text => text.Value == Localize.I.Get("NotOpenYet"));
+        var home = game.Host.World.Scenes.Find<MyPageScene>()!;
         game.Tap("gameButton");
-        Assert.Contains(game.Host.World.Scenes.Find<MyPageScene>()!.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Get("NotOpenYet"));
+        Assert.True(SaysSo(home));
         game.Host.Seconds(1);
         Assert.True(game.Shows<MyPageScene>());
+
+        var page = GuideDialog.Open("help/1")!;
+        game.Host.Seconds(0.6f);
+        game.Tap("button");
+        Assert.True(SaysSo(page));
+        page.Close();
+        GuideDialog.Open("help/1");
+        game.Step();
+        Assert.False(SaysSo(page));
     }
 
     [Fact]

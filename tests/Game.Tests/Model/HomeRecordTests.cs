@@ -37,12 +37,11 @@ public class HomeRecordTests
     }
 
     [Fact]
-    public void Read_announcements_are_remembered_once_saved()
+    public void Read_announcements_are_remembered()
     {
         Announcement.UpdateReadIdJson(7);
         Announcement.UpdateReadIdJson(7);
         Announcement.MarksAsReadAllAnnouncement([7, 8, 8]);
-        Announcement.Save();
         _ = new TestHost(dataFolder: DataFolder.Root);
         Assert.Equal([7, 8], Announcement.GetAnnouncementReadIds());
         PrefUtil.SetString("AnnouncementReadIdJson", "{");

@@ -37,7 +37,12 @@ public sealed class MemberListTests : IDisposable
     /// Whom the player sees, in the order in which she reads.
     ulong[] Seen()
     {
-        game.Host.Seconds(0.5f);        // until the last of a row has come
+        game.Host.Seconds(0.5f);
+        return Now();
+    }
+
+    ulong[] Now()
+    {
         var view = Grid.Rect;
         float top = view.ToScreen(view.Size * (System.Numerics.Vector2.One - view.Pivot)).Y, bottom = top - view.Height;
         return [.. Grid.GetAllCharacterListItems().Where(cell => cell.Object.ActiveInTree && cell.Rect.ScreenPosition.Y < top && cell.Rect.ScreenPosition.Y > bottom)
@@ -64,6 +69,28 @@ public sealed class MemberListTests : IDisposable
             else Assert.Equal(all.Skip(Array.IndexOf(all, seen[0])).Take(seen.Length), seen);
             if (share == 1 && members > 0) Assert.Equal(all[^1], seen[^1]);
             if (share == 0 && members > 0) Assert.Equal(all[0], seen[0]);
+        }
+    }
+
+    [Fact]
+    public void No_row_is_missing_for_a_frame_however_fast_the_wheel_turns()
+    {
+        Found(500);
+        Open();
+        ulong[] all = [.. List.GetCharacterList().Select(card => card.id)];
+        game.Host.World.Input.Move(Grid.Rect.ScreenPosition);
+        foreach (int turn in (int[])[-40, -3, 25, 30])
+        {
+            float place = Grid.Place;
+            game.Host.World.Input.Turn(turn);
+            for (int i = 0; i < 30; i++)
+            {
+                game.Step();
+                ulong[] seen = Now();
+                Assert.InRange(seen.Length, 21, 28);
+                Assert.Equal(all.Skip(Array.IndexOf(all, seen[0])).Take(seen.Length), seen);
+            }
+            Assert.NotEqual(place, Grid.Place);
         }
     }
 
@@ -139,6 +166,19 @@ public sealed class MemberListTests : IDisposable
         Player.User.User!.characterCapacity = 12;
         List.UpdateCharacterNum();
         Assert.Equal("12", Count());
+    }
+
+    [Theory]
+    [InlineData(false, "Say farewell")]
+    [InlineData(true, "Sell what")]
+    public void Members_leave_and_things_are_sold(bool thing, string question)
+    {
+        var card = Manager.Master.Character.ObjectList.First(card => card.IsMaterial() == thing).CreateCharacter(1);
+        card.id = 1;
+        Player.Character.Set(new() { characters = [card] });
+        CharacterSellConfirmDialog.Open(new() { selectedItems = [1] });
+        game.Until(() => DialogManager.FrontDialog is CharacterSellConfirmDialog);
+        Assert.StartsWith(question, game.Host.Find("question").Get<Text>()!.Value);
     }
 
     [Fact]

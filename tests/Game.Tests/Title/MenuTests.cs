@@ -33,6 +33,21 @@ public class MenuTests
         game.Until(() => game.Host.World.Scenes.Find<OtherView>()!.CurrentViewMode == OtherView.ViewMode.HowToPlayContent);
     }
 
+    [Fact]
+    public void Every_question_mark_has_its_page()
+    {
+        using var game = TestGame.Ready();
+        var records = ResourceManager.I.LoadObject<CommonHeaderHelpTable>("CommonHeader/Data/CommonHeaderHelpTable")!.Records;
+        Assert.NotEmpty(records);
+        Assert.DoesNotContain(records, record => QKL.QKLBase.GetHelpData(record.HelpPath) == null
+            || !Localize.I.HasKey(record.TitleStringKey) || ContentFiles.Read($"layouts/Scene/{record.SceneName}.xml") == null);
+
+        game.Tap("menuTab");
+        game.Until(() => game.Shows<OtherScene>());
+        game.Tap("helpButton");
+        game.Until(() => game.Shows<GuideDialog>());
+    }
+
     [Theory]
     [InlineData("", false, "Other")]
     [InlineData("help/12", true, "HowToPlayContent")]

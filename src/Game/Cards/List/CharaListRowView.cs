@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 
 namespace Quorvin.GUI;
@@ -6,8 +5,6 @@ namespace Quorvin.GUI;
 /// One row of cards of a <see cref="GridViewControllerForCharaList"/>, which moves and fills it again while the player scrolls.
 public sealed class CharaListRowView : Component
 {
-    Sequence? refill;
-
     /// Stands for one card.
     [Layout] readonly SceneObject itemSource = null!;
 
@@ -54,7 +51,6 @@ public sealed class CharaListRowView : Component
 
     public void HideAll()
     {
-        refill?.Stop();
         foreach (var cell in Thumbnails) cell.Object.Active = false;
     }
 
@@ -62,31 +58,14 @@ public sealed class CharaListRowView : Component
     public void Show(List<CharacterListElement> statuses)
     {
         for (int i = 0; i < Thumbnails.Length; i++)
-        {
-            if (!Fill(i, statuses)) continue;
-            Thumbnails[i].SetActiveLoadingMask(false);
-            OnInitActionInNodeSet?.Invoke(Thumbnails[i]);
-        }
+            if (Fill(i, statuses)) OnInitActionInNodeSet?.Invoke(Thumbnails[i]);
     }
 
-    /// Fills the row one card a frame. What it was still being filled with no longer matters.
+    /// Fills the row while the player scrolls.
     public void Refill(List<CharacterListElement> statuses)
     {
-        refill?.Stop();
-        refill = Run(UpdateAsync(statuses));
-    }
-
-    public IEnumerator UpdateAsync(List<CharacterListElement> statuses)
-    {
-        foreach (var cell in Thumbnails) cell.Object.Active = true;
-        SetActiveNodeMasks(true);
-        SyncNodeAnimations(true);
         for (int i = 0; i < Thumbnails.Length; i++)
-        {
             if (Fill(i, statuses)) Settle(Thumbnails[i]);
-            yield return null;
-        }
-        SetActiveNodeMasks(false);
         SyncNodeAnimations(true);
     }
 
@@ -118,11 +97,6 @@ public sealed class CharaListRowView : Component
     }
 
     public void SetLocalTransForm(float offsetY) => Rect.Position += new Vector2(0, offsetY);
-
-    public void SetActiveNodeMasks(bool isActive)
-    {
-        foreach (var cell in Thumbnails) cell.SetActiveLoadingMask(isActive);
-    }
 
     /// Each card knows itself whether it blinks.
     public void SyncNodeAnimations(bool enabled)

@@ -19,7 +19,7 @@ public sealed class CharacterAutoSellConfirmDialog : DialogBase<CharacterAutoSel
     public override void Load()
     {
         cancelButton.OnOneClick(Close);
-        submitButton.OnOneClick(() => CharacterSellResultDialog.Sell(new([], CharacterMaterialParam.Of(sellMaterials)), Close));
+        submitButton.OnOneClick(() => CharacterSellResultDialog.Sell(new([], CharacterMaterialParam.Of(sellMaterials)), true, Close));
     }
 
     public override void Show(Argument argument)

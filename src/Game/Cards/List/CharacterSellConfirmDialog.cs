@@ -2,7 +2,7 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene;
 
-/// Asks whether these members may leave the school.
+/// Asks whether these members may leave the school, or these things be sold.
 public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirmDialog, CharacterSellConfirmDialog.Argument>
 {
     public sealed class Argument
@@ -23,10 +23,11 @@ public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirm
 
     [Layout] readonly Button cancelButton = null!, submitButton = null!;
     [Layout] readonly SceneObject rarityWarning = null!, successOrderWarning = null!;
-    [Layout] readonly Text selectedCount = null!, toBeTeamMoneyText = null!, toBePersonalMoneyText = null!;
+    [Layout] readonly Text titleText = null!, question = null!, submitText = null!, selectedCount = null!, toBeTeamMoneyText = null!, toBePersonalMoneyText = null!;
     [Layout] readonly CharacterIconsSequentialLoader characterIcons = null!;
 
     Argument argument = new();
+    bool things;
 
     public override void Load()
     {
@@ -40,7 +41,11 @@ public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirm
         List<Character> characters = [.. argument.selectedItems
             .Select(id => argument.InWarehouses ? Player.Warehouses.GetCharacterById(id) : Player.Character.GetCharacterById(id))
             .OfType<Character>().OrderByDescending(character => character.Rarity)];
-        rarityWarning.Active = characters.Exists(character => character.Rarity > RarityEnum.N);
+        things = characters.TrueForAll(character => character.CharacterMaster?.IsMaterial() == true);
+        titleText.Value = things ? Localize.I.Get("SellThingsTitle") : Localize.I.Get("SellConfirmTitle");
+        question.Value = things ? Localize.I.Get("SellThingsBody") : Localize.I.Get("SellConfirmBody");
+        submitText.Value = things ? Localize.I.Get("SellThingsSubmit") : Localize.I.Get("SellSubmit");
+        rarityWarning.Active = !things && characters.Exists(character => character.Rarity > RarityEnum.N);
         successOrderWarning.Active = characters.Exists(character => character.IsInSuccessOrder());
         selectedCount.Value = $"{characters.Count}";
         toBeTeamMoneyText.Value = Shown(characters, CharacterSellPrices.GetClubBudget);
@@ -57,6 +62,6 @@ public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirm
     void Sell()
     {
         if (argument.selectedItems.Count > 0)
-            CharacterSellResultDialog.Sell(new(argument.selectedItems, []), Close, argument.OnComplete, HandlingErrorCodes);
+            CharacterSellResultDialog.Sell(new(argument.selectedItems, []), things, Close, argument.OnComplete, HandlingErrorCodes);
     }
 }

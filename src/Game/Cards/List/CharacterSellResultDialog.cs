@@ -9,17 +9,20 @@ public sealed class CharacterSellResultDialog : DialogBase<CharacterSellResultDi
     {
         public ulong addTeamMoney, addPersonalMoney, teamMoney, personalMoney;
         public Action? onCloseDialog;
+
+        /// Nobody has left.
+        public bool things;
     }
 
     CharacterSellResultDialogData argData = new();
 
-    [Layout] readonly Text teamMoneyText = null!, personalMoneyText = null!;
+    [Layout] readonly Text titleText = null!, message = null!, teamMoneyText = null!, personalMoneyText = null!;
     [Layout] readonly Button closeButton = null!;
 
     /// Sends the sale, closes the dialog that asked for it, and opens this one.
     /// <param name="onCloseDialog">The player has read it.</param>
     /// <param name="handlingErrorCodes">Refusals after which the player stays where she is.</param>
-    public static void Sell(CharactersSellTask sale, Action close, Action? onCloseDialog = null, List<int>? handlingErrorCodes = null)
+    public static void Sell(CharactersSellTask sale, bool things, Action close, Action? onCloseDialog = null, List<int>? handlingErrorCodes = null)
     {
         var (budget, pocketMoney) = Money;
         NetworkManager.I.Connect(new(sale, new UserTask())
@@ -36,6 +39,7 @@ public sealed class CharacterSellResultDialog : DialogBase<CharacterSellResultDi
                     teamMoney = newBudget,
                     personalMoney = newPocketMoney,
                     onCloseDialog = onCloseDialog,
+                    things = things,
                 });
             },
             OnError = error =>
@@ -53,6 +57,8 @@ public sealed class CharacterSellResultDialog : DialogBase<CharacterSellResultDi
     public override void Show(CharacterSellResultDialogData data)
     {
         argData = data;
+        titleText.Value = data.things ? Localize.I.Get("SellThingsResultTitle") : Localize.I.Get("SellResultTitle");
+        message.Value = data.things ? Localize.I.Get("SellThingsResultBody") : Localize.I.Get("SellResultBody");
         teamMoneyText.Value = Grown(data.teamMoney, data.addTeamMoney);
         personalMoneyText.Value = Grown(data.personalMoney, data.addPersonalMoney);
     }

@@ -131,7 +131,17 @@ public sealed class GridViewControllerForCharaList : Component
         return target;
     }
 
-    protected override void OnFrame()
+    // After the scroll view beside it, which moves the content in the same hook.
+    protected override void OnLateFrame()
+    {
+        Follow();
+        if (!requestedSync) return;
+        requestedSync = false;
+        foreach (var row in nodeList) row.SyncNodeAnimations(requestedSyncEnabled);
+        requestedSyncEnabled = false;
+    }
+
+    void Follow()
     {
         if (nodeList.Count == 0) return;
         float way = RowHeight * rowViews.Count;
@@ -169,14 +179,6 @@ public sealed class GridViewControllerForCharaList : Component
     void Refill(CharaListRowView row, int key)
     {
         if (rowCharacters.TryGetValue(key, out var statuses)) row.Refill(statuses);
-    }
-
-    protected override void OnLateFrame()
-    {
-        if (!requestedSync) return;
-        requestedSync = false;
-        foreach (var row in nodeList) row.SyncNodeAnimations(requestedSyncEnabled);
-        requestedSyncEnabled = false;
     }
 
     /// Empties the view. The marks that the cards bear are kept.

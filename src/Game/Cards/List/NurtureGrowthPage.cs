@@ -13,7 +13,7 @@ public sealed class NurtureGrowthPage : Component
     public void Show(Character character)
     {
         ShowAwakening(character);
-        skillGrade.Rank = (RankEnum)character.AvailableSkills.GetSkillGrade();
+        skillGrade.Rank = $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
         Fill(skills, character.AvailableSkills, character.SkillSlots);
         var inborn = character.InbornSkills.OrderBy(skill => skill.SkillMaster?.isWorry).ToList();
         Fill(talents, inborn, inborn.Count);

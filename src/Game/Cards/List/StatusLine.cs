@@ -23,8 +23,8 @@ public sealed class StatusLine : Component
     {
         (nameText.Value, valueText.Value) = (Localize.I.Get(nameKey), value);
         rankMark.Object.Active = true;
-        rankMark.Rank = (RankEnum)Borders.Count(border => worth >= border);
-        var colour = rankMark.Get<Shape>()!.Fill!.First;
+        rankMark.Rank = $"{(RankEnum)Borders.Count(border => worth >= border)}";
+        var colour = rankMark.Colour;
         bar.Fill = new([colour.Toward(SKColors.White, 0.35f), colour]);
         gauge.Value = Math.Min(1, worth / Full);
     }

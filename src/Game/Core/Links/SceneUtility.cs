@@ -16,6 +16,13 @@ public static class SceneUtility
         ["mypage"] = _ => MyPageScene.ChangeScene(option: SceneOption.ForceClearHistory),
     };
 
+    /// Other texts speak of them already. Whoever builds one takes it out.
+    static readonly HashSet<string> NotOpenYet =
+    [
+        "match", "matchevent", "ranking", "league", "drill", "assortment", "success", "trophy", "tactic",
+        "order", "gift", "townmap", "shop", "story", "participation", "trust", "gacha",
+    ];
+
     static void ToMembers(ViewPath path) => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.ForceClearHistory);
 
     /// Home, when nobody knows the place.
@@ -24,6 +31,7 @@ public static class SceneUtility
         if (string.IsNullOrEmpty(viewPath)) return;
         var path = new ViewPath(viewPath, isCurrentTitle);
         if (Places.TryGetValue(path.Place, out var go)) go(path);
+        else if (NotOpenYet.Contains(path.Place)) PassingNote.Show(DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object, Localize.I.Get("NotOpenYet"), "InfoToast");
         else MyPageScene.ChangeScene();
     }
 }

@@ -62,7 +62,7 @@ public sealed class CharacterListItemRectangular : CharacterListItem
         reason?.Clear();
         SetSortType();
         SetFavoriteCharacterId(character.Id);
-        nameText?.Value = material ? character.CharacterMaster!.asKnownAs : character.ProfileMaster?.FullName ?? "";
+        nameText?.Value = material ? character.CharacterMaster!.asKnownAs : character.ProfileMaster?.CardName ?? "";
         RefreshCharacter();
         SetAttentionParameterMode(currentAttentionParameterMode);
         pop?.Kill();
@@ -75,7 +75,7 @@ public sealed class CharacterListItemRectangular : CharacterListItem
     {
         if (Model == null) return;
         evaluationScoreText?.Value = $"{Model.Evaluation?.EvaluationScore}";
-        evaluationRank?.Rank = Model.Evaluation?.EvaluationRank;
+        evaluationRank?.Rank = $"{Model.Evaluation?.EvaluationRank}";
         excessText?.Value = Localize.I.Format("ExcessesCountFormat", Model.Excesses.Count());
     }
 

@@ -10,7 +10,7 @@ namespace Quorvin.QKL;
 /// Turns the markup of notices, help and rules into texts, buttons, pictures and tables, one below the other.
 public partial class QKLBase : Component
 {
-    const float DivTextPadding = 40, HeadingSize = 26, WidthOffsetForChromaPack = 1.5f;
+    const float DivTextPadding = 40, HeadingSize = 26, ButtonEnds = 58, WidthOffsetForChromaPack = 1.5f;
     const string Templates = "Prefabs/Common/";
 
     [Layout] protected readonly ScrollView scrollRect = null!;
@@ -102,7 +102,12 @@ public partial class QKLBase : Component
     SceneObject Element(string template, QKLTag tag, bool loggedIn, bool acts = false)
     {
         var element = Element(template);
-        if (acts) TextOf(element).Value = Words(tag);
+        if (acts)
+        {
+            var label = TextOf(element);
+            label.Value = Words(tag);
+            element.InChildren<LayoutElement>()!.PreferredWidth = label.Measure(Axis.X).Preferred + ButtonEnds;
+        }
         Bind(element, tag, loggedIn, acts);
         return element;
     }

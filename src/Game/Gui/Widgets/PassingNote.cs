@@ -18,6 +18,9 @@ public sealed class PassingNote : Component
 
     protected override void OnStarted() => Run(Pass());
 
+    /// Nobody sees it any more, as when the dialog under it has closed.
+    protected override void OnDisabled() => Object.Destroy();
+
     IEnumerator Pass()
     {
         var group = Object.GetOrAdd<Group>();

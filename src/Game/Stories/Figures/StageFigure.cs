@@ -14,7 +14,7 @@ public sealed class StageFigure : Component
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
         Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow"],
-        Expressions = ["normal", "laugh", "sad", "serious", "surprised"];
+        Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep"];
 
     /// By her number in the scripts.
     [Layout] public int CharaId { get; set; }
@@ -65,10 +65,15 @@ public sealed class StageFigure : Component
     {
         int body = Number(bodyId), outfit = body / 10 - 1, arms = body % 10 - 1;
         if (outfit < 0 || outfit >= Outfits.Length || arms < 0 || arms >= Arms.Length) throw new FormatException($"there is no body {bodyId}");
-        return new(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Expression = ExpressionOf(faceId), Crop = "stage" };
+        return WithFace(new(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Crop = "stage" }, faceId);
     }
 
-    public static string ExpressionOf(string faceId) => Expressions.ElementAtOrDefault(Number(faceId) - 1) ?? throw new FormatException($"there is no face {faceId}");
+    public static Shot WithFace(Shot shot, string faceId) => Expressions.ElementAtOrDefault(Number(faceId) - 1) switch
+    {
+        null => throw new FormatException($"there is no face {faceId}"),
+        "asleep" => shot with { Eyes = "blink" },
+        var expression => shot with { Expression = expression },
+    };
 
     static int Number(string id) => int.TryParse(id, CultureInfo.InvariantCulture, out int number) ? number : throw new FormatException($"'{id}' is no number");
 

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// Something that a circle of girls reaches together.
+[MasterTable("buddy_achievements")]
 public class BuddyAchievement : MasterRecord
 {
     public string title = "";
@@ -14,5 +15,3 @@ public class BuddyAchievement : MasterRecord
 
     public Skill? Skill(int rank) => Manager.Master.BuddyAchievementRank.Get(id, rank)?.Skill;
 }
-
-public class BuddyAchievementContainer : ArrayContainer<BuddyAchievement>;

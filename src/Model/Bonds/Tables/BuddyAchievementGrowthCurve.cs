@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("buddy_achievement_growth_curves")]
 public class BuddyAchievementGrowthCurve : MasterRecord
 {
     public enum GrowthType { Unknown, TrustRank, BuddyLevel }
@@ -22,5 +23,3 @@ public class BuddyAchievementGrowthCurve : MasterRecord
         return GrowthType.Unknown;
     }
 }
-
-public class BuddyAchievementGrowthCurveContainer : ArrayContainer<BuddyAchievementGrowthCurve>;

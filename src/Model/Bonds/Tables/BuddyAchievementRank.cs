@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("buddy_achievement_ranks")]
 public class BuddyAchievementRank : MasterRecord
 {
     public int buddyAchievementId;
@@ -8,5 +9,3 @@ public class BuddyAchievementRank : MasterRecord
 
     public Skill? Skill => Manager.Master.Skill.Get(skillId);
 }
-
-public class BuddyAchievementRankContainer : ArrayContainer<BuddyAchievementRank>;

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// What two girls who know each other well call out in a match.
+[MasterTable("buddy_cheer_voices")]
 public class BuddyCheerVoice : MasterRecord
 {
     public int primaryProfileId;
@@ -31,5 +32,3 @@ public class BuddyCheerVoice : MasterRecord
         secondaryResponseVoiceId = primaryResponseVoiceId,
     };
 }
-
-public class BuddyCheerVoiceContainer : ArrayContainer<BuddyCheerVoice>;

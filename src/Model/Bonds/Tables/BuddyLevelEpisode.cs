@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("buddy_level_episodes")]
 public class BuddyLevelEpisode : MasterRecord
 {
     public int primaryProfileId;
@@ -10,5 +11,3 @@ public class BuddyLevelEpisode : MasterRecord
     /// The player's pair has come that far.
     public bool Opened => Player.Buddies.GetByProfileId(primaryProfileId, secondaryProfileId).level >= level;
 }
-
-public class BuddyLevelEpisodeContainer : ArrayContainer<BuddyLevelEpisode>;

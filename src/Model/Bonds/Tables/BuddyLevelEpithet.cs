@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("buddy_level_epithets")]
 public class BuddyLevelEpithet : MasterRecord
 {
     public int primaryProfileId;
@@ -7,5 +8,3 @@ public class BuddyLevelEpithet : MasterRecord
     public int level;
     public int epithetId;
 }
-
-public class BuddyLevelEpithetContainer : ArrayContainer<BuddyLevelEpithet>;

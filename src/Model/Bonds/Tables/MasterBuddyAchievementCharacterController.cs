@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("buddy_achievement_characters")]
-public class MasterBuddyAchievementCharacterController : SOTableController<BuddyAchievementCharacter, BuddyAchievementCharacterContainer>
+public class MasterBuddyAchievementCharacterController : Table<BuddyAchievementCharacter>
 {
     RowIndex<int, BuddyAchievementCharacter> Achievements => field ??= new(this, row => row.buddyAchievementId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("buddy_achievement_growth_curves")]
-public class MasterBuddyAchievementGrowthCurveController : SOTableController<BuddyAchievementGrowthCurve, BuddyAchievementGrowthCurveContainer>
+public class MasterBuddyAchievementGrowthCurveController : Table<BuddyAchievementGrowthCurve>
 {
     RowIndex<(int, int), BuddyAchievementGrowthCurve> Ranks => field ??= new(this, row => (row.groupId, row.rank));
 

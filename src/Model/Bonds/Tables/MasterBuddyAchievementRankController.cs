@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("buddy_achievement_ranks")]
-public class MasterBuddyAchievementRankController : SOTableController<BuddyAchievementRank, BuddyAchievementRankContainer>
+public class MasterBuddyAchievementRankController : Table<BuddyAchievementRank>
 {
     RowIndex<(int, int), BuddyAchievementRank> Ranks => field ??= new(this, row => (row.buddyAchievementId, row.rank));
 

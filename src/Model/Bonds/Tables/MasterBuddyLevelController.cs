@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("buddy_levels")]
-public class MasterBuddyLevelController : SOTableController<BuddyLevel, BuddyLevelContainer>
+public class MasterBuddyLevelController : Table<BuddyLevel>
 {
     RowIndex<int, BuddyLevel> Levels => field ??= new(this, row => row.level);
 

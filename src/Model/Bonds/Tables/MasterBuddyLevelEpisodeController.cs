@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("buddy_level_episodes")]
-public class MasterBuddyLevelEpisodeController : SOTableController<BuddyLevelEpisode, BuddyLevelEpisodeContainer>
+public class MasterBuddyLevelEpisodeController : Table<BuddyLevelEpisode>
 {
     RowIndex<(int, int), BuddyLevelEpisode> Pairs => field ??= new(this, row => (row.primaryProfileId, row.secondaryProfileId));
 

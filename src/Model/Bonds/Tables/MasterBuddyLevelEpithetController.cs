@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("buddy_level_epithets")]
-public class MasterBuddyLevelEpithetController : SOTableController<BuddyLevelEpithet, BuddyLevelEpithetContainer>
+public class MasterBuddyLevelEpithetController : Table<BuddyLevelEpithet>
 {
     RowIndex<(int, int, int), BuddyLevelEpithet> Pairs => field ??= new(this, row => (row.primaryProfileId, row.secondaryProfileId, row.level));
 

@@ -1,8 +1,7 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("batting_forms")]
 public class BattingForm : MasterRecord
 {
     public string title = "";
 }
-
-public class BattingFormContainer : ArrayContainer<BattingForm>;

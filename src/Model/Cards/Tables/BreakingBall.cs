@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("breaking_balls")]
 public class BreakingBall : MasterRecord
 {
     public string title = "";
@@ -10,5 +11,3 @@ public class BreakingBall : MasterRecord
     public float infieldIncrease;
     public float flyIncrease;
 }
-
-public class BreakingBallContainer : ArrayContainer<BreakingBall>;

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// A card: one girl in one rarity. The cards of a group follow one another by awakening.
+[MasterTable("characters")]
 public class Character : MasterRecord
 {
     /// A card that raises the limits of others.
@@ -35,7 +36,7 @@ public class Character : MasterRecord
     public int sellPricePocketMoney;
     public int thumbnailPrimaryPosition;
 
-    public RarityEnum Rarity => RarityIn(SharedConstants.I.character);
+    public RarityEnum Rarity => IntToRarity(rarity, SharedConstants.I.character);
 
     public RarityEnum RarityBefore => IntToRarity(rarity - 1, SharedConstants.I.character);
 
@@ -64,9 +65,6 @@ public class Character : MasterRecord
         Position.IsPositionRelatePitcher((Position.Index)thumbnailPrimaryPosition) ? (int)Position.Index.Pitcher : thumbnailPrimaryPosition;
 
     IReadOnlyList<Character> Group => Manager.Master.Character.GetByGroupId(groupId);
-
-    /// For the game server, which has constants of its own.
-    public RarityEnum RarityIn(Constants.Character rules) => IntToRarity(rarity, rules);
 
     public static RarityEnum IntToRarity(int value, Constants.Character rules) =>
         value >= 0 && value < rules.rarities.Count ? StringToRarity(rules.rarities[value]) : RarityEnum.N;
@@ -140,5 +138,3 @@ public class Character : MasterRecord
     public List<Model.BreakingBall> GetBreakingDefaultBalls() =>
         [.. Manager.Master.CharacterDefaultBreakingBall.GetByCharacterId(id).Select(ball => ball.ToModel())];
 }
-
-public class CharacterContainer : ArrayContainer<Character>;

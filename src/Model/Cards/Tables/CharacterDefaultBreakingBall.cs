@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// A pitch that a new card can throw.
+[MasterTable("character_default_breaking_balls")]
 public class CharacterDefaultBreakingBall : MasterRecord
 {
     public int characterId;
@@ -10,5 +11,3 @@ public class CharacterDefaultBreakingBall : MasterRecord
 
     public Model.BreakingBall ToModel() => new() { breakingBallId = breakingBallId, level = level, skilled = skilled };
 }
-
-public class CharacterDefaultBreakingBallContainer : ArrayContainer<CharacterDefaultBreakingBall>;

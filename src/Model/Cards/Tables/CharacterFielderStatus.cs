@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// What a card's batting and fielding are at its first and at its last level.
+[MasterTable("character_fielder_statuses")]
 public class CharacterFielderStatus : MasterRecord
 {
     public int meetInit;
@@ -25,5 +26,3 @@ public class CharacterFielderStatus : MasterRecord
         };
     }
 }
-
-public class CharacterFielderStatusContainer : ArrayContainer<CharacterFielderStatus>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("character_fielder_suitabilities")]
 public class CharacterFielderSuitability : MasterRecord
 {
     public int catcher;
@@ -11,5 +12,3 @@ public class CharacterFielderSuitability : MasterRecord
     public int center;
     public int right;
 }
-
-public class CharacterFielderSuitabilityContainer : ArrayContainer<CharacterFielderSuitability>;

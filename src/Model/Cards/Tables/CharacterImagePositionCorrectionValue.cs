@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("character_image_position_correction_values")]
 public class CharacterImagePositionCorrectionValue : MasterRecord
 {
     public int rightJustificationX;
@@ -11,5 +12,3 @@ public class CharacterImagePositionCorrectionValue : MasterRecord
     public int faceCutinCenterX;
     public int faceCutinCenterY;
 }
-
-public class CharacterImagePositionCorrectionValueContainer : ArrayContainer<CharacterImagePositionCorrectionValue>;

@@ -1,9 +1,8 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("character_pitcher_masteries")]
 public class CharacterPitcherMastery : MasterRecord
 {
     public int characterId;
     public int skillId;
 }
-
-public class CharacterPitcherMasteryContainer : ArrayContainer<CharacterPitcherMastery>;

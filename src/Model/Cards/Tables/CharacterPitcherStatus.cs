@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// What a card's pitching is at its first and at its last level.
+[MasterTable("character_pitcher_statuses")]
 public class CharacterPitcherStatus : MasterRecord
 {
     public int ballSpeedInit;
@@ -22,5 +23,3 @@ public class CharacterPitcherStatus : MasterRecord
         };
     }
 }
-
-public class CharacterPitcherStatusContainer : ArrayContainer<CharacterPitcherStatus>;

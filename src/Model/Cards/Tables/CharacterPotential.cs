@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// The hidden abilities that a new card starts with.
+[MasterTable("character_potentials")]
 public class CharacterPotential : MasterRecord
 {
     public int willpower;
@@ -32,5 +33,3 @@ public class CharacterPotential : MasterRecord
         Quick = new(quick),
     };
 }
-
-public class CharacterPotentialContainer : ArrayContainer<CharacterPotential>;

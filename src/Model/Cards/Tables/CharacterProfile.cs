@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// The girl behind her cards.
+[MasterTable("character_profiles")]
 public class CharacterProfile : MasterRecord
 {
     /// Girls who have left school.
@@ -28,11 +29,10 @@ public class CharacterProfile : MasterRecord
     public int groupId; // profiles of one group are the same girl; 0 for none
 
     public string FullName => Localize.I.Format("CharacterFullName", lastName, firstName); // each language has its own order
+    public string CardName => Localize.I.Format("CharacterCardName", lastName, firstName); // a card has no room for long ones
     public string EnglishFullName => $"{englishLastName} {englishFirstName}";
     public int SchoolGradeAndClass => schoolGrade * 10 + schoolClass;
     public bool IsOg => schoolGrade == OgSchoolGrade;
 
     public bool IsPlayableByCategory() => category is 1 or 2 or 3;
 }
-
-public class CharacterProfileContainer : ArrayContainer<CharacterProfile>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("character_serif_in_voices")]
 public class CharacterSerifInVoice : MasterRecord
 {
     public int characterProfileId;
@@ -7,5 +8,3 @@ public class CharacterSerifInVoice : MasterRecord
     public int cueId;
     public string serif = "";
 }
-
-public class CharacterSerifInVoiceContainer : ArrayContainer<CharacterSerifInVoice>;

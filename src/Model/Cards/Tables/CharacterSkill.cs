@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// A skill that a card has or can learn.
+[MasterTable("character_skills")]
 public class CharacterSkill : MasterRecord
 {
     public int characterId;
@@ -39,5 +40,3 @@ public class CharacterSkill : MasterRecord
         return excessesMet && !ignoreUserState ? reason : reason + Localize.I.Format("CharacterSkillConditionExcessLimit", condition.excessCount);
     }
 }
-
-public class CharacterSkillContainer : ArrayContainer<CharacterSkill>;

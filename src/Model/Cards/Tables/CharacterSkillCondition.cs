@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// What a card needs before it can learn a skill.
+[MasterTable("character_skill_conditions")]
 public class CharacterSkillCondition : MasterRecord
 {
     public int characterSkillId;
@@ -19,5 +20,3 @@ public class CharacterSkillCondition : MasterRecord
         ? trustRank < profile.trustRank || (trustRank == profile.trustRank && trustLevel <= profile.trustLevel)
         : trustRank <= 1 && trustLevel < 2;
 }
-
-public class CharacterSkillConditionContainer : ArrayContainer<CharacterSkillCondition>;

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("characters")]
-public class MasterCharacterController : SOTableController<Master.Character, CharacterContainer>
+public class MasterCharacterController : Table<Master.Character>
 {
     RowIndex<int, Master.Character> Groups => field ??= new(this, card => card.groupId);
     RowIndex<int, Master.Character> Profiles => field ??= new(this, card => card.characterProfileId);

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("character_default_breaking_balls")]
-public class MasterCharacterDefaultBreakingBallController : SOTableController<CharacterDefaultBreakingBall, CharacterDefaultBreakingBallContainer>
+public class MasterCharacterDefaultBreakingBallController : Table<CharacterDefaultBreakingBall>
 {
     RowIndex<int, CharacterDefaultBreakingBall> Cards => field ??= new(this, row => row.characterId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("character_hall_of_fame_inborn_skills")]
-public class MasterCharacterHallOfFameInbornSkillController : SOTableController<CharacterHallOfFameInbornSkill, CharacterHallOfFameInbornSkillContainer>
+public class MasterCharacterHallOfFameInbornSkillController : Table<CharacterHallOfFameInbornSkill>
 {
     RowIndex<int, CharacterHallOfFameInbornSkill> Cards => field ??= new(this, row => row.characterId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("character_hall_of_fame_speeches")]
-public class MasterCharacterHallOfFameSpeechController : SOTableController<CharacterHallOfFameSpeech, CharacterHallOfFameSpeechContainer>
+public class MasterCharacterHallOfFameSpeechController : Table<CharacterHallOfFameSpeech>
 {
     RowIndex<int, CharacterHallOfFameSpeech> Profiles => field ??= new(this, row => row.characterProfileId);
 

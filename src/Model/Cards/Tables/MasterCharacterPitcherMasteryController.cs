@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("character_pitcher_masteries")]
-public class MasterCharacterPitcherMasteryController : SOTableController<CharacterPitcherMastery, CharacterPitcherMasteryContainer>
+public class MasterCharacterPitcherMasteryController : Table<CharacterPitcherMastery>
 {
     RowIndex<int, CharacterPitcherMastery> Cards => field ??= new(this, row => row.characterId);
 

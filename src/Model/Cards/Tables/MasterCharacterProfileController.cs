@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("character_profiles")]
-public class MasterCharacterProfileController : SOTableController<CharacterProfile, CharacterProfileContainer>
+public class MasterCharacterProfileController : Table<CharacterProfile>
 {
     /// The girls who play, the most prominent first.
     public List<CharacterProfile> PlayableCharacterProfiles =>

@@ -2,9 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("character_profile_crystal_bear_max_maps")]
-public class MasterCharacterProfileCrystalBearMaxMapController
-    : SOTableController<CharacterProfileCrystalBearMaxMap, CharacterProfileCrystalBearMaxMapContainer>
+public class MasterCharacterProfileCrystalBearMaxMapController : Table<CharacterProfileCrystalBearMaxMap>
 {
     RowIndex<int, CharacterProfileCrystalBearMaxMap> Cards => field ??= new(this, row => row.characterId);
 

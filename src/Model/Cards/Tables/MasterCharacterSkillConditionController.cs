@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("character_skill_conditions")]
-public class MasterCharacterSkillConditionController : SOTableController<CharacterSkillCondition, CharacterSkillConditionContainer>
+public class MasterCharacterSkillConditionController : Table<CharacterSkillCondition>
 {
     RowIndex<int, CharacterSkillCondition> Skills => field ??= new(this, row => row.characterSkillId);
 

@@ -3,8 +3,7 @@ using Quorvin.Model.Master;
 namespace Quorvin.Model;
 
 /// Which cards have which skills. A skill that the server hides is hidden here, too.
-[MasterTable("character_skills")]
-public class MasterCharacterSkillController : SOTableController<CharacterSkill, CharacterSkillContainer>
+public class MasterCharacterSkillController : Table<CharacterSkill>
 {
     List<CharacterSkill>? HiddenDataCache;
     List<CharacterSkill>? filtered;

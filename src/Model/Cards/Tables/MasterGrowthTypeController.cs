@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("growth_types")]
-public class MasterGrowthTypeController : SOTableController<GrowthType, GrowthTypeContainer>
+public class MasterGrowthTypeController : Table<GrowthType>
 {
     RowIndex<int, GrowthType> Curves => field ??= new(this, row => row.growthType);
 

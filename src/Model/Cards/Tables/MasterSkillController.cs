@@ -2,12 +2,11 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("skills")]
-public class MasterSkillController : SOTableController<Master.Skill, SkillContainer>
+public class MasterSkillController : Table<Master.Skill>
 {
     RowIndex<int, Master.Skill> Trees => field ??= new(this, skill => skill.skillTreeId);
 
-    public uint[] HideSkillIds => [.. DataHidingManager.HideIds(GetType())];
+    public uint[] HideSkillIds => [.. DataHidingManager.HideIds(typeof(Master.Skill))];
 
     /// The levels of one skill, in the table's order.
     public IReadOnlyList<Master.Skill> GetByTreeId(int skillTreeId) => Trees.All(skillTreeId);

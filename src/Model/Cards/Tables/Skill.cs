@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// One level of a skill. The levels of one skill form a tree.
+[MasterTable("skills")]
 public class Skill : MasterRecord
 {
     public enum SkillRarity
@@ -39,5 +40,3 @@ public class Skill : MasterRecord
     public bool HeavenSkill => Kind is >= SkillRarity.Sky and <= SkillRarity.Heaven3;
     public bool HeavenSkillWithoutSkySkill => HeavenSkill && Kind != SkillRarity.Sky;
 }
-
-public class SkillContainer : ArrayContainer<Skill>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("skill_conditions")]
 public class SkillCondition : MasterRecord
 {
     public string conditionType = "";
@@ -9,5 +10,3 @@ public class SkillCondition : MasterRecord
     public int conditionValue4;
     public int conditionValue5;
 }
-
-public class SkillConditionContainer : ArrayContainer<SkillCondition>;

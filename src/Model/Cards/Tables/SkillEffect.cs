@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("skill_effects")]
 public class SkillEffect : MasterRecord
 {
     public int trigger;
@@ -22,5 +23,3 @@ public class SkillEffect : MasterRecord
     public string effectType5 = "";
     public int effectValue5;
 }
-
-public class SkillEffectContainer : ArrayContainer<SkillEffect>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("skill_formulas")]
 public class SkillFormula : MasterRecord
 {
     public string title = "";
@@ -10,5 +11,3 @@ public class SkillFormula : MasterRecord
     public int consumableAmount;
     public int priority;
 }
-
-public class SkillFormulaContainer : ArrayContainer<SkillFormula>;

@@ -1,9 +1,8 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("skill_worries")]
 public class SkillWorry : MasterRecord
 {
     public int skillId;
     public string description = "";
 }
-
-public class SkillWorryContainer : ArrayContainer<SkillWorry>;

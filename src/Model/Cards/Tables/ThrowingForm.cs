@@ -1,8 +1,7 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("throwing_forms")]
 public class ThrowingForm : MasterRecord
 {
     public string title = "";
 }
-
-public class ThrowingFormContainer : ArrayContainer<ThrowingForm>;

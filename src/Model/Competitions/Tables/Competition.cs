@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("competitions")]
 public class Competition : MasterRecord
 {
     public string title = "";
@@ -19,5 +20,3 @@ public class Competition : MasterRecord
     public int characterExp;
     public int competitionChallengeTagSetGroupId;
 }
-
-public class CompetitionContainer : ArrayContainer<Competition>;

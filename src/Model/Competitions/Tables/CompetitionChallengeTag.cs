@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("competition_challenge_tags")]
 public class CompetitionChallengeTag : MasterRecord
 {
     public string title = "";
@@ -15,5 +16,3 @@ public class CompetitionChallengeTag : MasterRecord
     public ChallengeTagType GetTagType() =>
         System.Enum.TryParse(type.AsSpan(type.LastIndexOf(':') + 1), out ChallengeTagType known) ? known : ChallengeTagType.None;
 }
-
-public class CompetitionChallengeTagContainer : ArrayContainer<CompetitionChallengeTag>;

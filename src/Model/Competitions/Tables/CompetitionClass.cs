@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("competition_classes")]
 public class CompetitionClass : MasterRecord
 {
     public string title = "";
@@ -18,5 +19,3 @@ public class CompetitionClass : MasterRecord
     public int iconRank;
     public int iconLevel;
 }
-
-public class CompetitionClassContainer : ArrayContainer<CompetitionClass>;

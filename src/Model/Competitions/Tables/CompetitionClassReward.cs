@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("competition_class_rewards")]
 public class CompetitionClassReward : MasterRecord
 {
     public int groupId;
@@ -9,5 +10,3 @@ public class CompetitionClassReward : MasterRecord
     public string giftableType = "";
     public int amount;
 }
-
-public class CompetitionClassRewardContainer : ArrayContainer<CompetitionClassReward>;

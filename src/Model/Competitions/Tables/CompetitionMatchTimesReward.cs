@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("competition_match_times_rewards")]
 public class CompetitionMatchTimesReward : MasterRecord
 {
     public int groupId;
@@ -8,5 +9,3 @@ public class CompetitionMatchTimesReward : MasterRecord
     public string giftableType = "";
     public int amount;
 }
-
-public class CompetitionMatchTimesRewardContainer : ArrayContainer<CompetitionMatchTimesReward>;

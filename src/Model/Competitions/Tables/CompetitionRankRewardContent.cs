@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("competition_rank_reward_contents")]
 public class CompetitionRankRewardContent : MasterRecord
 {
     public int competitionRankRewardSheetId;
@@ -7,5 +8,3 @@ public class CompetitionRankRewardContent : MasterRecord
     public string giftableType = "";
     public int amount;
 }
-
-public class CompetitionRankRewardContentContainer : ArrayContainer<CompetitionRankRewardContent>;

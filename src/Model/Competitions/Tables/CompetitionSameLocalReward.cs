@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("competition_same_local_rewards")]
 public class CompetitionSameLocalReward : MasterRecord
 {
     public int groupId;
@@ -9,5 +10,3 @@ public class CompetitionSameLocalReward : MasterRecord
     public string giftableType = "";
     public int amount;
 }
-
-public class CompetitionSameLocalRewardContainer : ArrayContainer<CompetitionSameLocalReward>;

@@ -2,9 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("competition_point_adjustment_characters")]
-public class MasterCompetitionPointAdjustmentCharacterController
-    : SOTableController<CompetitionPointAdjustmentCharacter, CompetitionPointAdjustmentCharacterContainer>
+public class MasterCompetitionPointAdjustmentCharacterController : Table<CompetitionPointAdjustmentCharacter>
 {
     RowIndex<int, CompetitionPointAdjustmentCharacter> Competitions => field ??= new(this, row => row.competitionId);
 

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// Something to practise on a field.
+[MasterTable("drills")]
 public class Drill : MasterRecord
 {
     public enum RarityType { Normal, Special, MostSpecial }
@@ -21,5 +22,3 @@ public class Drill : MasterRecord
     public int CharacterCountLimit => characterCountLimit == 0 ? int.MaxValue : characterCountLimit;
     public IReadOnlyList<DrillEffect> DrillEffects => Manager.Master.DrillEffect.GetEffectsFromId(id);
 }
-
-public class DrillContainer : ArrayContainer<Drill>;

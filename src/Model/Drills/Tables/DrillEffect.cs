@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("drill_effects")]
 public class DrillEffect : MasterRecord
 {
     public int drillId;
@@ -20,5 +21,3 @@ public class DrillEffect : MasterRecord
         _ => DrillEffectType.UnKnow,
     };
 }
-
-public class DrillEffectContainer : ArrayContainer<DrillEffect>;

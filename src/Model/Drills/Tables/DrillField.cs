@@ -1,5 +1,4 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("drill_fields")]
 public class DrillField : MasterRecord;
-
-public class DrillFieldContainer : ArrayContainer<DrillField>;

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// Something that it costs to raise a field to a level.
+[MasterTable("drill_field_levelup_requirements")]
 public class DrillFieldLevelupRequirement : MasterRecord
 {
     public int drillFieldId;
@@ -20,5 +21,3 @@ public class DrillFieldLevelupRequirement : MasterRecord
     /// The player has enough of it.
     public bool Fully => GiftableTypeHelper.IsEnough(resourceType, resourceId, amount);
 }
-
-public class DrillFieldLevelupRequirementContainer : ArrayContainer<DrillFieldLevelupRequirement>;

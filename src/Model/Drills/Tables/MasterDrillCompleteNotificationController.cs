@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("drill_complete_notifications")]
-public class MasterDrillCompleteNotificationController : SOTableController<DrillCompleteNotification, DrillCompleteNotificationContainer>
+public class MasterDrillCompleteNotificationController : Table<DrillCompleteNotification>
 {
     RowIndex<int, DrillCompleteNotification> Profiles => field ??= new(this, row => row.characterProfileId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("drills")]
-public class MasterDrillController : SOTableController<Master.Drill, DrillContainer>
+public class MasterDrillController : Table<Master.Drill>
 {
     /// What a field of this level can offer.
     public List<Master.Drill> FindAllDrills(int drillFieldId, int level) => ObjectList.FindAll(

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("drill_effects")]
-public class MasterDrillEffectController : SOTableController<DrillEffect, DrillEffectContainer>
+public class MasterDrillEffectController : Table<DrillEffect>
 {
     RowIndex<int, DrillEffect> Drills => field ??= new(this, row => row.drillId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("drill_field_levelup_requirements")]
-public class MasterDrillFieldLevelupRequirementController : SOTableController<DrillFieldLevelupRequirement, DrillFieldLevelupRequirementContainer>
+public class MasterDrillFieldLevelupRequirementController : Table<DrillFieldLevelupRequirement>
 {
     RowIndex<int, DrillFieldLevelupRequirement> Fields => field ??= new(this, row => row.drillFieldId);
 

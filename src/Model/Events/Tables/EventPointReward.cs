@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("event_point_rewards")]
 public class EventPointReward : MasterRecord
 {
     public string title = "";
@@ -9,5 +10,3 @@ public class EventPointReward : MasterRecord
     public string giftableType = "";
     public int quantity;
 }
-
-public class EventPointRewardContainer : ArrayContainer<EventPointReward>;

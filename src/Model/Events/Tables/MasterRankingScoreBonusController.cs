@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("ranking_score_bonuses")]
-public class MasterRankingScoreBonusController : SOTableController<RankingScoreBonus, RankingScoreBonusContainer>
+public class MasterRankingScoreBonusController : Table<RankingScoreBonus>
 {
     RowIndex<uint, RankingScoreBonus> Rankings => field ??= new(this, row => (uint)row.rankingId);
 

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("rankings")]
 public class Ranking : MasterRecord
 {
     public string title = "";
@@ -21,5 +22,3 @@ public class Ranking : MasterRecord
     public string gameEndAt = "";
     public string resultEndAt = "";
 }
-
-public class RankingContainer : ArrayContainer<Ranking>;

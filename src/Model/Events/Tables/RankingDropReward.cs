@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("ranking_drop_rewards")]
 public class RankingDropReward : MasterRecord
 {
     public int groupId;
@@ -8,5 +9,3 @@ public class RankingDropReward : MasterRecord
     public int quantity;
     public int weight;
 }
-
-public class RankingDropRewardContainer : ArrayContainer<RankingDropReward>;

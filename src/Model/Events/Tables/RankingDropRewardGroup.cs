@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("ranking_drop_reward_groups")]
 public class RankingDropRewardGroup : MasterRecord
 {
     public int rankingId;
@@ -9,5 +10,3 @@ public class RankingDropRewardGroup : MasterRecord
     public int drawNum;
     public int groupId;
 }
-
-public class RankingDropRewardGroupContainer : ArrayContainer<RankingDropRewardGroup>;

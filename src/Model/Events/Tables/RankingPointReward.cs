@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("ranking_point_rewards")]
 public class RankingPointReward : MasterRecord
 {
     public string title = "";
@@ -9,5 +10,3 @@ public class RankingPointReward : MasterRecord
     public string giftableType = "";
     public int quantity;
 }
-
-public class RankingPointRewardContainer : ArrayContainer<RankingPointReward>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("ranking_rank_reward_contents")]
 public class RankingRankRewardContent : MasterRecord
 {
     public int rankingRankRewardSheetId;
@@ -7,5 +8,3 @@ public class RankingRankRewardContent : MasterRecord
     public string giftableType = "";
     public int amount;
 }
-
-public class RankingRankRewardContentContainer : ArrayContainer<RankingRankRewardContent>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("ranking_score_bonuses")]
 public class RankingScoreBonus : MasterRecord
 {
     public int rankingId;
@@ -7,5 +8,3 @@ public class RankingScoreBonus : MasterRecord
     public int targetId;
     public int coefficient;
 }
-
-public class RankingScoreBonusContainer : ArrayContainer<RankingScoreBonus>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("scarecrows")]
 public class Scarecrow : MasterRecord
 {
     public string title = "";
@@ -16,5 +17,3 @@ public class Scarecrow : MasterRecord
     public int contentAnnouncementId;
     public int ruleAnnouncementId;
 }
-
-public class ScarecrowContainer : ArrayContainer<Scarecrow>;

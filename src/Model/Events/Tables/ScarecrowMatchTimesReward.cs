@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("scarecrow_match_times_rewards")]
 public class ScarecrowMatchTimesReward : MasterRecord
 {
     public int groupId;
@@ -8,5 +9,3 @@ public class ScarecrowMatchTimesReward : MasterRecord
     public string giftableType = "";
     public int amount;
 }
-
-public class ScarecrowMatchTimesRewardContainer : ArrayContainer<ScarecrowMatchTimesReward>;

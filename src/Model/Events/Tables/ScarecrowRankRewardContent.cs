@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("scarecrow_rank_reward_contents")]
 public class ScarecrowRankRewardContent : MasterRecord
 {
     public int scarecrowRankRewardSheetId;
@@ -7,5 +8,3 @@ public class ScarecrowRankRewardContent : MasterRecord
     public string giftableType = "";
     public int amount;
 }
-
-public class ScarecrowRankRewardContentContainer : ArrayContainer<ScarecrowRankRewardContent>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("team_contests")]
 public class TeamContest : MasterRecord
 {
     public string title = "";
@@ -7,5 +8,3 @@ public class TeamContest : MasterRecord
     public string totalProgressUpdateStartAt = "";
     public int announcementId;
 }
-
-public class TeamContestContainer : ArrayContainer<TeamContest>;

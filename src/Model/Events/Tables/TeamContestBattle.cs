@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("team_contest_battles")]
 public class TeamContestBattle : MasterRecord
 {
     public int teamContestId;
@@ -15,5 +16,3 @@ public class TeamContestBattle : MasterRecord
     public string startAt = "";
     public int orderNumber;
 }
-
-public class TeamContestBattleContainer : ArrayContainer<TeamContestBattle>;

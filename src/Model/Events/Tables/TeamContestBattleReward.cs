@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("team_contest_battle_rewards")]
 public class TeamContestBattleReward : MasterRecord
 {
     public int teamContestBattleId;
@@ -7,5 +8,3 @@ public class TeamContestBattleReward : MasterRecord
     public string giftableType = "";
     public int quantity;
 }
-
-public class TeamContestBattleRewardContainer : ArrayContainer<TeamContestBattleReward>;

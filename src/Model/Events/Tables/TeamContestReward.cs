@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("team_contest_rewards")]
 public class TeamContestReward : MasterRecord
 {
     public int teamContestId;
@@ -9,5 +10,3 @@ public class TeamContestReward : MasterRecord
     public string giftableType = "";
     public int quantity;
 }
-
-public class TeamContestRewardContainer : ArrayContainer<TeamContestReward>;

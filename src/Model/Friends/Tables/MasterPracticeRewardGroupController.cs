@@ -1,7 +1,6 @@
 namespace Quorvin.Model;
 
-[MasterTable("practice_reward_groups")]
-public class MasterPracticeRewardGroupController : SOTableController<Master.PracticeRewardGroup, Master.PracticeRewardGroupContainer>
+public class MasterPracticeRewardGroupController : Table<Master.PracticeRewardGroup>
 {
     /// What a practice at a school of that place can bring, each thing once.
     public IEnumerable<Participation.Reward> GetExpectationListByLocationId(int locationId) => ObjectList.Where(group => group.localId == locationId)

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("practice_rewards")]
 public class PracticeReward : MasterRecord
 {
     public int groupId;
@@ -11,5 +12,3 @@ public class PracticeReward : MasterRecord
     /// How much there will be is open.
     public Participation.Reward ToReward() => new() { giftableId = giftableId, giftableType = giftableType };
 }
-
-public class PracticeRewardContainer : ArrayContainer<PracticeReward>;

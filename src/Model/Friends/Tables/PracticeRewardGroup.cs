@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("practice_reward_groups")]
 public class PracticeRewardGroup : MasterRecord
 {
     public int localId;
@@ -7,5 +8,3 @@ public class PracticeRewardGroup : MasterRecord
     public int drawNum;
     public int groupId;
 }
-
-public class PracticeRewardGroupContainer : ArrayContainer<PracticeRewardGroup>;

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// The step from one card to the next of its group.
+[MasterTable("awakenings")]
 public class Awakening : MasterRecord
 {
     public int baseCharacterId;
@@ -12,5 +13,3 @@ public class Awakening : MasterRecord
         clubBudget >= (ulong)clubBudgetRequirement && materials.All(material =>
             items.Find(item => item.ItemType == ItemType.AwakeningMaterial && item.ItemId == material.awakeningMaterialId)?.Amount >= material.amount);
 }
-
-public class AwakeningContainer : ArrayContainer<Awakening>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("character_excesses")]
 public class CharacterExcess : MasterRecord
 {
     public int groupId;
@@ -11,5 +12,3 @@ public class CharacterExcess : MasterRecord
     public int accuracy;
     public int stamina;
 }
-
-public class CharacterExcessContainer : ArrayContainer<CharacterExcess>;

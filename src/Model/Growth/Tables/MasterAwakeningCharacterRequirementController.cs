@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("awakening_character_requirements")]
-public class MasterAwakeningCharacterRequirementController : SOTableController<AwakeningCharacterRequirement, AwakeningCharacterRequirementContainer>
+public class MasterAwakeningCharacterRequirementController : Table<AwakeningCharacterRequirement>
 {
     RowIndex<int, AwakeningCharacterRequirement> Awakenings => field ??= new(this, row => row.awakeningId);
 

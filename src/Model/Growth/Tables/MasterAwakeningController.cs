@@ -3,8 +3,7 @@ using Quorvin.Model.Master;
 namespace Quorvin.Model;
 
 /// Awakenings turn one card into the next; together they form chains.
-[MasterTable("awakenings")]
-public class MasterAwakeningController : SOTableController<Awakening, AwakeningContainer>
+public class MasterAwakeningController : Table<Awakening>
 {
     RowIndex<int, Awakening> Bases => field ??= new(this, row => row.baseCharacterId);
     RowIndex<int, Awakening> Results => field ??= new(this, row => row.resultCharacterId);

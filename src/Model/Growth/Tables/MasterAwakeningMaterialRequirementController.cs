@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("awakening_material_requirements")]
-public class MasterAwakeningMaterialRequirementController : SOTableController<AwakeningMaterialRequirement, AwakeningMaterialRequirementContainer>
+public class MasterAwakeningMaterialRequirementController : Table<AwakeningMaterialRequirement>
 {
     RowIndex<int, AwakeningMaterialRequirement> Awakenings => field ??= new(this, row => row.awakeningId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("character_excesses")]
-public class MasterCharacterExcessController : SOTableController<CharacterExcess, CharacterExcessContainer>
+public class MasterCharacterExcessController : Table<CharacterExcess>
 {
     RowIndex<int, CharacterExcess> Groups => field ??= new(this, row => row.groupId);
 

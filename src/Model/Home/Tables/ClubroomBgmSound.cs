@@ -2,6 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Model.Master;
 
+[MasterTable("clubroom_bgm_sounds")]
 public class ClubroomBgmSound : MasterRecord
 {
     public int bgmId;
@@ -17,5 +18,3 @@ public class ClubroomBgmSound : MasterRecord
     // What nobody can read was long ago.
     static DateTime Date(string text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) ? date : DateTime.MinValue;
 }
-
-public class ClubroomBgmSoundContainer : ArrayContainer<ClubroomBgmSound>;

@@ -1,10 +1,9 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("login_bonuses")]
 public class LoginBonus : MasterRecord
 {
     public string title = "";
     public string loginBonusType = "";
     public int scheduleId;
 }
-
-public class LoginBonusContainer : ArrayContainer<LoginBonus>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("login_bonus_contents")]
 public class LoginBonusContent : MasterRecord
 {
     public int loginBonusPanelId;
@@ -7,5 +8,3 @@ public class LoginBonusContent : MasterRecord
     public string giftableType = "";
     public int amount;
 }
-
-public class LoginBonusContentContainer : ArrayContainer<LoginBonusContent>;

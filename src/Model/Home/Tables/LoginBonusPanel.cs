@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("login_bonus_panels")]
 public class LoginBonusPanel : MasterRecord
 {
     public int loginBonusSheetId;
@@ -7,5 +8,3 @@ public class LoginBonusPanel : MasterRecord
     public bool useFlash;
     public string balloonSprite = "";
 }
-
-public class LoginBonusPanelContainer : ArrayContainer<LoginBonusPanel>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("total_login_bonus_contents")]
 public class TotalLoginBonusContent : MasterRecord
 {
     public int totalLoginBonusId;
@@ -7,5 +8,3 @@ public class TotalLoginBonusContent : MasterRecord
     public string giftableType = "";
     public int amount;
 }
-
-public class TotalLoginBonusContentContainer : ArrayContainer<TotalLoginBonusContent>;

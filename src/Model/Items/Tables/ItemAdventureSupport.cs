@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("item_adventure_supports")]
 public class ItemAdventureSupport : MasterRecord
 {
     public string title = "";
@@ -9,5 +10,3 @@ public class ItemAdventureSupport : MasterRecord
     public int expireScheduleId;
     public int adventureSupportEffectId;
 }
-
-public class ItemAdventureSupportContainer : ArrayContainer<ItemAdventureSupport>;

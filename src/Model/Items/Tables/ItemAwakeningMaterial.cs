@@ -2,6 +2,7 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Model.Master;
 
+[MasterTable("item_awakening_materials")]
 public class ItemAwakeningMaterial : MasterRecord
 {
     public string title = "";
@@ -11,5 +12,3 @@ public class ItemAwakeningMaterial : MasterRecord
 
     public Element Element => (Element)element;
 }
-
-public class ItemAwakeningMaterialContainer : ArrayContainer<ItemAwakeningMaterial>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("item_gacha_tickets")]
 public class ItemGachaTicket : MasterRecord
 {
     public string title = "";
@@ -8,5 +9,3 @@ public class ItemGachaTicket : MasterRecord
     public int availableDays;
     public int expireScheduleId;
 }
-
-public class ItemGachaTicketContainer : ArrayContainer<ItemGachaTicket>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("item_medals")]
 public class ItemMedal : MasterRecord
 {
     public string title = "";
@@ -8,5 +9,3 @@ public class ItemMedal : MasterRecord
     public int availableDays;
     public int expireScheduleId;
 }
-
-public class ItemMedalContainer : ArrayContainer<ItemMedal>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("item_recover_items")]
 public class ItemRecoverItem : MasterRecord
 {
     public string title = "";
@@ -8,5 +9,3 @@ public class ItemRecoverItem : MasterRecord
     public int effectValue;
     public string overrideImagePath = "";
 }
-
-public class ItemRecoverItemContainer : ArrayContainer<ItemRecoverItem>;

@@ -1,7 +1,6 @@
 namespace Quorvin.Model;
 
-[MasterTable("point_resources")]
-public class MasterPointResourceController : SOTableController<Master.PointResource, Master.PointResourceContainer>
+public class MasterPointResourceController : Table<Master.PointResource>
 {
     public Master.PointResource? GetById(int id) => ObjectList.Find(row => row.id == id);
 

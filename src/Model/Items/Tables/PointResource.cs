@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("point_resources")]
 public class PointResource : MasterRecord
 {
     const string Prefix = "PointResource::";
@@ -21,5 +22,3 @@ public class PointResource : MasterRecord
         return Manager.Master.PointResource.Get(giftableId)?.EnumType ?? PointResourceType.Unknown;
     }
 }
-
-public class PointResourceContainer : ArrayContainer<PointResource>;

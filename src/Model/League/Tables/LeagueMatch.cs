@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("league_matches")]
 public class LeagueMatch : MasterRecord
 {
     public string title = "";
@@ -8,5 +9,3 @@ public class LeagueMatch : MasterRecord
     public int maxVipRate;
     public int scheduleId;
 }
-
-public class LeagueMatchContainer : ArrayContainer<LeagueMatch>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("league_match_levels")]
 public class LeagueMatchLevel : MasterRecord
 {
     public int leagueMatchId;
@@ -14,5 +15,3 @@ public class LeagueMatchLevel : MasterRecord
     public bool IsVip => leagueType >= SharedConstants.I.leagueMatch.level.leagueType.vip;
     public bool IsVipTop => leagueType >= SharedConstants.I.leagueMatch.level.leagueType.vipTop;
 }
-
-public class LeagueMatchLevelContainer : ArrayContainer<LeagueMatchLevel>;

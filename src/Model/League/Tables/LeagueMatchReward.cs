@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("league_match_rewards")]
 public class LeagueMatchReward : MasterRecord
 {
     public int leagueMatchRewardSetId;
@@ -7,5 +8,3 @@ public class LeagueMatchReward : MasterRecord
     public string giftableType = "";
     public int amount;
 }
-
-public class LeagueMatchRewardContainer : ArrayContainer<LeagueMatchReward>;

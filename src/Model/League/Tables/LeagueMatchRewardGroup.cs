@@ -1,8 +1,7 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("league_match_reward_groups")]
 public class LeagueMatchRewardGroup : MasterRecord
 {
     public string description = "";
 }
-
-public class LeagueMatchRewardGroupContainer : ArrayContainer<LeagueMatchRewardGroup>;

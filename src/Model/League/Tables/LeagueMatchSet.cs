@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("league_match_sets")]
 public class LeagueMatchSet : MasterRecord
 {
     public int leagueMatchLevelId;
@@ -12,5 +13,3 @@ public class LeagueMatchSet : MasterRecord
     public int clearRewardGroupId;
     public string userHint = "";
 }
-
-public class LeagueMatchSetContainer : ArrayContainer<LeagueMatchSet>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("league_match_vip_rate_rewards")]
 public class LeagueMatchVipRateReward : MasterRecord
 {
     public int leagueMatchId;
@@ -12,5 +13,3 @@ public class LeagueMatchVipRateReward : MasterRecord
             ? Manager.Master.LeagueMatchReward.ObjectList.FindAll(reward => reward.leagueMatchRewardSetId == first.id)
             : [];
 }
-
-public class LeagueMatchVipRateRewardContainer : ArrayContainer<LeagueMatchVipRateReward>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("league_match_vip_top_challenges")]
 public class LeagueMatchVipTopChallenge : MasterRecord
 {
     public string title = "";
@@ -9,5 +10,3 @@ public class LeagueMatchVipTopChallenge : MasterRecord
     public int lotteryType;
     public bool isNoCalledGame;
 }
-
-public class LeagueMatchVipTopChallengeContainer : ArrayContainer<LeagueMatchVipTopChallenge>;

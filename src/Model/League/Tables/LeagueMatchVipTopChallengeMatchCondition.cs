@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("league_match_vip_top_challenge_match_conditions")]
 public class LeagueMatchVipTopChallengeMatchCondition : MasterRecord
 {
     public int groupId;
@@ -7,5 +8,3 @@ public class LeagueMatchVipTopChallengeMatchCondition : MasterRecord
     public int requireCharacterNum;
     public int targetCount;
 }
-
-public class LeagueMatchVipTopChallengeMatchConditionContainer : ArrayContainer<LeagueMatchVipTopChallengeMatchCondition>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("league_match_vip_top_challenge_order_conditions")]
 public class LeagueMatchVipTopChallengeOrderCondition : MasterRecord
 {
     public string organizationType = "";
@@ -8,5 +9,3 @@ public class LeagueMatchVipTopChallengeOrderCondition : MasterRecord
     public string characterType = "";
     public int characterValue;
 }
-
-public class LeagueMatchVipTopChallengeOrderConditionContainer : ArrayContainer<LeagueMatchVipTopChallengeOrderCondition>;

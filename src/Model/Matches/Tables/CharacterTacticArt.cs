@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("character_tactic_arts")]
 public class CharacterTacticArt : MasterRecord
 {
     public int characterId;
@@ -8,5 +9,3 @@ public class CharacterTacticArt : MasterRecord
     public bool animationExists;
     public int bgmId;
 }
-
-public class CharacterTacticArtContainer : ArrayContainer<CharacterTacticArt>;

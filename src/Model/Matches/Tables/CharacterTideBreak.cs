@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("character_tide_breaks")]
 public class CharacterTideBreak : MasterRecord
 {
     public int characterId;
@@ -9,5 +10,3 @@ public class CharacterTideBreak : MasterRecord
     public int imageId;
     public int bgmId;
 }
-
-public class CharacterTideBreakContainer : ArrayContainer<CharacterTideBreak>;

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("character_tactic_arts")]
-public class MasterCharacterTacticArtController : SOTableController<CharacterTacticArt, CharacterTacticArtContainer>
+public class MasterCharacterTacticArtController : Table<CharacterTacticArt>
 {
     RowIndex<int, CharacterTacticArt> Cards => field ??= new(this, row => row.characterId);
 

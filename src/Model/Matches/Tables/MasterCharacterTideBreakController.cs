@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("character_tide_breaks")]
-public class MasterCharacterTideBreakController : SOTableController<CharacterTideBreak, CharacterTideBreakContainer>
+public class MasterCharacterTideBreakController : Table<CharacterTideBreak>
 {
     RowIndex<int, CharacterTideBreak> Cards => field ??= new(this, row => row.characterId);
 

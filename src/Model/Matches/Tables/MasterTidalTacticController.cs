@@ -1,7 +1,6 @@
 namespace Quorvin.Model.Master.Controller;
 
-[MasterTable("tidal_tactics")]
-public class MasterTidalTacticController : SOTableController<TidalTactic, TidalTacticContainer>
+public class MasterTidalTacticController : Table<TidalTactic>
 {
     RowIndex<int, TidalTactic> Tactics => field ??= new(this, row => row.tacticId);
 

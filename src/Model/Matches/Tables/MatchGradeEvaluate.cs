@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("match_grade_evaluates")]
 public class MatchGradeEvaluate : MasterRecord
 {
     public int groupId;
@@ -10,5 +11,3 @@ public class MatchGradeEvaluate : MasterRecord
     public int priority;
     public int coefficient;
 }
-
-public class MatchGradeEvaluateContainer : ArrayContainer<MatchGradeEvaluate>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("match_live_condition_atbats")]
 public class MatchLiveConditionAtbat : MasterRecord
 {
     public int inning;
@@ -8,5 +9,3 @@ public class MatchLiveConditionAtbat : MasterRecord
     public int pointDiffFrom;
     public int pointDiffTo;
 }
-
-public class MatchLiveConditionAtbatContainer : ArrayContainer<MatchLiveConditionAtbat>;

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// A place for a bond that a card has.
+[MasterTable("character_memorial_links")]
 public class CharacterMemorialLink : MasterRecord
 {
     public int characterId;
@@ -15,5 +16,3 @@ public class CharacterMemorialLink : MasterRecord
     /// It is meant for another girl than the card's own.
     public bool IsMemberLink => CharacterMaster?.characterProfileId != Condition?.characterProfileId;
 }
-
-public class CharacterMemorialLinkContainer : ArrayContainer<CharacterMemorialLink>;

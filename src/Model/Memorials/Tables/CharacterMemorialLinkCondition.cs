@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// The trust that opens a place for a bond, and the girl whom it is meant for.
+[MasterTable("character_memorial_link_conditions")]
 public class CharacterMemorialLinkCondition : MasterRecord
 {
     public int trustRank;
@@ -11,5 +12,3 @@ public class CharacterMemorialLinkCondition : MasterRecord
         || Player.CharacterProfiles.GetByProfileId(characterProfileId) is { } profile
         && profile.trustRank >= trustRank && profile.trustLevel >= trustLevel;
 }
-
-public class CharacterMemorialLinkConditionContainer : ArrayContainer<CharacterMemorialLinkCondition>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("character_memorial_link_episodes")]
 public class CharacterMemorialLinkEpisode : MasterRecord
 {
     public int characterMemorialLinkId;
@@ -8,5 +9,3 @@ public class CharacterMemorialLinkEpisode : MasterRecord
 
     public Episode? Episode => Manager.Master.Episode.Get(episodeId);
 }
-
-public class CharacterMemorialLinkEpisodeContainer : ArrayContainer<CharacterMemorialLinkEpisode>;

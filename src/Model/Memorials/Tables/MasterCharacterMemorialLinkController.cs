@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("character_memorial_links")]
-public class MasterCharacterMemorialLinkController : SOTableController<CharacterMemorialLink, CharacterMemorialLinkContainer>
+public class MasterCharacterMemorialLinkController : Table<CharacterMemorialLink>
 {
     RowIndex<int, CharacterMemorialLink> Cards => field ??= new(this, row => row.characterId);
 

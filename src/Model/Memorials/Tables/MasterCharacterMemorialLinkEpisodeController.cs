@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("character_memorial_link_episodes")]
-public class MasterCharacterMemorialLinkEpisodeController : SOTableController<CharacterMemorialLinkEpisode, CharacterMemorialLinkEpisodeContainer>
+public class MasterCharacterMemorialLinkEpisodeController : Table<CharacterMemorialLinkEpisode>
 {
     RowIndex<int, CharacterMemorialLinkEpisode> Links => field ??= new(this, row => row.characterMemorialLinkId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("memorial_link_require_materials")]
-public class MasterMemorialLinkRequireMaterialController : SOTableController<MemorialLinkRequireMaterial, MemorialLinkRequireMaterialContainer>
+public class MasterMemorialLinkRequireMaterialController : Table<MemorialLinkRequireMaterial>
 {
     RowIndex<int, MemorialLinkRequireMaterial> Groups => field ??= new(this, row => row.groupId);
 

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// A kind of bond between two cards.
+[MasterTable("memorial_links")]
 public class MemorialLink : MasterRecord
 {
     public enum Type { Unknown, Status, Skill, Suitability }
@@ -23,5 +24,3 @@ public class MemorialLink : MasterRecord
         }
     }
 }
-
-public class MemorialLinkContainer : ArrayContainer<MemorialLink>;

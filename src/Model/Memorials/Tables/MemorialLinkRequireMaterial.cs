@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// Something that a level of a bond costs.
+[MasterTable("memorial_link_require_materials")]
 public class MemorialLinkRequireMaterial : MasterRecord
 {
     public int groupId;
@@ -14,5 +15,3 @@ public class MemorialLinkRequireMaterial : MasterRecord
 
     public Item ToItem() => new() { ItemType = Item.GetItemType(itemType), ItemId = itemId, Amount = amount };
 }
-
-public class MemorialLinkRequireMaterialContainer : ArrayContainer<MemorialLinkRequireMaterial>;

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// A reward that turns into a photo. Each lottery lists what it can be.
+[MasterTable("memorial_photo_loot_boxes")]
 public class MemorialPhotoLootBox : MasterRecord
 {
     public string title = "";
@@ -17,5 +18,3 @@ public class MemorialPhotoLootBox : MasterRecord
     public List<Position.Index> PositionLineup =>
         Manager.Master.MemorialPhotoLootBoxSkillTreeLotteries.GetPositionIndexListByGroupId(skillTreeLotteryGroupId);
 }
-
-public class MemorialPhotoLootBoxContainer : ArrayContainer<MemorialPhotoLootBox>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("memorial_photo_loot_box_character_profile_lotteries")]
 public class MemorialPhotoLootBoxCharacterProfileLotteries : MasterRecord
 {
     public int groupId;
@@ -7,5 +8,3 @@ public class MemorialPhotoLootBoxCharacterProfileLotteries : MasterRecord
 
     public CharacterProfile? CharacterProfile => Manager.Master.CharacterProfile.Get(characterProfileId);
 }
-
-public class MemorialPhotoLootBoxCharacterProfileLotteriesContainer : ArrayContainer<MemorialPhotoLootBoxCharacterProfileLotteries>;

@@ -2,9 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("memorial_photo_loot_box_character_profile_lotteries")]
-public class MemorialPhotoLootBoxCharacterProfileLotteriesController
-    : SOTableController<MemorialPhotoLootBoxCharacterProfileLotteries, MemorialPhotoLootBoxCharacterProfileLotteriesContainer>
+public class MemorialPhotoLootBoxCharacterProfileLotteriesController : Table<MemorialPhotoLootBoxCharacterProfileLotteries>
 {
     RowIndex<int, MemorialPhotoLootBoxCharacterProfileLotteries> Groups => field ??= new(this, row => row.groupId);
 

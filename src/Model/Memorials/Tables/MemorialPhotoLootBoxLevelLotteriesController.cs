@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("memorial_photo_loot_box_level_lotteries")]
-public class MemorialPhotoLootBoxLevelLotteriesController : SOTableController<MemorialPhotoLootBoxLevelLotteries, MemorialPhotoLootBoxLevelLotteriesContainer>
+public class MemorialPhotoLootBoxLevelLotteriesController : Table<MemorialPhotoLootBoxLevelLotteries>
 {
     RowIndex<int, MemorialPhotoLootBoxLevelLotteries> Groups => field ??= new(this, row => row.groupId);
 

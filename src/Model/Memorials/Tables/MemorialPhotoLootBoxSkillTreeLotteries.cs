@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("memorial_photo_loot_box_skill_tree_lotteries")]
 public class MemorialPhotoLootBoxSkillTreeLotteries : MasterRecord
 {
     public int groupId;
@@ -7,5 +8,3 @@ public class MemorialPhotoLootBoxSkillTreeLotteries : MasterRecord
 
     public Position.Index Position => Manager.Master.MemorialPhotoSkillPositionMapping.GetIndexBySkillTreeId(skillTreeId);
 }
-
-public class MemorialPhotoLootBoxSkillTreeLotteriesContainer : ArrayContainer<MemorialPhotoLootBoxSkillTreeLotteries>;

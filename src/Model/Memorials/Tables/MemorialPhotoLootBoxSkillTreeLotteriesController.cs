@@ -2,9 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("memorial_photo_loot_box_skill_tree_lotteries")]
-public class MemorialPhotoLootBoxSkillTreeLotteriesController
-    : SOTableController<MemorialPhotoLootBoxSkillTreeLotteries, MemorialPhotoLootBoxSkillTreeLotteriesContainer>
+public class MemorialPhotoLootBoxSkillTreeLotteriesController : Table<MemorialPhotoLootBoxSkillTreeLotteries>
 {
     RowIndex<int, MemorialPhotoLootBoxSkillTreeLotteries> Groups => field ??= new(this, row => row.groupId);
 

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("memorial_photo_skill_position_mappings")]
 public class MemorialPhotoSkillPositionMapping : MasterRecord
 {
     public int skillTreeId;
@@ -7,5 +8,3 @@ public class MemorialPhotoSkillPositionMapping : MasterRecord
 
     public Position.Index Position => (Position.Index)position;
 }
-
-public class MemorialPhotoSkillPositionMappingContainer : ArrayContainer<MemorialPhotoSkillPositionMapping>;

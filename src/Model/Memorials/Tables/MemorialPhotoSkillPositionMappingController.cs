@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("memorial_photo_skill_position_mappings")]
-public class MemorialPhotoSkillPositionMappingController : SOTableController<MemorialPhotoSkillPositionMapping, MemorialPhotoSkillPositionMappingContainer>
+public class MemorialPhotoSkillPositionMappingController : Table<MemorialPhotoSkillPositionMapping>
 {
     RowIndex<int, MemorialPhotoSkillPositionMapping> Trees => field ??= new(this, row => row.skillTreeId);
 

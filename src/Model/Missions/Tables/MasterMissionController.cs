@@ -1,7 +1,6 @@
 namespace Quorvin.Model;
 
-[MasterTable("missions")]
-public class MasterMissionController : SOTableController<Master.Mission, Master.MissionContainer>
+public class MasterMissionController : Table<Master.Mission>
 {
     RowIndex<int, Master.Mission> Sheets => field ??= new(this, mission => mission.missionSheetId);
 

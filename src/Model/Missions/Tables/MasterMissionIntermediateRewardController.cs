@@ -1,7 +1,6 @@
 namespace Quorvin.Model;
 
-[MasterTable("mission_intermediate_rewards")]
-public class MasterMissionIntermediateRewardController : SOTableController<Master.MissionIntermediateReward, Master.MissionIntermediateRewardContainer>
+public class MasterMissionIntermediateRewardController : Table<Master.MissionIntermediateReward>
 {
     RowIndex<int, Master.MissionIntermediateReward> Missions => field ??= new(this, reward => reward.missionId);
 

@@ -1,7 +1,6 @@
 namespace Quorvin.Model;
 
-[MasterTable("mission_rewards")]
-public class MasterMissionRewardController : SOTableController<Master.MissionReward, Master.MissionRewardContainer>
+public class MasterMissionRewardController : Table<Master.MissionReward>
 {
     RowIndex<int, Master.MissionReward> Missions => field ??= new(this, reward => reward.missionId);
 

@@ -1,7 +1,6 @@
 namespace Quorvin.Model;
 
-[MasterTable("mission_sheets")]
-public class MasterMissionSheetController : SOTableController<Master.MissionSheet, Master.MissionSheetContainer>
+public class MasterMissionSheetController : Table<Master.MissionSheet>
 {
     public List<Master.MissionSheet> GetByCategory(MissionSheet.Category category) => ObjectList.FindAll(sheet => sheet.category == (int)category);
 }

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("missions")]
 public class Mission : MasterRecord
 {
     public int missionSheetId;
@@ -11,5 +12,3 @@ public class Mission : MasterRecord
     public int targetValue;
     public int challengeButtonScheduleId;
 }
-
-public class MissionContainer : ArrayContainer<Mission>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("mission_intermediate_rewards")]
 public class MissionIntermediateReward : MasterRecord
 {
     public int missionId;
@@ -8,5 +9,3 @@ public class MissionIntermediateReward : MasterRecord
     public string giftableType = "";
     public int amount;
 }
-
-public class MissionIntermediateRewardContainer : ArrayContainer<MissionIntermediateReward>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("mission_rewards")]
 public class MissionReward : MasterRecord
 {
     public int missionId;
@@ -11,5 +12,3 @@ public class MissionReward : MasterRecord
     public bool IsStar() => GiftableTypeHelper.IsStar(giftableType, giftableId);
     public bool IsStarPiece() => GiftableTypeHelper.IsStarPiece(giftableType, giftableId);
 }
-
-public class MissionRewardContainer : ArrayContainer<MissionReward>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("mission_sheets")]
 public class MissionSheet : MasterRecord
 {
     public int category;
@@ -13,5 +14,3 @@ public class MissionSheet : MasterRecord
     public bool showEndAt;
     public bool showCompleted;
 }
-
-public class MissionSheetContainer : ArrayContainer<MissionSheet>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("mission_sheet_rewards")]
 public class MissionSheetReward : MasterRecord
 {
     public int missionSheetId;
@@ -7,5 +8,3 @@ public class MissionSheetReward : MasterRecord
     public string giftableType = "";
     public int amount;
 }
-
-public class MissionSheetRewardContainer : ArrayContainer<MissionSheetReward>;

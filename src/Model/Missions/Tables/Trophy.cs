@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("trophies")]
 public class Trophy : MasterRecord
 {
     public string title = "";
@@ -8,5 +9,3 @@ public class Trophy : MasterRecord
     public int rarity;
     public string description = "";
 }
-
-public class TrophyContainer : ArrayContainer<Trophy>;

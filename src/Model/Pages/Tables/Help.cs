@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("helps")]
 public class Help : MasterRecord
 {
     public int categoryId;
@@ -7,5 +8,3 @@ public class Help : MasterRecord
     public string title = "";
     public string content = "";
 }
-
-public class HelpContainer : ArrayContainer<Help>;

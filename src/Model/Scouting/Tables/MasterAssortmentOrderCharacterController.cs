@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("assortment_order_characters")]
-public class MasterAssortmentOrderCharacterController : SOTableController<Master.AssortmentOrderCharacter, AssortmentOrderCharacterContainer>
+public class MasterAssortmentOrderCharacterController : Table<Master.AssortmentOrderCharacter>
 {
     RowIndex<int, AssortmentOrderCharacter> Orders => field ??= new(this, row => row.assortmentOrderId);
 

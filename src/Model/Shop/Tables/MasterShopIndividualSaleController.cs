@@ -1,7 +1,6 @@
 namespace Quorvin.Model;
 
-[MasterTable("shop_individual_sales")]
-public class MasterShopIndividualSaleController : SOTableController<Master.ShopIndividualSale, Master.ShopIndividualSaleContainer>
+public class MasterShopIndividualSaleController : Table<Master.ShopIndividualSale>
 {
     /// The offers that can still be made.
     public List<Master.ShopIndividualSale> GetExceptSpecified(IndividualTimingSaleHeld held) =>

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("shop_categories")]
 public class ShopCategory : MasterRecord
 {
     public string title = "";
@@ -10,5 +11,3 @@ public class ShopCategory : MasterRecord
     public string bannerImagePath = "";
     public string spriteName = "";
 }
-
-public class ShopCategoryContainer : ArrayContainer<ShopCategory>;

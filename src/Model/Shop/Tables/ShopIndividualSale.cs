@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("shop_individual_sales")]
 public class ShopIndividualSale : MasterRecord
 {
     public string releaseType = "";
@@ -8,5 +9,3 @@ public class ShopIndividualSale : MasterRecord
     public int shopGoogleplayProductId;
     public int shopZellProductId;
 }
-
-public class ShopIndividualSaleContainer : ArrayContainer<ShopIndividualSale>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("shop_product_contents")]
 public class ShopProductContent : MasterRecord
 {
     public int productId;
@@ -9,5 +10,3 @@ public class ShopProductContent : MasterRecord
     public int amount;
     public int characterLevel;
 }
-
-public class ShopProductContentContainer : ArrayContainer<ShopProductContent>;

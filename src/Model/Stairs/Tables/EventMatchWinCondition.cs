@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("event_match_win_conditions")]
 public class EventMatchWinCondition : MasterRecord
 {
     public int eventMatchId;
@@ -9,5 +10,3 @@ public class EventMatchWinCondition : MasterRecord
     public string userHint = "";
     public string eventMatchMessage = "";
 }
-
-public class EventMatchWinConditionContainer : ArrayContainer<EventMatchWinCondition>;

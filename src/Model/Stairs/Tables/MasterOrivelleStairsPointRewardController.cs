@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("orivelle_stairs_point_rewards")]
-public class MasterOrivelleStairsPointRewardController : SOTableController<OrivelleStairsPointReward, OrivelleStairsPointRewardContainer>
+public class MasterOrivelleStairsPointRewardController : Table<OrivelleStairsPointReward>
 {
     RowIndex<int, OrivelleStairsPointReward> Chapters => field ??= new(this, row => row.chapterId);
 

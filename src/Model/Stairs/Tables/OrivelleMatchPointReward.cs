@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("orivelle_match_point_rewards")]
 public class OrivelleMatchPointReward : MasterRecord
 {
     public string title = "";
@@ -9,5 +10,3 @@ public class OrivelleMatchPointReward : MasterRecord
     public string giftableType = "";
     public int quantity;
 }
-
-public class OrivelleMatchPointRewardContainer : ArrayContainer<OrivelleMatchPointReward>;

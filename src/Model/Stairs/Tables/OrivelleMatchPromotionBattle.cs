@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("orivelle_match_promotion_battles")]
 public class OrivelleMatchPromotionBattle : MasterRecord
 {
     public int matchId;
@@ -9,5 +10,3 @@ public class OrivelleMatchPromotionBattle : MasterRecord
     public string userHint = "";
     public string promotionBattleMessage = "";
 }
-
-public class OrivelleMatchPromotionBattleContainer : ArrayContainer<OrivelleMatchPromotionBattle>;

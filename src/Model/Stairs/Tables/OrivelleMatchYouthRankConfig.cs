@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("orivelle_match_youth_rank_configs")]
 public class OrivelleMatchYouthRankConfig : MasterRecord
 {
     public int youthRank;
@@ -11,5 +12,3 @@ public class OrivelleMatchYouthRankConfig : MasterRecord
     public int matchGradeClubBudgetConversionRate;
     public int stadiumId;
 }
-
-public class OrivelleMatchYouthRankConfigContainer : ArrayContainer<OrivelleMatchYouthRankConfig>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("orivelle_stairs_chapters")]
 public class OrivelleStairsChapter : MasterRecord
 {
     public string title = "";
@@ -13,5 +14,3 @@ public class OrivelleStairsChapter : MasterRecord
     public string bannerImagePath = "";
     public bool displayStars;
 }
-
-public class OrivelleStairsChapterContainer : ArrayContainer<OrivelleStairsChapter>;

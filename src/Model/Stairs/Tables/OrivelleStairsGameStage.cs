@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("orivelle_stairs_game_stages")]
 public class OrivelleStairsGameStage : MasterRecord
 {
     public string title = "";
@@ -18,5 +19,3 @@ public class OrivelleStairsGameStage : MasterRecord
     public bool canRematchAlreadyCleared;
     public bool canPerformSimplePresentation;
 }
-
-public class OrivelleStairsGameStageContainer : ArrayContainer<OrivelleStairsGameStage>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("orivelle_stairs_game_stage_first_win_rewards")]
 public class OrivelleStairsGameStageFirstWinReward : MasterRecord
 {
     public int gameStageId;
@@ -8,5 +9,3 @@ public class OrivelleStairsGameStageFirstWinReward : MasterRecord
     public int quantity;
     public bool isAttractive;
 }
-
-public class OrivelleStairsGameStageFirstWinRewardContainer : ArrayContainer<OrivelleStairsGameStageFirstWinReward>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("orivelle_stairs_game_stage_require_resources")]
 public class OrivelleStairsGameStageRequireResource : MasterRecord
 {
     public const string ResourceTypeAct = "act";
@@ -14,5 +15,3 @@ public class OrivelleStairsGameStageRequireResource : MasterRecord
     public bool IsEnoughAmount(int amount) =>
         IsAct() ? Player.User.Data?.user?.CurrentAct >= amount : GiftableTypeHelper.IsEnough(resourceType, resourceId, amount);
 }
-
-public class OrivelleStairsGameStageRequireResourceContainer : ArrayContainer<OrivelleStairsGameStageRequireResource>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("orivelle_stairs_game_stage_win_conditions")]
 public class OrivelleStairsGameStageWinCondition : MasterRecord
 {
     public int gameStageId;
@@ -8,5 +9,3 @@ public class OrivelleStairsGameStageWinCondition : MasterRecord
     public string winConditionHint = "";
     public string userHint = "";
 }
-
-public class OrivelleStairsGameStageWinConditionContainer : ArrayContainer<OrivelleStairsGameStageWinCondition>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("orivelle_stairs_point_rewards")]
 public class OrivelleStairsPointReward : MasterRecord
 {
     public string title = "";
@@ -10,5 +11,3 @@ public class OrivelleStairsPointReward : MasterRecord
     public int quantity;
     public bool isBonus;
 }
-
-public class OrivelleStairsPointRewardContainer : ArrayContainer<OrivelleStairsPointReward>;

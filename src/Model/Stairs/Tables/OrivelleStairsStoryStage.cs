@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("orivelle_stairs_story_stages")]
 public class OrivelleStairsStoryStage : MasterRecord
 {
     public string title = "";
@@ -13,5 +14,3 @@ public class OrivelleStairsStoryStage : MasterRecord
     public int unlockType;
     public bool isBonus;
 }
-
-public class OrivelleStairsStoryStageContainer : ArrayContainer<OrivelleStairsStoryStage>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("character_story_extra_stories")]
 public class CharacterStoryExtraStory : MasterRecord
 {
     public int characterProfileId;
@@ -10,5 +11,3 @@ public class CharacterStoryExtraStory : MasterRecord
 
     public Episode? Episode => Manager.Master.Episode.Get(episodeId);
 }
-
-public class CharacterStoryExtraStoryContainer : ArrayContainer<CharacterStoryExtraStory>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("episodes")]
 public class Episode : MasterRecord
 {
     public string episodeCategory = "";
@@ -8,5 +9,3 @@ public class Episode : MasterRecord
     public string scriptName = "";
     public string startLabel = "";
 }
-
-public class EpisodeContainer : ArrayContainer<Episode>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("gambles")]
 public class Gamble : MasterRecord
 {
     public string title = "";
@@ -8,5 +9,3 @@ public class Gamble : MasterRecord
     public int rematchLimit;
     public int shopCategoryId;
 }
-
-public class GambleContainer : ArrayContainer<Gamble>;

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("success_character_cards")]
-public class MasterSuccessCharacterCardController : SOTableController<SuccessCharacterCard, SuccessCharacterCardContainer>
+public class MasterSuccessCharacterCardController : Table<SuccessCharacterCard>
 {
     RowIndex<int, SuccessCharacterCard> Cards => field ??= new(this, row => row.characterId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("success_point_exchanges")]
-public class MasterSuccessPointExchangeController : SOTableController<SuccessPointExchange, SuccessPointExchangeContainer>
+public class MasterSuccessPointExchangeController : Table<SuccessPointExchange>
 {
     RowIndex<int, SuccessPointExchange> Stories => field ??= new(this, row => row.storyId);
 

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// A practice card that a player brings into a story.
+[MasterTable("success_character_cards")]
 public class SuccessCharacterCard : MasterRecord
 {
     public int characterId;
@@ -13,5 +14,3 @@ public class SuccessCharacterCard : MasterRecord
         ? new(card, Model.SuccessPlanningCard.CardRootCategory.Order) { AdditionalCard = InShop }
         : null;
 }
-
-public class SuccessCharacterCardContainer : ArrayContainer<SuccessCharacterCard>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("success_planning_cards")]
 public class SuccessPlanningCard : MasterRecord
 {
     public string title = "";
@@ -12,5 +13,3 @@ public class SuccessPlanningCard : MasterRecord
     public int pricePointTechnique;
     public int pricePointSpeed;
 }
-
-public class SuccessPlanningCardContainer : ArrayContainer<SuccessPlanningCard>;

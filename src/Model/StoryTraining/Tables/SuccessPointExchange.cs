@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("success_point_exchanges")]
 public class SuccessPointExchange : MasterRecord
 {
     public int storyId;
@@ -13,5 +14,3 @@ public class SuccessPointExchange : MasterRecord
     public int requireBondsEvidenceTechnique;
     public int requireBondsEvidenceSpeed;
 }
-
-public class SuccessPointExchangeContainer : ArrayContainer<SuccessPointExchange>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("common_evaluation_parameters")]
 public class CommonEvaluationParameter : MasterRecord
 {
     public float value1;
@@ -7,5 +8,3 @@ public class CommonEvaluationParameter : MasterRecord
     public float value3;
     public float value4;
 }
-
-public class CommonEvaluationParameterContainer : ArrayContainer<CommonEvaluationParameter>;

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// One rank of a crest for the team's board.
+[MasterTable("emblems")]
 public class Emblem : MasterRecord
 {
     public int groupId;
@@ -14,5 +15,3 @@ public class Emblem : MasterRecord
     public EmblemCondition? Condition => Manager.Master.EmblemCondition.GetByEmblemId(id);
     public bool IsFulfilled => Condition is null or { IsFulfilled: true };
 }
-
-public class EmblemContainer : ArrayContainer<Emblem>;

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// A crest is earned by cards that have learned a skill.
+[MasterTable("emblem_conditions")]
 public class EmblemCondition : MasterRecord
 {
     public int emblemId;
@@ -17,5 +18,3 @@ public class EmblemCondition : MasterRecord
 
     bool IsEnough(Model.Skill skill) => skill.SkillMaster is { } known && known.skillTreeId == requireSkillTreeId && known.level >= requireSkillLevel;
 }
-
-public class EmblemConditionContainer : ArrayContainer<EmblemCondition>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("epithets")]
 public class Epithet : MasterRecord
 {
     public string title = "";
@@ -9,5 +10,3 @@ public class Epithet : MasterRecord
     public string description = "";
     public bool textVisible;
 }
-
-public class EpithetContainer : ArrayContainer<Epithet>;

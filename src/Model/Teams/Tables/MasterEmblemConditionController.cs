@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("emblem_conditions")]
-public class MasterEmblemConditionController : SOTableController<EmblemCondition, EmblemConditionContainer>
+public class MasterEmblemConditionController : Table<EmblemCondition>
 {
     RowIndex<int, EmblemCondition> Emblems => field ??= new(this, row => row.emblemId);
 

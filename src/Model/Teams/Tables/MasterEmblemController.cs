@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("emblems")]
-public class MasterEmblemController : SOTableController<Master.Emblem, EmblemContainer>
+public class MasterEmblemController : Table<Master.Emblem>
 {
     RowIndex<int, Master.Emblem> Groups => field ??= new(this, row => row.groupId);
 

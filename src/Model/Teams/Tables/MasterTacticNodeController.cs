@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("tactic_nodes")]
-public class MasterTacticNodeController : SOTableController<TacticNode, TacticNodeContainer>
+public class MasterTacticNodeController : Table<TacticNode>
 {
     RowIndex<int, TacticNode> Tactics => field ??= new(this, row => row.tacticId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("tactic_node_relations")]
-public class MasterTacticNodeRelationController : SOTableController<TacticNodeRelation, TacticNodeRelationContainer>
+public class MasterTacticNodeRelationController : Table<TacticNodeRelation>
 {
     RowIndex<int, TacticNodeRelation> Nodes => field ??= new(this, row => row.nodeId);
 

@@ -2,9 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("team_grade_score_potential_conversions")]
-public class MasterTeamGradeScorePotentialConversionController
-    : SOTableController<TeamGradeScorePotentialConversion, TeamGradeScorePotentialConversionContainer>
+public class MasterTeamGradeScorePotentialConversionController : Table<TeamGradeScorePotentialConversion>
 {
     RowIndex<(bool, int), TeamGradeScorePotentialConversion> Ranks => field ??= new(this, row => (row.isPitcher, row.rank));
 

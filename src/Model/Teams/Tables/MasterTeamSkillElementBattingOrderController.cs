@@ -5,8 +5,7 @@ namespace Quorvin.Model;
 
 using TargetBattingOrderType = TeamSkillElementBattingOrder.TargetBattingOrderType;
 
-[MasterTable("team_skill_element_batting_orders")]
-public class MasterTeamSkillElementBattingOrderController : SOTableController<TeamSkillElementBattingOrder, TeamSkillElementBattingOrderContainer>
+public class MasterTeamSkillElementBattingOrderController : Table<TeamSkillElementBattingOrder>
 {
     /// The lowest rank that there is.
     public int StartRank => TeamSkillOracle.StartRank(ObjectList);

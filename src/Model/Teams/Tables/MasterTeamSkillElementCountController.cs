@@ -3,8 +3,7 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Model;
 
-[MasterTable("team_skill_element_counts")]
-public class MasterTeamSkillElementCountController : SOTableController<TeamSkillElementCount, TeamSkillElementCountContainer>
+public class MasterTeamSkillElementCountController : Table<TeamSkillElementCount>
 {
     /// The lowest rank that there is.
     public int StartRank => TeamSkillOracle.StartRank(ObjectList);

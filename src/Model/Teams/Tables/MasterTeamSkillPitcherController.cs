@@ -3,8 +3,7 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Model;
 
-[MasterTable("team_skill_pitchers")]
-public class MasterTeamSkillPitcherController : SOTableController<TeamSkillPitcher, TeamSkillPitcherContainer>
+public class MasterTeamSkillPitcherController : Table<TeamSkillPitcher>
 {
     /// The lowest rank that there is.
     public int StartRank => TeamSkillOracle.StartRank(ObjectList);

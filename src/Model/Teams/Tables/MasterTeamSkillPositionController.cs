@@ -5,8 +5,7 @@ namespace Quorvin.Model;
 
 using TargetPositionType = TeamSkillPosition.TargetPositionType;
 
-[MasterTable("team_skill_positions")]
-public class MasterTeamSkillPositionController : SOTableController<TeamSkillPosition, TeamSkillPositionContainer>
+public class MasterTeamSkillPositionController : Table<TeamSkillPosition>
 {
     /// The lowest rank that there is.
     public int StartRank => TeamSkillOracle.StartRank(ObjectList);

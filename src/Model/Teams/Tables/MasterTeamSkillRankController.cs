@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("team_skill_ranks")]
-public class MasterTeamSkillRankController : SOTableController<TeamSkillRank, TeamSkillRankContainer>
+public class MasterTeamSkillRankController : Table<TeamSkillRank>
 {
     public int GetMaxRank() => ObjectList.Select(row => row.rank).DefaultIfEmpty().Max();
 

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("tactics")]
 public class Tactic : MasterRecord
 {
     public string title = "";
@@ -10,5 +11,3 @@ public class Tactic : MasterRecord
 
     public TidalTactic? TidalTactic => Manager.Master.TidalTactic.GetByTacticId(id);
 }
-
-public class TacticContainer : ArrayContainer<Tactic>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("tactic_nodes")]
 public class TacticNode : MasterRecord
 {
     public int tacticId;
@@ -10,5 +11,3 @@ public class TacticNode : MasterRecord
     public int categoryId;
     public int priority;
 }
-
-public class TacticNodeContainer : ArrayContainer<TacticNode>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("team_grade_score_potential_conversions")]
 public class TeamGradeScorePotentialConversion : MasterRecord
 {
     public bool isPitcher;
@@ -17,5 +18,3 @@ public class TeamGradeScorePotentialConversion : MasterRecord
     public int sharpness;
     public int quick;
 }
-
-public class TeamGradeScorePotentialConversionContainer : ArrayContainer<TeamGradeScorePotentialConversion>;

@@ -3,6 +3,7 @@ using Quorvin.Model.TeamSkill;
 namespace Quorvin.Model.Master;
 
 /// Earned by three batters in a row who share an element and are good at something.
+[MasterTable("team_skill_element_batting_orders")]
 public class TeamSkillElementBattingOrder : TeamSkillBonusRow
 {
     public enum TargetBattingOrderType { UnKnow, Lead, Cleanup, Bottom }
@@ -47,5 +48,3 @@ public class TeamSkillElementBattingOrder : TeamSkillBonusRow
 
     public ElementBonus ToElementBonus() => rank == 0 ? ElementBonus.NoneBonus : new(rank, (Enum.Element)element);
 }
-
-public class TeamSkillElementBattingOrderContainer : ArrayContainer<TeamSkillElementBattingOrder>;

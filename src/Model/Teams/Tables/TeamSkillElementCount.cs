@@ -3,6 +3,7 @@ using Quorvin.Model.TeamSkill;
 namespace Quorvin.Model.Master;
 
 /// Earned by starters of one element, and more of it on the bench.
+[MasterTable("team_skill_element_counts")]
 public class TeamSkillElementCount : TeamSkillBonusRow
 {
     const int Starters = 9;
@@ -23,5 +24,3 @@ public class TeamSkillElementCount : TeamSkillBonusRow
 
     public ElementBonus ToElementBonus() => rank == 0 ? ElementBonus.NoneBonus : new(rank, (Enum.Element)element);
 }
-
-public class TeamSkillElementCountContainer : ArrayContainer<TeamSkillElementCount>;

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// Earned by pitchers who are all strong.
+[MasterTable("team_skill_pitchers")]
 public class TeamSkillPitcher : TeamSkillBonusRow
 {
     public static readonly TeamSkillPitcher RankZero = new();
@@ -17,5 +18,3 @@ public class TeamSkillPitcher : TeamSkillBonusRow
         NeedCloser ? "OrderFormationTeamSkillDetailPitcherWithCloserCondition" : "OrderFormationTeamSkillDetailPitcherCondition", requireEvaluationScore)
         + Easier("Pitcher", preferentialEvaluationScore);
 }
-
-public class TeamSkillPitcherContainer : ArrayContainer<TeamSkillPitcher>;

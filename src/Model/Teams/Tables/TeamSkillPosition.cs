@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// Earned by a part of the field that defends well.
+[MasterTable("team_skill_positions")]
 public class TeamSkillPosition : TeamSkillBonusRow
 {
     public enum TargetPositionType { UnKnow, Infielder, Outfielder, CenterLine }
@@ -28,5 +29,3 @@ public class TeamSkillPosition : TeamSkillBonusRow
 
     public static TeamSkillPosition GetRankZeroWithTargetPosition(TargetPositionType target) => new() { targetPosition = $"{target}" };
 }
-
-public class TeamSkillPositionContainer : ArrayContainer<TeamSkillPosition>;

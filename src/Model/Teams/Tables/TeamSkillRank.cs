@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// The base rank of a team. It caps every bonus.
+[MasterTable("team_skill_ranks")]
 public class TeamSkillRank : TeamSkillRow
 {
     public static readonly TeamSkillRank RankZero = new();
@@ -15,5 +16,3 @@ public class TeamSkillRank : TeamSkillRow
         ? Localize.I.Format("OrderFormationTeamSkillDetailBaseRankConditionZeroEvaluationScore", requireCharacterCount)
         : Localize.I.Format("OrderFormationTeamSkillDetailBaseRankCondition", requireEvaluationScore, requireCharacterCount);
 }
-
-public class TeamSkillRankContainer : ArrayContainer<TeamSkillRank>;

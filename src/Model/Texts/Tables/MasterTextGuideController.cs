@@ -1,8 +1,7 @@
 namespace Quorvin.Model;
 
 /// The glossary: words of the game and what they mean.
-[MasterTable("text_guides")]
-public class MasterTextGuideController : SOTableController<Master.TextGuide, Master.TextGuideContainer>
+public class MasterTextGuideController : Table<Master.TextGuide>
 {
     /// Every word of the glossary in a text, in reading order. Where words overlap, the longer one stays.
     public List<IndexedTextGuideData> SearchTextGuide(string originText)

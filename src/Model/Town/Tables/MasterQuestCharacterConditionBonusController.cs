@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("quest_character_condition_bonuses")]
-public class MasterQuestCharacterConditionBonusController : SOTableController<QuestCharacterConditionBonus, QuestCharacterConditionBonusContainer>
+public class MasterQuestCharacterConditionBonusController : Table<QuestCharacterConditionBonus>
 {
     RowIndex<int, QuestCharacterConditionBonus> Steps => field ??= new(this, bonus => bonus.questStepId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("quest_flags")]
-public class MasterQuestFlagController : SOTableController<QuestFlag, QuestFlagContainer>
+public class MasterQuestFlagController : Table<QuestFlag>
 {
     RowIndex<int, QuestFlag> Groups => field ??= new(this, row => row.groupId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("quest_rewards")]
-public class MasterQuestRewardController : SOTableController<QuestReward, QuestRewardContainer>
+public class MasterQuestRewardController : Table<QuestReward>
 {
     RowIndex<int, QuestReward> Groups => field ??= new(this, reward => reward.groupId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("quest_steps")]
-public class MasterQuestStepController : SOTableController<QuestStep, QuestStepContainer>
+public class MasterQuestStepController : Table<QuestStep>
 {
     RowIndex<int, QuestStep> Quests => field ??= new(this, step => step.questId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("quest_step_details")]
-public class MasterQuestStepDetailController : SOTableController<QuestStepDetail, QuestStepDetailContainer>
+public class MasterQuestStepDetailController : Table<QuestStepDetail>
 {
     RowIndex<int, QuestStepDetail> Steps => field ??= new(this, detail => detail.questStepId);
 

@@ -3,6 +3,7 @@ using Quorvin.Model.Enum;
 namespace Quorvin.Model.Master;
 
 /// A step of an errand that lifts spirits.
+[MasterTable("quest_character_condition_bonuses")]
 public class QuestCharacterConditionBonus : MasterRecord
 {
     const int HoursOfDay = 24;
@@ -44,5 +45,3 @@ public class QuestCharacterConditionBonus : MasterRecord
             if (Target(card)) card.condition = Math.Min(card.condition + bonusValue, levelMax);
     }
 }
-
-public class QuestCharacterConditionBonusContainer : ArrayContainer<QuestCharacterConditionBonus>;

@@ -4,6 +4,7 @@ using Quorvin.TownMap;
 namespace Quorvin.Model.Master;
 
 /// What a step of an errand requires, or what it leaves behind.
+[MasterTable("quest_flags")]
 public class QuestFlag : MasterRecord
 {
     const string
@@ -64,5 +65,3 @@ public class QuestFlag : MasterRecord
         return null;
     }
 }
-
-public class QuestFlagContainer : ArrayContainer<QuestFlag>;

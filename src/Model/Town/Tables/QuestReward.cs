@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("quest_rewards")]
 public class QuestReward : MasterRecord
 {
     const string StoryStageType = "OrivelleStairs::StoryStage";
@@ -20,5 +21,3 @@ public class QuestReward : MasterRecord
         };
     }
 }
-
-public class QuestRewardContainer : ArrayContainer<QuestReward>;

@@ -4,6 +4,7 @@ using Quorvin.TownMap;
 namespace Quorvin.Model.Master;
 
 /// A step of an errand: somebody waits somewhere in town, and something happens there.
+[MasterTable("quest_steps")]
 public class QuestStep : MasterRecord
 {
     public enum QuestEventType { Skit, Dirarorev, Match, MiniGame }
@@ -67,5 +68,3 @@ public class QuestStep : MasterRecord
             else if (flag.RequireItem is { } item) Player.Item.ConsumeItem(item);
     }
 }
-
-public class QuestStepContainer : ArrayContainer<QuestStep>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("quest_step_details")]
 public class QuestStepDetail : MasterRecord
 {
     public int questStepId;
@@ -9,5 +10,3 @@ public class QuestStepDetail : MasterRecord
     public string cancelButtonText = "";
     public bool beforeEvent;
 }
-
-public class QuestStepDetailContainer : ArrayContainer<QuestStepDetail>;

@@ -3,8 +3,7 @@ using Quorvin.Scene;
 
 namespace Quorvin.Model;
 
-[MasterTable("permanent_character_voices")]
-public class MasterPermanentCharacterVoiceController : SOTableController<PermanentCharacterVoice, PermanentCharacterVoiceContainer>
+public class MasterPermanentCharacterVoiceController : Table<PermanentCharacterVoice>
 {
     RowIndex<int, PermanentCharacterVoice> Profiles => field ??= new(this, row => row.profileId);
 

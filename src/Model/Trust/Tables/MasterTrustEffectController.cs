@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("trust_effects")]
-public class MasterTrustEffectController : SOTableController<TrustEffect, TrustEffectContainer>
+public class MasterTrustEffectController : Table<TrustEffect>
 {
     RowIndex<(int, int, int), TrustEffect> Steps => field ??= new(this, row => (row.characterProfileId, row.rank, row.level));
     RowIndex<int, TrustEffect> Profiles => field ??= new(this, row => row.characterProfileId);

@@ -3,8 +3,7 @@ using Quorvin.Model.Master;
 namespace Quorvin.Model;
 
 /// How many points of trust each step of a girl needs.
-[MasterTable("trust_growth_curves")]
-public class MasterTrustGrowthCurveController : SOTableController<TrustGrowthCurve, TrustGrowthCurveContainer>
+public class MasterTrustGrowthCurveController : Table<TrustGrowthCurve>
 {
     RowIndex<int, TrustGrowthCurve> Groups => field ??= new(this, row => row.trustGrowthGroup);
 

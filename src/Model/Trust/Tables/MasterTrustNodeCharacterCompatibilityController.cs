@@ -3,8 +3,7 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Model;
 
-[MasterTable("trust_node_character_compatibilities")]
-public class MasterTrustNodeCharacterCompatibilityController : SOTableController<TrustNodeCharacterCompatibility, TrustNodeCharacterCompatibilityContainer>
+public class MasterTrustNodeCharacterCompatibilityController : Table<TrustNodeCharacterCompatibility>
 {
     RowIndex<(int, int), TrustNodeCharacterCompatibility> Positions => field ??= new(this, row => (row.characterProfileId, row.positionNumber));
 

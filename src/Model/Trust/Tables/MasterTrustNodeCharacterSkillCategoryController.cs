@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("trust_node_character_skill_categories")]
-public class MasterTrustNodeCharacterSkillCategoryController : SOTableController<TrustNodeCharacterSkillCategory, TrustNodeCharacterSkillCategoryContainer>
+public class MasterTrustNodeCharacterSkillCategoryController : Table<TrustNodeCharacterSkillCategory>
 {
     RowIndex<int, TrustNodeCharacterSkillCategory> Profiles => field ??= new(this, row => row.characterProfileId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("trust_nodes")]
-public class MasterTrustNodeController : SOTableController<TrustNode, TrustNodeContainer>
+public class MasterTrustNodeController : Table<TrustNode>
 {
     RowIndex<int, TrustNode> Profiles => field ??= new(this, row => row.characterProfileId);
 

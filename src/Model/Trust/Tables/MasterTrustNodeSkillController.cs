@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("trust_node_skills")]
-public class MasterTrustNodeSkillController : SOTableController<TrustNodeSkill, TrustNodeSkillContainer>
+public class MasterTrustNodeSkillController : Table<TrustNodeSkill>
 {
     RowIndex<int, TrustNodeSkill> Categories => field ??= new(this, row => row.trustNodeSkillCategoryId);
 

@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-[MasterTable("trust_rank_material_requirements")]
-public class MasterTrustRankMaterialRequirementController : SOTableController<TrustRankMaterialRequirement, TrustRankMaterialRequirementContainer>
+public class MasterTrustRankMaterialRequirementController : Table<TrustRankMaterialRequirement>
 {
     RowIndex<int, TrustRankMaterialRequirement> Ranks => field ??= new(this, row => row.rank);
 

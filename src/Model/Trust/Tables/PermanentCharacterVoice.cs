@@ -3,6 +3,7 @@ using Quorvin.Scene;
 namespace Quorvin.Model.Master;
 
 /// A line that a girl's portal always offers.
+[MasterTable("permanent_character_voices")]
 public class PermanentCharacterVoice : MasterRecord
 {
     public int profileId;
@@ -22,5 +23,3 @@ public class PermanentCharacterVoice : MasterRecord
         }
     }
 }
-
-public class PermanentCharacterVoiceContainer : ArrayContainer<PermanentCharacterVoice>;

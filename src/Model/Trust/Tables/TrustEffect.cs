@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// What a girl's trust adds to all her cards.
+[MasterTable("trust_effects")]
 public class TrustEffect : MasterRecord
 {
     public int characterProfileId;
@@ -18,5 +19,3 @@ public class TrustEffect : MasterRecord
 
     public PitcherStatus ToPitcherStatus() => new() { ballSpeed = ballSpeed, accuracy = accuracy, stamina = stamina };
 }
-
-public class TrustEffectContainer : ArrayContainer<TrustEffect>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("trust_growth_curves")]
 public class TrustGrowthCurve : MasterRecord
 {
     public int trustGrowthGroup;
@@ -7,5 +8,3 @@ public class TrustGrowthCurve : MasterRecord
     public int level;
     public int requirePoint;
 }
-
-public class TrustGrowthCurveContainer : ArrayContainer<TrustGrowthCurve>;

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// A place for a supporter on a girl's trust board. Filled, it gives points for skills of one kind.
+[MasterTable("trust_nodes")]
 public class TrustNode : MasterRecord
 {
     public int characterProfileId;
@@ -27,5 +28,3 @@ public class TrustNode : MasterRecord
         && (requireCharacterProfileId == 0 || requireCharacterProfileId == targetCharacter.CharacterProfileId)
         && Manager.Master.TrustNodeCharacterCompatibility.Get(characterProfileId, targetCharacter).Value >= requireCharacterEvaluation;
 }
-
-public class TrustNodeContainer : ArrayContainer<TrustNode>;

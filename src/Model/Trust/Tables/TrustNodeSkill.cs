@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// One step of a ladder of skills on the trust board.
+[MasterTable("trust_node_skills")]
 public class TrustNodeSkill : MasterRecord
 {
     public int trustNodeSkillCategoryId;
@@ -19,5 +20,3 @@ public class TrustNodeSkill : MasterRecord
     public bool IsMinimum => MinimumSkill?.id == id;
     public bool IsMaximum => MaximumSkill?.id == id;
 }
-
-public class TrustNodeSkillContainer : ArrayContainer<TrustNodeSkill>;

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("trust_points")]
 public class TrustPoint : MasterRecord
 {
     public string title = "";
@@ -7,5 +8,3 @@ public class TrustPoint : MasterRecord
     public int imageId;
     public int point;
 }
-
-public class TrustPointContainer : ArrayContainer<TrustPoint>;

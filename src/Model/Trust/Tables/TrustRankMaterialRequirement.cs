@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
 /// Something that a rank of trust costs.
+[MasterTable("trust_rank_material_requirements")]
 public class TrustRankMaterialRequirement : MasterRecord
 {
     public int rank;
@@ -9,5 +10,3 @@ public class TrustRankMaterialRequirement : MasterRecord
 
     public string GiftableType => "Item::TrustRankMaterial";
 }
-
-public class TrustRankMaterialRequirementContainer : ArrayContainer<TrustRankMaterialRequirement>;

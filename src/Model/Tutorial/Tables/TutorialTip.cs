@@ -1,9 +1,8 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("tutorial_tips")]
 public class TutorialTip : MasterRecord
 {
     public int imageId;
     public string description = "";
 }
-
-public class TutorialTipContainer : ArrayContainer<TutorialTip>;

@@ -1,8 +1,7 @@
 namespace Quorvin.Model.Master;
 
+[MasterTable("locals")]
 public class Local : MasterRecord
 {
     public string title = "";
 }
-
-public class LocalContainer : ArrayContainer<Local>;

@@ -27,7 +27,7 @@ public sealed class MessageWindow : Component
     {
         faceFrame.Active = thumbnailId != 0;
         namePlate.Rect.Position = thumbnailId == 0 ? place : place + Beside;
-        if (thumbnailId != 0) imageFace.Shot = new(PersonIds.Of(thumbnailId)) { Crop = "card", Expression = StageFigure.ExpressionOf(faceId) };
+        if (thumbnailId != 0) imageFace.Shot = StageFigure.WithFace(new(PersonIds.Of(thumbnailId)) { Crop = "card" }, faceId);
     }
 
     public void SetWindowImage(int windowId)

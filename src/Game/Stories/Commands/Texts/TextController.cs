@@ -35,6 +35,7 @@ public sealed class TextController : Component
     {
         IsTyping = false;
         if (Shown is { } text) text.Visible = -1;
+        DirarorevManager.I?.OnTextComplete();
     }
 
     protected override void OnEnabled() => DirarorevManager.I?.TypedTexts.Add(this);

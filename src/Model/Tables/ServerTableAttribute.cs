@@ -1,6 +1,6 @@
-namespace Quorvin.LocalServer;
+namespace Quorvin.Model;
 
-/// Names the table whose rows a class reads.
+/// Names the table whose rows a class of the server reads.
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class ServerTableAttribute(string path) : Attribute
 {
