@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using System.Net;
+using Quorvin.Model;
+using Quorvin.Scene;
 
 namespace Quorvin.LocalServer;
 
@@ -60,27 +62,26 @@ public sealed class StoredSchoolTests : IDisposable
     }
 
     [Fact]
-    public void While_another_program_reads_the_file_the_player_hears_of_it_soon()
+    public void While_another_program_reads_the_file_the_game_says_so_soon_and_then_goes_on()
     {
-        string identifier = Found();
-        var watch = Stopwatch.StartNew();
-        using (var viewer = SchoolFile.Open(folder))
+        using var game = TestGame.New();
+        game.Server.Dispose();
+        using (var viewer = SchoolFile.Open(DataFolder.Of("server")))
         {
             using (var look = viewer.CreateCommand())
             {
                 look.CommandText = "SELECT count(*) FROM doc";
                 look.ExecuteScalar();
             }
-            using var player = new Visitor(Start(folder).Address) { Identifier = identifier };
-            var answer = player.Send("GET", "/constants");
-            Assert.Equal(HttpStatusCode.ServiceUnavailable, answer.Status);
-            Assert.Contains(string.Format(host!.Server.Content.Record<Notices>("notices").saveHeld, Path.Combine(folder, GameServer.StateFileName)), (string)answer.Body["maintenance"]!["message"]!);
-            Assert.NotNull(answer.Headers.RetryAfter);
-            Assert.InRange(watch.Elapsed.TotalSeconds, 0, 3);
+            var watch = Stopwatch.StartNew();
+            game.Restart();
+            game.Until(() => game.Shows<MaintenanceScene>());
+            Assert.InRange(watch.Elapsed.TotalSeconds, 0, 10);      // left alone, it takes one
+            Assert.Equal(string.Format(game.Server.Server.Content.Record<Notices>("notices").saveHeld, DataFolder.Of("server/school.db")), MaintenanceContents.Message);
         }
-        using var again = new Visitor(host!.Address) { Identifier = identifier };
-        again.Login();
-        Assert.Equal(HttpStatusCode.OK, again.Send("GET", "/user").Status);
+        game.Host.Seconds(10);
+        game.Until(() => game.Shows<TitleScene>());
+        game.Send(new ConstantsTask());
     }
 
     /// The notice says to take the journal away. Whoever forgets it has lost nothing yet.
