@@ -1,3 +1,4 @@
+using Quorvin.Model.TeamSkill;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 
 namespace Quorvin.LocalServer;
@@ -77,12 +78,13 @@ public sealed class MatchStart
 
     static MatchSide Side(MatchDetailOrder order)
     {
-        var (skills, activeBench) = TeamBonuses.Of(order);
+        var earned = TeamSkillOracle.GetAffectTeamSkillInformation(order.characters);
+        var girls = order.characters.ConvertAll(member => member.Character.CharacterProfileId);
         return new()
         {
             tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(order.teamGradeScore),
-            skills = [.. order.captainSkills, .. skills, .. TeamBonuses.OfFriends(order)],
-            activeBench = activeBench,
+            skills = [.. order.captainSkills, .. earned.EffectSkillIds, .. order.buddyAchievements.GetSkills(girls).Select(skill => skill.id)],
+            activeBench = earned.OffenseBonus.ElementBonus.addBenchCount,
             order = order,
         };
     }

@@ -15,4 +15,12 @@ public sealed class ClosedDoor : Component, IPointerClick
     }
 
     public void OnClicked(PointerEvent e) => hint?.Show();
+
+    /// The place behind it is there now.
+    public void Open()
+    {
+        Get<Selectable>()!.Interactable = true;
+        hint?.WordsKey = "";
+        Object.Remove(this);
+    }
 }
