@@ -62,6 +62,7 @@ public sealed class GameServer : IDisposable
     {
         try
         {
+            using var rules = Content.Rules.Consult();
             var founded = new Save(0, new([]));
             Begin(founded, finished: true);
             var school = new Save(0, new(founded.Documents.Changes.ToArray()!));
@@ -84,6 +85,7 @@ public sealed class GameServer : IDisposable
     /// Founds a school and returns the identifier that opens it.
     internal string AddSchool(string platform = "", bool finished = false)
     {
+        using var rules = Content.Rules.Consult();
         long id = State.Ids.Append(FirstAccount).Max() + 1;
         string secret = Accounts.NewSecret();
         var save = State.Of(id);
@@ -110,6 +112,7 @@ public sealed class GameServer : IDisposable
         lock (gate)
             try
             {
+                using var rules = Content.Rules.Consult();
                 var call = new Call(this, request, token == null ? null : State.Of(token.Account), arguments);
                 return request.Method == "GET" ? Look(endpoint, call) : Act(endpoint, call, request);
             }

@@ -1,1 +1,3 @@
 global using Quorvin.Engine;
+global using Quorvin.Manager;
+global using Quorvin.Model;

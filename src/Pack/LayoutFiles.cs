@@ -33,7 +33,7 @@ sealed partial class LayoutFiles(SourceFiles sources, Ledger ledger)
         return found;
     }
 
-    static Assembly[] Programs => [typeof(Component).Assembly, typeof(GameDefine).Assembly];
+    static Assembly[] Programs => [typeof(Component).Assembly, typeof(Manager.ResourceManager).Assembly];
 
     static string Fields() => string.Join(' ', Programs.SelectMany(program => program.GetTypes()).Where(typeof(Component).IsAssignableFrom)
         .SelectMany(type => type.GetMembers(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)

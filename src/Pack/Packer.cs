@@ -28,7 +28,7 @@ public sealed class Packer
         return faults.Sorted();
     }
 
-    static IEnumerable<Guid> Programs => new[] { typeof(Packer), typeof(LocalServer.GameServer), typeof(GameDefine), typeof(Component) }.Select(type => type.Module.ModuleVersionId);
+    static IEnumerable<Guid> Programs => new[] { typeof(Packer), typeof(LocalServer.GameServer), typeof(GameDefine), typeof(Manager.ResourceManager), typeof(Component) }.Select(type => type.Module.ModuleVersionId);
 
     Faults Work()
     {

@@ -7,7 +7,8 @@ namespace Quorvin.Pack;
 /// a change shows. Paths are relative to the content folder.
 sealed class SourceFiles
 {
-    public const string Program = "../src/Game";
+    /// The folders of the program that ask for content.
+    public static readonly string[] Program = ["../src/Game", "../src/Model"];
 
     readonly SortedDictionary<string, string> marks = new(StringComparer.Ordinal);
 
@@ -15,8 +16,7 @@ sealed class SourceFiles
     {
         Folder = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
         List(Folder, "*");
-        string program = Path.GetFullPath(Path.Combine(Folder, Program));
-        if (Directory.Exists(program)) List(program, "*.cs");
+        foreach (string program in Program.Select(program => Path.GetFullPath(Path.Combine(Folder, program))).Where(Directory.Exists)) List(program, "*.cs");
     }
 
     public string Folder { get; }

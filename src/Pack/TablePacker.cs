@@ -8,9 +8,9 @@ namespace Quorvin.Pack;
 /// A class without a file gets an empty table.
 sealed class TablePacker(SourceFiles sources, string output)
 {
-    static readonly Dictionary<string, Type> RowTypes = new[] { typeof(MasterRecord).Assembly, typeof(LocalServer.ServerTableAttribute).Assembly }
+    static readonly Dictionary<string, Type> RowTypes = new[] { typeof(MasterRecord).Assembly, typeof(LocalServer.GameServer).Assembly }
         .SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsSubclassOf(typeof(MasterRecord)) && !type.IsAbstract)
-        .ToDictionary(type => type.GetCustomAttribute<LocalServer.ServerTableAttribute>()?.Path ?? $"master/{type.Name}.csv");
+        .ToDictionary(MasterTableFile.PathOf);
 
     /// Also those that nobody has written yet.
     public static IEnumerable<string> MasterTables(SourceFiles sources) => sources.Below("master", ".csv").Union(RowTypes.Keys.Where(path => path.StartsWith("master/")));

@@ -34,7 +34,7 @@ sealed class TableTexts(Table table, Translations english, Pages pages)
     {
         string name = table.Columns[i];
         int beside = table.Column($"english{char.ToUpperInvariant(name[0])}{name[1..]}");
-        return beside >= 0 ? row.Fields[beside] : english.Find(table.IdOf(row), name) ?? row.Fields[i];
+        return beside >= 0 && row.Fields[beside] != "" ? row.Fields[beside] : english.Find(table.IdOf(row), name) ?? row.Fields[i];
     }
 
     static string Quoted(string field) => field.AsSpan().IndexOfAny(",\"\n") < 0 ? field : $"\"{field.Replace("\"", "\"\"")}\"";

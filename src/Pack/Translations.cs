@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Pack;
 
-/// The English of one file's texts: a line for each thing and field.
+/// The English of one file's texts: a line for each thing and field. An empty one counts as missing.
 sealed partial class Translations
 {
     readonly Dictionary<(string Id, string Field), (int Line, string Text)> texts = [];
@@ -12,7 +12,7 @@ sealed partial class Translations
     {
         path = PathOf(name);
         if (!sources.Has(path)) return;
-        foreach (var row in new Table(sources, path, faults).Rows)
+        foreach (var row in new Table(sources, path, faults).Rows.Where(row => row.Fields[2] != ""))
             if (!texts.TryAdd((row.Fields[0], row.Fields[1]), (row.Line, row.Fields[2])))
                 faults.Add(path, row.Line, $"'{row.Fields[1]}' of {row.Fields[0]} has two texts");
     }

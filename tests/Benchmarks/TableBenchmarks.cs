@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Reflection;
 using BenchmarkDotNet.Attributes;
 using Quorvin.Engine;
 using Quorvin.Manager;
@@ -10,9 +9,9 @@ public class TableBenchmarks
 {
     readonly List<(Action Forget, Func<ICollection> Load)> tables =
     [
-        .. typeof(Master).GetFields(BindingFlags.Static | BindingFlags.Public).Select(field => (
-            field.FieldType.GetMethod("Clear")!.CreateDelegate<Action>(field.GetValue(null)),
-            field.FieldType.GetProperty("ObjectList")!.GetMethod!.CreateDelegate<Func<ICollection>>(field.GetValue(null)))),
+        .. typeof(Master).GetProperties().Select(table => (
+            table.PropertyType.GetMethod("Clear")!.CreateDelegate<Action>(table.GetValue(null)),
+            table.PropertyType.GetProperty("ObjectList")!.GetMethod!.CreateDelegate<Func<ICollection>>(table.GetValue(null)))),
     ];
 
     [GlobalSetup]
@@ -37,7 +36,7 @@ public class TableBenchmarks
     [Benchmark]
     public int LargestTable()
     {
-        Master.CharacterSkill.Reset();
+        Master.CharacterSkill.Clear();
         return Master.CharacterSkill.ObjectList.Count;
     }
 

@@ -36,7 +36,8 @@ catch (Exception e) when (e is NoScreenException or FileNotFoundException or Lay
 }
 Console.WriteLine("""
     picture NAME FILE.png [BUTTON...]   draws a layout such as Common/PrimaryButton or Scene/Home, after taps on the named buttons;
-                                        "Cards" is the card of a member in all its states, "Members" a long list of them
+                                        "Cards" is the card of a member in all its states, "Members" a long list of them,
+                                        "Marks" all small marks
     show NAME                           shows it in a window and follows its files while they are edited
     drama NAME [FOLDER]                 plays a story such as ep201_first_game, or writes a picture of each of its lines
     drama --all                         plays every story to its end without a window, with every answer

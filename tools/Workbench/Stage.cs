@@ -1,4 +1,6 @@
+using System.Globalization;
 using Quorvin.Engine;
+using Quorvin.GUI;
 
 namespace Quorvin.Workbench;
 
@@ -21,6 +23,8 @@ static class Stage
     /// A screen as it is; anything else in the middle of a plain one. A story can read itself.
     public static void Open(string name, bool readsItself = false)
     {
+        // Only scenes start the game, which would do it.
+        if (CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "en") Localize.I.SetLanguage("English");
         if (name.StartsWith("Drama/"))
         {
             Dramas.Open(name["Drama/".Length..], new() { IsInProcess = readsItself });
@@ -28,7 +32,8 @@ static class Stage
         }
         if (name == "Cards") CardSheet.Open();
         if (name == "Members") CardSheet.OpenList();
-        if (name is "Cards" or "Members") return;
+        if (name == "Marks") MarkSheet.Open();
+        if (name is "Cards" or "Members" or "Marks") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);

@@ -72,14 +72,14 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
     }
 
     /// The same as a picture that is drawn anew for each size, and costs next to nothing until it is seen.
-    public static Picture Record(SceneObject part)
+    public static Picture Record(SceneObject part, float margin = 0)
     {
         var list = new DrawList();
         World.Current.Arranger.Run();
         list.Collect(part);
-        var size = part.Rect.Size;
+        var size = part.Rect.Size + new Vector2(2 * margin);
         using var recorder = new SKPictureRecorder();
-        new ItemPainter(Pixels.Paint).Draw(recorder.BeginRecording(SKRect.Create(size.X, size.Y)), SKMatrix.Identity, list.Items);
+        new ItemPainter(Pixels.Paint).Draw(recorder.BeginRecording(SKRect.Create(size.X, size.Y)), SKMatrix.CreateTranslation(margin, margin), list.Items);
         return Picture.Of(part.Name, size, recorder.EndRecording());
     }
 

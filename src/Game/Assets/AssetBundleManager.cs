@@ -7,7 +7,11 @@ public static partial class AssetBundleManager
     static readonly PerWorld<UnifiedManifest?> unifiedManifest = new(() => null);
 
     /// A download in the foreground has brought new assets.
-    public static event Action? OnAssetBundleUpdated;
+    public static event Action? OnAssetBundleUpdated
+    {
+        add => Master.OnAssetBundleUpdated += value;
+        remove => Master.OnAssetBundleUpdated -= value;
+    }
 
     /// What the server offers; null until it is known.
     public static UnifiedManifest? Manifest => unifiedManifest.Value;
@@ -19,6 +23,6 @@ public static partial class AssetBundleManager
     {
         Layouts.Forget();
         Picture.Forget();
-        OnAssetBundleUpdated?.Invoke();
+        Master.NotifyAssetBundleUpdated();
     }
 }

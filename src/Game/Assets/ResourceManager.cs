@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.Json;
 
 namespace Quorvin.Manager;
 
@@ -15,6 +14,7 @@ public sealed class ResourceManager : PersistentSingleton<ResourceManager>
         ["EpisodeScript/"] = "story/dramas/",
         ["Scripts/MatchScripts/"] = "scripts/match/",
         ["Item/ItemIconCollection"] = "ui/items",
+        ["Tactics/TacticsAtlasCollection"] = "ui/icons",
         ["Videos/"] = "layouts/Videos/",
     };
 
@@ -33,7 +33,7 @@ public sealed class ResourceManager : PersistentSingleton<ResourceManager>
         return null;
     }
 
-    static object? Load<T>(string path)
+    static object? Load<T>(string path) where T : class
     {
         if (typeof(T) == typeof(SceneObject)) return Layouts.Find(path);
         if (typeof(T) == typeof(Picture)) return FindDownload(path) is { } file ? Picture.At(file) : Picture.Find(path);
@@ -42,12 +42,7 @@ public sealed class ResourceManager : PersistentSingleton<ResourceManager>
         if (ReadText(path) is not { } text) return null;
         if (typeof(T) == typeof(byte[])) return text;
         if (typeof(T) == typeof(string)) return Encoding.UTF8.GetString(text);
-        try { return JsonSerializer.Deserialize<T>(text, GameJson.Options); }
-        catch (JsonException e)
-        {
-            Log.ErrorOnce($"{path}: {e.Message}");
-            return null;
-        }
+        return DataFiles.Parse<T>(path, text);
     }
 
     static byte[]? ReadText(string path)

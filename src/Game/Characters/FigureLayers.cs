@@ -12,7 +12,7 @@ sealed class FigureLayers
     public FigureLayers(Shot shot, Vector2 size)
     {
         this.shot = shot with { Layer = Layer.Face };
-        body = CharacterStudio.Game.CutOut(shot with { Layer = Layer.Body, Expression = "normal" });
+        body = CharacterStudio.Game.CutOut(shot with { Layer = Layer.Body, Expression = "normal", Eyes = null });
         Made = Task.WhenAll(Prepare(body, size), Prepare(Face(false, false), size));
     }
 
@@ -29,7 +29,7 @@ sealed class FigureLayers
     // Laughing eyes are closed already, and a mouth that stands open speaks by closing.
     Task<CutOut?> Face(bool blinks, bool speaks) => faces[(blinks ? 1 : 0) + (speaks ? 2 : 0)] ??= CharacterStudio.Game.CutOut(shot with
     {
-        Eyes = !blinks ? null : shot.Expression == "laugh" ? "laugh" : "blink",
+        Eyes = !blinks ? shot.Eyes : shot.Expression == "laugh" ? "laugh" : "blink",
         Mouth = !speaks ? null : shot.Expression is "laugh" or "surprised" ? "normal" : "surprised",
     });
 

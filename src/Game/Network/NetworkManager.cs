@@ -10,9 +10,6 @@ public sealed class NetworkManager : PersistentSingleton<NetworkManager>
     /// Retries without asking the player.
     public const int RetryLimit = 3;
 
-    /// A request has changed something about the player.
-    public static event Action? OnUserDataUpdated;
-
     /// The player waits for an answer. The back key does nothing meanwhile.
     public bool ApiRunning { get; private set; }
 
@@ -48,8 +45,6 @@ public sealed class NetworkManager : PersistentSingleton<NetworkManager>
         ApiRunning = false;
         return Disposable.Create(() => ApiRunning = before);
     }
-
-    public static void NotifyUserDataUpdated() => OnUserDataUpdated?.Invoke();
 
     /// Tells the player about a failed request, unless that has been done. After an error of <paramref name="targetErrorList"/>
     /// he stays where he is and <paramref name="callBack"/> runs; any other leads to the title.

@@ -1,6 +1,4 @@
 using System.Collections.Concurrent;
-using System.Reflection;
-using Quorvin.Model;
 using Quorvin.Model.Constants;
 using Quorvin.Model.Master;
 
@@ -23,13 +21,11 @@ public sealed class GameContent
 
     public Constants Constants => Record<Constants>("constants");
 
-    /// A table of the game, or of the server.
-    public Table<T> Table<T>() where T : MasterRecord, new() =>
-        Once(typeof(T).GetCustomAttribute<ServerTableAttribute>()?.Path ?? $"master/{typeof(T).Name}.csv", path =>
-        {
-            using var file = File.OpenRead(DataFile(path));
-            return new Table<T>(MasterTableFile.Read<T>(Csv.Read(file)));
-        });
+    /// What <see cref="Manager.Master"/> and <see cref="Manager.SharedConstants"/> say where the server answers.
+    public Rulebook Rules => Once("rules", _ => new Rulebook(path => File.OpenRead(DataFile(path)), () => Constants));
+
+    /// A table of the server, or of the game.
+    public Table<T> Table<T>() where T : MasterRecord, new() => Rules.Table<Table<T>>();
 
     /// A record of the server, such as "constants". It is shared: copy it before you change it.
     public T Record<T>(string name) where T : class => Once($"server/{name}.json", path => GameJson.Read<T>(File.ReadAllText(DataFile(path)))!);

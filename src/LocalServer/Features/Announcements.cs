@@ -1,4 +1,3 @@
-using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.LocalServer;

@@ -1,5 +1,4 @@
 using Quorvin.GUI;
-using Quorvin.Model;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
@@ -45,7 +44,7 @@ sealed class Club : Feature
         if (wanted.Has("supportCharacterId")) user.supportCharacterId = c.Save.Cards.Owned(wanted.Read<ulong>("supportCharacterId"));
         user.epithetId = wanted.Read("epithetId", user.epithetId);
         Refusal.Unless(user.schoolSuffix >= 0 && user.schoolSuffix < c.Constants.schoolSuffixes.Count, Reason.NotPossible);
-        Refusal.Unless(c.Content.Table<Local>().Find(user.localId) != null, Reason.NotPossible);
+        Refusal.Unless(Master.Local.Get(user.localId) != null, Reason.NotPossible);
         Refusal.Unless(c.Save.Epithets.ids.Contains(user.epithetId), Reason.NotPossible);
         return user;
     }

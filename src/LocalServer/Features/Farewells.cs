@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Network;
 using Quorvin.Scene;
 
@@ -24,7 +23,7 @@ sealed class Farewells : Feature
         var place = c.Save.PlaceOf(id);
         var girl = place.Look(id)!;
         Refusal.Unless(!girl.favorite && !girl.isHallOfFame && !Ties.IsInTeam(c.Save, id) && !Ties.IsFavourite(c.Save, id) && !Ties.IsSupporter(c.Save, id), Reason.CardInUse);
-        var card = c.Content.Table<Model.Master.Character>().Find(girl.characterId)!;
+        var card = Master.Character.Get(girl.characterId)!;
         place.Remove(id);
         Ties.Replace(c.Save, id);
         Rewards.GiveMoney(c, CharacterSellPrices.GetClubBudget(card, girl.level), (ulong)card.sellPricePocketMoney);
@@ -34,7 +33,7 @@ sealed class Farewells : Feature
     {
         var stack = c.Save.Materials.materials?.Find(material => material.id == sold.materialId);
         Refusal.Unless(stack != null && sold.amount >= 0 && sold.amount <= stack.amount, Reason.NotPossible);
-        var card = c.Content.Table<Model.Master.Character>().Find(stack!.characterId)!;
+        var card = Master.Character.Get(stack!.characterId)!;
         stack.amount -= sold.amount;
         Rewards.GiveMoney(c, (ulong)card.sellPriceClubBudget * (ulong)sold.amount, (ulong)card.sellPricePocketMoney * (ulong)sold.amount);
     }

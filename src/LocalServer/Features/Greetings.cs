@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
@@ -21,7 +20,7 @@ sealed class Greetings : Feature
     static void ChooseFavourite(Call c, Fields wanted)
     {
         int profile = wanted.Number("playerTrustedCharacterProfileId");
-        Refusal.Unless(c.Content.Table<CharacterProfile>().Find(profile) != null, Reason.NotPossible);
+        Refusal.Unless(Master.CharacterProfile.Get(profile) != null, Reason.NotPossible);
         ulong card = wanted.Read("playerTrustedCharacterId", 0ul);
         (c.Save.Mypage.playerTrustedCharacterId, c.Save.Mypage.playerTrustedCharacterProfileId) = (card == 0 ? 0 : c.Save.Cards.Owned(card), profile);
     }

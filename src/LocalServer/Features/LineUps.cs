@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.LocalServer;
@@ -40,15 +39,14 @@ sealed class LineUps : Feature
             && taken.All(place => (place.PitcherTurn & ~AllTurns) == 0)
             && taken.Select(place => place.battingOrder).Distinct().Count() == taken.Length
             && taken.Select(place => place.id).Distinct().Count() == taken.Length
-            && taken.Any(place => place.id == team.CaptainId) && GoTogether(c.Content, girls), Reason.BadLineUp);
+            && taken.Any(place => place.id == team.CaptainId) && GoTogether(girls), Reason.BadLineUp);
     }
 
-    static bool GoTogether(GameContent content, Character[] girls)
+    static bool GoTogether(Character[] girls)
     {
-        var cards = girls.Select(girl => content.Table<Model.Master.Character>().Find(girl.characterId)).OfType<Model.Master.Character>()
-            .Select(card => (Card: card, Rarity: card.RarityIn(content.Constants.character))).ToArray();
+        var cards = girls.Select(girl => girl.CharacterMaster).OfType<Model.Master.Character>().ToArray();
         return cards.Index().All(first => cards.Skip(first.Index + 1).All(
-            second => LineUpRules.CanCoexist(first.Item.Card, first.Item.Rarity, [], second.Card, second.Rarity, [])));
+            second => LineUpRules.CanCoexist(first.Item, first.Item.Rarity, [], second, second.Rarity, [])));
     }
 
     static PolicyNote ChangeNote(Call c, Fields wanted)

@@ -22,20 +22,20 @@ sealed class LoginBonuses : Feature
         (user.loginBonusReceivedAt, user.loginDaysCount) = (c.Now, user.loginDaysCount + 1);
 
         var (sheet, panel) = plan.At(user.loginDaysCount, Panels);
-        var total = c.Content.Table<Model.Master.TotalLoginBonus>().FirstOrDefault(row => row.loginDaysCount == user.loginDaysCount);
+        var total = Master.TotalLoginBonus.FirstOrDefault(row => row.loginDaysCount == user.loginDaysCount);
         var bonus = new LoginBonus
         {
             normalLoginBonus = new()
             {
                 loginBonusSheetId = sheet,
-                backgroundImageNumber = c.Content.Table<LoginBonusSheet>().Find(sheet)?.sheetNumber ?? 0,
+                backgroundImageNumber = Master.LoginBonusSheet.Get(sheet)?.sheetNumber ?? 0,
                 today = new() { contents = ContentsOf(c, sheet, panel) },
                 tomorrow = new() { contents = ContentsOf(c, plan.At(user.loginDaysCount + 1, Panels)) },
             },
             totalLoginBonus = new()
             {
                 loginDaysCount = user.loginDaysCount,
-                contents = total == null ? [] : [.. c.Content.Table<TotalLoginBonusContent>().Where(row => row.totalLoginBonusId == total.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))],
+                contents = total == null ? [] : [.. Master.TotalLoginBonusContent.Where(row => row.totalLoginBonusId == total.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))],
             },
             isLongTimeNoSee = user.loginDaysCount > 1 && away >= plan.longTimeNoSeeDays,
         };
@@ -53,7 +53,7 @@ sealed class LoginBonuses : Feature
 
     static List<LoginBonusContent> ContentsOf(Call c, int sheet, int number)
     {
-        var panel = c.Content.Table<LoginBonusPanel>().FirstOrDefault(row => row.loginBonusSheetId == sheet && row.panelNumber == number);
-        return panel == null ? [] : [.. c.Content.Table<Model.Master.LoginBonusContent>().Where(row => row.loginBonusPanelId == panel.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))];
+        var panel = Master.LoginBonusPanel.FirstOrDefault(row => row.loginBonusSheetId == sheet && row.panelNumber == number);
+        return panel == null ? [] : [.. Master.LoginBonusContent.Where(row => row.loginBonusPanelId == panel.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))];
     }
 }

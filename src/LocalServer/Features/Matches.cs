@@ -1,5 +1,4 @@
 using Quorvin.Lua;
-using Quorvin.Model;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
@@ -16,7 +15,7 @@ sealed class Matches : Feature
     static MatchStart Start(Call c, OrivelleStairsGameStage stage)
     {
         LineUps.Check(c);
-        if (c.Content.Table<OrivelleStairsGameStageRequireResource>().Find(stage.orivelleStairsGameStageRequireResourceId) is { } price)
+        if (Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) is { } price)
             Prices.Pay(c, price.resourceType, price.resourceId, price.amount);
         c.Save.Stair.stages[stage.id].starts++;
         var detail = Fixtures.Detail(c.Content, stage);

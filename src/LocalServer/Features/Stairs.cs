@@ -22,7 +22,7 @@ sealed class Stairs : Feature
 
     public static OrivelleStairsGameStage StageOf(Call c, int id)
     {
-        var stage = c.Content.Table<OrivelleStairsGameStage>().Find(id);
+        var stage = Master.OrivelleStairsGameStage.Get(id);
         Refusal.Unless(stage != null && c.Save.Stair.stages.ContainsKey(id), Reason.StageClosed);
         return stage!;
     }
@@ -39,14 +39,14 @@ sealed class Stairs : Feature
 
     static Chapters Chapters(Call c) => new()
     {
-        chapters = [.. c.Content.Table<OrivelleStairsChapter>().Where(chapter => chapter.tabCategory == MainTab).Select(chapter => Summary(c, chapter.id))],
+        chapters = [.. Master.OrivelleStairsChapter.Where(chapter => chapter.tabCategory == MainTab).Select(chapter => Summary(c, chapter.id))],
     };
 
     static Chapter Summary(Call c, int chapter)
     {
         var stair = c.Save.Stair;
-        var stages = c.Content.Table<OrivelleStairsGameStage>().Where(stage => stage.chapterId == chapter).Select(stage => stair.stages.GetValueOrDefault(stage.id)).ToArray();
-        var stories = c.Content.Table<OrivelleStairsStoryStage>().Where(story => story.chapterId == chapter).Select(story => stair.stages.GetValueOrDefault(story.id));
+        var stages = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter).Select(stage => stair.stages.GetValueOrDefault(stage.id)).ToArray();
+        var stories = Master.OrivelleStairsStoryStage.Where(story => story.chapterId == chapter).Select(story => stair.stages.GetValueOrDefault(story.id));
         bool open = stair.chapters.ContainsKey(chapter), clear = stages.All(stage => stage is { cleared: true });
         return new()
         {
@@ -62,9 +62,9 @@ sealed class Stairs : Feature
 
     static ChapterDetail Detail(Call c, int chapter)
     {
-        Refusal.Unless(c.Content.Table<OrivelleStairsChapter>().Find(chapter) != null, Reason.StageClosed);
-        var matches = c.Content.Table<OrivelleStairsGameStage>().Where(stage => stage.chapterId == chapter).Select(stage => MatchStage(c, stage)).ToArray();
-        var stories = c.Content.Table<OrivelleStairsStoryStage>().Where(story => story.chapterId == chapter).Select(story => StoryStage(c, story)).ToArray();
+        Refusal.Unless(Master.OrivelleStairsChapter.Get(chapter) != null, Reason.StageClosed);
+        var matches = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter).Select(stage => MatchStage(c, stage)).ToArray();
+        var stories = Master.OrivelleStairsStoryStage.Where(story => story.chapterId == chapter).Select(story => StoryStage(c, story)).ToArray();
         var detail = new ChapterDetail
         {
             enemyScoreMin = matches.Select(stage => stage.enemyScore).DefaultIfEmpty().Min(),
@@ -86,15 +86,15 @@ sealed class Stairs : Feature
     static Stage MatchStage(Call c, OrivelleStairsGameStage stage)
     {
         var record = c.Save.Stair.stages.GetValueOrDefault(stage.id);
-        var condition = c.Content.Table<OrivelleStairsGameStageWinCondition>().FirstOrDefault(row => row.gameStageId == stage.id);
-        var ofMatch = c.Content.Table<MatchWinCondition>().Find(condition?.matchWinConditionId ?? 0);
+        var condition = Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == stage.id);
+        var ofMatch = Master.MatchWinCondition.Get(condition?.matchWinConditionId ?? 0);
         return Common(c, stage.id, new()
         {
             stageType = StageType.Match,
             title = stage.title,
             titlePrefix = stage.titlePrefix,
             isBonus = stage.isBonus,
-            resourceAmount = c.Content.Table<OrivelleStairsGameStageRequireResource>().Find(stage.orivelleStairsGameStageRequireResourceId)?.amount ?? 0,
+            resourceAmount = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.amount ?? 0,
             orivelleStairsGameStageRequireResourceId = stage.orivelleStairsGameStageRequireResourceId,
             enemyScore = Fixtures.SchoolOf(c.Content, stage).strength,
             currentWinStreak = (uint)(record?.streak ?? 0),
@@ -127,35 +127,35 @@ sealed class Stairs : Feature
         stage.state = record == null ? 1 : 0;
         stage.cleared = record is { cleared: true };
         stage.isNew = record is { starts: 0, cleared: false };
-        if (record == null && c.Content.Table<Unlock>().Find(id) is { } unlock)
+        if (record == null && c.Content.Table<Unlock>().Get(id) is { } unlock)
             stage.unlockCondition = new() { stageName = StageName(c, unlock.afterStage), youthRank = unlock.youthRank };
         return stage;
     }
 
     public static IEnumerable<OrivelleStairsGameStageFirstWinReward> FirstWinRewards(Call c, int stage) =>
-        c.Content.Table<OrivelleStairsGameStageFirstWinReward>().Where(row => row.gameStageId == stage);
+        Master.OrivelleStairsGameStageFirstWinReward.Where(row => row.gameStageId == stage);
 
     static Reward Shown(string type, int id, int quantity, bool attractive) => new() { giftableType = type, giftableId = id, quantity = quantity, isAttractive = attractive };
 
     static UnlockCondition ConditionOf(Call c, int chapter)
     {
-        var unlock = c.Content.Table<Unlock>().Find(chapter) ?? throw new Refusal(Reason.StageClosed);
-        var after = c.Content.Table<OrivelleStairsGameStage>().Find(unlock.afterStage);
+        var unlock = c.Content.Table<Unlock>().Get(chapter) ?? throw new Refusal(Reason.StageClosed);
+        var after = Master.OrivelleStairsGameStage.Get(unlock.afterStage);
         return new()
         {
             chapterId = (uint)(after?.chapterId ?? 0),
-            chapterName = c.Content.Table<OrivelleStairsChapter>().Find(after?.chapterId ?? 0)?.title ?? "",
+            chapterName = Master.OrivelleStairsChapter.Get(after?.chapterId ?? 0)?.title ?? "",
             stageName = StageName(c, unlock.afterStage),
             youthRank = unlock.youthRank == 0 ? "" : $"{unlock.youthRank}",
         };
     }
 
-    static string StageName(Call c, int stage) => c.Content.Table<OrivelleStairsGameStage>().Find(stage) is { } row ? $"{row.titlePrefix} {row.title}" : "";
+    static string StageName(Call c, int stage) => Master.OrivelleStairsGameStage.Get(stage) is { } row ? $"{row.titlePrefix} {row.title}" : "";
 
     // Read again, a story gives nothing more.
     static StairStoryStage Read(Call c, int id)
     {
-        var story = c.Content.Table<OrivelleStairsStoryStage>().Find(id);
+        var story = Master.OrivelleStairsStoryStage.Get(id);
         Refusal.Unless(story != null && c.Save.Stair.stages.ContainsKey(id), Reason.StageClosed);
         var record = c.Save.Stair.stages[id];
         if (record.cleared) return new();
@@ -166,7 +166,7 @@ sealed class Stairs : Feature
         return new()
         {
             rewards = [Shown(story.giftableType, story.giftableId, story.quantity, story.isAttractive)],
-            nextStages = [.. c.Save.Stair.stages.Keys.Except(before).Select(next => new NextStage { nextStageId = (uint)next, stageType = c.Content.Table<OrivelleStairsGameStage>().Find(next) == null ? StageType.Story : StageType.Match })],
+            nextStages = [.. c.Save.Stair.stages.Keys.Except(before).Select(next => new NextStage { nextStageId = (uint)next, stageType = Master.OrivelleStairsGameStage.Get(next) == null ? StageType.Story : StageType.Match })],
         };
     }
 }

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
@@ -20,7 +19,7 @@ public static class CannedTutorial
         ["tutorialPlayerTeamB"] = Team,
         ["tutorialPlayerTeamBComposed"] = Team,
         ["tutorialPreviousMatchConfirmation1st"] = content =>
-            Fixtures.Detail(content, content.Table<OrivelleStairsGameStage>().Find(content.Constants.orivelleStairs.tutorialStageId)!),
+            Fixtures.Detail(content, Master.OrivelleStairsGameStage.Get(content.Constants.orivelleStairs.tutorialStageId)!),
     };
 
     static NewPlayer Start(GameContent content) => content.Record<NewPlayer>("newplayer");

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
@@ -6,9 +5,9 @@ namespace Quorvin.LocalServer;
 /// Who waits on a stage, where and in what weather.
 static class Fixtures
 {
-    public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) => content.Table<Fixture>().Find(stage.matchId) ?? throw new InvalidOperationException($"Stage {stage.id} has no match");
+    public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) => content.Table<Fixture>().Get(stage.matchId) ?? throw new InvalidOperationException($"Stage {stage.id} has no match");
 
-    public static School SchoolOf(GameContent content, OrivelleStairsGameStage stage) => content.Table<School>().Find(Of(content, stage).schoolId) ?? throw new InvalidOperationException($"Stage {stage.id} has no opponent");
+    public static School SchoolOf(GameContent content, OrivelleStairsGameStage stage) => content.Table<School>().Get(Of(content, stage).schoolId) ?? throw new InvalidOperationException($"Stage {stage.id} has no opponent");
 
     public static MatchDetail Detail(GameContent content, OrivelleStairsGameStage stage)
     {
@@ -22,7 +21,7 @@ static class Fixtures
             weather = fixture.weather,
             matchGradeEvaluateGroupId = (uint)stage.matchGradeEvaluateGroupId,
             calledInning = fixture.calledInning,
-            resourceAmount = content.Table<OrivelleStairsGameStageRequireResource>().Find(stage.orivelleStairsGameStageRequireResourceId)?.amount ?? 0,
+            resourceAmount = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.amount ?? 0,
             orivelleStairsGameStageRequireResourceId = stage.orivelleStairsGameStageRequireResourceId,
             order = Orders.Of(content, school),
         };

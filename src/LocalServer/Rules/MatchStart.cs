@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 
 namespace Quorvin.LocalServer;
@@ -24,9 +23,10 @@ public sealed class MatchStart
     /// A match between the player's side and another, in the circumstances of the fixture.
     public static MatchStart Of(GameContent content, MatchDetail fixture, MatchDetailOrder own, IEnumerable<int> tactics, PolicyNote policy, int seed)
     {
+        using var rules = content.Rules.Consult();
         Check(own, "the player's team");
         Check(fixture.order!, fixture.schoolName);
-        var (player, rival) = (Side(content, own), Side(content, fixture.order!));
+        var (player, rival) = (Side(own), Side(fixture.order!));
         var members = own.characters.Concat(fixture.order!.characters).ToArray();
         var book = content.Playbook;
         int[] skills = [.. members.SelectMany(member => member.skills).Where(skill => skill.active).Select(skill => skill.skillId), .. members.Select(member => member.pitcherMastery).Where(id => id != 0), .. player.skills, .. rival.skills];
@@ -36,7 +36,7 @@ public sealed class MatchStart
         [
             .. tactics.Where(id => !book.Tactics.ContainsKey(id)).Select(id => $"tactic {id}"),
             .. skills.Distinct().Where(id => !book.SkillEffects.ContainsKey(id)).Select(id => $"skill {id}"),
-            .. pitches.Distinct().Where(id => content.Table<Model.Master.BreakingBall>().Find(id) == null).Select(id => $"pitch {id}"),
+            .. pitches.Distinct().Where(id => Master.BreakingBall.Get(id) == null).Select(id => $"pitch {id}"),
         ];
         if (unknown.Length > 0) Log.Warning($"[Match] left out, since no table knows them: {string.Join(", ", unknown)}");
         return new()
@@ -49,7 +49,7 @@ public sealed class MatchStart
             policyNote = policy,
             tactics = [.. tactics.Prepend(LeaveAlone).Select(id => book.Tactics.GetValueOrDefault(id)).OfType<Playbook.TacticRow>().GroupBy(tactic => tactic.groupId).Select(levels => levels.MaxBy(tactic => tactic.id)!)],
             skillEffects = skills.Distinct().Where(book.SkillEffects.ContainsKey).ToDictionary(id => id, id => book.SkillEffects[id]),
-            breakingBalls = [.. content.Table<Model.Master.BreakingBall>().Where(row => pitches.Contains(row.id))],
+            breakingBalls = [.. Master.BreakingBall.Where(row => pitches.Contains(row.id))],
             arts = [.. cards.SelectMany(id => book.Arts.GetValueOrDefault(id, []))],
             tideBreaks = [.. cards.SelectMany(id => book.TideBreaks.GetValueOrDefault(id, []))],
             batFirstTeam = fixture.batFirst ? player : rival,
@@ -75,13 +75,13 @@ public sealed class MatchStart
         throw new Refusal(Reason.BadLineUp);
     }
 
-    static MatchSide Side(GameContent content, MatchDetailOrder order)
+    static MatchSide Side(MatchDetailOrder order)
     {
-        var (skills, activeBench) = TeamBonuses.Of(content, order);
+        var (skills, activeBench) = TeamBonuses.Of(order);
         return new()
         {
             tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(order.teamGradeScore),
-            skills = [.. order.captainSkills, .. skills, .. TeamBonuses.OfFriends(content, order)],
+            skills = [.. order.captainSkills, .. skills, .. TeamBonuses.OfFriends(order)],
             activeBench = activeBench,
             order = order,
         };

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvin.Model;
 using Quorvin.Model.Master;
 using Character = Quorvin.Model.Character;
 
@@ -13,18 +12,19 @@ public static class Orders
 
     public static MatchDetailOrder Of(GameContent content, School school, ulong firstId = FirstOpponent)
     {
+        using var rules = content.Rules.Consult();
         ulong id = firstId;
         int place = 1;
         var members = new List<MatchDetailCharacter>();
         foreach (var member in school.lineup.Split(' '))
         {
             int[] parts = Numbers(member);
-            members.Add(Member(content, Opponent(content, id++, parts[1], parts[2]), new() { battingOrder = place++, position = parts[0], pitcherTurn = parts[0] == (int)Position.Index.Pitcher ? (int)Position.PitcherTurn.Starter : 0 }));
+            members.Add(Member(Opponent(id++, parts[1], parts[2]), new() { battingOrder = place++, position = parts[0], pitcherTurn = parts[0] == (int)Position.Index.Pitcher ? (int)Position.PitcherTurn.Starter : 0 }, null));
         }
         foreach (var member in school.bench.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             int[] parts = Numbers(member);
-            members.Add(Member(content, Opponent(content, id++, parts[0], parts[1]), new() { battingOrder = place++, pitcherTurn = parts[2] }));
+            members.Add(Member(Opponent(id++, parts[0], parts[1]), new() { battingOrder = place++, pitcherTurn = parts[2] }, null));
         }
         var captain = members.Find(member => member.characterId == school.captain) ?? members[0];
         captain.isCaptain = true;
@@ -36,30 +36,35 @@ public static class Orders
         var team = c.Save.Team;
         var order = new MatchDetailOrder
         {
-            characters = [.. from place in team.Characters where place.id != 0 select Member(c.Content, c.Save.Cards.Look(place.id)!, place)],
             captainId = team.CaptainId,
             buddyAchievements = c.Save.Achievements.buddyAchievements.FindAll(achievement => achievement.isActive),
             isPvp = true,
         };
-        foreach (var member in order.characters)
-            member.skills = [.. member.skills, .. Trust.Skills(c, member.characterId, SkillNodeType.CharacterSkill).Select(id => new Model.Skill { skillId = id, active = true })];
-        if (order.GetCaptain() is { } captain) order.captainSkills = Trust.Skills(c, captain.characterId, SkillNodeType.CaptainSkill);
-        order.teamGradeScore = Strength.Of(c.Content, order);
+        foreach (var place in team.Characters.Where(place => place.id != 0))
+        {
+            var player = c.Save.Cards.Look(place.id)!;
+            var profile = c.Save.Profiles.characterProfiles?.Find(profile => profile.characterProfileId == player.CharacterProfileId);
+            var member = Member(player, place, Master.TrustEffect.GetByProfile(profile));
+            member.skills = [.. member.skills, .. profile?.CharacterSkills ?? []];
+            if (place.id == team.CaptainId) order.captainSkills = [.. (profile?.CaptainSkills ?? []).Select(skill => skill.skillId)];
+            order.characters.Add(member);
+        }
+        order.teamGradeScore = order.CalculateTeamGradePoint();
         return order;
     }
 
     static int[] Numbers(string member) => Array.ConvertAll(member.Split(':'), part => int.Parse(part, CultureInfo.InvariantCulture));
 
-    static Character Opponent(GameContent content, ulong id, int characterId, int level)
+    static Character Opponent(ulong id, int characterId, int level)
     {
-        var card = Newcomers.Make(content, characterId, level);
+        var card = Newcomers.Make(characterId, level);
         card.id = id;
         return card;
     }
 
-    static MatchDetailCharacter Member(GameContent content, Character player, TeamCharacter place)
+    static MatchDetailCharacter Member(Character player, TeamCharacter place, TrustEffect? trust)
     {
-        var card = content.Table<Model.Master.Character>().Find(player.characterId)!;
+        var card = player.CharacterMaster!;
         return new()
         {
             id = player.id,
@@ -77,32 +82,16 @@ public static class Orders
             throwingHand = card.throwingHand,
             skinCharacterId = player.skinCharacterId,
             breakingBalls = player.BreakingBalls,
-            pitcherMastery = content.Table<CharacterPitcherMastery>().FirstOrDefault(row => row.characterId == player.characterId)?.skillId ?? 0,
-            baseballStatus = new() { FielderStatus = Fielding(content, card, player), PitcherStatus = Pitching(content, card, player) },
+            pitcherMastery = player.CharacterPitcherMastery?.skillId ?? 0,
+            baseballStatus = new() { FielderStatus = Fielding(card, player, trust), PitcherStatus = Pitching(card, player, trust) },
         };
     }
 
-    static MatchDetailFielderStatus? Fielding(GameContent content, Model.Master.Character card, Character player)
-    {
-        if (content.Table<CharacterFielderStatus>().Find(card.fielderStatusId) is not { } growth) return null;
-        var status = growth.At(player.level, card.RarityIn(content.Constants.character), player.isHallOfFame, content.Constants.character).With(player.excesses, PerExcess(content, card), null, player.statusEffort);
-        return new()
-        {
-            meet = status.meet, power = status.power, agility = status.agility, defence = status.defence,
-            suitability = new(content.Table<CharacterFielderSuitability>().Find(card.fielderSuitabilityId)),
-        };
-    }
+    static MatchDetailFielderStatus? Fielding(Model.Master.Character card, Character player, TrustEffect? trust) => card.CharacterFielderStatusMaster != null
+        && FielderStatus.Build(card, player.level, player.isHallOfFame, player.excesses, trust, null, player.statusEffort) is { } status
+        ? new() { meet = status.meet, power = status.power, agility = status.agility, defence = status.defence, suitability = status.suitability } : null;
 
-    static MatchPitcherStatus? Pitching(GameContent content, Model.Master.Character card, Character player)
-    {
-        if (content.Table<CharacterPitcherStatus>().Find(card.pitcherStatusId) is not { } growth) return null;
-        var status = growth.At(player.level, card.RarityIn(content.Constants.character), player.isHallOfFame, content.Constants.character).With(player.excesses, PerExcess(content, card), null, player.statusEffort);
-        return new()
-        {
-            ballSpeed = status.ballSpeed, control = status.accuracy, stamina = status.stamina,
-            suitability = new(content.Table<CharacterPitcherSuitability>().Find(card.pitcherSuitabilityId)),
-        };
-    }
-
-    static CharacterExcess? PerExcess(GameContent content, Model.Master.Character card) => content.Table<CharacterExcess>().FirstOrDefault(row => row.groupId == card.groupId);
+    static MatchPitcherStatus? Pitching(Model.Master.Character card, Character player, TrustEffect? trust) => card.CharacterPitcherStatusMaster != null
+        && PitcherStatus.Build(card, player.level, player.isHallOfFame, player.excesses, trust, null, player.statusEffort) is { } status
+        ? new() { ballSpeed = status.ballSpeed, control = status.accuracy, stamina = status.stamina, suitability = status.suitability } : null;
 }

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 
@@ -26,9 +25,9 @@ static class Rewards
 
     static void GiveCards(Call c, int characterId, int amount)
     {
-        if (c.Content.Table<Model.Master.Character>().Find(characterId) is { } card && card.IsMaterial()) GiveMaterial(c.Save, characterId, amount);
+        if (Master.Character.Get(characterId) is { } card && card.IsMaterial()) GiveMaterial(c.Save, characterId, amount);
         else
-            for (int i = 0; i < amount; i++) c.Save.Cards.Add(Newcomers.Make(c.Content, characterId));
+            for (int i = 0; i < amount; i++) c.Save.Cards.Add(Newcomers.Make(characterId));
     }
 
     static void GiveMaterial(Save save, int characterId, int amount)

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
@@ -13,7 +12,7 @@ static class Settlement
 
     public static MatchGameSetContent Of(Call c, PendingMatch match, MatchOutcome outcome)
     {
-        var stage = c.Content.Table<OrivelleStairsGameStage>().Find(match.stageId)!;
+        var stage = Master.OrivelleStairsGameStage.Get(match.stageId)!;
         var rules = c.Content.Record<MatchRules>("match-rules");
         var cheered = Cheered(c, stage, outcome);
         int cheers = Math.Max(FewestCheers, cheered.Sum(play => play.Row.coefficient * play.Count));
@@ -31,7 +30,7 @@ static class Settlement
         Club.Settled(c);
         // The team may have been changed since.
         var played = (match.start.batFirst ? match.start.batFirstTeam : match.start.fieldFirstTeam).order.characters;
-        foreach (var member in played.Where(member => c.Save.Cards.Look(member.id) != null)) Growth.Add(c.Content, c.Save.Cards[member.id], result.gainCharacterExp);
+        foreach (var member in played.Where(member => c.Save.Cards.Look(member.id) != null)) Train(c.Save.Cards[member.id], result.gainCharacterExp);
         Rewards.Give(c, "PointResource::ClubBudget", 0, result.gainClubBudget);
         Rewards.Give(c, "PointResource::PocketMoney", 0, rules.pocketMoneyPerMatch);
         result.trustPointDetails = Trust.Add(c, c.Save.Mypage.playerTrustedCharacterProfileId, stage.baseTrustPoint);
@@ -44,16 +43,24 @@ static class Settlement
         return new() { User = c.Save.User, Result = result };
     }
 
+    // Experience beyond her last level is lost.
+    static void Train(Model.Character girl, int experience)
+    {
+        int most = Math.Max(girl.exp, girl.GetTotalExpLevelAt(girl.GetMaxLevel()));
+        girl.exp = Math.Min(girl.exp + experience, most);
+        girl.level = Math.Max(girl.level, girl.GetLevelFromTotalExp(girl.exp));
+    }
+
     static List<(MatchGradeEvaluate Row, int Count)> Cheered(Call c, OrivelleStairsGameStage stage, MatchOutcome outcome)
     {
         var counts = new Dictionary<int, int> { [outcome.Won ? Victory : outcome.Drawn ? Draw : Defeat] = 1, [Run] = outcome.Runs, [RunAllowed] = outcome.RunsAllowed };
-        return [.. from row in c.Content.Table<MatchGradeEvaluate>() where row.groupId == stage.matchGradeEvaluateGroupId let count = counts.GetValueOrDefault(row.playType) where count > 0 select (row, count)];
+        return [.. from row in Master.MatchGradeEvaluate where row.groupId == stage.matchGradeEvaluateGroupId let count = counts.GetValueOrDefault(row.playType) where count > 0 select (row, count)];
     }
 
     static bool MeetsCondition(Call c, OrivelleStairsGameStage stage, MatchOutcome outcome, int cheers)
     {
-        var wanted = c.Content.Table<OrivelleStairsGameStageWinCondition>().FirstOrDefault(row => row.gameStageId == stage.id);
-        return c.Content.Table<MatchWinCondition>().Find(wanted?.matchWinConditionId ?? 0) is not { } condition || condition.conditionType switch
+        var wanted = Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == stage.id);
+        return Master.MatchWinCondition.Get(wanted?.matchWinConditionId ?? 0) is not { } condition || condition.conditionType switch
         {
             0 => cheers >= condition.value1,
             1 => outcome.RunsAllowed <= condition.value1,
@@ -75,7 +82,7 @@ static class Settlement
         record.wins += won ? 1 : 0;
         record.streak = metCondition ? record.streak + 1 : 0;
         record.mostCheers = Math.Max(record.mostCheers, cheers);
-        int needed = c.Content.Table<OrivelleStairsGameStageWinCondition>().FirstOrDefault(row => row.gameStageId == stage.id)?.requireConditionClearStreak ?? 1;
+        int needed = Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == stage.id)?.requireConditionClearStreak ?? 1;
         if (record.cleared || record.streak < needed) return [];
         record.cleared = true;
         return [.. Stairs.FirstWinRewards(c, stage.id).Select(row => new MatchReward { giftableType = row.giftableType, giftableId = row.giftableId, quantity = row.quantity })];
@@ -88,14 +95,14 @@ static class Settlement
         chapter.cheers += cheers;
         return
         [
-            .. from row in c.Content.Table<OrivelleStairsPointReward>() where row.chapterId == stage.chapterId && row.requireTotalPoint > before && row.requireTotalPoint <= chapter.cheers
+            .. from row in Master.OrivelleStairsPointReward where row.chapterId == stage.chapterId && row.requireTotalPoint > before && row.requireTotalPoint <= chapter.cheers
                 select new MatchReward { giftableType = row.giftableType, giftableId = row.giftableId, quantity = row.quantity },
         ];
     }
 
     static void RankUp(Call c, int points, MatchRules rules)
     {
-        var (user, ranks) = (c.Save.User, c.Content.Table<ActGrowthCurve>());
+        var (user, ranks) = (c.Save.User, Master.ActGrowthCurve);
         int last = ranks.Max(row => row.youthRank);
         user.youthPoint += points;
         while (user.youthRank < last && ranks.First(row => row.youthRank == user.youthRank).youthPoint is var needed && user.youthPoint >= needed)

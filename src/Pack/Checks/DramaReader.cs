@@ -7,11 +7,15 @@ namespace Quorvin.Pack;
 /// Goes through one script line by line.
 sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string, Person> people, HashSet<string> cues, string file, Faults faults)
 {
+    // Reading by itself shows a text for two seconds, and types fifty signs in one of them.
+    const int MostSigns = 85;
+
     readonly HashSet<string> labels = [], objects = ["MessageWindowBase", "DirarorevBaseObject"];
     readonly Dictionary<string, int> girls = [];
     readonly List<(int Line, string Label)> jumps = [];
     readonly List<bool> choices = [];       // for each text whether it is one
     int line, open;         // where it is, and how many 'if' have no end yet
+    bool exits;
 
     void Fault(string what) => faults.Add(file, line, what);
 
@@ -28,7 +32,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
         }
         if (!labels.Contains("start")) Fault("there is no label 'start'");
         if (open > 0) Fault("an 'endif' is missing");
-        if (last != "exit") Fault("it does not end with 'exit'");
+        if (!exits || !End().IsMatch(last)) Fault("it does not end with 'exit'");
         CheckEnglish();
         foreach (var (at, label) in jumps)
             if (!labels.Contains(label)) faults.Add(file, at, $"there is no label '{label}'");
@@ -56,6 +60,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
         {
             case "if" or "elif" when !Condition().IsMatch(rest): Fault($"'{rest}' is no condition"); break;
             case "goto" or "gosub": jumps.Add((line, rest)); break;
+            case "exit": exits = true; break;
         }
         if (word == "if") open++;
         else if (word is "elif" or "else" or "endif" && open == 0) Fault($"'{word}' without 'if'");
@@ -99,7 +104,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
             case "messageWindow":
                 if (arguments.Int("thumbnailId") is not 0 and var face && (!people.TryGetValue(PersonIds.Of(face), out var person) || person.Name != arguments.Path("speaker")))
                     Fault($"the face {face} is not {arguments.Path("speaker")}");
-                StageFigure.ExpressionOf(arguments.Path("faceId", "01"));
+                StageFigure.WithFace(new(""), arguments.Path("faceId", "01"));
                 break;
             case "playBgm" when !cues.Contains($"bgm_{arguments.Int("bgmNo"):D3}"): Fault($"there is no music {arguments.Text("bgmNo")}"); break;
             case "playSe" when !cues.Contains($"se_{arguments.Int("seNo"):D3}"): Fault($"there is no sound {arguments.Text("seNo")}"); break;
@@ -143,6 +148,8 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
         if (text == "") Wrong("there is no text");
         if (text.Contains('=') || isChoice && text.AsSpan().ContainsAny(",{}<>")) Wrong($"'{text}' has signs that belong to the language");
         if (rows.Length > (isChoice ? 1 : 3) || rows.Any(row => row.Sum(sign => sign < 0x1100 ? 1 : 2) > longest)) Wrong($"'{text}' is too long");
+        else if (!isChoice && rows.Sum(row => row.Length + 1) > MostSigns + 1) Wrong($"'{text}' takes too long to type: split it");
+        if (isEnglish && rows.SkipLast(1).Any(LonelyWord().IsMatch)) Wrong($"'{text}' breaks after the first word of a sentence");
     }
 
     /// The texts of the other language stand in the order of the script.
@@ -164,6 +171,13 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
 
     [GeneratedRegex(@"^(if|elif|else|endif|goto|gosub|return|exit)\b(.*)$")]
     private static partial Regex Control();
+
+    /// Subroutines may stand behind the end of the story.
+    [GeneratedRegex(@"^(exit|return|goto\b.*)$")]
+    private static partial Regex End();
+
+    [GeneratedRegex("""[.!?]["')]* [^ ]*[^ .!?"')]$""")]
+    private static partial Regex LonelyWord();
 
     [GeneratedRegex("""^(\w+|"\w+")\s?(<=|>=|==|!=|<|>)\s?(\w+|"\w+")$""")]
     private static partial Regex Condition();

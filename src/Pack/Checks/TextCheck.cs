@@ -6,7 +6,7 @@ namespace Quorvin.Pack;
 sealed partial class TextCheck(SourceFiles sources)
 {
     readonly string[] tables = [.. sources.Below("texts/keys", ".csv")], layouts = [.. sources.Below("layouts", ".xml")],
-        program = [.. sources.Below(SourceFiles.Program, ".cs")];
+        program = [.. SourceFiles.Program.SelectMany(program => sources.Below(program, ".cs"))];
     readonly HashSet<string> keys = [];
 
     public Job Job() => new("texts", [.. tables, .. layouts, .. program], faults =>

@@ -74,7 +74,7 @@ public sealed class LoginShowTests : IDisposable
     {
         using var films = new MemoryContent
         {
-            ["layouts/Videos/LoginMovieLibrarian.json"] = """{ "data": [{ "id": 7, "moviePath": "Videos/TutorialOpening", "startAt": "2026-04-01T00:00:00", "endAt": "2026-05-01T00:00:00" }] }""",
+            [$"data/{LoginMovieLibrarian.Path}.json"] = """{ "data": [{ "id": 7, "moviePath": "Videos/TutorialOpening", "startAt": "2026-04-01T00:00:00", "endAt": "2026-05-01T00:00:00" }] }""",
         };
         Assert.True(LoginMoviePlayer.TryPlayLoginMovie());
         game.Until(() => game.Shows<MovieScene>());

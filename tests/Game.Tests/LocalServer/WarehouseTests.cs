@@ -79,7 +79,7 @@ public sealed class WarehouseTests : IDisposable
         Assert.Empty(Ids("/characters/warehouses"));
         Assert.DoesNotContain(HomeGirl, Ids("/characters"));
         var cards = host.Server.Content.Table<Model.Master.Character>();
-        int budget = cards.Find(1100011)!.sellPriceClubBudget + 2 * 300 + cards.Find(1160010)!.sellPriceClubBudget + 2 * 300 + 2 * cards.Find(2000011)!.sellPriceClubBudget;
+        int budget = cards.Get(1100011)!.sellPriceClubBudget + 2 * 300 + cards.Get(1160010)!.sellPriceClubBudget + 2 * 300 + 2 * cards.Get(2000011)!.sellPriceClubBudget;
         Assert.Equal(24000 + budget, (int)User["clubBudget"]!);
     }
 

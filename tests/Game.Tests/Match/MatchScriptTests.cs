@@ -85,7 +85,7 @@ public sealed class MatchScriptTests
 
     static string Start(int seed)
     {
-        var schools = Content.Table<LocalServer.School>();
+        var schools = Content.Table<LocalServer.School>().ObjectList;
         var fixture = new MatchDetail { batFirst = seed % 2 == 0, calledInning = 5, weather = seed % 6, order = Orders.Of(Content, schools[seed * 3 % schools.Count]) };
         var own = Orders.Of(Content, schools[seed * 5 % schools.Count], firstId: 1);
         if (seed % 8 == 0) own.characters.RemoveAll(member => member is { IsBenchMember: true, baseballStatus.PitcherStatus: not null });

@@ -179,7 +179,7 @@ public sealed class MomentumTests
 
     static MatchStart Start()
     {
-        var school = Content.Table<LocalServer.School>()[20];
+        var school = Content.Table<LocalServer.School>().ObjectList[20];
         var start = MatchStart.Of(Content, new() { batFirst = true, calledInning = 9, order = Orders.Of(Content, school) }, Orders.Of(Content, school, firstId: 1), Tactics, PolicyNote.DefaultPolicy, 1);
         start.arts = [.. Content.Playbook.Arts.Values.SelectMany(rows => rows)];
         start.tideBreaks = [.. Content.Playbook.TideBreaks.Values.SelectMany(rows => rows)];
@@ -238,9 +238,9 @@ public sealed class MomentumTests
     [Fact]
     public void A_strong_team_of_one_element_plays_with_its_bench()
     {
-        var team = Orders.Of(Content, Content.Table<LocalServer.School>()[^1]);
+        var team = Orders.Of(Content, Content.Table<LocalServer.School>().ObjectList[^1]);
         foreach (var member in team.characters) member.characterId = 1010024;
-        var side = MatchStart.Of(Content, new() { order = team }, Orders.Of(Content, Content.Table<LocalServer.School>()[0], firstId: 1), [], PolicyNote.DefaultPolicy, 1).batFirstTeam;
+        var side = MatchStart.Of(Content, new() { order = team }, Orders.Of(Content, Content.Table<LocalServer.School>().ObjectList[0], firstId: 1), [], PolicyNote.DefaultPolicy, 1).batFirstTeam;
         Assert.True(side.activeBench > 0);
         Assert.Contains(side.skills, skill => skill / 100 == 601); // for the element
     }

@@ -5,8 +5,7 @@ namespace Quorvin.Model;
 
 public class MasterTableTests
 {
-    [MasterTable("letters")]
-    class Letters : MasterModelController<Master.Skill>
+    class Letters : Table<Master.Skill>
     {
         public List<Master.Skill>? File = [new() { id = 1, level = 1 }, new() { id = 2, level = 1 }, new() { id = 2, level = 2 }];
 
@@ -22,7 +21,7 @@ public class MasterTableTests
         Assert.Equal(2, table.Get(2)!.level);
         Assert.Equal(2, levels.All(1).Count);
 
-        DataHidingManager.Set(new() { dataHidings = [new() { hideTableName = "letters", hideIds = [1] }] });
+        DataHidingManager.Set(new() { dataHidings = [new() { hideTableName = "skills", hideIds = [1] }] });
         Assert.Equal(3, table.ObjectList.Count);
         DataHidingManager.NotifyUpdate();
         Assert.Equal([2, 2], table.ObjectList.Select(row => row.id));
@@ -56,7 +55,7 @@ public class MasterTableTests
             using var log = new LogLines(LogLevel.Error);
             Assert.Null(table.Get(1));
             Assert.Empty(table.ObjectList);
-            Assert.Equal(2, log.Lines.Count(line => line.Contains(nameof(MasterGrowthTypeController))));
+            Assert.Equal(2, log.Lines.Count(line => line.Contains(nameof(Master.GrowthType))));
         }
         Assert.NotEmpty(table.ObjectList);
     }
@@ -85,10 +84,13 @@ public class MasterTableTests
     [Fact]
     public void The_registry_holds_every_table_under_its_name()
     {
-        foreach (var field in typeof(Manager.Master).GetFields(BindingFlags.Static | BindingFlags.Public))
+        var tables = typeof(Manager.Master).GetProperties();
+        Assert.Equal(200, tables.Length);
+        foreach (var table in tables)
         {
-            Assert.Equal($"Master/{field.Name}", field.FieldType.GetProperty("ResourcePath")!.GetValue(field.GetValue(null)));
-            Assert.NotNull(DataHidingManager.GetTableNameOf(field.FieldType));
+            string path = (string)table.PropertyType.GetProperty("ResourcePath")!.GetValue(table.GetValue(null))!;
+            Assert.Equal($"Master/{table.Name}", path);
+            Assert.NotNull(DataHidingManager.GetTableNameOf(typeof(MasterRecord).Assembly.GetType($"Quorvin.Model.Master.{table.Name}")!));
         }
     }
 }

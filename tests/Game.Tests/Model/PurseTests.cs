@@ -30,7 +30,7 @@ public class PurseTests
     public void Every_reward_of_the_tables_exists()
     {
         var faults = new List<string>();
-        foreach (var table in typeof(Manager.Master).GetFields(BindingFlags.Static | BindingFlags.Public).Select(field => field.GetValue(null)!))
+        foreach (var table in typeof(Manager.Master).GetProperties().Select(table => table.GetValue(null)!))
         {
             var rows = (IEnumerable<MasterRecord>)table;
             var row = rows.FirstOrDefault()?.GetType();

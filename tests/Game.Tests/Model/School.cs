@@ -29,8 +29,7 @@ static class School
     }
 
     /// Other rows for a table, until the end of the test.
-    public static IDisposable With<TModel, TContainer>(SOTableController<TModel, TContainer> table, params List<TModel> rows)
-        where TModel : class, Master.IMasterRecordKey, new() where TContainer : ArrayContainer<TModel>
+    public static IDisposable With<T>(Table<T> table, params List<T> rows) where T : class, Master.IMasterRecordKey, new()
     {
         table.ObjectList = rows;
         return R3.Disposable.Create(table.Clear);

@@ -39,8 +39,9 @@ public sealed class PackerTests : IDisposable
         _ = new TestHost();
         Write("tools/schema-test.txt", "Tactic: id title\nEpithet: id title>Tactic\n");
         Write("master/Tactic.csv", "id,titel\n1,a\n1,b\nx,c\n2\n");
-        Write("master/Epithet.csv", "id,title\n7,1\n8,9\n9,新人\n");
-        Write("texts/Epithet.en.csv", "id,field,text\n10,title,Rookie\n");
+        Write("master/Epithet.csv", "id,title\n7,1\n8,9\n9,新人\n10,主将\n");
+        Write("texts/Epithet.en.csv", "id,field,text\n11,title,Rookie\n10,title,\n");
+        Write("master/CharacterProfile.csv", "id,lastName,englishLastName\n1,月見,\n");
         Write("texts/keys/common.csv", "Key,Japanese,English\nOk,OK,\nOk,はい,Yes\n");
         Write("layouts/Dialog/Test.xml", "<Dialog>\n  <Object fade=\"1\" />\n  <Object key=\"Missing\" />\n  <PositionMark plate=\"\" />\n</Dialog>\n");
         Write("server/constants.json", "{\n  \"startTime\": 4\n}\n");
@@ -50,15 +51,18 @@ public sealed class PackerTests : IDisposable
             "layouts/Dialog/Test.xml:3: no component of 'Object' has a field 'key'",
             "layouts/Dialog/Test.xml:3: there is no text 'Missing'",
             "layouts/Dialog/Test.xml:4: PositionMark needs 'label'",
+            "master/CharacterProfile.csv:2: 'lastName' of 1 has no English",
             "master/Epithet.csv:3: 'title' names 9, which Tactic does not have",
             "master/Epithet.csv:4: 'title' names 新人, which Tactic does not have",
             "master/Epithet.csv:4: 'title' of 9 has no English",
+            "master/Epithet.csv:5: 'title' names 主将, which Tactic does not have",
+            "master/Epithet.csv:5: 'title' of 10 has no English",
             "master/Tactic.csv:1: there is no column 'titel'",
             "master/Tactic.csv:3: the id 1 is there twice",
             "master/Tactic.csv:4: 'id' cannot be 'x'",
             "master/Tactic.csv:5: 1 fields under 2 columns",
             "server/constants.json:2: there is no member 'startTime'",
-            "texts/Epithet.en.csv:2: there is no 'title' of 10",
+            "texts/Epithet.en.csv:2: there is no 'title' of 11",
             "texts/keys/common.csv:2: 'Ok' has no English",
             "texts/keys/common.csv:3: the key 'Ok' is there twice",
         ], Pack().Order(StringComparer.Ordinal));
@@ -82,11 +86,22 @@ public sealed class PackerTests : IDisposable
             move target=c, x=1 y=2
             textSet target=a, text="a=b"
             if 1 = 1
-            goto nowhere
+            gosub nowhere
             """);
-        Write("story/dramas/one.en.csv", "no,text,speaker\n1,Yes,\n");
+        Write("story/dramas/one.en.csv", "no,text,speaker\n1,Yes. I<br>do.,\n");
+        Write("story/dramas/two.txt", $"""
+            label:start
+            text name=talk
+            gosub say
+            exit
+            label:say
+            textSet target=talk, text="{new string('字', 36)}<br>{new string('字', 36)}<br>やあ。"
+            return
+            """);
+        Write("story/dramas/two.en.csv", $"no,text,speaker\n1,{new string('a', 66)}<br>{new string('b', 19)},\n");
         Assert.Equal(
         [
+            "story/dramas/one.en.csv:2: 'Yes. I<br>do.' breaks after the first word of a sentence",
             "story/dramas/one.txt:4: there is no command 'dance'",
             "story/dramas/one.txt:5: 'chara' has no 'height'",
             "story/dramas/one.txt:6: there is no character 00099",
@@ -101,6 +116,7 @@ public sealed class PackerTests : IDisposable
             "story/dramas/one.txt:13: an 'endif' is missing",
             "story/dramas/one.txt:13: it does not end with 'exit'",
             "story/dramas/one.txt:13: there is no label 'nowhere'",
+            $"story/dramas/two.en.csv:2: '{new string('a', 66)}<br>{new string('b', 19)}' takes too long to type: split it",
         ], Pack());
     }
 

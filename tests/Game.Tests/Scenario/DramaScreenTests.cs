@@ -58,15 +58,17 @@ public sealed class DramaScreenTests : IDisposable
     [Fact]
     public void A_tap_shows_the_whole_line_and_only_the_next_one_goes_on()
     {
-        Play(TwoLines);
+        var prompt = Play(TwoLines).Object.Find("promptAnimation")!;
         Host.Until(() => Host.Find("talk").Get<TextController>() != null);
         Host.Step(5);
         Assert.InRange(Talk.Visible, 1, 20);
+        Assert.False(prompt.Active);
         Tap();
         Tap();      // a double click
         Host.Seconds(1);
         Assert.StartsWith("This line", Talk.Value);
         Assert.Equal(-1, Talk.Visible);
+        Assert.True(prompt.Active);
         Tap();
         Host.Seconds(1);
         Assert.Equal("And one more.", Talk.Value);

@@ -69,6 +69,11 @@ public sealed class AccountWayTests : IDisposable
         Tap("submitButton");
         Answer<ModelChangeInputConfirmationDialog>();
         Answer<OkCancelDialog>();
+        Write("codeField", code == "000000" ? "000001" : "000000");
+        Tap("submitButton");
+        game.Until(() => game.Shows<OkCancelDialog>());
+        Assert.Contains("ask for a new one", game.Host.Find("descriptionText").Get<Text>()!.Value);
+        Tap("okButton");
         Write("codeField", code);
         Tap("submitButton");
         Answer<ModelChangeCompletionDialog>();

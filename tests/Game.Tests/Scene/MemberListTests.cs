@@ -168,6 +168,19 @@ public sealed class MemberListTests : IDisposable
         Assert.Equal("12", Count());
     }
 
+    [Theory]
+    [InlineData(false, "Say farewell")]
+    [InlineData(true, "Sell what")]
+    public void Members_leave_and_things_are_sold(bool thing, string question)
+    {
+        var card = Manager.Master.Character.ObjectList.First(card => card.IsMaterial() == thing).CreateCharacter(1);
+        card.id = 1;
+        Player.Character.Set(new() { characters = [card] });
+        CharacterSellConfirmDialog.Open(new() { selectedItems = [1] });
+        game.Until(() => DialogManager.FrontDialog is CharacterSellConfirmDialog);
+        Assert.StartsWith(question, game.Host.Find("question").Get<Text>()!.Value);
+    }
+
     [Fact]
     public void The_list_is_explained_once()
     {

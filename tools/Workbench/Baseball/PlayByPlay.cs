@@ -46,7 +46,7 @@ sealed class PlayByPlay
         return 0;
     }
 
-    string NameOf(int card) => exhibition.Content.Table<CharacterProfile>().Find(exhibition.Content.Table<Character>().Find(card)!.characterProfileId)!.firstName;
+    string NameOf(int card) => exhibition.Content.Table<CharacterProfile>().Get(exhibition.Content.Table<Character>().Get(card)!.characterProfileId)!.firstName;
 
     void PrintInnings()
     {

@@ -15,7 +15,7 @@ public sealed class CharacterEvaluation : Component
     {
         character.Evaluation?.ReCalculate();
         evaluationText.Value = $"{Math.Min(character.Evaluation?.EvaluationScore ?? 0, DisplayedMaxEvaluation)}";
-        evaluationRank.Rank = character.Evaluation?.EvaluationRank;
+        evaluationRank.Rank = $"{character.Evaluation?.EvaluationRank}";
         evaluationRank.Object.Active = true;
     }
 

@@ -75,7 +75,7 @@ public sealed class CharacterListItemRectangular : CharacterListItem
     {
         if (Model == null) return;
         evaluationScoreText?.Value = $"{Model.Evaluation?.EvaluationScore}";
-        evaluationRank?.Rank = Model.Evaluation?.EvaluationRank;
+        evaluationRank?.Rank = $"{Model.Evaluation?.EvaluationRank}";
         excessText?.Value = Localize.I.Format("ExcessesCountFormat", Model.Excesses.Count());
     }
 

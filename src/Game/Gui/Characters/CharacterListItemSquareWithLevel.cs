@@ -28,7 +28,7 @@ public sealed class CharacterListItemSquareWithLevel : Component
             level.Value = character.Level < character.GetMaxLevel() ? $"{character.Level}" : Localize.I.Get("LevelMax");
         }
         evaluationScore?.Value = $"{character?.Evaluation.EvaluationScore}";
-        evaluationRank?.Rank = character?.Evaluation.EvaluationRank;
+        evaluationRank?.Rank = $"{character?.Evaluation.EvaluationRank}";
         SetAttentionMode(currentAttentionParameterMode);
     }
 

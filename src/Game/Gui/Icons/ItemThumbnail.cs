@@ -4,7 +4,7 @@ using Quorvin.Model.Master;
 namespace Quorvin.GUI;
 
 /// The picture of an item.
-public sealed class ItemThumbnail : Component
+public sealed class ItemThumbnail : Component, IItemThumbnail
 {
     const string AwakeningIconPath = "thumb_icon_awakening";
 

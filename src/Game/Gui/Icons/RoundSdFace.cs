@@ -1,3 +1,5 @@
+using Quorvin.Characters;
+
 namespace Quorvin.GUI;
 
 /// The small round face of a girl.
@@ -5,6 +7,7 @@ public sealed class RoundSdFace : Component
 {
     /// A stone figure that stands for nobody.
     const int JizoId = 1000;
+    const string JizoPath = "SdFaceIcon/sd_face_1000_01_SA_rgb";
 
     [Layout] Image? image;
     [Layout] readonly bool onStartLoad;
@@ -28,8 +31,9 @@ public sealed class RoundSdFace : Component
     /// Leaves the image as it is when there is no such picture.
     public static void SetImage(Image image, int profile, int face)
     {
-        if (ResourceManager.I.LoadObject<Picture>($"SdFaceIcon/sd_face_{profile:D3}_{(profile == JizoId ? 1 : face):D2}_SA_rgb") is { } picture) image.Picture = picture;
+        if (profile == JizoId) SetJizoIcon(image);
+        else if (RoundFace.Of(profile, face) is { } picture) image.Picture = picture;
     }
 
-    public static void SetJizoIcon(Image image) => SetImage(image, JizoId, 1);
+    public static void SetJizoIcon(Image image) => image.Picture = Picture.Find(JizoPath);
 }

@@ -1,8 +1,9 @@
 using Quorvin.Model.Enum;
+using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// A member's form as an arrow: up, level or down.
+/// A member's form as an arrow: up, level or down. The best and the worst are on a plate of their colour.
 public sealed class ConditionMark : Component
 {
     [Layout] readonly Image icon = null!;
@@ -22,6 +23,9 @@ public sealed class ConditionMark : Component
     void Paint()
     {
         string way = Condition > Condition.Normal ? "up" : Condition < Condition.Normal && Condition != Condition.None ? "down" : "flat";
-        (icon.Picture, icon.Colour) = (Picture.Find("ui/icons/condition-" + way), Theme.Colour("condition." + way));
+        var colour = Theme.Colour("condition." + way);
+        bool extreme = Condition is Condition.Zone or Condition.Slump;
+        icon.Picture = Picture.Find("ui/icons/condition-" + way);
+        (icon.Colour, Get<Shape>()!.Fill) = extreme ? (SKColors.White, colour) : (colour, SKColors.White);
     }
 }

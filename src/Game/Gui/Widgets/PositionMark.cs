@@ -37,7 +37,8 @@ public sealed class PositionMark : Component
         icon?.Picture = Material is { } material ? Picture.Find("ui/icons/" + IconOf(material)) : null;
         plate.Fill = Theme.Colour("position." + (Material != null ? "designated" : Group()));
         string name = Material != null ? "" : Texts.Get($"PositionIndexShort{Position}");
-        label.Value = name is [>= '\u3000', ..] ? name[..1] : name;      // room for one sign or two letters
+        // There is room for one sign or two letters. The first of 中継 is that of the centre fielder.
+        label.Value = name is not [>= '\u3000', ..] ? name : Position == Model.Position.Index.Receiver ? name[1..2] : name[..1];
     }
 
     static string IconOf(Position.StuffIndex material) => material switch

@@ -1,14 +1,17 @@
-using Quorvin.Model;
+using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// The slanted plate with the rank of a value.
+/// The slanted plate with a rank: letters, and smaller the step within them.
 public sealed class RankMark : Component
 {
-    [Layout] readonly Text label = null!;
+    const string Beyond = "EX";
 
-    /// Null shows none.
-    [Layout] public RankEnum? Rank
+    [Layout] readonly Shape plate = null!;
+    [Layout] readonly Text label = null!, step = null!;
+
+    /// The name of any rank: "B", "SS2", "c3". Nothing and "none" show as a dash.
+    [Layout] public string Rank
     {
         get;
         set
@@ -16,13 +19,21 @@ public sealed class RankMark : Component
             field = value;
             if (Created) Paint();
         }
-    } = RankEnum.B;
+    } = "B";
+
+    /// The plate's.
+    public SKColor Colour => plate.Fill!.First;
 
     protected override void OnCreated() => Paint();
 
     void Paint()
     {
-        Get<Shape>()!.Fill = Theme.Colour($"rank.{(Rank is { } rank and > RankEnum.D ? rank : RankEnum.D)}");
-        label.Value = Rank == null ? "ー" : $"{Rank}";
+        string rank = Rank is "" or "none" ? "ー" : Rank.ToUpperInvariant();
+        label.Value = rank.TrimEnd([.. "0123456789"]);
+        step.Value = rank[label.Value.Length..];
+        step.Object.Active = step.Value != "";
+        string look = rank.StartsWith(Beyond, StringComparison.Ordinal) ? Beyond : rank[..1] is "S" or "A" or "B" or "C" ? rank[..1] : "D";
+        plate.Fill = Theme.Colour($"rank.{look}");
+        label.Colour = step.Colour = Theme.Colour(look == "S" ? "ink.text" : "white");
     }
 }

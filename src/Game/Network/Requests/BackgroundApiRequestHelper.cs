@@ -28,7 +28,7 @@ sealed class BackgroundApiRequestHelper(TaskListInfo info) : ApiRequest(info)
                 else Info.Failed(ErrorResponseParser.Parse(task.ResponseText));
                 yield break;
             }
-            if (task.Success && task.UserDataModified) NetworkManager.NotifyUserDataUpdated();
+            if (task.Success && task.UserDataModified) Player.NotifyUserDataUpdated();
             Retries = 0;
         }
         Info.Succeed();

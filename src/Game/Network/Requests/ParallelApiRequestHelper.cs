@@ -15,7 +15,7 @@ sealed class ParallelApiRequestHelper(TaskListInfo info) : ForegroundRequest(inf
             if (!Again) yield break;
             var runners = Info.TaskList.ConvertAll(task => new TaskRunner(task));
             yield return RunAll(runners);
-            if (Info.TaskList.Exists(task => task.UserDataModified)) NetworkManager.NotifyUserDataUpdated();
+            if (Info.TaskList.Exists(task => task.UserDataModified)) Player.NotifyUserDataUpdated();
             if (runners.Find(runner => !runner.Done) is not { Task: var failed }) yield break;
             yield return Settle(failed);
         }

@@ -21,7 +21,7 @@ sealed class SerialApiRequestHelper(TaskListInfo info) : ForegroundRequest(info)
                 yield return Settle(task);
                 if (!Again) yield break;
             }
-            if (task.Success && task.UserDataModified) NetworkManager.NotifyUserDataUpdated();
+            if (task.Success && task.UserDataModified) Player.NotifyUserDataUpdated();
             Retries = 0;
         }
     }

@@ -1,0 +1,19 @@
+namespace Quorvin.Scene;
+
+/// Tells how the move goes.
+public sealed class ModelChangeIssueViewManual : Component, IModelChangeIssueComponent
+{
+    [Layout] readonly ModelChangeIssueView view = null!;
+    [Layout] readonly Text copyWords = null!;
+    [Layout] readonly Button inputButton = null!, authButton = null!;
+
+    protected override void OnCreated()
+    {
+        copyWords.Value = Localize.I.Format("AccountMoveStep4", DataFolder.Root);
+        inputButton.OnOneClick(() => view.SetViewMode(ModelChangeIssueView.ViewMode.Input));
+        authButton.OnOneClick(() => view.SetViewMode(ModelChangeIssueView.ViewMode.CodeAuth));
+    }
+
+    public void OnModeEnter() { }
+    public void OnModeExit() { }
+}

@@ -1,0 +1,38 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// Offers to sell at once what is good for nothing else.
+public sealed class CharacterAutoSellConfirmDialog : DialogBase<CharacterAutoSellConfirmDialog, CharacterAutoSellConfirmDialog.Argument>
+{
+    public sealed class Argument
+    {
+        public List<CharacterMaterial> sellMaterials = [];
+    }
+
+    [Layout] readonly Button cancelButton = null!, submitButton = null!;
+    [Layout] readonly List<CharacterListItemSquareWithAmount> icons = [];
+    [Layout] readonly Text clubBudgetText = null!, pocketMoneyText = null!;
+
+    List<CharacterMaterial> sellMaterials = [];
+
+    public override void Load()
+    {
+        cancelButton.OnOneClick(Close);
+        submitButton.OnOneClick(() => CharacterSellResultDialog.Sell(new([], CharacterMaterialParam.Of(sellMaterials)), true, Close));
+    }
+
+    public override void Show(Argument argument)
+    {
+        sellMaterials = argument.sellMaterials;
+        foreach (var (index, icon) in icons.Index())
+        {
+            icon.Object.Active = index < sellMaterials.Count;
+            if (!icon.Object.Active) continue;
+            icon.SetCharacter(sellMaterials[index]);
+            icon.SetAmount(sellMaterials[index].amount);
+        }
+        clubBudgetText.Value = $"{sellMaterials.Sum(material => (long)material.CharacterMaster!.sellPriceClubBudget * material.amount)}";
+        pocketMoneyText.Value = $"{sellMaterials.Sum(material => (long)material.CharacterMaster!.sellPricePocketMoney * material.amount)}";
+    }
+}

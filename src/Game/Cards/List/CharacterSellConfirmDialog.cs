@@ -1,0 +1,67 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// Asks whether these members may leave the school, or these things be sold.
+public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirmDialog, CharacterSellConfirmDialog.Argument>
+{
+    public sealed class Argument
+    {
+        public List<ulong> selectedItems = [];
+
+        /// They are in the reserve.
+        public bool InWarehouses;
+
+        /// The player has read what the sale brought.
+        public Action? OnComplete;
+    }
+
+    const ulong MostShown = 99_999_999;
+
+    /// The server's words for these are all that the player needs.
+    static readonly List<int> HandlingErrorCodes = [60005];
+
+    [Layout] readonly Button cancelButton = null!, submitButton = null!;
+    [Layout] readonly SceneObject rarityWarning = null!, successOrderWarning = null!;
+    [Layout] readonly Text titleText = null!, question = null!, submitText = null!, selectedCount = null!, toBeTeamMoneyText = null!, toBePersonalMoneyText = null!;
+    [Layout] readonly CharacterIconsSequentialLoader characterIcons = null!;
+
+    Argument argument = new();
+    bool things;
+
+    public override void Load()
+    {
+        cancelButton.OnOneClick(Close);
+        submitButton.OnOneClick(Sell);
+    }
+
+    public override void Show(Argument argument)
+    {
+        this.argument = argument;
+        List<Character> characters = [.. argument.selectedItems
+            .Select(id => argument.InWarehouses ? Player.Warehouses.GetCharacterById(id) : Player.Character.GetCharacterById(id))
+            .OfType<Character>().OrderByDescending(character => character.Rarity)];
+        things = characters.TrueForAll(character => character.CharacterMaster?.IsMaterial() == true);
+        titleText.Value = things ? Localize.I.Get("SellThingsTitle") : Localize.I.Get("SellConfirmTitle");
+        question.Value = things ? Localize.I.Get("SellThingsBody") : Localize.I.Get("SellConfirmBody");
+        submitText.Value = things ? Localize.I.Get("SellThingsSubmit") : Localize.I.Get("SellSubmit");
+        rarityWarning.Active = !things && characters.Exists(character => character.Rarity > RarityEnum.N);
+        successOrderWarning.Active = characters.Exists(character => character.IsInSuccessOrder());
+        selectedCount.Value = $"{characters.Count}";
+        toBeTeamMoneyText.Value = Shown(characters, CharacterSellPrices.GetClubBudget);
+        toBePersonalMoneyText.Value = Shown(characters, CharacterSellPrices.GetPocketMoney);
+        characterIcons.Load(characters);
+    }
+
+    static string Shown(List<Character> characters, Func<Character, ulong> price)
+    {
+        ulong sum = characters.Aggregate(0ul, (sum, character) => sum + price(character));
+        return sum > MostShown ? $"{MostShown}+" : $"{sum}";
+    }
+
+    void Sell()
+    {
+        if (argument.selectedItems.Count > 0)
+            CharacterSellResultDialog.Sell(new(argument.selectedItems, []), things, Close, argument.OnComplete, HandlingErrorCodes);
+    }
+}

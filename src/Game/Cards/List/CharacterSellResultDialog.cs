@@ -1,0 +1,73 @@
+using Quorvin.PlayProfileVoice;
+
+namespace Quorvin.Scene;
+
+/// Shows what a sale has brought.
+public sealed class CharacterSellResultDialog : DialogBase<CharacterSellResultDialog, CharacterSellResultDialog.CharacterSellResultDialogData>
+{
+    public sealed class CharacterSellResultDialogData
+    {
+        public ulong addTeamMoney, addPersonalMoney, teamMoney, personalMoney;
+        public Action? onCloseDialog;
+
+        /// Nobody has left.
+        public bool things;
+    }
+
+    CharacterSellResultDialogData argData = new();
+
+    [Layout] readonly Text titleText = null!, message = null!, teamMoneyText = null!, personalMoneyText = null!;
+    [Layout] readonly Button closeButton = null!;
+
+    /// Sends the sale, closes the dialog that asked for it, and opens this one.
+    /// <param name="onCloseDialog">The player has read it.</param>
+    /// <param name="handlingErrorCodes">Refusals after which the player stays where she is.</param>
+    public static void Sell(CharactersSellTask sale, bool things, Action close, Action? onCloseDialog = null, List<int>? handlingErrorCodes = null)
+    {
+        var (budget, pocketMoney) = Money;
+        NetworkManager.I.Connect(new(sale, new UserTask())
+        {
+            OnSuccess = () =>
+            {
+                HomeCharacterVoiceSettings.Update();    // another girl may be at home now
+                close();
+                var (newBudget, newPocketMoney) = Money;
+                Open(new()
+                {
+                    addTeamMoney = newBudget - budget,
+                    addPersonalMoney = newPocketMoney - pocketMoney,
+                    teamMoney = newBudget,
+                    personalMoney = newPocketMoney,
+                    onCloseDialog = onCloseDialog,
+                    things = things,
+                });
+            },
+            OnError = error =>
+            {
+                close();
+                NetworkManager.ShowApiErrorDialog(error, handlingErrorCodes);
+            },
+        });
+    }
+
+    static (ulong, ulong) Money => Player.User.User is { } user ? (user.clubBudget, user.pocketMoney) : default;
+
+    public override void Load() => closeButton.OnOneClick(OnBackEvent);
+
+    public override void Show(CharacterSellResultDialogData data)
+    {
+        argData = data;
+        titleText.Value = data.things ? Localize.I.Get("SellThingsResultTitle") : Localize.I.Get("SellResultTitle");
+        message.Value = data.things ? Localize.I.Get("SellThingsResultBody") : Localize.I.Get("SellResultBody");
+        teamMoneyText.Value = Grown(data.teamMoney, data.addTeamMoney);
+        personalMoneyText.Value = Grown(data.personalMoney, data.addPersonalMoney);
+    }
+
+    static string Grown(ulong now, ulong gain) => $"{now - gain}<color=#ed368c> +{gain}</color>";
+
+    protected override void OnBackEvent()
+    {
+        argData.onCloseDialog?.Invoke();
+        Close();
+    }
+}

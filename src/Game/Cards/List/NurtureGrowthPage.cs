@@ -1,0 +1,41 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// What a member has become by training: her awakenings, her skills and her talents.
+public sealed class NurtureGrowthPage : Component
+{
+    [Layout] readonly Marks awakeningStars = null!;
+    [Layout] readonly Text disableAwakeningText = null!;
+    [Layout] readonly RankMark skillGrade = null!;
+    [Layout] readonly SceneObject skills = null!, talents = null!, noTalents = null!;
+
+    public void Show(Character character)
+    {
+        ShowAwakening(character);
+        skillGrade.Rank = $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
+        Fill(skills, character.AvailableSkills, character.SkillSlots);
+        var inborn = character.InbornSkills.OrderBy(skill => skill.SkillMaster?.isWorry).ToList();
+        Fill(talents, inborn, inborn.Count);
+        noTalents.Active = inborn.Count == 0;
+    }
+
+    void ShowAwakening(Character character)
+    {
+        var table = Master.Awakening;
+        int limit = table.GetLimitAwakeningNum(character.characterId);
+        bool canOrDid = limit > 0 && (table.GetRemainingAwakeningNum(character.characterId) > 0 || character.Rarity > RarityEnum.SSR || character.IsAwaked());
+        (awakeningStars.Object.Active, disableAwakeningText.Object.Active) = (canOrDid, !canOrDid);
+        (awakeningStars.Count, awakeningStars.Value) = (limit, table.GetCurrentAwakeningNum(character.characterId));
+    }
+
+    /// What has no skill is an empty slot.
+    static void Fill(SceneObject plates, List<Skill> held, int slots)
+    {
+        foreach (var (i, plate) in plates.Children.Index())
+        {
+            plate.Active = i < slots;
+            plate.Get<SkillPlate>()!.Skill = held.ElementAtOrDefault(i)?.SkillMaster;
+        }
+    }
+}

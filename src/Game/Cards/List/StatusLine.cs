@@ -1,0 +1,38 @@
+using Quorvin.Model;
+using SkiaSharp;
+
+namespace Quorvin.GUI;
+
+/// One value of a member: its letter, a bar in the colour of the letter, and the number.
+public sealed class StatusLine : Component
+{
+    const float Full = 10_000;
+
+    /// Values from which the ranks F to S begin.
+    static readonly int[] Borders = [1000, 2000, 3000, 4000, 5500, 7000, 8500];
+
+    [Layout] readonly Text nameText = null!, valueText = null!;
+    [Layout] readonly RankMark rankMark = null!;
+    [Layout] readonly Gauge gauge = null!;
+    [Layout] readonly Shape bar = null!;
+
+    public void Show(string nameKey, int value) => Show(nameKey, $"{value}", value);
+
+    /// <param name="worth">The value on the scale that all lines share.</param>
+    public void Show(string nameKey, string value, int worth)
+    {
+        (nameText.Value, valueText.Value) = (Localize.I.Get(nameKey), value);
+        rankMark.Object.Active = true;
+        rankMark.Rank = $"{(RankEnum)Borders.Count(border => worth >= border)}";
+        var colour = rankMark.Colour;
+        bar.Fill = new([colour.Toward(SKColors.White, 0.35f), colour]);
+        gauge.Value = Math.Min(1, worth / Full);
+    }
+
+    /// Nobody is there to have this value.
+    public void ShowNothing(string nameKey)
+    {
+        (nameText.Value, valueText.Value, gauge.Value) = (Localize.I.Get(nameKey), "ー", 0);
+        rankMark.Object.Active = false;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Quorvin;
+
+/// A card that the player had none of needs its pictures.
+static class NewMaterialCards
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void FetchPictures() => Player.MaterialCharacter.OnAdded =
+        card => AssetBundleManager.DownloadCharacterAssetsByCharacterIds([card.characterId], loadingScreenType: GUI.LoadingScreen.ScreenType.Transparent);
+}

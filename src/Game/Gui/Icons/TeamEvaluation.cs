@@ -1,0 +1,53 @@
+using Quorvin.Model;
+
+namespace Quorvin.GUI;
+
+/// A team's rank with the points behind it.
+public sealed class TeamEvaluation : Component
+{
+    const string TeamEvaluationUnIdentifiedTextKey = "TeamEvaluationUnIdentifiedText";
+
+    [Layout] readonly RankMark? valueImage;
+    [Layout] readonly Text? valueText;
+
+    /// Follows the player's saved team.
+    [Layout] readonly bool setPlayerTeamEvaluation;
+
+    protected override void OnStarted()
+    {
+        if (setPlayerTeamEvaluation) Watch(() => Player.Team.Data?.order, order => { if (order != null) Reload(); });
+    }
+
+    public void Reload()
+    {
+        if (Player.Team.Data?.order is { } order) SetImage(order.CreateMyOrder().CalculateTeamGradePoint());
+    }
+
+    public void SetImage(int teamGradePoint) => Show(ConvertPointToTeamEvaluateEnum(teamGradePoint), teamGradePoint);
+    public void SetImage(TeamEvaluateEnum teamEvaluation) => Show(teamEvaluation, ConvertTeamEvaluateEnumToPoint(teamEvaluation));
+
+    /// Leaves the points as they are.
+    public void SetSmallImage(int teamGradePoint) => valueImage?.Rank = $"{ConvertPointToTeamEvaluateEnum(teamGradePoint)}";
+
+    public void SetUnIdentified()
+    {
+        valueImage?.Rank = "?";
+        valueText?.Value = Localize.I.Get(TeamEvaluationUnIdentifiedTextKey);
+    }
+
+    void Show(TeamEvaluateEnum rank, int points)
+    {
+        valueImage?.Rank = $"{rank}";
+        valueText?.Value = $"{points}";
+    }
+
+    public void SetImageVisible(bool visible) => valueImage?.Object.Active = visible;
+    public void SetScaling(float magnification) => valueImage?.Rect.Scale = new(magnification);
+
+    public static TeamEvaluateEnum ConvertPointToTeamEvaluateEnum(int teamGradePoint) => Master.TeamGradeScore.GetTeamGrade(teamGradePoint);
+
+    public static int ConvertTeamEvaluateEnumToPoint(TeamEvaluateEnum teamGrade) =>
+        teamGrade == TeamEvaluateEnum.none ? 0 : Master.TeamGradeScore.GetMinimumGradeScore((int)teamGrade);
+
+    public static TeamEvaluateEnum MaxRank() => Enum.GetValues<TeamEvaluateEnum>().Max();
+}

@@ -1,0 +1,92 @@
+using Quorvin.Dialog.TeamSkillInformation;
+using Quorvin.Model.Master;
+using Quorvin.Model.TeamSkill;
+using Element = Quorvin.Model.Enum.Element;
+
+namespace Quorvin.GUI;
+
+/// A bonus that a line-up has earned: what it is for, and its level. Pale while there is none.
+public sealed class TeamSkillThumbnail : Component
+{
+    [Layout] readonly Shape background = null!;
+    [Layout] readonly Image body = null!;
+    [Layout] readonly SceneObject disc = null!, batters = null!, rank = null!;
+    [Layout] readonly Text battersText = null!, rankText = null!;
+
+    public void Set(TeamSkillBonusRow row)
+    {
+        if (row.rank == 0) SetBlank(KindOf(row));
+        else Set(row.imageId, row.rank, true);
+    }
+
+    public void Set(int groupId, int level, bool isEffective) =>
+        SetSprite(groupId, isEffective ? Math.Max(0, level - TeamSkillOracle.BonusStartRank + 1) : 0);
+
+    /// <param name="level">Counts from 1; 0 shows none.</param>
+    public void SetSprite(int groupId, int level)
+    {
+        if (level == 0)
+        {
+            SetBlank();
+            return;
+        }
+        Show(KindOf(groupId), groupId / 10 % 10 <= 4 ? (Element)(groupId % 10 - 1) : Element.None, level);
+    }
+
+    public void SetBlank(TeamSkillBonusType? bonusType = null) => Show(bonusType, Element.None, 0);
+
+    void Show(TeamSkillBonusType? kind, Element element, int level)
+    {
+        background.Fill = Fill.Parse(level switch { 0 => "chalk.track", < 4 => "gradient.blueGauge", _ => "gradient.accent" });
+        // Elements bring a disc of their own.
+        body.Stencil = element == Element.None;
+        disc.Active = body.Stencil && level > 0;
+        body.Picture = ElementMark.PictureOf(element) ?? (IconOf(kind) is { } icon ? Picture.Find($"ui/icons/{icon}") : null);
+        body.Colour = Theme.Colour(level == 0 ? "chalk.border" : "white");
+        body.Rect.Size = new(disc.Active ? 28 : 42);
+        battersText.Value = BattersOf(kind);
+        batters.Active = battersText.Value != "";
+        rankText.Value = $"{level}";
+        rank.Active = level > 0;
+    }
+
+    static string? IconOf(TeamSkillBonusType? kind) => kind switch
+    {
+        null => null,
+        TeamSkillBonusType.Pitcher => "pos-pitcher",
+        TeamSkillBonusType.Infielder => "pos-infield",
+        TeamSkillBonusType.Outfielder => "pos-outfield",
+        TeamSkillBonusType.CenterLine => "pos-catcher",
+        _ => "team",
+    };
+
+    static string BattersOf(TeamSkillBonusType? kind) => kind switch
+    {
+        TeamSkillBonusType.Lead => "1-3",
+        TeamSkillBonusType.Cleanup => "4-6",
+        TeamSkillBonusType.Bottom => "7-9",
+        _ => "",
+    };
+
+    static TeamSkillBonusType? KindOf(TeamSkillBonusRow row) => row switch
+    {
+        TeamSkillElementCount => TeamSkillBonusType.ElementCount,
+        TeamSkillElementBattingOrder batting => batting.TargetBattingOrder.ToBonusType(),
+        TeamSkillPosition position => position.TargetPosition.ToBonusType(),
+        _ => TeamSkillBonusType.Pitcher,
+    };
+
+    // The tens tell the kind, the ones the element or the part of the field.
+    static TeamSkillBonusType? KindOf(int groupId) => (groupId / 10 % 10, groupId % 10) switch
+    {
+        (1, _) => TeamSkillBonusType.ElementCount,
+        (2, _) => TeamSkillBonusType.Lead,
+        (3, _) => TeamSkillBonusType.Cleanup,
+        (4, _) => TeamSkillBonusType.Bottom,
+        (5, 1) => TeamSkillBonusType.Infielder,
+        (5, 2) => TeamSkillBonusType.Outfielder,
+        (5, 3) => TeamSkillBonusType.CenterLine,
+        (6, _) => TeamSkillBonusType.Pitcher,
+        _ => null,
+    };
+}

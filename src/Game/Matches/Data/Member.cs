@@ -1,0 +1,72 @@
+using Quorvin.Model;
+using Quorvin.Scene;
+using LuaCharacter = Quorvin.Match.NeoLogic.LuaData.Character;
+
+namespace Quorvin.Match.Data;
+
+/// One place of a line-up in a match.
+public sealed class Member
+{
+    // Lines that are shown with a voice when she bats or pitches.
+    const int CutinVoiceBattingCueId = 19, CutinVoicePitchingCueId = 20;
+
+    public ulong id;
+    public int battingOrder;
+    public int condition;
+    public int awakedCount;
+    public int level;
+    public Position.Index position;
+    public int pitcherTurn;
+    public int characterId;
+    public string? voiceBattingSerif;
+    public string? voicePitchingSerif;
+    public Model.Master.Character? character;
+    public int trustRank;
+    public int trustLevel;
+    public readonly BattingHistory battingHistory = new();
+    public readonly PitchingHistory pitchingHistory = new();
+
+    public Member() { }
+
+    public Member(TeamCharacter chara)
+    {
+        (id, battingOrder, position, pitcherTurn) = (chara.id, chara.battingOrder, chara.Position, chara.pitcherTurn);
+        if (chara.Character is not { } card) return;
+        (condition, awakedCount, characterId, level, PlayerCharacter) = (card.condition, card.awakedCount, card.characterId, card.level, card);
+        ReadMaster();
+    }
+
+    public Member(MatchConfirmationUser.MatchTeamCharacter chara)
+    {
+        (id, battingOrder, position, pitcherTurn) = (chara.id, chara.battingOrder, (Position.Index)chara.position, chara.pitcherTurn);
+        (characterId, level, condition, awakedCount, PlayerCharacter) = (chara.characterId, chara.level, chara.condition, chara.awakedCount, chara.Character);
+        ReadMaster();
+    }
+
+    /// The cell of her team that she fills.
+    public TeamCharacter InTeam() => new() { id = id, battingOrder = battingOrder, position = (int)position, pitcherTurn = pitcherTurn };
+
+    /// The same place as it is in the match by now.
+    public Member(LuaCharacter luaTable, Member origin)
+    {
+        (id, battingOrder, position, pitcherTurn) = (luaTable.id, luaTable.battingOrder, (Position.Index)luaTable.position, luaTable.PitcherTurn);
+        (characterId, condition, awakedCount, level) = (luaTable.characterId, luaTable.condition.value, origin.awakedCount, origin.level);
+        if (origin.PlayerCharacter is { } shown) PlayerCharacter = new CharacterMatchDump(luaTable, shown);
+        (battingHistory, pitchingHistory) = (origin.battingHistory, origin.pitchingHistory);
+        ReadMaster();
+    }
+
+    public ICharacter? PlayerCharacter { get; set; }
+
+    public bool IsHallOfFame => PlayerCharacter?.IsHallOfFame == true;
+
+    void ReadMaster()
+    {
+        character = Manager.Master.Character.Get(characterId);
+        if (character == null) return;
+        (voiceBattingSerif, voicePitchingSerif) = (Serif(CutinVoiceBattingCueId), Serif(CutinVoicePitchingCueId));
+        if (Player.CharacterProfiles.GetByProfileId(character.characterProfileId) is { } profile) (trustRank, trustLevel) = (profile.trustRank, profile.trustLevel);
+    }
+
+    string? Serif(int cueId) => Manager.Master.CharacterSerifInVoice.FirstOrDefault(line => line.soundId == character!.soundId && line.cueId == cueId)?.serif;
+}

@@ -1,0 +1,122 @@
+using Quorvin.Model;
+
+namespace Quorvin.Match.Data;
+
+/// The box score of one side, fed with every at-bat and every steal of both sides in their order.
+public sealed partial class RecordCalculator(bool playerFlag)
+{
+    public List<Record> Records { get; } = [];
+    public List<BatRecord> BatRecords { get; } = [];
+
+    /// Counts home runs and stolen bases only.
+    public Record TeamTotalRecordForEvaluateDisplay { get; } = new();
+
+    /// Of the player's side, not of the rival's.
+    public bool IsPlayerRecord => playerFlag;
+
+    public int OpponentError { get; private set; }
+    public int Hits { get; private set; }
+
+    // Fixed at the first look: changes of the line-up after that don't concern this match.
+    Model.Team BaseTeam => field ??= Player.Team.Data!.order!;
+
+    public void CalculateRecordData(IUsableAtBat atBat)
+    {
+        if (!Player.Team.IsValid()) return;
+        if (IsPlayerRecord) CalculatePitcherCredit(atBat);
+        bool batting = atBat.IsPlayerTurn == IsPlayerRecord;
+        if (atBat.BaseStealRunner is { } runner)
+        {
+            if (batting && IsPlayerRecord && Find(runner.memberId) is { } thief) CalculateRunnerRecordData(thief, atBat);
+            if (!batting && atBat.IsFailureStealBase() && Find(atBat.Pitcher.memberId) is { } thrower) CalculatePitcherRecordData(thrower, atBat);
+            return;
+        }
+        if (batting && Find(atBat.Batter.memberId) is { } batter) CalculateBatterRecordData(batter, atBat);
+        if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
+    }
+
+    /// The best batters by the runs they brought home.
+    public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.Rbi).ThenByDescending(record => record.TotalBases)];
+
+    public bool IsHeroine(TeamCharacter character) => GetHeroineList() is [var first, var second, ..]
+        && (first.TeamCharacter!.id == character.id || second.TeamCharacter!.id == character.id && second.Hits > 0);
+
+    TeamCharacter? Find(ulong memberId) => IsPlayerRecord ? BaseTeam.Characters.Find(member => member.id == memberId)
+        : Context.GameData!.rivalTeam.GetMember(memberId) is { } rival ? rival.InTeam() : null;
+
+    Record RecordOf(TeamCharacter character)
+    {
+        if (FindRecord(character.id) is { } known) return known;
+        var record = new Record { TeamCharacter = character };
+        Records.Add(record);
+        return record;
+    }
+
+    Record? FindRecord(ulong id) => Records.Find(record => record.TeamCharacter!.id == id);
+
+    void CalculateRunnerRecordData(TeamCharacter runner, IUsableAtBat atBat)
+    {
+        var record = RecordOf(runner);
+        if (atBat.IsSuccessStealBase())
+        {
+            record.BaseSteal++;
+            TeamTotalRecordForEvaluateDisplay.BaseSteal++;
+        }
+        else record.CaughtStealing++;
+    }
+
+    void CalculatePitcherRecordData(TeamCharacter pitcher, IUsableAtBat atBat)
+    {
+        var record = RecordOf(pitcher);
+        if (!record.InningsPitched.Contains(atBat.InningNumber)) record.InningsPitched.Add(atBat.InningNumber);
+        bool runnerOut = atBat.IsFailureStealBase() || atBat.IsCaughtLeaning();
+        if (runnerOut || atBat.IsOut()) record.GetOutInInnings[atBat.InningNumber - 1] += atBat.IsDoublePlay() ? 2 : 1;
+        if (!runnerOut) record.TotalBattersFaced++;
+        if (atBat.IsHit()) record.HitsAllowed++;
+        if (atBat.IsHomeRun()) record.HomeRunsAllowed++;
+        if (atBat.IsStrikeOut()) record.Strikeouts++;
+        if (atBat.IsWalk())
+        {
+            record.BasesOnBalls++;
+            if (atBat.IsIntentionalWalk()) record.IntentionalWalks++;
+        }
+        if (IsPlayerRecord) CalculateEarnedRun(atBat);
+    }
+
+    void CalculateBatterRecordData(TeamCharacter batter, IUsableAtBat atBat)
+    {
+        if (atBat.IsCaughtLeaning()) return;
+        var record = RecordOf(batter);
+        record.PlateAppearances++;
+        if (atBat.IsHit())
+        {
+            record.Hits++;
+            Hits++;
+            record.TotalBases += atBat.IsSingle() ? 1 : atBat.IsDouble() ? 2 : atBat.IsTriple() ? 3 : 4;
+        }
+        if (atBat.IsHomeRun())
+        {
+            record.HomeRun++;
+            TeamTotalRecordForEvaluateDisplay.HomeRun++;
+        }
+        if (atBat.IsStrikeOut()) record.StruckOut++;
+        if (atBat.IsWalk()) record.FourBall++;
+        if (atBat.IsSacrificeBunt()) record.SacrificeBunt++;
+        if (atBat.IsSacrificefly()) record.SacrificeFly++;
+        if (atBat.IsDoublePlay()) record.DoublePlay++;
+        if (atBat.IsError()) OpponentError++;
+        else record.Rbi += atBat.Point();
+        ResultsOf(batter, atBat).AddBatResult(atBat);
+    }
+
+    BatRecord ResultsOf(TeamCharacter batter, IUsableAtBat atBat)
+    {
+        if (BatRecords.Find(record => record.TeamCharacter.id == batter.id) is { } known) return known;
+        var row = new BatRecord(batter);
+        // A pinch hitter's results stand below those that her place in the order already has.
+        int before = atBat.IsPinchHitBat() ? BatRecords.Sum(record => record.CountOfPlace(atBat.BattingOrder)) : 0;
+        for (int n = 0; n < before; n++) row.AddEmptyResult();
+        BatRecords.Add(row);
+        return row;
+    }
+}

@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class SkillBookItem(Master.ItemSkillBook item) : MasterItem(item.title, item.description)
-{
-    public override void SetThumbNail(ItemThumbnail t) => t.SetItem(item);
-}

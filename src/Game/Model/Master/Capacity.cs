@@ -1,9 +1,0 @@
-namespace Quorvin.Model.Master;
-
-public class Capacity : MasterRecord
-{
-    public string title = "";
-    public string type = "";
-}
-
-public class CapacityContainer : ArrayContainer<Capacity>;

@@ -1,9 +1,0 @@
-namespace Quorvin.Model.Master;
-
-public class LeagueMatchEnemyRange : MasterRecord
-{
-    public int minTeamGradeScore;
-    public int maxTeamGradeScore;
-}
-
-public class LeagueMatchEnemyRangeContainer : ArrayContainer<LeagueMatchEnemyRange>;

@@ -1,8 +1,0 @@
-namespace Quorvin.Model.Master;
-
-public class Local : MasterRecord
-{
-    public string title = "";
-}
-
-public class LocalContainer : ArrayContainer<Local>;

@@ -1,8 +1,0 @@
-namespace Quorvin.Model.Master;
-
-public class MatchLiveConditionStart : MasterRecord
-{
-    public int promotionFlag;
-}
-
-public class MatchLiveConditionStartContainer : ArrayContainer<MatchLiveConditionStart>;

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Quorvin.Characters;
+
+namespace Quorvin.Dirarorev;
+
+/// The window that the talk stands in. Narration has a quieter one than speech.
+public sealed class MessageWindow : Component
+{
+    const int Narration = 2;
+
+    // The name stands beside the face.
+    static readonly Vector2 Beside = new(42, 0);
+
+    [Layout] readonly LiveFigure imageFace = null!;
+    [Layout] readonly SceneObject faceFrame = null!, speech = null!, narration = null!, namePlate = null!;
+    [Layout] readonly Text textName = null!;
+
+    Vector2 place;
+
+    protected override void OnCreated() => place = namePlate.Rect.Position;
+
+    /// How she speaks, by her face.
+    public Mood Mood => StageFigure.MoodOf(faceFrame.Active ? imageFace.Expression : null);
+
+    /// 0 for nobody.
+    public void SetFaceImage(int thumbnailId, string faceId)
+    {
+        faceFrame.Active = thumbnailId != 0;
+        namePlate.Rect.Position = thumbnailId == 0 ? place : place + Beside;
+        if (thumbnailId != 0) imageFace.Shot = StageFigure.WithFace(new(PersonIds.Of(thumbnailId)) { Crop = "card" }, faceId);
+    }
+
+    public void SetWindowImage(int windowId)
+    {
+        speech.Active = windowId != Narration;
+        narration.Active = windowId == Narration;
+    }
+
+    public void SetSpeakerText(string speaker)
+    {
+        textName.Value = speaker;
+        namePlate.Active = speaker != "";
+    }
+
+    /// The face moves its mouth with the voice.
+    public bool MouthOpen { set => imageFace.MouthOpen = value; }
+}

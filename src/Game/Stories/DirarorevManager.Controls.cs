@@ -1,0 +1,135 @@
+using Quorvin.Dirarorev;
+
+namespace Quorvin;
+
+/// What commands and controls ask for.
+public sealed partial class DirarorevManager
+{
+    /// A tap would go on.
+    public bool WaitsForPlayer => vmState is { Input: true } && !TypedTexts.Exists(text => text.IsTyping);
+
+    /// True waits for the player's tap.
+    public void SetInput(bool value)
+    {
+        if (vmState == null) return;
+        vmState.Input = value;
+        bInputPrev = false;
+        SetPromptActiveOnTheScene(WaitsForPlayer);
+        if (value)
+        {
+            HideDownloadScreen();
+            Machine.IsSkippingFrame = true;
+            if (!bSkipAll) return;
+            fSkipAllCounter = fSkipAllInterval;
+            CoreDebug.Log("[DirarorevManager] Skip All Interval", "cyan");
+        }
+        else
+        {
+            OnOneClick = false;
+            CoreDebug.Log("[DirarorevManager] input TAPPEDD!!", "cyan");
+        }
+    }
+
+    /// A tap goes on from now, instead of completing the text.
+    internal void OnTextComplete()
+    {
+        if (WaitsForPlayer) SetPromptActiveOnTheScene(true);
+    }
+
+    /// On holds the script for the rest of the frame, off for one more.
+    public void SetLockState(bool bON)
+    {
+        if (!bON) sLockCounter = c_LOCKWAITFRAME;
+        else if (vmState != null) vmState.Lock = true;
+    }
+
+    public void CancelWaitState()
+    {
+        if (vmState != null) vmState.Wait = false;
+    }
+
+    public void TriggerWaitCounter(float seconds)
+    {
+        fWaitCounter += seconds;
+        bWaitTrigger = true;
+    }
+
+    public void StopWaitCounter()
+    {
+        (fWaitCounter, bWaitTrigger) = (0, false);
+        CancelWaitState();
+    }
+
+    public void InternalPause(bool bON)
+    {
+        if (vmState != null) vmState.Pause = bON;
+    }
+
+    public void SetPromptActiveOnTheScene(bool value) => MainScene?.SetPromptActiveOnTheScene(value);
+
+    public void EnqueueLog(string log, SpokenLine? voice = null) => Record?.Log?.Enqueue(log, voice);
+
+    /// A line of the backlog in its colour, moved in by wide blanks.
+    public void EnqueueRichLog(string log, string colorCode, int indentWidth, SpokenLine? voice = null)
+    {
+        string indent = new('\u3000', indentWidth);
+        EnqueueLog(indent + $"<color={colorCode}>{log}</color>".Replace("<br>", "\n").Replace("\n", "\n" + indent), voice);
+    }
+
+    public void SetFastForwardButtonNotActive() => MainScene?.SetFastForwardButtonNotActive();
+    public void SetSkipAllIntervalX2() => fSkipAllInterval = SkipAllIntervalX2;
+    public void SetSkipAllIntervalX3() => fSkipAllInterval = SkipAllIntervalX3;
+
+    public static void OnDirarorevEnd(Action callback)
+    {
+        if (I is { } manager) manager.cbOnDirarorevEnd = callback;
+    }
+
+    public static void OnBeforeDirarorevStart(Action callback)
+    {
+        if (I is { } manager) manager.cbOnBeforeStart = callback;
+    }
+
+    public static void EndDirarorev() => I?.vmState?.Exit();
+    public static bool IsPaused() => I is { vmState.Pause: true };
+    public static bool IsSkipAll() => I is { bSkipAll: true };
+
+    public static void Pause()
+    {
+        I?.InternalPause(true);
+        CoreDebug.Log("[DirarorevManager] Dirarorev is PAUSED!", "cyan");
+    }
+
+    public static void Resume()
+    {
+        I?.InternalPause(false);
+        CoreDebug.Log("[DirarorevManager] Dirarorev is RESUMED!", "cyan");
+    }
+
+    /// Skips from line to line until it is switched off.
+    public static void DoSkipAll(bool bON)
+    {
+        if (I is not { } manager || (bON ? RefusesSkip() : IsPaused())) return;
+        manager.bSkipAll = bON;
+        if (!bON) return;
+        DoSkipSingle();
+        if (manager.vmState != null) manager.vmState.Input = false;
+    }
+
+    /// Ends what moves or, when nothing does, goes on to where the player is next asked.
+    public static void DoSkipSingle()
+    {
+        if (I is not { } manager || RefusesSkip()) return;
+        manager.bSkipSingle = true;
+        if (TweenManager.IsTweening) TweenManager.SkipsAllTweenMonitors();
+        else if (manager.vmState != null) manager.vmState.Input = false;
+        manager.StopWaitCounter();
+    }
+
+    static bool RefusesSkip()
+    {
+        if (!IsPaused()) return false;
+        CoreDebug.LogWarning("[DirarorevManager] Dirarorev is PAUSED! Can not Skip!!", "yellow");
+        return true;
+    }
+}

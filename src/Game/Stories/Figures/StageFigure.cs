@@ -1,0 +1,125 @@
+using System.Globalization;
+using System.Numerics;
+using Quorvin.Characters;
+
+namespace Quorvin.Dirarorev;
+
+/// A person on the stage. Scripts know one object for each of her bodies (an outfit and a pose), and below it one
+/// for each face; they are made when a script first names them. The body draws all of her.
+public sealed class StageFigure : Component
+{
+    // As large as the design wants her, with the eyes in the upper third of the screen. What lies below it isn't drawn.
+    static readonly Vector2 Size = new(1140, 800), Middle = new(0, -80), Sunk = new(0, -12);
+
+    static readonly string[]
+        Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
+        Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow"],
+        Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep"];
+
+    /// By her number in the scripts.
+    [Layout] public int CharaId { get; set; }
+
+    public string Person => PersonIds.Of(CharaId);
+
+    /// Null while she isn't on the stage.
+    public static StageFigure? Of(string person) => DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().Find(figure => figure.Person == person);
+
+    LiveFigure? Shown => Object.InChildren<LiveFigure>();
+
+    /// While she speaks.
+    public bool MouthOpen
+    {
+        set
+        {
+            if (Shown is { } figure) figure.MouthOpen = value;
+        }
+    }
+
+    /// The light on her outline.
+    public CommonDef.RimLightEffect RimLight { get; set; }
+
+    /// Blur and bloom of all that is seen of her.
+    public (float, float) Haze { get; set; }
+
+    /// How she speaks, by her face.
+    public Mood Mood => MoodOf(Shown?.Expression);
+
+    internal static Mood MoodOf(string? expression) => expression switch
+    {
+        "laugh" => Mood.Happy,
+        "sad" => Mood.Sad,
+        "serious" => Mood.Serious,
+        "surprised" => Mood.Surprised,
+        _ => Mood.Calm,
+    };
+
+    /// Has her composed before she enters.
+    public static Task Prepare(int charaId, string bodyId, string faceId, CommonDef.RimLightEffect rim, CommonDef.BackgroundTimeSlot time)
+    {
+        try { return LiveFigure.Prepare(StageLight.On(ShotOf(charaId, bodyId, faceId), rim, time), Size); }
+        catch (FormatException) { return Task.CompletedTask; }      // the command itself will tell
+    }
+
+    /// What a body and a face of the scripts mean.
+    public static Shot ShotOf(int charaId, string bodyId, string faceId)
+    {
+        int body = Number(bodyId), outfit = body / 10 - 1, arms = body % 10 - 1;
+        if (outfit < 0 || outfit >= Outfits.Length || arms < 0 || arms >= Arms.Length) throw new FormatException($"there is no body {bodyId}");
+        return WithFace(new(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Crop = "stage" }, faceId);
+    }
+
+    public static Shot WithFace(Shot shot, string faceId) => Expressions.ElementAtOrDefault(Number(faceId) - 1) switch
+    {
+        null => throw new FormatException($"there is no face {faceId}"),
+        "asleep" => shot with { Eyes = "blink" },
+        var expression => shot with { Expression = expression },
+    };
+
+    static int Number(string id) => int.TryParse(id, CultureInfo.InvariantCulture, out int number) ? number : throw new FormatException($"'{id}' is no number");
+
+    protected override void OnFrame()
+    {
+        if (Shown is { } figure) Show(figure, figure.Shot);
+    }
+
+    void Show(LiveFigure figure, Shot shot)
+    {
+        figure.Shot = StageLight.On(shot, RimLight, StageLight.Now);
+        if (figure.Haze != Haze) figure.Haze = Haze;
+    }
+
+    /// Makes sure that a body and a face are there, and puts the face on the body.
+    public void Take(string bodyId, string faceId, string body, string face)
+    {
+        var shot = ShotOf(CharaId, bodyId, faceId);
+        var holder = Object.Children.FirstOrDefault(child => child.Name == body) ?? AddBody(body);
+        if (holder.Children.All(child => child.Name != face)) holder.AddChild(face);
+        var figure = holder.Get<LiveFigure>()!;
+        if (holder.ActiveInTree && figure.Expression != shot.Expression) React(holder, shot.Expression);
+        Show(figure, shot);
+    }
+
+    SceneObject AddBody(string name)
+    {
+        var body = Object.AddChild(name);
+        body.Add<LiveFigure>().Breathes = false;        // blinks, mouth and small movements are life enough, and cost little
+        (body.Rect.Size, body.Rect.Position) = (Size, Middle);
+        return body;
+    }
+
+    /// A small nod shows whose turn it is, unless she moves anyway.
+    public void Begin()
+    {
+        if (Shown?.Object is { } body && !body.HasTweens()) body.Rect.Nod(body.Rect.Position);
+    }
+
+    // A new feeling goes through the whole body.
+    static void React(SceneObject body, string expression)
+    {
+        body.CompleteTweens();
+        var rest = expression == "sad" ? Middle + Sunk : Middle;
+        if (expression == "surprised") body.Rect.Startle(rest);
+        else if (expression == "laugh") body.Rect.Laugh(rest);
+        else body.Rect.MoveTo(rest, 0.5f).Ease(Ease.OutCubic);
+    }
+}

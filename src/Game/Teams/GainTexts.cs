@@ -1,0 +1,18 @@
+using System.Globalization;
+using Quorvin.Scene.Order;
+using SkiaSharp;
+
+namespace Quorvin;
+
+public static class GainTexts
+{
+    extension(EvaluationRankCalculator)
+    {
+        /// A gain in brackets, in its colour.
+        public static string ResultString(int gain) =>
+            $"<color={CommonUtil.ConvertToColorCode(EvaluationRankCalculator.GetGainTextColor(gain))}>({(gain >= 0 ? "+" : "")}{gain.ToString(CultureInfo.InvariantCulture)})</color>";
+
+        public static SKColor GetGainTextColor(int gain) => TextSetting.I.GetFontColorSetting(
+            gain == 0 ? TextSetting.FontColor.Gray2 : gain > 0 ? TextSetting.FontColor.Orange : TextSetting.FontColor.Blue)?.color ?? SKColors.White;
+    }
+}

@@ -1,0 +1,176 @@
+using Quorvin.PlayProfileVoice;
+using System.Collections;
+using System.Globalization;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Where every run of the game begins, and where it comes back to when something has ended.
+[TipsTag("common")]
+[SceneManifest("Title", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Opaque)]
+public sealed partial class TitleScene : SceneBase<TitleScene>
+{
+    enum Sequence { Initialising, LogoShowing, WaitingForLibraryCheck, AttentionShowing, AnimationPlaying, Ready }
+
+    const string Standby = "Standby", FinishState = "Finish", EndState = "End";
+
+    // Once while the program runs.
+    static readonly PerWorld<bool> logoViewShownOnce = new(() => false), attentionViewShownOnce = new(() => false);
+
+    [Layout] readonly LogoView logoView = null!;
+    [Layout] readonly AttentionView attentionView = null!;
+    [Layout] readonly TitleBannerController titleBanner = null!;
+    [Layout] readonly Text versionText = null!, userIdText = null!;
+    [Layout] readonly Button startButton = null!, supportMenuButton = null!, settingsButton = null!;
+    [Layout] readonly SceneObject buttonBlocker = null!, animationRoot = null!, startPlate = null!;
+
+    Sequence sequence;
+    bool skipped;
+    string currentTitleAnimation = "";
+    SceneObject? titleAnimation;
+    Animator titleAnimator = null!;
+
+    public static void ChangeTitleWithClearPlayerModel()
+    {
+        Player.Clear();
+        ChangeScene();
+    }
+
+    protected override void OnCreated()
+    {
+        AuthUtil.TempOldUserId = null;
+        if (PrefUtil.TakeOver()) ApplicationBootProcess.InitDeviceInfo();
+        AuthUtil.RestoreIdentifier();
+        startButton.OnOneClick(OnStartButton);
+        supportMenuButton.OnOneClick(() => WhenAwake(() => TitleSupportMenuDialog.Open()));
+        settingsButton.OnOneClick(() => WhenAwake(() => MenuConfigDialog.Open()));
+        logoView.Object.Active = !logoViewShownOnce.Value;
+        attentionView.Object.Active = !attentionViewShownOnce.Value;
+    }
+
+    protected override void SceneStart()
+    {
+        AudioManager.I.StopSe();
+        Match.Context.Clear();      // whatever broke a match off, it isn't on any more
+        currentTitleAnimation = LimitedTitleAnimation.GetPlayableAnimationPath();
+        titleAnimation = LimitedTitleAnimation.GetAnimationObject().Copy(animationRoot);
+        titleAnimator = titleAnimation.InChildren<Animator>()!;
+        (sequence, skipped) = (Sequence.Initialising, false);
+        titleBanner.Hide();
+        startPlate.Active = false;
+        InitUI();
+        Run(StartUp());
+    }
+
+    void InitUI()
+    {
+        versionText.Value = $"Ver: {GameDefine.ApplicationVersion}";
+        userIdText.Value = $"ID: {UserIdString()}";
+        if (TutorialData.GetTutorialFinished()) Player.Mypage.DisplayedAnnouncement = false;
+    }
+
+    static string UserIdString() => ulong.TryParse(AuthUtil.GetUserId(), CultureInfo.InvariantCulture, out ulong id) ? id.ToString("#,0", CultureInfo.InvariantCulture) : $"{"-",5}";
+
+    IEnumerator StartUp()
+    {
+        sequence = Sequence.LogoShowing;
+        if (!logoViewShownOnce.Value)
+        {
+            logoView.Show();
+            CompanyVoice.Play();
+            while (logoView.Object.Active) yield return null;
+            logoViewShownOnce.Value = true;
+        }
+        sequence = Sequence.WaitingForLibraryCheck;
+        yield return CheckLibraries();
+        sequence = Sequence.AttentionShowing;
+        if (!attentionViewShownOnce.Value)
+        {
+            attentionView.Show();
+            while (!attentionView.IsFadeCompleted) yield return null;
+            attentionViewShownOnce.Value = true;
+        }
+        AudioManager.I.PlayBgm(LimitedTitleAnimation.GetPlayBgmName());
+        titleAnimator.SetBool(Standby, true);
+        sequence = Sequence.AnimationPlaying;
+        RequestTitleBanner();
+        yield return null;
+        while (!skipped && !titleAnimator.Is(FinishState) && !titleAnimator.Is(EndState)) yield return null;
+        startPlate.Active = true;
+        sequence = Sequence.Ready;
+    }
+
+    static IEnumerator CheckLibraries()
+    {
+        var check = CrashService.CheckDependencies();
+        yield return Wait.For(check);
+        CrashServiceStatus.Initialized = check is { IsCompletedSuccessfully: true, Result: true };
+        if (!CrashServiceStatus.Initialized) Log.Error("[TitleScene] The crash service can't work here");
+    }
+
+    void WhenAwake(Action action)
+    {
+        if (sequence >= Sequence.AnimationPlaying) action();
+    }
+
+    // The first click only ends the animation.
+    void OnStartButton()
+    {
+        if (sequence == Sequence.AnimationPlaying) SkipBackAnimation();
+        else if (sequence == Sequence.Ready) OnTapStart();
+    }
+
+    void SkipBackAnimation()
+    {
+        titleAnimator.Play(FinishState);
+        skipped = true;
+    }
+
+    void RequestTitleBanner()
+    {
+        buttonBlocker.Active = true;
+        DataHidingManager.CheckUpdateModel(() => NetworkManager.I.Connect(new(new TitleTask())
+        {
+            EnableLoadingScreen = false,
+            OnSuccess = ShowTitleBanner,
+            OnError = error =>
+            {
+                Log.Error($"[TitleScene]TitleBanner更新失敗  Error: {error.errorMessage}");
+                LiftBlocker();
+            },
+            OnCanceled = LiftBlocker,
+        }));
+    }
+
+    void LiftBlocker()
+    {
+        if (this.Alive()) buttonBlocker.Active = false;
+    }
+
+    void ShowTitleBanner()
+    {
+        if (!this.Alive()) return;
+        LiftBlocker();
+        if (!TutorialData.GetTutorialFinished() || Player.TitleBanner.Data is not { titleBanners.Count: > 0 } banners) return;
+        titleBanner.Show();
+        titleBanner.SetBanner(banners);
+    }
+
+    public override void Mask()
+    {
+        base.Mask();
+        titleAnimation?.Active = false;
+    }
+
+    public override void Unmask()
+    {
+        base.Unmask();
+        titleAnimation?.Active = true;
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (attentionView.Object.Active) return;
+        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ApplicationQuitTitle"), Localize.I.Get("ApplicationQuitBody")).Where(yes => yes).Subscribe(_ => World.Leave());
+    }
+}

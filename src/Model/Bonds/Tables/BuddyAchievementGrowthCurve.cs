@@ -1,0 +1,25 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("buddy_achievement_growth_curves")]
+public class BuddyAchievementGrowthCurve : MasterRecord
+{
+    public enum GrowthType { Unknown, TrustRank, BuddyLevel }
+
+    public int groupId;
+    public int rank;
+    public string type = "";
+    public int requireValue;
+
+    public GrowthType Type => Parse(type);
+
+    public static GrowthType Parse(string type)
+    {
+        switch (type)
+        {
+            case "Buddy::Achievement::GrowthCurve::TrustRank": return GrowthType.TrustRank;
+            case "Buddy::Achievement::GrowthCurve::BuddyLevel": return GrowthType.BuddyLevel;
+        }
+        Log.ErrorOnce($"[BuddyAchievementGrowthCurve]想定されていないTypeです: {type}");
+        return GrowthType.Unknown;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Quorvin.Model;
+
+public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
+{
+    readonly CardList byId = new();
+
+    // New tables may make every card another one.
+    public PlayerCharacterController() =>
+        Manager.Master.OnAssetBundleUpdated += () => Characters.Concat(Player.Warehouses.Characters).ToList().ForEach(card => card.Renew());
+
+    public List<Character> Characters => Data?.characters ?? [];
+
+    public override bool IsValid() => Data?.characters != null;
+
+    public Character? GetCharacterById(ulong id) => Data?.characters is { } cards ? byId.Find(cards, id) : null;
+
+    public List<Character> GetCharacterById(List<ulong> ids) => Characters.FindAll(character => ids.Contains(character.id));
+
+    /// With nothing for a card that the player doesn't own.
+    public IEnumerable<Character?> GetCharacterByIdKeepOrder(IEnumerable<ulong> ids) => ids.Select(GetCharacterById);
+
+    public List<Character> GetCharactersByProfileId(int id) => Characters.FindAll(character => character.CharacterProfileId == id);
+
+    public bool Any(Predicate<Character> predicate) => Characters.Exists(predicate);
+
+    public void Remove(ulong id) => Characters.RemoveAll(character => character.id == id);
+
+    public bool CanGetCharacter(int capacity) => Characters.Count < capacity;
+
+    public bool CanScoutCharacter(int scoutCharacterCount) => Characters.Count + scoutCharacterCount <= SharedConstants.I.user.characterCapacity.max;
+
+    /// Puts cards from an answer of the server in the place of those held.
+    public void Update(IEnumerable<Character> characters)
+    {
+        if (!IsValid()) return;
+        var updated = characters.ToList();
+        var ids = updated.Select(character => character.id).ToHashSet();
+        Characters.RemoveAll(character => ids.Contains(character.id));
+        Characters.AddRange(updated);
+    }
+
+    /// Marks as new what was not there before. The first list of a session marks nothing.
+    public override void Set(PlayerCharacter? characterData, bool forceNotify = false)
+    {
+        var known = Data?.characters?.Select(character => character.id).ToHashSet();
+        base.Set(characterData, forceNotify);
+        if (known == null || characterData?.characters == null) return;
+        var added = characterData.characters.Select(character => character.id).Where(known.Add).ToList();
+        if (added.Count > 0) PlayerCharacter.newCharacter.Add(added);
+    }
+
+    /// The cards whose pictures the player may see: her own, and for the highest rarity also what they were before and what they wear.
+    public IEnumerable<int> GetNeedAssetDownloadCharacters()
+    {
+        var highest = Characters.Where(character => character.Rarity == RarityEnum.UR).SelectMany(character =>
+            new[] { Manager.Master.Character.GetCharacterBeforeAwake(character.characterId)?.id ?? 0, character.skinCharacterId });
+        return Characters.Select(character => character.characterId).Concat(highest.Where(id => id > 0)).Distinct();
+    }
+}

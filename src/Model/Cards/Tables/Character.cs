@@ -1,0 +1,140 @@
+namespace Quorvin.Model.Master;
+
+/// A card: one girl in one rarity. The cards of a group follow one another by awakening.
+[MasterTable("characters")]
+public class Character : MasterRecord
+{
+    /// A card that raises the limits of others.
+    const int LimitBreakMaterial = 4;
+
+    public int groupId;
+    public int imageId;
+    public int backgroundImageId;
+    public int soundId;
+    public int battingHand;
+    public int battingFormId;
+    public int throwingHand;
+    public int throwingFormId;
+    public int potentialId;
+    public int fielderStatusId;
+    public int fielderSuitabilityId;
+    public int pitcherStatusId; // 0 for a card that doesn't pitch
+    public int pitcherSuitabilityId;
+    public int characterProfileId;
+    public int rarity;
+    public int levelInit;
+    public int growthType;
+    public int element;
+    public int baseCombineExp;
+    public string asKnownAs = "";
+    public int firstTimeEncounterEpisodeId;
+    public int awakeningEpisodeId;
+    public int combineStuffCharacter; // 0 for a player, else the kind of material: 1 experience, 2 and 3 potential, 4 limit breaks
+    public bool sellStuffCharacter;
+    public bool canBeMypageCharacter;
+    public int sellPriceClubBudget;
+    public int sellPricePocketMoney;
+    public int thumbnailPrimaryPosition;
+
+    public RarityEnum Rarity => IntToRarity(rarity, SharedConstants.I.character);
+
+    public RarityEnum RarityBefore => IntToRarity(rarity - 1, SharedConstants.I.character);
+
+    /// The rarity that her group begins with.
+    public RarityEnum BaseRarity => (Group.MinBy(card => card.rarity) ?? this).Rarity;
+
+    public Enum.Element Element => IntToElement(element, SharedConstants.I.element);
+
+    public CharacterPotential? CharacterPotentialMaster => Manager.Master.CharacterPotential.Get(potentialId);
+    public CharacterFielderStatus? CharacterFielderStatusMaster => Manager.Master.CharacterFielderStatus.Get(fielderStatusId);
+    public CharacterPitcherStatus? CharacterPitcherStatusMaster => Manager.Master.CharacterPitcherStatus.Get(pitcherStatusId);
+    public CharacterExcess? CharacterExcess => Manager.Master.CharacterExcess.GetByGroupId(groupId);
+
+    public Character? NextRarity => GetSameGroupAt(Rarity + 1);
+    public bool CanBeUR => GetSameGroupAt(RarityEnum.UR) != null;
+    public bool CanAwaken => Manager.Master.Awakening.GetRemainingAwakeningNum(id) > 0;
+
+    public Character? TargetCharacterForDedicatedCrystalBearMaxByGroupId => GetTargetCharacterForDedicatedCrystalBearMaxByGroupId(groupId);
+    public bool IsProfileIdCrystalBearMax => combineStuffCharacter == LimitBreakMaterial && TargetProfileIdForProfileIdBearMax != null;
+
+    /// The girl whose cards this material is for.
+    public int? TargetProfileIdForProfileIdBearMax => Manager.Master.CharacterProfileCrystalBearMaxMap.GetByCharacterId(id)?.characterProfileId;
+
+    /// The jobs of a pitcher count as one position.
+    public int ThumbnailPrimaryPositionPutTogetherPitcher =>
+        Position.IsPositionRelatePitcher((Position.Index)thumbnailPrimaryPosition) ? (int)Position.Index.Pitcher : thumbnailPrimaryPosition;
+
+    IReadOnlyList<Character> Group => Manager.Master.Character.GetByGroupId(groupId);
+
+    public static RarityEnum IntToRarity(int value, Constants.Character rules) =>
+        value >= 0 && value < rules.rarities.Count ? StringToRarity(rules.rarities[value]) : RarityEnum.N;
+
+    public static RarityEnum StringToRarity(string value) => value switch
+    {
+        "r" => RarityEnum.R,
+        "sr" => RarityEnum.SR,
+        "ssr" => RarityEnum.SSR,
+        "ur" => RarityEnum.UR,
+        _ => RarityEnum.N,
+    };
+
+    public static Enum.Element IntToElement(int element, Constants.Element codes) =>
+        element == codes.element1 ? Enum.Element.Flower
+        : element == codes.element2 ? Enum.Element.Butterfly
+        : element == codes.element3 ? Enum.Element.Wind
+        : element == codes.element4 ? Enum.Element.Moon
+        : Enum.Element.None;
+
+    /// Empty for a number that is no position.
+    public static string ThumbnailPrimaryPositionName(int position) =>
+        position is >= (int)Position.Index.Pitcher and <= (int)Position.Index.Closer ? Position.GetPositionName((Position.Index)position) : "";
+
+    public static Character? GetOneCharacterByProfileId(int profileId) => Manager.Master.Character.GetByProfileId(profileId).FirstOrDefault();
+
+    public static Character? GetTargetCharacterForDedicatedCrystalBearMaxByGroupId(int groupId) =>
+        Manager.Master.Character.GetByGroupId(groupId).FirstOrDefault();
+
+    public CharacterProfile? GetCharacterProfile() => Manager.Master.CharacterProfile.Get(characterProfileId);
+
+    public bool IsPitcher() => pitcherStatusId != 0;
+
+    public bool IsCombine() => combineStuffCharacter > 0;
+
+    public bool IsMaterial() => IsCombine() || sellStuffCharacter;
+
+    public bool IsSameGroup(Character other) => groupId == other.groupId;
+
+    /// A material for limit breaks that belongs to the group of one card.
+    public bool IsDedicatedCrystalBearMax() => combineStuffCharacter == LimitBreakMaterial && Group.Any(card => card.id != id);
+
+    public Character? GetSameGroupAt(RarityEnum rarityEnum) => Group.FirstOrDefault(card => card.Rarity == rarityEnum);
+
+    public Character? GetUrOrigin() => GetSameGroupAt(RarityEnum.SSR);
+
+    public Character? GetMaxRarityMaster() => Group.MaxBy(card => card.rarity);
+
+    public int GetMaxLevel(bool isHallOfFame) => SharedConstants.I.character.GetMaxLevel(Rarity, isHallOfFame);
+
+    public List<int> GetAllCharacterMemorialLinkId() => [.. Manager.Master.CharacterMemorialLink.GetByCharacterId(id).Select(link => link.id)];
+
+    /// A card as nobody owns it yet.
+    public Model.Character CreateCharacter(int level)
+    {
+        level = Math.Max(level, 1);
+        var character = new Model.Character
+        {
+            level = level,
+            condition = (int)Enum.Condition.Normal,
+            characterId = id,
+            exp = Manager.Master.GrowthType.GetTotalExpLevelAt(growthType, level),
+            skinCharacterId = id,
+            excesses = new(),
+        };
+        character.SkillInitInborn();
+        character.breakingBalls = GetBreakingDefaultBalls();
+        return character;
+    }
+
+    public List<Model.BreakingBall> GetBreakingDefaultBalls() =>
+        [.. Manager.Master.CharacterDefaultBreakingBall.GetByCharacterId(id).Select(ball => ball.ToModel())];
+}

@@ -1,0 +1,13 @@
+namespace Quorvin.Model.Master;
+
+/// A pitch that a new card can throw.
+[MasterTable("character_default_breaking_balls")]
+public class CharacterDefaultBreakingBall : MasterRecord
+{
+    public int characterId;
+    public int breakingBallId;
+    public int level;
+    public bool skilled;
+
+    public Model.BreakingBall ToModel() => new() { breakingBallId = breakingBallId, level = level, skilled = skilled };
+}

@@ -1,0 +1,9 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("character_hall_of_fame_inborn_skills")]
+public class CharacterHallOfFameInbornSkill : MasterRecord
+{
+    public int characterId;
+    public int beforeSkillId;
+    public int afterSkillId;
+}

@@ -1,0 +1,9 @@
+namespace Quorvin.Model.Master;
+
+/// The girl whose cards a material for limit breaks is made for.
+[MasterTable("character_profile_crystal_bear_max_maps")]
+public class CharacterProfileCrystalBearMaxMap : MasterRecord
+{
+    public int characterId;
+    public int characterProfileId;
+}

@@ -1,0 +1,22 @@
+namespace Quorvin.Model.Master;
+
+/// What a card needs before it can learn a skill.
+[MasterTable("character_skill_conditions")]
+public class CharacterSkillCondition : MasterRecord
+{
+    public int characterSkillId;
+    public int trustRank;
+    public int trustLevel;
+    public int excessCount;
+
+    public bool HasTrust => trustRank >= 1 || trustLevel > 0;
+
+    public bool Valid(ICharacter userCharacter) => CheckExcesses(userCharacter) && CheckTrust(userCharacter);
+
+    public bool CheckExcesses(ICharacter userCharacter) => userCharacter.Excesses.Count() >= excessCount;
+
+    // Trust begins at rank 1 and level 1.
+    public bool CheckTrust(ICharacter userCharacter) => userCharacter.GetPlayerCharacterProfile() is { } profile
+        ? trustRank < profile.trustRank || (trustRank == profile.trustRank && trustLevel <= profile.trustLevel)
+        : trustRank <= 1 && trustLevel < 2;
+}

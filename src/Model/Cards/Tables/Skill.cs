@@ -1,0 +1,42 @@
+namespace Quorvin.Model.Master;
+
+/// One level of a skill. The levels of one skill form a tree.
+[MasterTable("skills")]
+public class Skill : MasterRecord
+{
+    public enum SkillRarity
+    {
+        Worry, Normal1, Normal2, Normal3, Rare1, Rare2, Rare3, Gold,
+        Ex1 = 50, Ex2,
+        HallOfFame = 60,
+        Sky = 70, Heaven1, Heaven2, Heaven3,
+        CaptainSkill1 = 81, CaptainSkill2, CaptainSkill3,
+        EnemySkill1 = 91, EnemySkill2, EnemySkill3,
+    }
+
+    public string title = "";
+    public string description = "";
+    public int skillTreeId;
+    public int level;
+    public int gradePoint;
+    public int skillEffectId;
+    public bool isWorry;
+    public int requireSmall; // soul stones, as the next two
+    public int requireMedium;
+    public int requireLarge;
+    public int requireStar;
+    public int onLevelUpEpisodeId;
+    public int rarity;
+
+    SkillRarity Kind => (SkillRarity)rarity;
+
+    public bool RareSkill => Kind >= SkillRarity.Rare1;
+    public bool SpecificSkill => Kind >= SkillRarity.Rare3;
+    public bool GoldSkill => Kind == SkillRarity.Gold;
+    public bool ExSkill1 => Kind == SkillRarity.Ex1;
+    public bool ExSkill2 => Kind == SkillRarity.Ex2;
+    public bool ExSkill => ExSkill1 || ExSkill2;
+    public bool HallOfFameSkill => Kind == SkillRarity.HallOfFame;
+    public bool HeavenSkill => Kind is >= SkillRarity.Sky and <= SkillRarity.Heaven3;
+    public bool HeavenSkillWithoutSkySkill => HeavenSkill && Kind != SkillRarity.Sky;
+}

@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("throwing_forms")]
+public class ThrowingForm : MasterRecord
+{
+    public string title = "";
+}

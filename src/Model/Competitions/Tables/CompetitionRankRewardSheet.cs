@@ -1,0 +1,9 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("competition_rank_reward_sheets")]
+public class CompetitionRankRewardSheet : MasterRecord
+{
+    public int groupId;
+    public int rankingType;
+    public int rankingNumber;
+}

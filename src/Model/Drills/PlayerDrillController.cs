@@ -1,0 +1,11 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scripts.GameScripts.Model;
+
+public partial class PlayerDrillController : PlayerModelController<PlayerDrill>
+{
+    const int NotificationId = 3;
+
+    public bool IsInDrillCharacters(ulong characterId) =>
+        Data?.drillFields.Exists(field => field.drill is { Started: true } drill && drill.userCharacterIds.Contains(characterId)) == true;
+}

@@ -1,0 +1,24 @@
+namespace Quorvin.Model.Master;
+
+/// Something to practise on a field.
+[MasterTable("drills")]
+public class Drill : MasterRecord
+{
+    public enum RarityType { Normal, Special, MostSpecial }
+
+    public string title = "";
+    public string description = "";
+    public int drillFieldId;
+    public int drillFieldLevelMin;
+    public int drillFieldLevelMax;
+    public int weight;
+    public int characterCountLimit;
+    public int buddyPoint;
+    public int animationId;
+    public int rarity;
+
+    public RarityType Rarity => (RarityType)rarity;
+    public string DescriptionText => description;
+    public int CharacterCountLimit => characterCountLimit == 0 ? int.MaxValue : characterCountLimit;
+    public IReadOnlyList<DrillEffect> DrillEffects => Manager.Master.DrillEffect.GetEffectsFromId(id);
+}

@@ -1,0 +1,8 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("drill_campaigns")]
+public class DrillCampaign : MasterRecord
+{
+    public int scheduleId;
+    public int bonusCoefficient;
+}

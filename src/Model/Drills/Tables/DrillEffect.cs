@@ -1,0 +1,23 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("drill_effects")]
+public class DrillEffect : MasterRecord
+{
+    public int drillId;
+    public string type = "";
+    public int percentage;
+    public int changeValue;
+    public int limit; // the last level that inborn skills reach
+    public int value1; // the skill or the status that it is about
+
+    public DrillEffectType Type => type switch
+    {
+        "Drill::Effect::Exp" => DrillEffectType.Exp,
+        "Drill::Effect::InbornSkill" => DrillEffectType.InbornSkill,
+        "Drill::Effect::Skill" => DrillEffectType.Skill,
+        "Drill::Effect::Potential" => DrillEffectType.Potential,
+        "Drill::Effect::StatusEffort" => DrillEffectType.StatusEffort,
+        "Drill::Effect::OriginalSkill" => DrillEffectType.OriginalSkill,
+        _ => DrillEffectType.UnKnow,
+    };
+}

@@ -1,0 +1,4 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("drill_fields")]
+public class DrillField : MasterRecord;

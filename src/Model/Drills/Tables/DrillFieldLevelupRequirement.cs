@@ -1,0 +1,23 @@
+namespace Quorvin.Model.Master;
+
+/// Something that it costs to raise a field to a level.
+[MasterTable("drill_field_levelup_requirements")]
+public class DrillFieldLevelupRequirement : MasterRecord
+{
+    public int drillFieldId;
+    public int level;
+    public string resourceType = "";
+    public int resourceId;
+    public int amount;
+
+    PointResourceType PointResourceType => PointResource.GetPointResourceType(resourceType, resourceId);
+
+    public bool IsClubBudget() => PointResourceType == PointResourceType.ClubBudget;
+
+    public bool IsSoulStone() => Model.PointResource.IsSoulStone(PointResourceType);
+
+    public Item ToItem() => new() { ItemType = Item.GetItemType(resourceType), ItemId = resourceId, Amount = amount };
+
+    /// The player has enough of it.
+    public bool Fully => GiftableTypeHelper.IsEnough(resourceType, resourceId, amount);
+}

@@ -1,0 +1,12 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("ranking_point_rewards")]
+public class RankingPointReward : MasterRecord
+{
+    public string title = "";
+    public int rankingId;
+    public int requireTotalRankingPoint;
+    public int giftableId;
+    public string giftableType = "";
+    public int quantity;
+}

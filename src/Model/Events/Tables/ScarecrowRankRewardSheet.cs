@@ -1,0 +1,9 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("scarecrow_rank_reward_sheets")]
+public class ScarecrowRankRewardSheet : MasterRecord
+{
+    public int scarecrowId;
+    public int rankingType;
+    public int rankingNumber;
+}

@@ -1,0 +1,14 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("practice_rewards")]
+public class PracticeReward : MasterRecord
+{
+    public int groupId;
+    public int giftableId;
+    public string giftableType = "";
+    public int quantity;
+    public int weight;
+
+    /// How much there will be is open.
+    public Participation.Reward ToReward() => new() { giftableId = giftableId, giftableType = giftableType };
+}

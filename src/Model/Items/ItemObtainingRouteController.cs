@@ -1,0 +1,34 @@
+using Quorvin.Model.OrivelleStairs;
+using Quorvin.Scene.Stair;
+
+namespace Quorvin.Model;
+
+public class ItemObtainingRouteController : PlayerModelController<ItemObtainingRoute>
+{
+    /// Nothing when what is known is too old.
+    public ItemObtainingRoute? Current => IsValid() ? Data : null;
+
+    public override bool IsValid() => Data?.IsCacheExpired() == false;
+
+    public ItemObtainingRouteMapping? MappingByGiftableTypeAndId(string giftableType, int giftableId) => Current?.MappingByGiftableTypeAndId(giftableType, giftableId);
+
+    public void UnlockStagesByGameStageClear(List<UnlockStage> unlockStages) =>
+        Current?.UnlockStages([.. unlockStages.Where(stage => stage.stageType == StageType.Match).Select(stage => stage.stageId)]);
+
+    public void UnlockStagesByStoryStageClear(List<NextStage> unlockStages) =>
+        Current?.UnlockStages([.. unlockStages.Where(stage => stage.stageType == StageType.Match).Select(stage => stage.nextStageId)]);
+
+    public void UnlockChapters(List<uint> chapterIds) => Current?.UnlockChapters(chapterIds);
+
+    /// The player has bought something.
+    public void SoldOutShopProduct(ShopItemInfo shopItem)
+    {
+        if (shopItem.IsPurchaseLimit()) Current?.SoldOutShopProduct(shopItem.id);
+    }
+
+    public void FilterSoldOutStarShopProduct(List<string> onSaleProductIds, int categoryId) => Current?.FilterSoldOutStarShopProduct(onSaleProductIds, categoryId);
+
+    /// Chapters that can't be won again today.
+    public void ExcludeLimitedChapters(List<Chapter> chapters) => Current?.ExcludeChapters(
+        [.. chapters.Where(chapter => LimitedEventLock.IsLimited(chapter.limit) && !LimitedEventLock.IsRecoverable(chapter.limit)).Select(chapter => chapter.chapterId)]);
+}

@@ -1,0 +1,24 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("point_resources")]
+public class PointResource : MasterRecord
+{
+    const string Prefix = "PointResource::";
+
+    public string title = "";
+    public string type = "";
+    public string description = "";
+
+    public PointResourceType EnumType =>
+        System.Enum.TryParse(type.Replace(Prefix, ""), out PointResourceType kind) ? kind : PointResourceType.Unknown;
+
+    public bool IsSoulStone => Model.PointResource.IsSoulStone(EnumType);
+
+    /// By the row, whatever kind the text names.
+    public static PointResourceType GetPointResourceType(string giftableType, int giftableId)
+    {
+        GiftableTypeHelper.Parse(giftableType, out var category, out _);
+        if (category != GiftableType.PointResource) return PointResourceType.Unknown;
+        return Manager.Master.PointResource.Get(giftableId)?.EnumType ?? PointResourceType.Unknown;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("league_match_reward_sets")]
+public class LeagueMatchRewardSet : MasterRecord
+{
+    public int leagueMatchRewardGroupId;
+    public int weight;
+}

@@ -1,0 +1,98 @@
+using System.Globalization;
+using Quorvin.Model;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Match;
+
+/// Words and rules that all match screens share.
+public static partial class MatchCommon
+{
+    public enum MatchType { RankingMatch, LeagueMatch, Main, Practice, Competition, Adventure, Scarecrow, Default }
+
+    public enum MatchGameSetStatus { DuringGame, Normal, NoAfter, WalkOff }
+
+    public enum EventMatchCategory { Normal = 1, Panel }
+
+    public enum PlayType
+    {
+        None, Enemy, Character, AtBat, SingleHit, TwobaseHit, ThreebaseHit, Homerun, Walk, Steal, Rbi, HitThreeTimes, GetStrikeout, Error,
+        TakeStrikeout, LostPoint, TakeHomerun, TakeHit, TakeWalk, Win, Draw, Lose, Called5Inning, Called6Inning, Called7Inning, Called8Inning,
+    }
+
+    [Flags]
+    public enum MatchSkipAnimationType { OrivelleMatch = 1, OrivelleStory = 2 }
+
+    public enum MatchRankingStatus { Unknown, Announce, Session, Result, Aggregate }
+
+    public enum RankingTicketType { Normal, Special }
+
+    public enum SkillEffectType { MeetPlus, PowerPlus, AgilityPlus, DefencePlus, BallSpeedPlus, ControlPlus, StaminaPlus }
+
+    public const int MemberTotalMax = 18, MemberCurrentMax = 9, MemberBenchMax = 9;
+    public const int InningMax = 9, OutCountMax = 3, BallCountMax = 4, StrikeCountMax = 3;
+    public const int BaseMax = 3, BaseIndex1st = 0, BaseIndex2nd = 1, BaseIndex3rd = 2;
+    public const int CalledStartInning = 5, CalledScore = 10;
+    public const string TitlePlaceholder = "@unit";
+
+    // What MatchGradeEvaluate.playType rewards of the end of a match.
+    public const int PlayTypeWin = 4001, PlayTypeDraw = 4002, PlayTypeLose = 4003;
+    public const int PlayTypeCalled5 = 4004, PlayTypeCalled6 = 4005, PlayTypeCalled7 = 4006, PlayTypeCalled8 = 4007;
+
+    const string MatchSkipAnimationKey = "MatchSkipAnimationKey";
+    const int UnitNone = 0, UnitPercent = 1;
+
+    public static bool IsPlayTypeWin(int playType) => playType == PlayTypeWin;
+    public static bool IsPlayTypeDraw(int playType) => playType == PlayTypeDraw;
+    public static bool IsPlayTypeLose(int playType) => playType == PlayTypeLose;
+    public static bool IsPlayTypeCalled(int playType) => playType is >= PlayTypeCalled5 and <= PlayTypeCalled8;
+    public static bool IsUnitTypeNan(int unitType) => unitType == UnitNone;
+    public static bool IsUnitTypePercent(int unitType) => unitType == UnitPercent;
+    public static bool IsWinBonus(MatchGradeEvaluate record) => IsPlayTypeWin(record.playType) && IsUnitTypePercent(record.unitType);
+    public static bool IsCalledBonus(MatchGradeEvaluate record) => IsPlayTypeCalled(record.playType) && IsUnitTypePercent(record.unitType);
+
+    public static bool IsExistWinPercent(uint? groupId) => IsPercent(groupId, IsPlayTypeWin);
+    public static bool IsExistCalledBonus(uint? groupId) => IsPercent(groupId, IsPlayTypeCalled);
+
+    /// How a scoreboard ends. A game that the side batting first has won early counts as going on.
+    public static MatchGameSetStatus GetMatchGameSetStatus(MatchInningScore? inningScores)
+    {
+        if (inningScores is not { top: { } top, bottom: { } bottom }) return MatchGameSetStatus.Normal;
+        int lead = bottom.Sum() - top.Sum();
+        if (top.Count >= CalledStartInning && lead >= CalledScore || top.Count >= InningMax && lead > 0)
+        {
+            if (bottom.Count < top.Count) return MatchGameSetStatus.NoAfter;
+            if (bottom.Count == top.Count) return MatchGameSetStatus.WalkOff;
+        }
+        return bottom.Count == top.Count && top.Count >= InningMax ? MatchGameSetStatus.Normal : MatchGameSetStatus.DuringGame;
+    }
+
+    public static bool IsCalledGame(int inning, int scoreTop, int scoreBottom) =>
+        inning is >= CalledStartInning and < InningMax && Math.Abs(scoreTop - scoreBottom) >= CalledScore;
+
+    public static OrivelleMatchYouthRankConfig? GetCurrentYouthRankConfig(User? user) =>
+        user == null ? null : Master.OrivelleMatchYouthRankConfig.FirstOrDefault(row => row.youthRank == user.youthRank);
+
+    public static bool IsPromotionOccurring(User? user, OrivelleMatchYouthRankConfig? config) =>
+        config is { promotionBattleId: not 0 } && user?.yell >= config.promotionBattleRequireTotalYell;
+
+    /// Remembers the choice; nothing has to be watched anyway.
+    public static void SetMatchSkipAnimationSettings(MatchSkipAnimationType type, bool skipAnimation)
+    {
+        var types = (MatchSkipAnimationType)Preferences.GetInt(MatchSkipAnimationKey);
+        Preferences.SetInt(MatchSkipAnimationKey, (int)(skipAnimation ? types | type : types & ~type));
+    }
+
+    public static bool IsMatchSkipAnimation(MatchSkipAnimationType type) => true;
+
+    public static bool IsAwakedEnemy(int characterId) => Master.Awakening.GetByResultCharacterId(characterId) != null;
+
+    /// <param name="value">In tenths of a percent.</param>
+    public static string GetPercentString(int value) => string.Create(CultureInfo.InvariantCulture, $"{(value >= 0 ? "+" : "")}{value / 10f:F1}%");
+
+    public static string GetPointString(int value) => string.Create(CultureInfo.InvariantCulture, $"{(value >= 0 ? "+" : "")}{value}");
+
+    public static string GetXString() => "X";
+
+    static bool IsPercent(uint? groupId, Predicate<int> playType) => groupId == null
+        || Master.MatchGradeEvaluate.FirstOrDefault(row => row.groupId == groupId && playType(row.playType)) is { } bonus && IsUnitTypePercent(bonus.unitType);
+}

@@ -1,0 +1,68 @@
+using Quorvin.Model.TeamSkill;
+
+namespace Quorvin.Model;
+
+/// A member of an opponent's team.
+public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
+{
+    public int battingOrder;
+    public int level;
+    public int characterId;
+    public int condition;
+    public bool isHallOfFame;
+    public Potential? potential;
+    public List<Skill> skills = [];
+    public Excesses? excesses;
+    public int evaluationScore; // 0 when the server leaves it to the client
+    public MatchDetailBaseballStatus? baseballStatus;
+    public bool isCaptain;
+    public List<Skill> trustNodeCaptainSkills = [];
+
+    // For the match scripts, which know no tables.
+    public int battingHand;
+    public int throwingHand;
+    public int skinCharacterId;
+    public List<BreakingBall> breakingBalls = [];
+    public int pitcherMastery; // a skill that she has besides the others, or 0
+
+    public ulong id { get; set; }
+    public int position { get; set; }
+    public int pitcherTurn { get; set; }
+
+    public Character Character => field ??= GetCharacter();
+    public Position.Index Position => (Position.Index)position;
+    public Position.Index PitcherPosition => Model.Position.GetIndexByPitcherTurn((Position.PitcherTurn)pitcherTurn);
+    public bool IsBenchMember => position == (int)Model.Position.Index.Bench;
+
+    public int EvaluationScore => evaluationScore != 0 ? evaluationScore : Character.Evaluation.EvaluationScore;
+
+    int ITeamMember.battingOrder => battingOrder;
+    Position.PitcherTurn ITeamMember.PitcherTurn => (Position.PitcherTurn)pitcherTurn;
+    Enum.Element ITeamMember.Element => Character.CharacterMaster?.Element ?? Enum.Element.None;
+    int ITeamMember.EvaluationScore => (int)MathF.Ceiling(Character.GetPositionCoefficientForEvaluationScore(TargetPosition) * Character.Evaluation.EvaluationScore);
+    float ITeamMember.FetchStatusByType(int type) => Character.FetchStatusByType(type, TargetPosition);
+    bool ITeamMember.HasSkill(int skillId) => Character.HasSkillInLink(skillId);
+
+    Position.Index TargetPosition => pitcherTurn >= 1 ? PitcherPosition : Position;
+
+    /// A card with the statuses that the server sent, whatever the tables say.
+    public Character GetCharacter()
+    {
+        var character = new Character
+        {
+            id = id,
+            level = level,
+            characterId = characterId,
+            condition = condition,
+            potential = potential,
+            skills = skills,
+            excesses = excesses,
+            isHallOfFame = isHallOfFame,
+            NotOwnCharacter = true,
+            memorialLinks = [],
+            awakedCount = Manager.Master.Awakening.GetByResultCharacterId(characterId) == null ? 0 : 1,
+        };
+        character.SetStatus(baseballStatus?.FielderStatus?.ToFielderStatus(), baseballStatus?.PitcherStatus?.ToPitcherStatus());
+        return character;
+    }
+}

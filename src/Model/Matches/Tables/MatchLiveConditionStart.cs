@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("match_live_condition_starts")]
+public class MatchLiveConditionStart : MasterRecord
+{
+    public int promotionFlag;
+}

@@ -1,0 +1,18 @@
+namespace Quorvin.Model.Master;
+
+/// A place for a bond that a card has.
+[MasterTable("character_memorial_links")]
+public class CharacterMemorialLink : MasterRecord
+{
+    public int characterId;
+    public int memorialLinkId;
+    public int characterMemorialLinkConditionId;
+
+    public MemorialLink? MemorialLinkMaster => Manager.Master.MemorialLink.Get(memorialLinkId);
+    public CharacterMemorialLinkCondition? Condition => Manager.Master.CharacterMemorialLinkCondition.Get(characterMemorialLinkConditionId);
+    public Character? CharacterMaster => Manager.Master.Character.Get(characterId);
+    public IReadOnlyList<CharacterMemorialLinkEpisode> LinkEpisodes => Manager.Master.CharacterMemorialLinkEpisode.GetByLinkId(id);
+
+    /// It is meant for another girl than the card's own.
+    public bool IsMemberLink => CharacterMaster?.characterProfileId != Condition?.characterProfileId;
+}

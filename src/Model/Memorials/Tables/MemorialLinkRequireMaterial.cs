@@ -1,0 +1,17 @@
+namespace Quorvin.Model.Master;
+
+/// Something that a level of a bond costs.
+[MasterTable("memorial_link_require_materials")]
+public class MemorialLinkRequireMaterial : MasterRecord
+{
+    public int groupId;
+    public int level;
+    public string itemType = "";
+    public int itemId;
+    public int amount;
+
+    /// The player has enough of it.
+    public bool Fully => GiftableTypeHelper.IsEnough(itemType, itemId, amount);
+
+    public Item ToItem() => new() { ItemType = Item.GetItemType(itemType), ItemId = itemId, Amount = amount };
+}

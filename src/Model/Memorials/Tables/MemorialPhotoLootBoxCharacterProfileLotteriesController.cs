@@ -1,0 +1,11 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+public class MemorialPhotoLootBoxCharacterProfileLotteriesController : Table<MemorialPhotoLootBoxCharacterProfileLotteries>
+{
+    RowIndex<int, MemorialPhotoLootBoxCharacterProfileLotteries> Groups => field ??= new(this, row => row.groupId);
+
+    /// With nothing for a girl who has no row.
+    public List<CharacterProfile?> GetCharacterProfilesByGroupId(int groupId) => [.. Groups.All(groupId).Select(row => row.CharacterProfile)];
+}

@@ -1,0 +1,28 @@
+namespace Quorvin.Model;
+
+public class PlayerGlobalMenuCustomController : PlayerModelController<GlobalMenuCustomSettingCollection>
+{
+    /// The kind of preference that it is on the server.
+    public const string Key = "GlobalMenu";
+
+    static readonly PerWorld<GlobalMenuCustomSettingCollection> Default =
+        new(() => DataFiles.Load<GlobalMenuCustomSettingCollection>("GlobalMenu/DefaultSetting") ?? new());
+
+    public GlobalMenuCustomSettingCollection DefaultSetting => Default.Value;
+
+    /// The game has gained buttons since.
+    public bool IsAddedDefaultData(GlobalMenuCustomSettingCollection data) =>
+        data.globalMenuCustomSettings.Count < DefaultSetting.globalMenuCustomSettings.Count;
+
+    public bool CheckCorrectData(GlobalMenuCustomSettingCollection data) =>
+        data.globalMenuCustomSettings.Count <= DefaultSetting.globalMenuCustomSettings.Count && Names(data).SetEquals(Names(DefaultSetting));
+
+    /// Makes the arrangement fit for use before the menu shows it.
+    public void Init()
+    {
+        if (Data != null && IsAddedDefaultData(Data)) Data.AddNotApplicableDataFromOther(DefaultSetting);
+        if (Data == null || !CheckCorrectData(Data)) Set(DefaultSetting.Clone());
+    }
+
+    static HashSet<string> Names(GlobalMenuCustomSettingCollection data) => [.. data.globalMenuCustomSettings.Select(setting => setting.gridName)];
+}

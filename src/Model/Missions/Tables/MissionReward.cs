@@ -1,0 +1,14 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("mission_rewards")]
+public class MissionReward : MasterRecord
+{
+    public int missionId;
+    public int giftableId;
+    public string giftableType = "";
+    public int amount;
+
+    public PointResourceType PointResourceType() => PointResource.GetPointResourceType(giftableType, giftableId);
+    public bool IsStar() => GiftableTypeHelper.IsStar(giftableType, giftableId);
+    public bool IsStarPiece() => GiftableTypeHelper.IsStarPiece(giftableType, giftableId);
+}

@@ -1,0 +1,52 @@
+namespace Quorvin.Model;
+
+/// A place to scout. Times are Unix seconds.
+public class Gacha
+{
+    const string IndividualTypeStartDash = "Schedule::Individual::StartDash";
+
+    const int EndAtThresholdConstantByYears = 1, EndAtThresholdCountDownByHours = 48;
+
+    public int id;
+    public string title = "";
+    public string description = "";
+    public int announcementId;
+    public long startAt;
+    public long endAt;
+    public List<GachaVariation> variations = [];
+    public uint pointId;
+    public string individualType = "";
+    public string thumbnailImagePath = ""; // empty for the usual place, as the next two
+    public string backgroundImagePath = "";
+    public string backgroundMaskImagePath = "";
+    public bool noticeGuarantee;
+
+    /// Every way to draw is used up.
+    public bool IsReachedDrawLimit => variations.TrueForAll(variation => variation.drawLimits is { } limits && (limits.total == 0 || limits.today == 0 && EndsToday));
+
+    /// What each way to draw costs here, when it costs tickets.
+    public List<Item> RequireTickets => IsTicket()
+        ? variations.ConvertAll(variation => new Item { ItemType = ItemType.GachaTicket, ItemId = variation.resourceId, Amount = variation.resourceAmount })
+        : [];
+
+    bool EndsToday => TimeUtil.IsSameDay(endAt, TimeManager.ClientTimeStamp);
+    bool ShowsEnd => !IsComebackTicket() && IsWithinSpecifiedYear(EndAtThresholdConstantByYears);
+
+    public bool IsNormal() => variations.Exists(variation => variation.IsNormal);
+    public bool IsTicket() => variations.Exists(variation => variation.IsTicket);
+    public bool IsComebackTicket() => variations.Exists(variation => variation.type == GachaVariation.GachaVariationType.ComebackTicket);
+    public bool IsStartDash() => individualType == IndividualTypeStartDash;
+    public bool IsFree() => variations.Exists(variation => variation is { discountedResourceAmount: 0, IsDrawPossible: true });
+
+    public DateTime GetEndDate() => TimeUtil.FromUnixTime(endAt);
+    public bool IsExpired() => endAt < TimeManager.ClientTimeStamp;
+    public bool IsWithinSpecifiedYear(int years) => GetEndDate() < TimeManager.Now.AddYears(years);
+    public bool IsWithinSpecifiedHours(int hours) => GetEndDate() < TimeManager.Now.AddHours(hours);
+
+    /// The end is near enough to count the hours.
+    public bool EnableCountDown() => ShowsEnd && (IsStartDash() || IsWithinSpecifiedHours(EndAtThresholdCountDownByHours));
+
+    public bool EnableEndAt() => ShowsEnd && !EnableCountDown();
+
+    public GachaConversion? GetConversion() => Player.Gacha.GetConversion(pointId);
+}

@@ -1,0 +1,16 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("orivelle_stairs_chapters")]
+public class OrivelleStairsChapter : MasterRecord
+{
+    public string title = "";
+    public int scheduleId;
+    public int tabCategory;
+    public int eventTabCategory;
+    public int announcementId;
+    public int priority;
+    public int periodId;
+    public int eventCategory;
+    public string bannerImagePath = "";
+    public bool displayStars;
+}

@@ -1,0 +1,11 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("orivelle_stairs_game_stage_win_conditions")]
+public class OrivelleStairsGameStageWinCondition : MasterRecord
+{
+    public int gameStageId;
+    public int matchWinConditionId;
+    public int requireConditionClearStreak;
+    public string winConditionHint = "";
+    public string userHint = "";
+}

@@ -1,0 +1,13 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("orivelle_stairs_point_rewards")]
+public class OrivelleStairsPointReward : MasterRecord
+{
+    public string title = "";
+    public int chapterId;
+    public int requireTotalPoint;
+    public int giftableId;
+    public string giftableType = "";
+    public int quantity;
+    public bool isBonus;
+}

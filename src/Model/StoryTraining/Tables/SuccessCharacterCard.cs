@@ -1,0 +1,16 @@
+namespace Quorvin.Model.Master;
+
+/// A practice card that a player brings into a story.
+[MasterTable("success_character_cards")]
+public class SuccessCharacterCard : MasterRecord
+{
+    public int characterId;
+    public int deployCategory; // 0 deck, 1 shop
+    public int planningCardId;
+
+    public bool InShop => deployCategory == 1;
+
+    public Model.SuccessPlanningCard? PlanningCard => Manager.Master.SuccessPlanningCard.Get(planningCardId) is { } card
+        ? new(card, Model.SuccessPlanningCard.CardRootCategory.Order) { AdditionalCard = InShop }
+        : null;
+}

@@ -1,0 +1,16 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("success_point_exchanges")]
+public class SuccessPointExchange : MasterRecord
+{
+    public int storyId;
+    public int skillId;
+    public bool recommended;
+    public bool locked;
+    public int requirePointPower;
+    public int requirePointTechnique;
+    public int requirePointSpeed;
+    public int requireBondsEvidencePower;
+    public int requireBondsEvidenceTechnique;
+    public int requireBondsEvidenceSpeed;
+}

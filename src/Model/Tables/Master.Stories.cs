@@ -1,0 +1,12 @@
+using Quorvin.Model;
+
+namespace Quorvin.Manager;
+
+public static partial class Master
+{
+    public static Table<Model.Master.CharacterStoryExtraStory> CharacterStoryExtraStory => Rows<Model.Master.CharacterStoryExtraStory>();
+    public static Table<Model.Master.Episode> Episode => Rows<Model.Master.Episode>();
+    public static MasterSuccessCharacterCardController SuccessCharacterCard => Of<MasterSuccessCharacterCardController>();
+    public static Table<Model.Master.SuccessPlanningCard> SuccessPlanningCard => Rows<Model.Master.SuccessPlanningCard>();
+    public static MasterSuccessPointExchangeController SuccessPointExchange => Of<MasterSuccessPointExchangeController>();
+}

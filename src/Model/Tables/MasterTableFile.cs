@@ -1,0 +1,45 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Reflection;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+/// Reads the tables as they are written by hand, one file each.
+public static class MasterTableFile
+{
+    static readonly ConcurrentDictionary<Type, Dictionary<string, FieldInfo>> Columns = [];
+
+    /// The columns of a row type: its public fields by name.
+    public static IReadOnlyDictionary<string, FieldInfo> ColumnsOf(Type rowType) =>
+        Columns.GetOrAdd(rowType, type => type.GetFields(BindingFlags.Instance | BindingFlags.Public).ToDictionary(field => field.Name));
+
+    public static string PathOf(Type rowType) => rowType.GetCustomAttribute<ServerTableAttribute>()?.Path ?? $"master/{rowType.Name}.csv";
+
+    public static T[]? Load<T>(Func<string, Stream?> open) where T : class, IMasterRecordKey, new()
+    {
+        using var file = open(PathOf(typeof(T)));
+        if (file == null) return null;
+        var table = Csv.Read(file);
+        // A table without rows still has its header.
+        return table.Columns.Length > 0 ? Read<T>(table) : throw new FormatException("The file is empty.");
+    }
+
+    public static T[] Read<T>(Csv table) where T : class, IMasterRecordKey, new()
+    {
+        var known = ColumnsOf(typeof(T));
+        var columns = table.Columns.Select(name => known.GetValueOrDefault(name)).ToArray();
+        var rows = new T[table.Rows.Count];
+        for (int r = 0; r < rows.Length; r++)
+        {
+            var fields = table.Rows[r].Fields;
+            var row = rows[r] = new();
+            for (int c = 0; c < Math.Min(columns.Length, fields.Length); c++)
+                columns[c]?.SetValue(row, Value(fields[c], columns[c]!.FieldType));
+        }
+        return rows;
+    }
+
+    public static object Value(string text, Type type) =>
+        type == typeof(string) ? text : text == "" ? Activator.CreateInstance(type)! : Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,92 @@
+using System.Collections;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+/// One master table. It loads at the first look and keeps its rows until <see cref="Clear"/>. Several threads may read it.
+public class Table<T> : Table, IEnumerable<T> where T : class, IMasterRecordKey, new()
+{
+    static readonly List<T> Nothing = [];
+
+    Rows? data;
+    List<T>? objectListWithoutHideData;
+    bool listening;
+
+    public string ResourcePath => "Master/" + typeof(T).Name;
+
+    public string AssetPath => $"{ResourcePath}/{char.ToLowerInvariant(typeof(T).Name[0])}{typeof(T).Name[1..]}Table";
+
+    public bool IsNull => data == null;
+
+    /// The rows that may be shown, in the table's order; none while the table can't be read.
+    public virtual List<T> ObjectList
+    {
+        get
+        {
+            if (objectListWithoutHideData is { } known) return known;
+            if (Held is not { List: var rows }) return Nothing;
+
+            ListenToHiding();
+            var hidden = Book.IsServer ? [] : DataHidingManager.HideIds(typeof(T)).ToHashSet();
+            return objectListWithoutHideData = hidden.Count == 0 ? rows : rows.FindAll(row => !hidden.Contains((uint)row.RecordKey));
+        }
+        set
+        {
+            Clear();
+            data = new(value);
+        }
+    }
+
+    /// Any row, also one that is hidden. Of two rows with the same key the later one.
+    public T? Get(int id) => Held?.ById.GetValueOrDefault(id);
+
+    public override void Clear() => (data, objectListWithoutHideData) = (null, null);
+
+    Rows? Held => data ??= Load() is { } loaded ? new(loaded) : null;
+
+    protected virtual List<T>? Load()
+    {
+        string reason = "";
+        try
+        {
+            if (MasterTableFile.Load<T>(Book.Open) is { } rows) return [.. rows];
+        }
+        catch (Exception e)
+        {
+            reason = $" {e.Message}";
+        }
+        Log.Error($"[{typeof(T).Name}] マスターデータコンテナを読み込めませんでした。{reason}");
+        return null;
+    }
+
+    /// Drops the list without hidden rows, and whatever was made from it.
+    protected virtual void OnHidingChanged() => objectListWithoutHideData = null;
+
+    // The manager tells each listener once.
+    void ListenToHiding()
+    {
+        if (listening || Book.IsServer) return;
+        listening = true;
+        DataHidingManager.OnDataHidingUpdate += () =>
+        {
+            listening = false;
+            OnHidingChanged();
+        };
+    }
+
+    public IEnumerator<T> GetEnumerator() => ObjectList.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    sealed class Rows
+    {
+        public readonly List<T> List;
+        public readonly Dictionary<int, T> ById = [];
+
+        public Rows(List<T> list)
+        {
+            List = list;
+            foreach (var row in list) ById[row.RecordKey] = row;
+        }
+    }
+}

@@ -1,0 +1,17 @@
+namespace Quorvin.Model.Master;
+
+/// One rank of a crest for the team's board.
+[MasterTable("emblems")]
+public class Emblem : MasterRecord
+{
+    public int groupId;
+    public int rank;
+    public string title = "";
+    public int skillId;
+    public string shape = ""; // a digit for each place of the board, 1 where it lies
+
+    public Skill? Skill => Manager.Master.Skill.Get(skillId);
+    public int ShapeBinary => Convert.ToInt32(shape, 2);
+    public EmblemCondition? Condition => Manager.Master.EmblemCondition.GetByEmblemId(id);
+    public bool IsFulfilled => Condition is null or { IsFulfilled: true };
+}

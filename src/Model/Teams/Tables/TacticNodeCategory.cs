@@ -1,0 +1,7 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("tactic_node_categories")]
+public class TacticNodeCategory : MasterRecord
+{
+    public string name = "";
+}

@@ -1,0 +1,20 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("team_grade_score_potential_conversions")]
+public class TeamGradeScorePotentialConversion : MasterRecord
+{
+    public bool isPitcher;
+    public int rank;
+    public int willpower;
+    public int durability;
+    public int lucky;
+    public int intelligence;
+    public int throwing;
+    public int baseRunning;
+    public int baseStealing;
+    public int leadership;
+    public int resiliency;
+    public int stretch;
+    public int sharpness;
+    public int quick;
+}

@@ -1,0 +1,50 @@
+using Quorvin.Model.TeamSkill;
+
+namespace Quorvin.Model.Master;
+
+/// Earned by three batters in a row who share an element and are good at something.
+[MasterTable("team_skill_element_batting_orders")]
+public class TeamSkillElementBattingOrder : TeamSkillBonusRow
+{
+    public enum TargetBattingOrderType { UnKnow, Lead, Cleanup, Bottom }
+
+    public int element;
+    public string targetBattingOrder = "";
+    public int requireStatusType;
+    public int requireStatusAverage;
+    public int preferentialStatusAverage;
+
+    public static TeamSkillElementBattingOrder RankZero => new();
+
+    public TargetBattingOrderType TargetBattingOrder => targetBattingOrder switch
+    {
+        "Lead" => TargetBattingOrderType.Lead,
+        "Cleanup" => TargetBattingOrderType.Cleanup,
+        "Bottom" => TargetBattingOrderType.Bottom,
+        _ => TargetBattingOrderType.UnKnow,
+    };
+
+    public TeamSkillElementBattingOrder? NextRank =>
+        Manager.Master.TeamSkillElementBattingOrder.GetByRankAndElement(element, TargetBattingOrder, rank + 1);
+
+    public bool RankMax => NextRank == null;
+
+    public string RequireStatusTypeText
+    {
+        get
+        {
+            var types = SharedConstants.I.statusType;
+            return requireStatusType == types.meet || requireStatusType == types.power || requireStatusType == types.agility
+                ? Constants.ConstantsTypeHelper.GetName(types, requireStatusType)
+                : "";
+        }
+    }
+
+    public override string ConditionDescription => Localize.I.Format(
+        $"OrderFormationTeamSkillDetail{TargetBattingOrder}Condition", Localize.I.Get($"Element{element}"), RequireStatusTypeText, requireStatusAverage)
+        + Easier($"{TargetBattingOrder}", preferentialStatusAverage);
+
+    public static TeamSkillElementBattingOrder GetRankZeroWithTargetBattingOrder(TargetBattingOrderType target) => new() { targetBattingOrder = $"{target}" };
+
+    public ElementBonus ToElementBonus() => rank == 0 ? ElementBonus.NoneBonus : new(rank, (Enum.Element)element);
+}

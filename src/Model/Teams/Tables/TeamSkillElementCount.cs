@@ -1,0 +1,26 @@
+using Quorvin.Model.TeamSkill;
+
+namespace Quorvin.Model.Master;
+
+/// Earned by starters of one element, and more of it on the bench.
+[MasterTable("team_skill_element_counts")]
+public class TeamSkillElementCount : TeamSkillBonusRow
+{
+    const int Starters = 9;
+
+    public static readonly TeamSkillElementCount RankZero = new();
+
+    public int element;
+    public int addBenchCount;
+    public int rankWithoutPreferentialSkill;
+
+    public int RequireAllCount => addBenchCount + Starters;
+    public TeamSkillElementCount? NextRank => Manager.Master.TeamSkillElementCount.GetByRankAndElement(element, rank + 1);
+    public bool RankMax => NextRank == null;
+
+    public override string ConditionDescription =>
+        Localize.I.Format("OrderFormationTeamSkillDetailElementCountCondition", Localize.I.Get($"Element{element}"), RequireAllCount)
+        + Easier("ElementCount", rankWithoutPreferentialSkill);
+
+    public ElementBonus ToElementBonus() => rank == 0 ? ElementBonus.NoneBonus : new(rank, (Enum.Element)element);
+}

@@ -1,0 +1,20 @@
+namespace Quorvin.Model.Master;
+
+/// Earned by pitchers who are all strong.
+[MasterTable("team_skill_pitchers")]
+public class TeamSkillPitcher : TeamSkillBonusRow
+{
+    public static readonly TeamSkillPitcher RankZero = new();
+
+    public string targetReliefSetting = "";
+    public int requireEvaluationScore;
+    public int preferentialEvaluationScore;
+
+    public bool NeedCloser => targetReliefSetting.Contains("Closer");
+    public TeamSkillPitcher? NextRank => Manager.Master.TeamSkillPitcher.GetByRank(rank + 1);
+    public bool RankMax => NextRank == null;
+
+    public override string ConditionDescription => Localize.I.Format(
+        NeedCloser ? "OrderFormationTeamSkillDetailPitcherWithCloserCondition" : "OrderFormationTeamSkillDetailPitcherCondition", requireEvaluationScore)
+        + Easier("Pitcher", preferentialEvaluationScore);
+}

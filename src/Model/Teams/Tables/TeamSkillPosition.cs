@@ -1,0 +1,31 @@
+namespace Quorvin.Model.Master;
+
+/// Earned by a part of the field that defends well.
+[MasterTable("team_skill_positions")]
+public class TeamSkillPosition : TeamSkillBonusRow
+{
+    public enum TargetPositionType { UnKnow, Infielder, Outfielder, CenterLine }
+
+    public static readonly TeamSkillPosition RankZero = new();
+
+    public string targetPosition = "";
+    public int requireStatusAverage;
+    public int preferentialStatusAverage;
+
+    public TargetPositionType TargetPosition => targetPosition switch
+    {
+        "Infielder" => TargetPositionType.Infielder,
+        "Outfielder" => TargetPositionType.Outfielder,
+        "CenterLine" => TargetPositionType.CenterLine,
+        _ => TargetPositionType.UnKnow,
+    };
+
+    public TeamSkillPosition? NextRank => Manager.Master.TeamSkillPosition.GetByPositionAndRank(TargetPosition, rank + 1);
+    public bool RankMax => NextRank == null;
+
+    public override string ConditionDescription =>
+        Localize.I.Format($"OrderFormationTeamSkillDetail{TargetPosition}Condition", requireStatusAverage)
+        + Easier($"{TargetPosition}", preferentialStatusAverage);
+
+    public static TeamSkillPosition GetRankZeroWithTargetPosition(TargetPositionType target) => new() { targetPosition = $"{target}" };
+}

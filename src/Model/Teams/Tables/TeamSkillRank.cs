@@ -1,0 +1,18 @@
+namespace Quorvin.Model.Master;
+
+/// The base rank of a team. It caps every bonus.
+[MasterTable("team_skill_ranks")]
+public class TeamSkillRank : TeamSkillRow
+{
+    public static readonly TeamSkillRank RankZero = new();
+
+    public int requireEvaluationScore;
+    public int requireCharacterCount;
+
+    public TeamSkillRank? NextRank => Manager.Master.TeamSkillRank.GetByRank(rank + 1);
+    public bool RankMax => NextRank == null;
+
+    public override string ConditionDescription => requireEvaluationScore == 0
+        ? Localize.I.Format("OrderFormationTeamSkillDetailBaseRankConditionZeroEvaluationScore", requireCharacterCount)
+        : Localize.I.Format("OrderFormationTeamSkillDetailBaseRankCondition", requireEvaluationScore, requireCharacterCount);
+}

@@ -1,0 +1,51 @@
+using Quorvin.Model.TeamSkill;
+using Quorvin.Scene.OrderFormation.Data;
+
+namespace Quorvin.Model;
+
+/// One cell of a line-up. A card that the player doesn't own any more leaves it empty.
+public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
+{
+    public TeamCharacter() { }
+
+    /// A candidate for some place.
+    public TeamCharacter(ICharacter character) => (id, position) = (character.Id, (int)Model.Position.Index.None);
+
+    public ulong id { get; set; } // 0 for an empty cell
+    public int battingOrder { get; set; } // 1 to 9 start, 10 and above sit on the bench
+    public int position { get; set; }
+    public int pitcherTurn { get; set; }
+
+    public Character? Character => id == 0 ? null : Player.Character.GetCharacterById(id);
+    public Position.Index Position => (Position.Index)position;
+    public Position.PitcherTurn PitcherTurn => (Position.PitcherTurn)pitcherTurn;
+    public Position.Index PitcherPosition => Model.Position.GetIndexByPitcherTurn(PitcherTurn);
+    public bool IsBenchMember => Position == Model.Position.Index.Bench;
+    public bool IsStartingMember => Position is not (Model.Position.Index.Bench or Model.Position.Index.None);
+    public bool IsUr => Character is { Rarity: RarityEnum.UR };
+    public bool IsTwoWayUr => IsUr && Character!.IsPitcher();
+
+    /// Where she is judged: by her job when she pitches.
+    public Position.Index TargetPosition => Character == null ? Model.Position.Index.None : TargetPositionAllowEmpty;
+    public Position.Index TargetPositionAllowEmpty => pitcherTurn >= 1 ? PitcherPosition : Position;
+
+    public int EvaluationScore =>
+        Character is { } character ? (int)MathF.Ceiling(EvaluationCoefficient(character) * character.Evaluation.EvaluationScore) : 0;
+
+    Enum.Element ITeamMember.Element => Character?.CharacterMaster?.Element ?? Enum.Element.None;
+
+    public float GetPositionCoefficient() => Character?.GetPositionCoefficient(TargetPosition) ?? 0;
+
+    public float FetchStatusByType(int type) => Character?.FetchStatusByType(type, TargetPosition) ?? 0;
+
+    public bool CanCoexistWith(Character other) => Character is not { } character || Character.CanCoexistWith(character, other);
+
+    public TeamCharacter Clone() => (TeamCharacter)MemberwiseClone();
+
+    bool ITeamMember.HasSkill(int skillId) => Character?.HasSkillInLink(skillId) == true;
+
+    // Somebody without a place counts as if she stood where she is wanted.
+    float EvaluationCoefficient(Character character) => Position != Model.Position.Index.None
+        ? character.GetPositionCoefficientForEvaluationScore(TargetPosition)
+        : Context.ReplaceBefore is { } wanted ? character.GetPositionCoefficientForEvaluationScore(wanted.TargetPositionAllowEmpty) : 1;
+}

@@ -1,0 +1,23 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("quest_rewards")]
+public class QuestReward : MasterRecord
+{
+    const string StoryStageType = "OrivelleStairs::StoryStage";
+
+    public int groupId;
+    public string giftableType = "";
+    public int giftableId;
+    public int quantity;
+    public string description = "";
+
+    /// An errand can bring what a story of the stair brings.
+    public QuestReward LoadStoryStageReward()
+    {
+        if (giftableType != StoryStageType || Manager.Master.OrivelleStairsStoryStage.Get(giftableId) is not { } stage) return this;
+        return new()
+        {
+            id = id, groupId = groupId, description = description, giftableType = stage.giftableType, giftableId = stage.giftableId, quantity = stage.quantity,
+        };
+    }
+}

@@ -1,0 +1,70 @@
+using Quorvin.Scene;
+using Quorvin.TownMap;
+
+namespace Quorvin.Model.Master;
+
+/// A step of an errand: somebody waits somewhere in town, and something happens there.
+[MasterTable("quest_steps")]
+public class QuestStep : MasterRecord
+{
+    public enum QuestEventType { Skit, Dirarorev, Match, MiniGame }
+
+    const int JizoProfileId = 1000;
+
+    public int questId;
+    public int requireFlagGroup;
+    public int operationFlagGroup;
+    public int keyCharacterProfileId;
+    public int location;
+    public int positionId;
+    public int costumeId;
+    public int facial;
+    public int motion;
+    public int timePeriod;
+    public bool worldTimeControl;
+    public int questEventType;
+    public int questEventId;
+    public int requireAct;
+    public int rewardGroupId;
+
+    public IReadOnlyList<QuestFlag> RequireFlags => Manager.Master.QuestFlag.GetByGroupId(requireFlagGroup);
+    public IReadOnlyList<QuestFlag> OperationFlags => Manager.Master.QuestFlag.GetByGroupId(operationFlagGroup);
+    public bool StartStep => RequireFlags.Any(flag => flag.StartFlag);
+    public bool FinishStep => OperationFlags.Any(flag => flag.FinishFlag);
+    public bool LoopStep => OperationFlags.Any(flag => flag.LoopFinish);
+    public bool SingleStep => StartStep && FinishStep;
+    public bool SecretStep => RequireFlags.Any(flag => flag.SecretFlag);
+    public bool HighlightStep => RequireFlags.Any(flag => flag.HighlightFlag);
+
+    /// Nobody waits there but the stone figure.
+    public bool JizoStep => keyCharacterProfileId == JizoProfileId;
+
+    /// It can be played.
+    public bool Valid => RequireFlags.All(flag => flag.Valid);
+
+    /// It shows on the map: also to whoever holds something that hints at it.
+    public bool IsAppearing => Valid || ItemToAppearanceFlags.Any(flag => flag.AppearanceItem is { } item && Player.Item.Has(item));
+
+    public IEnumerable<QuestFlag> ItemToAppearanceFlags => RequireFlags.Where(flag => flag.ItemToAppearanceFlag);
+    public List<Item> RequireItems => [.. OperationFlags.Select(flag => flag.RequireItem).OfType<Item>()];
+    public List<QuestReward> Rewards => [.. Manager.Master.QuestReward.GetRewardsByGroup(rewardGroupId).Select(reward => reward.LoadStoryStageReward())];
+    public bool HasReward => Manager.Master.QuestReward.GetRewardsByGroup(rewardGroupId).Count > 0;
+    public IReadOnlyList<QuestCharacterConditionBonus> ConditionBonuses => Manager.Master.QuestCharacterConditionBonus.GetByQuestStepId(id);
+    public QuestStepDetail? Detail => Manager.Master.QuestStepDetail.GetByQuestStepId(id);
+    public bool DetailExist => Detail != null;
+
+    /// It is this time in town now.
+    public bool TimeFixed => timePeriod == (int)CharacterAllocator.CurrentTimePeriod;
+    public CharacterProfile? CharacterProfile => Manager.Master.CharacterProfile.Get(keyCharacterProfileId);
+    public bool EnoughAct => Player.User.Data?.user?.CurrentAct >= requireAct;
+    public QuestEventType EventType => (QuestEventType)questEventType;
+    public TownMapSpotData? SpotData => TownMapSpotLibrary.GetById(location);
+
+    /// Leaves behind what the step does. Whoever plays it ends the errand.
+    public void OperateFlag()
+    {
+        foreach (var flag in OperationFlags)
+            if (flag.CustomFlag) Player.QuestFlag.OperateFlag(flag);
+            else if (flag.RequireItem is { } item) Player.Item.ConsumeItem(item);
+    }
+}

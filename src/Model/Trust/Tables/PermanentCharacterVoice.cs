@@ -1,0 +1,25 @@
+using Quorvin.Scene;
+
+namespace Quorvin.Model.Master;
+
+/// A line that a girl's portal always offers.
+[MasterTable("permanent_character_voices")]
+public class PermanentCharacterVoice : MasterRecord
+{
+    public int profileId;
+    public int order;
+    public string category = "";
+    public string title = "";
+    public int voiceId;
+
+    /// None of the list's parts for a word that this version doesn't know.
+    public VoiceItem.Category? Category
+    {
+        get
+        {
+            if (System.Enum.TryParse(category, out VoiceItem.Category known)) return known;
+            Log.ErrorOnce($"[PermanentCharacterVoice] '{category}' is no part of the voice list");
+            return null;
+        }
+    }
+}

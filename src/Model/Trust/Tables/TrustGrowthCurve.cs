@@ -1,0 +1,10 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("trust_growth_curves")]
+public class TrustGrowthCurve : MasterRecord
+{
+    public int trustGrowthGroup;
+    public int rank;
+    public int level;
+    public int requirePoint;
+}

@@ -1,0 +1,30 @@
+namespace Quorvin.Model.Master;
+
+/// A place for a supporter on a girl's trust board. Filled, it gives points for skills of one kind.
+[MasterTable("trust_nodes")]
+public class TrustNode : MasterRecord
+{
+    public int characterProfileId;
+    public int skillCategoryType;
+    public int requireTrustPoint;
+    public int requireTrustRank;
+    public int requireTrustLevel;
+    public int requireCharacterEvaluation;
+    public int requireCharacterProfileId; // 0 for any girl
+    public int point;
+
+    public SkillNodeType SkillNodeType => GetSkillNodeType();
+
+    public SkillNodeType GetSkillNodeType()
+    {
+        var codes = SharedConstants.I.trustNode.skillCategoryType;
+        return skillCategoryType == codes.characterSkill ? SkillNodeType.CharacterSkill
+            : skillCategoryType == codes.captainSkill ? SkillNodeType.CaptainSkill
+            : throw new ArgumentOutOfRangeException(nameof(skillCategoryType), skillCategoryType, null);
+    }
+
+    /// She may support the girl here.
+    public bool IsValid(ICharacter? targetCharacter) => targetCharacter != null
+        && (requireCharacterProfileId == 0 || requireCharacterProfileId == targetCharacter.CharacterProfileId)
+        && Manager.Master.TrustNodeCharacterCompatibility.Get(characterProfileId, targetCharacter).Value >= requireCharacterEvaluation;
+}

@@ -1,0 +1,22 @@
+namespace Quorvin.Model.Master;
+
+/// One step of a ladder of skills on the trust board.
+[MasterTable("trust_node_skills")]
+public class TrustNodeSkill : MasterRecord
+{
+    public int trustNodeSkillCategoryId;
+    public int categoryLevel;
+    public int requirePoint;
+    public int skillId;
+
+    public Model.Skill SkillModel => new() { skillId = skillId, active = true };
+    public Skill? SkillMaster => Manager.Master.Skill.Get(skillId);
+    public TrustNodeSkillCategory? SkillCategory => Manager.Master.TrustNodeSkillCategory.Get(trustNodeSkillCategoryId);
+
+    public TrustNodeSkill? MinimumSkill => Manager.Master.TrustNodeSkill.GetMinimumSkill(trustNodeSkillCategoryId);
+    public TrustNodeSkill? MaximumSkill => Manager.Master.TrustNodeSkill.GetMaximumSkill(trustNodeSkillCategoryId);
+    public TrustNodeSkill? NextSkill => Manager.Master.TrustNodeSkill.Get(trustNodeSkillCategoryId, categoryLevel + 1);
+    public TrustNodeSkill? PrevSkill => Manager.Master.TrustNodeSkill.Get(trustNodeSkillCategoryId, categoryLevel - 1);
+    public bool IsMinimum => MinimumSkill?.id == id;
+    public bool IsMaximum => MaximumSkill?.id == id;
+}

@@ -1,0 +1,8 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("capacities")]
+public class Capacity : MasterRecord
+{
+    public string title = "";
+    public string type = "";
+}

@@ -1,0 +1,3 @@
+global using Quorvin.Engine;
+global using Quorvin.GUI;
+global using Quorvin.Manager;

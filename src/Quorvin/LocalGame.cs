@@ -1,0 +1,41 @@
+using Quorvin.Engine;
+using Quorvin.GUI;
+using Quorvin.LocalServer;
+using Quorvin.Manager;
+using Quorvin.Manager.Network;
+using Quorvin.Network;
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+/// Turns the game of this process to a server on this machine.
+public static class LocalGame
+{
+    public const string FirstScreen = "Title";
+
+    /// Begins at the title.
+    public static void Start(WebHost host)
+    {
+        EnvironmentSetting.UseLocalServer(host.Address);
+        Deliver(host.Server, World.Current);
+        World.Current.Start(FirstScreen);
+    }
+
+    /// Begins at home, with a new school whose tutorial is over.
+    public static void StartReady(WebHost host)
+    {
+        Start(host);
+        AuthUtil.SetIdentifier(host.Server.FoundReadySchool());
+        NetworkManager.I.Connect(new TaskListInfo(new UserTask(), new GetTutorialProgressTask())
+        {
+            OnSuccess = () => AssetBundleManager.DownloadManifest(() => AssetBundleManager.DownloadMasterData(() => MyPageScene.ChangeScene()), null),
+        });
+    }
+
+    // There is no post on this machine: the log is the mailbox, and the screen shows what arrives.
+    static void Deliver(GameServer server, World world) => server.Mailed += mail =>
+    {
+        Log.Info($"[Mail] {mail.Text}");
+        world.Post(() => MailNotice.Show(mail.Address, mail.Text, mail.Code));
+    };
+}
