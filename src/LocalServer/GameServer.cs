@@ -33,7 +33,7 @@ public sealed class GameServer : IDisposable
         Tokens = new(Clock);
         stateFile = Path.Combine(options.DataFolder, StateFileName);
         Open();
-        routes = new(typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature)))
+        routes = new(typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature)) && type != typeof(Closed)).Append(typeof(Closed))
             .SelectMany(type => ((Feature)Activator.CreateInstance(type)!).Endpoints));
     }
 

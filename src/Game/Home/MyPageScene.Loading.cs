@@ -120,7 +120,7 @@ public sealed partial class MyPageScene
             new UserTask(), new OrderTask(), new PolicyNoteTask(), new SuccessProgressTask(), new PracticeTask(), new CompetitionTask(), new BuddiesTask(),
             new QuestTask(), new QuestFlagTask(), new MissionSheetTask(MissionSheet.Category.Growth), new MissionSheetTask(MissionSheet.Category.Campaign),
             new BestTeamGradeScoreTask(ApiTask.RequestMethod.Get), new TeamContestTask(), new CollectingMobilisationPreviewTask(), new AdventuresTask(),
-            new WarehousesSpecifyTask(Player.CharacterProfiles.GetWarehouseSupporters()),
+            .. Places.AskedAtHome,
         ];
         if (!Player.MemorialPhoto.IsValid()) tasks.Add(new MemorialPhotosTask());
         if (Player.Mypage is { IsObsoleteData: true, Data.mypage: { TrustedCharacter: { } favourite } home })

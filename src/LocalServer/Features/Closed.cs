@@ -2,7 +2,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.LocalServer;
 
-/// What home screen and stair ask for, and what has nothing to tell yet. A feature that opens takes its lines from here.
+/// What the game asks for before the features exist that have something to tell. Wherever one answers, this is silent.
 sealed class Closed : Feature
 {
     public Closed()

@@ -11,7 +11,8 @@ sealed class Routes
         {
             var node = root;
             foreach (var word in Words(endpoint.Path)) node = word.StartsWith('{') ? node.Any ??= new() : node.Named.TryGetValue(word, out var next) ? next : node.Named[word] = new();
-            node.Endpoints.Add(endpoint.Method, endpoint);
+            // What is closed comes last and answers only where nobody else does.
+            if (!node.Endpoints.TryAdd(endpoint.Method, endpoint) && endpoint.Feature is not Closed) throw new InvalidOperationException($"{endpoint.Method} {endpoint.Path} is answered twice");
         }
     }
 

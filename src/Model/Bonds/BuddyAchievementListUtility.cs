@@ -5,6 +5,10 @@ public static class BuddyAchievementListUtility
     public static int GetSkillEvaluation(this IEnumerable<BuddyAchievement> buddyAchievements, List<TeamCharacter> order) =>
         buddyAchievements.GetSkillEvaluation([.. order.Select(cell => cell.Character).OfType<Character>().Select(character => character.CharacterProfileId)]);
 
+    /// The skills of those that somebody in the team belongs to.
+    public static IEnumerable<Master.Skill> GetSkills(this IEnumerable<BuddyAchievement> buddyAchievements, IReadOnlyCollection<int> profileIds) => buddyAchievements
+        .Where(achievement => achievement.Master?.TargetProfileIds.Any(profileIds.Contains) == true).Select(achievement => achievement.Skill).OfType<Master.Skill>();
+
     /// Each girl of an achievement who is in the team brings its points once.
     public static int GetSkillEvaluation(this IEnumerable<BuddyAchievement> buddyAchievements, List<int> profileIds) => buddyAchievements.Sum(
         achievement => (achievement.Skill?.gradePoint ?? 0) * (achievement.Master?.TargetProfileIds.Count(profileIds.Contains) ?? 0));

@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;
 
@@ -8,17 +7,8 @@ namespace Quorvin.Scene;
 [SceneManifest("CharacterMenu", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
 {
-    [Layout] readonly Button orderButton = null!, characterListButton = null!, trustButton = null!, tacticsOpeningButton = null!, warehousesButton = null!;
-
     /// The first of them is in front.
     [Layout] readonly LiveFigure[] members = [];
-
-    protected override void OnCreated()
-    {
-        foreach (var door in (Button[])[orderButton, trustButton, tacticsOpeningButton]) door.Object.Add<ClosedDoor>();
-        characterListButton.OnOneClick(() => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None));
-        warehousesButton.OnOneClick(() => WarehousesTopScene.ChangeScene());
-    }
 
     protected override void SceneStart()
     {

@@ -28,6 +28,9 @@ public abstract class SceneBase : Component
 
     public virtual void SceneBackKeyDelegate() => SceneManager.I.ChangePrevious();
 
+    /// Somebody goes through one of its doors. A screen may say goodbye first.
+    public virtual void Leave(Action go) => go();
+
     /// A change away from this screen begins.
     public virtual void OnSceneChange() { }
 

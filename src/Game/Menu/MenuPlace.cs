@@ -1,0 +1,9 @@
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+static class MenuPlace
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter() => Places.Add(new("menu", _ => OtherScene.ChangeScene()));
+}

@@ -1,0 +1,10 @@
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+static class NewsPlace
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter() => Places.Add(new("announcement", path => AnnouncementScene.ChangeScene(
+        new() { showAfterAuthContent = !path.IsCurrentTitle, isNextSceneMyPage = !path.IsCurrentTitle, annoucementId = path.Int(1) })));
+}

@@ -1,0 +1,31 @@
+using R3;
+
+namespace Quorvin.GUI;
+
+/// Makes the button or tab beside it lead to a <see cref="Place"/>. As long as that isn't open, it looks closed and says so.
+public sealed class Door : Component
+{
+    /// A path as in links.
+    [Layout] readonly string place = "";
+
+    ClosedDoor? closed;
+
+    ViewPath Path => new(place, false);
+
+    protected override void OnCreated()
+    {
+        if (Get<Toggle>() is { } tab) Own(tab.Changes.Where(chosen => chosen).Subscribe(_ => Go()));
+        else Get<Button>().OnOneClick(() => SceneManager.I.CurrentScene!.Leave(Go));
+    }
+
+    protected override void OnEnabled()
+    {
+        if (place == "") return;
+        bool open = Places.FindOpen(Path.Place) != null;
+        if (open) closed?.Open();
+        else closed ??= Object.Add<ClosedDoor>();
+        if (open) closed = null;
+    }
+
+    void Go() => Places.FindOpen(Path.Place)?.Go(Path);
+}

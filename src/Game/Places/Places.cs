@@ -1,0 +1,21 @@
+namespace Quorvin;
+
+/// Where one can go. Each feature enters its own places before the first screen:
+/// <code>
+/// [StartUp(StartUp.BeforeFirstScene)]
+/// static void Enter() => Places.Add(new("gacha", path => ScoutTopScene.ChangeScene(new(path.Int(1)))));
+/// </code>
+/// A <see cref="Door"/> that names one then leads there, and so do the links of news, banners and missions.
+public static class Places
+{
+    static readonly PerWorld<Dictionary<string, Place>> Known = new(() => []);
+
+    public static IEnumerable<ApiTask> AskedAtHome => Known.Value.Values.SelectMany(place => place.AskedAtHome());
+
+    public static void Add(Place place) => Known.Value[place.Name] = place;
+
+    /// Nothing while nobody has brought it.
+    public static Place? Find(string name) => Known.Value.GetValueOrDefault(name);
+
+    public static Place? FindOpen(string name) => Find(name) is { } place && place.IsOpen() ? place : null;
+}

@@ -1,0 +1,91 @@
+using Quorvin.Model.TeamSkill;
+using Quorvin.Scripts.GameScripts.Scene.Match;
+
+namespace Quorvin.LocalServer;
+
+/// All that the match scripts need to know before the first pitch.
+public sealed class MatchStart
+{
+    public int seed;
+    public bool batFirst; // the player's team
+    public int calledInning;
+    public int stadiumId;
+    public int weather;
+    public PolicyNote policyNote = new();
+    public Playbook.TacticRow[] tactics = [];
+    public Dictionary<int, Playbook.SkillEffect[]> skillEffects = [];
+    public Model.Master.BreakingBall[] breakingBalls = [];
+    public Playbook.TacticArt[] arts = [];
+    public Playbook.TideBreak[] tideBreaks = [];
+    public Dictionary<int, ForcedStep> forced = [];
+    public MatchSide batFirstTeam = new();
+    public MatchSide fieldFirstTeam = new();
+
+    /// A match between the player's side and another, in the circumstances of the fixture.
+    public static MatchStart Of(GameContent content, MatchDetail fixture, MatchDetailOrder own, IEnumerable<int> tactics, PolicyNote policy, int seed)
+    {
+        using var rules = content.Rules.Consult();
+        Check(own, "the player's team");
+        Check(fixture.order!, fixture.schoolName);
+        var (player, rival) = (Side(own), Side(fixture.order!));
+        var members = own.characters.Concat(fixture.order!.characters).ToArray();
+        var book = content.Playbook;
+        int[] skills = [.. members.SelectMany(member => member.skills).Where(skill => skill.active).Select(skill => skill.skillId), .. members.Select(member => member.pitcherMastery).Where(id => id != 0), .. player.skills, .. rival.skills];
+        int[] cards = [.. members.Select(member => member.characterId).Distinct()];
+        int[] pitches = [.. members.SelectMany(member => member.breakingBalls).Select(pitch => pitch.breakingBallId)];
+        string[] unknown =
+        [
+            .. tactics.Where(id => !book.Tactics.ContainsKey(id)).Select(id => $"tactic {id}"),
+            .. skills.Distinct().Where(id => !book.SkillEffects.ContainsKey(id)).Select(id => $"skill {id}"),
+            .. pitches.Distinct().Where(id => Master.BreakingBall.Get(id) == null).Select(id => $"pitch {id}"),
+        ];
+        if (unknown.Length > 0) Log.Warning($"[Match] left out, since no table knows them: {string.Join(", ", unknown)}");
+        return new()
+        {
+            seed = seed,
+            batFirst = fixture.batFirst,
+            calledInning = fixture.calledInning,
+            stadiumId = fixture.stadiumId,
+            weather = fixture.weather,
+            policyNote = policy,
+            tactics = [.. tactics.Prepend(LeaveAlone).Select(id => book.Tactics.GetValueOrDefault(id)).OfType<Playbook.TacticRow>().GroupBy(tactic => tactic.groupId).Select(levels => levels.MaxBy(tactic => tactic.id)!)],
+            skillEffects = skills.Distinct().Where(book.SkillEffects.ContainsKey).ToDictionary(id => id, id => book.SkillEffects[id]),
+            breakingBalls = [.. Master.BreakingBall.Where(row => pitches.Contains(row.id))],
+            arts = [.. cards.SelectMany(id => book.Arts.GetValueOrDefault(id, []))],
+            tideBreaks = [.. cards.SelectMany(id => book.TideBreaks.GetValueOrDefault(id, []))],
+            batFirstTeam = fixture.batFirst ? player : rival,
+            fieldFirstTeam = fixture.batFirst ? rival : player,
+        };
+    }
+
+    const int Starters = 9;
+    const ulong LargestId = 1UL << 53; // their numbers are no more exact
+    const int LeaveAlone = 1; // the order to decide for themselves is known to everybody
+
+    // The scripts need somebody in each place.
+    static void Check(MatchDetailOrder order, string team)
+    {
+        var starters = order.characters.Where(member => !member.IsBenchMember).ToArray();
+        string fault = !starters.Select(member => member.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters)) ? "a place in the field is empty or taken twice"
+            : !starters.Select(member => member.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters)) ? "the batting order has a gap"
+            : order.characters.DistinctBy(member => member.id).Count() < order.characters.Count ? "somebody is in it twice"
+            : order.characters.Exists(member => member.id > LargestId) ? "an id is too large for the scripts"
+            : "";
+        if (fault == "") return;
+        Log.Error($"[Match] {team} can't play: {fault}");
+        throw new Refusal(Reason.BadLineUp);
+    }
+
+    static MatchSide Side(MatchDetailOrder order)
+    {
+        var earned = TeamSkillOracle.GetAffectTeamSkillInformation(order.characters);
+        var girls = order.characters.ConvertAll(member => member.Character.CharacterProfileId);
+        return new()
+        {
+            tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(order.teamGradeScore),
+            skills = [.. order.captainSkills, .. earned.EffectSkillIds, .. order.buddyAchievements.GetSkills(girls).Select(skill => skill.id)],
+            activeBench = earned.OffenseBonus.ElementBonus.addBenchCount,
+            order = order,
+        };
+    }
+}

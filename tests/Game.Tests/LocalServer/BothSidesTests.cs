@@ -1,0 +1,37 @@
+using Quorvin.Model;
+using Quorvin.Model.TeamSkill;
+
+namespace Quorvin.LocalServer;
+
+/// The game and its server judge alike, each by its own tables.
+public class BothSidesTests
+{
+    static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
+
+    [Fact]
+    public void Every_school_is_as_strong_for_one_as_for_the_other()
+    {
+        Model.School.Open();
+        foreach (var school in Content.Table<School>())
+        {
+            string order = GameJson.Write(Orders.Of(Content, school));
+            var game = Judge(GameJson.Read<MatchDetailOrder>(order)!);
+            using var rules = Content.Rules.Consult();
+            Assert.Equal((school.id, Judge(GameJson.Read<MatchDetailOrder>(order)!)), (school.id, game));
+        }
+
+        static (int, int, string) Judge(MatchDetailOrder order)
+        {
+            var earned = TeamSkillOracle.GetAffectTeamSkillInformation(order.characters);
+            return (order.CalculateTeamGradePoint(), earned.Rank, string.Join(' ', earned.EffectSkillIds));
+        }
+    }
+
+    [Fact]
+    public void The_server_can_t_ask_for_the_player_or_her_time()
+    {
+        using var rules = Content.Rules.Consult();
+        Assert.Throws<InvalidOperationException>(() => Player.Team.Data);
+        Assert.Throws<InvalidOperationException>(() => TimeManager.Now);
+    }
+}
