@@ -1,5 +1,6 @@
 using Quorvin.GUI;
 using Quorvin.Match;
+using Quorvin.Match.Game.NeoUi;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 namespace Quorvin.Scene;
@@ -17,6 +18,6 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene>
 
     protected override void SceneStart() => match = sequence.Run(MatchGuard.Run(sequence.Game()));
 
-    /// There is no way out of a match.
-    public override void SceneBackKeyDelegate() { }
+    /// There is no way out of a match, only out of what lies in front of it.
+    public override void SceneBackKeyDelegate() => Object.AllInChildren<IFrontPanel>().LastOrDefault()?.Close();
 }

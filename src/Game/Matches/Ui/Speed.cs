@@ -62,6 +62,7 @@ public sealed class Speed : Component
         skip.Interactable = taught;
         Watch(() => IsInteractable && taught, free => speed.Interactable = play.Interactable = free);
         Watch(() => IsInteractable && taught && !IsRestoring, free => stop.Interactable = free);
+        Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>
         {

@@ -1,0 +1,150 @@
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.NeoUi.TideMeter;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchSetting;
+using static Quorvin.Match.Game.NeoUi.TideMeter.TideEffectDisplay.TideEffectType;
+using Speed = Quorvin.Match.Game.Ui.Speed;
+
+namespace Quorvin.Match;
+
+/// What the player presses and reads over a match.
+public sealed class BenchTests : MatchOnScreen
+{
+    string Text(string name, SceneObject? below = null) => (below ?? Scene.Object).Find(name)!.Get<Text>()!.Value;
+
+    void Stop()
+    {
+        Open(seed: 1, SimpleStopTiming.AtPinchOrChance);
+        PlayOn(() => Speed.IsStop);
+        host.Seconds(0.5f);
+    }
+
+    [Fact]
+    public void A_hand_that_presses_everything_leaves_no_match_standing()
+    {
+        using var log = new LogLines(LogLevel.Warning);
+        for (int seed = 1; seed <= int.Parse(Environment.GetEnvironmentVariable("MATCHES") ?? "5"); seed++)
+        {
+            var random = new Random(seed);
+            var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
+            PlayOn(() =>
+            {
+                var buttons = Scene.Object.AllInChildren<Selectable>();
+                host.World.Input.Move(buttons[random.Next(buttons.Count)].Rect.ScreenPosition);
+                host.World.Input.Press();
+                host.World.Input.Lift();
+                if (random.Next(20) == 0) host.Key(Key.Escape);
+                return Scene.IsFinished;
+            }, mostFrames: 50000);
+            Assert.True(match.LogicCore.IsGameSet());
+            Assert.Equal([], log.Lines);
+        }
+    }
+
+    [Fact]
+    public void Displays_agree_with_the_match()
+    {
+        for (int seed = 1; seed <= 3; seed++)
+        {
+            var match = Open(seed);
+            PlayOn(() =>
+            {
+                if (Game.Sequence.Sequence.Instance!.AtBatIndex == 0 || Scene.IsFinished) return Scene.IsFinished;
+                var atBat = AtBatFromSimulator.I;
+                var (own, rival) = atBat.IsPlayerTurn ? ((PlayerBase)atBat.Batter, (PlayerBase)atBat.Pitcher) : (atBat.Pitcher, atBat.Batter);
+                Assert.Equal(own.PlayerCharacter!.ProfileMaster!.FullName, Text("fullName", Scene.Object.Find("ownCard")));
+                Assert.Equal(rival.PlayerCharacter!.ProfileMaster!.FullName, Text("fullName", Scene.Object.Find("rivalCard")));
+                Assert.Equal($"{match.LogicCore.RemainCost}/20", Text("remainCostText"));
+                return false;
+            });
+        }
+    }
+
+    [Fact]
+    public void Line_ups_are_left_when_the_match_goes_on()
+    {
+        Stop();
+        host.Tap("lineUps");
+        host.Seconds(0.5f);
+        host.Tap("MemberRow");
+        string picked = Text("fullName", Scene.Object.Find("ownNine"));
+        Assert.Equal(picked, Text("fullName", Scene.Object.Find("ownCard")));
+        Assert.False(Scene.Object.Find("speed")!.ActiveInTree);
+
+        Speed.Play();
+        Assert.False(Scene.Object.Find("ownNine")!.Active);
+        Assert.Null(OrderListDisplay.SelectedCharacter(ViewMode.Player));
+        Assert.True(Scene.Object.Find("stop")!.ActiveInTree);
+        Assert.False(Scene.Object.Find("play")!.ActiveInTree);
+    }
+
+    [Fact]
+    public void The_match_stands_still_while_its_settings_are_open_and_no_longer()
+    {
+        var match = Open(seed: 1);
+        host.Seconds(1);
+        host.Tap("config");
+        host.Seconds(0.5f);
+        Assert.True(Speed.IsStop);
+        host.Tap("atPinch");
+        host.Key(Key.Escape);
+        host.Tap("close");
+        host.Seconds(0.5f);
+        Assert.False(Speed.IsStop);
+        Assert.Equal(SimpleStopTiming.AtPinch, match.stopSetting.SimpleStopTiming);
+        Assert.Equal(SimpleStopTiming.AtPinch, new MatchStopSetting().SimpleStopTiming);
+
+        host.Tap("config");
+        Scene.Object.Find("hud")!.Active = false;
+        Assert.False(Speed.IsStop);
+    }
+
+    [Fact]
+    public void An_order_that_is_too_dear_can_only_be_read()
+    {
+        Stop();
+        int given = 0;
+        var dialog = Context.GameSequence.CommandDialog!;
+        var order = LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true })!;
+        var waiting = Context.GameData!.LogicCore.CurrentTacticDic;
+        foreach (int orders in new[] { 20, 0 })
+        {
+            waiting.Clear();
+            for (int i = 0; i < orders; i++) waiting[i] = order;
+            dialog.Set(order, () => given++);
+            dialog.Object.Active = true;
+            host.Seconds(0.6f);
+            host.Tap("submit");
+        }
+        Assert.Equal(1, given);
+        dialog.Object.Active = true;
+        Speed.Play();
+        Assert.False(dialog.Object.Active);
+    }
+
+    [Fact]
+    public void Momentum_tells_what_it_changes()
+    {
+        Open(seed: 1);
+        Assert.Empty(TideEffectDisplay.EffectsOf(0));
+        Assert.Equal([(Strikeout, -1), (FourBall, 1), (EnemyDefence, -1), (SecondBaseStealSuccess, 1)], TideEffectDisplay.EffectsOf(1));
+        Assert.Equal([(Strikeout, 3), (FourBall, -3), (Defence, 3), (SecondBaseStealSuccess, -3)], TideEffectDisplay.EffectsOf(-4));
+        Assert.Equal([(Homerun, 4)], TideEffectDisplay.EffectsOf(4));
+    }
+
+    [Theory]
+    [InlineData("Strikeout", -8, SkillEffectForDisplay.Intensity.Moderate, true)]
+    [InlineData("HomeRun", 5, SkillEffectForDisplay.Intensity.Low, true)]
+    [InlineData("HomeRun", 7, SkillEffectForDisplay.Intensity.Moderate, true)]
+    [InlineData("HomeRun", 17, SkillEffectForDisplay.Intensity.Moderate, true)]
+    [InlineData("HomeRun", 18, SkillEffectForDisplay.Intensity.High, true)]
+    [InlineData("Error", 22, SkillEffectForDisplay.Intensity.High, false)]
+    [InlineData("Walk", 0, SkillEffectForDisplay.Intensity.None, false)]
+    public void Effects_of_skills_are_graded(string name, double value, SkillEffectForDisplay.Intensity intensity, bool helps)
+    {
+        var effect = Array.Find(SkillEffectForDisplay.All, effect => effect.Name == name)!;
+        Assert.Equal((intensity, helps), (effect.IntensityOf(value), effect.IsEnhancement(value)));
+    }
+}
