@@ -25,6 +25,7 @@ try
         case ["drama", var name]: Dramas.Play(name); return 0;
         case ["drama", var name, var folder]: Dramas.Draw(name, folder); return 0;
         case ["match", .. var numbers] when numbers.Length <= 3: return PlayByPlay.Print(NumberAt(numbers, 0, 1), NumberAt(numbers, 1, 1), NumberAt(numbers, 2, 2));
+        case ["cutins", var folder, .. var names]: CutIns.Draw(folder, names.FirstOrDefault("")); return 0;
         case ["orders", var count]: return Moments.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["skills"]: return SkillTrials.Print();
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
