@@ -1,5 +1,7 @@
+using System.Collections;
 using Quorvin.Engine;
 using Quorvin.Match;
+using Quorvin.Match.Animation;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
@@ -10,38 +12,45 @@ using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 namespace Quorvin.Workbench.Baseball;
 
 /// Writes a sheet of pictures for each scene that a match shows between two plays.
-static class CutIns
+sealed class CutIns(string folder, string wanted)
 {
     const float Interval = 0.3f, Scale = 0.5f;
     const int Columns = 3, FirstHalf = 4;
 
-    public static void Draw(string folder, string wanted)
+    readonly TestHost host = new();
+
+    public void Draw()
     {
         Directory.CreateDirectory(folder);
-        var host = new TestHost();
         Ballgame.Open(seed: 6, own: 60, rival: 62);
         Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
+        Film("versus", () => Versus(Sequence.Instance!.CutInParent));
         foreach (bool own in new[] { false, true })
         {
             host.Until(() => Sequence.Instance?.HalfInningIndex > FirstHalf && AtBatFromSimulator.I is { AfterGameSituation.baseSituation: { IsFirst: true, IsScoringArea: true } } now && now.IsPlayerTurn == own, mostFrames: 60 * 600);
             using var stopped = Speed.Hold();
             foreach (var (name, build) in All(own, Sequence.Instance!.CutInParent))
-            {
-                if (!name.Contains(wanted, StringComparison.OrdinalIgnoreCase) || build() is not { } libretto) continue;
-                Sequence.Instance.Run(libretto.Play());
-                List<SKImage> moments = [];
-                while (!libretto.IsCompleted)
-                {
-                    host.Seconds(Interval);
-                    moments.Add(host.Picture(Scale));
-                }
-                Save(moments, Path.Combine(folder, $"{(own ? "own" : "rival")}-{name}.png"));
-            }
+                Film($"{(own ? "own" : "rival")}-{name}", () => build().Play());
         }
     }
 
+    void Film(string name, Func<IEnumerator> scene)
+    {
+        if (!name.Contains(wanted, StringComparison.OrdinalIgnoreCase)) return;
+        var playing = Sequence.Instance!.Run(scene());
+        List<SKImage> moments = [];
+        while (!playing.Done)
+        {
+            host.Seconds(Interval);
+            moments.Add(host.Picture(Scale));
+        }
+        Save(moments, Path.Combine(folder, $"{name}.png"));
+    }
+
+    static IEnumerator Versus(SceneObject parent) => Layouts.Get("Match/Versus").Copy<MatchAnimationVsView>(parent).Play(Context.GameData!);
+
     // Those of the half that is on, since they show who stands in the field now.
-    static IEnumerable<(string, Func<Libretto?>)> All(bool own, SceneObject parent)
+    static IEnumerable<(string, Func<Libretto>)> All(bool own, SceneObject parent)
     {
         var now = AtBatFromSimulator.I;
         var atBats = Context.GameData!.innings.SelectMany(inning => inning.atBats).Where(atBat => atBat.IsPlayerTurn == own).ToArray();
