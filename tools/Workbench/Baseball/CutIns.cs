@@ -4,6 +4,7 @@ using Quorvin.Match;
 using Quorvin.Match.Animation;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 using SkiaSharp;
@@ -25,6 +26,7 @@ sealed class CutIns(string folder, string wanted)
         Ballgame.Open(seed: 6, own: 60, rival: 62);
         Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
         Film("versus", () => Versus(Sequence.Instance!.CutInParent));
+        Film("scroll", GroundScroll.Play);
         foreach (bool own in new[] { false, true })
         {
             host.Until(() => Sequence.Instance?.HalfInningIndex > FirstHalf && AtBatFromSimulator.I is { AfterGameSituation.baseSituation: { IsFirst: true, IsScoringArea: true } } now && now.IsPlayerTurn == own, mostFrames: 60 * 600);
