@@ -9,6 +9,7 @@ public sealed class ResultPlate : Component
     const string Prefix = "match_batting_result_";
 
     [Layout] readonly Text words = null!;
+    [Layout] readonly Shape plate = null!;
 
     /// Out of sight when there is nothing to say, as after a steal.
     public void Show(IUsableAtBat atBat)
@@ -17,7 +18,7 @@ public sealed class ResultPlate : Component
         Object.Active = text != "";
         if (text == "") return;
         words.Value = text;
-        Get<Shape>()?.Fill = Theme.Colour(atBat.IsHit() || atBat.IsWalk() ? "accent.500" : atBat.IsError() ? "danger.fill" : "ink.navy");
+        plate.Fill = Theme.Colour(atBat.IsHit() || atBat.IsWalk() ? "accent.500" : atBat.IsError() ? "danger.fill" : "ink.navy");
         words.Colour = Theme.Colour(atBat.IsHit() || atBat.IsWalk() ? "ink.text" : "ink.textOnDark");
     }
 

@@ -60,7 +60,12 @@ public sealed class LittleCharacter : Component
     public void BatterPosture() => Figures.ShowBatterPosture(Data.GetCurrentBatter(), Side);
     public void BatterBuntPosture() => Figures.ShowBatterBuntPosture(Data.GetCurrentBatter(), Side);
     public void PitcherPosture() => Figures.ShowPitcherPosture(Data.GetCurrentPitcher(), Side);
-    public void Pitch() => Figures.ShowPitcherPitch(Data.GetCurrentPitcher(), Side);
+
+    public void Pitch()
+    {
+        Figures.ShowPitcherPitch(Data.GetCurrentPitcher(), Side);
+        Context.GameSequence.HitBall?.Pitch(Figures);
+    }
 
     public void ShowStamina()
     {
@@ -101,7 +106,8 @@ public sealed class LittleCharacter : Component
         if (atBat.GetDefensePlayerForDirection() is { } fielder) Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError());
     }
 
-    static (DefenseMotion Motion, bool IsCatch) MotionOf(IUsableAtBat atBat)
+    /// What she does with the ball, and whether she has it then.
+    public static (DefenseMotion Motion, bool IsCatch) MotionOf(IUsableAtBat atBat)
     {
         var angle = atBat.Ballistic?.Angle;
         if (atBat.IsCaughtBattingOut()) return (angle switch
@@ -123,6 +129,16 @@ public sealed class LittleCharacter : Component
             BallPosition.Right => DefenseMotion.CantCatchRightside,
             _ => DefenseMotion.Posture,
         }, false);
+    }
+
+    /// Everybody runs to where the play brings her, or for a base that she doesn't reach.
+    public void RunBases()
+    {
+        var atBat = AtBat;
+        Figures.ShowRun(Runners(AllRunners), Side);
+        if (!atBat.IsCaughtBattingOut() || atBat.Ballistic?.Angle != AngleEnum.Grounder) return;
+        if (!atBat.IsForceOut()) Figures.ShowRunInVain(atBat.Batter.memberId, Side);
+        if (atBat.IsForceOut() || atBat.IsDoublePlay()) Figures.ShowRunInVain(atBat.BeforeGameSituation!.baseSituation.ForceOutAvailableTopRunnerId, Side);
     }
 
     /// Runners are where the play has brought them, and whoever has scored walks home.
@@ -168,11 +184,7 @@ public sealed class LittleCharacter : Component
 
     public void SetCurrentTacticEffect(Tactics tactic) => Figures.SetCurrentTacticEffect(tactic);
 
-    public void HideTactics()
-    {
-        Figures.SetInActiveCurrentTacticTitle();
-        Figures.SetInActiveCurrentTacticEffect();
-    }
+    public void HideTactics() => Figures.SetInActiveCurrentTacticEffect();
 
     /// After an order that has changed who plays, or where.
     public void Reload()

@@ -150,6 +150,7 @@ public sealed partial class Sequence
         Show(battingBall.ShowTrajectory);
         Move(LittleCharacter.PitcherPosture);
         Move(LittleCharacter.Defense);
+        Move(LittleCharacter.RunBases);
         Show(result.ShowResult);
         NeoMatchGadgetController.Reload<BreakingBallDisplay>();
         yield return Pause(400);
