@@ -50,6 +50,7 @@ public sealed record FigureMotion(string Frames, string? Wear = null, float Leng
         ["RunnerAway"] = new("behind-run"),
         ["RunnerLeft"] = new("run", Helmet, Mirrored: true),
         ["RunnerRight"] = new("run", Helmet, Mirrored: false),
+        ["RunnerOut"] = new("stand", Helmet, Expression: "sad"),
         ["RunnerReturn0"] = new("cheer", Helmet, Expression: "laugh"),
         ["RunnerReturn1"] = new("cheer", Helmet, Expression: "laugh"),
         ["FirstRunnerSliding"] = new("slide", Helmet, Mirrored: true),

@@ -9,9 +9,9 @@ using Position = Quorvin.Model.Position;
 public sealed class HitBall : Component
 {
     const int PointsOfArc = 14;
-    const float Near = 26, Far = 12, NearRow = -540, FarRow = -200, Goodbye = 0.15f, PitchedAt = 0.45f;
+    const float Near = 26, Far = 12, NearRow = -540, FarRow = -200, Goodbye = 0.15f, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12;
 
-    static readonly Vector2 Mitt = new(-0.23f, 0);
+    static readonly Vector2 Mitt = new(-0.23f, 0.3f), Hand = new(0.2f, 0.62f);
 
     [Layout] readonly Polyline[] strokes = null!;
     [Layout] readonly Rect ball = null!, shadow = null!, impact = null!;
@@ -20,6 +20,7 @@ public sealed class HitBall : Component
     List<HitBallArc> arcs = [];
     Beat beat = null!;
     IUsableAtBat? labelled;
+    bool isPlay;
     Tween? leaving;
 
     protected override void OnCreated()
@@ -32,7 +33,7 @@ public sealed class HitBall : Component
     public void Set(IUsableAtBat atBatCurrent, LittleCharacter figures, bool isAlly)
     {
         Begin(Trajectory.Of(atBatCurrent, figures), atBatCurrent.IsHomeRun() ? "accent.500" : isAlly ? "team.ownSoft" : "team.opponentSoft");
-        labelled = atBatCurrent;
+        (labelled, isPlay) = (atBatCurrent, true);
         label.Rect.Position = figures.LabelPlaceFor(atBatCurrent);
     }
 
@@ -40,16 +41,26 @@ public sealed class HitBall : Component
     public void Pitch(LittleCharacter figures)
     {
         var (pitcher, catcher) = (figures.PlaceOf(Position.Index.Pitcher), figures.PlaceOf(Position.Index.Catcher));
-        float hand = pitcher.Rect.Height * (figures.ThrowsLeft(Position.Index.Pitcher) ? 0.2f : -0.2f);
-        Begin([new(pitcher.Spot + new Vector2(hand, 0), pitcher.Rect.Height * 0.6f, catcher.Spot + Mitt * catcher.Rect.Height, catcher.Rect.Height * 0.3f, 10, PitchedAt, 1)], "white");
+        float hand = figures.ThrowsLeft(Position.Index.Pitcher) ? 0.2f : -0.2f;
+        Throw(pitcher, new(hand, 0.6f), catcher, Mitt, PitchedAt);
+    }
+
+    /// The catcher's throw at a runner who steals.
+    public void ThrowTo(LittleCharacterBase fielder, LittleCharacter figures) => Throw(figures.PlaceOf(Position.Index.Catcher), Hand, fielder, new(0, 0.3f), ThrownAt);
+
+    /// <param name="hand">As a share of her height, from her feet; so is the glove.</param>
+    void Throw(LittleCharacterBase from, Vector2 hand, LittleCharacterBase to, Vector2 glove, float begin)
+    {
+        (hand, glove) = (hand * from.Rect.Height, glove * to.Rect.Height);
+        Begin([new(from.Spot + new Vector2(hand.X, 0), hand.Y, to.Spot + new Vector2(glove.X, 0), glove.Y, 10, begin, 1)], "white");
     }
 
     void Begin(List<HitBallArc> way, string colour)
     {
         leaving?.Kill();
-        (arcs, beat, labelled) = (way, new(), null);
+        (arcs, beat, labelled, isPlay) = (way, new(), null, false);
         var tone = Theme.Colour(colour);
-        foreach (var stroke in strokes) (stroke.Colour, stroke.EndColour) = (tone.WithAlpha(0x50), tone);
+        for (int i = 0; i < strokes.Length; i++) (strokes[i].Colour, strokes[i].EndColour) = (tone.WithAlpha(i == 0 ? (byte)0x40 : (byte)0xFF), tone);
         label.Object.Active = impact.Object.Active = false;
         Get<Group>()!.Alpha = 1;
         Object.Active = true;
@@ -73,13 +84,17 @@ public sealed class HitBall : Component
             strokes[i].Object.Active = i <= now;
             if (i == now || i < now && i >= now - 1) Draw(strokes[i], arcs[i], PartOf(arcs[i], time));
         }
-        ball.Object.Active = shadow.Object.Active = now >= 0;
+        ball.Object.Active = shadow.Object.Active = now >= 0 && (time < arcs[now].End || arcs[now].ToHeight == 0); // or it is in a glove
         if (now >= 0) Place(arcs[now], PartOf(arcs[now], time));
-        impact.Object.Active = labelled != null && arcs.Count > 0 && time < 0.04f;
-        if (labelled == null || time < (arcs.Count > 0 ? Story.BallArrives : 0)) return;
+        impact.Object.Active = isPlay && arcs.Count > 0 && time < 0.04f;
+        if (!isPlay && time >= 1) Object.Active = false; // it is in the glove
+        if (labelled == null || time < Story.EndOf(labelled)) return;
         label.Show(labelled);
-        label.Rect.Pop();
         labelled = null;
+        World.Arranger.Rebuild(label.Object);
+        float half = label.Rect.Width / 2 + Margin;
+        label.Rect.Position = label.Rect.Position with { X = Math.Clamp(label.Rect.Position.X, half, Screen.Width - half) };
+        label.Rect.Pop();
     }
 
     static float PartOf(HitBallArc arc, float time) => Math.Clamp((time - arc.Begin) / (arc.End - arc.Begin), 0, 1);

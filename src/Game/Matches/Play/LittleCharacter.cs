@@ -18,7 +18,6 @@ public sealed class LittleCharacter : Component
     public enum Runner { First, Second, Third, Home0, Home1, Home2, Home3 }
 
     const int AllyColor = 1, EnemyColor = 2;
-    const float LabelMargin = 130;
 
     static readonly Vector2 HomeRunLabel = new(640, -196);
 
@@ -54,6 +53,8 @@ public sealed class LittleCharacter : Component
     /// Off while a scene is on.
     public bool IsPlaySe { get; set; } = true;
 
+    public bool HasRunner => Leads.Concat(Bases).Any(name => places[name].Object.Active);
+
     public List<SceneObject> AllRunnerLittleCharacter => GetLittleCharacter(Bases);
     public List<SceneObject> AllRunnerLeadLittleCharacter => GetLittleCharacter(Leads);
     public List<SceneObject> PitcherLittleCharacter => GetLittleCharacter(["Pitcher"]);
@@ -71,6 +72,11 @@ public sealed class LittleCharacter : Component
             place.Object.Active = false;
         }
         Context.GameSequence.LittleCharacter = this;
+    }
+
+    protected override void OnStarted()
+    {
+        if (World.Drawn && Context.GameData is { } match) Rehearsal.Begin(match, this);
     }
 
     public LittleCharacterBase PlaceOf(Position.Index position) => places[Fielders[position]];
@@ -167,22 +173,22 @@ public sealed class LittleCharacter : Component
     {
         foreach (var (runner, member) in memberDic)
             if (WaitingPlaceOf(member.id) is { } start)
-                Run(start, [.. Bases.Take((int)runner + 1), .. runner < Runner.Home0 ? [] : new[] { HomeFor(isPlayerTurn)[runner - Runner.Home0] }], isPlayerTurn, arrives: true);
+                Run(start, [.. Bases.Take((int)runner + 1), .. runner < Runner.Home0 ? [] : new[] { HomeFor(isPlayerTurn)[runner - Runner.Home0] }], isPlayerTurn, outAt: null);
     }
 
     /// She is out before she reaches the next base.
-    public void ShowRunInVain(ulong memberId, bool isPlayerTurn)
+    public void ShowRunInVain(ulong memberId, bool isPlayerTurn, float outAt)
     {
-        if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. Bases.Append("HomeRunnerReturn0").Take(start.Base + 1)], isPlayerTurn, arrives: false);
+        if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. Bases.Append("HomeRunnerReturn0").Take(start.Base + 1)], isPlayerTurn, outAt);
     }
 
     LittleCharacterBase? WaitingPlaceOf(ulong memberId) =>
         Batters.Concat(Leads).Select(name => places[name]).FirstOrDefault(place => place.Object.Active && place.Member?.id == memberId);
 
-    void Run(LittleCharacterBase start, string[] wayFromHome, bool isPlayerTurn, bool arrives)
+    void Run(LittleCharacterBase start, string[] wayFromHome, bool isPlayerTurn, float? outAt)
     {
         var way = wayFromHome.Skip(start.Base).Select(name => places[name]).ToList();
-        if (way.Count > 0) start.RunAlong(way, ColorOf(isPlayerTurn), arrives);
+        if (way.Count > 0) start.RunAlong(way, ColorOf(isPlayerTurn), outAt);
     }
 
     public void ShowFirstRunnerSliding(Member? member, bool isPlayerTurn)
@@ -291,10 +297,10 @@ public sealed class LittleCharacter : Component
         var place = atBat.IsBat() && atBat.GetDefensePlayerForDirection() is { } fielder ? PlaceOf(fielder) : BoxPlaceOf(atBat.Batter.OrderMember);
         var spot = atBat.IsBat() ? place.CloseSpot : place.Spot;
         float height = place.Rect.Height * (atBat.IsBat() ? place.CloseScale : 1);
-        return new(Math.Clamp(spot.X, LabelMargin, Screen.Width - LabelMargin), spot.Y + height * 0.8f + 22);
+        return spot + new Vector2(0, height * 0.8f + 22);
     }
 
-    LittleCharacterBase BoxPlaceOf(Member? batter) => places[BoxOf(batter) == Constant.RL.R ? "RightBatter" : "LeftBatter"];
+    public LittleCharacterBase BoxPlaceOf(Member? batter) => places[BoxOf(batter) == Constant.RL.R ? "RightBatter" : "LeftBatter"];
 
     void ShowBatter(Member? member, string motion, bool isPlayerTurn)
     {
@@ -314,7 +320,7 @@ public sealed class LittleCharacter : Component
         places[place].Set(member, motion, ColorOf(isAlly));
     }
 
-    static int ColorOf(bool isAlly) => isAlly ? AllyColor : EnemyColor;
+    public static int ColorOf(bool isAlly) => isAlly ? AllyColor : EnemyColor;
 
     static bool ThrowsLeft(Member? member) => member?.PlayerCharacter?.SkinCharacter?.throwingHand == 1;
 

@@ -10,7 +10,7 @@ using Quorvin.Match.Game.Sequence;
 public sealed class LittleCharacterBase : Component
 {
     const int LastBase = 3;
-    const float OutBefore = 0.2f, CloseHeight = 140; // of whoever deals with the ball, wherever she stands
+    const float CloseHeight = 140; // of whoever deals with the ball, wherever she stands
 
     [Layout] readonly SDCharaMotion character = null!;
     [Layout] readonly Shape shadow = null!, mark = null!;
@@ -139,8 +139,8 @@ public sealed class LittleCharacterBase : Component
     }
 
     /// Runs along these places.
-    /// <param name="arrives">Or she is out on the last way.</param>
-    public void RunAlong(IReadOnlyList<LittleCharacterBase> way, int colorId, bool arrives)
+    /// <param name="outAt">When she is out; the later, the nearer she comes to the last of them.</param>
+    public void RunAlong(IReadOnlyList<LittleCharacterBase> way, int colorId, float? outAt)
     {
         Stop();
         act = Run(Steps());
@@ -148,12 +148,11 @@ public sealed class LittleCharacterBase : Component
         IEnumerator Steps()
         {
             var play = new Beat();
-            float length = way.Count - (arrives ? 0 : OutBefore);
-            int last = -1;
-            while (play.Share < 1)
+            float length = way.Count - 1 + (outAt ?? 1), run = 0;
+            for (int last = -1; run < length;)
             {
                 yield return null;
-                float run = Story.Run(play) * length;
+                run = length * (outAt is { } end ? Story.RunUntil(play, end) : Story.Run(play));
                 if (run <= 0) continue;
                 int leg = Math.Min((int)run, way.Count - 1);
                 var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);
@@ -161,10 +160,8 @@ public sealed class LittleCharacterBase : Component
                 last = leg;
                 Rect.Position = Vector2.Lerp(from.Spot, to.Spot, run - leg);
                 Rect.Scale = new(float.Lerp(from.Rect.Height, to.Rect.Height, run - leg) / Rect.Height);
-                if (run < length || !arrives) continue;
-                Pose(way[^1].Base > LastBase ? "RunnerReturn0" : "RunnerLeadFront", colorId);
-                yield break;
             }
+            Pose(outAt != null ? "RunnerOut" : way[^1].Base > LastBase ? "RunnerReturn0" : "RunnerLeadFront", colorId);
         }
     }
 

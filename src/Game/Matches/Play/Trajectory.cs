@@ -9,7 +9,7 @@ using Position = Quorvin.Model.Position;
 /// Works out the way of a batted ball from what became of it and from who stands where.
 sealed class Trajectory
 {
-    const float BatHeight = 84, HopHeight = 12, LastHop = 0.7f, BeyondFence = 130, AtFence = 208, HomeRunLands = 0.6f;
+    const float BatHeight = 84, HopHeight = 12, LastHop = 0.7f, BeyondFence = 130, AtFence = 208;
 
     static readonly Vector2 Plate = new(640, -535);
 
@@ -38,7 +38,7 @@ sealed class Trajectory
     void LeaveField(Ballistic ball)
     {
         float exit = ball.Direction == DirectionEnum.Center ? BesideBoard[World.Current.Random.Next(2)] : Exits[(int)ball.Direction];
-        arcs.Add(new(Plate, BatHeight, new(exit, -BeyondFence), 0, Heights[^1], 0, HomeRunLands));
+        arcs.Add(new(Plate, BatHeight, new(exit, -BeyondFence), 0, Heights[^1], 0, Story.HomeRunLands));
     }
 
     void Reach(Position.Index position, LittleCharacterBase fielder, Ballistic ball)
@@ -82,14 +82,14 @@ sealed class Trajectory
         if (ball.Angle != AngleEnum.Grounder) return;
         var first = figures.PlaceOf(Position.Index.First);
         bool two = atBat.IsDoublePlay();
-        if (two || atBat.IsForceOut()) ThrowTo(figures.Second, two ? (Story.BallIsThrown + Story.ThrowArrives) / 2 : Story.ThrowArrives);
+        if (two || atBat.IsForceOut()) ThrowTo(figures.Second, two ? Story.RelayArrives : Story.ThrowArrives);
         if (!atBat.IsForceOut() && (two || from != Position.Index.First)) ThrowTo(first, Story.ThrowArrives);
     }
 
     void ThrowTo(LittleCharacterBase place, float arrives)
     {
         var last = arcs[^1];
-        float begin = Math.Max(last.End, Story.BallIsThrown - 0.04f);
+        float begin = Math.Max(last.End, Story.BallIsThrown);
         arcs.Add(new(last.To, last.ToHeight, place.Spot, place.Rect.Height / 2, HopHeight, begin, arrives));
     }
 

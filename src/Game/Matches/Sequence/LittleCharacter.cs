@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Play;
 using static Quorvin.Match.Data.Ballistic;
 using static Quorvin.Match.Game.Play.LittleCharacter;
 using Constant = Quorvin.Match.Game.Constant;
@@ -136,9 +137,10 @@ public sealed class LittleCharacter : Component
     {
         var atBat = AtBat;
         Figures.ShowRun(Runners(AllRunners), Side);
-        if (!atBat.IsCaughtBattingOut() || atBat.Ballistic?.Angle != AngleEnum.Grounder) return;
-        if (!atBat.IsForceOut()) Figures.ShowRunInVain(atBat.Batter.memberId, Side);
-        if (atBat.IsForceOut() || atBat.IsDoublePlay()) Figures.ShowRunInVain(atBat.BeforeGameSituation!.baseSituation.ForceOutAvailableTopRunnerId, Side);
+        if (!atBat.IsCaughtBattingOut()) return;
+        float outAt = atBat.Ballistic?.Angle == AngleEnum.Grounder ? Story.ThrowArrives : Story.BallArrives;
+        if (!atBat.IsForceOut()) Figures.ShowRunInVain(atBat.Batter.memberId, Side, outAt);
+        if (atBat.IsForceOut() || atBat.IsDoublePlay()) Figures.ShowRunInVain(atBat.BeforeGameSituation!.baseSituation.ForceOutAvailableTopRunnerId, Side, outAt);
     }
 
     /// Runners are where the play has brought them, and whoever has scored walks home.
@@ -151,7 +153,12 @@ public sealed class LittleCharacter : Component
     }
 
     public void StealBaseStart() => Figures.SeRun();
-    public void StealBaseCatcherThrow() => Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
+
+    public void StealBaseCatcherThrow()
+    {
+        Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
+        Context.GameSequence.HitBall?.ThrowTo(Figures.PlaceOf(AtBat.IsStealBaseThird() ? Position.Index.Third : Position.Index.ShortStop), Figures);
+    }
 
     public void StealBase()
     {
