@@ -38,6 +38,7 @@ public sealed record FigureMotion(string Frames, string? Wear = null, float Leng
         ["CatcherCantCatchFly"] = new("behind-catch-fly-miss"),
         ["CatcherCantCatchLeftside"] = new("behind-catch-low-miss"),
         ["CatcherCantCatchRightside"] = new("behind-catch-low-miss"),
+        ["CatcherHasPitch"] = new("behind-catch"),
         ["CatcherThrow"] = new("behind-throw", Length: 0.5f),
         ["BatterFromLeft"] = new("walk-bat", Helmet, Mirrored: false),
         ["BatterFromRight"] = new("walk-bat", Helmet, Mirrored: true),

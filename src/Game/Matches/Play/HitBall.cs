@@ -16,6 +16,7 @@ public sealed class HitBall : Component
     [Layout] readonly Polyline[] strokes = null!;
     [Layout] readonly Rect ball = null!, shadow = null!, impact = null!;
     [Layout] readonly ResultPlate label = null!;
+    [Layout] readonly Particles fireworks = null!;
 
     List<HitBallArc> arcs = [];
     Beat beat = null!;
@@ -90,6 +91,7 @@ public sealed class HitBall : Component
         if (!isPlay && time >= 1) Object.Active = false; // it is in the glove
         if (labelled == null || time < Story.EndOf(labelled)) return;
         label.Show(labelled);
+        if (labelled.IsHomeRun()) fireworks.Play();
         labelled = null;
         World.Arranger.Rebuild(label.Object);
         float half = label.Rect.Width / 2 + Margin;

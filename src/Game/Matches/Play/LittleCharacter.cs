@@ -191,6 +191,13 @@ public sealed class LittleCharacter : Component
         if (way.Count > 0) start.RunAlong(way, ColorOf(isPlayerTurn), outAt);
     }
 
+    /// <param name="from">As a share of the way to the next base, like the end.</param>
+    public void ShowSteal(bool isSecondBase, bool isPlayerTurn, float from, float to)
+    {
+        var (start, next) = isSecondBase ? (Leads[0], Bases[1]) : (Leads[1], Bases[2]);
+        if (places[start].Object.Active) places[start].Steal(places[next], ColorOf(isPlayerTurn), from, to);
+    }
+
     public void ShowFirstRunnerSliding(Member? member, bool isPlayerTurn)
     {
         Show("FirstRunnerSliding", member, "FirstRunnerSliding", isPlayerTurn);
@@ -214,6 +221,9 @@ public sealed class LittleCharacter : Component
         Show("ThirdbasemanTouch", member, ThrowsLeft(member) ? "DefenseTouchGloveLeft" : "DefenseTouchGloveRight", !isPlayerTurn);
         SeCatch();
     }
+
+    /// Nobody has hit it.
+    public void ShowCatcherWithPitch(Member? member, bool isPlayerTurn) => Show("Catcher", member, "CatcherHasPitch", !isPlayerTurn);
 
     public void ShowCatcherThrow(Member? member, bool isPlayerTurn)
     {
@@ -290,14 +300,18 @@ public sealed class LittleCharacter : Component
         foreach (var place in places.Values) place.TacticEffect.Object.Active = false;
     }
 
+    /// Who tags a runner that steals.
+    public LittleCharacterBase TagPlaceFor(IUsableAtBat steal) => places[steal.IsStealBaseThird() ? "ThirdbasemanTouch" : "ShortstopTouch"];
+
     /// Over the head of whoever dealt with the ball, or of the batter.
     public Vector2 LabelPlaceFor(IUsableAtBat atBat)
     {
         if (atBat.IsHomeRun()) return HomeRunLabel;
-        var place = atBat.IsBat() && atBat.GetDefensePlayerForDirection() is { } fielder ? PlaceOf(fielder) : BoxPlaceOf(atBat.Batter.OrderMember);
-        var spot = atBat.IsBat() ? place.CloseSpot : place.Spot;
-        float height = place.Rect.Height * (atBat.IsBat() ? place.CloseScale : 1);
-        return spot + new Vector2(0, height * 0.8f + 22);
+        bool isClose = atBat.IsBat();
+        var place = atBat.IsStealBase() ? TagPlaceFor(atBat)
+            : isClose && atBat.GetDefensePlayerForDirection() is { } fielder ? PlaceOf(fielder)
+            : BoxPlaceOf(atBat.Batter.OrderMember);
+        return (isClose ? place.CloseSpot : place.Spot) + new Vector2(0, place.Rect.Height * (isClose ? place.CloseScale : 1) * 0.8f + 22);
     }
 
     public LittleCharacterBase BoxPlaceOf(Member? batter) => places[BoxOf(batter) == Constant.RL.R ? "RightBatter" : "LeftBatter"];

@@ -46,6 +46,7 @@ public sealed class LittleCharacterBase : Component
     }
 
     public bool IsEntering { get; private set; }
+    public string EnteringMotion => entrance < 0 ? "BatterFromLeft" : "BatterFromRight";
     public Vector2 CloseSpot => Spot + toBall * new Vector2(1, -1);
     public float CloseScale => Math.Max(1, CloseHeight / Rect.Height);
     public Member? Member { get; private set; }
@@ -54,6 +55,7 @@ public sealed class LittleCharacterBase : Component
     protected override void OnCreated()
     {
         (shadow.Rect.Size, mark.Rect.Size) = (Rect.Size * new Vector2(0.55f, 0.08f), Rect.Size * new Vector2(0.74f, 0.12f));
+        tacticEffect.Rect.Scale = new(Math.Clamp(Rect.Height / CloseHeight, 0.6f, 1));
         shadow.Rect.Position = mark.Rect.Position = new(0, Rect.Height * Rect.Pivot.Y);
     }
 
@@ -65,7 +67,7 @@ public sealed class LittleCharacterBase : Component
         Pose(motionName, colorId);
     }
 
-    public void SetMark(bool isAlly) => mark.Fill = Theme.Colour(isAlly ? "team.ownSoft/70" : "team.opponentSoft/70");
+    public void SetMark(bool isAlly) => mark.Fill = Theme.Colour(isAlly ? "team.ownSoft/55" : "team.opponentSoft/55");
 
     void Stop()
     {
@@ -121,7 +123,7 @@ public sealed class LittleCharacterBase : Component
     /// Walks up to where she belongs.
     public void Enter(int colorId)
     {
-        Pose(entrance < 0 ? "BatterFromLeft" : "BatterFromRight", colorId);
+        Pose(EnteringMotion, colorId);
         IsEntering = true;
         act = Run(Steps());
 
@@ -162,6 +164,23 @@ public sealed class LittleCharacterBase : Component
                 Rect.Scale = new(float.Lerp(from.Rect.Height, to.Rect.Height, run - leg) / Rect.Height);
             }
             Pose(outAt != null ? "RunnerOut" : way[^1].Base > LastBase ? "RunnerReturn0" : "RunnerLeadFront", colorId);
+        }
+    }
+
+    /// Runs a part of the way to the next base in the wait that follows.
+    public void Steal(LittleCharacterBase next, int colorId, float from, float to)
+    {
+        Stop();
+        Pose(RunningMotion(next.Spot - Spot), colorId);
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            for (var wait = new Beat(); wait.Share < 1;)
+            {
+                Rect.Position = Vector2.Lerp(Spot, next.Spot, float.Lerp(from, to, wait.Share));
+                yield return null;
+            }
         }
     }
 

@@ -32,6 +32,7 @@ sealed class Rehearsal(LittleCharacter figures)
         string role = member.position == Position.Index.Catcher ? "Catcher" : "Defense";
 
         yield return (member.position == Position.Index.Pitcher ? "PitcherPosture" : $"{role}Posture", size);
+        yield return (figures.BoxPlaceOf(member).EnteringMotion, box);
         yield return ("BatterPosture", box);
         if (member.position == Position.Index.Pitcher) yield return ("PitcherPitch", size);
         yield return ("BatterSwing", box);

@@ -11,7 +11,7 @@ static class Story
     /// Units in which a batter walks up.
     public const int StepsIn = 180;
 
-    const float RunnersStart = 0.08f, RunnersHurry = 0.6f, RunnersArrive = 0.94f, FirstPart = 0.3f;
+    const float RunnersStart = 0.08f, RunnersHurry = 0.6f, RunnersArrive = 0.86f, FirstPart = 0.3f;
 
     /// When everybody can see what became of it.
     public static float EndOf(IUsableAtBat atBat) => atBat.IsHomeRun() ? HomeRunLands : atBat.IsBat() ? BallArrives : 0;

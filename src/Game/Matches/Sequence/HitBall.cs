@@ -1,14 +1,12 @@
 namespace Quorvin.Match.Game.Sequence;
 
-using Quorvin.Match.Data;
-
-/// Shows the way of the ball for the current at-bat.
+/// Shows the way of the ball for the current at-bat, and what became of it.
 public sealed class HitBall : Component
 {
     public void ShowTrajectory()
     {
         var data = Get<Sequence>()!.Data;
-        if (data.GetCurrentAtBat() is { } atBat && !atBat.IsStealBase() && Context.GameSequence.LittleCharacter is { } figures)
+        if (data.GetCurrentAtBat() is { } atBat && Context.GameSequence.LittleCharacter is { } figures)
             Context.GameSequence.HitBall?.Set(atBat, figures, data.IsPlayerTurn);
     }
 

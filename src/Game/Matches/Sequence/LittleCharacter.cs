@@ -10,6 +10,8 @@ using Position = Quorvin.Model.Position;
 /// Tells the figures on the field what the current at-bat means to them.
 public sealed class LittleCharacter : Component
 {
+    const float HalfWay = 0.5f, Slides = 0.88f; // of the way to the base that is stolen
+
     static readonly Runner[] AllRunners = Enum.GetValues<Runner>();
 
     static Play.LittleCharacter Figures => Context.GameSequence.LittleCharacter ?? throw new InvalidOperationException("There are no figures on the field");
@@ -78,6 +80,7 @@ public sealed class LittleCharacter : Component
     public void Swing()
     {
         var atBat = AtBat;
+        if (!atBat.IsBat()) Figures.ShowCatcherWithPitch(Data.GetCurrentDefense(Position.Index.Catcher), Side);
         if (atBat.IsWalk()) Figures.SeCatch();
         else Figures.ShowBatterSwing(Data.GetCurrentBatter(), Side, atBat.IsStrikeOut(), atBat.IsStealBase(), atBat.IsCaughtBattingOut() || atBat.IsError(), atBat.IsHomeRun());
     }
@@ -152,12 +155,23 @@ public sealed class LittleCharacter : Component
         Figures.ShowRunner(Runners(AllRunners), Side);
     }
 
-    public void StealBaseStart() => Figures.SeRun();
+    public void StealBaseStart()
+    {
+        Figures.SeRun();
+        Steal(0, HalfWay);
+    }
+
+    void Steal(float from, float to)
+    {
+        if (AtBat.IsStealBaseSecond()) Figures.ShowSteal(isSecondBase: true, Side, from, to);
+        if (AtBat.IsStealBaseThird()) Figures.ShowSteal(isSecondBase: false, Side, from, to);
+    }
 
     public void StealBaseCatcherThrow()
     {
         Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
-        Context.GameSequence.HitBall?.ThrowTo(Figures.PlaceOf(AtBat.IsStealBaseThird() ? Position.Index.Third : Position.Index.ShortStop), Figures);
+        Steal(HalfWay, Slides);
+        Context.GameSequence.HitBall?.ThrowTo(Figures.TagPlaceFor(AtBat), Figures);
     }
 
     public void StealBase()

@@ -7,7 +7,8 @@ public sealed class Scoreboard : Component
 {
     [Layout] readonly ScoreboardLine top = null!, bottom = null!;
     [Layout] readonly Marks balls = null!, strikes = null!, outs = null!;
-    [Layout] readonly SceneObject currentHalfInning = null!, currentOffense = null!;
+    [Layout] readonly SceneObject currentHalfInning = null!, currentOffense = null!, change = null!;
+    [Layout] readonly Text inningNumber = null!, half = null!, offence = null!;
     [Layout] readonly string seAllyAddScore = "", seEnemyAddScore = "";
 
     bool isAllyTop;
@@ -51,7 +52,17 @@ public sealed class Scoreboard : Component
     public void SetHit(bool isAlly, int hit) => LineOf(isAlly).SetHit(hit);
     public void SetError(bool isAlly, int error) => LineOf(isAlly).SetError(error);
 
-    public void SetCurrentHalfInning(bool isAlly, int inningIndex) => currentHalfInning.Rect.ScreenPosition = LineOf(isAlly).CellPlace(inningIndex);
+    /// Announces who bats now.
+    public void SetCurrentHalfInning(bool isAlly, int inningIndex)
+    {
+        currentHalfInning.Rect.ScreenPosition = LineOf(isAlly).CellPlace(inningIndex);
+        (inningNumber.Value, half.Value) = ($"{inningIndex + 1}", Localize.I.Get(isAlly == isAllyTop ? "MatchFieldTop" : "MatchFieldBottom"));
+        offence.Value = (isAlly ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).SchoolName;
+        offence.Colour = LineOf(isAlly).SideColour;
+        change.Active = false;
+        change.Active = true;
+    }
+
     public void SetCurrentOffense(bool isAlly) => currentOffense.Rect.ScreenPosition = LineOf(isAlly).NamePlace;
     public void SetActiveCurrentHalfInning(bool isActive) => currentHalfInning.Active = isActive;
     public void SetActiveCurrentOffense(bool isActive) => currentOffense.Active = isActive;

@@ -2,6 +2,7 @@ namespace Quorvin.Match.Game.Ui;
 
 using System.Numerics;
 using Quorvin.GUI;
+using SkiaSharp;
 
 /// One side's line on the stadium's board.
 public sealed class ScoreboardLine : Component
@@ -10,6 +11,7 @@ public sealed class ScoreboardLine : Component
     [Layout] readonly Shape side = null!;
     [Layout] readonly SceneObject cells = null!;
 
+    public SKColor SideColour => side.Fill!.First;
     public Vector2 NamePlace => schoolName.Rect.ScreenPosition;
 
     Text Cell(int inningIndex) => cells.Children[inningIndex].Get<Text>()!;
