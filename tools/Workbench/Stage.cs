@@ -38,7 +38,7 @@ static class Stage
         if (name.Split(' ') is ["Match", .. var numbers])
         {
             int At(int place, int otherwise) => place < numbers.Length ? int.Parse(numbers[place], CultureInfo.InvariantCulture) : otherwise;
-            Ballgame.Open(At(0, 1), At(1, 1), At(2, 2));
+            Ballgame.Open(At(0, 1), At(1, 1), At(2, 2), At(3, 1), At(4, 1));
             return;
         }
         if (name == "Cards") CardSheet.Open();

@@ -19,6 +19,8 @@ public sealed class LittleCharacter : Component
 
     const int AllyColor = 1, EnemyColor = 2;
 
+    static readonly Vector2 HomeRunLabel = new(640, -196);
+
     static readonly Dictionary<Position.Index, string> Fielders = new()
     {
         [Position.Index.Pitcher] = "Pitcher",
@@ -48,10 +50,10 @@ public sealed class LittleCharacter : Component
     /// How far the catcher moves aside for those who bat left.
     [Layout] readonly float catcherStep;
 
-    Vector2 catcherPlace;
-
     /// Off while a scene is on.
     public bool IsPlaySe { get; set; } = true;
+
+    public bool HasRunner => Leads.Concat(Bases).Any(name => places[name].Object.Active);
 
     public List<SceneObject> AllRunnerLittleCharacter => GetLittleCharacter(Bases);
     public List<SceneObject> AllRunnerLeadLittleCharacter => GetLittleCharacter(Leads);
@@ -69,9 +71,20 @@ public sealed class LittleCharacter : Component
             places[place.Object.Name] = place;
             place.Object.Active = false;
         }
-        catcherPlace = places["Catcher"].Rect.Position;
         Context.GameSequence.LittleCharacter = this;
     }
+
+    protected override void OnStarted()
+    {
+        if (World.Drawn && Context.GameData is { } match) Rehearsal.Begin(match, this);
+    }
+
+    public LittleCharacterBase PlaceOf(Position.Index position) => places[Fielders[position]];
+
+    /// The base in the middle.
+    public LittleCharacterBase Second => places["SecondRunner"];
+
+    public bool ThrowsLeft(Position.Index position) => ThrowsLeft(PlaceOf(position).Member);
 
     /// Where somebody stands who bats from there. Who can do both bats left.
     public static Constant.RL BoxOf(Member? batter) => batter?.PlayerCharacter?.SkinCharacter?.battingHand == 0 ? Constant.RL.R : Constant.RL.L;
@@ -83,9 +96,12 @@ public sealed class LittleCharacter : Component
             if (!memberDic.TryGetValue(position, out var member)) continue;
             string motion = position == Position.Index.Pitcher && defenseMotion == DefenseMotion.Posture ? "PitcherPosture"
                 : $"{(position == Position.Index.Catcher ? "Catcher" : "Defense")}{(ThrowsLeft(member) ? OtherSide(defenseMotion) : defenseMotion)}";
-            Show(place, member, motion, !isPlayerTurn);
-            if (isCatch) Se(seCatch);
-            if (isError) Se(seError);
+            if (defenseMotion is DefenseMotion.Posture or DefenseMotion.CantCatchPosture) Show(place, member, motion, !isPlayerTurn);
+            else places[place].MeetBall(motion, ColorOf(!isPlayerTurn), () =>
+            {
+                if (isCatch) Se(seCatch);
+                if (isError) Se(seError);
+            });
         }
     }
 
@@ -97,7 +113,16 @@ public sealed class LittleCharacter : Component
         Se(sePitch);
     }
 
-    public void ShowBatterPosture(Member? member, bool isPlayerTurn) => ShowBatter(member, "BatterPosture", isPlayerTurn);
+    /// Whoever is new at bat walks up first.
+    public void ShowBatterPosture(Member? member, bool isPlayerTurn)
+    {
+        var place = BoxPlaceOf(member);
+        if (place.IsEntering && place.Member?.id == member?.id) return;
+        bool isNew = !place.Object.Active;
+        ShowBatter(member, "BatterPosture", isPlayerTurn);
+        if (isNew && member != null) place.Enter(ColorOf(isPlayerTurn));
+    }
+
     public void ShowBatterBuntPosture(Member? member, bool isPlayerTurn) => ShowBatter(member, "BatterBuntPosture", isPlayerTurn);
 
     public void ShowBatterSwing(Member? member, bool isPlayerTurn, bool isStrikeout, bool isSwingWithoutStrikeout, bool isMissHitting, bool isHomerun)
@@ -119,10 +144,16 @@ public sealed class LittleCharacter : Component
     public void ShowRunner(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(Bases, memberDic, isPlayerTurn);
     public void ShowRunnerLead(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(Leads, memberDic, isPlayerTurn);
 
-    void ShowRunners(string[] bases, Dictionary<Runner, Member> memberDic, bool isPlayerTurn)
+    /// Those who have scored gather on the side of their bench.
+    static string[] HomeFor(bool isPlayerTurn)
     {
         string side = isPlayerTurn ? "Left" : "Right";
-        string[] all = [.. bases, "HomeRunnerReturn0", $"HomeRunnerReturn1{side}", $"HomeRunnerReturn2{side}", $"HomeRunnerReturn3{side}"];
+        return ["HomeRunnerReturn0", $"HomeRunnerReturn1{side}", $"HomeRunnerReturn2{side}", $"HomeRunnerReturn3{side}"];
+    }
+
+    void ShowRunners(string[] bases, Dictionary<Runner, Member> memberDic, bool isPlayerTurn)
+    {
+        string[] all = [.. bases, .. HomeFor(isPlayerTurn)];
         for (var runner = Runner.First; runner <= Runner.Home3; runner++)
         {
             string motion = runner switch
@@ -135,6 +166,36 @@ public sealed class LittleCharacter : Component
             if (memberDic.TryGetValue(runner, out var member)) Show(all[(int)runner], member, motion, isPlayerTurn);
             else Hide(all[(int)runner]);
         }
+    }
+
+    /// Everybody runs to where <see cref="ShowRunner"/> will have her.
+    public void ShowRun(Dictionary<Runner, Member> memberDic, bool isPlayerTurn)
+    {
+        foreach (var (runner, member) in memberDic)
+            if (WaitingPlaceOf(member.id) is { } start)
+                Run(start, [.. Bases.Take((int)runner + 1), .. runner < Runner.Home0 ? [] : new[] { HomeFor(isPlayerTurn)[runner - Runner.Home0] }], isPlayerTurn, outAt: null);
+    }
+
+    /// She is out before she reaches the next base.
+    public void ShowRunInVain(ulong memberId, bool isPlayerTurn, float outAt)
+    {
+        if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. Bases.Append("HomeRunnerReturn0").Take(start.Base + 1)], isPlayerTurn, outAt);
+    }
+
+    LittleCharacterBase? WaitingPlaceOf(ulong memberId) =>
+        Batters.Concat(Leads).Select(name => places[name]).FirstOrDefault(place => place.Object.Active && place.Member?.id == memberId);
+
+    void Run(LittleCharacterBase start, string[] wayFromHome, bool isPlayerTurn, float? outAt)
+    {
+        var way = wayFromHome.Skip(start.Base).Select(name => places[name]).ToList();
+        if (way.Count > 0) start.RunAlong(way, ColorOf(isPlayerTurn), outAt);
+    }
+
+    /// <param name="from">As a share of the way to the next base, like the end.</param>
+    public void ShowSteal(bool isSecondBase, bool isPlayerTurn, float from, float to)
+    {
+        var (start, next) = isSecondBase ? (Leads[0], Bases[1]) : (Leads[1], Bases[2]);
+        if (places[start].Object.Active) places[start].Steal(places[next], ColorOf(isPlayerTurn), from, to);
     }
 
     public void ShowFirstRunnerSliding(Member? member, bool isPlayerTurn)
@@ -161,6 +222,9 @@ public sealed class LittleCharacter : Component
         SeCatch();
     }
 
+    /// Nobody has hit it.
+    public void ShowCatcherWithPitch(Member? member, bool isPlayerTurn) => Show("Catcher", member, "CatcherHasPitch", !isPlayerTurn);
+
     public void ShowCatcherThrow(Member? member, bool isPlayerTurn)
     {
         Show("Catcher", member, "CatcherThrow", !isPlayerTurn);
@@ -185,9 +249,10 @@ public sealed class LittleCharacter : Component
     public void HideStealBaseSecond() => Hide("FirstRunnerSliding", "ShortstopTouch");
     public void HideStealBaseThird() => Hide("SecondRunnerSliding", "ThirdbasemanTouch");
 
+    /// Where nothing takes time, the sounds of seventy at-bats would be a rattle.
     public void Se(string se)
     {
-        if (IsPlaySe) AudioManager.I.PlaySe(se);
+        if (IsPlaySe && Sequence.Sequence.SpeedXTimeUnit > 0) AudioManager.I.PlaySe(se);
     }
 
     public void SeCatch() => Se(seCatch);
@@ -213,17 +278,49 @@ public sealed class LittleCharacter : Component
     SceneObject[] OnBase(int runner, bool isIncludeLead) =>
         [.. GetLittleCharacter([Bases[runner]]), .. isIncludeLead ? GetLittleCharacter([Leads[runner]], isTestActive: false) : []];
 
-    public void SetMark(bool isAllyOffense) { }
-    public void SetCurrentTacticEffect(Tactics tactic) { }
-    public void SetCurrentTacticTitle(Tactics tactic) { }
-    public void SetInActiveCurrentTacticTitle() { }
-    public void SetInActiveCurrentTacticEffect() { }
+    /// The colours of their sides, on the ground below them.
+    public void SetMark(bool isAllyOffense)
+    {
+        foreach (var (name, place) in places) place.SetMark((Fielders.ContainsValue(name) || Touches.Contains(name)) != isAllyOffense);
+    }
+
+    /// Marks whom an order is for, until the play is over.
+    public void SetCurrentTacticEffect(Tactics tactic)
+    {
+        if (tactic.MasterTactic is not { } order)
+        {
+            Log.Error($"tacticMastr is null. tacticId: {tactic.Id}");
+            return;
+        }
+        foreach (var target in GetTargetCharacter(tactic, isIncludeLead: true)) target.Get<LittleCharacterBase>()!.TacticEffect.Show(order.groupId);
+    }
+
+    public void SetInActiveCurrentTacticEffect()
+    {
+        foreach (var place in places.Values) place.TacticEffect.Object.Active = false;
+    }
+
+    /// Who tags a runner that steals.
+    public LittleCharacterBase TagPlaceFor(IUsableAtBat steal) => places[steal.IsStealBaseThird() ? "ThirdbasemanTouch" : "ShortstopTouch"];
+
+    /// Over the head of whoever dealt with the ball, or of the batter.
+    public Vector2 LabelPlaceFor(IUsableAtBat atBat)
+    {
+        if (atBat.IsHomeRun()) return HomeRunLabel;
+        bool isClose = atBat.IsBat();
+        var place = atBat.IsStealBase() ? TagPlaceFor(atBat)
+            : isClose && atBat.GetDefensePlayerForDirection() is { } fielder ? PlaceOf(fielder)
+            : BoxPlaceOf(atBat.Batter.OrderMember);
+        return (isClose ? place.CloseSpot : place.Spot) + new Vector2(0, place.Rect.Height * (isClose ? place.CloseScale : 1) * 0.8f + 22);
+    }
+
+    public LittleCharacterBase BoxPlaceOf(Member? batter) => places[BoxOf(batter) == Constant.RL.R ? "RightBatter" : "LeftBatter"];
 
     void ShowBatter(Member? member, string motion, bool isPlayerTurn)
     {
-        bool isRight = BoxOf(member) == Constant.RL.R;
-        Show(isRight ? "RightBatter" : "LeftBatter", member, motion, isPlayerTurn);
-        places["Catcher"].Rect.Position = catcherPlace - new Vector2(isRight ? 0 : catcherStep, 0);
+        var place = BoxPlaceOf(member);
+        Show(place.Object.Name, member, motion, isPlayerTurn);
+        places["Catcher"].Aside = place == places["LeftBatter"] ? -catcherStep : 0;
     }
 
     void Show(string place, Member? member, string motion, bool isAlly)
@@ -234,8 +331,10 @@ public sealed class LittleCharacter : Component
             return;
         }
         places[place].Object.Active = true;
-        places[place].Set(member, motion, isAlly ? AllyColor : EnemyColor);
+        places[place].Set(member, motion, ColorOf(isAlly));
     }
+
+    public static int ColorOf(bool isAlly) => isAlly ? AllyColor : EnemyColor;
 
     static bool ThrowsLeft(Member? member) => member?.PlayerCharacter?.SkinCharacter?.throwingHand == 1;
 

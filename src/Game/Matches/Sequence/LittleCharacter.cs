@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Play;
 using static Quorvin.Match.Data.Ballistic;
 using static Quorvin.Match.Game.Play.LittleCharacter;
 using Constant = Quorvin.Match.Game.Constant;
@@ -9,6 +10,8 @@ using Position = Quorvin.Model.Position;
 /// Tells the figures on the field what the current at-bat means to them.
 public sealed class LittleCharacter : Component
 {
+    const float HalfWay = 0.5f, Slides = 0.88f; // of the way to the base that is stolen
+
     static readonly Runner[] AllRunners = Enum.GetValues<Runner>();
 
     static Play.LittleCharacter Figures => Context.GameSequence.LittleCharacter ?? throw new InvalidOperationException("There are no figures on the field");
@@ -60,7 +63,12 @@ public sealed class LittleCharacter : Component
     public void BatterPosture() => Figures.ShowBatterPosture(Data.GetCurrentBatter(), Side);
     public void BatterBuntPosture() => Figures.ShowBatterBuntPosture(Data.GetCurrentBatter(), Side);
     public void PitcherPosture() => Figures.ShowPitcherPosture(Data.GetCurrentPitcher(), Side);
-    public void Pitch() => Figures.ShowPitcherPitch(Data.GetCurrentPitcher(), Side);
+
+    public void Pitch()
+    {
+        Figures.ShowPitcherPitch(Data.GetCurrentPitcher(), Side);
+        Context.GameSequence.HitBall?.Pitch(Figures);
+    }
 
     public void ShowStamina()
     {
@@ -72,6 +80,7 @@ public sealed class LittleCharacter : Component
     public void Swing()
     {
         var atBat = AtBat;
+        if (!atBat.IsBat()) Figures.ShowCatcherWithPitch(Data.GetCurrentDefense(Position.Index.Catcher), Side);
         if (atBat.IsWalk()) Figures.SeCatch();
         else Figures.ShowBatterSwing(Data.GetCurrentBatter(), Side, atBat.IsStrikeOut(), atBat.IsStealBase(), atBat.IsCaughtBattingOut() || atBat.IsError(), atBat.IsHomeRun());
     }
@@ -101,7 +110,8 @@ public sealed class LittleCharacter : Component
         if (atBat.GetDefensePlayerForDirection() is { } fielder) Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError());
     }
 
-    static (DefenseMotion Motion, bool IsCatch) MotionOf(IUsableAtBat atBat)
+    /// What she does with the ball, and whether she has it then.
+    public static (DefenseMotion Motion, bool IsCatch) MotionOf(IUsableAtBat atBat)
     {
         var angle = atBat.Ballistic?.Angle;
         if (atBat.IsCaughtBattingOut()) return (angle switch
@@ -125,6 +135,17 @@ public sealed class LittleCharacter : Component
         }, false);
     }
 
+    /// Everybody runs to where the play brings her, or for a base that she doesn't reach.
+    public void RunBases()
+    {
+        var atBat = AtBat;
+        Figures.ShowRun(Runners(AllRunners), Side);
+        if (!atBat.IsCaughtBattingOut()) return;
+        float outAt = atBat.Ballistic?.Angle == AngleEnum.Grounder ? Story.ThrowArrives : Story.BallArrives;
+        if (!atBat.IsForceOut()) Figures.ShowRunInVain(atBat.Batter.memberId, Side, outAt);
+        if (atBat.IsForceOut() || atBat.IsDoublePlay()) Figures.ShowRunInVain(atBat.BeforeGameSituation!.baseSituation.ForceOutAvailableTopRunnerId, Side, outAt);
+    }
+
     /// Runners are where the play has brought them, and whoever has scored walks home.
     public void MoveBase(bool isHideBatter)
     {
@@ -134,8 +155,24 @@ public sealed class LittleCharacter : Component
         Figures.ShowRunner(Runners(AllRunners), Side);
     }
 
-    public void StealBaseStart() => Figures.SeRun();
-    public void StealBaseCatcherThrow() => Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
+    public void StealBaseStart()
+    {
+        Figures.SeRun();
+        Steal(0, HalfWay);
+    }
+
+    void Steal(float from, float to)
+    {
+        if (AtBat.IsStealBaseSecond()) Figures.ShowSteal(isSecondBase: true, Side, from, to);
+        if (AtBat.IsStealBaseThird()) Figures.ShowSteal(isSecondBase: false, Side, from, to);
+    }
+
+    public void StealBaseCatcherThrow()
+    {
+        Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
+        Steal(HalfWay, Slides);
+        Context.GameSequence.HitBall?.ThrowTo(Figures.TagPlaceFor(AtBat), Figures);
+    }
 
     public void StealBase()
     {
@@ -168,11 +205,7 @@ public sealed class LittleCharacter : Component
 
     public void SetCurrentTacticEffect(Tactics tactic) => Figures.SetCurrentTacticEffect(tactic);
 
-    public void HideTactics()
-    {
-        Figures.SetInActiveCurrentTacticTitle();
-        Figures.SetInActiveCurrentTacticEffect();
-    }
+    public void HideTactics() => Figures.SetInActiveCurrentTacticEffect();
 
     /// After an order that has changed who plays, or where.
     public void Reload()
