@@ -16,6 +16,10 @@ public abstract class MatchOnScreen
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
     protected TestHost host = null!;
+
+    /// The orders that the player has learned.
+    protected virtual int[] Playbook => [21103, 22103, 23602];
+
     readonly LocalServer.School[] schools = [.. Content.Table<LocalServer.School>()];
 
     protected Data.Game Open(int seed, SimpleStopTiming stops = SimpleStopTiming.NoStop, int speed = Fastest, bool goesOn = false)
@@ -26,7 +30,7 @@ public abstract class MatchOnScreen
         Preferences.SetInt("GamePreference", speed);
         var rival = Orders.Of(Content, schools[Rival]);
         var start = MatchStart.Of(Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival },
-            Orders.Of(Content, schools[OwnSchool], firstId: 1), [21103, 22103, 23602], PolicyNote.DefaultPolicy, seed);
+            Orders.Of(Content, schools[OwnSchool], firstId: 1), Playbook, PolicyNote.DefaultPolicy, seed);
         var (own, other) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
         var match = Context.GameData = new() { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
         match.stopSetting.SimpleStopTiming = stops;
