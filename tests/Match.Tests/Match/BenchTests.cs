@@ -83,8 +83,9 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void The_match_stands_still_while_its_settings_are_open_and_no_longer()
     {
-        var match = Open(seed: 1);
-        host.Seconds(1);
+        const int slowWithoutScenes = 3 << 10 | 1 << 15;
+        var match = Open(seed: 1, speed: slowWithoutScenes);
+        host.Seconds(3);
         host.Tap("config");
         host.Seconds(0.5f);
         Assert.True(Speed.IsStop);

@@ -9,14 +9,15 @@ public sealed class LightTideBreakAnimationController : Component
 {
     const string OutState = "Out";
 
-    [Layout] readonly Animator animator = null!;
     [Layout] readonly Image character = null!;
     [Layout] readonly Text title = null!;
     [Layout] readonly Button button = null!;
     [Layout] readonly float waitSecond = 2, slideUpDurationSecond = 0.3f;
 
-    public bool IsPause => animator.Speed == 0;
-    public bool IsOutState => animator.Is(OutState);
+    Animator Animator => Get<Animator>()!;
+
+    public bool IsPause => Animator.Speed == 0;
+    public bool IsOutState => Animator.Is(OutState);
 
     public void SetTideBreak(CharacterTideBreak row, Action onClick)
     {
@@ -40,13 +41,13 @@ public sealed class LightTideBreakAnimationController : Component
         Rect.MoveTo(System.Numerics.Vector2.Zero, slideUpDurationSecond);
     }
 
-    public void Pause(bool isPause) => animator.Speed = isPause ? 0 : 1;
+    public void Pause(bool isPause) => Animator.Speed = isPause ? 0 : 1;
 
     IEnumerator Play()
     {
         for (float remaining = waitSecond; remaining > 0; remaining -= IsPause ? 0 : World.Delta) yield return null;
-        animator.SetTrigger(OutState);
-        yield return animator.WaitFor(OutState, 1);
+        Animator.SetTrigger(OutState);
+        yield return Animator.WaitFor(OutState, 1);
         Object.Destroy();
     }
 }
