@@ -33,11 +33,11 @@ public static partial class Master
     public static Table<Model.Master.LeagueMatchVipTopChallengeOrderCondition> LeagueMatchVipTopChallengeOrderCondition => Rows<Model.Master.LeagueMatchVipTopChallengeOrderCondition>();
     public static Table<Model.Master.Local> Local => Rows<Model.Master.Local>();
     public static Table<Model.Master.MatchGradeEvaluate> MatchGradeEvaluate => Rows<Model.Master.MatchGradeEvaluate>();
-    public static Table<Model.Master.MatchLiveComment> MatchLiveComment => Rows<Model.Master.MatchLiveComment>();
-    public static Table<Model.Master.MatchLiveConditionAtbat> MatchLiveConditionAtbat => Rows<Model.Master.MatchLiveConditionAtbat>();
-    public static Table<Model.Master.MatchLiveConditionAtbatResult> MatchLiveConditionAtbatResult => Rows<Model.Master.MatchLiveConditionAtbatResult>();
-    public static Table<Model.Master.MatchLiveConditionEnd> MatchLiveConditionEnd => Rows<Model.Master.MatchLiveConditionEnd>();
-    public static Table<Model.Master.MatchLiveConditionStart> MatchLiveConditionStart => Rows<Model.Master.MatchLiveConditionStart>();
+    public static MasterMatchLiveCommentController MatchLiveComment => Of<MasterMatchLiveCommentController>();
+    public static MasterMatchLiveConditionAtbatController MatchLiveConditionAtbat => Of<MasterMatchLiveConditionAtbatController>();
+    public static MasterMatchLiveConditionAtbatResultController MatchLiveConditionAtbatResult => Of<MasterMatchLiveConditionAtbatResultController>();
+    public static MasterMatchLiveConditionEndController MatchLiveConditionEnd => Of<MasterMatchLiveConditionEndController>();
+    public static MasterMatchLiveConditionStartController MatchLiveConditionStart => Of<MasterMatchLiveConditionStartController>();
     public static Table<Model.Master.MatchLiveEmotion> MatchLiveEmotion => Rows<Model.Master.MatchLiveEmotion>();
     public static Table<Model.Master.MatchLiveEmotionGroup> MatchLiveEmotionGroup => Rows<Model.Master.MatchLiveEmotionGroup>();
     public static Table<Model.Master.MatchWinCondition> MatchWinCondition => Rows<Model.Master.MatchWinCondition>();

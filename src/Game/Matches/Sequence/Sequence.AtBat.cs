@@ -75,6 +75,7 @@ public sealed partial class Sequence
     {
         using var scenes = new SideScenes(this);
         Data.SetBallCount(atBat);
+        Show(() => Context.GameSequence.Announcer?.SayAtBatComment(atBat));
         yield return Pause(100);
 
         bool bunts = IsBunt() || atBat.IsSacrificeBunt();
@@ -108,6 +109,7 @@ public sealed partial class Sequence
 
         if (!BatterStays(atBat) && atBat.AfterGameSituation.outCount <= MostOuts) Move(() => LittleCharacter.MoveBase(isHideBatter: true));
         BookPlay(atBat);
+        Show(() => Context.GameSequence.Announcer?.SayAtBatResultComment(atBat));
         yield return scenes.End();
         NeoMatchGadgetController.Reload(ReloadType.All);
         if (!(atBat.IsPlayerTurn && hasTimelyHit) && !BatterStays(atBat)
