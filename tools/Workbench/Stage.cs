@@ -37,6 +37,13 @@ static class Stage
             Ballgame.Open(At(0, 1), At(1, 1), At(2, 2));
             return;
         }
+        if (name.Split(' ') is ["Result", var ending])
+        {
+            Foyer.Serve();
+            World.Current.Start("Foyer");
+            World.Current.Sequences.Run(Endings.Enter(ending));
+            return;
+        }
         if (name == "Cards") CardSheet.Open();
         if (name == "Members") CardSheet.OpenList();
         if (name == "Marks") MarkSheet.Open();
