@@ -82,7 +82,7 @@ static class CardSheet
         });
     }
 
-    static void ReadConstants() =>
+    public static void ReadConstants() =>
         SharedConstants.I = GameJson.ReadFields<Model.Constants.Constants>(System.Text.Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;
 
     static void Choose(CharacterListItemRectangular cell, CharacterListElement element)
