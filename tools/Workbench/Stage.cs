@@ -37,11 +37,11 @@ static class Stage
             Ballgame.Open(At(0, 1), At(1, 1), At(2, 2));
             return;
         }
-        if (name.Split(' ') is ["Result", var ending])
+        if (name.Split(' ') is ["Result" or "Meeting", var which])
         {
             Foyer.Serve();
             World.Current.Start("Foyer");
-            World.Current.Sequences.Run(Endings.Enter(ending));
+            World.Current.Sequences.Run(name.StartsWith("Result") ? Endings.Enter(which) : Endings.Meet(int.Parse(which, CultureInfo.InvariantCulture)));
             return;
         }
         if (name == "Cards") CardSheet.Open();

@@ -33,7 +33,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         PendingClearContext = false;
         // Whatever else is missing, nobody may be caught here.
         buttonNext.Set(argument);
-        matchCommonBg.SetBg(MatchCommonBg.Scene.Result, argument.Weather, argument.StadiumId);
+        matchCommonBg.SetBg(argument.Weather, argument.StadiumId);
         if (argument.MatchType != MatchCommon.MatchType.Practice && TutorialData.GetTutorialFinished()) Record(argument);
         AudioManager.I.PlayBgm(BgmOf(argument), isLoop: true, fade: false);
         Run(Show(argument));
