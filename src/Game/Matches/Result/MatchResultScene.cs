@@ -46,6 +46,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         yield return ShowEventResult(argument);
         yield return ShowYouthPointGaining(argument);
         yield return ShowPlayers(argument);
+        ApplyToCharacters(argument);
         rewardDrop.ShowDropReward(true);
         rewardDrop.SetDropReward(argument);
         rewardDrop.SetActiveButtonGroup(false);
@@ -83,6 +84,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
 
     public override void OnSceneChange()
     {
+        if (argument != null) ApplyToCharacters(argument);
         // A rise in rank that nobody has shown.
         if (argument is { IsYouthRankUp: true } && Player.User.User?.youthRank < argument.AfterUser!.youthRank) Player.User.Set(new() { user = argument.AfterUser });
         if (Context.GameData is { } match)
