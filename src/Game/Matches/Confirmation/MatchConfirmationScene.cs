@@ -71,6 +71,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         if (argument.matchType == MatchType.Main) After(TrustBadgeShowingDelay, () => trustBadge.Active = MissesPartner());
         if (argument.matchType is MatchType.Main or MatchType.Practice) ArgumentForRematch = argument;
         if (argument.RestoreGame) MatchStart(argument);
+        else if (!TutorialData.GetTutorialFinished()) GuideThroughTutorial();
     }
 
     /// What a mode has to say and hasn't.
