@@ -41,6 +41,13 @@ static class Stage
             Ballgame.Open(At(0, 1), At(1, 1), At(2, 2), At(3, 1), At(4, 1));
             return;
         }
+        if (name.Split(' ') is ["Result" or "Meeting", var which])
+        {
+            Foyer.Serve();
+            World.Current.Start("Foyer");
+            World.Current.Sequences.Run(name.StartsWith("Result") ? Endings.Enter(which) : Endings.Meet(int.Parse(which, CultureInfo.InvariantCulture)));
+            return;
+        }
         if (name == "Cards") CardSheet.Open();
         if (name == "Members") CardSheet.OpenList();
         if (name == "Marks") MarkSheet.Open();
