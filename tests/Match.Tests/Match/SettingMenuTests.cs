@@ -16,6 +16,7 @@ public sealed class SettingMenuTests
     public SettingMenuTests()
     {
         SharedConstants.I = new GameContent(GameServer.FindAssets(), "ja").Constants;
+        Player.TutorialProgress.Set(new() { finished = true });
         nine = [.. Manager.Master.CharacterTacticArt.Take(9).Select((art, i) =>
         {
             var character = Manager.Master.Character.Get(art.characterId)!.CreateCharacter(1);

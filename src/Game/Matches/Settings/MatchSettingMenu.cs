@@ -34,6 +34,7 @@ public sealed class MatchSettingMenu : Component
 
     protected override void OnCreated()
     {
+        rootButton.Interactable = TutorialData.GetTutorialFinished();
         rootButton.OnOneClick(() => ToggleOpen(!IsMenuOpen));
         blocker.OnOneClick(CloseMenu);
         simpleStopSettingPresetManipulation.CustomizeAction = () => OpenCustomize(MatchSettingManipulation.TabState.StopSetting);
@@ -44,7 +45,14 @@ public sealed class MatchSettingMenu : Component
 
     public void CloseMenu() => ToggleOpen(false);
 
-    public void DisableToOpen() => rootButton.Interactable = false;
+    /// Closes what lies in front. False when nothing did.
+    public bool Back()
+    {
+        bool wasOpen = IsMenuOpen;
+        if (IsCustomizeOpen) CloseCustomize();
+        else CloseMenu();
+        return wasOpen;
+    }
 
     void ToggleOpen(bool toState)
     {
