@@ -12,7 +12,7 @@ public sealed partial class MatchResultScene
     public sealed partial class Argument
     {
         public MatchInningScore? InningScores; // null lets the match write it
-        public MatchResult? Result;
+        public Model.MatchResult? Result;
         public MatchCommon.MatchType MatchType;
         public RankingMatchPart RankingMatchParam;
         public MainMatchPart MainMatchParam;
