@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Quorvin.Characters;
 
 /// Hands out the pictures of people and keeps those asked for lately. Their pixels come from workers.
-public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 600)
+public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500)
 {
     readonly Lazy<CharacterKit> kit = new(read);
     readonly RecentlyUsed<Shot, Kept> pictures = new(mostKept);

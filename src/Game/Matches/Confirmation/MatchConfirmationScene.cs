@@ -1,0 +1,6 @@
+namespace Quorvin.Scene;
+
+[SceneManifest("MatchConfirmation")]
+public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmationScene, MatchConfirmationScene.Argument>
+{
+}
