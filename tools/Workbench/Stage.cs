@@ -37,11 +37,16 @@ static class Stage
             Ballgame.Open(At(0, 1), At(1, 1), At(2, 2));
             return;
         }
-        if (name.Split(' ') is ["Result", var ending])
+        if (name is "Records" or "BoxScore" || name.StartsWith("Result "))
         {
             Foyer.Serve();
             World.Current.Start("Foyer");
-            World.Current.Sequences.Run(Endings.Enter(ending));
+            World.Current.Sequences.Run(name switch
+            {
+                "Records" => RecordRoom.Enter(),
+                "BoxScore" => RecordRoom.ShowBoxScore(),
+                _ => Endings.Enter(name["Result ".Length..]),
+            });
             return;
         }
         if (name == "Cards") CardSheet.Open();

@@ -17,7 +17,10 @@ public sealed class FilterSetting
     public bool IsRarityAndElementAllOn() => !IsFilterEnabled();
 
     /// The kinds of match don't count: they have switches of their own on the screen.
-    public bool IsFilterEnabled() => rarities.Contains(false) || elements.Contains(false);
+    public bool IsFilterEnabled() => HiddenKinds > 0;
+
+    /// How many rarities and elements are off.
+    public int HiddenKinds => rarities.Concat(elements).Count(on => !on);
 
     public bool IsNonTargetAllOff(RarityEnum target) => !rarities.Where((on, i) => on && i != (int)target).Any();
     public bool IsNonTargetAllOff(Element target) => !elements.Where((on, i) => on && i != 0 && i != IndexOf(target)).Any();
@@ -35,6 +38,9 @@ public sealed class FilterSetting
         matchTypes[(int)type] = on;
         Save();
     }
+
+    /// The kinds of match stay as they are.
+    public void ShowEverybody() => (rarities, elements) = (AllOn<RarityEnum>(), AllOn<Element>());
 
     public void Save()
     {
