@@ -14,13 +14,16 @@ public abstract class LogResultView : Component
 
     [Layout] readonly ScrollListPool list = null!;
     [Layout] readonly SwitchSortOrder[] switches = [];
-    [Layout] readonly SceneObject? emptyMessage;
+    [Layout] readonly SceneObject emptyMessage = null!;
 
     /// Screens that share a view keep their columns apart by it.
     [Layout] public string OverWriteColumnKey { get; set; } = "";
 
     public RecordFilterState RecordFilterState { get; set; } = new();
     public int ItemCount => records.Count;
+
+    /// Why there is nobody.
+    public string EmptyWords { set => emptyMessage.InChildren<Text>(inactive: true)!.Value = value; }
 
     protected abstract string DefaultColumnKey { get; }
 
@@ -55,7 +58,7 @@ public abstract class LogResultView : Component
     {
         records = [.. Player.Character.Characters.Where(card => card.CharacterMaster?.IsMaterial() == false && CheckCharacter(card)).Select(RecordFilterState.GetRecord).OfType<RecordCalculator.Record>()];
         SortList();
-        emptyMessage?.Active = records.Count == 0;
+        emptyMessage.Active = records.Count == 0;
     }
 
     protected virtual bool CheckCharacter(Character character) => true;

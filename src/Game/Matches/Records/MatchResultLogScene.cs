@@ -25,7 +25,6 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
     [Layout] readonly Text storeCount = null!, maxStoreCount = null!, lessThan = null!;
     [Layout] readonly Toggle lessThanCheckbox = null!, mainMatchFilterCheck = null!, eventFilterCheck = null!, leagueFilterCheck = null!, rankingFilterCheck = null!;
     [Layout] readonly TextInput lessThanInputNumber = null!;
-    [Layout] readonly SceneObject noRecord = null!;
     [Layout] readonly Button clearRecordButton = null!;
 
     MatchResultStore Store => recordFilterState.ResultStore!;
@@ -36,7 +35,7 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
     {
         recordFilterState = batterResultView.RecordFilterState = pitcherResultView.RecordFilterState = new() { ResultStore = new() };
         recordFilterState.Setting.Load();
-        noRecord.Active = !Store.IsBackupData();
+        batterResultView.EmptyWords = pitcherResultView.EmptyWords = Localize.I.Get(Store.IsBackupData() ? "MatchRecordsNobody" : "MatchRecordsNone");
         clearRecordButton.Object.Active = Store.IsBackupData();
         clearRecordButton.OnOneClick(ClearRecords);
         header.FilteringButton.Button.OnOneClick(ChooseFilter);
