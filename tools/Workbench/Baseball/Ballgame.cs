@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using System.Text;
 using Quorvin.Engine;
 using Quorvin.LocalServer;
@@ -20,7 +21,7 @@ static class Ballgame
     {
         SharedConstants.I = GameJson.ReadFields<Model.Constants.Constants>(Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;
         Player.TutorialProgress.Set(new() { finished = true });
-        var exhibition = new Exhibition();
+        var exhibition = new Exhibition(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName);
         var start = exhibition.Start(seed, own - 1, rival - 1, Exhibition.Playbook);
         string response = GameJson.Write(start);
         bool goesOn = MatchRestoreManager.LoadPlayBallResponseData() == response;
