@@ -37,15 +37,16 @@ static class Stage
             Ballgame.Open(At(0, 1), At(1, 1), At(2, 2));
             return;
         }
-        if (name is "Records" or "BoxScore" || name.StartsWith("Result "))
+        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting", _])
         {
             Foyer.Serve();
             World.Current.Start("Foyer");
-            World.Current.Sequences.Run(name switch
+            World.Current.Sequences.Run(name.Split(' ') switch
             {
-                "Records" => RecordRoom.Enter(),
-                "BoxScore" => RecordRoom.ShowBoxScore(),
-                _ => Endings.Enter(name["Result ".Length..]),
+                ["Records"] => RecordRoom.Enter(),
+                ["Result", var ending] => Endings.Enter(ending),
+                ["Meeting", var number] => Endings.Meet(int.Parse(number, CultureInfo.InvariantCulture)),
+                _ => RecordRoom.ShowBoxScore(),
             });
             return;
         }

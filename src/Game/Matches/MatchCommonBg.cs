@@ -3,21 +3,19 @@ namespace Quorvin.Scene;
 /// The field behind the screens before and after a match.
 public sealed class MatchCommonBg : Component
 {
-    public enum Scene { Confirmation, Result }
     public enum CompressedWeather { Sunny, Rainny }
 
     const string CompetitionBgPath = "ui/backgrounds/national-stadium", Rain = ".rain";
 
     // By stadium. One that nobody knows is the school's own.
-    static readonly string[] SeenBefore = ["school-ground", "school-ground", "match-ground-2", "stadium", "national-stadium"];
-    static readonly string[] SeenAfter = ["match-ground-1", "match-ground-1", "match-ground-2", "stadium", "national-stadium"];
+    static readonly string[] Fields = ["match-ground-1", "match-ground-1", "match-ground-2", "stadium", "national-stadium"];
 
     [Layout] readonly Image bgImage = null!;
     [Layout] readonly SceneObject rain = null!, tint = null!;
 
-    public void SetBg(Scene scene, int weather, int id)
+    public void SetBg(int weather, int id)
     {
-        string path = $"ui/backgrounds/{(scene == Scene.Confirmation ? SeenBefore : SeenAfter).ElementAtOrDefault(id) ?? SeenBefore[0]}";
+        string path = $"ui/backgrounds/{Fields.ElementAtOrDefault(id) ?? Fields[0]}";
         var sky = weather == SharedConstants.I.match.weathers.rainy ? CompressedWeather.Rainny : CompressedWeather.Sunny;
         rain.Active = sky == CompressedWeather.Rainny;
         // Some fields have clouds and puddles of their own.

@@ -88,6 +88,22 @@ static class Endings
         Results.ChangeScene(Play(name));
     }
 
+    /// From any screen to the one on which both teams meet.
+    public static IEnumerator Meet(int rival)
+    {
+        while (SceneManager.I.History.Count == 0) yield return null;
+        yield return null;
+        Begin();
+        var exhibition = new Exhibition();
+        var school = exhibition.Schools[rival - 1];
+        MatchConfirmationScene.ChangeScene(new()
+        {
+            opponent = MatchConfirmationUser.Opponent(school.name, school.suffix, playerBatsFirst: true, exhibition.Start(1, 0, rival - 1).batFirstTeam.order),
+            stadiumId = 1, weather = 1, resourceAmount = 8, matchType = MatchType.Main,
+            argMain = new() { chapterId = 1001101, stageId = 1001101101 },
+        });
+    }
+
     static NewPlayer Begin()
     {
         var content = new GameContent(GameServer.FindAssets(), "ja");

@@ -12,7 +12,7 @@ public sealed partial class MatchConfirmationScene
     public static void ResultSetPrevious(Argument arg, bool leftBat1St, MatchResultScene.Argument result, int totalScoreBonus, MatchConfirmationUser team)
     {
         (result.StadiumId, result.Weather) = (arg.stadiumId, arg.weather);
-        result.RivalSchoolNameFull = team.FullSchoolName;
+        result.RivalSchoolNameFull = team.SchoolNameCompletion();
         if (Player.User.User is { } user) (result.PreYouthPoint, result.PreYouthRank, result.PreActMax) = (user.youthPoint, user.youthRank, user.actMax);
         result.Bat1St = leftBat1St ? MatchResultScene.Bat1st.Left : MatchResultScene.Bat1st.Right;
         result.MatchType = arg.matchType;

@@ -3,7 +3,7 @@ using Quorvin.Model;
 namespace Quorvin.Scene;
 
 /// One side of a match, as shown before it and as played.
-public sealed class MatchConfirmationUser
+public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
 {
     /// Stands for the name that the player's school has when the match is shown.
     public const string PlayerSchoolNameKey = "PlayerSchool";
@@ -18,8 +18,6 @@ public sealed class MatchConfirmationUser
 
     public string SchoolName => IsPlayer ? Player.User.Data?.user?.schoolName ?? "" : schoolName;
     public int SchoolSuffix => IsPlayer ? Player.User.Data?.user?.schoolSuffix ?? 0 : schoolSuffix;
-
-    public string FullSchoolName => SchoolName + SharedConstants.I.schoolSuffixes.ElementAtOrDefault(SchoolSuffix);
 
     bool IsPlayer => schoolName == PlayerSchoolNameKey;
 

@@ -33,7 +33,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         PendingClearContext = false;
         // Whatever else is missing, nobody may be caught here.
         buttonNext.Set(argument);
-        matchCommonBg.SetBg(MatchCommonBg.Scene.Result, argument.Weather, argument.StadiumId);
+        matchCommonBg.SetBg(argument.Weather, argument.StadiumId);
         if (argument.MatchType != MatchCommon.MatchType.Practice && TutorialData.GetTutorialFinished()) Record(argument);
         AudioManager.I.PlayBgm(BgmOf(argument), isLoop: true, fade: false);
         Run(Show(argument));
@@ -46,6 +46,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         yield return ShowEventResult(argument);
         yield return ShowYouthPointGaining(argument);
         yield return ShowPlayers(argument);
+        ApplyToCharacters(argument);
         rewardDrop.ShowDropReward(true);
         rewardDrop.SetDropReward(argument);
         rewardDrop.SetActiveButtonGroup(false);
@@ -83,6 +84,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
 
     public override void OnSceneChange()
     {
+        if (argument != null) ApplyToCharacters(argument);
         // A rise in rank that nobody has shown.
         if (argument is { IsYouthRankUp: true } && Player.User.User?.youthRank < argument.AfterUser!.youthRank) Player.User.Set(new() { user = argument.AfterUser });
         if (Context.GameData is { } match)
