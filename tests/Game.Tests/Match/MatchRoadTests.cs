@@ -16,7 +16,7 @@ public sealed class MatchRoadTests
 
     static TestGame AtHome()
     {
-        var game = TestGame.Ready();
+        var game = TestGame.Ready(whole: true);
         Preferences.SetInt("GamePreference", Fastest);
         var stops = new MatchStopSetting { SimpleStopTiming = SimpleStopTiming.NoStop };
         stops.SavePrefs();
