@@ -12,7 +12,9 @@ public sealed class School : MasterRecord
     public string colour1 = "";
     public string colour2 = "";
     public int captain;
-    public int strength;
     public string lineup = "";
     public string bench = "";
+
+    /// Its team's points, once somebody has asked for them.
+    internal int? Strength { get; set; }
 }
