@@ -15,7 +15,7 @@ public sealed class TeamSkillThumbnail : Component
 
     public void Set(TeamSkillBonusRow row)
     {
-        if (row.rank == 0) SetBlank(KindOf(row));
+        if (row.rank == 0) SetBlank(row.BonusType);
         else Set(row.imageId, row.rank, true);
     }
 
@@ -66,14 +66,6 @@ public sealed class TeamSkillThumbnail : Component
         TeamSkillBonusType.Cleanup => "4-6",
         TeamSkillBonusType.Bottom => "7-9",
         _ => "",
-    };
-
-    static TeamSkillBonusType? KindOf(TeamSkillBonusRow row) => row switch
-    {
-        TeamSkillElementCount => TeamSkillBonusType.ElementCount,
-        TeamSkillElementBattingOrder batting => batting.TargetBattingOrder.ToBonusType(),
-        TeamSkillPosition position => position.TargetPosition.ToBonusType(),
-        _ => TeamSkillBonusType.Pitcher,
     };
 
     // The tens tell the kind, the ones the element or the part of the field.
