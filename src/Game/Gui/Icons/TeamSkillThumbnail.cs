@@ -20,7 +20,7 @@ public sealed class TeamSkillThumbnail : Component
     }
 
     public void Set(int groupId, int level, bool isEffective) =>
-        SetSprite(groupId, isEffective ? Math.Max(0, level - TeamSkillOracle.BonusStartRank + 1) : 0);
+        SetSprite(groupId, isEffective ? TeamSkillOracle.LevelOf(level) : 0);
 
     /// <param name="level">Counts from 1; 0 shows none.</param>
     public void SetSprite(int groupId, int level)

@@ -1,6 +1,6 @@
 using Quorvin.Model.TeamSkill;
 
-namespace Quorvin.Scene.OrderFormation.TeamSkillDetailView;
+namespace Quorvin.Scene.OrderFormation.UI;
 
 /// The base rank of a team. The strongest teams have it framed.
 public sealed class BaseRankIcon : Component

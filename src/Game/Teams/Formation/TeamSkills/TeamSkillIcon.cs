@@ -1,5 +1,4 @@
 using Quorvin.Model.Master;
-using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.GUI;
 
@@ -11,11 +10,8 @@ public sealed class TeamSkillIcon : Component
     [Layout] readonly TeamSkillThumbnail thumbnail = null!;
     [Layout] readonly SceneObject effectBlue = null!, effectPink = null!;
 
-    public TeamSkillOracle.TeamSkillType SkillTypeOnDisplay { get; private set; }
-
-    public void Set(TeamSkillBonusRow bonus, TeamSkillOracle.TeamSkillType type, bool shines)
+    public void Set(TeamSkillBonusRow bonus, bool shines)
     {
-        SkillTypeOnDisplay = type;
         thumbnail.Set(bonus);
         effectBlue.Active = shines && bonus.rank < RankPink;
         effectPink.Active = shines && bonus.rank >= RankPink;

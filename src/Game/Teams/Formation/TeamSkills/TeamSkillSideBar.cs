@@ -1,4 +1,3 @@
-using Quorvin.Model.TeamSkill;
 using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -35,7 +34,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
         var (origin, editing) = (Context.OriginStrength, Context.EditingStrength);
         evaluationTotalValue.Set(origin.Score.TeamScore, editing.Score.TeamScore);
         teamSkillValue.Set(origin.Score.TeamSkillScore, editing.Score.TeamSkillScore);
-        teamSkillPreview.Show(editing.Skill, origin.Skill.GetBonusTypeDiff(editing.Skill));
+        teamSkillPreview.Show(origin.Skill, editing.Skill);
         captainSkillValue.Set(origin.Score.CaptainSkillScore, editing.Score.CaptainSkillScore);
         captainSkillPreview.Show(Context.GetEditingOrderCaptainSkills());
     }
