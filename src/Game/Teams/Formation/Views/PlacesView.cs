@@ -120,8 +120,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         compare?.Reload();
     }
 
-    static bool IsRoomFor(TeamCharacter? newcomer, TeamCharacter place) =>
-        newcomer?.Character is not { } girl || LineUpRules.MayStand(girl, place.Position, place.PitcherTurn);
+    static bool IsRoomFor(TeamCharacter? newcomer, TeamCharacter place) => newcomer?.Character is not { } girl || place.IsOpenTo(girl);
 
     // While others are on offer, they are those who could take the place of whom the player is moving.
     static void LookForOthers(TeamCharacter? dragged)
