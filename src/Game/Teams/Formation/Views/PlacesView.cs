@@ -38,8 +38,9 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     {
         foreach (var unit in Object.AllInChildren<PositionUnit>(inactive: true))
         {
-            var icon = icons[unit] = iconTemplate.Copy<OrderCharacterIcon>(iconParent);
+            var icon = icons[unit] = iconTemplate.Copy<OrderCharacterIcon>(iconParent, $"{unit.Object.Name}Icon");
             (icon.Rect.Size, icon.Rect.ScreenPosition) = (unit.Rect.Size, unit.Rect.ScreenPosition);
+            icon.DragAndDropUnit!.Seat = unit.Get<Button>();
             icon.Object.Active = false;
             unit.OnClick = () => ChooseFor(unit.Get<DragDropUnit>()!.CharacterInformation);
             icon.Button.OnOneClick(() => OnTapCharacterIcon(icon));
