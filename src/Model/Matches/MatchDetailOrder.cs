@@ -1,6 +1,5 @@
 using System.Text.Json.Serialization;
 using Quorvin.Match;
-using Quorvin.Model.TeamSkill;
 using Quorvin.Scene.Order;
 
 namespace Quorvin.Model;
@@ -33,7 +32,7 @@ public class MatchDetailOrder
         var result = new TeamGradeScoreCalculator(new()
         {
             characters = [.. members],
-            teamSkill = teamSkill?.ToTeamSkill() ?? TeamSkillOracle.GetAffectTeamSkillInformation(members),
+            teamSkill = TeamSkill.TeamSkillOracle.GetAffectTeamSkillInformation(members),
             buddyAchievements = buddyAchievements,
             emblems = emblems,
             captainSkills = [.. captainSkills.Select(id => new Skill { skillId = id })],

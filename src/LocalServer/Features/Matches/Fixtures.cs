@@ -9,13 +9,6 @@ static class Fixtures
 
     public static School SchoolOf(GameContent content, OrivelleStairsGameStage stage) => content.Table<School>().Get(Of(content, stage).schoolId) ?? throw new InvalidOperationException($"Stage {stage.id} has no opponent");
 
-    /// How strong the opponent is.
-    public static int StrengthOf(GameContent content, OrivelleStairsGameStage stage)
-    {
-        var school = SchoolOf(content, stage);
-        return school.Strength ??= Orders.Of(content, school).teamGradeScore;
-    }
-
     public static MatchDetail Detail(GameContent content, OrivelleStairsGameStage stage)
     {
         var (fixture, school) = (Of(content, stage), SchoolOf(content, stage));

@@ -146,9 +146,7 @@ public static class OrderManipulationLogic
     static TeamCharacter? PlaceOf(TeamCharacter shown) =>
         Cells.Find(cell => cell.battingOrder == shown.battingOrder || !shown.IsBenchMember && cell.position == shown.position);
 
-    // A free seat on the bench may still have the job of whoever sat there.
-    static bool Fits(TeamCharacter seat, TeamCharacter newcomer) => newcomer.Character is not { } girl
-        || seat is { IsBenchMember: true, id: 0 } || LineUpRules.MayStand(girl, seat.Position, seat.PitcherTurn);
+    static bool Fits(TeamCharacter seat, TeamCharacter newcomer) => newcomer.Character is not { } girl || seat.IsOpenTo(girl);
 
     static bool Pitches(TeamCharacter shown) => shown.Character?.IsPitcher() != false;
 

@@ -32,6 +32,9 @@ public sealed class DragDropUnit : Component, IPointerDrag, IPointerDrop
     /// What an empty place stands for.
     public TeamCharacter? EmptyUnitInformation { get; set; }
 
+    /// What comes to light while it is away.
+    public Button? Seat { get; set; }
+
     /// It has to stay where it is.
     public bool ForceFixed { get; set; }
 

@@ -38,8 +38,9 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     {
         foreach (var unit in Object.AllInChildren<PositionUnit>(inactive: true))
         {
-            var icon = icons[unit] = iconTemplate.Copy<OrderCharacterIcon>(iconParent);
+            var icon = icons[unit] = iconTemplate.Copy<OrderCharacterIcon>(iconParent, $"{unit.Object.Name}Icon");
             (icon.Rect.Size, icon.Rect.ScreenPosition) = (unit.Rect.Size, unit.Rect.ScreenPosition);
+            icon.DragAndDropUnit!.Seat = unit.Get<Button>();
             icon.Object.Active = false;
             unit.OnClick = () => ChooseFor(unit.Get<DragDropUnit>()!.CharacterInformation);
             icon.Button.OnOneClick(() => OnTapCharacterIcon(icon));
@@ -120,8 +121,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         compare?.Reload();
     }
 
-    static bool IsRoomFor(TeamCharacter? newcomer, TeamCharacter place) =>
-        newcomer?.Character is not { } girl || LineUpRules.MayStand(girl, place.Position, place.PitcherTurn);
+    static bool IsRoomFor(TeamCharacter? newcomer, TeamCharacter place) => newcomer?.Character is not { } girl || place.IsOpenTo(girl);
 
     // While others are on offer, they are those who could take the place of whom the player is moving.
     static void LookForOthers(TeamCharacter? dragged)
