@@ -8,6 +8,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
     [Layout] readonly ScoreWithArrow evaluationTotalValue = null!, teamSkillValue = null!, captainSkillValue = null!;
     [Layout] readonly TeamSkillPreview teamSkillPreview = null!;
     [Layout] readonly CaptainSkillPreview captainSkillPreview = null!;
+    [Layout] readonly Text captainName = null!;
     [Layout] readonly Button teamSkillDetailButton = null!, captainSettingButton = null!;
 
     protected override void OnCreated()
@@ -36,6 +37,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
         teamSkillValue.Set(origin.Score.TeamSkillScore, editing.Score.TeamSkillScore);
         teamSkillPreview.Show(origin.Skill, editing.Skill);
         captainSkillValue.Set(origin.Score.CaptainSkillScore, editing.Score.CaptainSkillScore);
+        captainName.Value = Context.EditingOrder.Find(cell => cell.id == Context.EditingCaptainId)?.Character?.ProfileMaster?.FullName ?? "";
         captainSkillPreview.Show(Context.GetEditingOrderCaptainSkills());
     }
 }

@@ -1,3 +1,5 @@
+using Quorvin.Scene.OrderFormation.Data;
+
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// Leads to the other main views. Behind each button lies the look of the tab that is chosen.
@@ -13,6 +15,7 @@ public sealed class FormationTab : Component
     protected override void OnCreated()
     {
         foreach (var (tab, button) in Buttons.Index()) button.OnOneClick(() => ChangeTab((TabMode)tab));
+        detailInformationButton.OnOneClick(ShowDetailDialog);
     }
 
     protected override void OnFrame() => TabKeys.Follow(() => Buttons, () => (int)CurrentTab);
@@ -34,6 +37,12 @@ public sealed class FormationTab : Component
             Refresh(nextTab);
             scene.ChangeView(FromTabMode(nextTab), false);
         });
+    }
+
+    static void ShowDetailDialog()
+    {
+        CrashService.LogEvent("TransitionToCharacterInfoFromOrder", "Side", "Ally");
+        OrderDetailedInformationDialog.Open(new() { myOrder = new(Context.EditingOrder, Context.EditingCaptainId) });
     }
 
     public static ViewInformation FromTabMode(TabMode nextTab) => nextTab switch
