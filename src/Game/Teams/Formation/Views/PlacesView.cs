@@ -11,7 +11,7 @@ namespace Quorvin.Scene.OrderFormation.UI;
 public abstract class PlacesView : Component, IOrderFormationView, IAttentionModeUpdated
 {
     readonly Dictionary<PositionUnit, OrderCharacterIcon> icons = [];
-    (TeamCharacter? Target, bool Dragging, bool Replacing) marked;
+    (TeamCharacter? Target, TeamCharacter? Moving, bool Replacing) marked;
 
     [Layout] readonly SceneObject iconTemplate = null!;
 
@@ -22,6 +22,11 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     protected abstract ViewType Type { get; }
 
     protected IReadOnlyDictionary<PositionUnit, OrderCharacterIcon> Icons => icons;
+
+    /// Who is being dragged, or has been chosen before it is known for which place.
+    public static TeamCharacter? Moving => DragDropUnit.UnitInDrag is { } unit ? unit.CharacterInformation : Context.ReplaceBefore == null ? Context.ReplaceAfter : null;
+
+    static (TeamCharacter?, TeamCharacter?, bool) Marks => (Context.ReplaceBefore, Moving, Replacing);
 
     static OrderFormationScene? Scene => OrderFormationScene.CurrentInstance;
     static bool Replacing => Scene?.CheckViewActive(ViewType.ReplaceList) == true;
@@ -81,20 +86,26 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
 
     protected override void OnFrame()
     {
-        if (marked != (Context.ReplaceBefore, DragDropUnit.UnitInDrag != null, Replacing)) ShowFrames();
+        if (marked != Marks) ShowFrames();
     }
 
-    // An icon that is selected can't be moved, so none is during a drag.
+    // A ring lies around where somebody may go, or around the place that is to be filled. An icon that is selected can't be
+    // moved, so none is during a drag.
     void ShowFrames()
     {
-        var (target, dragging, replacing) = marked = (Context.ReplaceBefore, DragDropUnit.UnitInDrag != null, Replacing);
+        var (target, moving, replacing) = marked = Marks;
         foreach (var (unit, icon) in icons)
         {
-            bool wanted = !dragging && replacing && target != null && CellOf(unit) is { } cell && cell.battingOrder == target.battingOrder;
-            unit.SetSelected(wanted);
+            var cell = CellOf(unit);
+            bool wanted = moving == null && replacing && target != null && cell?.battingOrder == target.battingOrder;
             icon.IsSelected = wanted && icon.Object.Active;
+            unit.SetSelected(wanted || moving != null && cell != null && unit.Unlocked && MayGo(moving, cell));
         }
     }
+
+    /// Whoever is there has to change places with her, if she comes from the line-up.
+    protected virtual bool MayGo(TeamCharacter newcomer, TeamCharacter place) => newcomer.Character is { } girl && place.IsOpenTo(girl)
+        && (newcomer.battingOrder == 0 || place.Character is not { } other || newcomer.IsOpenTo(other));
 
     void SetCaptain(ulong captainId)
     {

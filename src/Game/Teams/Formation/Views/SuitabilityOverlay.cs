@@ -1,5 +1,4 @@
 using Quorvin.Model;
-using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
@@ -10,12 +9,9 @@ public sealed class SuitabilityOverlay : Component
 
     [Layout] readonly List<SuitabilityOverlayUnit> suitabilityUnits = [];
 
-    static TeamCharacter? Moving => DragDropUnit.UnitInDrag is { } unit ? unit.CharacterInformation
-        : Context.ReplaceBefore == null ? Context.ReplaceAfter : null;
-
     protected override void OnFrame()
     {
-        var cell = Moving;
+        var cell = PlacesView.Moving;
         if (shown == (cell, cell?.id ?? 0)) return;
         shown = (cell, cell?.id ?? 0);
         foreach (var unit in suitabilityUnits) unit.Show(cell);
