@@ -62,7 +62,7 @@ public sealed class OrderMemberStatusComponent : Component
         characterIcon.SetCharacter(character, true);
         characterIcon.SetPositionActive(false);
         placeMark.Position = position == Position.Index.Bench ? character.GetThumbnailPositionIndex() : position;
-        nameText.Value = character.ProfileMaster?.FullName ?? "";
+        nameText.Value = character.ProfileMaster?.CardName ?? "";
         skillGradeStatus.SetCharacter(character);
         skillGradeStatus.SetSkillIndicatorList(character);
         return true;
