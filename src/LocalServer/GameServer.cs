@@ -14,7 +14,7 @@ public sealed class GameServer : IDisposable
     // Lower ids belong to the schools of the content.
     const long FirstAccount = 10_000_000;
 
-    const int SqliteCorrupt = 11, SqliteNoDatabase = 26;
+    const int SqliteBusy = 5, SqliteCorrupt = 11, SqliteNoDatabase = 26;
 
     // No permission, read-only, a fault of the disk, a full one, a file that cannot be opened.
     static readonly int[] SqliteUnwritable = [3, 8, 10, 13, 14];
@@ -23,7 +23,6 @@ public sealed class GameServer : IDisposable
     readonly Routes routes;
     readonly string stateFile;
     State? state;
-    string fault = "";
 
     public GameServer(ServerOptions options)
     {
@@ -45,6 +44,12 @@ public sealed class GameServer : IDisposable
     internal Random Random { get; }
     internal Tokens Tokens { get; }
     internal State State => state!;
+
+    /// Tells the player why the schools can't be opened, or nothing.
+    public string Fault { get; private set; } = "";
+
+    /// Seconds until it is worth asking again, when another program only has to close the file.
+    public int RetryAfter { get; private set; }
 
     /// A letter has gone out. It comes on a thread of the server.
     public event Action<Mail>? Mailed;
@@ -83,13 +88,13 @@ public sealed class GameServer : IDisposable
     }
 
     /// Founds a school and returns the identifier that opens it.
-    internal string AddSchool(string platform = "", bool finished = false)
+    internal string AddSchool(string platform = "", string founder = "", bool finished = false)
     {
         using var rules = Content.Rules.Consult();
         long id = State.Ids.Append(FirstAccount).Max() + 1;
         string secret = Accounts.NewSecret();
         var save = State.Of(id);
-        (save.Login.secretHash, save.Login.platform) = (Accounts.Hash(secret), platform);
+        (save.Login.secretHash, save.Login.platform, save.Login.founder) = (Accounts.Hash(secret), platform, founder);
         Begin(save, finished);
         return Accounts.Identifier(id, secret);
     }
@@ -103,7 +108,7 @@ public sealed class GameServer : IDisposable
 
     internal Reply Answer(Request request)
     {
-        if (fault != "" && !IsOpenAgain()) return Closed();
+        if (Fault != "" && !IsOpenAgain()) return Closed();
         if (request.Body == null) return Refused(request, new(Reason.NotPossible, 413), "the body is too long");
         var arguments = new List<string>();
         if (routes.Find(request.Method, request.Path, arguments) is not { } endpoint) return Refused(request, new(Reason.NotPossible), "nothing answers there yet");
@@ -112,6 +117,7 @@ public sealed class GameServer : IDisposable
         lock (gate)
             try
             {
+                if (state == null) return Closed();     // since the look above
                 using var rules = Content.Rules.Consult();
                 var call = new Call(this, request, token == null ? null : State.Of(token.Account), arguments);
                 return request.Method == "GET" ? Look(endpoint, call) : Act(endpoint, call, request);
@@ -178,7 +184,7 @@ public sealed class GameServer : IDisposable
 
     void Open()
     {
-        try { (state, fault) = (new(new(stateFile)), ""); }
+        try { (state, Fault, RetryAfter) = (new(new(stateFile)), "", 0); }
         catch (Exception e) when (e is SqliteException or IOException or InvalidDataException or UnauthorizedAccessException) { Close(e); }
     }
 
@@ -188,12 +194,17 @@ public sealed class GameServer : IDisposable
         lock (gate)
         {
             if (state == null) Open();
-            return fault == "";
+            return Fault == "";
         }
     }
 
-    // The file stays as it is: somebody may still save it.
-    void Close(Exception e) => fault = Explain(e);
+    // The file stays as it is: somebody may still save it, or put another in its place.
+    void Close(Exception e)
+    {
+        state?.Abandon();
+        state = null;
+        (Fault, RetryAfter) = (Explain(e), e is SqliteException { SqliteErrorCode: SqliteBusy } ? 10 : 0);
+    }
 
     static bool IsUnwritable(Exception e) =>
         e is IOException or UnauthorizedAccessException || e is SqliteException sqlite && SqliteUnwritable.Contains(sqlite.SqliteErrorCode);
@@ -205,13 +216,14 @@ public sealed class GameServer : IDisposable
         return string.Format(e switch
         {
             StateFileInUseException => notices.saveInUse,
+            SqliteException { SqliteErrorCode: SqliteBusy } => notices.saveHeld,
             _ when IsUnwritable(e) => notices.saveUnwritable,
             _ => notices.saveDamaged,
         }, stateFile);
     }
 
     Reply Closed(string? message = null) =>
-        new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = message ?? fault } }));
+        new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = message ?? Fault } })) { RetryAfter = RetryAfter };
 
     // Beside the program when it was handed out, else where the build put it.
     public static string FindAssets()

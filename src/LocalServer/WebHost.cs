@@ -80,6 +80,7 @@ public sealed class WebHost : IHttpApplication<HttpContext>, IDisposable
     {
         response.StatusCode = reply.Status;
         if (reply.Status < 300) response.Headers["X-AssetVersion"] = Server.Content.Version;
+        if (reply.RetryAfter > 0) response.Headers.RetryAfter = $"{reply.RetryAfter}";
         if (reply.Body.Length == 0) return;
         response.ContentType = "application/json";
         response.ContentLength = reply.Body.Length;

@@ -46,6 +46,7 @@ public sealed class Packer
             .. LayoutCheck.Jobs(layouts),
             new ReferenceCheck(sources).Job(),
             new TextCheck(sources).Job(),
+            new CardCheck(sources).Job(),
         ], faults);
         if (faults.Count == 0) ledger.Run(
             [

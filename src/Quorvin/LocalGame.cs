@@ -3,6 +3,7 @@ using Quorvin.GUI;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Manager.Network;
+using Quorvin.Model;
 using Quorvin.Network;
 using Quorvin.Scene;
 
@@ -13,12 +14,13 @@ public static class LocalGame
 {
     public const string FirstScreen = "Title";
 
-    /// Begins at the title.
+    /// Begins at the title, or says at once why nobody can play.
     public static void Start(WebHost host)
     {
         EnvironmentSetting.UseLocalServer(host.Address);
         Deliver(host.Server, World.Current);
-        World.Current.Start(FirstScreen);
+        if (host.Server.Fault != "") (MaintenanceContents.Message, MaintenanceContents.RetryTimer) = (host.Server.Fault, host.Server.RetryAfter);
+        World.Current.Start(host.Server.Fault == "" ? FirstScreen : "Maintenance");
     }
 
     /// Begins at home, with a new school whose tutorial is over.

@@ -32,7 +32,7 @@ public class PreferencesTests
     }
 
     [Theory, InlineData(0), InlineData(40), InlineData(-1)]
-    public void A_damaged_file_gives_way_to_the_one_before(int length)
+    public void A_damaged_file_has_a_twin(int length)
     {
         Preferences.SetString("account", "first");
         Preferences.Save();
@@ -47,7 +47,7 @@ public class PreferencesTests
         for (int start = 0; start < 2; start++)
         {
             Restart();
-            Assert.Equal("first", Preferences.GetString("account"));
+            Assert.Equal(("first", 1), (Preferences.GetString("account"), Preferences.GetInt("later")));
             Preferences.SetInt("start", start);
             Preferences.Save();
         }
@@ -60,6 +60,7 @@ public class PreferencesTests
         Preferences.SetInt("coins", 5);
         Preferences.Save();
         string inTheWay = Path.Combine(Folder, "preferences.old");
+        File.Delete(inTheWay);
         Directory.CreateDirectory(inTheWay);
         Preferences.SetInt("coins", 6);
         Preferences.Save();
@@ -82,7 +83,7 @@ public class PreferencesTests
             Preferences.SetString("log", new string((char)('a' + i), 20_000));
             Preferences.Save();
         }
-        Assert.Equal(2, Directory.GetFiles(Path.Combine(Folder, "preferences.texts")).Length);
+        Assert.Single(Directory.GetFiles(Path.Combine(Folder, "preferences.texts")));
     }
 
     [Fact]

@@ -24,7 +24,6 @@ static class CardSheet
         (1050011, 40, cell => cell.SetMaterialLevelUpBonusIndication([LevelupBonusEnum.Exp])),
         (1050011, 40, cell => cell.SetMaterialLevelUpBonusIndication([LevelupBonusEnum.Excess])),
         (1060011, 40, cell => cell.SetAbleToAwakeningIcon(true)),
-        (1070011, 40, cell => cell.SetActiveLoadingMask(true)),
         (1010024, 40, cell => cell.Object.Find("tirednessDisplay")!.Get<CompetitionTirednessDisplay>()!.Set(2)),
         (1010024, 40, cell => cell.Object.Find("orderSelectedBand")!.Active = cell.Object.Find("favoriteIcon")!.Get<Image>()!.Enabled = true),
         (1010024, 40, cell => cell.Object.Find("reason")!.Get<UnselectableReasonText>()!.Set(UnselectableReason.InDrill, true)),
@@ -82,7 +81,7 @@ static class CardSheet
         });
     }
 
-    static void ReadConstants() =>
+    public static void ReadConstants() =>
         SharedConstants.I = GameJson.ReadFields<Model.Constants.Constants>(System.Text.Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;
 
     static void Choose(CharacterListItemRectangular cell, CharacterListElement element)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quorvin.Card;
 using Quorvin.Engine;
 using Quorvin.GUI;
 using Quorvin.LocalServer;
@@ -17,6 +18,8 @@ try
     switch (args.Where(a => a != "--english").ToArray())
     {
         case ["picture", var name, var file, .. var taps]: Stage.Draw(name, file, taps); return 0;
+        case ["cards", var file, var width]: Gallery.Draw(file, NumberAt([width], 0, 0), CardView.Card); return 0;
+        case ["cards", var file, var width, var view]: Gallery.Draw(file, NumberAt([width], 0, 0), Enum.Parse<CardView>(view)); return 0;
         case ["show", var name]: Show.Run(name); return 0;
         case ["drama", "--all"]: return Math.Min(1, Dramas.All());
         case ["drama", var name]: Dramas.Play(name); return 0;
@@ -36,8 +39,10 @@ catch (Exception e) when (e is NoScreenException or FileNotFoundException or Lay
 }
 Console.WriteLine("""
     picture NAME FILE.png [BUTTON...]   draws a layout such as Common/PrimaryButton or Scene/Home, after taps on the named buttons;
+                                        "Match [SEED [SCHOOL [RIVAL]]]" is a match on its screen, which goes on when it was broken off;
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
                                         "Marks" all small marks
+    cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"
     show NAME                           shows it in a window and follows its files while they are edited
     drama NAME [FOLDER]                 plays a story such as ep201_first_game, or writes a picture of each of its lines
     drama --all                         plays every story to its end without a window, with every answer

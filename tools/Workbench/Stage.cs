@@ -1,6 +1,7 @@
 using System.Globalization;
 using Quorvin.Engine;
 using Quorvin.GUI;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
@@ -28,6 +29,12 @@ static class Stage
         if (name.StartsWith("Drama/"))
         {
             Dramas.Open(name["Drama/".Length..], new() { IsInProcess = readsItself });
+            return;
+        }
+        if (name.Split(' ') is ["Match", .. var numbers])
+        {
+            int At(int place, int otherwise) => place < numbers.Length ? int.Parse(numbers[place], CultureInfo.InvariantCulture) : otherwise;
+            Ballgame.Open(At(0, 1), At(1, 1), At(2, 2));
             return;
         }
         if (name == "Cards") CardSheet.Open();

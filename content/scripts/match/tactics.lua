@@ -213,7 +213,7 @@ function tactics.give(half, team, tactic, boosted, ids)
             tactics.bring(team, tactic.targetName, art.attribute, art.value)
         end
     end
-    if team.decides then
+    if team.decides and team.isPlayer then -- nobody shows what the rival's bench can do
         for _, id in ipairs(tactics.artistIds(team, tactic.groupId)) do half.sim:logArt(id) end
     end
     team.cost = team.cost - cost

@@ -10,6 +10,9 @@ namespace Quorvin.Engine;
 public sealed class Picture
 {
     const int MostSizes = 4, Largest = 4096;
+
+    /// Nobody waits for late pictures, so they leave room for the frames.
+    static readonly TaskScheduler Patient = new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler;
     static readonly ConcurrentDictionary<string, Picture?> Known = [];
 
     readonly Func<int, int, SKImage> draw;
@@ -137,7 +140,7 @@ public sealed class Picture
         foreach (var (w, h, image) in sizes)
             if (anySize || Fits(w, pixels.X) && Fits(h, pixels.Y)) return image;
         int width = Math.Clamp((int)MathF.Ceiling(pixels.X), 1, Largest), height = Math.Clamp((int)MathF.Ceiling(pixels.Y), 1, Largest);
-        var made = Task.Run(() => Make(width, height));
+        var made = Task.Factory.StartNew(() => Make(width, height), default, TaskCreationOptions.DenyChildAttach, late ? Patient : TaskScheduler.Default);
         if (late) made.ContinueWith(_ => Interlocked.Increment(ref version), TaskContinuationOptions.ExecuteSynchronously);
         if (sizes.Count == MostSizes) sizes.RemoveAt(0);
         sizes.Add((width, height, made));

@@ -2,11 +2,13 @@ using System.Collections.Concurrent;
 
 namespace Quorvin.Engine;
 
-/// The component classes of the whole game by the name that layouts write.
+/// The component classes of the whole game by the name that layouts write. Where two share one, the last part of the
+/// namespace goes before it: "Play.HitBall".
 static class ComponentNames
 {
     static readonly ConcurrentDictionary<string, Type?> Known = [];
 
     public static Type? Find(string name) => Known.GetOrAdd(name, static name =>
-        GameTypes.Named(name).FirstOrDefault(type => typeof(Component).IsAssignableFrom(type) && type is { IsAbstract: false, ContainsGenericParameters: false }));
+        GameTypes.Named(name[(name.LastIndexOf('.') + 1)..]).FirstOrDefault(type => $".{type.FullName}".Replace('+', '.').EndsWith($".{name}", StringComparison.Ordinal)
+            && typeof(Component).IsAssignableFrom(type) && type is { IsAbstract: false, ContainsGenericParameters: false }));
 }

@@ -6,7 +6,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Engine;
 
-/// The preferences on disk: JSON followed by its check sum. Long texts lie in files of their own, so that a small
+/// The preferences on disk, twice: JSON followed by its check sum. Long texts lie in files of their own, so that a small
 /// change does not write them again.
 sealed class PreferenceFile
 {
@@ -21,7 +21,7 @@ sealed class PreferenceFile
     /// Held as long as the program runs, or as it uses this folder.
     static FileStream? claim;
 
-    readonly string current = DataFolder.Of("preferences"), former = DataFolder.Of("preferences.old"), texts = DataFolder.Of("preferences.texts");
+    readonly string current = DataFolder.Of("preferences"), copy = DataFolder.Of("preferences.old"), texts = DataFolder.Of("preferences.texts");
     readonly Dictionary<string, object> values = [];
     bool changed, waiting;
 
@@ -30,7 +30,7 @@ sealed class PreferenceFile
     public PreferenceFile()
     {
         if (IsOurs) Try("cleaned up", () => WholeFile.DeleteUnfinished(DataFolder.Root));
-        if (!Read(current)) Read(former);
+        if (!Read(current)) Read(copy);
         World.Current.Quitting += () => Save();
     }
 
@@ -79,8 +79,9 @@ sealed class PreferenceFile
         {
             bool newTexts = WriteTexts();
             byte[] json = JsonSerializer.SerializeToUtf8Bytes(values, Json);
-            WholeFile.Write(current, [.. json, .. Sum(json)], former);
-            if (newTexts) DropTexts();
+            // The first is the one that counts, so it changes last.
+            foreach (string file in (string[])[copy, current]) WholeFile.Write(file, [.. json, .. Sum(json)]);
+            if (newTexts) DropTexts(Encoding.UTF8.GetString(json));
         });
         return !changed;
     }
@@ -97,10 +98,8 @@ sealed class PreferenceFile
         return unwritten.Count > 0;
     }
 
-    /// The former file may still be needed, and with it the texts that it names.
-    void DropTexts()
+    void DropTexts(string used)
     {
-        string used = File.ReadAllText(current) + (File.Exists(former) ? File.ReadAllText(former) : "");
         foreach (string file in Directory.GetFiles(texts))
             if (!used.Contains(Path.GetFileName(file))) File.Delete(file);
     }

@@ -8,8 +8,7 @@ public static class WholeFile
     // What Unix and Windows say.
     const int NoSpaceLeft = 28, DiskFull = unchecked((int)0x80070070);
 
-    /// <param name="former">Where the old file goes, if it is to be kept.</param>
-    public static void Write(string path, ReadOnlySpan<byte> bytes, string? former = null)
+    public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         // Two writers may be at work on the same file.
@@ -17,7 +16,6 @@ public static class WholeFile
         try
         {
             File.WriteAllBytes(beside, bytes);
-            if (former != null && File.Exists(path)) File.Move(path, former, true);
             File.Move(beside, path, true);
         }
         catch

@@ -3,11 +3,10 @@ using SkiaSharp;
 namespace Quorvin.Characters;
 
 /// Hands out the pictures of people and keeps those asked for lately. Their pixels come from workers.
-public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 600)
+public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500)
 {
     readonly Lazy<CharacterKit> kit = new(read);
-    readonly Dictionary<Shot, Kept> pictures = [];
-    long uses;
+    readonly RecentlyUsed<Shot, Kept> pictures = new(mostKept);
 
     /// The game's own, with the art kit of its content.
     public static CharacterStudio Game { get; } = new(() => new(ContentFiles.Open));
@@ -50,22 +49,11 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 600)
         }
     }
 
-    Kept Keep(Shot shot)
-    {
-        if (!pictures.TryGetValue(shot, out var kept))
-        {
-            if (pictures.Count >= mostKept)
-                foreach (var (old, _) in pictures.OrderBy(p => p.Value.LastUse).Take(mostKept / 2).ToArray()) pictures.Remove(old);
-            pictures[shot] = kept = new();
-        }
-        kept.LastUse = ++uses;
-        return kept;
-    }
+    Kept Keep(Shot shot) => pictures.Get(shot, static _ => new());
 
     sealed class Kept
     {
         public Picture? Picture;
         public Task<CutOut?>? CutOut;
-        public long LastUse;
     }
 }

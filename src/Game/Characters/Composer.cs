@@ -46,7 +46,7 @@ sealed class Composer
         var size = shot.View switch
         {
             View.Small => rules.Sd.Canvas,
-            View.CloseUp => rules.Closeup.Canvas,
+            View.CloseUp => rules.Closeup.Piece(shot)[2..],
             _ => rules.Bust.Crops[shot.Crop][2..],
         };
         return new(size[0], size[1]);
@@ -64,7 +64,7 @@ sealed class Composer
     {
         if (person.Figure == "mascot") return Crop(rules.People.Mascot.Crops);
         if (shot.View == View.Small) return Canvas(rules.Sd.Canvas);
-        if (shot.View == View.CloseUp) return Canvas(rules.Closeup.Canvas);
+        if (shot.View == View.CloseUp) return Piece(rules.Closeup.Piece(shot));
         var box = Crop(rules.Bust.Crops);
         if (shot.Crop == "card" && person.Build != null) box.Offset(0, Height * (1 - person.Build.Body));
         return box;
@@ -128,14 +128,18 @@ sealed class Composer
         // Hair seen from behind is drawn to hang out of the helmet; other hair has to be tied low for it.
         var hairBehind = at.Hair == "behind" ? Find("turnHairBehind") : null;
         if (at.Gear != null) look = Wearing(at.Gear);
+        if (at.Bare) look = look with { Accessories = [.. look.Accessories.Except(["cap", "visor"])] };
+        bool flies = at.Hair == "fly";
 
-        if (hairBehind == null) Add(head, "hairBack");
+        if (hairBehind == null) Add(head, flies ? "turnHairFly" : "hairBack");
         Add(Identity, "closeupBody", ("pose", pose), ("outfit", outfit));
         Number(at.Number?.GetValueOrDefault(outfit));
         // She looks over her shoulder: in the middle her hair would hang from her chin.
         if (hairBehind != null) picture.Add(Layer.Body, head.PreConcat(CreateTranslation(-26, 0)), hairBehind);
-        else Add(head, "hairBackOver");
+        else if (!flies) Add(head, "hairBackOver");
         Head(head, 0);
+        // Arms, glove or book before her face.
+        AddToFace(Identity, "closeupOver", ("pose", pose), ("outfit", outfit));
     }
 
     void Mascot() => Add(Identity, "mascot", ("pose", pose));
@@ -195,11 +199,9 @@ sealed class Composer
             .Replace("{brows}", look.Brows).Replace("{mouth}", look.Mouth).Replace("{cheeks}", look.Cheeks));
     }
 
-    SKRect Crop(Dictionary<string, float[]> crops)
-    {
-        var box = crops[shot.Crop];
-        return SKRect.Create(box[0], box[1], box[2], box[3]);
-    }
+    SKRect Crop(Dictionary<string, float[]> crops) => Piece(crops[shot.Crop]);
+
+    static SKRect Piece(float[] box) => SKRect.Create(box[0], box[1], box[2], box[3]);
 
     static SKRect Canvas(float[] size) => SKRect.Create(size[0], size[1]);
 

@@ -23,8 +23,15 @@ sealed record KitRules(
     public sealed record BehindPose(float X, float Y, float Rotate, string Head, string Helmet, NumberPlace? Number);
     public sealed record NumberPlace(float X, float Y, float Rotate, float[] Scale);
 
-    public sealed record CloseUpSet(float[] Canvas, float[] Neck, Dictionary<string, CloseUpPose> Poses);
-    public sealed record CloseUpPose(float X, float Y, float Rotate, float Scale, string Facing, string? Gear, string Hair, Dictionary<string, NumberPlace>? Number);
+    public sealed record CloseUpSet(float[] Canvas, float[] Neck, Dictionary<string, CloseUpPose> Poses)
+    {
+        /// What a shot sees of the canvas: all, or the piece that fits a card.
+        public float[] Piece(Shot shot) =>
+            shot.Crop == "card" && Poses.GetValueOrDefault(shot.Pose ?? "")?.Card is { } card ? card : [0, 0, .. Canvas];
+    }
+
+    public sealed record CloseUpPose(
+        float X, float Y, float Rotate, float Scale, string Facing, string? Gear, string Hair, Dictionary<string, NumberPlace>? Number, float[]? Card, bool Bare);
 
     public sealed record PartList(string[] BackOnRight, Dictionary<string, Accessory> Accessories);
     public sealed record Accessory(string Layer, bool CutsHair, string[] Excludes, Dictionary<string, string>? Back);

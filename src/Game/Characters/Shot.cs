@@ -21,7 +21,7 @@ public sealed record Shot(string Person, View View = View.Bust)
     /// A cap, helmet or mask to put on.
     public string? Wear { get; init; }
 
-    /// The piece of a standing person that is seen: "standing" or "card".
+    /// The piece of a standing person that is seen: "standing", or "card", which close-ups made for cards have, too.
     public string Crop { get; init; } = "standing";
 
     /// Degrees by which the head leans.

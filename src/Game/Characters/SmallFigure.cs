@@ -4,33 +4,48 @@ namespace Quorvin.Characters;
 public sealed class SmallFigure : Image
 {
     Picture[] frames = [];
+    Picture[]? coming; // until workers have drawn it, she stays as she is
+    string shown = "";
     bool stale = true;
     double begun;
 
     /// Pictures a second.
     [Layout] public float Pace { get; set; } = 8;
     [Layout] public bool Repeats { get; set; } = true;
-    [Layout] public string Motion { get; set { field = value; stale = true; } } = "stand";
+    [Layout] public string Motion { get; set => Renew(ref field, value); } = "stand";
     [Layout] public string Person { get => Shot.Person; set => Shot = Shot with { Person = value }; }
     [Layout] public string Expression { get => Shot.Expression; set => Shot = Shot with { Expression = value }; }
     [Layout] public string? Outfit { get => Shot.Outfit; set => Shot = Shot with { Outfit = value }; }
 
     /// Who it is and what she wears; the pose follows from the motion.
-    public Shot Shot { get; set { field = value; stale = true; } } = new("", View.Small);
+    public Shot Shot { get; set => Renew(ref field, value); } = new("", View.Small);
 
-    protected override void OnFrame()
+    // After the steps of this frame, which may have made her somebody else.
+    protected override void OnLateFrame()
     {
         if (stale) Collect();
+        if (coming != null && (World.Patience > TimeSpan.Zero || Array.TrueForAll(coming, IsDrawn))) (frames, coming, begun) = (coming, null, World.Time);
         if (frames.Length == 0) return;
         int step = (int)((World.Time - begun) * Pace);
         Picture = frames[Repeats ? step % frames.Length : Math.Min(step, frames.Length - 1)];
     }
 
+    void Renew<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        stale = true;
+    }
+
     void Collect()
     {
-        (stale, begun) = (false, World.Time);
+        stale = false;
         var studio = CharacterStudio.Game;
-        frames = Shot.Person == "" ? [] : Array.ConvertAll(studio.Kit.Frames(Motion), pose => studio.Picture(Shot with { Pose = pose }));
-        foreach (var frame in frames) frame.Prepare(Rect.Size * World.PixelScale);
+        coming = Shot.Person == "" ? [] : Array.ConvertAll(studio.Kit.Frames(Motion), pose => studio.Picture(Shot with { Pose = pose }));
+        if (shown == Shot.Person) return;
+        // Nobody sees another girl in her place.
+        (shown, frames, Picture) = (Shot.Person, [], null);
     }
+
+    bool IsDrawn(Picture frame) => frame.Prepare(Rect.Size * World.PixelScale).IsCompleted;
 }

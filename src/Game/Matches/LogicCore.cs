@@ -24,6 +24,9 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// The steps that had been shown before are being repeated.
     public bool RestoreGame => restoring = restoring && Simulator?.processCount < breakPoint;
 
+    /// How many of them are left.
+    public int StepsToRepeat => RestoreGame ? breakPoint - Simulator!.processCount : 0;
+
     /// Orders chosen for the coming at-bat that the simulator doesn't know yet, by their ids.
     public Dictionary<int, Tactics> CurrentTacticDic { get; } = [];
 

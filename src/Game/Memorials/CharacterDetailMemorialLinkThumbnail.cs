@@ -1,4 +1,3 @@
-using Quorvin.Characters;
 using Quorvin.Scene;
 
 namespace Quorvin.Model;
@@ -8,7 +7,7 @@ public sealed class CharacterDetailMemorialLinkThumbnail : Component
 {
     [Layout] readonly SceneObject frameStatus = null!, frameSkill = null!, framePosition = null!, characterThumbnailObject = null!, lockObject = null!;
     [Layout] readonly MemberCard characterListItem = null!;
-    [Layout] readonly Portrait characterImage = null!;
+    [Layout] readonly Image characterImage = null!;
     [Layout] readonly Button selfButton = null!;
 
     MemorialLink? memorialLink;
@@ -51,6 +50,6 @@ public sealed class CharacterDetailMemorialLinkThumbnail : Component
         characterThumbnailObject.Active = character != null;
         if (character == null) return;
         (characterListItem.Rarity, characterListItem.Position) = (character.Rarity, character.GetThumbnailPositionIndex());
-        characterImage.Person = PersonIds.Of(character.CharacterProfileId);
+        characterImage.Picture = character.SkinCharacter?.GetCharacterListLargeSprite();
     }
 }

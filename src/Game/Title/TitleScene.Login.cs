@@ -126,6 +126,7 @@ public sealed partial class TitleScene
         Log.Info($"Set TempOldUserId = {old?.id}");
         AuthUtil.TempOldUserId = (ulong?)old?.id;
         AuthUtil.SetCloudAuthDataUsed();
+        TutorialData.SetTutorialFinishedInLocal(false);     // that was the old school's
         Player.Clear();
         TutorialScene.ChangeScene();
     }

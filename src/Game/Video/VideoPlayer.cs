@@ -1,15 +1,17 @@
+using System.Diagnostics;
+
 namespace Quorvin.Video;
 
 /// Plays a film that comes as an asset: its bytes go into a file, and the engine plays that.
 public class VideoPlayer : Component
 {
-    const string TempVideoFileName = "cache.";
+    const string TempVideoFileName = "cache.", CacheFolderName = "quorvin-films-";
     const int ReprepareInterval = 2;
 
     static readonly Dictionary<FileType, string> Extensions = new() { [FileType.Mp4] = "mp4" };
 
     /// All players use the same file, but no other program does.
-    static readonly string cacheFolder = Path.Combine(Path.GetTempPath(), $"quorvin-films-{Environment.ProcessId}");
+    static readonly string cacheFolder = Path.Combine(Path.GetTempPath(), $"{CacheFolderName}{Environment.ProcessId}");
 
     [Layout] readonly FileType fileType;
 
@@ -22,6 +24,25 @@ public class VideoPlayer : Component
     public bool IsPrepared => Player.IsPrepared;
     public bool IsPlaying => Player.IsPlaying;
     public bool IsPaused => Player.IsPaused;
+
+    /// What killed games have left.
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void CleanUp()
+    {
+        foreach (string folder in Directory.GetDirectories(Path.GetTempPath(), $"{CacheFolderName}*"))
+            if (int.TryParse(Path.GetFileName(folder)[CacheFolderName.Length..], out int process) && !IsRunning(process))
+                AssetFileUtil.DeleteDirectoryRecursive(folder);
+    }
+
+    static bool IsRunning(int process)
+    {
+        try
+        {
+            using var found = Process.GetProcessById(process);
+            return true;
+        }
+        catch (ArgumentException) { return false; }
+    }
 
     protected override void OnCreated()
     {

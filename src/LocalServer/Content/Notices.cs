@@ -4,7 +4,7 @@ namespace Quorvin.LocalServer;
 public sealed class Notices
 {
     /// When the save can't be opened. {0} is the file.
-    public string saveDamaged = "", saveInUse = "", saveUnwritable = "";
+    public string saveDamaged = "", saveInUse = "", saveHeld = "", saveUnwritable = "";
 
     /// Letters. {0} is the code.
     public string transferMail = "", passwordMail = "", removalMail = "";

@@ -3,6 +3,9 @@ namespace Quorvin.LocalServer;
 /// A status and a JSON text, or nothing.
 sealed record Reply(int Status, byte[] Body)
 {
+    /// Seconds until the game asks again by itself.
+    public int RetryAfter { get; init; }
+
     public static Reply Of(object? value) => value switch
     {
         null => new(204, []),

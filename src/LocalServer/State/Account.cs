@@ -9,6 +9,9 @@ public sealed class Account
     /// off in between still has a way in.
     public List<string> newSecretHashes = [];
     public string platform = "";
+
+    /// The device that founded the school, as a hash, until somebody enters.
+    public string founder = "";
     public bool deleted;
 
     /// Unix seconds.

@@ -2,9 +2,18 @@ using System.Text;
 
 namespace Quorvin.LocalServer;
 
-/// A place where a school has cards, each a record of its own.
-public sealed class Cards(Documents documents, string prefix)
+/// A place where a school has cards, each a record of its own. A damaged one costs only that card.
+public sealed class Cards
 {
+    readonly Documents documents;
+    readonly string prefix;
+
+    internal Cards(Documents documents, string prefix)
+    {
+        (this.documents, this.prefix) = (documents, prefix);
+        documents.LeaveOutDamaged<Character>(prefix);
+    }
+
     public int Count => documents.Count(prefix);
 
     /// To change the card. Refuses the request when the school has no such card.

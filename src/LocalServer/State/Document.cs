@@ -11,17 +11,26 @@ sealed class Document(string? json)
     /// Nothing while it isn't stored.
     public string? Json { get; private set; } = json;
 
-    public bool Exists => !removed && (value != null || Json != null);
+    public bool Exists => !removed && !LeftOut && (value != null || Json != null);
+
+    /// It stays in the file, but nobody sees it.
+    public bool LeftOut { get; set; }
 
     /// What the file is to hold, or nothing when the record is gone.
-    public string? Draft => removed ? null : value == null ? Json : GameJson.Write(value);
+    public string? Draft => removed ? null : value == null ? Json : JsonSerializer.Serialize(value, GameJson.Keeping);
 
     public T Get<T>() where T : class, new() => (T)(value ??= Json == null || removed ? new T() : Read<T>(Json));
 
-    static T Read<T>(string json)
+    /// Throws when the text is damaged.
+    public static T Read<T>(string json)
     {
-        try { return GameJson.Read<T>(json)!; }
-        catch (JsonException e) { throw new InvalidDataException($"A {typeof(T).Name} of the state file is damaged", e); }
+        Exception? why = null;
+        try
+        {
+            if (JsonSerializer.Deserialize<T>(json, GameJson.Keeping) is { } record) return record;
+        }
+        catch (JsonException e) { why = e; }
+        throw new InvalidDataException($"A {typeof(T).Name} of the state file is damaged", why);
     }
 
     public void Set(object? changed) => (value, removed) = (changed, changed == null);

@@ -27,6 +27,19 @@ public sealed class Documents
         foreach (string name in all.Keys.ToArray()) Set(name, null);
     }
 
+    /// Those whose names begin alike do without the ones that can't be read.
+    internal void LeaveOutDamaged<T>(string prefix)
+    {
+        foreach (var (name, document) in all)
+            if (name.StartsWith(prefix, StringComparison.Ordinal))
+                try { Document.Read<T>(document.Json!); }
+                catch (InvalidDataException e)
+                {
+                    Log.Error($"[Server] '{name}' is left out: {e.InnerException?.Message ?? e.Message}");
+                    document.LeftOut = true;
+                }
+    }
+
     /// The records whose names begin alike, for looking only.
     public IEnumerable<T> All<T>(string prefix) where T : class, new() => Existing(prefix).Select(document => document.Get<T>());
 

@@ -8,6 +8,7 @@ public sealed partial class Save
     internal Transfer Transfer => documents.Get<Transfer>(TransferName);
     internal bool Deleted => documents.Look<Account>(LoginName) is { deleted: true };
 
+    internal string Founder => documents.Look<Account>(LoginName)?.founder ?? "";
     internal long Founded => documents.Look<Account>(LoginName)?.founded ?? 0;
 
     /// For the search through all schools, which changes nothing.

@@ -29,5 +29,7 @@ sealed class State(StateFile file) : IDisposable
 
     public void ForgetSealedAnswers(long account) => file.ForgetSealedAnswers(account);
 
+    public void Abandon() => file.Abandon();
+
     public void Dispose() => file.Dispose();
 }

@@ -8,9 +8,13 @@ sealed class StateFile : IDisposable
 {
     const int KeptAnswers = 100;
 
+    /// Seconds to wait for another program that has the file.
+    const int Patience = 1;
+
     readonly FileStream hold;
     readonly SqliteConnection connection = null!;     // until the file has been opened
     readonly Dictionary<string, SqliteCommand> commands = [];
+    bool isNew;
 
     /// Throws when the file is damaged, or in use by another program.
     public StateFile(string path)
@@ -21,10 +25,14 @@ sealed class StateFile : IDisposable
         {
             if (!File.Exists(path)) Create(path);
             connection = Connect(path);
+            MergeWhenClosed(false);
             Run("PRAGMA locking_mode = EXCLUSIVE");
             Query("SELECT 1 FROM doc, answer LIMIT 0", row => row.GetInt32(0)); // throws before anything is written when the file has lost its tables
             Run("PRAGMA secure_delete = ON; PRAGMA synchronous = FULL; PRAGMA journal_mode = WAL; PRAGMA wal_autocheckpoint = 250");
             if (Query("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw new InvalidDataException("The state file is damaged");
+            MergeWhenClosed(true);
+            Settle();
+            isNew = !Accounts.Any();
         }
         catch
         {
@@ -66,16 +74,36 @@ sealed class StateFile : IDisposable
             if (SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0) Run("ROLLBACK");
             throw;
         }
+        if (!isNew) return;
+        Settle();
+        isNew = !Accounts.Any();
     }
 
     /// Answers with secrets of this account, and of whoever had none yet.
     public void ForgetSealedAnswers(long account) => Run("DELETE FROM answer WHERE sealed AND account IN (0, $0)", account);
+
+    /// Without another change to the file.
+    public void Abandon()
+    {
+        MergeWhenClosed(false);
+        Dispose();
+    }
 
     public void Dispose()
     {
         foreach (var command in commands.Values) command.Dispose();
         connection?.Dispose();
         hold.Dispose();
+    }
+
+    // A damaged file and its journal stay as they are: one of them may still be whole.
+    void MergeWhenClosed(bool merges) => SQLitePCL.raw.sqlite3_db_config(connection.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, merges ? 0 : 1, out _);
+
+    // So that a copy of the file alone is worth something. On a full disk the journal keeps what it has.
+    void Settle()
+    {
+        try { Run("PRAGMA wal_checkpoint(TRUNCATE)"); }
+        catch (SqliteException e) { Log.Warning($"[Server] The journal stays as it is: {e.Message}"); }
     }
 
     // What Linux, macOS and Windows say of a file that another program holds.
@@ -110,7 +138,7 @@ sealed class StateFile : IDisposable
 
     static SqliteConnection Connect(string path)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = Patience }.ToString());
         connection.Open();
         return connection;
     }

@@ -4,16 +4,20 @@ using System.Text.Json.Serialization;
 namespace Quorvin;
 
 /// Written by name, read by name or number. Null, and a name that this version doesn't know, is "Unknown" or else the zero value.
-sealed class EnumConverters : JsonConverterFactory
+/// <param name="keepsUnknown">Such a name is read as a negative number instead, which is written as that name again.</param>
+sealed class EnumConverters(bool keepsUnknown) : JsonConverterFactory
 {
     public override bool CanConvert(Type type) => type.IsEnum;
 
     public override JsonConverter CreateConverter(Type type, JsonSerializerOptions options) =>
-        (JsonConverter)Activator.CreateInstance(typeof(Converter<>).MakeGenericType(type))!;
+        (JsonConverter)Activator.CreateInstance(typeof(Converter<>).MakeGenericType(type), [keepsUnknown])!;
 
-    sealed class Converter<T> : JsonConverter<T> where T : struct, Enum
+    sealed class Converter<T>(bool keepsUnknown) : JsonConverter<T> where T : struct, Enum
     {
         static readonly T Unknown = Enum.TryParse(nameof(Unknown), out T value) ? value : default;
+
+        /// The first stands for the lowest number, and so on upwards.
+        static readonly List<string> UnknownNames = [];
 
         public override bool HandleNull => true;
 
@@ -24,9 +28,25 @@ sealed class EnumConverters : JsonConverterFactory
             string name = reader.GetString()!;
             if (Enum.TryParse(name, out T value)) return value;
             Log.ErrorOnce($"[GameJson] {type.Name} has no '{name}'");
-            return Unknown;
+            return keepsUnknown ? NumberOf(name) : Unknown;
         }
 
-        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WriteStringValue(value.ToString());
+        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WriteStringValue(NameOf(value));
+
+        static T NumberOf(string name)
+        {
+            lock (UnknownNames)
+            {
+                if (!UnknownNames.Contains(name)) UnknownNames.Add(name);
+                return (T)Enum.ToObject(typeof(T), int.MinValue + UnknownNames.IndexOf(name));
+            }
+        }
+
+        static string NameOf(T value)
+        {
+            string name = value.ToString();
+            if (name[0] != '-') return name;
+            lock (UnknownNames) return UnknownNames.ElementAtOrDefault(int.Parse(name) - int.MinValue) ?? name;
+        }
     }
 }

@@ -11,6 +11,9 @@ public static class GameJson
 {
     public static readonly JsonSerializerOptions Options = With(_ => true);
 
+    /// For what is stored and written again: members and names that this version doesn't know stay as they are.
+    public static readonly JsonSerializerOptions Keeping = With(_ => true, keepsUnknown: true);
+
     static readonly JsonSerializerOptions FieldsOnly = With(member => member.AttributeProvider is FieldInfo);
 
     /// Throws when the text is no such record.
@@ -23,12 +26,12 @@ public static class GameJson
 
     public static byte[] WriteBytes<T>(T value) => JsonSerializer.SerializeToUtf8Bytes(value, Options);
 
-    static JsonSerializerOptions With(Func<JsonPropertyInfo, bool> travels) => new()
+    static JsonSerializerOptions With(Func<JsonPropertyInfo, bool> travels, bool keepsUnknown = false) => new()
     {
         IncludeFields = true,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        Converters = { new NumberConverters(), new EnumConverters(), new BoolConverter(), new TextConverter() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { type => Choose(type, travels) } },
+        Converters = { new NumberConverters(), new EnumConverters(keepsUnknown), new BoolConverter(), new TextConverter() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { type => Choose(type, travels), keepsUnknown ? UnknownMembers.Keep : _ => { } } },
     };
 
     static void Choose(JsonTypeInfo type, Func<JsonPropertyInfo, bool> travels)

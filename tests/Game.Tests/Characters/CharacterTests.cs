@@ -33,6 +33,16 @@ public class CharacterTests
         Assert.Equal(mirrored ? Home : SKColors.Empty, Draw(shot with { Mirrored = !mirrored }).GetPixel(5, 95));
     }
 
+    [Fact]
+    public void A_card_shows_its_piece_of_a_close_up_with_her_arms_before_her_face()
+    {
+        var shot = new Shot("bea", View.CloseUp) { Pose = "catch-fly", Crop = "card" };
+        var picture = Draw(shot);       // twice as large as the canvas
+        Assert.Equal((Gold, Home), (picture.GetPixel(8, 8), picture.GetPixel(70, 70)));
+        Assert.Equal(SKColors.Empty, picture.GetPixel(30, 8));      // her hair flies, and the cap is off
+        Assert.Equal(Red, Draw(shot with { Person = "ann" }).GetPixel(92, 8));      // a left-hander, turned round within the piece
+    }
+
     // The digit of this kit has only a right half.
     [Theory]
     [InlineData(false, 25)]

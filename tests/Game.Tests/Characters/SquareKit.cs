@@ -10,7 +10,7 @@ static class SquareKit
         [{"id": "ann", "number": 1, "throws": "L", "look": {"head": "a", "back": "a", "front": "a", "eyes": "a", "brows": "a", "mouth": "a", "cheeks": "a",
           "hair": "red", "eye": "blue", "skin": "fair", "accent": "plain", "arms": "rest", "accessories": []}},
          {"id": "bea", "look": {"head": "a", "back": "a", "front": "a", "eyes": "a", "brows": "a", "mouth": "a", "cheeks": "a",
-          "hair": "gold", "eye": "blue", "skin": "fair", "accent": "plain", "arms": "rest", "accessories": ["monocle"]}}]
+          "hair": "gold", "eye": "blue", "skin": "fair", "accent": "plain", "arms": "rest", "accessories": ["cap"]}}]
         """;
 
     const string Rules = """
@@ -20,8 +20,9 @@ static class SquareKit
             "run-1": {"x": 50, "y": 60, "facing": "right"}, "throw": {"x": 50, "y": 60, "facing": "right"}}},
           "behind": {"canvas": [100, 100], "anchor": {"chin": [50, 60]}, "animations": {}, "poses": {
             "behind-wait": {"x": 50, "y": 60, "head": "a", "helmet": "a", "number": {"x": 25, "y": 75, "rotate": 0, "scale": [0.2, 0.2]}}}},
-          "closeup": {"canvas": [100, 100], "neck": [50, 60], "poses": {}},
-          "parts": {"backOnRight": [], "accessories": {}}, "people": {"mascot": {"crops": {}}},
+          "closeup": {"canvas": [100, 100], "neck": [50, 60], "poses": {
+            "catch-fly": {"x": 50, "y": 60, "rotate": 0, "scale": 1, "facing": "right", "hair": "fly", "bare": true, "card": [0, 0, 50, 50]}}},
+          "parts": {"backOnRight": [], "accessories": {"cap": {"layer": "top", "excludes": []}}}, "people": {"mascot": {"crops": {}}},
           "numbers": {"digitBox": [52, 84], "gap": 9, "match": {"x": 0, "y": 0, "scale": 1, "fill": "{white}", "stroke": "{white}", "width": 1}},
           "digits": {"1": "M26 0h26v84h-26Z"},
           "badges": {"team": {"rivals": "star"}},
@@ -41,6 +42,8 @@ static class SquareKit
         ["eyes"] = Square("{eye}", 30, 30, 10),
         ["mouth"] = Square("{white}", 40, 50, 6),
         ["hairFront"] = Square("{hair}", 20, 10, 24),
+        ["turnHairFly"] = Square("{hair}", 0, 0, 9),
+        ["closeupOver"] = Square("{team}", 30, 30, 10),
         ["badge"] = Square("{team}", 0, 0, 4),
     };
 
@@ -57,7 +60,8 @@ static class SquareKit
 
     static readonly string[] Paths =
         ["hairBack", "hairBackOver", "head", "hairShadow", "hairFront", "cheeks", "eyes", "brows", "mouth", "accessory",
-         "bustBody", "sdBody", "behindBody", "behindHead", "behindHair", "behindHelmet", "badge"];
+         "bustBody", "sdBody", "behindBody", "behindHead", "behindHair", "behindHelmet", "badge",
+         "closeupBody", "closeupOver", "turnHairFly"];
 
     public static string Square(string colour, int left, int top, int size, string more = "") =>
         $"""<svg xmlns="http://www.w3.org/2000/svg">{Path(colour, left, top, size)}{more}</svg>""";

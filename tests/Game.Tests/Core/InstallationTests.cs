@@ -30,6 +30,16 @@ public class InstallationTests
         Assert.DoesNotContain(Directory.GetFiles(DataFolder.Root, "*", SearchOption.AllDirectories).Where(file => !file.EndsWith(".lock")), file => File.ReadAllText(file).Contains("c2VjcmV0"));
     }
 
+    /// The server knows a school that nobody has entered yet by it.
+    [Fact]
+    public void A_device_keeps_its_id_when_the_game_is_killed()
+    {
+        string id = DeviceInfo.Instance.UDIDForVendor();
+        _ = new TestHost(dataFolder: DataFolder.Root);
+        ApplicationBootProcess.InitDeviceInfo();
+        Assert.Equal(id, DeviceInfo.Instance.UDIDForVendor());
+    }
+
     [Fact]
     public void A_damaged_account_file_has_a_twin()
     {

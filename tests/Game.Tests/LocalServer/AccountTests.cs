@@ -68,6 +68,23 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(HttpStatusCode.OK, other.Send("GET", "/user").Status);
     }
 
+    /// The game may be killed before it has stored the answer.
+    [Fact]
+    public void Who_registers_again_before_entering_gets_the_same_school()
+    {
+        using var player = new Visitor(host.Address);
+        string School(string device)
+        {
+            player.Identifier = (string)player.Send("POST", "/auth/registers", new { unique_id = $"{Guid.NewGuid():N}{device}" }).Body["identifier"]!;
+            return Id(player);
+        }
+        string first = School("mine");
+        Assert.NotEqual(first, School("other"));
+        Assert.Equal(first, School("mine"));
+        player.Login();
+        Assert.NotEqual(first, School("mine"));
+    }
+
     [Fact]
     public void Mailed_codes_end_with_time_and_wrong_tries()
     {

@@ -2,21 +2,33 @@ using Microsoft.Data.Sqlite;
 
 namespace Quorvin.LocalServer;
 
-/// Changes what a stopped server has kept of its only school.
+/// What a stopped server has kept of its only school.
 static class SchoolFile
 {
     /// <param name="json">Members that take the place of those of the same name.</param>
-    public static void Change(string folder, string record, string json)
+    public static void Change(string folder, string record, string json) => Ask(folder, """
+        INSERT INTO doc SELECT account, $record, $value FROM doc WHERE name = 'user'
+        ON CONFLICT DO UPDATE SET json = json_patch(json, $value)
+        """, record, json);
+
+    public static void Write(string folder, string record, object? value) => Ask(folder, "UPDATE doc SET json = $value WHERE name = $record", record, value);
+
+    public static string Read(string folder, string record) => (string)Ask(folder, "SELECT json FROM doc WHERE name = $record", record)!;
+
+    public static SqliteConnection Open(string folder)
     {
-        using var file = new SqliteConnection($"Data Source={Path.Combine(folder, GameServer.StateFileName)};Pooling=False");
+        var file = new SqliteConnection($"Data Source={Path.Combine(folder, GameServer.StateFileName)};Pooling=False");
         file.Open();
+        return file;
+    }
+
+    static object? Ask(string folder, string text, string record, object? value = null)
+    {
+        using var file = Open(folder);
         using var command = file.CreateCommand();
-        command.CommandText = """
-            INSERT INTO doc SELECT account, $record, $json FROM doc WHERE name = 'user'
-            ON CONFLICT DO UPDATE SET json = json_patch(json, $json)
-            """;
+        command.CommandText = text;
         command.Parameters.AddWithValue("$record", record);
-        command.Parameters.AddWithValue("$json", json);
-        command.ExecuteNonQuery();
+        command.Parameters.AddWithValue("$value", value ?? DBNull.Value);
+        return command.ExecuteScalar();
     }
 }

@@ -69,6 +69,27 @@ public sealed class PackerTests : IDisposable
     }
 
     [Fact]
+    public void Each_version_of_a_girl_has_a_scene_of_her_own()
+    {
+        foreach (string file in (string[])["ui/backgrounds/sky", "ui/fx/petal-1", "characters/parts/closeup/read.school", .. from pose in (string[])["rest", "cheer", "wave", "bat", "glove"] select $"characters/parts/bust/bodies/school.{pose}"])
+            Write($"art/{file}.svg", "");
+        Write("art/cards/scenes.csv", "place,hour,outfit,pieces,quietPose,versions\nsky,,school,petal,read,1.1 2.1 2.2\nsea,noon,school,hail,petal,1.1 3.1\n");
+        Write("art/cards/plays.csv", "pose,glad,ssr,ur\nread,,1,\n");
+        Write("master/Character.csv", "id,groupId,combineStuffCharacter,sellStuffCharacter\n1,10101,0,false\n2,10401,0,false\n3,2000011,1,false\n");
+        Assert.Equal(
+        [
+            "art/cards/plays.csv:2: nobody can 'read' in 'match'",
+            "art/cards/scenes.csv:2: girl 2 is here twice",
+            "art/cards/scenes.csv:3: nobody can 'petal' in 'school'",
+            "art/cards/scenes.csv:3: there are no pieces 'hail'",
+            "art/cards/scenes.csv:3: there is no hour 'noon'",
+            "art/cards/scenes.csv:3: there is no place 'sea'",
+            "art/cards/scenes.csv:3: version 1.1 has two scenes",
+            "master/Character.csv:3: version 4.1 has no scene in art/cards/scenes.csv",
+        ], Pack().Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
     public void A_drama_names_only_what_there_is()
     {
         foreach (string file in (string[])["kit.json", "characters.json"]) Write($"art/characters/{file}", Encoding.UTF8.GetString(ContentFiles.Read($"art/characters/{file}")!));

@@ -46,6 +46,20 @@ public class FirstStartTests
         Assert.True(TutorialData.GetTutorialFinished());
     }
 
+    [Fact]
+    public void Who_declines_the_school_of_before_begins_anew()
+    {
+        using var game = TestGame.Ready();
+        string before = AuthUtil.GetUserId();
+        foreach (string file in Directory.GetFiles(DataFolder.Root, "preferences*")) File.Delete(file);
+        game.Restart();
+        var newcomer = new Newcomer(game);
+        newcomer.GoTo(typeof(AccountRestrationDialog));
+        game.Tap("cancelButton");
+        newcomer.GoTo(typeof(MyPageScene));
+        Assert.NotEqual(before, AuthUtil.GetUserId());
+    }
+
     static void TakeFullRoad(byte[] constants)
     {
         string text = Encoding.UTF8.GetString(constants);

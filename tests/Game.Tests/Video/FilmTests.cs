@@ -50,6 +50,16 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
+    public void Only_a_killed_game_has_its_films_removed()
+    {
+        static string Folder(int process) => Path.Combine(Path.GetTempPath(), $"quorvin-films-{process}");
+        string killed = Folder(int.MaxValue), running = Folder(Environment.ProcessId);
+        foreach (string folder in new[] { killed, running }) File.WriteAllText(Path.Combine(Directory.CreateDirectory(folder).FullName, "cache.mp4"), "film");
+        using (TestGame.New()) Assert.Equal((false, true), (Directory.Exists(killed), Directory.Exists(running)));
+        Directory.Delete(running, true);
+    }
+
+    [Fact]
     public void Without_a_sound_film_something_else_must_be_shown()
     {
         Assert.False(player.Prepare("Videos/Missing", null));

@@ -1,4 +1,3 @@
-using Quorvin.Characters;
 using Quorvin.Model;
 using Quorvin.Scene;
 using R3;
@@ -20,8 +19,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         public bool MemorialLinkAvailable { get; init; }
     }
 
-    [Layout] readonly LiveFigure figure = null!;
-    [Layout] readonly Image thing = null!;
+    [Layout] readonly Image picture = null!;
     [Layout] readonly MemberCard card = null!;
     [Layout] readonly Text asKnownAsText = null!, nameText = null!, levelText = null!, descriptionText = null!;
     [Layout] readonly MemberValues values = null!;
@@ -59,9 +57,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     {
         var master = character.CharacterMaster!;
         bool material = master.IsMaterial();
-        (figure.Object.Active, thing.Object.Active) = (!material, material);
-        if (material) thing.Picture = master.GetCharacterListLargeSprite();
-        else figure.Person = PersonIds.Of((character.SkinCharacter ?? master).characterProfileId);
+        picture.Picture = (character.SkinCharacter ?? master).GetCharacterListLargeSprite();
         (card.Rarity, card.HallOfFame, card.Element, card.Breaks) = (character.Rarity, character.IsHallOfFame, master.Element, character.Excesses.Count());
         card.Position = (Position.Index)master.thumbnailPrimaryPosition;
         asKnownAsText.Value = master.asKnownAs;

@@ -6,8 +6,7 @@ namespace Quorvin.Card;
 /// Where the girl of a card stands, and how she stands there at an hour.
 public static class CardPlace
 {
-    // By the element of the card, which is the last digit of its background.
-    static readonly string[] Places = ["school-ground", "school-ground", "corridor", "stadium", "clubroom"];
+    const string Anywhere = "school-ground";
 
     public static BackgroundTimeSlot Now => TimeManager.Now.Hour switch
     {
@@ -16,7 +15,7 @@ public static class CardPlace
         _ => BackgroundTimeSlot.Night,
     };
 
-    public static string Of(int backgroundImageId) => Places.ElementAtOrDefault(backgroundImageId % 10) ?? Places[0];
+    public static string Of(int imageId) => Master.Character.Get(imageId) is { } card && CardScenes.I.SceneOf(card.groupId) is { } scene ? scene.Place : Anywhere;
 
     /// Lively in the morning, thoughtful at night.
     public static Shot Dress(Shot shot) => TimeManager.Now.Hour switch

@@ -1,59 +1,71 @@
-using Quorvin.Characters;
 using Quorvin.Dirarorev;
+using Quorvin.Model;
 
 namespace Quorvin.Card;
 
-/// The picture of a card: the girl, breathing and blinking, before her place.
-public sealed class URNormalSituationCard : Component
+/// The picture of a card in which the girl may live. Where a layout has no still picture, everybody does.
+public sealed class URNormalSituationCard : BaseSituationCard
 {
-    [Layout] readonly SimpleBGController urBackgroundImage = null!;
-    [Layout] readonly LiveFigure situationImage = null!;
+    [Layout] readonly SceneObject? normalCardObject, animationCardObject;
+    [Layout] readonly URSituationCardImage urGraphic = null!;
 
-    Shot calm = new("");
+    /// Behind her: her place as on the card, or as it is now.
+    [Layout] readonly SituationImage? urBackgroundImage;
+    [Layout] readonly SimpleBGController? place;
 
-    public float CardAlpha
+    public URSituationCardImage URSituationImage => urGraphic;
+
+    /// Lets the rarest ones live.
+    [Layout]
+    public bool IsURAnimation
     {
-        get => Object.GetOrAdd<Group>().Alpha;
-        set => Object.GetOrAdd<Group>().Alpha = value;
-    }
-
-    /// Lets her look and move her lips as she speaks; without a mood she is calm again.
-    public void Follow(Mood? mood)
-    {
-        situationImage.MouthOpen = mood != null && Mouth.Open;
-        situationImage.Shot = mood switch
+        get;
+        set
         {
-            Mood.Happy => calm with { Expression = "laugh" },
-            Mood.Sad => calm with { Expression = "sad" },
-            Mood.Serious => calm with { Expression = "serious" },
-            Mood.Surprised => calm with { Expression = "surprised" },
-            _ => calm,
-        };
+            field = value;
+            SetActiveAnimationObject();
+        }
     }
 
-    /// She has been spoken to, and answers with her whole body.
-    public void React(Mood? mood)
+    bool Lives => normalCardObject == null || IsURAnimation && IsUR();
+
+    public bool IsUR() => Param?.Rarity == RarityEnum.UR;
+
+    public override SceneObject? SafeRect
     {
-        var body = situationImage.Rect;
-        situationImage.Object.CompleteTweens();
-        if (mood == Mood.Happy) body.Laugh(body.Position);
-        else if (mood == Mood.Surprised) body.Startle(body.Position);
-        else body.Nod(body.Position);
+        get => base.SafeRect;
+        set
+        {
+            base.SafeRect = value;
+            urBackgroundImage?.SafeRect = value;
+        }
     }
 
-    public void SetCardData(Model.Master.Character card)
+    protected override void Show(ISituationCardParam param)
     {
-        urBackgroundImage.Place = CardPlace.Of(card.backgroundImageId);
-        if (calm.Person == "") Watch(() => TimeManager.Now.Hour, _ => FollowTheHour());
-        calm = situationImage.Shot with { Person = PersonIds.Of(card.characterProfileId) };
-        FollowTheHour();
+        base.Show(param);
+        if (normalCardObject == null || IsUR()) urGraphic.LoadGraphicFromLayout(param.ImageID);
+        urBackgroundImage?.SetLayout(param.ImageID, viewType, isOnlyBGCard: true);
+        place?.Place = CardPlace.Of(param.ImageID);
+        SetActiveAnimationObject();
     }
 
-    /// Has her drawn before she is shown.
-    public void Prepare() => LiveFigure.Prepare(calm, situationImage.Rect.Size);
-
-    void FollowTheHour()
+    void SetActiveAnimationObject()
     {
-        situationImage.Shot = calm = StageLight.On(CardPlace.Dress(calm), default, CardPlace.Now);
+        if (Param == null) return;
+        normalCardObject?.Active = !Lives;
+        animationCardObject?.Active = Lives;
+    }
+
+    public override void SetCenterJustificationPosition(System.Numerics.Vector2 position)
+    {
+        normalCardObject?.Rect.Position = position;
+        urBackgroundImage?.Rect.Position = position;
+    }
+
+    public override void Clean()
+    {
+        base.Clean();
+        urBackgroundImage?.Clean();
     }
 }

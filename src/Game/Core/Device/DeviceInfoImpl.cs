@@ -20,7 +20,11 @@ sealed class DeviceInfoImpl
     /// Tells this installation from others; made at the first question.
     public string UDIDForVendor()
     {
-        if (Preferences.GetString(IdKey) == "") Preferences.SetString(IdKey, $"{Guid.NewGuid()}");
+        if (Preferences.GetString(IdKey) == "")
+        {
+            Preferences.SetString(IdKey, $"{Guid.NewGuid()}");
+            Preferences.Save();     // before the server hears of it
+        }
         return Preferences.GetString(IdKey);
     }
 

@@ -1,75 +1,55 @@
 using System.Collections.Concurrent;
-using System.Numerics;
+using Quorvin.Card;
 using Quorvin.Characters;
 using Quorvin.Model;
 using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// The pictures of a card, as large as the screen.
+/// Leads from a card to its pictures.
 public static class CharacterImageExtension
 {
-    static readonly SKRect Whole = new(0, 0, 1700, 1000);
-    static readonly Vector2 CardCrop = new(155, 196);
-    static readonly ConcurrentDictionary<(string Name, RarityEnum Rarity), Picture> Things = [];
+    static readonly ConcurrentDictionary<RarityEnum, Picture> Plates = [];
+    static readonly ConcurrentDictionary<int, Picture> Silhouettes = [];
 
-    /// Her on a card of a list.
-    public static Picture GetCharacterListLargeSprite(this Model.Master.Character character) => Person(character, new("") { Crop = "card", Pose = "rest" });
+    /// All of a card's picture.
+    public static Picture GetCharacterListLargeSprite(this Model.Master.Character character) => CardPictures.Of(character);
 
-    /// Her face in a small square.
-    public static Picture GetCharacterListSquareSprite(this Model.Master.Character character) => GetCharacterListLargeSprite(character);
+    /// Her head in a small square.
+    public static Picture GetCharacterListSquareSprite(this Model.Master.Character character) => CardPictures.Of(character, view: CardView.Head);
 
     /// The small figure.
-    public static Picture GetCharacterListSquareSdSprite(this Model.Master.Character character) => Person(character, new("", View.Small));
-
-    static Picture Person(Model.Master.Character character, Shot shot) =>
-        character.IsMaterial() ? Thing(character) : CharacterStudio.Game.Picture(shot with { Person = PersonIds.Of(character.characterProfileId) });
-
-    // A card that is no player shows a daruma or a ball, the larger the rarer it is.
-    static Picture Thing(Model.Master.Character card)
-    {
-        string name = card switch
-        {
-            { sellStuffCharacter: true } => card.Rarity switch { RarityEnum.N => "ball-bronze", RarityEnum.R => "ball-silver", _ => "ball-gold" },
-            { IsProfileIdCrystalBearMax: true } => "cheer",
-            { combineStuffCharacter: 4 } => "wish",
-            { combineStuffCharacter: 2 or 3 } => "talent",
-            _ => $"{card.Element}".ToLowerInvariant(),
-        };
-        return Things.GetOrAdd((name, card.Rarity), static key =>
-        {
-            var thing = Picture.Parse($"ui/materials/{key.Name}");
-            var place = SKRect.Create(CardCrop.X / 2, 80, 0, 0);
-            place.Inflate(42 + 4 * (int)key.Rarity, 42 + 4 * (int)key.Rarity);
-            return new(key.Name, CardCrop, (width, height) => Pixels.Paint(width, height, canvas =>
-            {
-                float scale = width / CardCrop.X;
-                canvas.Scale(scale);
-                canvas.DrawImage(thing.Prepare(new(place.Width * scale)).Result, place, new SKSamplingOptions(SKFilterMode.Linear), null);
-            }), late: true);
-        });
-    }
+    public static Picture GetCharacterListSquareSdSprite(this Model.Master.Character character) => character.IsMaterial() ? CardPictures.Of(character)
+        : CharacterStudio.Game.Picture(new(PersonIds.Of(character.characterProfileId), View.Small) { Outfit = CardLook.Of(character).Girl?.Outfit });
 
     public static Picture? GetElementSprite(this Model.Master.Character character) => ElementMark.PictureOf(character.Element);
 
-    /// The girl alone.
-    public static Picture GetCharacterSprite(this Model.Master.Character character) =>
-        CharacterStudio.Game.Picture(new(PersonIds.Of((int)character.characterProfileId)) { Crop = "picture" });
+    /// The plate with her rarity.
+    public static Picture GetRaritySpriteLarge(this Model.Master.Character character) => GetRaritySpriteLarge(character.Rarity);
 
-    /// The colours and the pattern of her rarity.
-    public static Picture GetBackgroundSprite(this Model.Master.Character character)
+    public static Picture GetRaritySpriteLarge(RarityEnum rarity) => Plates.GetOrAdd(rarity, static rarity =>
     {
-        string rarity = $"{(RarityEnum)character.rarity}";
-        var pattern = Picture.Find($"ui/parts/card-{rarity.ToLowerInvariant()}");
-        return new($"card {rarity}", new(Whole.Width, Whole.Height), (width, height) => Pixels.Paint(width, height, canvas =>
+        var plate = Layouts.Get("UI/RarityPicture").Copy();
+        plate.InChildren<RarityPlate>()!.Rarity = rarity;
+        World.Current.Arranger.Rebuild(plate);
+        try { return Renderer.Record(plate); }
+        finally { plate.Destroy(); }
+    });
+
+    /// Who it is can only be guessed.
+    public static Picture GetSilhouetteSprite(this Model.Master.Character character) => Silhouettes.GetOrAdd(character.characterProfileId, static profile =>
+    {
+        var girl = CharacterStudio.Game.Picture(new(PersonIds.Of(profile)) { Pose = "rest" });
+        return new($"silhouette {profile}", girl.Size, (width, height) => Pixels.Paint(width, height, canvas =>
         {
-            canvas.Scale(width / Whole.Width, height / Whole.Height);
-            using var paint = new SKPaint();
-            Fill.Parse($"rarity.{rarity}.window").Prepare(paint, Whole, 1);
-            canvas.DrawRect(Whole, paint);
-            // Cards stand upright: of their pattern only the middle is seen.
-            if (pattern?.Prepare(new(width, width * pattern.Size.Y / pattern.Size.X)).Result is { } lines)
-                canvas.DrawImage(lines, SKRect.Create(0, (Whole.Height - Whole.Width * lines.Height / lines.Width) / 2, Whole.Width, Whole.Width * lines.Height / lines.Width), new SKSamplingOptions(SKFilterMode.Linear), null);
+            using var navy = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Theme.Colour("ink.navy"), SKBlendMode.SrcIn) };
+            canvas.DrawImage(girl.Prepare(new(width, height)).Result, new SKRect(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear), navy);
         }), late: true);
-    }
+    });
+
+    /// The girl of a card alone, as large as the screen.
+    public static Picture GetCharacterSprite(this Model.Master.Character character) => CardPictures.Of(character, CardPart.Girl, CardView.Wide);
+
+    /// Her place without her.
+    public static Picture GetBackgroundSprite(this Model.Master.Character character) => CardPictures.Of(character, CardPart.Place, CardView.Wide);
 }

@@ -12,7 +12,7 @@ public sealed class CharacterListItemRectangular : CharacterListItem
     const float FlipTime = 0.15f, PopTime = 0.2f, PopDelay = 0.1f;
 
     [Layout] readonly Animator? naturalSsrEffect, urEffect;
-    [Layout] readonly SceneObject? newIcon, ableToAwakeningObject, loadingMaskObject;
+    [Layout] readonly SceneObject? newIcon, ableToAwakeningObject;
     [Layout] readonly CharacterStatusList? status;
     [Layout] readonly Group? statusCanvas;
     [Layout] readonly SceneObject? levelBackgroundImage;
@@ -246,7 +246,6 @@ public sealed class CharacterListItemRectangular : CharacterListItem
     public void SetAwakeningIcon(bool visible) => SetAbleToAwakeningIcon(visible && Model?.IsAbleToAwake() == true);
     public void SetAbleToAwakeningIcon(bool isShow) => ableToAwakeningObject?.Active = isShow && Model != null;
 
-    public void SetActiveLoadingMask(bool isActive) => loadingMaskObject?.Active = isActive;
     public void SetActiveStamenMask(bool isActive) => stamenMask?.Object.Active = isActive;
 
     public void SetStamenMaskSprite(Picture? sprite)

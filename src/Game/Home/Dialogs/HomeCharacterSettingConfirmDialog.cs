@@ -1,4 +1,3 @@
-using Quorvin.Characters;
 using Quorvin.Model;
 using Quorvin.PlayProfileVoice;
 
@@ -7,7 +6,7 @@ namespace Quorvin.Scene;
 /// Asks whether this girl shall wait at home. True when she will.
 public sealed class HomeCharacterSettingConfirmDialog : DialogBase<HomeCharacterSettingConfirmDialog, ICharacter, bool>
 {
-    [Layout] readonly Portrait characterImage = null!;
+    [Layout] readonly Image characterImage = null!;
     [Layout] readonly Text descriptionText = null!;
     [Layout] readonly Button okButton = null!, cancelButton = null!;
 
@@ -22,7 +21,7 @@ public sealed class HomeCharacterSettingConfirmDialog : DialogBase<HomeCharacter
     public override void Show(ICharacter character)
     {
         this.character = character;
-        characterImage.Person = PersonIds.Of(character.CharacterProfileId);
+        characterImage.Picture = character.SkinCharacter?.GetCharacterListLargeSprite();
         descriptionText.Value = Localize.I.Format("HomeCharacterSettingConfirmMessage", character.CharacterMaster?.asKnownAs ?? "", character.ProfileMaster?.FullName ?? "");
     }
 

@@ -30,7 +30,8 @@ public sealed class MyPageFavoriteSettingConfirmDialog : DialogBase<MyPageFavori
     public override void Show(Argument argument)
     {
         this.argument = argument;
-        characterImage.Person = PersonIds.Of(argument.CharacterProfileId);
+        if (argument.Character?.SkinCharacter is { } card) characterImage.Picture = card.GetCharacterListLargeSprite();
+        else characterImage.Person = PersonIds.Of(argument.CharacterProfileId);
         string name = ProfileMaster?.FullName ?? "";
         descriptionText.Value = argument.Character == null
             ? Localize.I.Format("MyPageFavoriteProfileSettingConfirmMessage", name)

@@ -51,10 +51,10 @@ public sealed class MyPageCharacterViewer : Component
     {
         if (backImage.CurrentCharacter?.SkinCharacter is not { } character) return;
         voice.PlayVoice(character, voiceText);
-        backImage.CurrentCard?.React(voiceText.Mood);
+        backImage.CurrentCard?.URSituationImage.React(voiceText.Mood);
     }
 
-    protected override void OnFrame() => backImage.CurrentCard?.Follow(voiceText.Mood);
+    protected override void OnFrame() => backImage.CurrentCard?.URSituationImage.Follow(voiceText.Mood);
 
     void PagingByButton(PagingDirection direction)
     {

@@ -29,7 +29,7 @@ public sealed class MypageCharacterBackImage : Component
         foreach (var character in cacheCharacters)
         {
             var made = card.Object.Copy<URNormalSituationCard>(backImageParent);
-            made.SetCardData(PictureOf(character)!);
+            made.SetCardData(new NormalCardParam(PictureOf(character)!));
             made.Object.Active = false;
             cacheCards.Add(made);
         }
@@ -89,7 +89,7 @@ public sealed class MypageCharacterBackImage : Component
         }
         // Nobody likes to turn to an empty place.
         if (backIndex >= 0) return;
-        cacheCards[NextIndex].Prepare();
-        cacheCards[PrevIndex].Prepare();
+        cacheCards[NextIndex].URSituationImage.Prepare();
+        cacheCards[PrevIndex].URSituationImage.Prepare();
     }
 }

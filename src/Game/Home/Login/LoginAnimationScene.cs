@@ -41,12 +41,12 @@ public sealed class LoginAnimationScene : SceneBase<LoginAnimationScene, LoginAn
             SceneManager.I.ChangePrevious();
             return;
         }
-        card.SetCardData(character);
+        card.SetCardData(new NormalCardParam(character));
         nameText.Value = Master.CharacterProfile.Get(character.characterProfileId)?.FullName ?? "";
         new MyPageVoice.CardVoice(character.soundId, Introduction, new()).Play(voiceText);
     }
 
-    protected override void OnFrame() => card.Follow(voiceText.Mood);
+    protected override void OnFrame() => card.URSituationImage.Follow(voiceText.Mood);
 
     public override void SceneBackKeyDelegate() { }
 }

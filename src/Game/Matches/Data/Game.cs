@@ -2,6 +2,7 @@ using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model;
 using Quorvin.Model.Master;
 using Quorvin.Scene;
+using Quorvin.Scene.MatchSetting;
 using R3;
 
 namespace Quorvin.Match.Data;
@@ -22,6 +23,7 @@ public sealed partial class Game
     public readonly List<Inning> innings = []; // half-innings: top and bottom in turn
     public int playerScore;
     public int rivalScore;
+    public MatchStopSetting stopSetting = new();
     public MatchResultScene.Argument resultArg = new();
     public EvaluateDisplayPartType EvaluateDisplayPartType;
 

@@ -12,8 +12,21 @@ sealed class Accounts : Feature
 
     public Accounts()
     {
-        Post("/auth/registers", c => new RegisterResponse { identifier = c.Server.AddSchool(c.Read("platform", "")) }).Open().Secret(c => c.Text("unique_id") is { Length: > RandomPart } id ? id[RandomPart..] : "");
+        Post("/auth/registers", Register).Open().Secret(Device);
         Post("/auth/login", Login).Open().Fresh();
+    }
+
+    static string Device(Call call) => call.Text("unique_id") is { Length: > RandomPart } id ? id[RandomPart..] : "";
+
+    // Whoever was cut off before the first login gets the school that is waiting.
+    static RegisterResponse Register(Call call)
+    {
+        string platform = call.Read("platform", ""), founder = Device(call) is { Length: > 0 } device ? Hash(device) : "";
+        if (founder == "" || call.Server.State.All.FirstOrDefault(save => save.Founder == founder) is not { } waiting)
+            return new() { identifier = call.Server.AddSchool(platform, founder) };
+        string secret = NewSecret();
+        waiting.Login.secretHash = Hash(secret);
+        return new() { identifier = Identifier(waiting.Account, secret) };
     }
 
     static LoginResponse Login(Call call)
@@ -24,6 +37,7 @@ sealed class Accounts : Feature
         if (login.deleted) throw new Refusal(Reason.DeletedAccount, 401);
         Refusal.Unless(login.Accepts(Hash(secret), out bool moved), Reason.UnknownAccount);
         if (moved) call.Server.Tokens.Forget(account);
+        login.founder = "";
         call.Server.State.ForgetSealedAnswers(account);
         var token = call.Server.Tokens.Issue(account);
         return new() { accessToken = token.Id, tokenType = "mac", secret = token.Secret, algorithm = "hmac-sha-256", expiresIn = Tokens.Life };

@@ -42,9 +42,10 @@ public static class Orders
             buddyAchievements = c.Save.Achievements.buddyAchievements.FindAll(achievement => achievement.isActive),
             isPvp = true,
         };
-        foreach (var place in team.Characters.Where(place => place.id != 0))
+        foreach (var place in team.Characters)
         {
-            var player = c.Save.Cards.Look(place.id)!;
+            // Who is damaged, or known only to a newer game, leaves her place empty.
+            if (c.Save.Cards.Look(place.id) is not { CharacterMaster: not null } player) continue;
             var profile = c.Save.Profiles.characterProfiles?.Find(profile => profile.characterProfileId == player.CharacterProfileId);
             var member = Member(player, place, Master.TrustEffect.GetByProfile(profile));
             member.skills = [.. member.skills, .. profile?.CharacterSkills ?? []];

@@ -1,0 +1,64 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+using Element = Quorvin.Model.Enum.Element;
+
+namespace Quorvin.Card;
+
+/// All that the picture of a card depends on, so that any thread can draw it. Without a scene there is only a plain window.
+public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Scene, string Hour, Shot? Girl, int Seed)
+{
+    const string Day = "", Evening = "evening", Night = "night";
+
+    /// As the pictures of places name them.
+    public static readonly string[] Hours = [Day, Evening, Night];
+
+    /// The outfit of all plays.
+    public const string PlayedIn = "match";
+
+    /// What a card shows that is no player: the larger the rarer.
+    public string? Thing { get; init; }
+
+    /// The rarer a card, the more happens on it: she stands there, is glad, has a quiet moment, plays.
+    public static CardLook Of(Model.Master.Character card)
+    {
+        if (card.IsMaterial())
+        {
+            // Some are for one girl alone: she stands behind it.
+            var owner = card.TargetProfileIdForProfileIdBearMax is { } profile ? new Shot(PersonIds.Of(profile)) { Crop = "card-r", Pose = "rest" } : null;
+            return new(card.Rarity, card.Element, null, Day, owner, card.id) { Thing = ThingOn(card) };
+        }
+        var scene = CardScenes.I.SceneOf(card.groupId);
+        int hour = Array.IndexOf(Hours, scene?.Hour ?? Day) + (card.Rarity - card.BaseRarity);
+        return new(card.Rarity, card.Element, scene, Hours[Math.Clamp(hour, 0, Hours.Length - 1)], GirlOn(card, scene), card.id);
+    }
+
+    // A daruma or a ball.
+    static string ThingOn(Model.Master.Character card) => card switch
+    {
+        { sellStuffCharacter: true } => card.Rarity switch { RarityEnum.N => "ball-bronze", RarityEnum.R => "ball-silver", _ => "ball-gold" },
+        { IsProfileIdCrystalBearMax: true } => "cheer",
+        { combineStuffCharacter: 4 } => "wish",
+        { combineStuffCharacter: 2 or 3 } => "talent",
+        _ => $"{card.Element}".ToLowerInvariant(),
+    };
+
+    static Shot GirlOn(Model.Master.Character card, CardScene? scene)
+    {
+        var girl = new Shot(PersonIds.Of(card.characterProfileId)) { Outfit = scene?.Outfit, Crop = "card", Pose = "rest" };
+        if (scene == null || card.Rarity == RarityEnum.N) return girl;
+        if (card.Rarity == RarityEnum.R) return girl with { Crop = "card-r", Pose = null, Tilt = 3 };
+        if (CardScenes.I.PlayOf(card.characterProfileId, card.Rarity) is { } play)
+        {
+            var playing = girl with { View = View.CloseUp, Pose = play.Pose, Outfit = PlayedIn };
+            return play.Glad ? Glad(playing, card.Element) : playing with { Expression = "serious" };
+        }
+        bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;
+        if (scene.QuietPose != null && (isLast || card.Rarity > RarityEnum.SR)) return Glad(girl with { View = View.CloseUp, Pose = scene.QuietPose }, card.Element);
+        bool cheers = CharacterStudio.Game.Kit.People.GetValueOrDefault(girl.Person)?.Look.Arms == "cheer";
+        return Glad(girl with { Crop = "card-sr", Pose = cheers ? "wave" : "cheer" }, card.Element);
+    }
+
+    // She looks at us. The gentle ones only smile.
+    static Shot Glad(Shot girl, Element element) =>
+        girl with { Expression = "laugh", Eyes = "normal", Mouth = element is Element.Butterfly or Element.Moon ? "normal" : null };
+}

@@ -1,0 +1,258 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+using SkiaSharp;
+using Element = Quorvin.Model.Enum.Element;
+
+namespace Quorvin.Card;
+
+/// Draws a girl in her place at her hour, and the rarer the card, the more light. Nothing flies before her face.
+sealed class CardPainter
+{
+    const int Width = 416, Height = 520;
+
+    const float WideWidth = Height * 1280 / 720f;
+
+    static readonly SKPoint Head = new(208, 176);
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Smaller = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    static readonly SKColor White = SKColors.White, Clear = SKColors.Transparent, Navy = new(0xFF0E2147), Gold = new(0xFFFFD45C), PaleGold = new(0xFFFFF3C4), Pink = new(0xFFFF9AC8), Cyan = new(0xFF86E6FF);
+
+    readonly CardLook look;
+    readonly SKRect seen;
+    readonly SKCanvas canvas;
+    readonly Random dice;
+    readonly Light light;
+    readonly SKColor deep, pale;
+    readonly string sign;
+
+    CardPainter(CardLook look, SKRect seen, SKCanvas canvas)
+    {
+        (this.look, this.seen, this.canvas, dice, light) = (look, seen, canvas, new(look.Seed), LightAt(look.Hour));
+        (deep, pale) = ColoursOf(look.Element);
+        sign = $"{look.Element}".ToLowerInvariant();
+    }
+
+    /// An hour lights her outline and dims her from the waist down. Her face keeps its own colours at night, too.
+    sealed record Light(SKColor Rim, SKColor Below, SKColor Dim);
+
+    static Light LightAt(string hour) => hour switch
+    {
+        "night" => new(new(0xFF9CD2FF), new(0xFF1B2A6B), Clear),
+        "evening" => new(new(0xFFFFC76B), new(0xFF7A3F7E), Navy.WithAlpha(50)),
+        _ => new(new(0xFFFFF6D0), new(0xFF3C5C9C), Navy.WithAlpha(70)),
+    };
+
+    static (SKColor Deep, SKColor Pale) ColoursOf(Element element) => element switch
+    {
+        Element.Flower => (new(0xFFFF5C9E), new(0xFFFFC4DC)),
+        Element.Butterfly => (new(0xFF9B5BFF), new(0xFFE0CCFF)),
+        Element.Wind => (new(0xFF19CDB0), new(0xFFBDFFF0)),
+        _ => (new(0xFF4C9BFF), new(0xFFD6E8FF)),
+    };
+
+    public static SKRect Seen(CardView view) => view switch
+    {
+        CardView.Head => SKRect.Create(58, 26, 300, 300),
+        CardView.Wide => SKRect.Create((Width - WideWidth) / 2, 0, WideWidth, Height),
+        _ => SKRect.Create(Width, Height),
+    };
+
+    public static SKImage Draw(CardLook look, CardPart part, SKRect seen, int width, int height) => Pixels.Paint(width, height, canvas =>
+    {
+        canvas.Scale(width / seen.Width, height / seen.Height);
+        canvas.Translate(-seen.Left, -seen.Top);
+        var painter = new CardPainter(look, seen, canvas);
+        if (part != CardPart.Girl) painter.DrawBehind();
+        if (part == CardPart.Place) return;
+        if (look.Girl != null)
+        {
+            using var girl = painter.PaintGirl(look.Girl, width, height);
+            if (part == CardPart.Girl) canvas.DrawImage(girl, seen, Smooth, null);
+            else painter.DrawBefore(girl);
+        }
+        if (look.Thing != null) painter.DrawThing(look.Thing);
+    });
+
+    SKImage PaintGirl(Shot shot, int width, int height)
+    {
+        var figure = Composer.Compose(CharacterStudio.Game.Kit, shot);
+        float scale = figure.Box.Width / Width;
+        return figure.Paint(width, height, Layer.Whole, SKRect.Create(
+            figure.Box.Left + scale * seen.Left, figure.Box.Top + scale * seen.Top, scale * seen.Width, scale * seen.Height));
+    }
+
+    void DrawBehind()
+    {
+        float side = dice.NextSingle();
+        if (look.Scene == null || look.Rarity == RarityEnum.N) DrawPlainWindow();
+        else DrawPlace(look.Scene.Place, side);
+        if (look.Thing != null) return;
+        if (look.Rarity < RarityEnum.SSR)
+        {
+            Glow(Head, 270, White.WithAlpha(170), light.Rim.WithAlpha(0));
+            return;
+        }
+        bool foil = look.Rarity == RarityEnum.UR;
+        canvas.DrawColor(light.Dim, SKBlendMode.SrcOver);
+        Glow(new(208, 600), 460, deep.WithAlpha(foil ? (byte)210 : (byte)120), deep.WithAlpha(0));
+        if (foil) DrawFoil();
+        Glow(new(208, 230), 400 * Math.Max(1, seen.Width / 624), Navy.WithAlpha(0), Navy.WithAlpha(foil ? (byte)235 : (byte)150), from: 0.45f);
+        if (foil) Stamp($"sign-{sign}", new(Head.X, Head.Y + 8), 660);
+        else Stamp("halo-ball", Head, 560, dice.Next(-16, 17));
+    }
+
+    // Beside the card it goes on as in a mirror, without a seam.
+    void DrawFoil()
+    {
+        for (int i = -1; i <= 1; i++)
+        {
+            if ((i + 1) * Width <= seen.Left || i * Width >= seen.Right) continue;
+            canvas.Save();
+            if (i != 0) canvas.Scale(-1, 1, (i + 0.5f) * Width, 0);
+            Stamp("foil", new((i + 0.5f) * Width, 260), Width, blend: SKBlendMode.Overlay);
+            canvas.Restore();
+        }
+    }
+
+    void DrawBefore(SKImage girl)
+    {
+        using var soft = Soften(girl);
+        string? pieces = look.Scene?.Pieces;
+        if (look.Rarity < RarityEnum.SSR || look.Thing != null)
+        {
+            bool flying = look.Rarity == RarityEnum.SR;
+            Scatter(flying ? 9 : 0, pieces, before: false);
+            DrawGirl(girl, soft, light.Rim, null);
+            Scatter(flying ? 4 : 0, pieces, before: true);
+            return;
+        }
+        bool foil = look.Rarity == RarityEnum.UR;
+        Scatter(9, pieces, before: false);
+        Scatter(9, $"spark-{sign}", before: false);
+        DrawOutline(girl, soft, foil ? White : PaleGold, foil ? pale : Gold);
+        DrawGirl(girl, soft, foil ? Pink : light.Rim, foil ? Cyan : light.Rim);
+        Scatter(3, $"spark-{sign}", before: true);
+        Scatter(foil ? 4 : 2, "sparkle-1", before: true);
+    }
+
+    void DrawPlace(string name, float side)
+    {
+        // Each card shows another side of it; nobody sees its edges.
+        float height = Height * 1.15f, width = height * 1280 / 720;
+        if (CardPieces.Place(name, look.Hour, width * canvas.TotalMatrix.ScaleX) is not { } place) return;
+        float left = seen.Left - (0.2f + 0.6f * side) * (width - seen.Width);
+        canvas.DrawImage(place, SKRect.Create(left, -0.6f * (height - Height), width, height), Smooth, null);
+    }
+
+    void DrawPlainWindow()
+    {
+        using var plain = new SKPaint();
+        Fill.Parse($"rarity.{look.Rarity}.window").Prepare(plain, seen, 1);
+        canvas.DrawRect(seen, plain);
+        var pattern = look.Rarity == RarityEnum.UR ? RarityEnum.SSR : look.Rarity;
+        Stamp($"card-{pattern}".ToLowerInvariant(), new(208, 260), seen.Width, folder: "parts");
+    }
+
+    // Beside its owner it is smaller and leaves her face free.
+    void DrawThing(string thing)
+    {
+        float width = 226 + 22 * (int)look.Rarity;
+        if (look.Girl == null) Stamp(thing, new(208, 214), width, folder: "materials");
+        else Stamp(thing, new(285, 342), width * 0.5f, folder: "materials");
+    }
+
+    void DrawGirl(SKImage girl, SKImage soft, SKColor left, SKColor? right)
+    {
+        canvas.DrawImage(girl, seen, Smooth, null);
+        using var shade = SKShader.CreateLinearGradient(new(0, 360), new(0, Height), [light.Below.WithAlpha(0), light.Below.WithAlpha(80)], SKShaderTileMode.Clamp);
+        using var shape = Shape(girl, 0, 0);
+        using var below = SKShader.CreateCompose(shape, shade, SKBlendMode.SrcIn);
+        using var paint = new SKPaint { Shader = below };
+        canvas.DrawRect(seen with { Top = 360 }, paint);
+        DrawRim(shape, soft, left, right == null ? 3 : 5, 3);
+        if (right is { } colour) DrawRim(shape, soft, colour, -4, 2);
+    }
+
+    /// Light from one side: her shape without the same shape moved away from it.
+    void DrawRim(SKShader shape, SKImage soft, SKColor colour, float x, float y)
+    {
+        using var moved = Shape(soft, x, y);
+        using var edge = SKShader.CreateCompose(shape, moved, SKBlendMode.DstOut);
+        using var lit = new SKPaint { Shader = edge, ColorFilter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn), BlendMode = SKBlendMode.Screen };
+        canvas.DrawRect(SKRect.Inflate(seen, -10, -8), lit);      // where the frame cuts her there is no outline
+    }
+
+    SKShader Shape(SKImage girl, float x, float y) => girl.ToShader(
+        SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth,
+        SKMatrix.CreateScaleTranslation(seen.Width / girl.Width, seen.Height / girl.Height, seen.Left + x, seen.Top + y));
+
+    /// A thin line round her that glows. For the glow a small picture will do.
+    void DrawOutline(SKImage girl, SKImage soft, SKColor line, SKColor glow)
+    {
+        int part = canvas.TotalMatrix.ScaleX < 0.5f ? 8 : 4;
+        using var halo = Aside((int)seen.Width / part, (int)seen.Height / part, small =>
+        {
+            foreach (float blur in new[] { 14f, 6f })
+            {
+                using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadowOnly(0, 0, blur / part, blur / part, glow) };
+                small.DrawImage(girl, SKRect.Create((int)seen.Width / part, (int)seen.Height / part), Smaller, paint);
+            }
+        });
+        canvas.DrawImage(halo, seen, Smooth, null);
+        // Where her blurred shape is hardly there, the line still is.
+        using var edge = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, line.Red / 255f, 0, 0, 0, 0, line.Green / 255f, 0, 0, 0, 0, line.Blue / 255f, 0, 0, 0, 5, 0]) };
+        canvas.DrawImage(soft, seen, Smooth, edge);
+    }
+
+    // Used up at once, so the collector needs not know of it.
+    static SKImage Aside(int width, int height, Action<SKCanvas> draw)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        draw(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    SKImage Soften(SKImage girl) => Aside(girl.Width, girl.Height, blurred =>
+    {
+        float blur = 1.6f * canvas.TotalMatrix.ScaleX;
+        using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
+        blurred.DrawImage(girl, 0, 0, default(SKSamplingOptions), paint);
+    });
+
+    /// What is in the air. Before her it keeps to the lower corners, away from face, hands and glove.
+    void Scatter(int count, string? pieces, bool before)
+    {
+        if (pieces == null) return;
+        for (int i = 0; i < count; i++)
+        {
+            string piece = pieces switch
+            {
+                "petal" => $"petal-{dice.Next(1, 5)}",
+                "confetti" => $"confetti-{dice.Next(1, 6)}",
+                "sparkle" or "dust" => $"{pieces}-{dice.Next(1, 3)}",
+                _ => pieces,
+            };
+            float x = dice.Next(Width), y = dice.Next(Height), size = (before ? 42 : 25) * (0.7f + 0.6f * dice.NextSingle());
+            if (before) (x, y) = (x < Head.X ? x / 3 : Width - (Width - x) / 3, 400 + y * 0.22f);
+            if (pieces == "dust") (y, size) = (430 + y * 0.15f, 3 * size);
+            Stamp(piece, new(seen.Left + x * seen.Width / Width, y), size, pieces == "dust" ? 0 : dice.Next(-40, 41));
+        }
+    }
+
+    void Glow(SKPoint at, float radius, SKColor middle, SKColor edge, float from = 0)
+    {
+        using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(at, radius, [middle, edge], [from, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawRect(seen, paint);
+    }
+
+    void Stamp(string piece, SKPoint at, float width, float turn = 0, SKBlendMode blend = SKBlendMode.SrcOver, string folder = "fx")
+    {
+        if (CardPieces.Find($"{folder}/{piece}", width * canvas.TotalMatrix.ScaleX) is not { } picture) return;
+        float height = width * picture.Height / picture.Width;
+        using var paint = new SKPaint { BlendMode = blend };
+        canvas.Save();
+        canvas.Translate(at.X, at.Y);
+        canvas.RotateDegrees(turn);
+        canvas.DrawImage(picture, SKRect.Create(-width / 2, -height / 2, width, height), Smooth, paint);
+        canvas.Restore();
+    }
+}

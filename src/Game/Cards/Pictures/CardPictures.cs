@@ -1,0 +1,18 @@
+using Quorvin.Characters;
+
+namespace Quorvin.Card;
+
+/// Hands out the pictures of the cards. Each is there at once and fills itself; those asked for lately are kept.
+public static class CardPictures
+{
+    const int MostKept = 400;
+
+    static readonly RecentlyUsed<(int Card, CardPart Part, CardView View), Picture> pictures = new(MostKept);
+
+    public static Picture Of(Model.Master.Character card, CardPart part = CardPart.Whole, CardView view = CardView.Card) => pictures.Get((card.id, part, view), _ =>
+    {
+        var look = CardLook.Of(card);
+        var seen = CardPainter.Seen(view);
+        return new Picture($"card {card.id}", new(seen.Width, seen.Height), (width, height) => CardPainter.Draw(look, part, seen, width, height), late: true);
+    });
+}

@@ -1,0 +1,34 @@
+using System.Text;
+using Quorvin.Model;
+
+namespace Quorvin.Card;
+
+/// The tables in art/cards: the scene of each version and the plays of each girl.
+public sealed class CardScenes
+{
+    readonly Dictionary<string, CardScene> scenes = [];
+    readonly Dictionary<(int Profile, RarityEnum Rarity), CardPlay> plays = [];
+
+    CardScenes()
+    {
+        foreach (var row in Rows("scenes"))
+            if (row is [var place, var hour, var outfit, var pieces, var quiet, var versions])
+                foreach (var version in versions.Split(' ')) scenes.TryAdd(version, new(place, hour, outfit, pieces, quiet == "" ? null : quiet));
+        foreach (var row in Rows("plays"))
+            if (row is [var pose, var glad, var ssr, var ur])
+                foreach (var (rarity, girls) in new[] { (RarityEnum.SSR, ssr), (RarityEnum.UR, ur) })
+                    foreach (var girl in girls.Split(' ', StringSplitOptions.RemoveEmptyEntries)) plays.TryAdd((int.Parse(girl), rarity), new(pose, glad != ""));
+    }
+
+    public static CardScenes I => field ??= new();
+
+    static IEnumerable<string[]> Rows(string table) =>
+        ContentFiles.Read($"art/cards/{table}.csv") is { } file ? Csv.Parse(Encoding.UTF8.GetString(file)).Rows.Select(row => row.Fields) : [];
+
+    /// A girl and her version, as the table writes them: "12.2".
+    public static string VersionOf(int groupId) => $"{groupId / 100 % 100}.{groupId % 10}";
+
+    public CardScene? SceneOf(int groupId) => scenes.GetValueOrDefault(VersionOf(groupId));
+
+    public CardPlay? PlayOf(int profile, RarityEnum rarity) => plays.GetValueOrDefault((profile, rarity));
+}

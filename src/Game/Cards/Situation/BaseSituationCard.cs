@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Quorvin.Card;
+
+/// The picture of a card on a screen. Which kind it is stands in the layout; screens only say whom it shows.
+public abstract class BaseSituationCard : Component
+{
+    [Layout] protected readonly SituationCardViewType viewType;
+    [Layout] protected readonly SituationImage? situationImage;
+
+    public SituationCardViewType ViewType => viewType;
+    public SituationImage? SituationImage => situationImage;
+
+    public ISituationCardParam? Param { get; private set; }
+
+    public float CardAlpha
+    {
+        get => Object.GetOrAdd<Group>().Alpha;
+        set => Object.GetOrAdd<Group>().Alpha = value;
+    }
+
+    /// Where the girl shall be seen.
+    public virtual SceneObject? SafeRect
+    {
+        get => situationImage?.SafeRect;
+        set => situationImage?.SafeRect = value;
+    }
+
+    public void SetCardData(ISituationCardParam param, SceneObject? safeRect, bool maskOnly)
+    {
+        SetCardData(param, maskOnly);
+        SafeRect = safeRect;
+    }
+
+    /// With maskOnly the girl is shown alone.
+    public void SetCardData(ISituationCardParam param, bool maskOnly = false)
+    {
+        Param = param;
+        Show(param);
+        SetShowSituationBackground(true, maskOnly);
+        if (situationImage?.Layout?.GetParam(viewType) is { } layout) SetCenterJustificationPosition(layout.CenterJustification);
+    }
+
+    protected virtual void Show(ISituationCardParam param) => situationImage?.SetLayout(param.ImageID, viewType);
+
+    public virtual void SetShowSituationBackground(bool show, bool maskOnly) => situationImage?.HideBackground = maskOnly || !show;
+
+    public virtual void SetCenterJustificationPosition(Vector2 position) => Rect.Position = position;
+
+    public void HideBackground() => SetShowSituationBackground(false, true);
+
+    public virtual void Clean() => situationImage?.Clean();
+}

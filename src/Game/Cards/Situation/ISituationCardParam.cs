@@ -1,0 +1,11 @@
+using Quorvin.Model;
+
+namespace Quorvin.Card;
+
+/// Which card a picture shows.
+public interface ISituationCardParam
+{
+    int ImageID { get; set; }
+    int BackgroundImageID { get; set; }
+    RarityEnum Rarity { get; set; }
+}

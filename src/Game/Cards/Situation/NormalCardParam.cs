@@ -1,0 +1,20 @@
+using Quorvin.Model;
+
+namespace Quorvin.Card;
+
+/// A card that may be a material, too.
+public sealed class NormalCardParam : ISituationCardParam
+{
+    public NormalCardParam() { }
+
+    public NormalCardParam(Model.Master.Character card) => (ImageID, BackgroundImageID, Rarity, GroupID, IsDedicatedCrystalBearMax) =
+        (card.imageId, card.backgroundImageId, card.Rarity, card.groupId, card.IsDedicatedCrystalBearMax());
+
+    public int ImageID { get; set; }
+    public int BackgroundImageID { get; set; }
+    public RarityEnum Rarity { get; set; }
+    public int GroupID { get; set; }
+
+    /// A material that belongs to the cards of its group.
+    public bool IsDedicatedCrystalBearMax { get; set; }
+}

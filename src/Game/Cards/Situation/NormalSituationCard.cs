@@ -1,0 +1,4 @@
+namespace Quorvin.Card;
+
+/// A still picture.
+public class NormalSituationCard : BaseSituationCard;

@@ -1,0 +1,105 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Card;
+
+/// Draws the picture of a card as large as its view, with the girl in the safe area.
+public sealed class SituationImage : Visual
+{
+    const string LayoutPathTemplate = "CardLayout/card_{0:D7}_layout";
+
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
+    readonly SKPaint paint = new();
+    Picture? picture;
+    SKImage? shown;
+    SKRect place;
+    bool onlyBackground;
+
+    [Layout] public SituationCardViewType ViewType { get; set => Set(ref field, value); }
+
+    /// The girl is brought into the box of this object; without one, into the whole view.
+    [Layout] public SceneObject? SafeRect { get; set => Set(ref field, value); }
+    [Layout] public float MaxScale { get; set => Set(ref field, value); } = 1;
+
+    /// Shows the girl alone.
+    [Layout]
+    public bool HideBackground
+    {
+        get;
+        set
+        {
+            field = value;
+            Choose();
+        }
+    }
+
+    /// Shows the whole picture in its own size.
+    [Layout] public bool EnableExpansionScale { get; set => Set(ref field, value); }
+
+    public SituationImageLayout? Layout { get; private set; }
+
+    public static SituationImageLayout? GetLayout(int imageId) =>
+        ResourceManager.I.LoadObject<SceneObject>(string.Format(System.Globalization.CultureInfo.InvariantCulture, LayoutPathTemplate, imageId))?.Get<SituationImageLayout>();
+
+    /// Without a layout nothing is drawn.
+    public void SetLayout(int imageId, SituationCardViewType viewType, bool isOnlyBGCard = false)
+    {
+        (Layout, ViewType, onlyBackground) = (GetLayout(imageId), viewType, isOnlyBGCard);
+        Choose();
+    }
+
+    public void Clean()
+    {
+        Layout = null;
+        Choose();
+    }
+
+    void Choose()
+    {
+        picture = Layout != null && Master.Character.Get(Layout.ImageId) is { } card
+            ? CardPictures.Of(card, onlyBackground ? CardPart.Place : HideBackground ? CardPart.Girl : CardPart.Whole, CardView.Wide)
+            : null;
+        shown = null;
+        Changed();
+    }
+
+    // The picture comes from a worker, and the safe area may move.
+    protected override void OnLateFrame()
+    {
+        var now = PlaceIn(Rect.Size);
+        if (now == place && (picture == null || !World.Drawn || picture.ImageFor(PixelsOf(now)) == shown)) return;
+        place = now;
+        Changed();
+    }
+
+    Vector2 PixelsOf(SKRect place) => PixelScale * new Vector2(place.Width, place.Height);
+
+    SKRect PlaceIn(Vector2 size)
+    {
+        if (Layout?.GetParam(ViewType) is not { } layout) return default;
+        var rect = layout.CalcRect(new(0, 0, size.X, size.Y), SafeIn(size), MaxScale, EnableExpansionScale);
+        return SKRect.Create(rect.X, size.Y - rect.Y - rect.W, rect.Z, rect.W);
+    }
+
+    Vector4 SafeIn(Vector2 size)
+    {
+        if (SafeRect?.Rect is not { } safe) return new(0, 0, size.X, size.Y);
+        Vector2 low = Corner(Vector2.Zero), high = Corner(Vector2.One);
+        var (min, max) = (Vector2.Min(low, high), Vector2.Max(low, high));
+        return new(min, max.X - min.X, max.Y - min.Y);
+
+        Vector2 Corner(Vector2 share) => Rect.ShareAt(safe.ToScreen((share - safe.Pivot) * safe.Size)) * size;
+    }
+
+    protected override SKRect Extent(Vector2 size) => PlaceIn(size);
+
+    public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
+    {
+        var at = PlaceIn(size);
+        if (picture == null || at.IsEmpty || (shown = picture.ImageFor(PixelsOf(at))) is not { } image) return;
+        var part = Layout!.GetParam(ViewType)!.CalcUV(EnableExpansionScale);
+        paint.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
+        canvas.DrawImage(image, SKRect.Create(part.X * image.Width, (1 - part.Y - part.W) * image.Height, part.Z * image.Width, part.W * image.Height), at, Smooth, paint);
+    }
+}

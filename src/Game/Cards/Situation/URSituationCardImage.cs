@@ -1,0 +1,99 @@
+using System.Collections;
+using Quorvin.Characters;
+using Quorvin.Dirarorev;
+using Quorvin.Model;
+
+namespace Quorvin.Card;
+
+/// The girl of a card as she lives: she breathes, blinks, looks and speaks. The rarest ones greet first, and the air round
+/// them glitters.
+public sealed class URSituationCardImage : Component
+{
+    const float GreetingTime = 2.2f;
+
+    [Layout] readonly LiveFigure graphic = null!;
+    [Layout] readonly Particles? cardParticle;
+
+    Shot calm = new("");
+    Mood? mood;
+    Sequence? greeting;
+    bool greets;
+    Model.Master.Character? card;
+
+    /// She stands there as she would at this hour.
+    [Layout] public bool FollowsTheHour { get; set; }
+
+    public void LoadGraphicFromLayout(int imageID)
+    {
+        if (Master.Character.Get(imageID) is not { } shown || shown.IsMaterial())
+        {
+            Log.Error($"URSituationCardImage cant load layout. path:CardLayout/card_{imageID:D7}_layout");
+            return;
+        }
+        card = shown;
+        var kind = shown.Rarity == RarityEnum.UR ? ParticleKind.Parse($"card-{shown.Element}".ToLowerInvariant()) : null;
+        cardParticle?.Kind = kind;
+        cardParticle?.Object.Active = kind != null;
+        ResetAnimation();
+    }
+
+    protected override void OnCreated() => Watch(() => TimeManager.Now.Hour, _ => Dress());
+
+    protected override void OnEnabled() => ResetAnimation();
+
+    /// Lets her greet once more.
+    public void ResetAnimation()
+    {
+        greets = card?.Rarity == RarityEnum.UR;
+        Dress();
+        greeting?.Stop();
+        if (greets && Running) greeting = Run(Greet());
+    }
+
+    IEnumerator Greet()
+    {
+        while (!graphic.IsThere) yield return null;
+        yield return Wait.Seconds(GreetingTime);
+        greets = false;
+        Dress();
+    }
+
+    void Dress()
+    {
+        if (card == null) return;
+        var shot = new Shot(PersonIds.Of(card.characterProfileId)) { Outfit = CardScenes.I.SceneOf(card.groupId)?.Outfit, Pose = "rest" };
+        if (FollowsTheHour) shot = StageLight.On(CardPlace.Dress(shot), default, CardPlace.Now);
+        calm = !greets ? shot : shot with { Pose = "wave", Expression = "laugh" };
+        Look();
+    }
+
+    void Look() => graphic.Shot = mood switch
+    {
+        Mood.Happy => calm with { Expression = "laugh" },
+        Mood.Sad => calm with { Expression = "sad" },
+        Mood.Serious => calm with { Expression = "serious" },
+        Mood.Surprised => calm with { Expression = "surprised" },
+        _ => calm,
+    };
+
+    /// Lets her look and move her lips as she speaks; without a mood she is calm again.
+    public void Follow(Mood? mood)
+    {
+        graphic.MouthOpen = mood != null && Mouth.Open;
+        this.mood = mood;
+        Look();
+    }
+
+    /// She has been spoken to, and answers with her whole body.
+    public void React(Mood? mood)
+    {
+        var body = graphic.Rect;
+        graphic.Object.CompleteTweens();
+        if (mood == Mood.Happy) body.Laugh(body.Position);
+        else if (mood == Mood.Surprised) body.Startle(body.Position);
+        else body.Nod(body.Position);
+    }
+
+    /// Has her drawn before she is shown.
+    public void Prepare() => LiveFigure.Prepare(calm, graphic.Rect.Size);
+}

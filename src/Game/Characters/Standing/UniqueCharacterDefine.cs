@@ -1,0 +1,41 @@
+using static Quorvin.UniqueCharacter.UniqueCharacterParts;
+
+namespace Quorvin.UniqueCharacter;
+
+/// Changes the face of a standing girl and lets her say something with it.
+public sealed class UniqueCharacterDefine
+{
+    const string FrontBody = "body01";
+
+    UniqueCharacterParts? targetCharacter;
+
+    public UniqueCharacterDefine(int targetCharacterProfileId) => SetTargetCharacter(targetCharacterProfileId);
+
+    public void SetTargetCharacter(int characterProfileId) =>
+        targetCharacter = ResourceManager.I.LoadObject<UniqueCharacterParts>($"UniqueCharacter/unique_face_voice_define_{characterProfileId:000}");
+
+    /// A face that she doesn't have leaves her without one.
+    public void ChangeFrontFace(FrontFace faceType, SceneObject parent)
+    {
+        if (parent.Children.FirstOrDefault(child => child.Name == FrontBody) is not { } body) return;
+        string name = targetCharacter?.GetFacePartsName(faceType) ?? "";
+        foreach (var face in body.Children) face.Active = face.Name == name;
+    }
+
+    public void ChangeRandomFrontFace(int characterProfileId, SceneObject parent)
+    {
+        if (targetCharacter?.GetFrontFaceList() is not { Count: > 0 } faces) return;
+        var face = Any(faces);
+        ChangeFrontFace(face, parent);
+        PlayFrontFaceRandomVoice(characterProfileId, face);
+    }
+
+    public void PlayFrontFaceRandomVoice(int characterProfileId, FrontFace faceType)
+    {
+        if (targetCharacter?.GetVoiceNameList(faceType) is not { Count: > 0 } voices) return;
+        AudioManager.I.StopVoice();
+        AudioManager.I.PlayVoiceProfile(characterProfileId, Any(voices), withDucking: false);
+    }
+
+    static T Any<T>(List<T> choices) => choices[World.Current.Random.Next(choices.Count)];
+}

@@ -1,0 +1,80 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.GUI;
+
+/// The name plate of a skill. However many of its values change, it is painted once a frame.
+public sealed class SkillTitle : Component
+{
+    const int MaxSkillTitleLength = 14, ShortSkillTitleLength = 9;
+
+    [Layout] readonly Text titleText = null!, levelText = null!;
+    [Layout] readonly Shape baseImage = null!;
+    [Layout] readonly Marks talentStarImage = null!, skillStarImage = null!;
+    [Layout] readonly SceneObject? exIcon, maxIcon;
+    [Layout] readonly Visual? mask;
+
+    bool isDirty = true;
+
+    public Skill? Skill { get; private set; }
+
+    /// She was born with it.
+    public bool Inborn { get; private set; }
+    public bool Active { get; private set; } = true;
+
+    public void SetSkill(Skill? skill)
+    {
+        Skill = skill;
+        isDirty = true;
+    }
+
+    public void SetSkill(Model.Skill skill)
+    {
+        SetSkill(skill.SkillMaster);
+        Inborn = skill.isInborn;
+    }
+
+    public void SetSkill(Match.Data.Skill skill)
+    {
+        SetSkill(skill.SkillMaster);
+        Inborn = skill.isInborn;
+    }
+
+    public void SetActive(bool active) => (Active, isDirty) = (active, true);
+    public void SetInborn(bool inborn) => (Inborn, isDirty) = (inborn, true);
+
+    public void SetMask(bool on, bool rayCastBlock)
+    {
+        mask?.Object.Active = on;
+        mask?.Target = rayCastBlock;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!isDirty) return;
+        isDirty = false;
+        titleText.Value = Skill == null ? "" : Shortened(Skill.title.SpaceToNbsp());
+        levelText.Value = $"{Skill?.level}";
+        bool isEx = Skill is { ExSkill: true };
+        bool isMax = Inborn && Skill is { ExSkill: false, isWorry: false } && Skill.level == Master.Skill.GetMaxLevelInTree(Skill.skillTreeId);
+        exIcon?.Active = isEx;
+        maxIcon?.Active = isMax;
+        levelText.Object.Active = Inborn && Skill is { isWorry: false } && !(isEx && exIcon != null) && !(isMax && maxIcon != null);
+        talentStarImage.Object.Active = Skill != null && Inborn;
+        skillStarImage.Object.Active = Skill != null && !Inborn;
+        baseImage.Fill = Fill.Parse($"gradient.skill{KindOf(Skill)}");
+        baseImage.Colour = Theme.Colour(Active ? "white" : "#808080");
+    }
+
+    static string KindOf(Skill? skill) => skill switch
+    {
+        { isWorry: true } => "Worry",
+        { HallOfFameSkill: true } => "Fame",
+        { ExSkill: true } or { HeavenSkill: true } => "Ex",
+        { RareSkill: true } => "Rare",
+        _ => "Normal",
+    };
+
+    // Latin letters are narrow enough.
+    static string Shortened(string title) => title.Length < MaxSkillTitleLength || !title.Any(letter => letter is >= '\u3000' and <= '\u30FF' or >= '\u4E00' and <= '\u9FFF')
+        ? title : title[..ShortSkillTitleLength] + "...";
+}

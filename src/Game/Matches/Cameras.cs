@@ -1,0 +1,19 @@
+namespace Quorvin.Match;
+
+/// What is seen of a match: the field, the displays over it, the scenes between two plays, and full screens such as its title.
+public sealed class Cameras : Component
+{
+    [Layout] readonly Camera uiCamera = null!, gamePlayCamera = null!, gameUiCamera = null!, gameCutinCamera = null!;
+
+    public Camera UICamera => uiCamera;
+    public Camera GamePlayCamera => gamePlayCamera;
+    public Camera GameUiCamera => gameUiCamera;
+    public Camera GameCutinCamera => gameCutinCamera;
+
+    protected override void OnCreated() => Context.Cameras = this;
+
+    public void SetActiveUiCamera(bool on) => uiCamera.Object.Active = on;
+
+    /// All but the one for full screens.
+    public void SetActiveAll(bool on) => gamePlayCamera.Object.Active = gameUiCamera.Object.Active = gameCutinCamera.Object.Active = on;
+}

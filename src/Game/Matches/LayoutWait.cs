@@ -1,0 +1,20 @@
+namespace Quorvin.Match;
+
+/// Waits for something that an animation does. When it never does, the match goes on all the same.
+public sealed class LayoutWait(Func<bool> reached, string complaint) : IWait
+{
+    const float Longest = 5;
+
+    readonly double due = World.Current.Time + Longest;
+
+    public bool Done
+    {
+        get
+        {
+            if (reached()) return true;
+            if (World.Current.Time < due) return false;
+            Log.Error(complaint);
+            return true;
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Quorvin.Match.Animation.NeoStage;
+
+using System.Collections;
+
+/// Scenes between two plays, shown one after the other.
+public sealed class Libretto
+{
+    public enum StageState { BeforeBat, SpecificSkill, Result, Buddy, Score, Trust, Turning, Tactics, PickOffThrow, StopInfomation, TacticArtBgmOnly, TideBreak }
+
+    /// <param name="AnimationController">None for a scene that is only heard.</param>
+    public record StageSet(StageSetAnimationController? AnimationController, StageState State)
+    {
+        /// Comes right before the scene.
+        public virtual void Prepare() { }
+    }
+
+    readonly Queue<StageSet> waiting = [];
+    StageSet? current;
+
+    public bool IsCompleted { get; private set; }
+
+    /// The scene that is on, or the last one.
+    public StageState? State => current?.State;
+
+    /// Whether it has come to that scene, gone past it or never had it. One may be short, or tapped away, before anybody looks.
+    public bool HasReached(StageState state) => IsCompleted || current != null && !waiting.Any(scene => scene.State == state);
+
+    /// The pair that may come first is gone.
+    public bool HasReachedBatter => IsCompleted || State is not (null or StageState.Buddy);
+
+    /// Nothing to show is left out. Too late once it plays.
+    public void EnqueueSetQueue(StageSet? stageSet)
+    {
+        if (stageSet != null && current == null && !IsCompleted) waiting.Enqueue(stageSet);
+    }
+
+    public IEnumerator Play()
+    {
+        var breaks = Context.GameSequence.LightTideBreak;
+        breaks?.Pause(true);
+        try
+        {
+            while (waiting.TryDequeue(out var next))
+            {
+                current = next;
+                next.Prepare();
+                if (next.AnimationController.Alive()) yield return next.AnimationController.Play();
+            }
+        }
+        finally
+        {
+            if (breaks.Alive()) breaks.Pause(false);
+            IsCompleted = true;
+        }
+    }
+}

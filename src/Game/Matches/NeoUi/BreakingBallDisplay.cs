@@ -1,0 +1,24 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.Match.Data;
+
+/// Which ball the pitcher has thrown, and how fast.
+public sealed class BreakingBallDisplay : Component, NeoMatchUiGadget
+{
+    [Layout] readonly Text ballTitle = null!, ballSpeed = null!;
+
+    public bool Tutorial { get; set; }
+
+    /// The step tells of the pitch before it is thrown.
+    public ReloadType ReloadType => ReloadType.Delay;
+
+    public void Reload()
+    {
+        var atBat = AtBatFromSimulator.I;
+        Object.Active = !Tutorial && atBat.Result > 0 && (atBat.IsBat() || atBat.IsNotBat());
+        if (Object.Active) (ballTitle.Value, ballSpeed.Value) = (atBat.BallTitle, atBat.BallSpeed + Localize.I.Get("KPH"));
+    }
+
+    public void OnStop() => Object.Active = false;
+    public void OnWildView(bool on) => Object.Active = false;
+}

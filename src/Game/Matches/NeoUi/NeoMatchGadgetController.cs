@@ -1,0 +1,48 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.Match.Data;
+
+/// Passes on to all gadgets below it what happens to the match. One that fails doesn't stop the others, nor the match.
+public sealed class NeoMatchGadgetController : Component
+{
+    static readonly PerWorld<List<NeoMatchUiGadget>> Gadgets = new(() => []);
+
+    protected override void OnCreated() => Gadgets.Value = Object.AllInChildren<NeoMatchUiGadget>(inactive: true);
+    protected override void OnDestroyed() => Gadgets.Value = [];
+
+    public static void Reload(ReloadType reloadType)
+    {
+        AtBatFromSimulator.ClearCache(keepBefore: true);
+        Tell<NeoMatchUiGadget>(gadget =>
+        {
+            if (reloadType == ReloadType.All || gadget.ReloadType == ReloadType.All || gadget.ReloadType == reloadType) gadget.Reload();
+        });
+    }
+
+    public static void Reload<T>() where T : NeoMatchUiGadget
+    {
+        AtBatFromSimulator.ClearCache(keepBefore: true);
+        Tell<T>(gadget => gadget.Reload());
+    }
+
+    /// In the order of the layout.
+    public static new List<T> Get<T>() where T : NeoMatchUiGadget => [.. Gadgets.Value.OfType<T>()];
+
+    public static void Play() => Tell<NeoMatchUiGadget>(gadget => gadget.OnPlay());
+    public static void Stop() => Tell<NeoMatchUiGadget>(gadget => gadget.OnStop());
+    public static void WildView(bool on) => Tell<NeoMatchUiGadget>(gadget => gadget.OnWildView(on));
+    public static void DramaMode(bool on) => Tell<NeoMatchUiGadget>(gadget => gadget.OnDramaMode(on));
+
+    public static void Tutorial() => Tell<NeoMatchUiGadget>(gadget =>
+    {
+        gadget.Tutorial = true;
+        gadget.Reload();
+    });
+
+    static void Tell<T>(Action<T> call) where T : NeoMatchUiGadget
+    {
+        foreach (var gadget in Get<T>())
+            try { call(gadget); }
+            catch (Exception e) { World.Current.Report(e, (gadget as Component)?.Object); }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Quorvin.Match.Game.Play;
+
+/// How the small figures do what the field asks of them.
+/// <param name="Frames">A motion or a single pose of the art kit.</param>
+/// <param name="Mirrored">Null is as her hands need it.</param>
+public sealed record FigureMotion(string Frames, string? Wear = null, bool Repeats = true, string Expression = "normal", bool? Mirrored = null)
+{
+    const string Cap = "cap", Helmet = "helmet";
+
+    static readonly Dictionary<string, FigureMotion> All = new()
+    {
+        ["PitcherPosture"] = new("pitch-1", Cap),
+        ["PitcherPitch"] = new("pitch-plate", Cap, Repeats: false),
+        ["DefensePosture"] = new("wait", Cap),
+        ["DefenseCatchGrounder"] = new("catch-low", Cap),
+        ["DefenseCatchLiner"] = new("catch-jump", Cap),
+        ["DefenseCatchFly"] = new("catch", Cap),
+        ["DefenseCatchLeftside"] = new("catch-side", Cap),
+        ["DefenseCatchRightside"] = new("catch-cross", Cap),
+        ["DefenseCantCatchPosture"] = new("wait-up", Cap, Expression: "surprise"),
+        ["DefenseCantCatchGrounder"] = new("catch-low-miss", Cap, Expression: "surprise"),
+        ["DefenseCantCatchLiner"] = new("catch-jump-miss", Cap, Expression: "surprise"),
+        ["DefenseCantCatchFly"] = new("catch-miss", Cap, Expression: "surprise"),
+        ["DefenseCantCatchLeftside"] = new("catch-side-miss", Cap, Expression: "surprise"),
+        ["DefenseCantCatchRightside"] = new("catch-cross-miss", Cap, Expression: "surprise"),
+        ["DefenseTouchGloveLeft"] = new("catch-tag", Cap),
+        ["DefenseTouchGloveRight"] = new("catch-tag-cross", Cap),
+        ["CatcherPosture"] = new("behind-wait"),
+        ["CatcherCatchGrounder"] = new("behind-catch-low"),
+        ["CatcherCatchLiner"] = new("behind-catch-fly"),
+        ["CatcherCatchFly"] = new("behind-catch-fly"),
+        ["CatcherCatchLeftside"] = new("behind-catch-low"),
+        ["CatcherCatchRightside"] = new("behind-catch-low"),
+        ["CatcherCantCatchPosture"] = new("behind-wait"),
+        ["CatcherCantCatchGrounder"] = new("behind-catch-low-miss"),
+        ["CatcherCantCatchLiner"] = new("behind-catch-fly-miss"),
+        ["CatcherCantCatchFly"] = new("behind-catch-fly-miss"),
+        ["CatcherCantCatchLeftside"] = new("behind-catch-low-miss"),
+        ["CatcherCantCatchRightside"] = new("behind-catch-low-miss"),
+        ["CatcherThrow"] = new("behind-throw", Repeats: false),
+        ["BatterPosture"] = new("behind-bat"),
+        ["BatterSwing"] = new("behind-swing", Repeats: false),
+        ["BatterBuntPosture"] = new("behind-bat-bunt-1"),
+        ["BatterBunt"] = new("behind-bunt", Repeats: false),
+        ["RunnerLeadFront"] = new("lead", Helmet),
+        ["RunnerLeadBack"] = new("behind-lead"),
+        ["RunnerReturn0"] = new("walk", Helmet, Expression: "laugh"),
+        ["RunnerReturn1"] = new("walk", Helmet, Expression: "laugh"),
+        ["FirstRunnerSliding"] = new("slide", Helmet, Mirrored: true),
+        ["SecondRunnerSliding"] = new("slide", Helmet, Mirrored: true),
+    };
+
+    public bool IsBatting => Frames is "behind-bat" or "behind-swing" or "behind-bat-bunt-1" or "behind-bunt";
+
+    public static FigureMotion Of(string name) => All[name];
+}

@@ -1,0 +1,44 @@
+namespace Quorvin.Match.Game;
+
+using System.Globalization;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchSetting;
+
+/// How the player likes to watch matches, in one stored number.
+public static class Preference
+{
+    const string PrefsString = "GamePreference";
+    const int ShortcutCommandDialogBit = 0x200, DirectingShift = 10, DirectingBit = 0x1C00, SpeedValueShift = 13, SpeedValueBit = 0x6000, SpeedIndexFormatBit = 0x8000;
+
+    // The second speed, with everything that there is to see.
+    const int First = 1 << SpeedValueShift | SpeedIndexFormatBit;
+
+    static int Stored => Preferences.GetInt(PrefsString, First);
+
+    public static int LoadSpeedValue => (Stored & SpeedIndexFormatBit) != 0 ? (Stored & SpeedValueBit) >> SpeedValueShift : Speed.MaxIndex;
+    public static bool LoadIsShortcutCommandDialog => (Stored & ShortcutCommandDialogBit) != 0;
+
+    public static int LoadDirecting
+    {
+        get
+        {
+            int level = (Stored & DirectingBit) >> DirectingShift;
+            return Enum.IsDefined((Directing.Frequently)level) ? level : 0;
+        }
+    }
+
+    public static void SaveDirecting() => Preferences.SetInt(PrefsString, Stored & ~DirectingBit | Directing.DirectingVolume << DirectingShift);
+
+    /// At the end of a match.
+    public static void SavePrefs()
+    {
+        var content = Sequence.Content.GameSequence;
+        int speed = content.Speed?.SpeedIndex ?? LoadSpeedValue, directing = Directing.DirectingVolume;
+        bool shortcut = content.CommandDialog?.IsShortcutDialog ?? LoadIsShortcutCommandDialog;
+        Preferences.SetInt(PrefsString, directing << DirectingShift | (shortcut ? ShortcutCommandDialogBit : 0) | speed << SpeedValueShift | SpeedIndexFormatBit);
+        int lowest = content.Speed?.LowestIndex ?? speed;
+        var type = Context.GameData!.matchType;
+        CrashService.LogEvent("NewMatch", string.Create(CultureInfo.InvariantCulture,
+            $"SpeedIndex {speed}, LowestSpeed {lowest}, Directing {directing}, match {type}, FocusSetting {MatchFocusSetting.EnabledInMatch}, FocusCount {MatchFocusSetting.FocusCount}, TacticUseCountInFocus {MatchFocusSetting.TacticUseCountInFocus}"));
+    }
+}

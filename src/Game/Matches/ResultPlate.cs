@@ -1,0 +1,35 @@
+namespace Quorvin.Match;
+
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+
+/// The plate on which stands who dealt with the ball and what came of it.
+public sealed class ResultPlate : Component
+{
+    const string Prefix = "match_batting_result_";
+
+    [Layout] readonly Text words = null!;
+
+    /// Out of sight when there is nothing to say, as after a steal.
+    public void Show(IUsableAtBat atBat)
+    {
+        string text = WordsFor(atBat);
+        Object.Active = text != "";
+        if (text == "") return;
+        words.Value = text;
+        Get<Shape>()?.Fill = Theme.Colour(atBat.IsHit() || atBat.IsWalk() ? "accent.500" : atBat.IsError() ? "danger.fill" : "ink.navy");
+        words.Colour = Theme.Colour(atBat.IsHit() || atBat.IsWalk() ? "ink.text" : "ink.textOnDark");
+    }
+
+    /// "Grounder to short", "Home run". Empty when the play has no label.
+    public static string WordsFor(IUsableAtBat atBat)
+    {
+        if (atBat.GetResultAbbreviation() is not { Length: > 0 } name) return "";
+        return name[Prefix.Length..].Split('_') switch
+        {
+            [var place, var result] => string.Format(Localize.I.Get($"MatchFieldResult{result}"), Localize.I.Get($"MatchFieldPlace{place}")),
+            [var result] => Localize.I.Get($"MatchFieldResult{result}"),
+            _ => "",
+        };
+    }
+}

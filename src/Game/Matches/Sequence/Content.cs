@@ -1,0 +1,25 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using Quorvin.Match.Game.Controller.Command;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
+
+/// Where the match finds what shows it. Each part enters itself when it is created; one that is gone counts as none.
+public sealed class Content
+{
+    public static Content GameSequence => Context.GameSequence;
+
+    public Play.LittleCharacter? LittleCharacter { get => Living(field); set; }
+    public Play.HitBall? HitBall { get => Living(field); set; }
+    public Ui.Scoreboard? Scoreboard { get => Living(field); set; }
+    public SimpleScoreboard? SimpleScoreboard { get => Living(field); set; }
+    public LightTideBreak? LightTideBreak { get => Living(field); set; }
+    public Speed? Speed { get => Living(field); set; }
+    public Dialog? CommandDialog { get => Living(field); set; }
+    public ConfigButton? ConfigButton { get => Living(field); set; }
+
+    /// Of the player's side and of the rival's.
+    public Ui.Result?[] Results { get; } = new Ui.Result?[2];
+
+    static T? Living<T>(T? part) where T : class, ILiving => part.Alive() ? part : null;
+}

@@ -1,0 +1,112 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using Quorvin.Match.Data;
+using Quorvin.Match.NeoLogic.LuaData;
+using static Quorvin.Match.Game.Play.LittleCharacter;
+using Character = Quorvin.Match.NeoLogic.LuaData.Character;
+using Inning = Quorvin.Match.Data.Inning;
+using Position = Quorvin.Model.Position;
+
+/// What the match shows beside its record: the count, hits and errors so far, and who takes part in the current play.
+public sealed class Data(Sequence sequence)
+{
+    public static readonly Position.Index[] defensePositions = [Position.Index.Pitcher, .. Position.FielderIndices];
+    public static readonly Runner[] runners = [Runner.First, Runner.Second, Runner.Third];
+
+    readonly int[] hits = new int[2], errors = new int[2]; // of the player's side and of the rival's
+
+    static LogicCore Core => Context.GameData!.LogicCore;
+    static IUsableAtBat Live => AtBatFromSimulator.I;
+
+    public int BallCount { get; set; }
+    public int StrikeCount { get; set; }
+
+    /// One was ordered for the coming at-bat.
+    public bool IntentionalWalk { get; set; }
+
+    public int AllyHitCount => hits[0];
+    public int EnemyHitCount => hits[1];
+    public int AllyErrorCount => errors[0];
+    public int EnemyErrorCount => errors[1];
+
+    /// The player's side bats.
+    public bool IsPlayerTurn => sequence.HalfIndex == 0 == Context.GameData!.isBatFirst;
+
+    /// Orders that wait for the coming at-bat, by their ids.
+    public Dictionary<int, Tactics> CurrentTacticDic => Core.CurrentTacticDic;
+    public int RemainCost => Core.RemainCost;
+
+    /// The player's comes first.
+    public List<Tide> CurrentTide
+    {
+        get
+        {
+            var both = LogicCore.GetCurrentTide();
+            if (!Context.GameData!.isBatFirst) both.Reverse();
+            return both;
+        }
+    }
+
+    public Inning? GetCurrentHalfInning() => Context.GameData!.innings.ElementAtOrDefault(sequence.HalfInningIndex);
+    public IUsableAtBat? GetCurrentAtBat() => GetCurrentHalfInning()?.atBats.ElementAtOrDefault(sequence.AtBatIndex);
+
+    /// Draws how the count stood when the at-bat was decided. For one batter it never goes back.
+    public void SetBallCount(IUsableAtBat atBat)
+    {
+        BallCount = World.Current.Random.Next(BallCount, MatchCommon.BallCountMax);
+        StrikeCount = World.Current.Random.Next(StrikeCount, MatchCommon.StrikeCountMax);
+        if (atBat.IsWalk()) BallCount = MatchCommon.BallCountMax - 1;
+        if (atBat.IsStrikeOut()) StrikeCount = MatchCommon.StrikeCountMax - 1;
+        if (IntentionalWalk) (StrikeCount, IntentionalWalk) = (0, false);
+        if (atBat.IsStealBase()) (BallCount, StrikeCount) = (Math.Min(BallCount, 2), Math.Min(StrikeCount, 1)); // that pitch is still to come
+    }
+
+    /// A runner stole on a strike.
+    public void AddBallCountSteal() => StrikeCount++;
+
+    public void SetBallCountNoNo() => (BallCount, StrikeCount) = (0, 0);
+
+    public void AddAtBatResult(IUsableAtBat atBat)
+    {
+        var (offence, defence) = atBat.IsPlayerTurn ? (0, 1) : (1, 0);
+        if (atBat.IsHit()) hits[offence]++;
+        if (atBat.IsError()) errors[defence]++;
+    }
+
+    public PlayerBase? GetCurrentDefensePlayterBase(Position.Index index) =>
+        Core.CurrentInning().defenceTeam.order.PositionAt((int)index) is { } fielder ? new(fielder, Live.IsPlayerTurn) : null;
+
+    public Member? GetCurrentDefense(Position.Index index) => GetCurrentDefensePlayterBase(index)?.OrderMember;
+    public Member? GetCurrentPitcher() => Live.Pitcher.OrderMember;
+    public Member? GetCurrentBatter() => Live.Batter.OrderMember;
+
+    /// Bases are read at the moment of the call: before a step they are those before the play.
+    public Member? GetCurrentRunner(Runner runner) => GetRunner(GetCurrentAtBat(), runner);
+
+    public Member? GetRunner(IUsableAtBat? atBat, Runner runner)
+    {
+        var bases = Core.CurrentInning().ground;
+        return runner switch
+        {
+            Runner.First => OnBase(bases.First()),
+            Runner.Second => OnBase(bases.Second()),
+            Runner.Third => OnBase(bases.Third()),
+            _ => atBat?.GetReturnedPlayers() is { } home && home.Count > runner - Runner.Home0
+                ? (IsPlayerTurn ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).GetMember(home[^(runner - Runner.Home0 + 1)]) // the last one to arrive comes first
+                : null,
+        };
+    }
+
+    /// Only for second base.
+    public Member? GetBaseStealRunnerInLastAtBat() => GetCurrentAtBat() is { } atBat && atBat.IsStealBaseSecond() ? atBat.BaseStealRunner?.OrderMember : null;
+
+    public void RegisterCurrentTactic(Tactics tactic)
+    {
+        if (CurrentTacticDic.ContainsKey(tactic.Id)) Log.Error($"戦術を重複登録しようとしている Id: {tactic.Id}");
+        else if (!tactic.IsInstanceTactics()) CurrentTacticDic.Add(tactic.Id, tactic);
+    }
+
+    public void ClearCurrentTactic() => CurrentTacticDic.Clear();
+
+    static Member? OnBase(Character? runner) => runner == null ? null : new PlayerBase(runner, !Live.IsPlayerTurn).OrderMember;
+}

@@ -1,0 +1,12 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using System.Collections;
+
+/// A look at the stadium before the first match of all.
+public static class GroundScroll
+{
+    public static IEnumerator Play()
+    {
+        yield break;
+    }
+}

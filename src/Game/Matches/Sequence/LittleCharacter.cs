@@ -1,0 +1,193 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using Quorvin.Match.Data;
+using static Quorvin.Match.Data.Ballistic;
+using static Quorvin.Match.Game.Play.LittleCharacter;
+using Constant = Quorvin.Match.Game.Constant;
+using Position = Quorvin.Model.Position;
+
+/// Tells the figures on the field what the current at-bat means to them.
+public sealed class LittleCharacter : Component
+{
+    static readonly Runner[] AllRunners = Enum.GetValues<Runner>();
+
+    static Play.LittleCharacter Figures => Context.GameSequence.LittleCharacter ?? throw new InvalidOperationException("There are no figures on the field");
+
+    Data Data => Get<Sequence>()!.Data;
+    bool Side => Data.IsPlayerTurn;
+    IUsableAtBat AtBat => Data.GetCurrentAtBat()!;
+
+    public void Playball()
+    {
+        HalfStart();
+        Figures.HideBatter();
+        BatterPostureAndRunnerLead();
+    }
+
+    public void HalfStart()
+    {
+        Figures.SetMark(Side);
+        MoveDefensePosition();
+    }
+
+    public void HalfEnd()
+    {
+        Figures.HideBatter();
+        Figures.HideRunner();
+    }
+
+    public void MoveDefensePosition()
+    {
+        RunnerReturnEnd();
+        ShowDefenseAll(DefenseMotion.Posture);
+    }
+
+    public void ShowDefenseAll(DefenseMotion motion)
+    {
+        Figures.ShowDefense(Fielders(Data.defensePositions), motion, Side, isCatch: false, isError: false);
+        Figures.HideTouch();
+    }
+
+    public void BatterPostureAndRunnerLead()
+    {
+        var batter = Data.GetCurrentBatter();
+        if (Figures.IsActiveBatterPosture(BoxOf(batter) == Constant.RL.R ? Constant.RL.L : Constant.RL.R)) Figures.HideBatter();
+        Figures.ShowBatterPosture(batter, Side);
+        Figures.HideRunner();
+        Figures.ShowRunnerLead(Runners(Data.runners), Side);
+    }
+
+    public void BatterPosture() => Figures.ShowBatterPosture(Data.GetCurrentBatter(), Side);
+    public void BatterBuntPosture() => Figures.ShowBatterBuntPosture(Data.GetCurrentBatter(), Side);
+    public void PitcherPosture() => Figures.ShowPitcherPosture(Data.GetCurrentPitcher(), Side);
+    public void Pitch() => Figures.ShowPitcherPitch(Data.GetCurrentPitcher(), Side);
+
+    public void ShowStamina()
+    {
+        if (PitcherMark is not { } mark) return;
+        mark.SetActiveStaminaGauge(true);
+        mark.SetGauge(Sequence.LogicCore.GetPitcherStaminaRate());
+    }
+
+    public void Swing()
+    {
+        var atBat = AtBat;
+        if (atBat.IsWalk()) Figures.SeCatch();
+        else Figures.ShowBatterSwing(Data.GetCurrentBatter(), Side, atBat.IsStrikeOut(), atBat.IsStealBase(), atBat.IsCaughtBattingOut() || atBat.IsError(), atBat.IsHomeRun());
+    }
+
+    public void Bunt()
+    {
+        var atBat = AtBat;
+        if (atBat.IsWalk())
+        {
+            Figures.SeCatch();
+            BatterPosture();
+        }
+        else Figures.ShowBatterBunt(Data.GetCurrentBatter(), Side, atBat.IsStrikeOut(), atBat.IsStealBase());
+    }
+
+    /// Whoever deals with the ball.
+    public void Defense()
+    {
+        var atBat = AtBat;
+        if (atBat.IsStealBase() || !atBat.IsBat()) return;
+        if (atBat.IsHomeRun())
+        {
+            Figures.ShowDefense(Fielders(Data.defensePositions.Where(position => position != Position.Index.Catcher)), DefenseMotion.CantCatchPosture, Side, isCatch: false, isError: false);
+            return;
+        }
+        var (motion, isCatch) = MotionOf(atBat);
+        if (atBat.GetDefensePlayerForDirection() is { } fielder) Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError());
+    }
+
+    static (DefenseMotion Motion, bool IsCatch) MotionOf(IUsableAtBat atBat)
+    {
+        var angle = atBat.Ballistic?.Angle;
+        if (atBat.IsCaughtBattingOut()) return (angle switch
+        {
+            AngleEnum.Grounder => DefenseMotion.CatchGrounder,
+            AngleEnum.HalfLiner => DefenseMotion.CatchLiner,
+            _ => DefenseMotion.CatchFly,
+        }, true);
+        if (atBat.IsError()) return (angle switch
+        {
+            AngleEnum.Grounder => DefenseMotion.CantCatchGrounder,
+            AngleEnum.HalfLiner => DefenseMotion.CantCatchLiner,
+            _ => DefenseMotion.CantCatchFly,
+        }, false);
+        if (atBat.IsSingle() && atBat.Ballistic?.Area == AreaEnum.Outfield) return (DefenseMotion.CatchGrounder, true);
+        return (atBat.GetBallPositionFromDefensePlayerWhenHit() switch
+        {
+            BallPosition.Left => DefenseMotion.CantCatchLeftside,
+            BallPosition.Right => DefenseMotion.CantCatchRightside,
+            _ => DefenseMotion.Posture,
+        }, false);
+    }
+
+    /// Runners are where the play has brought them, and whoever has scored walks home.
+    public void MoveBase(bool isHideBatter)
+    {
+        if (isHideBatter) Figures.HideBatter();
+        ShowDefenseAll(DefenseMotion.Posture);
+        Figures.HideRunner();
+        Figures.ShowRunner(Runners(AllRunners), Side);
+    }
+
+    public void StealBaseStart() => Figures.SeRun();
+    public void StealBaseCatcherThrow() => Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
+
+    public void StealBase()
+    {
+        var atBat = AtBat;
+        if (atBat.IsStealBaseSecond())
+        {
+            PitcherPosture();
+            Figures.HideFirstRunnerLead();
+            Figures.ShowFirstRunnerSliding(Data.GetBaseStealRunnerInLastAtBat(), Side);
+            Figures.HideDefense(Position.Index.ShortStop);
+            Figures.ShowShortstopTouch(Data.GetCurrentDefense(Position.Index.ShortStop), Side);
+        }
+        if (atBat.IsStealBaseThird())
+        {
+            PitcherPosture();
+            Figures.HideSecondRunnerLead();
+            Figures.ShowSecondRunnerSliding(Data.GetRunner(atBat, Runner.Third) ?? Data.GetRunner(atBat, Runner.Second), Side);
+            Figures.HideDefense(Position.Index.Third);
+            Figures.ShowThirdbasemanTouch(Data.GetCurrentDefense(Position.Index.Third), Side);
+        }
+    }
+
+    public void StealBaseEnd()
+    {
+        Figures.HideStealBaseSecond();
+        BatterPosture();
+    }
+
+    public void RunnerReturnEnd() => Figures.HideRunnerReturn();
+
+    public void SetCurrentTacticEffect(Tactics tactic) => Figures.SetCurrentTacticEffect(tactic);
+
+    public void HideTactics()
+    {
+        Figures.SetInActiveCurrentTacticTitle();
+        Figures.SetInActiveCurrentTacticEffect();
+    }
+
+    /// After an order that has changed who plays, or where.
+    public void Reload()
+    {
+        PitcherPosture();
+        BatterPostureAndRunnerLead();
+        ShowDefenseAll(DefenseMotion.Posture);
+        PitcherMark?.SetGauge(Sequence.LogicCore.GetPitcherStaminaRate());
+    }
+
+    static Play.LittleCharacterMark? PitcherMark => Figures.PitcherLittleCharacter.FirstOrDefault()?.InChildren<Play.LittleCharacterMark>(inactive: true);
+
+    Dictionary<Position.Index, Member> Fielders(IEnumerable<Position.Index> positions) =>
+        positions.Select(position => (position, Member: Data.GetCurrentDefense(position))).Where(at => at.Member != null).ToDictionary(at => at.position, at => at.Member!);
+
+    Dictionary<Runner, Member> Runners(IEnumerable<Runner> runners) =>
+        runners.Select(runner => (runner, Member: Data.GetCurrentRunner(runner))).Where(at => at.Member != null).ToDictionary(at => at.runner, at => at.Member!);
+}

@@ -1,0 +1,80 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
+
+/// Writes the play on the stadium's board and on the small one.
+public sealed class Scoreboard : Component
+{
+    static Ui.Scoreboard? Board => Context.GameSequence.Scoreboard;
+    static SimpleScoreboard? Plate => Context.GameSequence.SimpleScoreboard;
+
+    Sequence Sequence => Get<Sequence>()!;
+    Data Data => Sequence.Data;
+    bool IsAlly => Data.IsPlayerTurn;
+    bool IsTop => IsAlly == Context.GameData!.isBatFirst;
+
+    public void PlayBall()
+    {
+        Board?.PlayBall(IsAlly);
+        Plate?.PlayBall(IsAlly);
+    }
+
+    public void SetBallCount(int count)
+    {
+        Board?.SetOnB(count);
+        Plate?.SetOnB(count);
+    }
+
+    public void SetStrikeCount(int count)
+    {
+        Board?.SetOnS(count);
+        Plate?.SetOnS(count);
+    }
+
+    public void SetOutCount(int count)
+    {
+        Board?.SetOnO(count);
+        Plate?.SetOnO(count);
+    }
+
+    public void ClearBallCount() => SetBallCount(0);
+    public void ClearStrikeCount() => SetStrikeCount(0);
+    public void ClearOutCount() => SetOutCount(0);
+
+    /// The half's running total. One without a run gets its 0 when it is over.
+    public void SetCurrentHalfInningScore(bool isWriteZero)
+    {
+        if (Data.GetCurrentHalfInning() is not { StartSituation: { } start } || Data.GetCurrentAtBat() is not { } atBat) return;
+        int runs = atBat.AfterGameSituation.OffenceScore - start.OffenceScore;
+        if (isWriteZero ? runs == 0 : atBat.IsOffenceScored()) Board?.SetScore(IsAlly, Sequence.InningIndex, $"{runs}");
+    }
+
+    /// Marks a last half that wasn't needed, or not whole.
+    public void SetLastHalfInningScore()
+    {
+        if (MatchCommon.GetMatchGameSetStatus(Context.GameData!.resultArg.InningScores) is not (MatchCommon.MatchGameSetStatus.NoAfter or MatchCommon.MatchGameSetStatus.WalkOff)) return;
+        bool isAllyLast = !Context.GameData.isBatFirst;
+        Board?.SetScore(isAllyLast, Sequence.InningIndex, Board.GetScore(isAllyLast, Sequence.InningIndex) + MatchCommon.GetXString());
+    }
+
+    public void SetCurrentTotalScore()
+    {
+        int runs = Data.GetCurrentAtBat()!.AfterGameSituation.OffenceScore;
+        Board?.SetRun(IsAlly, runs);
+        Plate?.SetRun(IsTop, runs);
+    }
+
+    public void SetCurrentHit() => Board?.SetHit(IsAlly, IsAlly ? Data.AllyHitCount : Data.EnemyHitCount);
+    public void SetCurrentError() => Board?.SetError(!IsAlly, IsAlly ? Data.EnemyErrorCount : Data.AllyErrorCount);
+
+    public void SetCurrentHalfInning(int inningIndex)
+    {
+        Board?.SetCurrentHalfInning(IsAlly, inningIndex);
+        Plate?.SetCurrentHalfInning(inningIndex, IsTop);
+    }
+
+    public void SetCurrentOffense() => Board?.SetCurrentOffense(IsAlly);
+    public void SetActiveCurrentHalfInning(bool isActive) => Board?.SetActiveCurrentHalfInning(isActive);
+    public void SetActiveCurrentOffense(bool isActive) => Board?.SetActiveCurrentOffense(isActive);
+}

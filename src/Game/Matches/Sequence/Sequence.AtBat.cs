@@ -1,0 +1,211 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using System.Collections;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Match.NeoLogic.LuaData;
+
+// One at-bat: what comes before it, the pitch, the play, and what follows from it.
+public sealed partial class Sequence
+{
+    const float playIntervalThreshold = 0.15f;
+    const int MostOuts = MatchCommon.OutCountMax - 1;
+
+    bool isHalfOver;
+
+    IEnumerator Play()
+    {
+        double begun = World.RealTime;
+        if (!LogicCore.CurrentInning().atBatLoaded) CallBatter();
+        if (!LogicCore.RestoreGame) yield return Prepare();
+
+        Move(LittleCharacter.BatterPostureAndRunnerLead);
+        ProcessInning();
+        if (OperatePickOffThrow && !AtBatFromSimulator.I.IsCaughtLeaning())
+        {
+            if (!LogicCore.RestoreGame) yield return PickOffThrow(safe: true);
+            OperatePickOffThrow = false; // and the batter is still there
+            yield break;
+        }
+        var atBat = Data.GetCurrentAtBat();
+        if (atBat != null && !LogicCore.RestoreGame)
+        {
+            yield return ShowAtBat(atBat);
+            if (leftForTutorial) yield break;
+            while (World.RealTime < begun + playIntervalThreshold) yield return null;
+        }
+        else if (atBat != null)
+        {
+            OperatePickOffThrow = false;
+            BookPlay(atBat);
+            BookScore(atBat);
+            yield return null;
+        }
+        Finish();
+        if (atBat != null) AtBatIndex++;
+    }
+
+    /// The match stops here when the player wants to give orders.
+    IEnumerator Prepare()
+    {
+        if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
+        Move(LittleCharacter.ShowStamina);
+        Move(LittleCharacter.BatterPosture);
+        Move(LittleCharacter.RunnerReturnEnd);
+        if (!IsTutorial && IsStopPoint())
+        {
+            Speed.StopDelay();
+            yield return ShowStopInfomation();
+        }
+        yield return ShowBeforeAtBatCutIn();
+        yield return ShowTideBreaks();
+        yield return ShowAutoTacticsArtCutIn();
+        if (IsTutorial && LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench)) Speed.StopDelay();
+        if (IsSkip) Speed.Stop();
+        yield return Pause(5);
+        Move(LittleCharacter.MoveDefensePosition);
+        yield return Pause(100);
+    }
+
+    bool IsStopPoint() => Context.GameData!.stopSetting.CheckStop(AtBatFromSimulator.I.AfterGameSituation,
+        LogicCore.CurrentInning().inningNumber.current, Simulator.IsPlayerTurn(), AtBatFromSimulator.I.Batter.memberId);
+
+    IEnumerator ShowAtBat(IUsableAtBat atBat)
+    {
+        using var scenes = new SideScenes(this);
+        Data.SetBallCount(atBat);
+        yield return Pause(100);
+
+        bool bunts = IsBunt() || atBat.IsSacrificeBunt();
+        Move(bunts ? LittleCharacter.BatterBuntPosture : LittleCharacter.BatterPosture);
+        ShowCount();
+        yield return Pause(100);
+        if (IsTutorialTransition)
+        {
+            yield return TutorialTransition();
+            yield break;
+        }
+
+        yield return scenes.Begin(Ask(() => cutIn.GetAllyTimelyHit(CutInParent, Directing.SelectedFrequently)));
+        bool hasTimelyHit = scenes.Any;
+        yield return scenes.Until(scene => scene.HasReachedBatter);
+        yield return scenes.Begin(Ask(() => cutIn.GetDefensePreventAllyPinch(CutInParent, Directing.SelectedFrequently)));
+        yield return scenes.Until(scene => scene.HasReachedBatter);
+
+        if (!OperatePickOffThrow) Move(LittleCharacter.Pitch);
+        yield return Pause(100);
+        yield return scenes.Until(scene => scene.HasReached(Animation.NeoStage.Libretto.StageState.Result));
+        if (bunts) Move(LittleCharacter.Bunt);
+        else if (!OperatePickOffThrow) Move(LittleCharacter.Swing);
+        bool hadTactics = Data.CurrentTacticDic.Count > 0;
+        Data.ClearCurrentTactic();
+        if (hadTactics) NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();
+
+        if (OperatePickOffThrow) yield return ShowPickOff();
+        else if (atBat.IsStealBase()) yield return ShowSteal(atBat, scenes);
+        else yield return ShowBattedBall();
+
+        if (!BatterStays(atBat) && atBat.AfterGameSituation.outCount <= MostOuts) Move(() => LittleCharacter.MoveBase(isHideBatter: true));
+        BookPlay(atBat);
+        yield return scenes.End();
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        if (!(atBat.IsPlayerTurn && hasTimelyHit) && !BatterStays(atBat)
+            && Ask(() => cutIn.GetScore(CutInParent, atBat.IsPlayerTurn, Directing.SelectedFrequently)) is { } score) yield return PlayLocked(score);
+        BookScore(atBat);
+    }
+
+    IEnumerator ShowPickOff()
+    {
+        yield return PickOffThrow(safe: false);
+        Move(() => LittleCharacter.MoveBase(isHideBatter: false));
+        OperatePickOffThrow = false;
+    }
+
+    IEnumerator ShowSteal(IUsableAtBat atBat, SideScenes scenes)
+    {
+        yield return scenes.Begin(Ask(() => atBat.IsPlayerTurn
+            ? cutIn.GetStealMakeAllyChance(CutInParent, Directing.SelectedFrequently)
+            : cutIn.GetCatcherThrowingPreventAllyPinch(CutInParent, Directing.SelectedFrequently)));
+        Move(LittleCharacter.StealBaseStart);
+        yield return Pause(100);
+        Move(LittleCharacter.HideTactics);
+        Move(LittleCharacter.StealBaseCatcherThrow);
+        yield return Pause(100);
+        Move(LittleCharacter.StealBase);
+        yield return Pause(200);
+        Show(result.ShowResult);
+        yield return Pause(400);
+        Show(result.HideResult);
+        yield return scenes.End();
+        Data.AddBallCountSteal();
+        ShowCount();
+        if (atBat.AfterGameSituation.outCount > MostOuts) yield break;
+        Move(LittleCharacter.StealBaseEnd);
+        Move(() => LittleCharacter.MoveBase(isHideBatter: false));
+    }
+
+    IEnumerator ShowBattedBall()
+    {
+        Show(battingBall.ShowTrajectory);
+        Move(LittleCharacter.PitcherPosture);
+        Move(LittleCharacter.Defense);
+        Show(result.ShowResult);
+        NeoMatchGadgetController.Reload<BreakingBallDisplay>();
+        yield return Pause(400);
+        Show(result.HideResult);
+        Move(LittleCharacter.HideTactics);
+        Show(battingBall.HideTrajectory);
+    }
+
+    /// Only a runner has moved.
+    static bool BatterStays(IUsableAtBat atBat) => atBat.IsStealBase() || atBat.IsCaughtLeaning();
+
+    void BookPlay(IUsableAtBat atBat)
+    {
+        if (!BatterStays(atBat))
+        {
+            Data.AddAtBatResult(atBat);
+            Show(scoreboard.SetCurrentHit);
+            Show(scoreboard.SetCurrentError);
+        }
+        int outs = atBat.AfterGameSituation.outCount;
+        if (outs <= MostOuts) Show(() => scoreboard.SetOutCount(outs));
+    }
+
+    void BookScore(IUsableAtBat atBat)
+    {
+        if (BatterStays(atBat)) return;
+        Show(() => scoreboard.SetCurrentHalfInningScore(isWriteZero: false));
+        Show(scoreboard.SetCurrentTotalScore);
+        Data.SetBallCountNoNo();
+        ClearCount();
+    }
+
+    void Finish()
+    {
+        var (own, rival) = (Simulator.PlayerTeam().order.Pitcher(), Simulator.OpponentTeam().order.Pitcher());
+        bool change = LogicCore.CurrentInning().change;
+        LogicCore.FinishInning();
+        Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, own, isAlly: true));
+        Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, rival, isAlly: false));
+        isGameset = LogicCore.IsGameSet();
+        isHalfOver = change || isGameset;
+        if (!isHalfOver) return;
+        Show(() => scoreboard.SetCurrentHalfInningScore(isWriteZero: true));
+        ClearCount();
+        Show(scoreboard.ClearOutCount);
+    }
+
+    void ShowCount()
+    {
+        Show(() => scoreboard.SetBallCount(Data.BallCount));
+        Show(() => scoreboard.SetStrikeCount(Data.StrikeCount));
+    }
+
+    void ClearCount()
+    {
+        Show(scoreboard.ClearBallCount);
+        Show(scoreboard.ClearStrikeCount);
+    }
+}

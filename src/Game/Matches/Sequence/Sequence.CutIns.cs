@@ -1,0 +1,130 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using System.Collections;
+using Quorvin.GUI;
+using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene;
+using Quorvin.Scene.MatchSetting;
+using Quorvin.Tutorial;
+
+// Scenes that the match waits for.
+public sealed partial class Sequence
+{
+    bool isStopInfomationShowed; // in this half
+    bool leftForTutorial;
+    int locks;
+
+    /// Plays something beside the scripts and waits for it. When it fails, the match goes on.
+    IWait Proceed(IEnumerator steps) => Run(steps);
+
+    IEnumerator Proceed(Func<Libretto?> rule)
+    {
+        if (Ask(rule) is { } libretto) yield return Proceed(libretto.Play());
+    }
+
+    /// A rule that fails finds nothing.
+    T? Ask<T>(Func<T?> rule) where T : class
+    {
+        T? answer = null;
+        Show(() => answer = rule());
+        return answer;
+    }
+
+    IEnumerator ShowBeforeAtBatCutIn()
+    {
+        var libretto = Ask(() => cutIn.GetClimaxOffense(CutInParent, Directing.SelectedFrequently))
+            ?? Ask(() => cutIn.GetClimaxDefense(CutInParent, Directing.SelectedFrequently))
+            ?? Ask(() => cutIn.GetTurning(CutInParent, Directing.SelectedFrequently));
+        if (libretto == null) yield break;
+        yield return PlayLocked(libretto);
+        yield return Pause(400);
+    }
+
+    IEnumerator ShowTideBreaks()
+    {
+        if (LuaHelper.GetTideBreakLog() is not { Length: > 0 } owners) yield break;
+        if (new MatchEffectSetting().PlayTideBreakAnime == PlayTideBreakAnimeSetting.Full && Ask(() => cutIn.GetTideBreaks(CutInParent)) is { } scenes)
+            foreach (var scene in scenes) yield return Proceed(scene.Play());
+        else
+            foreach (int owner in owners) Show(() => Context.GameSequence.LightTideBreak?.Set(owner));
+        LuaHelper.ClearTideBreakLog();
+    }
+
+    IEnumerator ShowAutoTacticsArtCutIn()
+    {
+        if (LuaHelper.GetAutoTacticsArtLog().Length == 0) yield break;
+        yield return Proceed(cutIn.GetAutoTacticsArt);
+        LuaHelper.ClearAutoTacticsArtLog();
+    }
+
+    /// The players are left to themselves: who of them has an art for that shows it.
+    IEnumerator ShowAfterPlayBallCutIn() => Proceed(() =>
+    {
+        if (LogicCore.GetActiveTactics().Find(tactic => tactic.MasterTactic?.groupId == TacticGroupEntrustToPlayer) is not { } tactic) return null;
+        var setting = new MatchEffectSetting();
+        var arts = tactic.AvailableArtsCharacterIds.Where(id => Master.CharacterTacticArt.GetByCharacterId(id)?.animationExists == true)
+            .Select(id => (Id: id, Plays: setting.GetPlayTacticArtAnimeAndBgm(id, true))).Where(art => art.Plays is not (false, false))
+            .Select(art => (art.Id, art.Plays.Anime, art.Plays.Bgm)).ToArray();
+        return arts.Length > 0 ? StageDirector.GetLibrettoTacticArts(arts) : StageDirector.GetLibrettoTactics(tactic, CutInParent);
+    });
+
+    /// Why the match stops, once in a half.
+    IEnumerator ShowStopInfomation()
+    {
+        if (isStopInfomationShowed) yield break;
+        isStopInfomationShowed = true;
+        yield return Proceed(() => cutIn.GetStopInfomationCutIn(CutInParent, Context.GameData!.stopSetting.IsCustom));
+    }
+
+    IEnumerator PickOffThrow(bool safe) => Proceed(() => StageDirector.GetPickOffThrow(AtBatFromSimulator.I, CutInParent, safe));
+
+    IEnumerator PlayLocked(Libretto libretto)
+    {
+        yield return Pause(5);
+        using (Lock()) yield return Proceed(libretto.Play());
+    }
+
+    /// While a scene is on, the speed stays as it is and the field is silent.
+    internal IDisposable Lock() => new Locked(this);
+
+    void SetUiInteractable()
+    {
+        Context.GameSequence.Speed?.IsInteractable = locks == 0;
+        Context.GameSequence.LittleCharacter?.IsPlaySe = locks == 0;
+    }
+
+    /// The first lesson is over before the match is.
+    IEnumerator TutorialTransition()
+    {
+        leftForTutorial = true;
+        yield return Wait.Seconds(0.5f);
+        fadeSprite?.FadeStart(1);
+        yield return Wait.Seconds(1.2f);
+        using var cover = ModalScreenManager.I.GetLoadingHandler();
+        cover.Show(LoadingScreen.ScreenType.TutorialWhite);
+        TutorialScene.ChangeScene(new(TutorialProgress.MatchPartACompleted));
+        yield return null;
+    }
+
+    sealed class Locked : IDisposable
+    {
+        Sequence? sequence;
+
+        public Locked(Sequence sequence)
+        {
+            this.sequence = sequence;
+            sequence.locks++;
+            sequence.SetUiInteractable();
+        }
+
+        public void Dispose()
+        {
+            if (sequence == null) return;
+            sequence.locks--;
+            sequence.SetUiInteractable();
+            sequence = null;
+        }
+    }
+}

@@ -1,0 +1,132 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using System.Collections;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Model;
+
+// From play ball to the end, and what it asks of the scripts.
+public sealed partial class Sequence
+{
+    const int HalfIndexMax = 1;
+
+    bool isGameset, isLastTimeMatchAtBatSteal;
+
+    /// The whole match. Run it through <see cref="MatchGuard"/>.
+    public IEnumerator Game()
+    {
+        yield return null; // until boards, figures and the neighbours of this component have started
+        LogicCore.CurrentInning().BeforeAtBat();
+        bool goesOn = LogicCore.RestoreGame;
+        if (IsTutorial) NeoMatchGadgetController.Tutorial();
+        Show(scoreboard.PlayBall);
+        Move(LittleCharacter.Playball);
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        if (!goesOn)
+        {
+            if (IsTutorialPartA) yield return Proceed(GroundScroll.Play());
+            yield return Proceed(Playball.Play());
+        }
+        if (Context.GameData!.stopSetting.EntrustToPlayer && !IsTutorial)
+        {
+            if (!goesOn) yield return ShowAfterPlayBallCutIn();
+            foreach (var tactic in Master.Tactic.Where(tactic => tactic.groupId == TacticGroupEntrustToPlayer)) LogicCore.OperateTactics(tactic.id);
+        }
+
+        yield return Innings();
+        if (leftForTutorial) yield break;
+
+        Show(() => Context.GameSequence.LightTideBreak?.Finish());
+        yield return Pause(200);
+        Context.GameSequence.Speed?.IsInteractable = false;
+        Context.GameSequence.ConfigButton?.IsInteractable = false;
+        yield return Wait.Seconds(0.5f);
+        yield return Proceed(gameSet.Play());
+        yield return Wait.Seconds(0.5f);
+        Preference.SavePrefs();
+    }
+
+    IEnumerator Innings()
+    {
+        for (; !isGameset && !leftForTutorial; InningIndex++)
+        {
+            NeoMatchGadgetController.Play();
+            for (HalfIndex = 0; HalfIndex <= HalfIndexMax && !isGameset && !leftForTutorial; HalfIndex++) yield return Half();
+        }
+        // Back to the half that was the last.
+        InningIndex--;
+        HalfIndex--;
+        if (leftForTutorial) yield break;
+        Show(() => scoreboard.SetActiveCurrentHalfInning(false));
+        Show(() => scoreboard.SetActiveCurrentOffense(false));
+        Show(scoreboard.SetLastHalfInningScore);
+    }
+
+    IEnumerator Half()
+    {
+        CallBatter();
+        isStopInfomationShowed = false;
+        Move(LittleCharacter.HalfStart);
+        Data.SetBallCountNoNo();
+        Show(() => scoreboard.SetCurrentHalfInning(InningIndex));
+        Show(scoreboard.SetCurrentOffense);
+        isHalfOver = false;
+        for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
+        Move(LittleCharacter.HalfEnd);
+        if (isGameset) Move(LittleCharacter.MoveDefensePosition);
+    }
+
+    /// The scripts may send somebody else than the one who was due.
+    void CallBatter()
+    {
+        var next = Ask(() => NeoCharacterDisplay.RegisteredNextHitter(LogicCore));
+        LogicCore.CurrentInning().BeforeAtBat();
+        Move(() => NeoCharacterDisplay.ShowHitterSubstitution(LogicCore, next, Simulator.IsPlayerTurn()));
+        Reload(ReloadType.All);
+    }
+
+    /// Runs the next step or two and records what they bring: a steal is an at-bat of its own.
+    void ProcessInning()
+    {
+        var record = Step();
+        if (record == null)
+        {
+            if (!OperatePickOffThrow && !LogicCore.CurrentInning().change) Log.Error($"matchAtBatがnull isTop: {HalfIndex == 0}, isInit: {HalfInningIndex + AtBatIndex == 0}");
+            return;
+        }
+        if (HalfIndex == 0) Context.GameData!.TopInningAtBat(record, AtBatIndex == 0, HalfInningIndex + AtBatIndex == 0);
+        else Context.GameData!.BottomInningAtBat(record, AtBatIndex == 0, false);
+    }
+
+    MatchAtBat? Step()
+    {
+        if (isLastTimeMatchAtBatSteal) isLastTimeMatchAtBatSteal = false;
+        else
+        {
+            AtBatFromSimulator.SaveBefore();
+            LogicCore.ProcessInning();
+            Reload(ReloadType.Immediate);
+            OperatePickOffThrow |= LogicCore.CurrentInning().atBatInfo.pickOffFlag;
+            var steal = LogicCore.GetLastAtBat();
+            if (steal != null || OperatePickOffThrow)
+            {
+                isLastTimeMatchAtBatSteal = !LogicCore.CurrentInning().change;
+                return steal;
+            }
+        }
+        foreach (var tactic in Data.CurrentTacticDic.Values.Where(tactic => tactic.IsAfterBaseStealTactics()).ToArray())
+            if (tactic.Tidal) LogicCore.OperateTidalTactics(tactic.Id);
+            else LogicCore.OperateTactics(tactic.Id);
+        AtBatFromSimulator.SaveBefore();
+        LogicCore.ProcessInning();
+        Reload(ReloadType.Immediate);
+        return LogicCore.GetLastAtBat();
+    }
+
+    /// A match that is being repeated reloads nothing, but the cache of the at-bat has to go all the same.
+    static void Reload(ReloadType type)
+    {
+        if (LogicCore.RestoreGame) AtBatFromSimulator.ClearCache(keepBefore: true);
+        else NeoMatchGadgetController.Reload(type);
+    }
+}

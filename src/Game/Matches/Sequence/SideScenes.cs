@@ -1,0 +1,39 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using System.Collections;
+using Quorvin.Match.Animation.NeoStage;
+
+/// Scenes that play while the at-bat goes on beside them. Until the last one is over nobody changes the speed.
+sealed class SideScenes(Sequence sequence) : IDisposable
+{
+    readonly List<(Libretto Libretto, IWait End)> playing = [];
+    IDisposable? held;
+
+    public bool Any => playing.Count > 0;
+
+    public IEnumerator Begin(Libretto? libretto)
+    {
+        if (libretto == null) yield break;
+        yield return sequence.Pause(5);
+        held ??= sequence.Lock();
+        playing.Add((libretto, sequence.Run(libretto.Play())));
+    }
+
+    public IEnumerator Until(Predicate<Libretto> reached)
+    {
+        // A scene that has failed has ended, whatever its libretto says.
+        while (playing.Exists(scene => !scene.End.Done && !reached(scene.Libretto))) yield return null;
+    }
+
+    public IEnumerator End()
+    {
+        yield return Until(libretto => libretto.IsCompleted);
+        Dispose();
+    }
+
+    public void Dispose()
+    {
+        held?.Dispose();
+        held = null;
+    }
+}

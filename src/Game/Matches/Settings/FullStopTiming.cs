@@ -1,0 +1,21 @@
+namespace Quorvin.Scene.MatchSetting;
+
+/// The conditions of the player's own rule. The match stops when all with "And" hold, or any with "Or".
+[Flags]
+public enum FullStopTiming
+{
+    EntrustToPlayer = 1, // no condition: the bench gives all orders
+    ScoringAreaAnd = 2,
+    LeadOfRunnerAnd = 4,
+    FullBasesAnd = 8,
+    Inning8And = 16,
+    LeadTo3And = 32,
+    PlayerStopAnd = 64,
+    ScoringAreaOr = 128,
+    LeadOfRunnerOr = 256,
+    FullBasesOr = 512,
+    Inning8Or = 1024,
+    LeadTo3Or = 2048,
+    PlayerStopOr = 4096,
+    TacticArtCanBeActivated = 8192,
+}

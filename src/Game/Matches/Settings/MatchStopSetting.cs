@@ -1,0 +1,110 @@
+using Quorvin.Match;
+using Quorvin.Match.Data;
+using static Quorvin.Scene.MatchSetting.FullStopTiming;
+
+namespace Quorvin.Scene.MatchSetting;
+
+/// When a match stops for the player to give orders: one of some presets, or a rule of her own.
+public sealed class MatchStopSetting
+{
+    const string BitsKey = "MATCH_STOP_SETTING_BITFLAGS", PresetKey = "MATCH_STOP_PRESET_SETTING",
+        CharactersKey = "MATCH_STOP_CHARACTER_SETTING", OldBitsKey = "MATCH_STOP_SETTING";
+    const int OldBits = 14;
+    const FullStopTiming AndBits = (FullStopTiming)0x7E, OrBits = (FullStopTiming)0x1F80;
+
+    static readonly PerWorld<bool> StoppedForArt = new(() => false);
+
+    readonly List<ulong> characters = IdList<ulong>.Load(CharactersKey);
+
+    public MatchStopSetting()
+    {
+        // Before the cards are there nobody knows which are gone.
+        if (Player.Character.IsValid()) characters.RemoveAll(id => Player.Character.GetCharacterById(id) == null);
+        FullStopTiming = LoadBits();
+        int preset = PrefUtil.GetInt(PresetKey, (int)SimpleStopTiming.AtPinchOrChance);
+        SimpleStopTiming = Enum.IsDefined((SimpleStopTiming)preset) ? (SimpleStopTiming)preset : SimpleStopTiming.NoStop;
+    }
+
+    public FullStopTiming FullStopTiming { get; set; }
+    public SimpleStopTiming SimpleStopTiming { get; set; }
+
+    public bool IsCustom => SimpleStopTiming == SimpleStopTiming.Customize;
+    public bool EntrustToPlayer => HasFullStopTiming(FullStopTiming.EntrustToPlayer);
+
+    /// The last look found a tactic art that could be used.
+    public static bool StopReasonIsTacticArtCanBeActivated { get => StoppedForArt.Value; set => StoppedForArt.Value = value; }
+
+    public void SetFullStopTimingToDefault() => FullStopTiming = FullStopTiming.EntrustToPlayer;
+    public bool HasFullStopTiming(FullStopTiming timing) => FullStopTiming.HasFlag(timing);
+
+    /// Whether the match stops when that card comes to bat.
+    public bool GetCharacterSetting(ulong id) => characters.Contains(id);
+
+    public void SetCharacterSetting(ulong id, bool value)
+    {
+        characters.RemoveAll(known => known == id);
+        if (value) characters.Add(id);
+    }
+
+    public void SaveCustomPrefs()
+    {
+        PrefUtil.SetInt(BitsKey, (int)FullStopTiming);
+        IdList<ulong>.Store(CharactersKey, characters);
+        PrefUtil.Save();
+    }
+
+    public void SavePrefs()
+    {
+        PrefUtil.SetInt(PresetKey, (int)SimpleStopTiming);
+        SaveCustomPrefs();
+    }
+
+    /// <param name="inningCount">From 1.</param>
+    public bool CheckStop(GameSituation? situation, int inningCount, bool isPlayerOffense, ulong batterId)
+    {
+        StopReasonIsTacticArtCanBeActivated = false;
+        var core = Context.GameData?.LogicCore;
+        if (core?.RestoreGame == true) return false;
+        if (HasFullStopTiming(TacticArtCanBeActivated) && core?.TacticsArtsActive == true) return StopReasonIsTacticArtCanBeActivated = true;
+        if (situation == null) return false;
+        return SimpleStopTiming switch
+        {
+            SimpleStopTiming.AtPinch => IsPinch() && CanOrder(),
+            SimpleStopTiming.AtPinchOrChance => (IsPinch() || IsChance()) && CanOrder(),
+            SimpleStopTiming.AtRunnerExistsScoringPositionFielding => (situation.IsPlayerLosing || IsPinch() || IsChance()) && CanOrder(),
+            SimpleStopTiming.Customize => FollowsOwnRule(situation, inningCount, isPlayerOffense && GetCharacterSetting(batterId)),
+            _ => false,
+        };
+
+        bool IsPinch() => isPlayerOffense ? situation.IsPlayerTurnLosingInNinthInning(inningCount) : IsPinchAtDefence(situation);
+        bool IsChance() => isPlayerOffense
+            && (situation.IsScoringAreaTwoRunnerAndTwoPointLosing || situation.ScoringAreaRunnerAndOnePointLosing || situation.IsScoringAreaRunnerAndTieScore);
+        bool CanOrder() => core?.ExitsEnoughOperationCost == true;
+    }
+
+    public static bool IsPinchAtDefence(GameSituation situation) =>
+        situation.IsScoringAreaTwoRunnerAndTwoPointWinning || situation.ScoringAreaRunnerAndOnePointWinning || situation.IsScoringAreaRunnerAndTieScore;
+
+    bool FollowsOwnRule(GameSituation situation, int inningCount, bool isChosenBatter)
+    {
+        FullStopTiming held = 0;
+        if (situation.baseSituation.IsScoringArea) held |= ScoringAreaAnd | ScoringAreaOr;
+        if (situation.IsLeadOfRunnerExisting) held |= LeadOfRunnerAnd | LeadOfRunnerOr;
+        if (situation.baseSituation.IsFullBase) held |= FullBasesAnd | FullBasesOr;
+        if (inningCount > 7) held |= Inning8And | Inning8Or;
+        if (situation.IsPointDifferenceWithIn(3)) held |= LeadTo3And | LeadTo3Or;
+        if (isChosenBatter) held |= PlayerStopAnd | PlayerStopOr;
+        var all = FullStopTiming & AndBits;
+        return (FullStopTiming & held & OrBits) != 0 || all != 0 && held.HasFlag(all);
+    }
+
+    static FullStopTiming LoadBits()
+    {
+        if (PrefUtil.HasKey(BitsKey)) return (FullStopTiming)PrefUtil.GetInt(BitsKey, 0);
+        var old = PrefUtil.HasKey(OldBitsKey) ? PrefUtil.GetBoolArray(OldBitsKey, OldBits, false) : [];
+        int bits = old.Take(OldBits).Select((on, bit) => on ? 1 << bit : 0).Sum();
+        if (bits == 0) bits = (int)FullStopTiming.EntrustToPlayer;
+        PrefUtil.SetInt(BitsKey, bits);
+        return (FullStopTiming)bits;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quorvin.Scene.MatchSetting;
+
+public enum PlayTideBreakAnimeSetting { Light, Full }

@@ -1,0 +1,37 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.GUI;
+
+/// The plate in the corner: both scores, the inning and the count.
+public sealed class SimpleScoreboard : Component
+{
+    [Layout] readonly Text topSchoolName = null!, bottomSchoolName = null!, topScore = null!, bottomScore = null!, inningNumber = null!, half = null!;
+    [Layout] readonly Shape topSchoolColor = null!, bottomSchoolColor = null!;
+    [Layout] readonly Marks balls = null!, strikes = null!, outs = null!;
+
+    protected override void OnCreated() => Context.GameSequence.SimpleScoreboard = this;
+
+    public void PlayBall(bool isAllyTop)
+    {
+        var game = Context.GameData!;
+        var (top, bottom) = isAllyTop ? (game.playerTeam, game.rivalTeam) : (game.rivalTeam, game.playerTeam);
+        (topSchoolName.Value, bottomSchoolName.Value) = (top.SchoolName, bottom.SchoolName);
+        var (own, rival) = (Theme.Colour("team.ownSoft"), Theme.Colour("team.opponentSoft"));
+        (topSchoolColor.Fill, bottomSchoolColor.Fill) = isAllyTop ? (own, rival) : (rival, own);
+        SetRun(true, 0);
+        SetRun(false, 0);
+        SetCurrentHalfInning(0, true);
+        SetOnB(0);
+        SetOnS(0);
+        SetOnO(0);
+    }
+
+    public void SetRun(bool isTop, int run) => (isTop ? topScore : bottomScore).Value = $"{run}";
+
+    public void SetCurrentHalfInning(int inningIndex, bool isTop) =>
+        (inningNumber.Value, half.Value) = ($"{inningIndex + 1}", Localize.I.Get(isTop ? "MatchFieldTop" : "MatchFieldBottom"));
+
+    public void SetOnB(int count) => balls.Value = count;
+    public void SetOnS(int count) => strikes.Value = count;
+    public void SetOnO(int count) => outs.Value = count;
+}

@@ -1,0 +1,137 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.GUI;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Scene;
+using Quorvin.Scene.MatchSetting;
+
+/// How fast the match is shown and whether it stands still, with the buttons for both.
+public sealed class Speed : Component
+{
+    const float SlowValue = 0.7f, PendingShare = 0.9f;
+
+    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1];
+    static readonly PerWorld<Flags> State = new(() => new());
+
+    [Layout] readonly Button speed = null!, play = null!, stop = null!, skip = null!;
+    [Layout] readonly SceneObject[] speedMultiply = null!; // one for each step
+    [Layout] readonly ToggleButton forcusToggle = null!;
+    [Layout] readonly SceneObject restoreGameMassage = null!;
+
+    int? lowest;
+
+    public static int MaxIndex => Steps.Length - 1;
+    public static float SliderMinValue => Steps[0];
+    public static float SliderMaxValue => Steps[^1];
+
+    /// The match stands still and waits for the player.
+    public static bool IsStop => State.Value is { Stopped: true } or { Holds: > 0 };
+
+    /// It goes on to the next at-bat and stops there.
+    public static bool IsSkip => State.Value is { Pending: true, Holds: 0 };
+
+    /// The next play is shown slowly, since the player has just given an order for it.
+    public static bool IsSlow => State.Value.Slow;
+
+    public int SpeedIndex { get; private set; } = MaxIndex;
+    public int LowestIndex => lowest ?? SpeedIndex;
+
+    /// Whether speed, play and stop take presses.
+    public bool IsInteractable { get; set; } = true;
+
+    /// From 0 to 1, where waits take no time.
+    public float SliderValue => IsSlow ? SlowValue : Steps[SpeedIndex] * (IsSkip ? PendingShare : 1);
+
+    public SceneObject TutorialSpeedButton => speedMultiply[^1];
+    public SceneObject TutorialForcusToggle => forcusToggle.Object;
+
+    static bool IsRestoring => Context.GameData?.LogicCore.RestoreGame == true;
+
+    protected override void OnCreated()
+    {
+        Sequence.Content.GameSequence.Speed = this;
+        speed.OnClick(ToggleSpeed);
+        play.OnClick(Play);
+        stop.OnClick(StopDelay);
+        skip.OnClick(() => Skip(slow: false));
+        MatchFocusSetting.Init();
+        forcusToggle.Set(on => MatchFocusSetting.FocusEnable = on);
+        bool taught = TutorialData.GetTutorialFinished();
+        forcusToggle.SetState(!taught || MatchFocusSetting.FocusEnable);
+        forcusToggle.SetInteractable(taught);
+        skip.Interactable = taught;
+        Watch(() => IsInteractable && taught, free => speed.Interactable = play.Interactable = free);
+        Watch(() => IsInteractable && taught && !IsRestoring, free => stop.Interactable = free);
+        bool wasRestoring = false;
+        Watch(() => IsRestoring, restoring =>
+        {
+            if (wasRestoring && !restoring) StopDelay();
+            restoreGameMassage.Active = wasRestoring = restoring;
+        });
+        Set(Preference.LoadSpeedValue);
+    }
+
+    protected override void OnDestroyed() => State.Value = new();
+
+    /// Anything but a step means the fastest.
+    public void Set(int multiply) => ApplyToggleIndex(multiply >= 0 && multiply < MaxIndex && TutorialData.GetTutorialFinished() ? multiply : MaxIndex);
+
+    public void ToggleSpeed() => ApplyToggleIndex((SpeedIndex + 1) % Steps.Length);
+
+    void ApplyToggleIndex(int index)
+    {
+        SpeedIndex = index;
+        for (int i = 0; i < speedMultiply.Length; i++) speedMultiply[i].Active = i == index;
+        lowest = TutorialData.GetTutorialFinished() && lowest < index ? lowest : index;
+    }
+
+    /// A stop that is pending stays so.
+    public static void Play()
+    {
+        State.Value.Slow = State.Value.Stopped = false;
+        NeoMatchGadgetController.Play();
+    }
+
+    public static void Stop()
+    {
+        (State.Value.Stopped, State.Value.Pending) = (true, false);
+        NeoMatchGadgetController.Stop();
+    }
+
+    /// At the next at-bat.
+    public static void StopDelay() => State.Value.Pending = true;
+
+    /// One at-bat, then the match stops again.
+    public static void Skip(bool slow)
+    {
+        (State.Value.Slow, State.Value.Pending, State.Value.Stopped) = (slow, true, false);
+        NeoMatchGadgetController.Play();
+    }
+
+    /// The match stands still until everybody who holds it has let go.
+    public static void TempStop() => State.Value.Holds++;
+
+    public static void TempUndo() => State.Value.Holds = Math.Max(0, State.Value.Holds - 1);
+
+    /// The same for a "using", so that no match stands still for steps that have failed.
+    public static IDisposable Hold() => new Holding();
+
+    sealed class Flags
+    {
+        public bool Stopped, Pending, Slow;
+        public int Holds;
+    }
+
+    sealed class Holding : IDisposable
+    {
+        Flags? held = State.Value;
+
+        public Holding() => held!.Holds++;
+
+        public void Dispose()
+        {
+            if (held != null) held.Holds--;
+            held = null;
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Quorvin;
+
+/// Members that no record of this version has. They stay with the object that was read with them.
+static class UnknownMembers
+{
+    static readonly ConditionalWeakTable<object, Dictionary<string, JsonElement>> All = [];
+
+    public static void Keep(JsonTypeInfo type)
+    {
+        if (type.Kind != JsonTypeInfoKind.Object) return;
+        var rest = type.CreateJsonPropertyInfo(typeof(Dictionary<string, JsonElement>), nameof(UnknownMembers));
+        rest.IsExtensionData = true;
+        rest.Get = record => All.TryGetValue(record, out var members) ? members : null;
+        rest.Set = (record, members) => All.Add(record, (Dictionary<string, JsonElement>)members!);
+        type.Properties.Add(rest);
+    }
+}

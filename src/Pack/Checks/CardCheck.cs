@@ -1,0 +1,45 @@
+using Quorvin.Card;
+
+namespace Quorvin.Pack;
+
+/// Each version of a girl needs one scene, no two of hers may be the same, and all that cards are made of must exist.
+sealed class CardCheck(SourceFiles sources)
+{
+    const string Scenes = "art/cards/scenes.csv", Plays = "art/cards/plays.csv", Cards = "master/Character.csv";
+    static readonly string[] Standing = ["rest", "cheer", "wave", "bat", "glove"], Parts = ["art/ui/backgrounds", "art/ui/fx", "art/characters/parts/bust/bodies", "art/characters/parts/closeup"];
+
+    public Job Job() => new("cards", [Scenes, Plays, Cards, .. Parts.SelectMany(folder => sources.Below(folder))], Check);
+
+    void Check(Faults faults)
+    {
+        if (!sources.Has(Scenes)) return;
+        var seen = new HashSet<string>();
+        foreach (var row in new Table(sources, Scenes, faults).Rows)
+        {
+            if (row.Fields is not [var place, var hour, var outfit, var pieces, var quiet, var list]) continue;
+            string[] versions = list.Split(' ');
+            Need(place != "" && Has($"ui/backgrounds/{place}"), $"there is no place '{place}'");
+            Need(CardLook.Hours.Contains(hour), $"there is no hour '{hour}'");
+            Need(Has($"ui/fx/{pieces}") || Has($"ui/fx/{pieces}-1"), $"there are no pieces '{pieces}'");
+            foreach (string pose in Standing) Need(Has($"characters/parts/bust/bodies/{outfit}.{pose}"), $"nobody can '{pose}' in '{outfit}'");
+            Need(quiet == "" || Has($"characters/parts/closeup/{quiet}.{outfit}"), $"nobody can '{quiet}' in '{outfit}'");
+            foreach (string version in versions) Need(seen.Add(version), $"version {version} has two scenes");
+            foreach (var girl in versions.GroupBy(version => version.Split('.')[0])) Need(girl.Count() == 1, $"girl {girl.Key} is here twice");
+
+            void Need(bool given, string otherwise)
+            {
+                if (!given) faults.Add(Scenes, row.Line, otherwise);
+            }
+        }
+        foreach (var row in new Table(sources, Plays, faults).Rows)
+            if (!Has($"characters/parts/closeup/{row.Fields[0]}.{CardLook.PlayedIn}")) faults.Add(Plays, row.Line, $"nobody can '{row.Fields[0]}' in '{CardLook.PlayedIn}'");
+
+        var cards = new Table(sources, Cards, new());
+        int group = cards.Column("groupId"), material = cards.Column("combineStuffCharacter"), sold = cards.Column("sellStuffCharacter");
+        foreach (var row in cards.Rows.DistinctBy(row => row.Fields[group]))
+            if (row.Fields[material] == "0" && row.Fields[sold] == "false" && CardScenes.VersionOf(int.Parse(row.Fields[group])) is var version && !seen.Contains(version))
+                faults.Add(Cards, row.Line, $"version {version} has no scene in {Scenes}");
+    }
+
+    bool Has(string picture) => sources.Has($"art/{picture}.svg");
+}

@@ -1,0 +1,40 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+
+namespace Quorvin.Card;
+
+public class CardLookTests
+{
+    const int NotToOwn = 1;
+
+    public CardLookTests() => School.Open();
+
+    [Theory]
+    [InlineData(1010020, "stadium", "", "rest", "match", "card")]
+    [InlineData(1010021, "stadium", "evening", null, "match", "card-r")]
+    [InlineData(1010022, "stadium", "night", "cheer", "match", "card-sr")]          // she has rarer ones
+    [InlineData(1010024, "stadium", "night", "pitch-follow", "match", "card")]
+    [InlineData(1010012, "school-ground", "night", "petal", "school", "card")]      // her last one begins in the evening
+    [InlineData(1130023, "shopping-street", "night", "sparkler", "festival", "card")]
+    public void The_rarer_a_card_the_more_happens_and_the_later_it_is(int id, string place, string hour, string? pose, string outfit, string crop)
+    {
+        var look = CardLook.Of(Master.Character.Get(id)!);
+        Assert.Equal((place, hour, pose, outfit, crop), (look.Scene!.Place, look.Hour, look.Girl!.Pose, look.Girl.Outfit, look.Girl.Crop));
+    }
+
+    [Fact]
+    public void No_two_cards_of_a_girl_look_alike()
+    {
+        var looks = Master.Character.ObjectList.Where(card => !card.IsMaterial() && card.id != NotToOwn).Select(CardLook.Of).Select(look => (look.Girl, look.Scene, look.Hour, look.Rarity)).ToArray();
+        Assert.Equal(looks.Length, looks.Distinct().Count());
+    }
+
+    [Fact]
+    public async Task A_card_without_a_scene_shows_her_at_a_plain_window()
+    {
+        var card = new Model.Master.Character { id = 1990993, groupId = 19909, characterProfileId = 5, rarity = 3 };
+        var look = CardLook.Of(card);
+        Assert.Equal((null, "c05", "rest"), (look.Scene, look.Girl!.Person, look.Girl.Pose));
+        Assert.Equal(255, (await CardPictures.Of(card).Prepare(new(40, 50))).PeekPixels().GetPixelColor(2, 2).Alpha);
+    }
+}

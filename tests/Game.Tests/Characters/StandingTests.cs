@@ -1,0 +1,34 @@
+using static Quorvin.UniqueCharacter.UniqueCharacterDownloader;
+using static Quorvin.UniqueCharacter.UniqueCharacterParts;
+
+namespace Quorvin.UniqueCharacter;
+
+public class StandingTests
+{
+    readonly TestHost host = new();
+
+    public StandingTests() => host.World.Start("Widgets");
+
+    [Theory]
+    [InlineData(5, Clothing.Summer, "Episode/CharaPrefab/chara10500")]
+    [InlineData(123, Clothing.Winter, "Episode/CharaPrefab/chara12302")]
+    [InlineData(5, (Clothing)9, "")]
+    public void Her_clothes_are_the_last_digits(int profile, Clothing clothing, string path) => Assert.Equal(path, GetAssetPathByClothing(profile, clothing));
+
+    [Fact]
+    public void A_standing_girl_has_one_face_at_a_time()
+    {
+        var girl = GetCharacterImageAsset(5, Clothing.Uniform)!.Copy(host.Show("<Object />"));
+        var body = girl.Find("body01")!;
+        var faces = new UniqueCharacterDefine(5);
+        Assert.Equal("face001", Shown());
+        faces.ChangeFrontFace(FrontFace.Smile, girl);
+        Assert.Equal("face005", Shown());
+        faces.ChangeFrontFace(FrontFace.Shy, girl);
+        Assert.Equal("", Shown());
+        faces.ChangeRandomFrontFace(5, girl);
+        Assert.NotEqual("", Shown());
+
+        string Shown() => string.Concat(body.Children.Where(face => face.Active).Select(face => face.Name));
+    }
+}

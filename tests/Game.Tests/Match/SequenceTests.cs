@@ -1,0 +1,130 @@
+using Quorvin.LocalServer;
+using Quorvin.Match.Data;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scene.MatchSetting;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
+using Speed = Quorvin.Match.Game.Ui.Speed;
+
+namespace Quorvin.Match;
+
+/// Whole matches on their own screen, between schools of the game.
+public sealed class SequenceTests
+{
+    const int OwnSchool = 20, Rival = 21, Fastest = 3 << 13 | 1 << 15;
+    const float LongFrame = 0.2f; // in which every at-bat is over
+
+    static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
+
+    TestHost host = null!;
+    readonly LocalServer.School[] schools = [.. Content.Table<LocalServer.School>()];
+
+    Data.Game Open(int seed, SimpleStopTiming stops = SimpleStopTiming.NoStop, int speed = Fastest, bool goesOn = false)
+    {
+        host = new(dataFolder: goesOn ? DataFolder.Root : null);
+        SharedConstants.I = Content.Constants;
+        Player.TutorialProgress.Set(new() { finished = true });
+        Preferences.SetInt("GamePreference", speed);
+        var rival = Orders.Of(Content, schools[Rival]);
+        var start = MatchStart.Of(Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival },
+            Orders.Of(Content, schools[OwnSchool], firstId: 1), [21103, 22103, 23602], PolicyNote.DefaultPolicy, seed);
+        var (own, other) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
+        var match = Context.GameData = new() { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
+        match.stopSetting.SimpleStopTiming = stops;
+        match.SetPlayerTeam(MatchConfirmationUser.Opponent("A", 0, !start.batFirst, own.order));
+        match.SetRivalTeam(MatchConfirmationUser.Opponent("B", 0, start.batFirst, other.order));
+        if (!goesOn) MatchRestoreManager.StorePlayBallResponseData(GameJson.Write(start));
+        AtBatFromSimulator.InitInstance();
+        match.LogicCore.PlayBall(MatchRestoreManager.LoadPlayBallResponseData()!);
+        if (goesOn) LuaHelper.SetRestoreGame();
+        host.World.Start("MatchAnimation");
+        return match;
+    }
+
+    MatchAnimationScene Scene => host.World.Scenes.Find<MatchAnimationScene>()!;
+
+    void PlayOn(Func<bool> end, int mostFrames = 5000)
+    {
+        for (int frame = 0; !end(); frame++)
+        {
+            Assert.True(frame < mostFrames, "The match stands still");
+            host.World.Step(LongFrame);
+            host.Step();
+        }
+    }
+
+    [Fact]
+    public void What_is_shown_agrees_with_the_box_score()
+    {
+        using var log = new LogLines(LogLevel.Warning);
+        for (int seed = 1; seed <= 10; seed++)
+        {
+            var match = Open(seed);
+            PlayOn(() => Scene.IsFinished);
+            var data = Sequence.Instance!.Data;
+            var box = new[] { match.LogicCore.Simulator!.PlayerTeam(), match.LogicCore.Simulator.OpponentTeam() }.Select(team => team.ToMatchDetailData()!.characterFielderResults).ToArray();
+            Assert.Equal([], log.Lines);
+            Assert.True(match.LogicCore.IsGameSet());
+            Assert.Equal((box[0].Sum(line => line.hits), box[1].Sum(line => line.hits)), (data.AllyHitCount, data.EnemyHitCount));
+            Assert.Equal((box[0].Sum(line => line.errors), box[1].Sum(line => line.errors)), (data.AllyErrorCount, data.EnemyErrorCount));
+            Assert.Equal(match.LogicCore.GetInningScore()!.top, match.resultArg.InningScores!.top);
+        }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(7)]
+    [InlineData(16)]
+    public void A_match_goes_on_where_it_was_broken_off(int half)
+    {
+        using var log = new LogLines(LogLevel.Warning);
+        var whole = Open(seed: 5);
+        PlayOn(() => Scene.IsFinished);
+
+        Open(seed: 5);
+        PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.AtBatIndex == 2);
+        var resumed = Open(seed: 5, goesOn: true);
+        PlayOn(() => Speed.IsStop, mostFrames: 120);      // it shows the at-bat again that may not have been seen whole
+        Assert.Equal((half, 3), (Sequence.Instance!.HalfInningIndex, Sequence.Instance.AtBatIndex));
+        Speed.Play();
+        PlayOn(() => Scene.IsFinished);
+        Assert.Equal([], log.Lines);
+        Assert.Equal(GameJson.Write(whole.LogicCore.GetMatchAtBatInfoes()), GameJson.Write(resumed.LogicCore.GetMatchAtBatInfoes()));
+        Assert.Equal((whole.playerScore, whole.rivalScore), (resumed.playerScore, resumed.rivalScore));
+    }
+
+    /// Presses whatever there is, at any moment, and gives orders.
+    [Fact]
+    public void A_match_never_stands_still_for_good()
+    {
+        using var log = new LogLines(LogLevel.Warning);
+        for (int seed = 1; seed <= 10; seed++)
+        {
+            var random = new Random(seed);
+            var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
+            int stops = 0;
+            PlayOn(() =>
+            {
+                if (Speed.IsStop) stops++;
+                if (Speed.IsStop && LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true }) is { } tactic)
+                {
+                    if (tactic.IsInstanceTactics() || tactic.IsBeforeBaseStealTactics()) match.LogicCore.OperateTactics(tactic.Id);
+                    else Sequence.Instance!.Data.RegisterCurrentTactic(tactic);
+                }
+                switch (random.Next(12))
+                {
+                    case < 4: Speed.Play(); break;
+                    case 4: Speed.StopDelay(); break;
+                    case 5: Speed.Skip(slow: random.Next(2) == 0); break;
+                    case 6: Context.GameSequence.Speed!.ToggleSpeed(); break;
+                    case 7: using (Speed.Hold()) host.Step(); break;
+                }
+                return Scene.IsFinished;
+            });
+            Assert.True(match.LogicCore.IsGameSet());
+            Assert.True(stops > 0);
+            Assert.Equal([], log.Lines);
+        }
+    }
+}
