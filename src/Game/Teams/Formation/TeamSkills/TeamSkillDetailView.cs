@@ -14,8 +14,8 @@ public sealed class TeamSkillDetailView : Component, IOrderFormationView
     /// In the order of the bonuses: four for offence, four for defence.
     [Layout] readonly List<BonusIcon> icons = [];
 
-    [Layout] readonly SceneObject bonuses = null!;
-    [Layout] readonly Text lockMask = null!, evaluation = null!;
+    [Layout] readonly SceneObject bonuses = null!, lockMask = null!;
+    [Layout] readonly Text lockText = null!, evaluation = null!;
     [Layout] readonly Button closeButton = null!, infoButton = null!;
 
     BonusIcon? shown;
@@ -35,9 +35,8 @@ public sealed class TeamSkillDetailView : Component, IOrderFormationView
         var earned = Context.EditingStrength.Skill;
         baseRankView.Show(earned.RankBonus);
         evaluation.Value = $"{earned.GradePoint}";
-        bonuses.Active = !earned.BonusLock;
-        lockMask.Object.Active = earned.BonusLock;
-        lockMask.Value = Localize.I.Format("LineUpNoBonusYet", TeamSkillOracle.BonusStartRank);
+        (bonuses.Active, lockMask.Active) = (!earned.BonusLock, earned.BonusLock);
+        lockText.Value = Localize.I.Format("LineUpNoBonusYet", TeamSkillOracle.BonusStartRank);
         if (earned.BonusLock) return;
         foreach (var (icon, bonus) in icons.Zip(earned.Bonuses)) icon.Show(bonus);
         Show(shown ?? icons[0]);
