@@ -27,6 +27,10 @@ public sealed class BenchMemberSideBar : PlacesView
 
     protected override bool IsOpen(PositionUnit unit) => OrderManipulationLogic.IsAvailableBench(unit.CorrespondBattingOrder);
 
+    // On the bench itself two girls change seats with all that they do.
+    protected override bool MayGo(TeamCharacter newcomer, TeamCharacter place) =>
+        DragDropUnit.UnitInDrag?.RootView == ViewType.BenchMemberSideBar || base.MayGo(newcomer, place);
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -1,7 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
-using R3;
 using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -124,12 +123,11 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     static void ChooseFor(TeamCharacter? cell)
     {
         Context.ReplaceBefore = cell;
-        if (Scene is not { } scene) return;
-        var compare = scene.GetView(ViewType.ReplaceCompare);
+        Scene?.ShowReplaceList();
+        var compare = Scene?.GetView(ViewType.ReplaceCompare);
         if (cell == null) compare?.Exit();
         else if (Context.ReplaceAfter != null) compare?.Enter();
-        scene.ShowReplaceList();
-        compare?.Reload();
+        else compare?.Reload();
     }
 
     static bool IsRoomFor(TeamCharacter? newcomer, TeamCharacter place) => newcomer?.Character is not { } girl || place.IsOpenTo(girl);
