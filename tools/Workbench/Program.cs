@@ -44,7 +44,7 @@ Console.WriteLine("""
                                         "Match [SEED [SCHOOL [RIVAL [STADIUM [WEATHER]]]]]" is a match on its screen, which goes on when it was broken off;
                                         "Result main" is the result of a match; a wrong name lists all; "Meeting RIVAL" is the screen before one;
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
-                                        "Marks" all small marks
+                                        "Marks" all small marks, "LineUp" a drag over the field
     cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"
     show NAME                           shows it in a window and follows its files while they are edited
     drama NAME [FOLDER]                 plays a story such as ep201_first_game, or writes a picture of each of its lines

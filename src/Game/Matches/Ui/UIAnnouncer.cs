@@ -36,7 +36,7 @@ public sealed class UIAnnouncer : Component
         var result = Game.IsWin ? MasterMatchLiveConditionEndController.Result.Win
             : Game.IsLose ? MasterMatchLiveConditionEndController.Result.Lose : MasterMatchLiveConditionEndController.Result.Draw;
         silentFrom = 0; // the last word is hers
-        Say(MasterMatchLiveCommentController.ConditionTypeEnd, Master.MatchLiveConditionEnd.SelectConditionId(result, Game.playerScore - Game.rivalScore), null);
+        Say(MasterMatchLiveCommentController.ConditionTypeEnd, Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore), null);
     }
 
     public void SayAtBatComment(IUsableAtBat atBat)
@@ -53,7 +53,7 @@ public sealed class UIAnnouncer : Component
     {
         if (World.Time < silentFrom) return;
         silentFrom = World.Time + ShortestLine;
-        SetText(ReplaceComment(Master.MatchLiveComment.SelectCommentRandom(conditionType, conditionId, World.Random), atBat));
+        SetText(ReplaceComment(Master.MatchLiveComment.SelectCommentRandom(conditionType, conditionId), atBat));
     }
 
     /// Names that belong to an at-bat are empty without one.

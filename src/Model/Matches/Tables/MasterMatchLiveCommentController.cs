@@ -2,14 +2,16 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
+/// What the announcer says. Each situation has several lines.
 public class MasterMatchLiveCommentController : Table<MatchLiveComment>
 {
     public const string ConditionTypeStart = "1", ConditionTypeEnd = "2", ConditionTypeAtbat = "3", ConditionTypeAtbatResult = "4";
 
-    public List<string> SelectCommentList(string conditionType, int conditionId) =>
-        [.. this.Where(row => row.conditionType == conditionType && row.conditionId == conditionId).Select(row => row.comment)];
+    RowIndex<(string, int), MatchLiveComment> Situations => field ??= new(this, row => (row.conditionType, row.conditionId));
 
-    /// Empty when there is none.
-    public string SelectCommentRandom(string conditionType, int conditionId, Random random) =>
-        SelectCommentList(conditionType, conditionId) is { Count: > 0 } comments ? comments[random.Next(comments.Count)] : "";
+    public List<string> SelectCommentList(string conditionType, int conditionId) =>
+        [.. Situations.All((conditionType, conditionId)).Select(row => row.comment)];
+
+    /// Empty when there is nothing to say.
+    public string SelectCommentRandom(string conditionType, int conditionId) => SelectCommentList(conditionType, conditionId).Sample() ?? "";
 }

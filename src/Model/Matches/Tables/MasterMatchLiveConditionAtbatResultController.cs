@@ -2,9 +2,10 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
+/// The announcer's situations after an at-bat. -1 stands for none.
 public class MasterMatchLiveConditionAtbatResultController : Table<MatchLiveConditionAtbatResult>
 {
-    /// The first row that fits, or -1.
+    /// <param name="offenceFlag">1 when the player's team bats.</param>
     public int SelectConditionId(int offenceFlag, int atbatResult) =>
-        this.FirstOrDefault(row => row.offenceFlag == offenceFlag && row.atbatResult == atbatResult)?.id ?? -1;
+        ObjectList.Find(row => row.offenceFlag == offenceFlag && row.atbatResult == atbatResult)?.id ?? -1;
 }

@@ -2,12 +2,12 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
+/// The announcer's situations after the match. -1 stands for none.
 public class MasterMatchLiveConditionEndController : Table<MatchLiveConditionEnd>
 {
     public enum Result { Win = 1, Lose, Draw }
 
-    /// The first row that fits, or -1.
     /// <param name="pointDiff">The player's lead.</param>
-    public int SelectConditionId(Result result, int pointDiff) =>
-        this.FirstOrDefault(row => row.result == (int)result && row.pointDiffFrom <= pointDiff && pointDiff <= row.pointDiffTo)?.id ?? -1;
+    public int SelectConditionId(int result, int pointDiff) =>
+        ObjectList.Find(row => row.result == result && row.pointDiffFrom <= pointDiff && pointDiff <= row.pointDiffTo)?.id ?? -1;
 }

@@ -2,9 +2,8 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
+/// The announcer's situations before the match. -1 stands for none.
 public class MasterMatchLiveConditionStartController : Table<MatchLiveConditionStart>
 {
-    /// The first row that fits, or -1.
-    public int SelectConditionId(int promotionFlag) =>
-        this.FirstOrDefault(row => row.promotionFlag == promotionFlag)?.id ?? -1;
+    public int SelectConditionId(int promotionFlag) => ObjectList.Find(row => row.promotionFlag == promotionFlag)?.id ?? -1;
 }
