@@ -30,7 +30,7 @@ public static class LocalGame
         AuthUtil.SetIdentifier(host.Server.FoundReadySchool());
         NetworkManager.I.Connect(new TaskListInfo(new UserTask(), new GetTutorialProgressTask())
         {
-            OnSuccess = () => AssetBundleManager.DownloadManifest(() => AssetBundleManager.DownloadMasterData(() => MyPageScene.ChangeScene()), null),
+            OnSuccess = () => AssetBundleManager.DownloadManifest(() => AssetBundleManager.DownloadMasterData(() => AssetBundleManager.BulkDownloadAssets(() => MyPageScene.ChangeScene())), null),
         });
     }
 
