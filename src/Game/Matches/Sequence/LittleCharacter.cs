@@ -108,6 +108,7 @@ public sealed class LittleCharacter : Component
         }
         var (motion, isCatch) = MotionOf(atBat);
         if (atBat.GetDefensePlayerForDirection() is { } fielder) Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError());
+        Figures.ShowReceivers(atBat, Side);
     }
 
     /// What she does with the ball, and whether she has it then.
@@ -171,6 +172,7 @@ public sealed class LittleCharacter : Component
     {
         Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
         Steal(HalfWay, Slides);
+        Figures.ShowTagger(AtBat, Side);
         Context.GameSequence.HitBall?.ThrowTo(Figures.TagPlaceFor(AtBat), Figures);
     }
 
