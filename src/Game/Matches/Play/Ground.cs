@@ -11,7 +11,7 @@ public sealed class Ground : Component
 
     [Layout] readonly Image picture = null!;
     [Layout] readonly Shape clay = null!, edge = null!;
-    [Layout] readonly SceneObject rain = null!, rainLight = null!;
+    [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!;
 
     protected override void OnCreated()
     {
@@ -28,5 +28,6 @@ public sealed class Ground : Component
         var ground = Theme.Colour(wet == null ? colour : "#96806F");
         (clay.Fill, edge.Fill) = (ground, new([ground.WithAlpha(0), ground]));
         (rain.Active, rainLight.Active) = (rains, rains && wet == null);
+        largeScreen.Active = stadium == SharedConstants.I.match.stadiums.national; // behind a board that is the same everywhere
     }
 }
