@@ -73,11 +73,13 @@ public sealed class HitBall : Component
         Show();
     }
 
-    /// Those who are in a hurry still see it for a moment.
+    /// Where nothing takes time it still stays for a moment.
     public void Leave()
     {
-        if (Object.Active) leaving = Get<Group>()!.FadeTo(0, Goodbye).Then(() => Object.Active = false);
+        if (Object.Active) leaving = Get<Group>()!.FadeTo(0, Goodbye).Delay(IsInHurry ? Goodbye : 0).Then(() => Object.Active = false);
     }
+
+    static bool IsInHurry => Sequence.SpeedXTimeUnit == 0;
 
     protected override void OnFrame() => Show();
 
@@ -102,7 +104,7 @@ public sealed class HitBall : Component
         World.Arranger.Rebuild(label.Object);
         float half = label.Rect.Width / 2 + Margin;
         label.Rect.Position = label.Rect.Position with { X = Math.Clamp(label.Rect.Position.X, half, Screen.Width - half) };
-        label.Rect.Pop();
+        if (!IsInHurry) label.Rect.Pop();
     }
 
     static float PartOf(HitBallArc arc, float time) => Math.Clamp((time - arc.Begin) / (arc.End - arc.Begin), 0, 1);

@@ -152,8 +152,6 @@ public sealed partial class LittleCharacter : Component
         Se(seThrow);
     }
 
-    public bool IsActiveBatterPosture(Constant.RL rl) => places[rl == Constant.RL.R ? "RightBatter" : "LeftBatter"].Object.Active;
-
     public void Hide(params IEnumerable<string> objectNames)
     {
         foreach (string name in objectNames)
@@ -187,6 +185,7 @@ public sealed partial class LittleCharacter : Component
     void ShowBatter(Member? member, string motion, bool isPlayerTurn)
     {
         var place = BoxPlaceOf(member);
+        Hide(Batters.Where(name => places[name] != place));
         Show(place.Object.Name, member, motion, isPlayerTurn);
         places["Catcher"].Aside = place == places["LeftBatter"] ? -catcherStep : 0;
     }

@@ -4,7 +4,6 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using static Quorvin.Match.Data.Ballistic;
 using static Quorvin.Match.Game.Play.LittleCharacter;
-using Constant = Quorvin.Match.Game.Constant;
 using Position = Quorvin.Model.Position;
 
 /// Tells the figures on the field what the current at-bat means to them.
@@ -53,9 +52,7 @@ public sealed class LittleCharacter : Component
 
     public void BatterPostureAndRunnerLead()
     {
-        var batter = Data.GetCurrentBatter();
-        if (Figures.IsActiveBatterPosture(BoxOf(batter) == Constant.RL.R ? Constant.RL.L : Constant.RL.R)) Figures.HideBatter();
-        Figures.ShowBatterPosture(batter, Side);
+        BatterPosture();
         Figures.HideRunner();
         Figures.ShowRunnerLead(Runners(Data.runners), Side);
     }
@@ -150,10 +147,12 @@ public sealed class LittleCharacter : Component
     /// Runners are where the play has brought them, and whoever has scored walks home.
     public void MoveBase(bool isHideBatter)
     {
-        if (isHideBatter) Figures.HideBatter();
+        var runners = Runners(AllRunners);
+        // Where nothing takes time, she is seen for a moment after she was out.
+        if (isHideBatter && (Sequence.SpeedXTimeUnit > 0 || runners.Values.Any(runner => runner.id == AtBat.Batter.memberId))) Figures.HideBatter();
         ShowDefenseAll(DefenseMotion.Posture);
         Figures.HideRunner();
-        Figures.ShowRunner(Runners(AllRunners), Side);
+        Figures.ShowRunner(runners, Side);
     }
 
     public void StealBaseStart()
