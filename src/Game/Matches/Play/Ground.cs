@@ -9,9 +9,9 @@ public sealed class Ground : Component
     static readonly (string Picture, string Clay)[] Stadiums =
         [("stadium", "#D49D6D"), ("match-ground-1", "#D49D6D"), ("match-ground-2", "#D49D6D"), ("stadium", "#D49D6D"), ("national-stadium", "#C38654")];
 
-    [Layout] readonly Image picture = null!;
+    [Layout] readonly Image middle = null!, left = null!, right = null!; // a wide window shows its mirrored picture on both sides
     [Layout] readonly Shape clay = null!, edge = null!;
-    [Layout] readonly SceneObject rain = null!, rainLight = null!;
+    [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!;
 
     protected override void OnCreated()
     {
@@ -23,10 +23,11 @@ public sealed class Ground : Component
     {
         var (name, colour) = Stadiums[stadium < Stadiums.Length ? stadium : 0];
         var wet = rains ? Picture.Find(Folder + name + InRain) : null;
-        picture.Picture = wet ?? Picture.Find(Folder + name);
+        middle.Picture = left.Picture = right.Picture = wet ?? Picture.Find(Folder + name);
         // The picture ends above the window's lower edge.
         var ground = Theme.Colour(wet == null ? colour : "#96806F");
         (clay.Fill, edge.Fill) = (ground, new([ground.WithAlpha(0), ground]));
         (rain.Active, rainLight.Active) = (rains, rains && wet == null);
+        largeScreen.Active = stadium == SharedConstants.I.match.stadiums.national; // behind a board that is the same everywhere
     }
 }

@@ -20,6 +20,7 @@ public sealed class HitBall : Component
 
     List<HitBallArc> arcs = [];
     Beat beat = null!;
+    int current;
     IUsableAtBat? labelled;
     bool isPlay;
     Tween? leaving;
@@ -59,20 +60,26 @@ public sealed class HitBall : Component
     void Begin(List<HitBallArc> way, string colour)
     {
         leaving?.Kill();
-        (arcs, beat, labelled, isPlay) = (way, new(), null, false);
+        (arcs, beat, current, labelled, isPlay) = (way, new(), 0, null, false);
         var tone = Theme.Colour(colour);
-        for (int i = 0; i < strokes.Length; i++) (strokes[i].Colour, strokes[i].EndColour) = (tone.WithAlpha(i == 0 ? (byte)0x40 : (byte)0xFF), tone);
+        foreach (var stroke in strokes)
+        {
+            (stroke.Colour, stroke.EndColour) = (stroke == strokes[0] ? tone.WithAlpha(0x40) : tone, tone);
+            stroke.Object.Active = false;
+        }
         label.Object.Active = impact.Object.Active = false;
         Get<Group>()!.Alpha = 1;
         Object.Active = true;
         Show();
     }
 
-    /// Those who are in a hurry still see it for a moment.
+    /// Where nothing takes time it still stays for a moment.
     public void Leave()
     {
-        if (Object.Active) leaving = Get<Group>()!.FadeTo(0, Goodbye).Then(() => Object.Active = false);
+        if (Object.Active) leaving = Get<Group>()!.FadeTo(0, Goodbye).Delay(IsInHurry ? Goodbye : 0).Then(() => Object.Active = false);
     }
+
+    static bool IsInHurry => Sequence.SpeedXTimeUnit == 0;
 
     protected override void OnFrame() => Show();
 
@@ -80,10 +87,11 @@ public sealed class HitBall : Component
     {
         float time = beat.Share;
         int now = arcs.FindLastIndex(arc => time >= arc.Begin);
-        for (int i = 0; i < strokes.Length; i++)
+        for (; current <= now; current++)
         {
-            strokes[i].Object.Active = i <= now;
-            if (i == now || i < now && i >= now - 1) Draw(strokes[i], arcs[i], PartOf(arcs[i], time));
+            strokes[current].Object.Active = true;
+            Draw(strokes[current], arcs[current], PartOf(arcs[current], time));
+            if (current == now) break;
         }
         ball.Object.Active = shadow.Object.Active = now >= 0 && (time < arcs[now].End || arcs[now].ToHeight == 0); // or it is in a glove
         if (now >= 0) Place(arcs[now], PartOf(arcs[now], time));
@@ -96,7 +104,7 @@ public sealed class HitBall : Component
         World.Arranger.Rebuild(label.Object);
         float half = label.Rect.Width / 2 + Margin;
         label.Rect.Position = label.Rect.Position with { X = Math.Clamp(label.Rect.Position.X, half, Screen.Width - half) };
-        label.Rect.Pop();
+        if (!IsInHurry) label.Rect.Pop();
     }
 
     static float PartOf(HitBallArc arc, float time) => Math.Clamp((time - arc.Begin) / (arc.End - arc.Begin), 0, 1);

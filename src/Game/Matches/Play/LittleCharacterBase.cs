@@ -90,8 +90,8 @@ public sealed class LittleCharacterBase : Component
         if (beat != null) character.Share = beat.Within(0, length);
     }
 
-    /// Comes closer while the ball is on its way, and does this when it is there.
-    public void MeetBall(string motionName, int colorId, Action arrived)
+    /// Goes to meet the ball while it is on its way, and does this when it is there.
+    public void MeetBall(Vector2 spot, float arrives, string motionName, int colorId, Action arrived)
     {
         Stop();
         act = Run(Steps());
@@ -99,25 +99,25 @@ public sealed class LittleCharacterBase : Component
         IEnumerator Steps()
         {
             var play = new Beat();
-            while (play.Share < Story.BallArrives)
+            while (play.Share < arrives)
             {
-                Come(play.Within(Story.BallArrives / 2, Story.BallArrives));
+                Come(spot, play.Within(arrives / 2, arrives));
                 yield return null;
             }
             Pose(motionName, colorId);
             arrived();
             while (play.Share < 1)
             {
-                Come(1 - play.Within(Story.ThrowArrives, 1));
+                Come(spot, 1 - play.Within(Story.FieldersReturn, 1));
                 yield return null;
             }
         }
     }
 
-    void Come(float share)
+    void Come(Vector2 spot, float share)
     {
         share = share * share * (3 - 2 * share);
-        (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, CloseSpot, share), new(float.Lerp(1, CloseScale, share)));
+        (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, spot, share), new(float.Lerp(1, CloseScale, share)));
     }
 
     /// Walks up to where she belongs.
@@ -154,7 +154,7 @@ public sealed class LittleCharacterBase : Component
             for (int last = -1; run < length;)
             {
                 yield return null;
-                run = length * (outAt is { } end ? Story.RunUntil(play, end) : Story.Run(play));
+                run = length * (outAt is { } end ? Story.RunUntil(play, end) : Story.Run(play, way.Count));
                 if (run <= 0) continue;
                 int leg = Math.Min((int)run, way.Count - 1);
                 var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);

@@ -51,8 +51,9 @@ sealed class Trajectory
         else if (motion == DefenseMotion.CatchGrounder) Land(glove, up, height);
         else arcs.Add(new(Plate, BatHeight, glove, up, height, 0, Story.BallArrives));
 
-        if (atBat.IsCaughtBattingOut()) Throw(position, ball);
-        else if (atBat.IsError()) Roll(new(side * 2, -20));
+        foreach (var relay in Relay.Of(atBat, figures)) Throw(relay);
+        if (atBat.IsCaughtBattingOut()) return;
+        if (atBat.IsError()) Roll(new(side * 2, -20));
         else if (motion != DefenseMotion.CatchGrounder) Pass(glove, MathF.Sign(side));
     }
 
@@ -76,21 +77,10 @@ sealed class Trajectory
     /// On to the fence, out of everybody's reach.
     void Pass(Vector2 glove, float side) => arcs.Add(arcs[^1].On(new(glove.X + side * 46, -AtFence), 0, HopHeight, Story.BallIsThrown));
 
-    /// To the bases at which runners are out, before they get there.
-    void Throw(Position.Index from, Ballistic ball)
-    {
-        if (ball.Angle != AngleEnum.Grounder) return;
-        var first = figures.PlaceOf(Position.Index.First);
-        bool two = atBat.IsDoublePlay();
-        if (two || atBat.IsForceOut()) ThrowTo(figures.Second, two ? Story.RelayArrives : Story.ThrowArrives);
-        if (!atBat.IsForceOut() && (two || from != Position.Index.First)) ThrowTo(first, Story.ThrowArrives);
-    }
-
-    void ThrowTo(LittleCharacterBase place, float arrives)
+    void Throw(Relay relay)
     {
         var last = arcs[^1];
-        float begin = Math.Max(last.End, Story.BallIsThrown);
-        arcs.Add(new(last.To, last.ToHeight, place.Spot, place.Rect.Height / 2, HopHeight, begin, arrives));
+        arcs.Add(new(last.To, last.ToHeight, relay.Place.Spot, relay.Place.Rect.Height / 2, HopHeight, Math.Max(last.End, Story.BallIsThrown), relay.Arrives));
     }
 
     /// As shares of her height, from her feet.

@@ -4,7 +4,6 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using static Quorvin.Match.Data.Ballistic;
 using static Quorvin.Match.Game.Play.LittleCharacter;
-using Constant = Quorvin.Match.Game.Constant;
 using Position = Quorvin.Model.Position;
 
 /// Tells the figures on the field what the current at-bat means to them.
@@ -53,9 +52,7 @@ public sealed class LittleCharacter : Component
 
     public void BatterPostureAndRunnerLead()
     {
-        var batter = Data.GetCurrentBatter();
-        if (Figures.IsActiveBatterPosture(BoxOf(batter) == Constant.RL.R ? Constant.RL.L : Constant.RL.R)) Figures.HideBatter();
-        Figures.ShowBatterPosture(batter, Side);
+        BatterPosture();
         Figures.HideRunner();
         Figures.ShowRunnerLead(Runners(Data.runners), Side);
     }
@@ -108,6 +105,7 @@ public sealed class LittleCharacter : Component
         }
         var (motion, isCatch) = MotionOf(atBat);
         if (atBat.GetDefensePlayerForDirection() is { } fielder) Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError());
+        Figures.ShowReceivers(atBat, Side);
     }
 
     /// What she does with the ball, and whether she has it then.
@@ -149,10 +147,12 @@ public sealed class LittleCharacter : Component
     /// Runners are where the play has brought them, and whoever has scored walks home.
     public void MoveBase(bool isHideBatter)
     {
-        if (isHideBatter) Figures.HideBatter();
+        var runners = Runners(AllRunners);
+        // Where nothing takes time, she is seen for a moment after she was out.
+        if (isHideBatter && (Sequence.SpeedXTimeUnit > 0 || runners.Values.Any(runner => runner.id == AtBat.Batter.memberId))) Figures.HideBatter();
         ShowDefenseAll(DefenseMotion.Posture);
         Figures.HideRunner();
-        Figures.ShowRunner(Runners(AllRunners), Side);
+        Figures.ShowRunner(runners, Side);
     }
 
     public void StealBaseStart()
@@ -171,6 +171,7 @@ public sealed class LittleCharacter : Component
     {
         Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
         Steal(HalfWay, Slides);
+        Figures.ShowTagger(AtBat, Side);
         Context.GameSequence.HitBall?.ThrowTo(Figures.TagPlaceFor(AtBat), Figures);
     }
 

@@ -60,7 +60,7 @@ public sealed class Scoreboard : Component
         offence.Value = (isAlly ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).SchoolName;
         offence.Colour = LineOf(isAlly).SideColour;
         change.Active = false;
-        change.Active = true;
+        change.Active = Sequence.Sequence.SpeedXTimeUnit > 0;
     }
 
     public void SetCurrentOffense(bool isAlly) => currentOffense.Rect.ScreenPosition = LineOf(isAlly).NamePlace;
