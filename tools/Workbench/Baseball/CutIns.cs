@@ -25,6 +25,7 @@ sealed class CutIns(string folder, string wanted)
         Directory.CreateDirectory(folder);
         Ballgame.Open(seed: 6, own: 60, rival: 62);
         Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
+        host.Seconds(2);
         Film("versus", () => Versus(Sequence.Instance!.CutInParent));
         Film("scroll", GroundScroll.Play);
         foreach (bool own in new[] { false, true })

@@ -13,29 +13,24 @@ public static partial class StageDirector
     static Data.Game Match => Context.GameData!;
     static NeoLogic.LuaData.Inning CurrentInning => Match.LogicCore.CurrentInning();
 
-    /// <param name="fill">False when there is nothing to show after all.</param>
-    static StageSet? Build<T>(string layout, SceneObject parent, StageState state, Func<T, bool> fill) where T : StageSetAnimationController
+    /// One that can't be built is left out, and the others are shown all the same.
+    static StageSet? Build<T>(string layout, SceneObject parent, StageState state, Action<T> fill) where T : StageSetAnimationController
     {
-        var scene = Layouts.Get(Stage + layout).Copy(parent);
+        SceneObject? scene = null;
         try
         {
-            if (scene.Get<T>() is { } controller && fill(controller)) return new(controller, state);
+            scene = Layouts.Get(Stage + layout).Copy(parent);
+            var controller = scene.Get<T>()!;
+            fill(controller);
+            return new(controller, state);
         }
-        catch
+        catch (Exception e)
         {
-            scene.Destroy();
-            throw;
+            scene?.Destroy();
+            World.Current.Report(e, parent);
+            return null;
         }
-        scene.Destroy();
-        return null;
     }
-
-    static StageSet? Build<T>(string layout, SceneObject parent, StageState state, Action<T> fill) where T : StageSetAnimationController =>
-        Build<T>(layout, parent, state, scene =>
-        {
-            fill(scene);
-            return true;
-        });
 
     static Libretto LibrettoOf(params ReadOnlySpan<StageSet?> scenes)
     {

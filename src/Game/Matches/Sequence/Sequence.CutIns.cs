@@ -16,6 +16,9 @@ public sealed partial class Sequence
     bool leftForTutorial;
     int locks;
 
+    /// Goes on while the first batter gets ready; the first pitch waits for it.
+    IWait? afterPlayBall;
+
     /// Plays something beside the scripts and waits for it. When it fails, the match goes on.
     IWait Proceed(IEnumerator steps) => Run(steps);
 

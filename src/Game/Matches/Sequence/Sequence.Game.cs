@@ -30,7 +30,7 @@ public sealed partial class Sequence
         Move(() => Context.GameSequence.Announcer?.SayStartComment());
         if (Context.GameData!.stopSetting.EntrustToPlayer && !IsTutorial)
         {
-            if (!goesOn) Proceed(ShowAfterPlayBallCutIn()); // while the first batter gets ready
+            if (!goesOn) afterPlayBall = Proceed(ShowAfterPlayBallCutIn());
             foreach (var tactic in Master.Tactic.Where(tactic => tactic.groupId == TacticGroupEntrustToPlayer)) LogicCore.OperateTactics(tactic.id);
         }
 
