@@ -12,6 +12,8 @@ namespace Quorvin.Match;
 /// What the player presses and reads over a match.
 public sealed class BenchTests : MatchOnScreen
 {
+    protected override int[] Playbook => AllOrders;
+
     string Text(string name, SceneObject? below = null) => (below ?? Scene.Object).Find(name)!.Get<Text>()!.Value;
 
     void Stop()

@@ -13,13 +13,16 @@ public abstract class MatchOnScreen
     const int OwnSchool = 20, Rival = 21, Fastest = 3 << 13 | 1 << 15;
     const float LongFrame = 0.2f; // in which every at-bat is over
 
-    /// The orders that the player has learned.
-    static readonly int[] Playbook =
+    /// The best order of every kind.
+    protected static readonly int[] AllOrders =
         [21103, 21203, 21303, 21403, 21502, 21602, 22103, 22202, 23103, 23203, 23303, 23501, 23602, 24103, 24202, 24303, 24402, 25101, 25201, 25301, 25401, 26103];
 
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
     protected TestHost host = null!;
+
+    /// The orders that the player has learned.
+    protected virtual int[] Playbook => [21103, 22103, 23602];
 
     readonly LocalServer.School[] schools = [.. Content.Table<LocalServer.School>()];
 

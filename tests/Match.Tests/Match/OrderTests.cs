@@ -10,6 +10,8 @@ namespace Quorvin.Match;
 /// The orders that the player gives, and what becomes of them.
 public sealed class OrderTests : MatchOnScreen
 {
+    protected override int[] Playbook => AllOrders;
+
     const int AtBat = 2, InField = 1, SecondSpeed = 1 << 13 | 1 << 15;
     const int PlayersAtBat = 1, Steal = 2210, Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430, Corners = 2310;
 

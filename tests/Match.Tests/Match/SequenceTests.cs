@@ -57,7 +57,7 @@ public sealed class SequenceTests : MatchOnScreen
 
     [Theory]
     [InlineData(0)]
-    [InlineData(8)]
+    [InlineData(7)]
     [InlineData(16)]
     public void A_match_goes_on_where_it_was_broken_off(int half)
     {
