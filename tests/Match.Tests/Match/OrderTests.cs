@@ -160,4 +160,28 @@ public sealed class OrderTests : MatchOnScreen
         Assert.True(Speed.IsStop);
         host.Until(() => !Speed.IsStop);
     }
+
+    [Fact]
+    public void With_momentum_an_order_is_stronger_and_dearer()
+    {
+        Open(seed: 2);
+        var panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
+        PlayOn(() =>
+        {
+            if (Speed.IsStop && panel.Object.Find("tidalButton")!.ActiveInTree) return true;
+            if (Speed.IsStop) Speed.Play();
+            else Speed.StopDelay();
+            return false;
+        });
+        host.Seconds(4);
+        Press("tidalButton");
+        var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model!.Tidal)!;
+        Assert.Equal(item.Model!.TidalCost, item.Model.Cost);
+        Assert.All(panel.Object.AllInChildren<TacticsItem>(), item => Assert.Equal(item.Model!.CanTidal, item.Get<Button>()!.Interactable));
+        int energy = Core.RemainCost;
+        Press(item.Object.Name);
+        Press("submit");
+        host.Until(() => Core.RemainCost < energy);
+        Assert.Equal(energy - item.Model.TidalCost, Core.RemainCost);
+    }
 }
