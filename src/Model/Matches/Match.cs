@@ -1,7 +1,8 @@
 namespace Quorvin.Model;
 
-public partial class Match
+public class Match
 {
     public User? user;
     public MatchContent? match;
+    public RankingResult? rankingResult;
 }

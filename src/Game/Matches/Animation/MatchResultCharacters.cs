@@ -1,0 +1,19 @@
+using Quorvin.Characters;
+
+namespace Quorvin.Scene;
+
+/// The player's team lines up small below the score, the captain first, and shows how it feels.
+public sealed class MatchResultCharacters : Component
+{
+    [Layout] readonly SmallFigure[] figures = [];
+
+    public void Show(Match.Data.Game game)
+    {
+        var members = game.playerTeam.members.Where(member => member.character != null).OrderByDescending(member => member.id == game.playerTeam.captainId).ToArray();
+        for (int i = 0; i < figures.Length; i++)
+        {
+            figures[i].Object.Active = i < members.Length;
+            if (i < members.Length) (figures[i].Motion, figures[i].Person) = (game.IsWin ? "cheer" : game.IsLose ? "sit" : "wait", PersonIds.Of(members[i].character!.characterProfileId));
+        }
+    }
+}
