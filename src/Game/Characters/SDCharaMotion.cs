@@ -38,7 +38,7 @@ public sealed class SDCharaMotion : Component
 
     void Show(Shot shot)
     {
-        if (Motion != null) figure.Motion = Motion.Frames;
+        if (Motion != null) (figure.Motion, figure.Repeats) = (Motion.Frames, Motion.Repeats);
         figure.Shot = shot;
         Object.Active = true;
     }

@@ -2,7 +2,6 @@ using System.Collections;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-
 namespace Quorvin.Match.Animation;
 
 /// The schools of the coming match. One tap brings the meter to its end, the next one leads on.

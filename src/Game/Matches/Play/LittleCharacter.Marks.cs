@@ -25,12 +25,6 @@ public sealed partial class LittleCharacter
     SceneObject[] OnBase(int runner, bool isIncludeLead) =>
         [.. GetLittleCharacter([Bases[runner]]), .. isIncludeLead ? GetLittleCharacter([Leads[runner]], isTestActive: false) : []];
 
-    /// The colours of their sides, on the ground below them.
-    public void SetMark(bool isAllyOffense)
-    {
-        foreach (var (name, place) in places) place.SetMark((Fielders.ContainsValue(name) || Touches.Contains(name)) != isAllyOffense);
-    }
-
     /// Marks whom an order is for, until the play is over.
     public void SetCurrentTacticEffect(Tactics tactic)
     {

@@ -16,7 +16,7 @@ public sealed partial class LittleCharacter : Component
     /// Who is on base, and who has scored in the play; the last of them comes first.
     public enum Runner { First, Second, Third, Home0, Home1, Home2, Home3 }
 
-    const int AllyColor = 1, EnemyColor = 2;
+    public const int AllyColor = 1, EnemyColor = 2;
 
     static readonly Dictionary<Position.Index, string> Fielders = new()
     {

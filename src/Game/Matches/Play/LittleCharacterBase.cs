@@ -63,11 +63,10 @@ public sealed class LittleCharacterBase : Component
     {
         Stop();
         (Rect.Position, Rect.Scale, Member) = (Spot, Vector2.One, member);
+        mark.Fill = Theme.Colour(colorId == LittleCharacter.AllyColor ? "team.ownSoft/55" : "team.opponentSoft/55");
         hallOfFameEffect.Active = member.PlayerCharacter?.IsHallOfFame == true;
         Pose(motionName, colorId);
     }
-
-    public void SetMark(bool isAlly) => mark.Fill = Theme.Colour(isAlly ? "team.ownSoft/55" : "team.opponentSoft/55");
 
     void Stop()
     {

@@ -3,6 +3,7 @@ namespace Quorvin.Match.Game.Play;
 using System.Collections;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
+using Quorvin.Scene;
 
 /// What is heard of the people on the stand and of the umpire.
 public sealed class Stand : Component
@@ -18,7 +19,7 @@ public sealed class Stand : Component
 
     protected override void OnDestroyed() => AudioManager.I.StopLoopAndFadeSe();
 
-    string Murmur() => Context.GameData?.weather == SharedConstants.I.match.weathers.rainy ? seRain
+    string Murmur() => MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainny ? seRain
         : Context.GameSequence.LittleCharacter?.HasRunner == true ? seRunnersOn : seCrowd;
 
     /// As soon as it is seen what came of the play.

@@ -21,15 +21,9 @@ public sealed class LittleCharacter : Component
 
     public void Playball()
     {
-        HalfStart();
+        MoveDefensePosition();
         Figures.HideBatter();
         BatterPostureAndRunnerLead();
-    }
-
-    public void HalfStart()
-    {
-        Figures.SetMark(Side);
-        MoveDefensePosition();
     }
 
     public void HalfEnd()

@@ -40,11 +40,11 @@ public sealed class Scoreboard : Component
     public void SetOnS(int count) => strikes.Value = count;
     public void SetOnO(int count) => outs.Value = count;
 
-    /// Only runs are heard.
+    /// Only runs are heard, and not again when a match goes on.
     public void SetScore(bool isAlly, int inningIndex, string text)
     {
         LineOf(isAlly).SetCell(inningIndex, text);
-        if (text is not "0" && char.IsAsciiDigit(text[^1])) AudioManager.I.PlaySe(isAlly ? seAllyAddScore : seEnemyAddScore);
+        if (text is not "0" && char.IsAsciiDigit(text[^1]) && !Context.GameData!.LogicCore.RestoreGame) AudioManager.I.PlaySe(isAlly ? seAllyAddScore : seEnemyAddScore);
     }
 
     public string GetScore(bool isAlly, int inningIndex) => LineOf(isAlly).GetCell(inningIndex);
