@@ -30,7 +30,7 @@ public sealed class BenchTests : MatchOnScreen
         for (int seed = 1; seed <= int.Parse(Environment.GetEnvironmentVariable("MATCHES") ?? "5"); seed++)
         {
             var random = new Random(seed);
-            var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
+            var match = Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
             PlayOn(() =>
             {
                 var buttons = Scene.Object.AllInChildren<Selectable>();
