@@ -63,6 +63,24 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
+    public void Speed_has_four_steps_and_slows_for_an_order()
+    {
+        Open(seed: 1);
+        host.Step();
+        var speed = Context.GameSequence.Speed!;
+        speed.Set(7);
+        speed.ToggleSpeed();
+        Assert.Equal((0, 0.3f), (speed.SpeedIndex, speed.SliderValue));
+        speed.Set(-1);
+        Speed.StopDelay();
+        Assert.Equal((3, 0, 0.9f), (speed.SpeedIndex, speed.LowestIndex, speed.SliderValue));
+        Speed.Play();
+        Assert.True(Speed.IsSkip); // a pending stop outlives it
+        Speed.Skip(slow: true);
+        Assert.Equal(0.7f, speed.SliderValue);
+    }
+
+    [Fact]
     public void Line_ups_are_left_when_the_match_goes_on()
     {
         Stop();
@@ -122,6 +140,33 @@ public sealed class BenchTests : MatchOnScreen
         dialog.Object.Active = true;
         Speed.Play();
         Assert.False(dialog.Object.Active);
+    }
+
+    [Fact]
+    public void Two_players_are_compared_for_a_substitution()
+    {
+        Stop();
+        var order = Context.GameData!.LogicCore.Simulator!.PlayerTeam().order;
+        var panel = Layouts.Get("Match/MemberChange").Copy<AllyMemberChange>(Scene.Object.Find("hud"));
+        var pitcher = new Pitcher(order.Pitcher()!, isOpponent: false);
+        panel.SetBackCharacter(pitcher);
+        panel.SetSendCharacter(null, anybodyThere: false);
+        host.Tap("switchButton");
+        host.Step();
+        var (left, right) = (panel.Object.Find("backCharacter")!, panel.Object.Find("sendCharacter")!);
+        Assert.Equal((pitcher.PlayerCharacter!.ProfileMaster!.FullName, 3), (Text("fullName", left), left.Find("defenseSuitability")!.Children.Count));
+        Assert.Equal(Localize.I.Get("GameUiAllyMemberChangeNoTargetMessage"), Text("emptyMessage", right));
+    }
+
+    [Fact]
+    public void Only_a_choice_of_the_player_counts_as_a_change()
+    {
+        host = new();
+        var choice = host.Show("""<DropDown use="Match/DirectingComboBox" />""").Get<DirectingComboBox>()!;
+        host.Step();
+        Assert.False(choice.IsValueChanged);
+        choice.ListView.Value = 2;
+        Assert.Equal((true, Localize.I.Get("GameUiDirectingComboBoxLight")), (choice.IsValueChanged, choice.SelectedValue));
     }
 
     [Fact]
