@@ -173,10 +173,10 @@ public sealed class BenchTests : MatchOnScreen
     public void Momentum_tells_what_it_changes()
     {
         Open(seed: 1);
-        Assert.Empty(TideEffectDisplay.EffectsOf(0));
-        Assert.Equal([(Strikeout, -1), (FourBall, 1), (EnemyDefence, -1), (SecondBaseStealSuccess, 1)], TideEffectDisplay.EffectsOf(1));
-        Assert.Equal([(Strikeout, 3), (FourBall, -3), (Defence, 3), (SecondBaseStealSuccess, -3)], TideEffectDisplay.EffectsOf(-4));
-        Assert.Equal([(Homerun, 4)], TideEffectDisplay.EffectsOf(4));
+        Assert.Empty(TideEffectDisplay.EffectsOf(0, bats: true));
+        Assert.Equal([(Strikeout, -1), (FourBall, 1), (EnemyDefence, -1), (SecondBaseStealSuccess, 1)], TideEffectDisplay.EffectsOf(1, bats: true));
+        Assert.Equal([(Strikeout, 3), (FourBall, -3), (Defence, 3), (SecondBaseStealSuccess, -3)], TideEffectDisplay.EffectsOf(-4, bats: false));
+        Assert.Equal([(Homerun, 4)], TideEffectDisplay.EffectsOf(4, bats: true));
     }
 
     [Theory]
