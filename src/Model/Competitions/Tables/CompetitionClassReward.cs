@@ -1,11 +1,10 @@
 namespace Quorvin.Model.Master;
 
 [MasterTable("competition_class_rewards")]
-public class CompetitionClassReward : ItemDataBase, IMasterRecordKey
+public class CompetitionClassReward : ItemDataBase
 {
     public enum ClassRewardType { UnDefined, Reaching, Keeping }
 
-    public int id;
     public int groupId;
     public int rewardType;
     public int competitionClassId;
@@ -13,7 +12,6 @@ public class CompetitionClassReward : ItemDataBase, IMasterRecordKey
     public string giftableType = "";
     public int amount;
 
-    public int RecordKey => id;
     public ClassRewardType RewardType => (ClassRewardType)rewardType;
     public override int GiftableId => giftableId;
     public override string GiftableType => giftableType;

@@ -1,15 +1,13 @@
 namespace Quorvin.Model.Master;
 
 [MasterTable("competition_rank_reward_contents")]
-public class CompetitionRankRewardContent : ItemDataBase, IMasterRecordKey
+public class CompetitionRankRewardContent : ItemDataBase
 {
-    public int id;
     public int competitionRankRewardSheetId;
     public int giftableId;
     public string giftableType = "";
     public int amount;
 
-    public int RecordKey => id;
     public override int GiftableId => giftableId;
     public override string GiftableType => giftableType;
     public override int Amount => amount;

@@ -1,0 +1,160 @@
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Scene.MyPage;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Home;
+
+public sealed class HomeTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public void Dispose() => game.Dispose();
+
+    static User You => Player.User.User!;
+
+    void ComeHome()
+    {
+        MyPageScene.ChangeScene();
+        game.Step();
+        game.Until(() => game.Shows<MyPageScene>() || game.Shows<LoginBonusScene>());
+    }
+
+    [Fact]
+    public void A_stamp_comes_once_a_game_day()
+    {
+        Assert.Equal((1, 210), (You.loginDaysCount, You.freeStar));
+        ComeHome();
+        Assert.True(game.Shows<MyPageScene>());
+
+        game.Pass(TimeSpan.FromDays(1));
+        ComeHome();
+        Assert.True(game.Shows<LoginBonusScene>());
+        game.TakeBonus();
+        game.Until(() => You.loginDaysCount == 2);
+
+        game.Pass(TimeSpan.FromDays(-5));
+        ComeHome();
+        Assert.True(game.Shows<MyPageScene>());
+        Assert.Equal(2, You.loginDaysCount);
+    }
+
+    [Fact]
+    public void The_news_that_open_by_themselves_lead_to_their_pages_and_back()
+    {
+        Player.Mypage.DisplayedAnnouncement = false;
+        Announcement.ResetNextDisplayDate();
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<AnnouncementScene>() && game.Host.World.Scenes.Find<AnnouncementListContent>() != null);
+        var home = game.Host.World.Scenes.Find<MyPageScene>();
+        game.Tap("row");
+        game.Host.Seconds(0.6f);
+        game.Tap("button");
+        game.Until(() => game.Shows<OtherScene>());
+        game.Host.Seconds(0.6f);
+        game.Tap("backButton");
+        game.Until(() => game.Shows<AnnouncementScene>());
+        for (int i = 0; i < 2; i++)
+        {
+            game.Host.Seconds(0.6f);
+            game.Tap("backButton");
+        }
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.Same(home, SceneManager.I.CurrentScene);
+        game.Host.Seconds(1);
+        game.Tap("menuTab");
+        game.Until(() => game.Shows<OtherScene>());
+    }
+
+    [Fact]
+    public void The_pages_turn_to_the_next_girl_and_back()
+    {
+        string Type() => game.Host.Find("characterType").Get<Text>()!.Value;
+        string partner = Type();
+        game.Tap("rightPage");
+        game.Until(() => Type() != partner);
+        game.Host.Seconds(0.6f);
+        game.Tap("leftPage");
+        game.Until(() => Type() == partner);
+    }
+
+    [Fact]
+    public void A_closed_door_says_so_and_leads_nowhere()
+    {
+        bool SaysSo(Component place) => place.Object.AllInChildren<Text>().Exists(text => text.Value == Localize.I.Get("NotOpenYet"));
+        var home = game.Host.World.Scenes.Find<MyPageScene>()!;
+        game.Tap("townMapButton");
+        Assert.True(SaysSo(home));
+        game.Host.Seconds(1);
+        Assert.True(game.Shows<MyPageScene>());
+
+        Places.Add(new("match", _ => { }) { IsOpen = () => false });
+        var page = GuideDialog.Open("help/1")!;
+        game.Host.Seconds(0.6f);
+        game.Tap("button");
+        Assert.True(SaysSo(page));
+        page.Close();
+        GuideDialog.Open("help/1");
+        game.Step();
+        Assert.False(SaysSo(page));
+    }
+
+    [Fact]
+    public void Badges_count_what_waits()
+    {
+        var home = game.Host.World.Scenes.Find<MyPageScene>()!.Object;
+        var missions = home.Find("campaignMissionButton")!;
+        string? Badge() => missions switch
+        {
+            { Active: false } => null,
+            _ when missions.Find("nonClearBalloon")!.Active => "!",
+            _ => missions.Find("badge") is { Active: true } badge ? badge.InChildren<Text>()!.Value : "",
+        };
+        string? With(params List<Mission> known)
+        {
+            Player.Mission.Set(new() { missionSheets = [new() { id = 1, category = (int)MissionSheet.Category.Campaign, endAt = int.MaxValue, missions = known }] });
+            missions.Get<MyPageCampaignMissionButton>()!.Setup();
+            return Badge();
+        }
+        int[] ids = [.. Manager.Master.Mission.ObjectList.DistinctBy(row => row.type).Take(2).Select(row => row.id)];
+
+        Assert.Null(Badge());
+        Assert.Equal("!", With(new Mission { id = ids[0] }));
+        Assert.Equal("1", With(new Mission { id = ids[0], cleared = true }, new Mission { id = ids[1] }));
+        Assert.Equal("", With(new Mission { id = ids[0], cleared = true, rewardReceived = true }, new Mission { id = ids[1] }));
+
+        var balloon = home.Find("badge")!.Get<CountPopupBalloon>()!;
+        Assert.Equal(["99", "99+"], new[] { 99, 100 }.Select(count =>
+        {
+            balloon.Count = count;
+            return balloon.Object.InChildren<Text>()!.Value;
+        }));
+    }
+
+    [Fact]
+    public void Newcomers_are_shown_to_the_scouts()
+    {
+        Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.TutorialGatcha });
+        MyPageScene.ChangeScene(new());
+        game.Until(() => game.Shows<TutorialCommentaryDialog>());
+        while (game.Shows<TutorialCommentaryDialog>())
+        {
+            game.Tap("nextbutton");
+            game.Host.Seconds(0.6f);
+        }
+        game.Until(() => game.Shows<TutorialGuideFingerDialog>());
+        game.Host.Seconds(0.6f);
+        game.Tap("scoutButton");
+        game.Until(() => game.Shows<TutorialCharacterGiftScene>());
+    }
+
+    [Fact]
+    public void The_banners_turn_and_lead_on()
+    {
+        var banners = game.Host.Find("strip").Get<SwipePageViewController>()!;
+        game.Until(() => banners.NodesCount == 3 && banners.Page == 1);
+        game.Host.Seconds(0.6f);
+        banners.GetNode(1)!.Get<Button>()!.OnSubmit();
+        game.Until(() => game.Shows<AnnouncementScene>());
+    }
+}

@@ -1,0 +1,124 @@
+using Quorvin.Match;
+using Quorvin.GUI;
+using Quorvin.Scene;
+using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scene.MatchSetting;
+using Quorvin.Scripts.GameScripts.Scene.Match;
+using Speed = Quorvin.Match.Game.Ui.Speed;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
+
+namespace Quorvin;
+
+/// From home through a match and on to the next, against the real server.
+public sealed class MatchRoadTests
+{
+    const int Fastest = 3 << 13 | 1 << 15;
+
+    static TestGame AtHome()
+    {
+        var game = TestGame.Ready(whole: true);
+        Preferences.SetInt("GamePreference", Fastest);
+        var stops = new MatchStopSetting { SimpleStopTiming = SimpleStopTiming.NoStop };
+        stops.SavePrefs();
+        return game;
+    }
+
+    static void PlayOn(TestGame game, Func<bool> end)
+    {
+        for (int frame = 0; !end(); frame++)
+        {
+            Assert.True(frame < 6000, "The match stands still");
+            if (Speed.IsStop) Speed.Play();     // one that is taken up again waits for the player
+            game.Host.World.Step(0.2f);
+            game.Step();
+        }
+    }
+
+    /// The final score stands there, and the server has answered.
+    static bool Ended(TestGame game) => game.Roots.Select(root => root.Find("touchArea")).Any(found => found?.ActiveInTree == true);
+
+    [Fact]
+    public void One_match_leads_to_the_next()
+    {
+        using var game = AtHome();
+        ulong budget = Player.User.User!.clubBudget;
+        game.Tap("gameButton");
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        for (int match = 1; match <= 3; match++)
+        {
+            game.Tap("targetButton");
+            game.Until(() => game.Shows<MatchAnimationScene>());
+            Assert.True(MatchRestoreManager.MatchRestorable);
+            Assert.Equal(TideShown(), TidePlayed());
+            PlayOn(game, () => Ended(game));
+            Assert.False(MatchRestoreManager.MatchRestorable);
+            game.Tap("touchArea");
+            game.Until(() => game.Shows<MatchResultScene>());
+            game.Host.Seconds(1);
+            CheersAgreeWithTheBoxScore(Context.GameData!);
+            game.Tap("nextButton");
+            game.Until(() => game.Shows<MatchConfirmationScene>());
+            Assert.Null(Context.GameData);
+        }
+        Assert.True(Player.User.User!.clubBudget > budget);
+    }
+
+    static int TideShown() => TideExtension.ConvertDefaultTideFromTeamEvaluation(Context.GameData!.playerTeam.teamGradeScore);
+
+    static int TidePlayed()
+    {
+        var start = GameJson.Read<LocalServer.MatchStart>(MatchRestoreManager.LoadPlayBallResponseData()!)!;
+        return (start.batFirst ? start.batFirstTeam : start.fieldFirstTeam).tide;
+    }
+
+    static void CheersAgreeWithTheBoxScore(Match.Data.Game match)
+    {
+        var result = match.resultArg.Result!;
+        var cheered = result.gainYellDetails.ToDictionary(detail => Master.MatchGradeEvaluate.Get(detail.id)!.playType, detail => detail.count);
+        var records = match.Record.Records;
+        (int Play, int Count)[] expected =
+        [
+            (1004, match.Record.Hits), (1007, records.Sum(record => record.HomeRun)), (1008, records.Sum(record => record.FourBall)), (1009, records.Sum(record => record.BaseSteal)),
+            (1010, match.playerScore), (1013, match.EnemyCalculator.OpponentError), (1014, records.Sum(record => record.Strikeouts)), (1015, match.rivalScore),
+            (match.IsWin ? 4001 : match.IsDraw ? 4002 : 4003, 1),
+        ];
+        Assert.Equal(expected, expected.Select(play => (play.Play, cheered.GetValueOrDefault(play.Play))));
+        Assert.Equal(Math.Max(50, result.gainYellDetails.Sum(detail => detail.count * Master.MatchGradeEvaluate.Get(detail.id)!.coefficient)), result.gainYell);
+    }
+
+    /// Whoever closes the game in the middle finds the same match again, has paid once, and is asked no more once it is over.
+    [Fact]
+    public void A_match_survives_the_end_of_the_program()
+    {
+        using var game = AtHome();
+        game.Tap("gameButton");
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.Tap("targetButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+        PlayOn(game, () => Sequence.Instance!.InningIndex == 4);
+        int seed = LuaHelper.GetRandSeed(), score = Context.GameData!.playerScore;
+        int own = Context.GameData.playerTeam.members[0].character!.id;
+
+        game.Restart();
+        game.Until(() => game.Shows<TitleScene>());
+        game.Host.Seconds(10);
+        game.Tap("startButton");        // ends the animation
+        game.Host.Seconds(1);
+        game.Tap("startButton");
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(1);
+        game.Tap("okButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+        PlayOn(game, () => Sequence.Instance!.InningIndex >= 4);
+        Assert.Equal((seed, own), (LuaHelper.GetRandSeed(), Context.GameData!.playerTeam.members[0].character!.id));
+        Assert.True(Context.GameData.playerScore >= score);
+        PlayOn(game, () => Ended(game));
+        game.Tap("touchArea");
+        game.Until(() => game.Shows<MatchResultScene>());
+        game.Host.Seconds(1);
+        Assert.NotEmpty(Context.GameData.Record.Records);
+        game.Tap("nextButton");
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.False(MatchRestoreManager.MatchRestorable);
+    }
+}

@@ -1,0 +1,89 @@
+using Quorvin.LocalServer;
+
+namespace Quorvin;
+
+/// The real game, played without a window against the real server. Both live by the clock of the frames, and every
+/// request is answered in the frame after it was sent, so that a test repeats exactly.
+sealed class TestGame : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-game").FullName;
+
+    TestGame() => Open();
+
+    /// At the title, on a machine that has never seen the game.
+    public static TestGame New()
+    {
+        var game = new TestGame();
+        LocalGame.Start(game.Server);
+        return game;
+    }
+
+    /// At home, with a school whose tutorial is over.
+    public static TestGame Ready(bool whole = false)
+    {
+        var game = new TestGame();
+        Model.Announcement.UpdateDisplaySkip();     // or the news would open by themselves
+        LocalGame.StartReady(game.Server, whole);
+        game.TakeBonus();
+        // The last thing that home asks for, and its pictures.
+        game.Until(() => game.Shows<Scene.MyPageScene>() && Player.MypageBanner.IsValid());
+        game.Step(5);
+        return game;
+    }
+
+    /// Taps through the stamps of the day until they are over.
+    public void TakeBonus()
+    {
+        Until(() => Host.World.Scenes.Find<Scene.NomalLoginBonusView>() != null);
+        while (Shows<Scene.LoginBonusScene>())
+        {
+            Tap("touchArea");
+            Host.Seconds(0.6f);     // sooner, it would count as the same tap
+        }
+    }
+
+    public TestHost Host { get; private set; } = null!;
+    public WebHost Server { get; private set; } = null!;
+
+    public IEnumerable<SceneObject> Roots => Living.Roots(Host);
+
+    /// The program ends, however much was going on, and the player starts it again.
+    public void Restart()
+    {
+        Server.Dispose();
+        Open();
+        LocalGame.Start(Server);
+    }
+
+    /// The screen or dialog lies open in front.
+    public bool Shows<T>() where T : Component =>
+        typeof(T).IsSubclassOf(typeof(SceneBase)) ? SceneManager.I is { Requesting: false, CurrentScene: T } && ModalScreenManager.I.GetLoadingHandler().Hidden : DialogManager.FrontDialog is T;
+
+    public void Tap(string name) => Host.Tap(name);
+    public void Step(int frames = 1) => Host.Step(frames);
+
+    /// Lets hours or days go by, for the game and for its server.
+    public void Pass(TimeSpan time) => Host.World.Clock.Start += time;
+
+    public void Until(Func<bool> condition) => Host.Until(condition);
+
+    /// Sends requests as a screen does. An error fails the test.
+    public void Send(params ApiTask[] tasks)
+    {
+        bool done = false;
+        NetworkManager.I.Connect(new TaskListInfo(tasks) { OnSuccess = () => done = true, OnError = error => throw new InvalidOperationException($"Refused: {error.Code}") });
+        Until(() => done);
+    }
+
+    public void Dispose()
+    {
+        Server.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    void Open()
+    {
+        Host = new(dataFolder: folder);
+        Server = WebHost.Start(new(DataFolder.Of("server")) { Clock = Host.World.Clock, Random = new(1) });
+    }
+}
