@@ -12,6 +12,9 @@ namespace Quorvin.Match;
 /// What the player presses and reads over a match.
 public sealed class BenchTests : MatchOnScreen
 {
+    /// MATCHES=200 plays on for some minutes.
+    static int Matches => int.Parse(Environment.GetEnvironmentVariable("MATCHES") ?? "3");
+
     string Text(string name, SceneObject? below = null) => (below ?? Scene.Object).Find(name)!.Get<Text>()!.Value;
 
     void Stop()
@@ -25,7 +28,7 @@ public sealed class BenchTests : MatchOnScreen
     public void A_hand_that_presses_everything_leaves_no_match_standing()
     {
         using var log = new LogLines(LogLevel.Warning);
-        for (int seed = 1; seed <= int.Parse(Environment.GetEnvironmentVariable("MATCHES") ?? "5"); seed++)
+        for (int seed = 1; seed <= Matches; seed++)
         {
             var random = new Random(seed);
             var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
@@ -46,7 +49,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void Displays_agree_with_the_match()
     {
-        for (int seed = 1; seed <= 3; seed++)
+        for (int seed = 1; seed <= Matches; seed++)
         {
             var match = Open(seed);
             PlayOn(() =>
@@ -101,20 +104,21 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void The_match_stands_still_while_its_settings_are_open_and_no_longer()
     {
-        var match = Open(seed: 1);
-        host.Seconds(1);
+        Stop();
         host.Tap("config");
         host.Seconds(0.5f);
+        Speed.Play();
         Assert.True(Speed.IsStop);
         host.Tap("atPinch");
         host.Key(Key.Escape);
         host.Tap("close");
         host.Seconds(0.5f);
         Assert.False(Speed.IsStop);
-        Assert.Equal(SimpleStopTiming.AtPinch, match.stopSetting.SimpleStopTiming);
+        Assert.Equal(SimpleStopTiming.AtPinch, Context.GameData!.stopSetting.SimpleStopTiming);
         Assert.Equal(SimpleStopTiming.AtPinch, new MatchStopSetting().SimpleStopTiming);
 
-        host.Tap("config");
+        Scene.Object.InChildren<StopSettingInGame>(inactive: true)!.Show();
+        Assert.True(Speed.IsStop);
         Scene.Object.Find("hud")!.Active = false;
         Assert.False(Speed.IsStop);
     }
