@@ -46,6 +46,8 @@ public sealed class Packer
             .. LayoutCheck.Jobs(layouts),
             new ReferenceCheck(sources).Job(),
             new TextCheck(sources).Job(),
+            new SoundCheck(sources).Job(),
+            new PageCheck(sources).Job(),
             new CardCheck(sources).Job(),
         ], faults);
         if (faults.Count == 0) ledger.Run(
@@ -53,6 +55,7 @@ public sealed class Packer
                 .. new TutorialPacker(sources, output).Jobs(),
                 .. new WebPacker(sources, layouts, output).Jobs(),
                 .. new VoicePacker(sources, output).Jobs(),
+                .. new RuleCheck(sources, output).Jobs(),
             ], faults);
         if (faults.Count == 0) PackAssets(faults);
         ledger.Save();

@@ -57,5 +57,5 @@ sealed class RecordTexts(JsonObject record, string path, string source, Pages pa
         page.ReplaceWith(pages.Text(page.ToString(), language));
     }
 
-    int LineOf(string text) => source.AsSpan(0, Math.Max(source.IndexOf(text, StringComparison.Ordinal), 0)).Count('\n') + 1;
+    int LineOf(string text) => SourceFiles.LineOf(source, text);
 }

@@ -36,6 +36,12 @@ sealed class SourceFiles
 
     public string Text(string path) => File.ReadAllText(Path.Combine(Folder, path), Encoding.UTF8);
 
+    /// The number of the line in which a place of a text lies.
+    public static int LineAt(string text, int place) => text.AsSpan(0, place).Count('\n') + 1;
+
+    /// That of the first line with these words, or the first of all.
+    public static int LineOf(string text, string words) => LineAt(text, Math.Max(text.IndexOf(words, StringComparison.Ordinal), 0));
+
     void List(string folder, string pattern)
     {
         foreach (var file in new DirectoryInfo(folder).EnumerateFiles(pattern, SearchOption.AllDirectories))

@@ -35,11 +35,6 @@ sealed class TutorialPacker(SourceFiles sources, string output)
         foreach (var (name, make) in CannedTutorial.Files) Write($"{name}.json", GameJson.WriteBytes(make(content)));
         foreach (var (name, entries) in Lists) Write($"{name}.csv", Encoding.UTF8.GetBytes(string.Join('\n', entries)));
 
-        // A file that stays the same is left alone, so that nothing is made anew from it.
-        void Write(string name, byte[] bytes)
-        {
-            string file = Path.Combine(output, language.Data($"{Folder}/{name}"));
-            if (!File.Exists(file) || !File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes)) File.WriteAllBytes(file, bytes);
-        }
+        void Write(string name, byte[] bytes) => ResultFile.Write(Path.Combine(output, language.Data($"{Folder}/{name}")), bytes);
     }
 }

@@ -30,7 +30,7 @@ sealed class VoicePacker(SourceFiles sources, string output)
         foreach (var language in Language.All)
         {
             var voices = new VoiceSheets(path => Csv.Parse(File.Exists(Packed(path)) ? File.ReadAllText(Packed(path)) : sources.Text(path)), language.Code);
-            foreach (string sheet in sheets) File.WriteAllBytes(Packed(PathOf(sheet)), voices.Write(sheet)!);
+            foreach (string sheet in sheets) ResultFile.Write(Packed(PathOf(sheet)), voices.Write(sheet)!);
 
             string Packed(string path) => Path.Combine(output, language.Data(path));
         }

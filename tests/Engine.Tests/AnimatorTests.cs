@@ -118,7 +118,7 @@ public class AnimatorTests
     [InlineData("In -> Out", "there is no state 'Out'")]
     [InlineData("alpha 0:0", "before the first state")]
     [InlineData("In\n alpha 0:0 1:1 outBak", "there is no easing 'outBak'")]
-    [InlineData("In\n at 0.1 #other.Play", "not '#other'")]
+    [InlineData("In\n at 0.1 #other.Play", "not '#other.Play'")]
     [InlineData("In 0.2 0.3", "is no state")]
     public void A_mistake_is_explained(string controller, string explanation) =>
         Assert.Contains(explanation, Assert.Throws<FormatException>(() => Controller.Parse(controller)).Message);

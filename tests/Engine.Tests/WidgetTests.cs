@@ -210,14 +210,13 @@ public class WidgetTests
     }
 
     [Fact]
-    public void A_copied_button_keeps_the_action_of_its_layout_alone()
+    public void A_copied_button_has_listeners_of_its_own()
     {
-        var first = host.Show("""<Listener><Button name="a" component="Shape" onClick="Hear click" /></Listener>""");
+        var panel = host.Show("""<Object><Button name="a" component="Shape" /></Object>""");
         host.Find("a").Get<Button>()!.Clicks.Subscribe(_ => heard.Add("a"));
-        host.Find("a").Copy(first, "b");
+        host.Find("a").Copy(panel, "b").Get<Button>()!.Clicks.Subscribe(_ => heard.Add("b"));
         host.Tap("b");
-        Assert.Equal(["click"], first.Get<Listener>()!.Heard);
-        Assert.Empty(heard);
+        Assert.Equal(["b"], heard);
     }
 
     [Fact]

@@ -37,17 +37,24 @@ static class Stage
             Ballgame.Open(At(0, 1), At(1, 1), At(2, 2));
             return;
         }
-        if (name.Split(' ') is ["Result" or "Meeting", var which])
+        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting", _])
         {
             Foyer.Serve();
             World.Current.Start("Foyer");
-            World.Current.Sequences.Run(name.StartsWith("Result") ? Endings.Enter(which) : Endings.Meet(int.Parse(which, CultureInfo.InvariantCulture)));
+            World.Current.Sequences.Run(name.Split(' ') switch
+            {
+                ["Records"] => RecordRoom.Enter(),
+                ["Result", var ending] => Endings.Enter(ending),
+                ["Meeting", var number] => Endings.Meet(int.Parse(number, CultureInfo.InvariantCulture)),
+                _ => RecordRoom.ShowBoxScore(),
+            });
             return;
         }
         if (name == "Cards") CardSheet.Open();
         if (name == "Members") CardSheet.OpenList();
         if (name == "Marks") MarkSheet.Open();
-        if (name is "Cards" or "Members" or "Marks") return;
+        if (name == "LineUp") LineUpSheet.Open();
+        if (name is "Cards" or "Members" or "Marks" or "LineUp") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);

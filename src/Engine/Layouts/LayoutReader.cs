@@ -134,14 +134,13 @@ sealed class LayoutReader(string file)
 
     // What names other objects waits until the whole tree stands.
     static bool NeedsTree(Type type, string text) =>
-        type == typeof(Rect) || type == typeof(Call) || ItemOf(type) != null || text.StartsWith('#') && typeof(ILiving).IsAssignableFrom(type);
+        type == typeof(Rect) || ItemOf(type) != null || text.StartsWith('#') && typeof(ILiving).IsAssignableFrom(type);
 
     static Type? ItemOf(Type type) =>
         type.IsArray ? type.GetElementType() : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
 
     object? Resolve(SceneObject near, Type type, string text)
     {
-        if (type == typeof(Call)) return Call.Parse(text, name => (SceneObject)Named(near, name, typeof(SceneObject)));
         if (ItemOf(type) is not { } item) return text.StartsWith('#') ? Named(near, text[1..], type) : Values.Parse(type, text);
         var words = item == typeof(string) ? text.Split('|', StringSplitOptions.TrimEntries) : text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         return ListOf(type, item, words.Select(word => Resolve(near, item, word)));

@@ -82,12 +82,9 @@ public sealed class Controller : INamesObjects
         switch (words)
         {
             case ["sets", var parameter]: clip.Switch = parameter; break;
-            case ["at", var time, .. var call]: clip.Events.Add((Values.Number(time), Call.Parse(string.Join(' ', call), NoObject))); break;
+            case ["at", var time, .. var call]: clip.Events.Add((Values.Number(time), Call.Parse(string.Join(' ', call)))); break;
             case [var path, _, ..]: clip.Tracks.Add(Track.Parse(path, words[1..])); break;
             default: throw new FormatException($"'{words[0]}' needs values over time");
         }
     }
-
-    // One animation serves all copies of its layout.
-    static SceneObject NoObject(string name) => throw new FormatException($"an animation calls its own object or a parent, not '#{name}'");
 }

@@ -6,9 +6,6 @@ public class Button : Selectable, IPointerClick
 {
     readonly Subject<Unit> clicks = new();
 
-    /// A public operation that the layout binds to the click.
-    [Layout] public Call? OnClick { get; set; }
-
     /// Enter presses it while nothing else has the focus.
     [Layout] public bool OnEnter { get; set; }
 
@@ -20,9 +17,7 @@ public class Button : Selectable, IPointerClick
 
     public void Click()
     {
-        if (!CanUse) return;
-        OnClick?.Invoke(Object);
-        clicks.OnNext(Unit.Default);
+        if (CanUse) clicks.OnNext(Unit.Default);
     }
 
     protected override void OnDestroyed() => clicks.Dispose();

@@ -17,7 +17,6 @@ public class Toggle : Selectable, IPointerClick
             if (!Created) return;
             Show();
             if (value) Group?.TurnOffOthers(this);
-            OnChange?.Invoke(Object);
             changes.OnNext(value);
         }
     }
@@ -28,9 +27,6 @@ public class Toggle : Selectable, IPointerClick
 
     /// Without one named, the next group above counts.
     [Layout] public ToggleGroup? Group { get; set; }
-
-    /// A public operation that the layout binds to every change.
-    [Layout] public Call? OnChange { get; set; }
 
     public Observable<bool> Changes => changes;
 

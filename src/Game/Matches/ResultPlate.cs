@@ -22,13 +22,14 @@ public sealed class ResultPlate : Component
     }
 
     /// "Grounder to short", "Home run". Empty when the play has no label.
-    public static string WordsFor(IUsableAtBat atBat)
+    /// <param name="texts">How the keys of the words begin.</param>
+    public static string WordsFor(IUsableAtBat atBat, string texts = "MatchField")
     {
         if (atBat.GetResultAbbreviation() is not { Length: > 0 } name) return "";
         return name[Prefix.Length..].Split('_') switch
         {
-            [var place, var result] => string.Format(Localize.I.Get($"MatchFieldResult{result}"), Localize.I.Get($"MatchFieldPlace{place}")),
-            [var result] => Localize.I.Get($"MatchFieldResult{result}"),
+            [var place, var result] => string.Format(Localize.I.Get($"{texts}Result{result}"), Localize.I.Get($"{texts}Place{place}")),
+            [var result] => Localize.I.Get($"{texts}Result{result}"),
             _ => "",
         };
     }

@@ -14,7 +14,7 @@ public static class MatchConfirmationArgumentUtil
         var condition = ConditionOf(stage, game);
         var argument = new MatchConfirmationScene.Argument
         {
-            opponent = MatchConfirmationUser.Opponent(game.schoolName, game.schoolSuffix, game.batFirst, game.order),
+            opponent = game.GetOpponentMatchConfirmationUser(),
             stadiumId = game.stadiumId,
             weather = game.weather,
             resourceAmount = stage.resourceAmount,

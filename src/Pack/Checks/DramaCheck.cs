@@ -9,10 +9,9 @@ sealed class DramaCheck(SourceFiles sources)
 
     readonly Lazy<IReadOnlyDictionary<string, Person>> people = new(() => new CharacterKit(path => sources.Has(path) ? new MemoryStream(sources.Bytes(path)) : null).People);
 
-    readonly Lazy<HashSet<string>> cues = new(() => [.. sources.Below("sound", "/cues.json")
-        .SelectMany(path => System.Text.Json.JsonDocument.Parse(sources.Bytes(path)).RootElement.EnumerateObject().Select(cue => cue.Name))]);
+    readonly Lazy<HashSet<string>> cues = new(() => SoundCheck.Cues(sources));
 
     public IEnumerable<Job> Jobs() => DramaPacker.Scripts(sources).Select(script =>
-        new Job($"drama {script}", [script, Path.ChangeExtension(script, ".en.csv"), .. People, .. sources.Below("sound", "/cues.json")],
+        new Job($"drama {script}", [script, Path.ChangeExtension(script, ".en.csv"), .. People, .. SoundCheck.Sheets(sources)],
             faults => new DramaReader(sources, people.Value, cues.Value, script, faults).Check()));
 }

@@ -1,7 +1,10 @@
+using System.Text.RegularExpressions;
+
 namespace Quorvin.Pack;
 
-/// Looks up every id that a table names in another one. The schema files say which column refers to what.
-sealed class ReferenceCheck(SourceFiles sources)
+/// Looks up every id that a table or a record of the server names in another one. The schema files say which column
+/// refers to what.
+sealed partial class ReferenceCheck(SourceFiles sources)
 {
     // Groups that begin with 0, where other ids use that for "none".
     static readonly HashSet<string> FromZero = ["GrowthType.growthType"];
@@ -10,24 +13,39 @@ sealed class ReferenceCheck(SourceFiles sources)
     {
         ["MemorialPhoto"] = "MemorialPhotoLootBox", ["CharacterVoice"] = "CharacterVoiceExtraVoice",
         ["CharacterStory"] = "CharacterStoryExtraStory", ["StoryStage"] = "OrivelleStairsStoryStage",
+        ["chapter"] = "OrivelleStairsChapter", ["stage"] = "OrivelleStairsGameStage", ["story"] = "OrivelleStairsStoryStage",
     };
 
     readonly Dictionary<string, Table> tables = [];
     readonly Dictionary<string, HashSet<string>?> known = [];
 
-    public Job Job() => new("references", [.. sources.Below("master", ".csv"), .. Schemas], Check);
+    public Job Job() => new("references", [.. Tables, .. Records, .. Schemas], Check);
+
+    IEnumerable<string> Tables => sources.Below("master", ".csv").Concat(sources.Below("server", ".csv")).Concat(sources.Below("match", ".csv"));
+
+    IEnumerable<string> Records => sources.Below("server", ".json");
 
     IEnumerable<string> Schemas => sources.Below("tools", ".txt").Where(path => path.StartsWith("tools/schema-"));
 
     void Check(Faults faults)
     {
-        foreach (var path in sources.Below("master", ".csv"))
-            tables[Path.GetFileNameWithoutExtension(path)] = new Table(sources, path, new());
+        foreach (var path in Tables) tables[path[..^".csv".Length].Replace("master/", "")] = new Table(sources, path, new());
         foreach (var schema in Schemas)
             foreach (var line in sources.Text(schema).Split('\n'))
                 if (!line.StartsWith('#') && line.Split(": ") is [var table, var columns] && tables.TryGetValue(table, out var file))
                     foreach (var column in columns.Split(' '))
                         if (column.Split('>') is [var name, var target] && file.Column(name) is >= 0 and var at) Check(file, at, target, faults);
+        foreach (var path in Records) CheckThings(path, faults);
+        foreach (var path in sources.Below("server", "serials.csv")) CheckThings(path, faults);
+    }
+
+    // What is given or asked for is written as a kind and an id.
+    void CheckThings(string path, Faults faults)
+    {
+        string text = sources.Text(path);
+        foreach (System.Text.RegularExpressions.Match thing in Thing().Matches(text))
+            if (TableOf(thing.Groups["kind"].Value) is var table && thing.Groups["id"].Value is not "0" and var id && Ids(table)?.Contains(id) == false)
+                faults.Add(path, SourceFiles.LineAt(text, thing.Index), $"{table} does not have {id}");
     }
 
     void Check(Table file, int at, string target, Faults faults)
@@ -42,8 +60,9 @@ sealed class ReferenceCheck(SourceFiles sources)
         }
     }
 
-    // The kind of a reward, such as "Item::Medal", tells where its id belongs.
-    static string TableOf(string kind) => kind.Split("::") is ["Item", var item] ? $"Item{item}" : TablesOfKinds.GetValueOrDefault(kind.Split("::")[0], kind.Split("::")[0]);
+    // The kind of a reward, such as "Item::Medal" or "Medal" among items, tells where its id belongs.
+    string TableOf(string kind) => kind.Split("::") is ["Item", var item] ? $"Item{item}"
+        : tables.ContainsKey($"Item{kind}") ? $"Item{kind}" : TablesOfKinds.GetValueOrDefault(kind.Split("::")[0], kind.Split("::")[0]);
 
     // Nothing for a table that nobody has written yet.
     HashSet<string>? Ids(string target)
@@ -52,6 +71,14 @@ sealed class ReferenceCheck(SourceFiles sources)
         var words = target.Split('.');
         if (tables.TryGetValue(words[0], out var file) && file.Column(words.Length > 1 ? words[1] : "id") is >= 0 and var at)
             ids = [.. file.Rows.Select(row => row.Fields[at])];
+        else if (sources.Has($"{target}.json")) ids = [.. RecordId().Matches(sources.Text($"{target}.json")).Select(match => match.Groups[1].Value)];
         return known[target] = ids;
     }
+
+    // "giftableType": "Item::Medal", "giftableId": 1 in a record, Item::Medal/1/20 in a table.
+    [GeneratedRegex("""Type":\s*"(?<kind>\w+(?:::\w+)?)",\s*"\w+Id":\s*(?<id>\d+)|(?<kind>\w+(?:::\w+)?)/(?<id>\d+)/\d+""")]
+    private static partial Regex Thing();
+
+    [GeneratedRegex("""\{\s*"id":\s*(\d+)""")]
+    private static partial Regex RecordId();
 }

@@ -12,8 +12,9 @@ sealed partial class TextCheck(SourceFiles sources)
     public Job Job() => new("texts", [.. tables, .. layouts, .. program], faults =>
     {
         foreach (var path in tables) ReadKeys(path, faults);
-        foreach (var path in layouts) CheckUses(path, InLayout(), faults);
-        foreach (var path in program) CheckUses(path, InProgram(), faults);
+        var names = new Names(sources, "text", keys);
+        names.Check(layouts, InLayout(), faults);
+        names.Check(program, InProgram(), faults);
     });
 
     void ReadKeys(string path, Faults faults)
@@ -27,15 +28,7 @@ sealed partial class TextCheck(SourceFiles sources)
             if (!keys.Add(row.Fields[0])) faults.Add(path, row.Line, $"the key '{row.Fields[0]}' is there twice");
     }
 
-    void CheckUses(string path, Regex use, Faults faults)
-    {
-        string text = sources.Text(path);
-        foreach (System.Text.RegularExpressions.Match match in use.Matches(text))
-            if (match.Groups[1].Value is var key && !keys.Contains(key))
-                faults.Add(path, text.AsSpan(0, match.Index).Count('\n') + 1, $"there is no text '{key}'");
-    }
-
-    [GeneratedRegex("""(?<=[\s.])key="([^"]+)""")]
+    [GeneratedRegex("""[\s.](?:key|\w+Key)="([^"]+)""")]
     private static partial Regex InLayout();
 
     [GeneratedRegex("""\bLocalize\.(?:I\.)?(?:Get|Format)\("([^"\\]+)"[,)]""")]

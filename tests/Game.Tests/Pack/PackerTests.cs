@@ -43,7 +43,7 @@ public sealed class PackerTests : IDisposable
         Write("texts/Epithet.en.csv", "id,field,text\n11,title,Rookie\n10,title,\n");
         Write("master/CharacterProfile.csv", "id,lastName,englishLastName\n1,月見,\n");
         Write("texts/keys/common.csv", "Key,Japanese,English\nOk,OK,\nOk,はい,Yes\n");
-        Write("layouts/Dialog/Test.xml", "<Dialog>\n  <Object fade=\"1\" />\n  <Object key=\"Missing\" />\n  <PositionMark plate=\"\" />\n</Dialog>\n");
+        Write("layouts/Dialog/Test.xml", "<Dialog>\n  <Object fade=\"1\" />\n  <Object key=\"Missing\" />\n  <PositionMark plate=\"\" />\n  <Object component=\"Hint\" wordsKey=\"Gone\" />\n  <Button component=\"ButtonSound\" seName=\"se_999\" />\n</Dialog>\n");
         Write("server/constants.json", "{\n  \"startTime\": 4\n}\n");
         Assert.Equal(
         [
@@ -51,6 +51,8 @@ public sealed class PackerTests : IDisposable
             "layouts/Dialog/Test.xml:3: no component of 'Object' has a field 'key'",
             "layouts/Dialog/Test.xml:3: there is no text 'Missing'",
             "layouts/Dialog/Test.xml:4: PositionMark needs 'label'",
+            "layouts/Dialog/Test.xml:5: there is no text 'Gone'",
+            "layouts/Dialog/Test.xml:6: there is no sound 'se_999'",
             "master/CharacterProfile.csv:2: 'lastName' of 1 has no English",
             "master/Epithet.csv:3: 'title' names 9, which Tactic does not have",
             "master/Epithet.csv:4: 'title' names 新人, which Tactic does not have",
@@ -139,6 +141,28 @@ public sealed class PackerTests : IDisposable
             "story/dramas/one.txt:13: there is no label 'nowhere'",
             $"story/dramas/two.en.csv:2: '{new string('a', 66)}<br>{new string('b', 19)}' takes too long to type: split it",
         ], Pack());
+    }
+
+    [Fact]
+    public void Pages_and_rewards_name_only_what_there_is()
+    {
+        Write("tools/schema-test.txt", "server/drops: giftableId>giftableType\n");
+        Write("master/Help.csv", "id,title\n1,a\n");
+        Write("master/ItemMedal.csv", "id\n1\n");
+        Write("server/drops.csv", "id,giftableType,giftableId\n1,Item::Medal,1\n2,Item::Medal,2\n");
+        Write("server/shop.json", "{\n  \"things\": [{\"giftableType\": \"Item::Medal\", \"giftableId\": 3}]\n}\n");
+        Write("pages/ja/a.txt", "[button text='a' link='help/1']\n[button text='b' move='there']\n[div text='c']\n");
+        Write("pages/en/a.txt", "[button text='a' link='help/2']\n[move id='there']\n[div txet='新']\n");
+        Assert.Equal(
+        [
+            "pages/en/a.txt:1: 'help/2' leads nowhere",
+            "pages/en/a.txt:1: the Japanese page goes on in another way",
+            "pages/en/a.txt:3: the game can't read '[div txet='新']'",
+            "pages/en/a.txt:3: this is Japanese",
+            "pages/ja/a.txt:2: there is no place 'there'",
+            "server/drops.csv:3: 'giftableId' names 2, which ItemMedal does not have",
+            "server/shop.json:2: ItemMedal does not have 3",
+        ], Pack().Order(StringComparer.Ordinal));
     }
 
     [Fact]

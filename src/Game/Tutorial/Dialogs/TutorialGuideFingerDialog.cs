@@ -82,19 +82,11 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     bool BindButtons(GuideFingerData argument)
     {
         var buttons = HighlightObject!.AllInChildren<Button>();
-        var originals = argument.target.AllInChildren<Button>();
-        foreach (var (button, i) in buttons.Select((button, i) => (button, i)).ToArray())
+        foreach (var button in buttons)
         {
-            var own = button.OnClick;
-            button.OnClick = null;
             button.Interactable = true;     // else nobody could ever leave the guide
             var pressed = argument.removeButtonEventListener ? Quiet(button) : button;
-            pressed.Own(pressed.Clicks.Take(1).Subscribe(_ =>
-            {
-                Close(Unit.Default);
-                // What the layout binds belongs to the screen that the control stands on, and may leave it.
-                if (!argument.removeButtonEventListener && i < originals.Count) own?.Invoke(originals[i].Object);
-            }));
+            pressed.Own(pressed.Clicks.Take(1).Subscribe(_ => Close(Unit.Default)));
         }
         return buttons.Count > 0;
     }

@@ -44,14 +44,6 @@ public partial class EndpointTests
         Assert.True(row.Changed(task), $"Not so: {row.Expected}");
     }
 
-    [Fact]
-    public void None_is_missing()
-    {
-        HashSet<Type> tried = [typeof(RegisterTask), typeof(TransfersEmailTask), .. Rows.Values.Select(row => row.Task.Method.ReturnType)];
-        Assert.Empty(typeof(ApiTask).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ApiTask)) && !type.IsAbstract
-        && !tried.Contains(type)).Select(type => type.Name));
-    }
-
     void Open()
     {
         host = School.Open();

@@ -1,0 +1,38 @@
+using Quorvin.LocalServer;
+using Quorvin.Manager;
+using Quorvin.Model;
+
+namespace Quorvin.Pack;
+
+sealed partial class RuleCheck
+{
+    const int Nine = 9;
+
+    void CheckSchools(GameContent content, Faults faults)
+    {
+        using var rules = content.Rules.Consult();
+        foreach (var school in content.Table<School>())
+        {
+            var order = Orders.Of(content, school);
+            var nine = order.characters.FindAll(member => !member.IsBenchMember);
+            Need(nine.Select(member => member.position).Order().SequenceEqual(Enumerable.Range(1, Nine)), "the nine don't stand at nine positions");
+            Need(nine.Exists(member => member.characterId == school.captain), "the captain doesn't play");
+            foreach (var girl in order.characters.GroupBy(member => CardOf(member).characterProfileId).Where(cards => cards.Count() > 1)) Need(false, $"girl {girl.Key} is there twice");
+            foreach (var member in order.characters)
+            {
+                var card = CardOf(member);
+                Need(member.level >= 1 && member.level <= SharedConstants.I.character.GetMaxLevel(card.Rarity, false), $"{card.id} can't have the level {member.level}");
+                Need(member.position == 0 || member.position == (int)Position.Index.Pitcher == card.pitcherStatusId > 0, $"{card.id} can't play at {member.position}");
+            }
+            // What the members earn together comes on top.
+            Need(order.StatusEvaluateValue + order.InbornSkillEvaluateValue + order.SkillEvaluateValue is var strength && strength == school.strength, $"the strength is {strength}: run tools/strength.py");
+
+            void Need(bool given, string otherwise)
+            {
+                if (!given) Fault<School>(school.id, otherwise, faults);
+            }
+        }
+
+        static Model.Master.Character CardOf(MatchDetailCharacter member) => Master.Character.Get(member.characterId)!;
+    }
+}

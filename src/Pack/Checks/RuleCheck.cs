@@ -1,0 +1,50 @@
+using System.Text.Json.Nodes;
+using Quorvin.LocalServer;
+using Quorvin.Model;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Pack;
+
+/// Rules that hold across tables. They are asked of what the game and its server read, so that must be packed before.
+sealed partial class RuleCheck(SourceFiles sources, string output)
+{
+    const string Scouting = "server/gachas.json", Shop = "server/shop.json", Missions = "server/missions.json";
+
+    public IEnumerable<Job> Jobs() => !sources.Has("server/schools.csv") ? [] :
+    [
+        new("rules", [.. sources.Below("master"), .. sources.Below("server")], faults =>
+        {
+            var content = new GameContent(output, Language.Japanese.Code);
+            CheckCards(content, faults);
+            CheckSchools(content, faults);
+            CheckStairs(content, faults);
+            CheckOffers(content, faults);
+        }),
+    ];
+
+    void CheckOffers(GameContent content, Faults faults)
+    {
+        foreach (var (name, odds) in Record(Scouting)["tables"]!.AsObject())
+            if (odds!.AsObject().Where(rarity => rarity.Value is JsonArray).SelectMany(rarity => rarity.Value!.AsArray()).Sum(card => (double)card!["probability"]!) is var sum && Math.Abs(sum - 100) > 0.1)
+                faults.Add(Scouting, LineOf(Scouting, $"\"{name}\": {{"), $"the odds of '{name}' add up to {sum:0.##} %");
+
+        var shown = content.Table<ShopProductContent>().ToLookup(row => row.productId, row => (row.giftableType, row.giftableId, row.amount));
+        foreach (var product in Record(Shop)["shopProducts"]!.AsArray())
+            if (!shown[(int)product!["id"]!].Order().SequenceEqual(product["contents"]!.AsArray().Select(thing => ((string)thing!["giftableType"]!, (int)thing["giftableId"]!, (int)thing["amount"]!)).Order()))
+                faults.Add(Shop, LineOf(Shop, $"\"id\": {product["id"]},"), $"ShopProductContent has other things for {product["id"]}");
+
+        var counted = Record(Missions)["types"]!.AsObject();
+        foreach (var mission in content.Table<Model.Master.Mission>())
+            if (!counted.ContainsKey(mission.type.Replace("Mission::Type::", ""))) Fault<Model.Master.Mission>(mission.id, $"nobody counts '{mission.type}'", faults);
+    }
+
+    JsonNode Record(string path) => JsonNode.Parse(sources.Text(path))!;
+
+    int LineOf(string path, string text) => SourceFiles.LineOf(sources.Text(path), text);
+
+    void Fault<T>(int id, string what, Faults faults) where T : MasterRecord
+    {
+        string path = MasterTableFile.PathOf(typeof(T));
+        faults.Add(path, new Table(sources, path, new()).Rows.First(row => row.Fields[0] == $"{id}").Line, what);
+    }
+}

@@ -1,0 +1,23 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace Quorvin.Pack;
+
+/// Every sound and piece of music that a layout names must exist.
+sealed partial class SoundCheck(SourceFiles sources)
+{
+    public static IEnumerable<string> Sheets(SourceFiles sources) => sources.Below("sound", "/cues.json");
+
+    public static HashSet<string> Cues(SourceFiles sources) =>
+        [.. Sheets(sources).SelectMany(path => JsonDocument.Parse(sources.Bytes(path)).RootElement.EnumerateObject().Select(cue => cue.Name))];
+
+    public Job Job()
+    {
+        string[] layouts = [.. sources.Below(LayoutFiles.Folder, ".xml")];
+        return new("sounds", [.. layouts, .. Sheets(sources)], faults => new Names(sources, "sound", Cues(sources)).Check(layouts, Use(), faults));
+    }
+
+    // As a value of a component, or in an animation.
+    [GeneratedRegex("""(?:[\s.](?:seName|seId|\w*[bB]gmId|cue)="|\bPlaySE )([^"\s]+)""")]
+    private static partial Regex Use();
+}

@@ -1,0 +1,258 @@
+using Quorvin.LocalServer;
+using Quorvin.Model;
+using Quorvin.Scripting;
+
+namespace Quorvin.Match;
+
+/// The tide of a match and what cards do with it.
+public sealed class MomentumTests
+{
+    const string Trials = """
+        require('game')
+        SetHostMode()
+        local data
+
+        function Prepare(startData)
+            data = CreatInitialDataByJson(startData)
+        end
+
+        -- The player's side, at bat or in the field, with a runner on first.
+        local function begin(isBatting, characterId)
+            local match = Simulator.new(data)
+            match:Playball()
+            match:open(5, isBatting == data.batFirst)
+            local half, own = match.currentInning, match:PlayerTeam()
+            for _, team in ipairs({ own, match:OpponentTeam() }) do
+                for _, member in ipairs(team.order.characters) do member.characterId = 1 end
+            end
+            own.order.batters[3].characterId = characterId
+            half.ground.first = half.offenceTeam.order.batters[9]
+            own.cost = 20
+            return match, half, own
+        end
+
+        local function lift(team, tier)
+            local share = ({ [0] = 0.5, 0.6, 0.64, 0.7, 0.9 })[tier]
+            team.tide.value = team.tide.other.value * share / (1 - share)
+            team.tide:compare()
+            assert(team.tide:CurrentTier() == tier)
+        end
+
+        local function next(half)
+            half.atBatLoaded = false
+            half:BeforeAtBat()
+        end
+
+        local function force(team, attribute)
+            local sum = 0
+            for _, place in ipairs({ 'bat', 'run', 'pitch', 'infield', 'outfield' }) do
+                sum = sum + (team.orders[place] and team.orders[place][attribute] or 0)
+            end
+            return sum
+        end
+
+        function Tide()
+            local match, half, own = begin(true, 1)
+            next(half)
+            local plate, running = require('plate'), require('running')
+            local hit, _, safe = plate.outlook(half, half.atBatInfo).hit, running.chances(half)
+            lift(own, 3)
+            next(half)
+            local _, safer = running.chances(half)
+            assert(plate.outlook(half, half.atBatInfo).hit > hit and safer > safe, 'a tide for the batters')
+            local high = own.tide.value
+            own.tide:fade()
+            assert(own.tide.value > own.tide.start and own.tide.value < high, 'part of it fades')
+        end
+
+        function Break(id, attribute, value)
+            for _, isBatting in ipairs({ true, false }) do
+                local match, half, own = begin(isBatting, id)
+                lift(own, 2)
+                next(half)
+                assert(#GetTideBreakLog() == 0 and force(own, attribute) == 0, 'too early')
+                lift(own, 3)
+                next(half)
+                assert(#GetTideBreakLog() == 1 and GetTideBreakLog()[1] == id, 'no break')
+                assert(force(own, attribute) >= value, 'without effect')
+                next(half)
+                assert(#GetTideBreakLog() == 1 and force(own, attribute) >= value, 'it holds as long as the tide')
+                lift(own, 2)
+                next(half)
+                assert(force(own, attribute) == 0, 'longer than the tide')
+                ClearTideBreakLog()
+                lift(own, 4)
+                next(half)
+                assert(#GetTideBreakLog() == 0 and force(own, attribute) == 0, 'twice')
+            end
+        end
+
+        function Art(id, group, attribute, value)
+            local isBatting, forces = group < 2300 or group >= 2600, {}
+            for i, characterId in ipairs({ 1, id }) do
+                local match, half, own = begin(isBatting, characterId)
+                next(half)
+                own.decides = true
+                local found
+                for _, tactic in ipairs(GetActiveTactics(match)) do
+                    if tactic.groupId == group then found = tactic end
+                end
+                assert(#found.availableArtsCharacterIds == i - 1, 'not announced')
+                local bench
+                for _, member in ipairs(own:available()) do
+                    if member.isPitcher then bench = member end
+                end
+                match.OperateTactics(match, found.id, false, found.substitution and bench.id or nil)
+                assert(#GetAutoTacticsArtLog() == i - 1, 'not in the log')
+                forces[i] = force(own, attribute) + (found.substitution and bench.welcome[attribute] or 0)
+                next(half)
+                assert(force(own, attribute) == 0, 'longer than the order')
+            end
+            assert(math.abs(forces[2] - forces[1]) >= value, 'without effect')
+        end
+
+        -- The same again, and another that can't be paid any more.
+        function Pay()
+            local match, half, own = begin(true, 1)
+            next(half)
+            own.cost = 3
+            for _, id in ipairs({ 21103, 21103, 22202 }) do match.OperateTactics(match, id, false) end
+            assert(own.cost == 1 and #match.operations == 1, 'paid more than once')
+            return GetOperationHistory(match)
+        end
+
+        -- A runner was caught, and the batter who stood there has not finished.
+        function Wait()
+            local match, half, own = begin(true, 1)
+            next(half)
+            half:out(3)
+            match.OperateTactics(match, 1, false)
+            assert(not own.decides, 'too early')
+            match:FinishInning()
+            match:ProcessInning()
+            assert(own.decides and #match.operations == 1, 'lost')
+        end
+
+        -- Whether a skill for the tired still works when a reliever has come.
+        function Relieve(skill)
+            local function works(half)
+                for _, id in ipairs(half.atBatInfo.pitching.ids) do
+                    if id == skill then return true end
+                end
+                return false
+            end
+
+            for _, side in ipairs({ data.batFirstTeam, data.fieldFirstTeam }) do
+                for _, member in ipairs(side.order.characters) do member.skills = { { skillId = skill, active = true } } end
+            end
+            local match, half, own = begin(false, 1)
+            local tired, reliever = half.atBatInfo.pitcher, nil
+            tired.pitched = tired.capacity * 0.55
+            next(half)
+            assert(works(half), 'she is tired')
+            for _, member in ipairs(own:available()) do
+                if member.isPitcher then reliever = member end
+            end
+            match.OperateTactics(match, 25301, false, reliever.id)
+            assert(half.atBatInfo.pitcher == reliever, 'she stays')
+            return works(half)
+        end
+
+        -- What the batter has from the bench when everybody there can raise the whole side.
+        function Bench(skill)
+            for _, member in ipairs(data.batFirstTeam.order.characters) do
+                member.skills, member.potential = member.position == 0 and { { skillId = skill, active = true } } or {}, {}
+            end
+            local match, half = begin(true, 1)
+            next(half)
+            assert(PlayerActiveBenchSkill() == (PlayerActiveBenchCount() > 0) and OpponentActiveBenchCount() == 0)
+            return half.atBatInfo.hitter:skillStatusCorrection():Get('Meet', 0)
+        end
+        """;
+
+    static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
+    static readonly int[] Tactics = [.. Content.Playbook.Tactics.Keys];
+
+    readonly ScriptHost scripts = new(Content.MatchScript);
+
+    public MomentumTests() => scripts.Run(Trials);
+
+    static MatchStart Start()
+    {
+        var school = Content.Table<LocalServer.School>().ObjectList[20];
+        var start = MatchStart.Of(Content, new() { batFirst = true, calledInning = 9, order = Orders.Of(Content, school) }, Orders.Of(Content, school, firstId: 1), Tactics, PolicyNote.DefaultPolicy, 1);
+        start.arts = [.. Content.Playbook.Arts.Values.SelectMany(rows => rows)];
+        start.tideBreaks = [.. Content.Playbook.TideBreaks.Values.SelectMany(rows => rows)];
+        start.skillEffects = Content.Playbook.SkillEffects.ToDictionary();
+        return start;
+    }
+
+    void Prepare(MatchStart start) => scripts.Globals.CallPlain("Prepare", GameJson.Write(start));
+
+    [Fact]
+    public void The_tide_breaks_and_arts_act_for_as_long_as_they_should()
+    {
+        var start = Start();
+        Prepare(start);
+        scripts.Globals.CallPlain("Tide");
+        foreach (var row in start.tideBreaks) scripts.Globals.CallPlain("Break", row.characterId, row.attribute, row.value);
+        foreach (var row in start.arts) scripts.Globals.CallPlain("Art", row.characterId, row.groupId, row.attribute, row.value);
+    }
+
+    [Fact]
+    public void An_order_is_given_and_paid_once()
+    {
+        Prepare(Start());
+        Assert.Single(scripts.Globals.CallPlain("Pay").Text!.Split("21103")[1..]);
+    }
+
+    [Fact]
+    public void An_order_after_the_last_out_waits_for_the_next_batter()
+    {
+        Prepare(Start());
+        scripts.Globals.CallPlain("Wait");
+    }
+
+    [Fact]
+    public void A_reliever_comes_in_fresh()
+    {
+        const int TiredOnly = 13091;
+        Prepare(Start());
+        Assert.False(LuaObject.To<bool>(scripts.Globals.CallPlain("Relieve", TiredOnly)));
+    }
+
+    [Fact]
+    public void The_first_on_the_bench_lend_their_skills()
+    {
+        const int Skill = 60011;
+        var start = Start();
+        start.batFirstTeam.skills = [];
+        for (int count = 0; count < 3; count++)
+        {
+            start.batFirstTeam.activeBench = count;
+            Prepare(start);
+            Assert.Equal(count * start.skillEffects[Skill][0].value, scripts.Globals.CallPlain("Bench", Skill).Number);
+        }
+    }
+
+    [Fact]
+    public void A_strong_team_of_one_element_plays_with_its_bench()
+    {
+        var team = Orders.Of(Content, Content.Table<LocalServer.School>().ObjectList[^1]);
+        foreach (var member in team.characters) member.characterId = 1010024;
+        team = GameJson.Read<MatchDetailOrder>(GameJson.Write(team))!;      // who was judged as another card
+        var side = MatchStart.Of(Content, new() { order = team }, Orders.Of(Content, Content.Table<LocalServer.School>().ObjectList[0], firstId: 1), [], PolicyNote.DefaultPolicy, 1).batFirstTeam;
+        Assert.True(side.activeBench > 0);
+        Assert.Contains(side.skills, skill => skill / 100 == 601); // for the element
+    }
+
+    [Fact]
+    public void A_match_that_is_over_leaves_nothing_behind()
+    {
+        var replay = new MatchReplay(Content.MatchScript);
+        string start = GameJson.Write(Start());
+        var matches = Enumerable.Range(0, 5).Select(_ => new WeakReference(replay.Play(start).Match.Table)).ToArray();
+        GC.Collect();
+        Assert.InRange(matches.Count(match => match.IsAlive), 0, 1); // the latest may be asked about
+    }
+}

@@ -1,0 +1,74 @@
+using Quorvin.Lua;
+using Quorvin.Match.Data;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Scripting;
+using Team = Quorvin.Match.Data.Team;
+
+namespace Quorvin.Match;
+
+/// Writes plays by hand: each goes on from where the last one ended.
+sealed class Scorebook
+{
+    public const ulong Rival = 1_000_001; // the first of nine
+
+    GameSituation now = new(false);
+    int serial;
+
+    public Scorebook()
+    {
+        School.Open();
+        Game = new();
+        Pitcher = Manager.Player.Team.Data!.order!.GetCharacterByPositionIndex(Model.Position.Index.Pitcher)!.id;
+        Context.GameData = Game;
+        Game.playerTeam = new(Manager.Player.Team.Data!.order!);
+        Game.rivalTeam = new(false, new() { characters = [.. Enumerable.Range(0, 9).Select(n => new MatchConfirmationUser.MatchTeamCharacter { id = Rival + (ulong)n, battingOrder = n + 1, characterId = 1010021 })] });
+    }
+
+    public Data.Game Game { get; }
+    public RecordCalculator Record { get; } = new(playerFlag: true);
+    public int Inning { get; set; } = 1;
+    public ulong Pitcher { get; set; }
+
+    /// <param name="bases">Who stands on first, second and third afterwards, as the numbers of rivals; "-" for nobody.</param>
+    public AtBatSnapShot RivalPlay(int result, int batter, string bases, int runs = 0, int outs = 0)
+    {
+        var after = new GameSituation(now) { isPlayerTurn = false };
+        after.rivalScore += runs;
+        after.outCount += outs;
+        after.baseSituation = new(false, [.. bases.Select(name => name == '-' ? 0 : Rival + (ulong)(name - '0'))]);
+        return Add(result, Rival + (ulong)batter, Pitcher, after, topFlag: true);
+    }
+
+    public AtBatSnapShot OwnPlay(int result, ulong batter, int runs = 0, int outs = 0)
+    {
+        var after = new GameSituation(now) { isPlayerTurn = true };
+        after.playerScore += runs;
+        after.outCount += outs;
+        return Add(result, batter, Rival, after, topFlag: false);
+    }
+
+    public RecordCalculator.Record Of(ulong id) => Record.Records.Find(record => record.TeamCharacter!.id == id)!;
+
+    AtBatSnapShot Add(int result, ulong batter, ulong pitcher, GameSituation after, bool topFlag)
+    {
+        var atBat = new AtBatSnapShot
+        {
+            InningNumber = Inning,
+            TopFlag = topFlag,
+            IsPlayerTurn = after.isPlayerTurn,
+            SerialNumber = serial++,
+            BeforeGameSituation = new(now) { isPlayerTurn = after.isPlayerTurn },
+            AfterGameSituation = after,
+            Result = result,
+            Batter = new(Somebody(batter), !after.isPlayerTurn),
+            Pitcher = new(Somebody(pitcher), after.isPlayerTurn),
+        };
+        if (atBat.IsStealBase()) atBat.BaseStealRunner = new(Somebody(now.baseSituation.firstMemberId), !after.isPlayerTurn);
+        Record.CalculateRecordData(atBat);
+        now = after.outCount < 3 ? after : new(after) { outCount = 0, baseSituation = new(false) };
+        return atBat;
+    }
+
+    NeoLogic.LuaData.Character Somebody(ulong id) => new(new LuaObject(new() { ["id"] = id }));
+}

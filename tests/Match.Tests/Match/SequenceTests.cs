@@ -1,0 +1,84 @@
+using Quorvin.Model;
+using Quorvin.Scene.MatchSetting;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
+using Speed = Quorvin.Match.Game.Ui.Speed;
+
+namespace Quorvin.Match;
+
+/// Whole matches on their own screen, between schools of the game.
+public sealed class SequenceTests : MatchOnScreen
+{
+    [Fact]
+    public void What_is_shown_agrees_with_the_box_score()
+    {
+        using var log = new LogLines(LogLevel.Warning);
+        for (int seed = 1; seed <= 10; seed++)
+        {
+            var match = Open(seed);
+            PlayOn(() => Scene.IsFinished);
+            var data = Sequence.Instance!.Data;
+            var box = new[] { match.LogicCore.Simulator!.PlayerTeam(), match.LogicCore.Simulator.OpponentTeam() }.Select(team => team.ToMatchDetailData()!.characterFielderResults).ToArray();
+            Assert.Equal([], log.Lines);
+            Assert.True(match.LogicCore.IsGameSet());
+            Assert.Equal((box[0].Sum(line => line.hits), box[1].Sum(line => line.hits)), (data.AllyHitCount, data.EnemyHitCount));
+            Assert.Equal((box[0].Sum(line => line.errors), box[1].Sum(line => line.errors)), (data.AllyErrorCount, data.EnemyErrorCount));
+            Assert.Equal(match.LogicCore.GetInningScore()!.top, match.resultArg.InningScores!.top);
+        }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(7)]
+    [InlineData(16)]
+    public void A_match_goes_on_where_it_was_broken_off(int half)
+    {
+        using var log = new LogLines(LogLevel.Warning);
+        var whole = Open(seed: 5);
+        PlayOn(() => Scene.IsFinished);
+
+        Open(seed: 5);
+        PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.AtBatIndex == 2);
+        var resumed = Open(seed: 5, goesOn: true);
+        PlayOn(() => Speed.IsStop, mostFrames: 120);      // it shows the at-bat again that may not have been seen whole
+        Assert.Equal((half, 3), (Sequence.Instance!.HalfInningIndex, Sequence.Instance.AtBatIndex));
+        Speed.Play();
+        PlayOn(() => Scene.IsFinished);
+        Assert.Equal([], log.Lines);
+        Assert.Equal(GameJson.Write(whole.LogicCore.GetMatchAtBatInfoes()), GameJson.Write(resumed.LogicCore.GetMatchAtBatInfoes()));
+        Assert.Equal((whole.playerScore, whole.rivalScore), (resumed.playerScore, resumed.rivalScore));
+    }
+
+    /// Presses whatever there is, at any moment, and gives orders.
+    [Fact]
+    public void A_match_never_stands_still_for_good()
+    {
+        using var log = new LogLines(LogLevel.Warning);
+        for (int seed = 1; seed <= 10; seed++)
+        {
+            var random = new Random(seed);
+            var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
+            int stops = 0;
+            PlayOn(() =>
+            {
+                if (Speed.IsStop) stops++;
+                if (Speed.IsStop && LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true }) is { } tactic)
+                {
+                    if (tactic.IsInstanceTactics() || tactic.IsBeforeBaseStealTactics()) match.LogicCore.OperateTactics(tactic.Id);
+                    else Sequence.Instance!.Data.RegisterCurrentTactic(tactic);
+                }
+                switch (random.Next(12))
+                {
+                    case < 4: Speed.Play(); break;
+                    case 4: Speed.StopDelay(); break;
+                    case 5: Speed.Skip(slow: random.Next(2) == 0); break;
+                    case 6: Context.GameSequence.Speed!.ToggleSpeed(); break;
+                    case 7: using (Speed.Hold()) host.Step(); break;
+                }
+                return Scene.IsFinished;
+            });
+            Assert.True(match.LogicCore.IsGameSet());
+            Assert.True(stops > 0);
+            Assert.Equal([], log.Lines);
+        }
+    }
+}

@@ -1,0 +1,3 @@
+"""Where the drawings belong."""
+import os
+ART=os.path.abspath(os.path.join(os.path.dirname(os.path.abspath(__file__)),'../../../content/art'))
