@@ -3,6 +3,7 @@ using Quorvin.GUI;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
+using Quorvin.Scripts.GameScripts.Network.Task;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
@@ -148,6 +149,38 @@ public sealed class MatchRoadTests
         PlayOn(game, () => !game.Shows<MatchAnimationScene>());
         game.Until(() => game.Shows<MyPageScene>());
         Assert.Equal((money + 10, false), (Player.User.User!.pocketMoney, MatchRestoreManager.MatchRestorable));
+    }
+
+    [Fact]
+    public void Practice_against_a_neighbour_costs_and_brings_nothing()
+    {
+        using var game = AtHome();
+        game.Send(new FriendshipsTask());
+        var neighbour = Player.Friendship.Data!.friends[0];
+        var order = new FriendOrderTask(new() { Friend = neighbour, Weather = 1, CalledInning = 9, TeamSkillAvailability = true });
+        game.Send(order);
+        var match = order.FriendOrder!;
+        Assert.Equal((true, true), (match.order!.isPvp, match.order.teamSkill != null));
+        MatchConfirmationScene.ChangeScene(new()
+        {
+            opponent = MatchConfirmationUser.Opponent(match.schoolName, match.schoolSuffix, match.batFirst, match.order), matchType = MatchCommon.MatchType.Practice, isPvp = true,
+            stadiumId = match.stadiumId, weather = match.weather, argPractice = new() { Friend = neighbour, FriendOrderDetail = match, TeamSkillAvailability = true },
+        });
+        game.Step();
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        var before = Purse();
+        game.Tap("targetButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+        PlayOn(game, () => Ended(game));
+        Assert.False(MatchRestoreManager.MatchRestorable);
+        game.Tap("touchArea");
+        game.Until(() => game.Shows<MatchResultScene>());
+        game.Host.Seconds(1);
+        game.Tap("nextButton");
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.Equal(before, Purse());
+
+        static (int, ulong, ulong, int) Purse() => Player.User.User is { } user ? (user.act, user.clubBudget, user.pocketMoney, user.youthPoint) : default;
     }
 
     static void Begin(TestGame game)
