@@ -183,6 +183,23 @@ public sealed class MatchRoadTests
         static (int, ulong, ulong, int) Purse() => Player.User.User is { } user ? (user.act, user.clubBudget, user.pocketMoney, user.youthPoint) : default;
     }
 
+    [Fact]
+    public void Developers_may_go_straight_to_the_result()
+    {
+        using var game = AtHome();
+        (GameDefine.isDebugBuild, MatchPreference.IsSkippingMatchAnimation) = (true, true);
+        try
+        {
+            game.Tap("gameButton");
+            game.Until(() => game.Shows<MatchConfirmationScene>());
+            game.Tap("targetButton");
+            game.Until(() => game.Shows<MatchResultScene>());
+            game.Host.Seconds(1);
+            CheersAgreeWithTheBoxScore(Context.GameData!);
+        }
+        finally { GameDefine.isDebugBuild = false; }
+    }
+
     static void Begin(TestGame game)
     {
         game.Tap("gameButton");
