@@ -61,7 +61,7 @@ public sealed partial class Sequence
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
         yield return ShowAutoTacticsArtCutIn();
-        if (IsTutorial && LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench)) Speed.StopDelay();
+        if (IsTutorial && LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, EnoughCost: true })) Speed.StopDelay();
         if (IsSkip) Speed.Stop();
         yield return Pause(5);
         Move(LittleCharacter.MoveDefensePosition);
