@@ -183,7 +183,7 @@ public sealed class AroundMatchTests : MatchOnScreen
     [Fact]
     public void Plates_of_skills_tell_their_level_and_whether_they_work()
     {
-        var skill = new Skill(Manager.Master.Skill.First(row => row is { isWorry: false } && row.level == Manager.Master.Skill.GetMaxLevelInTree(row.skillTreeId)).id) { inActive = true };
+        var skill = new Data.Skill(Manager.Master.Skill.First(row => row is { isWorry: false } && row.level == Manager.Master.Skill.GetMaxLevelInTree(row.skillTreeId)).id) { inActive = true };
         var plate = host.Show("""<Object use="Match/PersonalSkill" />""");
         plate.Get<UIPersonalSkill>()!.SetSkill(skill);
         Assert.Equal((true, true, false, false),
