@@ -38,6 +38,19 @@ public sealed class MatchRoadTests
     /// The final score stands there, and the server has answered.
     static bool Ended(TestGame game) => game.Roots.Select(root => root.Find("touchArea")).Any(found => found?.ActiveInTree == true);
 
+    /// Step by step, and takes what there is to take.
+    static void TapThrough(TestGame game)
+    {
+        for (int taps = 0; !Waits("nextButton"); taps++)
+        {
+            Assert.True(taps < 40, "The result doesn't end");
+            if (new[] { "okButton", "buttonFullScreen" }.FirstOrDefault(Waits) is { } button) game.Tap(button);
+            game.Host.Seconds(0.6f);
+        }
+
+        bool Waits(string name) => game.Roots.Select(root => root.Find(name)?.InChildren<Button>()).Any(button => button is { CanUse: true });
+    }
+
     [Fact]
     public void One_match_leads_to_the_next()
     {
@@ -55,8 +68,8 @@ public sealed class MatchRoadTests
             Assert.False(MatchRestoreManager.MatchRestorable);
             game.Tap("touchArea");
             game.Until(() => game.Shows<MatchResultScene>());
-            game.Host.Seconds(1);
             CheersAgreeWithTheBoxScore(Context.GameData!);
+            TapThrough(game);
             game.Tap("nextButton");
             game.Until(() => game.Shows<MatchConfirmationScene>());
             Assert.Null(Context.GameData);
@@ -123,14 +136,32 @@ public sealed class MatchRoadTests
             Assert.StartsWith(score, Score());
             game.Tap("touchArea");
             game.Until(() => game.Shows<MatchResultScene>());
-            game.Host.Seconds(1);
             Assert.NotEmpty(Context.GameData!.Record.Records);
+            TapThrough(game);
             game.Tap("nextButton");
         }
         game.Until(() => game.Shows<MyPageScene>());
         game.Send(new UserTask());
         Assert.Equal(money + 10, Player.User.User!.pocketMoney);
         Assert.False(MatchRestoreManager.MatchRestorable);
+    }
+
+    /// Whoever gives up waiting finds the match again at the title.
+    [Fact]
+    public void Without_a_connection_a_match_waits_to_be_settled()
+    {
+        using var game = AtHome();
+        Begin(game);
+        PlayOn(game, () => Context.GameData!.LogicCore.IsGameSet());
+        var connected = WebRequestHelper.Client;
+        var server = new FakeServer(_ => throw new HttpRequestException("cut"));
+        PlayOn(game, () => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(1);
+        Assert.Contains("/match/gameset", server.Paths);
+        game.Tap("cancelButton");
+        game.Until(() => game.Shows<TitleScene>());
+        Assert.True(MatchRestoreManager.MatchRestorable);
+        WebRequestHelper.Client = connected;
     }
 
     /// The server has settled it, but the game died before it heard so.
@@ -175,7 +206,7 @@ public sealed class MatchRoadTests
         Assert.False(MatchRestoreManager.MatchRestorable);
         game.Tap("touchArea");
         game.Until(() => game.Shows<MatchResultScene>());
-        game.Host.Seconds(1);
+        TapThrough(game);
         game.Tap("nextButton");
         game.Until(() => game.Shows<MyPageScene>());
         Assert.Equal(before, Purse());
@@ -194,7 +225,6 @@ public sealed class MatchRoadTests
             game.Until(() => game.Shows<MatchConfirmationScene>());
             game.Tap("targetButton");
             game.Until(() => game.Shows<MatchResultScene>());
-            game.Host.Seconds(1);
             CheersAgreeWithTheBoxScore(Context.GameData!);
         }
         finally { GameDefine.isDebugBuild = false; }
