@@ -13,6 +13,8 @@ namespace Quorvin.Match;
 /// What stands before, beside and after a match.
 public sealed class AroundMatchTests : MatchOnScreen
 {
+    protected override int[] Playbook => AllOrders;
+
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
     readonly List<object?> answers = [];
@@ -154,5 +156,45 @@ public sealed class AroundMatchTests : MatchOnScreen
         string comment = UIAnnouncer.ReplaceComment("@player_school_name:@rival_school_name:@batter_last_name", null);
         Assert.StartsWith("＠rival_school_name", comment);
         Assert.DoesNotContain('@', comment);
+    }
+
+    [Fact]
+    public void The_nine_follow_a_change_and_nobody_interrupts_herself()
+    {
+        Open(seed: 2, speed: 1 << 13 | 1 << 15);
+        host.Seconds(6);
+        var nine = Context.GameSequence.TeamMember!;
+        nine.SetComment(3, "声、出していこう!");
+        nine.SetComment(3, "?");
+        host.Step();
+        Assert.Equal("声、出していこう!", Assert.Single(nine.Object.AllInChildren<UIBalloon>()).Object.Find("label")!.Get<Text>()!.Value);
+
+        var core = Context.GameData!.LogicCore;
+        var coming = AtBatFromSimulator.Simulator.PlayerTeam().order.position.benches[1];
+        core.OperateTactics(25101, [coming.id]);
+        Game.NeoUi.NeoMatchGadgetController.Reload(Game.NeoUi.ReloadType.All);
+        host.Seconds(0.65f);
+        Assert.Contains(nine.Object.AllInChildren<CharacterListItem>(), icon => icon.Model!.Id == coming.id);
+        host.Seconds(3);
+        Assert.Empty(nine.Object.AllInChildren<UIBalloon>());
+        Assert.Empty(nine.Object.AllInChildren<ChangeTeamMember>());
+    }
+
+    [Fact]
+    public void Plates_of_skills_tell_their_level_and_whether_they_work()
+    {
+        var skill = new Data.Skill(Manager.Master.Skill.First(row => row is { isWorry: false } && row.level == Manager.Master.Skill.GetMaxLevelInTree(row.skillTreeId)).id) { inActive = true };
+        var plate = host.Show("""<Object use="Match/PersonalSkill" />""");
+        plate.Get<UIPersonalSkill>()!.SetSkill(skill);
+        Assert.Equal((true, true, false, false),
+            (plate.Find("unActive")!.Active, plate.Find("unActiveSkillLevelMax")!.Active, plate.Find("skillLevelMax")!.Active, plate.Find("skillLevel")!.Active));
+
+        var concept = host.Show("""<Object use="Match/TeamConcept" />""");
+        concept.Get<UITeamSkillListEnemyConceptDetail>()!.Set("A", 3);
+        Assert.Equal($"{Localize.I.Get("LEVEL")}3", concept.Find("level")!.Get<Text>()!.Value);
+        var status = host.Show("""<Object use="Match/TeamStatus" />""");
+        status.Get<UITeamSkillListStatus>()!.PlayAllSumAnimation();
+        host.Step(2);
+        Assert.Equal("Sum", status.Find("addValueAnimator")!.Get<Animator>()!.State);
     }
 }

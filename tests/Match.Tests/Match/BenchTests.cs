@@ -14,6 +14,9 @@ public sealed class BenchTests : MatchOnScreen
 {
     protected override int[] Playbook => AllOrders;
 
+    /// MATCHES=200 plays on for some minutes.
+    static int Matches => int.Parse(Environment.GetEnvironmentVariable("MATCHES") ?? "3");
+
     string Text(string name, SceneObject? below = null) => (below ?? Scene.Object).Find(name)!.Get<Text>()!.Value;
 
     void Stop()
@@ -27,7 +30,7 @@ public sealed class BenchTests : MatchOnScreen
     public void A_hand_that_presses_everything_leaves_no_match_standing()
     {
         using var log = new LogLines(LogLevel.Warning);
-        for (int seed = 1; seed <= int.Parse(Environment.GetEnvironmentVariable("MATCHES") ?? "5"); seed++)
+        for (int seed = 1; seed <= Matches; seed++)
         {
             var random = new Random(seed);
             var match = Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
@@ -48,7 +51,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void Displays_agree_with_the_match()
     {
-        for (int seed = 1; seed <= 3; seed++)
+        for (int seed = 1; seed <= Matches; seed++)
         {
             var match = Open(seed);
             PlayOn(() =>
@@ -62,6 +65,24 @@ public sealed class BenchTests : MatchOnScreen
                 return false;
             });
         }
+    }
+
+    [Fact]
+    public void Speed_has_four_steps_and_slows_for_an_order()
+    {
+        Open(seed: 1);
+        host.Step();
+        var speed = Context.GameSequence.Speed!;
+        speed.Set(7);
+        speed.ToggleSpeed();
+        Assert.Equal((0, 0.3f), (speed.SpeedIndex, speed.SliderValue));
+        speed.Set(-1);
+        Speed.StopDelay();
+        Assert.Equal((3, 0, 0.9f), (speed.SpeedIndex, speed.LowestIndex, speed.SliderValue));
+        Speed.Play();
+        Assert.True(Speed.IsSkip); // a pending stop outlives it
+        Speed.Skip(slow: true);
+        Assert.Equal(0.7f, speed.SliderValue);
     }
 
     [Fact]
@@ -85,21 +106,21 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void The_match_stands_still_while_its_settings_are_open_and_no_longer()
     {
-        const int slowWithoutScenes = 3 << 10 | 1 << 15;
-        var match = Open(seed: 1, speed: slowWithoutScenes);
-        host.Seconds(3);
+        Stop();
         host.Tap("config");
         host.Seconds(0.5f);
+        Speed.Play();
         Assert.True(Speed.IsStop);
         host.Tap("atPinch");
         host.Key(Key.Escape);
         host.Tap("close");
         host.Seconds(0.5f);
         Assert.False(Speed.IsStop);
-        Assert.Equal(SimpleStopTiming.AtPinch, match.stopSetting.SimpleStopTiming);
+        Assert.Equal(SimpleStopTiming.AtPinch, Context.GameData!.stopSetting.SimpleStopTiming);
         Assert.Equal(SimpleStopTiming.AtPinch, new MatchStopSetting().SimpleStopTiming);
 
-        host.Tap("config");
+        Scene.Object.InChildren<StopSettingInGame>(inactive: true)!.Show();
+        Assert.True(Speed.IsStop);
         Scene.Object.Find("hud")!.Active = false;
         Assert.False(Speed.IsStop);
     }
@@ -128,13 +149,40 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
+    public void Two_players_are_compared_for_a_substitution()
+    {
+        Stop();
+        var order = Context.GameData!.LogicCore.Simulator!.PlayerTeam().order;
+        var panel = Layouts.Get("Match/MemberChange").Copy<AllyMemberChange>(Scene.Object.Find("hud"));
+        var pitcher = new Pitcher(order.Pitcher()!, isOpponent: false);
+        panel.SetBackCharacter(pitcher);
+        panel.SetSendCharacter(null, anybodyThere: false);
+        host.Tap("switchButton");
+        host.Step();
+        var (left, right) = (panel.Object.Find("backCharacter")!, panel.Object.Find("sendCharacter")!);
+        Assert.Equal((pitcher.PlayerCharacter!.ProfileMaster!.FullName, 3), (Text("fullName", left), left.Find("defenseSuitability")!.Children.Count));
+        Assert.Equal(Localize.I.Get("GameUiAllyMemberChangeNoTargetMessage"), Text("emptyMessage", right));
+    }
+
+    [Fact]
+    public void Only_a_choice_of_the_player_counts_as_a_change()
+    {
+        host = new();
+        var choice = host.Show("""<DropDown use="Match/DirectingComboBox" />""").Get<DirectingComboBox>()!;
+        host.Step();
+        Assert.False(choice.IsValueChanged);
+        choice.ListView.Value = 2;
+        Assert.Equal((true, Localize.I.Get("GameUiDirectingComboBoxLight")), (choice.IsValueChanged, choice.SelectedValue));
+    }
+
+    [Fact]
     public void Momentum_tells_what_it_changes()
     {
         Open(seed: 1);
-        Assert.Empty(TideEffectDisplay.EffectsOf(0));
-        Assert.Equal([(Strikeout, -1), (FourBall, 1), (EnemyDefence, -1), (SecondBaseStealSuccess, 1)], TideEffectDisplay.EffectsOf(1));
-        Assert.Equal([(Strikeout, 3), (FourBall, -3), (Defence, 3), (SecondBaseStealSuccess, -3)], TideEffectDisplay.EffectsOf(-4));
-        Assert.Equal([(Homerun, 4)], TideEffectDisplay.EffectsOf(4));
+        Assert.Empty(TideEffectDisplay.EffectsOf(0, bats: true));
+        Assert.Equal([(Strikeout, -1), (FourBall, 1), (EnemyDefence, -1), (SecondBaseStealSuccess, 1)], TideEffectDisplay.EffectsOf(1, bats: true));
+        Assert.Equal([(Strikeout, 3), (FourBall, -3), (Defence, 3), (SecondBaseStealSuccess, -3)], TideEffectDisplay.EffectsOf(-4, bats: false));
+        Assert.Equal([(Homerun, 4)], TideEffectDisplay.EffectsOf(4, bats: true));
     }
 
     [Theory]

@@ -2,9 +2,11 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.Match.Game.Ui;
 
-public sealed class NeoOrderListDisplay : OrderListDisplay, NeoMatchUiGadget
+public sealed class NeoOrderListDisplay : OrderListDisplay, NeoMatchUiGadget, IFrontPanel
 {
     public bool Tutorial { get; set; }
+
+    public void Close() => NeoMatchGadgetController.WildView(false);
 
     void NeoMatchUiGadget.OnWildView(bool on)
     {

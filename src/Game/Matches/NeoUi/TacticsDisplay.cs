@@ -4,6 +4,7 @@ using System.Collections;
 using Quorvin.Dialog;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scripts.GameScripts.Match.NeoLogic;
 using Quorvin.Tutorial;
@@ -66,6 +67,14 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         emptyText.Active = targets.Length == 0;
         if (targets.Length == 0) pageViewController.DeleteAllNode();
         else Run(Select(targets[0]));
+        if (Tutorial && !tactics.Exists(tactic => tactic.EnoughCost)) Run(PlayOn());
+    }
+
+    // A newcomer has no other button yet.
+    static IEnumerator PlayOn()
+    {
+        yield return null;
+        Speed.Play();
     }
 
     // The tabs choose one of their own accord when they first appear.

@@ -74,7 +74,7 @@ public sealed partial class Sequence
 
     void StopForOrders()
     {
-        if (IsTutorial && LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench)) Speed.StopDelay();
+        if (IsTutorial && LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, EnoughCost: true })) Speed.StopDelay();
         if (IsSkip) Speed.Stop();
     }
 
@@ -107,6 +107,11 @@ public sealed partial class Sequence
         bool bunts = IsBunt() || atBat.IsSacrificeBunt();
         Move(bunts ? LittleCharacter.BatterBuntPosture : LittleCharacter.BatterPosture);
         ShowCount();
+        if (AtBatFromSimulator.I is AtBatFromSimulator live)
+        {
+            yield return ShowTide(live.TideAfterSkillTidal);
+            yield return ShowTide(live.TideAfterSkillReset);
+        }
         yield return Pause(100);
         if (IsTutorialTransition)
         {
@@ -142,6 +147,15 @@ public sealed partial class Sequence
         if (!(atBat.IsPlayerTurn && hasTimelyHit) && !BatterStays(atBat)
             && Ask(() => cutIn.GetScore(CutInParent, atBat.IsPlayerTurn, Directing.SelectedFrequently)) is { } score) yield return PlayLocked(score);
         BookScore(atBat);
+    }
+
+    /// Skills may have turned the mood before the pitch.
+    IEnumerator ShowTide(TideDump? tide)
+    {
+        if (NeoMatchGadgetController.Get<NeoTideMeterDisplay>().FirstOrDefault() is not { } meter) yield break;
+        bool shown = false;
+        Show(() => shown = meter.TryShow(tide));
+        if (shown && SpeedXTimeUnit > 0) yield return Proceed(meter.WaitForAnimation());
     }
 
     IEnumerator ShowPickOff()

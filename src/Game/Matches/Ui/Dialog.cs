@@ -47,7 +47,7 @@ public sealed class Dialog : Component, NeoMatchUiGadget, IFrontPanel
         title.Picture = master == null ? null : IconAtlasManager.I.GetTacticsIcon(master.groupId);
         name.Value = master?.title ?? "";
         cost.Value = $"{tactic.Cost}";
-        level?.Value = $"Lv.{master?.level}";
+        level?.Value = master is { level: > 0 } ? $"Lv.{master.level}" : "";
         var tidal = tactic.Tidal ? master?.TidalTactic : null;
         (description.Value, effectDescription.Value) = (tidal?.description ?? master?.description ?? "", tidal?.effectDescription ?? master?.effectDescription ?? "");
         submit.Interactable = tactic.EnoughCost;

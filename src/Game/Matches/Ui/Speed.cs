@@ -42,7 +42,7 @@ public sealed class Speed : Component
     /// From 0 to 1, where waits take no time.
     public float SliderValue => IsSlow ? SlowValue : Steps[SpeedIndex] * (IsSkip ? PendingShare : 1);
 
-    public SceneObject TutorialSpeedButton => speedMultiply[^1];
+    public SceneObject TutorialSpeedButton => speed.Object;
     public SceneObject TutorialForcusToggle => forcusToggle.Object;
 
     static bool IsRestoring => Context.GameData?.LogicCore.RestoreGame == true;

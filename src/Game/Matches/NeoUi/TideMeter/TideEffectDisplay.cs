@@ -23,7 +23,7 @@ public sealed class TideEffectDisplay : Component
         // Tiers and effects are those of the side at bat.
         bool bats = AtBatFromSimulator.I.IsPlayerTurn;
         int tier = bats ? lead : -lead;
-        var effects = EffectsOf(tier);
+        var effects = EffectsOf(tier, bats);
         var (items, origin) = lead >= 0 ? (positiveItems, positiveEffectItemOrigin) : (negativeItems, negativeEffectItemOrigin);
         while (items.Count < effects.Count) items.Add(origin.Copy<TideEffectItem>(effectBase));
         for (int i = 0; i < effects.Count; i++)
@@ -41,7 +41,8 @@ public sealed class TideEffectDisplay : Component
         foreach (var item in positiveItems.Concat(negativeItems)) item.Object.Active = false;
     }
 
-    public static List<(TideEffectType Type, int Level)> EffectsOf(int tier)
+    /// <param name="bats">The player's side does, so it's the rivals' fielding that changes.</param>
+    public static List<(TideEffectType Type, int Level)> EffectsOf(int tier, bool bats)
     {
         var table = LuaHelper.Constant.Tide.effect;
         // At the top nothing counts but the home run.
@@ -53,7 +54,7 @@ public sealed class TideEffectDisplay : Component
         }
         Add(table.Strikeout, TideEffectType.Strikeout);
         Add(table.FourBall, TideEffectType.FourBall);
-        Add(table.Defence, tier >= 0 ? TideEffectType.EnemyDefence : TideEffectType.Defence);
+        Add(table.Defence, bats ? TideEffectType.EnemyDefence : TideEffectType.Defence);
         Add(table.SecondBaseStealSuccess, TideEffectType.SecondBaseStealSuccess);
         if (table.TwoBaseHit.ContainsKey(tier) || table.ThreeBaseHit.ContainsKey(tier))
             effects.Add((TideEffectType.LongHit, LevelOf(table.TwoBaseHit.GetValueOrDefault(tier)) + LevelOf(table.ThreeBaseHit.GetValueOrDefault(tier))));
