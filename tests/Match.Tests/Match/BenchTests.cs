@@ -162,6 +162,22 @@ public sealed class BenchTests : MatchOnScreen
         Assert.Equal(Localize.I.Get("GameUiAllyMemberChangeNoTargetMessage"), Text("emptyMessage", right));
     }
 
+    [Theory]
+    [InlineData("AllyCurrent", 9)]
+    [InlineData("EnemyBench", 4)]
+    public void A_list_shows_one_line_up(string which, int count)
+    {
+        var match = Open(seed: 1);
+        host.Step();
+        var list = Layouts.Parse($"""<Object use="Match/Memberlist" memberlist="{which}" />""").Copy<Memberlist>(Scene.Object.Find("hud"));
+        list.SetAllWhenPlayball();
+        var rows = list.Object.AllInChildren<MemberlistRow>();
+        Assert.Equal(count, rows.Count);
+        var last = match.playerTeam.members[^1];
+        list.Set(1, last, last.position, isPlayed: true);
+        Assert.Equal((last.PlayerCharacter!.ProfileMaster!.FullName, true), (Text("fullName", rows[1].Object), rows[1].Object.Find("mask")!.Active));
+    }
+
     [Fact]
     public void Only_a_choice_of_the_player_counts_as_a_change()
     {
