@@ -164,6 +164,22 @@ public sealed class BenchTests : MatchOnScreen
         Assert.Equal(Localize.I.Get("GameUiAllyMemberChangeNoTargetMessage"), Text("emptyMessage", right));
     }
 
+    [Theory]
+    [InlineData("AllyCurrent", 9)]
+    [InlineData("EnemyBench", 4)]
+    public void A_list_shows_one_line_up(string which, int count)
+    {
+        var match = Open(seed: 1);
+        host.Step();
+        var list = Layouts.Parse($"""<Object use="Match/Memberlist" memberlist="{which}" />""").Copy<Memberlist>(Scene.Object.Find("hud"));
+        list.SetAllWhenPlayball();
+        var rows = list.Object.AllInChildren<MemberlistRow>();
+        Assert.Equal(count, rows.Count);
+        var last = match.playerTeam.members[^1];
+        list.Set(1, last, last.position, isPlayed: true);
+        Assert.Equal((last.PlayerCharacter!.ProfileMaster!.FullName, true), (Text("fullName", rows[1].Object), rows[1].Object.Find("mask")!.Active));
+    }
+
     [Fact]
     public void Only_a_choice_of_the_player_counts_as_a_change()
     {
@@ -179,23 +195,23 @@ public sealed class BenchTests : MatchOnScreen
     public void Momentum_tells_what_it_changes()
     {
         Open(seed: 1);
-        Assert.Empty(TideEffectDisplay.EffectsOf(0, bats: true));
-        Assert.Equal([(Strikeout, -1), (FourBall, 1), (EnemyDefence, -1), (SecondBaseStealSuccess, 1)], TideEffectDisplay.EffectsOf(1, bats: true));
-        Assert.Equal([(Strikeout, 3), (FourBall, -3), (Defence, 3), (SecondBaseStealSuccess, -3)], TideEffectDisplay.EffectsOf(-4, bats: false));
-        Assert.Equal([(Homerun, 4)], TideEffectDisplay.EffectsOf(4, bats: true));
+        Assert.Empty(TideEffectDisplay.ConvertEffectDic(0, bats: true));
+        Assert.Equal([(Strikeout, -1), (FourBall, 1), (EnemyDefence, -1), (SecondBaseStealSuccess, 1)], TideEffectDisplay.ConvertEffectDic(1, bats: true));
+        Assert.Equal([(Strikeout, 3), (FourBall, -3), (Defence, 3), (SecondBaseStealSuccess, -3)], TideEffectDisplay.ConvertEffectDic(-4, bats: false));
+        Assert.Equal([(Homerun, 4)], TideEffectDisplay.ConvertEffectDic(4, bats: true));
     }
 
     [Theory]
-    [InlineData("Strikeout", -8, SkillEffectForDisplay.Intensity.Moderate, true)]
-    [InlineData("HomeRun", 5, SkillEffectForDisplay.Intensity.Low, true)]
-    [InlineData("HomeRun", 7, SkillEffectForDisplay.Intensity.Moderate, true)]
-    [InlineData("HomeRun", 17, SkillEffectForDisplay.Intensity.Moderate, true)]
-    [InlineData("HomeRun", 18, SkillEffectForDisplay.Intensity.High, true)]
-    [InlineData("Error", 22, SkillEffectForDisplay.Intensity.High, false)]
-    [InlineData("Walk", 0, SkillEffectForDisplay.Intensity.None, false)]
-    public void Effects_of_skills_are_graded(string name, double value, SkillEffectForDisplay.Intensity intensity, bool helps)
+    [InlineData("Strikeout", -8, SkillEffectIntensity.Moderate, true)]
+    [InlineData("HomeRun", 5, SkillEffectIntensity.Low, true)]
+    [InlineData("HomeRun", 7, SkillEffectIntensity.Moderate, true)]
+    [InlineData("HomeRun", 17, SkillEffectIntensity.Moderate, true)]
+    [InlineData("HomeRun", 18, SkillEffectIntensity.High, true)]
+    [InlineData("Error", 22, SkillEffectIntensity.High, false)]
+    [InlineData("Walk", 0, SkillEffectIntensity.None, false)]
+    public void Effects_of_skills_are_graded(string name, double value, SkillEffectIntensity intensity, bool helps)
     {
         var effect = Array.Find(SkillEffectForDisplay.All, effect => effect.Name == name)!;
-        Assert.Equal((intensity, helps), (effect.IntensityOf(value), effect.IsEnhancement(value)));
+        Assert.Equal((intensity, helps), (effect.GetEffectIntensity(value), effect.IsEnhancementState(value)));
     }
 }

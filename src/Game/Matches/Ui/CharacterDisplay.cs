@@ -111,14 +111,14 @@ public class CharacterDisplay : Component
         {
             skillIndicators[i].Object.Active = i < skills.Length;
             if (i >= skills.Length) continue;
-            skillIndicators[i].Rect.Position = skillIndicators[i].Rect.Position with { X = IndicatorPlace(i, skills.Length, skillIndicators[i].Rect.Width) };
+            skillIndicators[i].Rect.Position = skillIndicators[i].Rect.Position with { X = GetIndicatorPosition(i, skills.Length, skillIndicators[i].Rect.Width) };
             skillIndicators[i].SetSkill(skills[i].SkillMaster);
         }
         skillProbabilityDecreasedLabel?.Active = model.LuaModel?.activeSkills.Exists(skill => skill.probabilityDecreasedList.Values.Any(value => value > 0)) == true;
     }
 
     /// More than ten move together.
-    public static float IndicatorPlace(int i, int count, float width) =>
+    public static float GetIndicatorPosition(int i, int count, float width) =>
         i * (width + Math.Min((width + IndicatorGap) * IndicatorsSideBySide / count - width, IndicatorGap));
 
     void ShowSkills()

@@ -22,8 +22,6 @@ public sealed record SkillEffectForDisplay(string Name, double LowRate, double H
         new("AdvanceBaseCount", 300, 999, "AdvanceBaseCount"),
     ];
 
-    public enum Intensity { None, Low, Moderate, High }
-
     public bool LessIsBetter { get; init; }
     public string EffectNameLocalizeKey => LocalizePrefix + Name;
 
@@ -31,13 +29,13 @@ public sealed record SkillEffectForDisplay(string Name, double LowRate, double H
     public double ValueFor(PlayerBase player) =>
         player.LuaModel?.skillStatusCorrection is { } correction ? Attributes.Sum(attribute => correction.Get(attribute, 0)) : 0;
 
-    public Intensity IntensityOf(double value) => Math.Abs(value) switch
+    public SkillEffectIntensity GetEffectIntensity(double value) => Math.Abs(value) switch
     {
-        0 => Intensity.None,
-        var size when size > HighRate => Intensity.High,
-        var size when size < LowRate => Intensity.Low,
-        _ => Intensity.Moderate,
+        0 => SkillEffectIntensity.None,
+        var size when size > HighRate => SkillEffectIntensity.High,
+        var size when size < LowRate => SkillEffectIntensity.Low,
+        _ => SkillEffectIntensity.Moderate,
     };
 
-    public bool IsEnhancement(double value) => LessIsBetter ? value < 0 : value > 0;
+    public bool IsEnhancementState(double value) => LessIsBetter ? value < 0 : value > 0;
 }

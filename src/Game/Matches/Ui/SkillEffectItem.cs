@@ -13,9 +13,9 @@ public sealed class SkillEffectItem : Component
 
     public void Show(SkillEffectForDisplay effect, double value)
     {
-        int intensity = (int)effect.IntensityOf(value);
+        int intensity = (int)effect.GetEffectIntensity(value);
         for (int i = 0; i < arrows.Length; i++) arrows[i].Active = i < intensity;
-        baseImage.Fill = effect.IsEnhancement(value) ? Good : Bad;
+        baseImage.Fill = effect.IsEnhancementState(value) ? Good : Bad;
         effectName.Value = Localize.I.Get(effect.EffectNameLocalizeKey);
         // The plate turns over with its name, and the name turns back.
         baseImage.Rect.Scale = effectName.Rect.Scale = new(1, value > 0 ? 1 : -1);

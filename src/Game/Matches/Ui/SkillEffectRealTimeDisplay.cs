@@ -15,7 +15,7 @@ public sealed class SkillEffectRealTimeDisplay : Component
     public void ShowSkillEffect(PlayerBase player)
     {
         var effects = !player.ActiveForSkill ? [] : SkillEffectForDisplay.All.Select(effect => (Effect: effect, Value: effect.ValueFor(player)))
-            .Where(shown => shown.Effect.IntensityOf(shown.Value) != SkillEffectForDisplay.Intensity.None).ToArray();
+            .Where(shown => shown.Effect.GetEffectIntensity(shown.Value) != SkillEffectIntensity.None).ToArray();
         while (items.Count < effects.Length) items.Add(originEffectItem.Copy<SkillEffectItem>(effectBase));
         for (int i = 0; i < items.Count; i++)
             if (i < effects.Length) items[i].Show(effects[i].Effect, effects[i].Value);

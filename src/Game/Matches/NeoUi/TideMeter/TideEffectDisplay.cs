@@ -23,7 +23,7 @@ public sealed class TideEffectDisplay : Component
         // Tiers and effects are those of the side at bat.
         bool bats = AtBatFromSimulator.I.IsPlayerTurn;
         int tier = bats ? lead : -lead;
-        var effects = EffectsOf(tier, bats);
+        var effects = ConvertEffectDic(tier, bats);
         var (items, origin) = lead >= 0 ? (positiveItems, positiveEffectItemOrigin) : (negativeItems, negativeEffectItemOrigin);
         while (items.Count < effects.Count) items.Add(origin.Copy<TideEffectItem>(effectBase));
         for (int i = 0; i < effects.Count; i++)
@@ -42,7 +42,7 @@ public sealed class TideEffectDisplay : Component
     }
 
     /// <param name="bats">The player's side does, so it's the rivals' fielding that changes.</param>
-    public static List<(TideEffectType Type, int Level)> EffectsOf(int tier, bool bats)
+    public static List<(TideEffectType Type, int Level)> ConvertEffectDic(int tier, bool bats)
     {
         var table = LuaHelper.Constant.Tide.effect;
         // At the top nothing counts but the home run.
@@ -50,16 +50,16 @@ public sealed class TideEffectDisplay : Component
         List<(TideEffectType Type, int Level)> effects = [];
         void Add(Dictionary<int, int> values, TideEffectType type)
         {
-            if (values.TryGetValue(tier, out int value)) effects.Add((type, LevelOf(value)));
+            if (values.TryGetValue(tier, out int value)) effects.Add((type, ConvertEffectValue(value)));
         }
         Add(table.Strikeout, TideEffectType.Strikeout);
         Add(table.FourBall, TideEffectType.FourBall);
         Add(table.Defence, bats ? TideEffectType.EnemyDefence : TideEffectType.Defence);
         Add(table.SecondBaseStealSuccess, TideEffectType.SecondBaseStealSuccess);
         if (table.TwoBaseHit.ContainsKey(tier) || table.ThreeBaseHit.ContainsKey(tier))
-            effects.Add((TideEffectType.LongHit, LevelOf(table.TwoBaseHit.GetValueOrDefault(tier)) + LevelOf(table.ThreeBaseHit.GetValueOrDefault(tier))));
+            effects.Add((TideEffectType.LongHit, ConvertEffectValue(table.TwoBaseHit.GetValueOrDefault(tier)) + ConvertEffectValue(table.ThreeBaseHit.GetValueOrDefault(tier))));
         return effects;
     }
 
-    static int LevelOf(int value) => Math.Sign(value) * Steps.Count(step => Math.Abs(value) >= step);
+    static int ConvertEffectValue(int value) => Math.Sign(value) * Steps.Count(step => Math.Abs(value) >= step);
 }
