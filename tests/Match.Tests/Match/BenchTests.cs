@@ -37,6 +37,7 @@ public sealed class BenchTests : MatchOnScreen
             PlayOn(() =>
             {
                 var buttons = Scene.Object.AllInChildren<Selectable>();
+                if (buttons.Count == 0) return Scene.IsFinished;
                 host.World.Input.Move(buttons[random.Next(buttons.Count)].Rect.ScreenPosition);
                 host.World.Input.Press();
                 host.World.Input.Lift();
