@@ -106,15 +106,13 @@ public sealed class AtBatDramaController : Component
         finally { if (atBatDramaSign.Alive()) atBatDramaSign.Object.Active = false; }
     }
 
-    /// While an at-bat is shown, those who may face each other in the next one are drawn.
-    public void PrepareFigures()
+    /// Has workers draw who comes up next, in the time that something else is shown.
+    void PrepareFigures(AtBatView view, int firstPlace, int count)
     {
-        if (!CurrentView.Alive() || !DramaViewEnable && (!MatchFocusSetting.FocusEnable || !atBatDramaPlayer.CheckPlayable())) return;
         bool isPlayerTurn = Simulator.IsPlayerTurn();
         var order = Simulator.OffenceTeam().order;
-        if (order.Hitter() is not { } hitter) return;
-        var next = Enumerable.Range(1, NextHitters).Select(place => Shown(order.battingOrder.Fetch(hitter.battingOrder + place), !isPlayerTurn));
-        CurrentView.Prepare(next, Shown(Simulator.DefenceTeam().order.Pitcher(), isPlayerTurn), isPlayerTurn);
+        int place = order.Hitter()?.battingOrder + firstPlace ?? 1;
+        view.Prepare(Enumerable.Range(place, count).Select(next => Shown(order.battingOrder.Fetch(next), !isPlayerTurn)), Shown(Simulator.DefenceTeam().order.Pitcher(), isPlayerTurn), isPlayerTurn);
     }
 
     static ICharacter? Shown(Character? member, bool isOpponent) => member == null ? null : new PlayerBase(member, isOpponent).PlayerCharacter;
@@ -130,6 +128,8 @@ public sealed class AtBatDramaController : Component
             PopUpSkills? popUps = null;
             if (!DramaViewEnable)
             {
+                PrepareFigures(view, firstPlace: 0, count: 1);
+                BallisticAnimationController.Prepare();
                 if (!Sequence.IsTutorial)
                     yield return Run(StageDirector.GetLibrettoDramaStopInformation(Sequence.CutInParent, AtBatFromSimulator.I, atBatDramaPlayer.CheckTiming(afterAtBat: false)).Play());
                 var atBat = LogicCore.CurrentInning().atBatInfo;
@@ -137,15 +137,18 @@ public sealed class AtBatDramaController : Component
                 Open();
                 Run(groundController.Focus());
             }
+            ShowField(true);
             view.SetUp(popUps);
             ballisticAnimationController?.Clear();
+            yield return view.Enter();
+            ShowField(false);
             yield return view.SkillInvoke(popUps);
             using (Speed.Hold())
             {
                 if (Sequence.IsTutorial) view.Run(ShowLesson(view));
                 yield return view.Choose();
             }
-            isReady = true;
+            isReady = view.Alive();
         }
         finally { if (!isReady) Close(); }
     }
@@ -178,6 +181,7 @@ public sealed class AtBatDramaController : Component
         if (ballisticAnimationController.Alive()) ballisticAnimationController.Clear();
         if (!DramaViewEnable || !this.Alive()) return;
         DramaViewEnable = false;
+        ShowField(true);
         groundController.Reset();
         speedLock?.Dispose();
         Context.GameSequence.Speed?.Set(tempSpeedIndex);
@@ -185,14 +189,29 @@ public sealed class AtBatDramaController : Component
         NeoMatchGadgetController.Play();
     }
 
+    /// What a duel covers needn't be drawn.
+    static void ShowField(bool on)
+    {
+        if (Context.Cameras is { } cameras) cameras.GamePlayCamera.Object.Active = cameras.GameUiCamera.Object.Active = on;
+    }
+
     IEnumerator SwitchWildView(AtBatView view, bool on)
     {
         view.BlockRaycast(true);
         try
         {
-            if (on) view.SetActiveWildView(true);
-            yield return on ? groundController.UnFocus() : groundController.Focus();
-            if (!on) view.SetActiveWildView(false);
+            if (on)
+            {
+                ShowField(true);
+                view.SetActiveWildView(true);
+                yield return groundController.UnFocus();
+            }
+            else
+            {
+                yield return groundController.Focus();
+                view.SetActiveWildView(false);
+                ShowField(false);
+            }
         }
         finally { view.BlockRaycast(false); }
     }
@@ -201,6 +220,7 @@ public sealed class AtBatDramaController : Component
     public IEnumerator PlayAtBat(IUsableAtBat atBat, bool operatePickOffThrow)
     {
         var (parent, data) = (Sequence.CutInParent, Sequence.Data);
+        PrepareFigures(CurrentView!, firstPlace: 1, NextHitters);
         if (operatePickOffThrow) yield return Run(StageDirector.GetPickOffThrow(AtBatFromSimulator.I, parent, safe: false).Play());
         else if (atBat.IsStealBase())
         {

@@ -6,16 +6,11 @@ public sealed class AtBatDramaPlayer(Selector tree)
     readonly HashSet<Inning> played = [];
 
     public IReadOnlySet<Inning> PlayedDramaInningLog => played;
-    public Selector Tree => tree;
 
     static NeoLogic.LuaData.Simulator Simulator => Context.GameData!.LogicCore.Simulator!;
 
     /// <param name="afterAtBat">Asks for a sign of a duel that may come, else for the duel itself.</param>
     public DramaPlayTimingType CheckTiming(bool afterAtBat) => tree.Evaluation(new(Simulator, played, afterAtBat));
-
-    /// Whether this half inning may still bring one.
-    public bool CheckPlayable() => tree.Evaluatable(new(played, new(Simulator.InningNumber(), Simulator.OnTop())))
-        .Overlaps([DramaPlayTimingType.Offense, DramaPlayTimingType.Defense]);
 
     public void AddPlayedDramaInning(Inning inning) => played.Add(inning);
 

@@ -120,11 +120,16 @@ public sealed class AtBatView : Component
     static List<float>? Outlook(int gridType, ProbabilityEffect? effect = null, List<AffectedSkillInformation>? affected = null) =>
         LuaHelper.CreateProbabilitiesForGrid(gridType, Context.GameData!.LogicCore.CurrentInning().atBatInfo, effect, IsPlayerTurn ? affected : null, IsPlayerTurn ? null : affected);
 
+    /// Both come in. Then nothing else is to be seen.
+    public IWait Enter()
+    {
+        BlockRaycast(true);
+        return LayoutWait.For(Animator, Skill, share: 1);
+    }
+
     /// The skills of the player's girl show themselves one after the other, and with each the outlook changes.
     public IEnumerator SkillInvoke(PopUpSkills? popUps)
     {
-        BlockRaycast(true);
-        yield return LayoutWait.For(Animator, Skill, share: 1);
         var applied = popUps?.notPopUpSkills ?? [];
         foreach (var (skills, isBuff) in popUps?.Steps() ?? [])
         {
@@ -167,6 +172,7 @@ public sealed class AtBatView : Component
         BlockRaycast(false);
         RefreshTactics();
         while (!hasChosen && Object.ActiveInTree) yield return null;
+        if (!this.Alive()) yield break;
         BlockRaycast(true);
         substitutionList.Close();
         if (stopSettingInGame.IsShown) stopSettingInGame.Close();
@@ -198,6 +204,7 @@ public sealed class AtBatView : Component
     IEnumerator TryTactics(Tactics? tactic)
     {
         int gridType = tactic?.Grid ?? DefaultGrid;
+        panelInformation.Active = gridType == DefaultGrid;
         yield return SwitchBunt(tactic?.SacrificeBuntSuccessGrid() == true);
         if (tactic?.IgnoreGrid() == true)
         {

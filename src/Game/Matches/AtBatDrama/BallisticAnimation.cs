@@ -16,9 +16,14 @@ public sealed class BallisticAnimation : Component
 
     public bool OnResultTiming { get; private set; }
 
+    static Picture? Field => MatchCommonBg.FieldOf(Context.GameData!.weather, Context.GameData.stadiumId).Field;
+
+    /// Has a worker paint the field in the size that this scene shows.
+    public void Prepare() => Field?.Prepare(field.Rect.Size * World.Current.PixelScale);
+
     public void Set(Argument argument)
     {
-        field.Picture = Context.GameData is { } game ? MatchCommonBg.FieldOf(game.weather, game.stadiumId).Field : null;
+        field.Picture = Field;
         Get<ResultTimingNotifier>()!.Set(() => OnResultTiming = true);
         Animator.SetBool("isThrough", argument.IsSafe);
         var (offence, defence) = argument.IsPlayerTurn ? (PlayerColor, OpponentColor) : (OpponentColor, PlayerColor);

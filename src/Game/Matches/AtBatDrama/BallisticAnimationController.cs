@@ -15,6 +15,9 @@ public sealed class BallisticAnimationController : Component
 
     BallisticAnimation? scene;
 
+    /// Makes ready what all scenes have in common.
+    public static void Prepare() => Layouts.Get(Folder + "Frame").Get<BallisticAnimation>()!.Prepare();
+
     /// The last scene stays until the field has caught up.
     public IEnumerator Play(Argument argument)
     {

@@ -99,7 +99,6 @@ public sealed partial class Sequence
     {
         using var scenes = new SideScenes(this);
         Data.SetBallCount(atBat);
-        Show(atBatDrama.PrepareFigures);
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBat(atBat, OperatePickOffThrow)); // then the field catches up at once
         Show(() => Context.GameSequence.Announcer?.SayAtBatComment(atBat));
         yield return Pause(100);

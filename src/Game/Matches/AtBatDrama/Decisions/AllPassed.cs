@@ -10,9 +10,6 @@ public sealed class AllPassed : DecisionCondition, IEnumerable<DecisionCondition
 
     public override bool Evaluation(EvaluationArgument argument) => conditions.TrueForAll(condition => condition.Evaluation(argument));
 
-    public override bool[] Evaluatable(Prerequisites prerequisites) =>
-        conditions.TrueForAll(condition => condition.Evaluatable(prerequisites).Contains(true)) ? Either : [false];
-
     public IEnumerator<DecisionCondition> GetEnumerator() => conditions.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 }

@@ -7,8 +7,4 @@ public sealed class Bifurcation(DecisionCondition condition) : IDecisionTreeNode
     public IDecisionTreeNode FalseNode { get; init; } = Timing.None;
 
     public DramaPlayTimingType Evaluation(EvaluationArgument argument) => (condition.Evaluation(argument) ? TrueNode : FalseNode).Evaluation(argument);
-
-    /// Of two ways that may both be open only the first counts.
-    public IReadOnlySet<DramaPlayTimingType> Evaluatable(Prerequisites prerequisites) =>
-        (condition.Evaluatable(prerequisites).Contains(true) ? TrueNode : FalseNode).Evaluatable(prerequisites).Append(DramaPlayTimingType.None).ToHashSet();
 }

@@ -3,5 +3,4 @@ namespace Quorvin.Match.AtBatDrama;
 public sealed class CurrentInning(Inning inning) : DecisionCondition
 {
     public override bool Evaluation(EvaluationArgument argument) => argument.CurrentInning == inning;
-    public override bool[] Evaluatable(Prerequisites prerequisites) => prerequisites.currentInning is { } current ? [current == inning] : Either;
 }

@@ -4,7 +4,6 @@ namespace Quorvin.Match.AtBatDrama;
 public sealed class CurrentInningWithin(Inning from, Inning to) : DecisionCondition
 {
     public override bool Evaluation(EvaluationArgument argument) => Contains(argument.CurrentInning);
-    public override bool[] Evaluatable(Prerequisites prerequisites) => prerequisites.currentInning is { } current ? [Contains(current)] : Either;
 
     bool Contains(Inning inning) => from <= inning && inning <= to;
 }

@@ -3,5 +3,4 @@ namespace Quorvin.Match.AtBatDrama;
 public sealed class Not(DecisionCondition condition) : DecisionCondition
 {
     public override bool Evaluation(EvaluationArgument argument) => !condition.Evaluation(argument);
-    public override bool[] Evaluatable(Prerequisites prerequisites) => [.. condition.Evaluatable(prerequisites).Select(answer => !answer)];
 }

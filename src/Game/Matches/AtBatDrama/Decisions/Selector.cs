@@ -12,10 +12,6 @@ public sealed class Selector : IDecisionTreeNode, IEnumerable<(DecisionCondition
     public DramaPlayTimingType Evaluation(EvaluationArgument argument) =>
         branches.Find(branch => branch.Condition.Evaluation(argument)).Node?.Evaluation(argument) ?? DramaPlayTimingType.None;
 
-    public IReadOnlySet<DramaPlayTimingType> Evaluatable(Prerequisites prerequisites) => branches
-        .Where(branch => branch.Condition.Evaluatable(prerequisites).Contains(true))
-        .SelectMany(branch => branch.Node.Evaluatable(prerequisites)).Append(DramaPlayTimingType.None).ToHashSet();
-
     public IEnumerator<(DecisionCondition Condition, IDecisionTreeNode Node)> GetEnumerator() => branches.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 }

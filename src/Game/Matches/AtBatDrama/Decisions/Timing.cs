@@ -8,5 +8,4 @@ public sealed class Timing(DramaPlayTimingType timingType) : IDecisionTreeNode
     public DramaPlayTimingType TimingType => timingType;
 
     public DramaPlayTimingType Evaluation(EvaluationArgument argument) => timingType;
-    public IReadOnlySet<DramaPlayTimingType> Evaluatable(Prerequisites prerequisites) => new HashSet<DramaPlayTimingType> { timingType };
 }
