@@ -22,7 +22,7 @@ static class Endings
     enum Outcome { Won, Lost, Drawn }
 
     static readonly MatchReward Ticket = Reward("Item::GachaTicket", 1, 1), Book = Reward("Item::SkillBook", 1, 4), Card = Reward("Character", 1050011, 1),
-        Gems = Reward("PointResource::Star", 0, 30);
+        Gems = Reward("PointResource::Star", 1, 30);
 
     static readonly Dictionary<string, (MatchType Type, Outcome Outcome, Action<Results.Argument> Dress)> All = new()
     {
@@ -74,7 +74,7 @@ static class Endings
         (result.PreTrustPointDetails, result.AfterTrustPointDetails) = (new() { characterProfileId = Partner, trustPoint = 10 }, new() { characterProfileId = Partner, trustPoint = 25 });
         result.Result = new()
         {
-            gainYell = 640, gainYellDetails = [new() { id = 1, count = 4 }, new() { id = 2, count = 1 }], gainCharacterExp = 1900, gainYouthPoint = 40, gainClubBudget = 3200, dropRewards = [Ticket, Book],
+            gainYell = 640, gainYellDetails = [new() { id = 101, count = 1 }, new() { id = 108, count = 2 }, new() { id = 109, count = 4 }, new() { id = 113, count = 1 }, new() { id = 116, count = 1 }, new() { id = 117, count = 1 }], gainCharacterExp = 1900, gainYouthPoint = 40, gainClubBudget = 3200, dropRewards = [Ticket, Book],
         };
         ending.Dress(result);
         return result;

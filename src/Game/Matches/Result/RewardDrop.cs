@@ -1,3 +1,6 @@
+using Quorvin.Match;
+using Quorvin.Scene.Stair;
+
 namespace Quorvin.Scene.MatchResult;
 
 /// The last panel of a result: what was found, and the ways on.
@@ -5,7 +8,10 @@ public sealed class RewardDrop : Component
 {
     [Layout] readonly SceneObject panel = null!;
     [Layout] readonly DropItemView dropItemView = null!;
-    [Layout] readonly ButtonRecordDetail buttonRecordDetail = null!;
+    [Layout] readonly ChapterPointRewardInformation chapterPoints = null!;
+    [Layout] readonly ButtonTeamImprove teamImproveButton = null!;
+    [Layout] readonly ButtonRematch rematchButton = null!;
+    [Layout] readonly ButtonRecordDetail recordButton = null!;
     [Layout] readonly ButtonCommon[] buttons = [];
 
     public void ShowDropReward(bool shown) => panel.Active = shown;
@@ -13,11 +19,16 @@ public sealed class RewardDrop : Component
     public void SetDropReward(MatchResultScene.Argument argument)
     {
         dropItemView.Set(argument);
-        buttonRecordDetail.Set(argument);
+        chapterPoints.Object.Active = argument is { MatchType: MatchCommon.MatchType.Main, RestoreGame: false, MainMatchParam.StairSceneArgument: not null };
+        if (chapterPoints.Object.Active) chapterPoints.Set(argument.MainMatchParam.GetPointRewards(argument.Result?.gainYell ?? 0));
+        teamImproveButton.Set(argument);
+        rematchButton.Set(argument);
+        recordButton.Set(argument);
     }
 
     public void SetActiveButtonGroup(bool active)
     {
         foreach (var button in buttons) button.Interactable = active;
+        chapterPoints.RewardButtonActive = active;
     }
 }
