@@ -47,14 +47,6 @@ public sealed class YouthPointGainingComponent : Component
         Run(Fill());
     }
 
-    /// A click ends the gauge; on one that has ended it leads on.
-    public bool OnOneClick()
-    {
-        if (IsCompleted) return true;
-        Finish();
-        return false;
-    }
-
     // The last rank has nothing to fill.
     static List<OneTimeData> Split(int gain, int point, int rank)
     {
@@ -85,10 +77,10 @@ public sealed class YouthPointGainingComponent : Component
             }
             gained += part.To - part.From;
         }
-        Finish();
+        Complete();
     }
 
-    void Finish()
+    public void Complete()
     {
         int ranks = dataForYouthRankup.Count - 1;
         if (ranks > 0) RankUp(internalYouthRank + ranks);

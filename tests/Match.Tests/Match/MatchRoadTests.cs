@@ -1,4 +1,5 @@
 using Quorvin.Match;
+using Quorvin.Dialog;
 using Quorvin.GUI;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
@@ -37,6 +38,19 @@ public sealed class MatchRoadTests
     /// The final score stands there, and the server has answered.
     static bool Ended(TestGame game) => game.Roots.Select(root => root.Find("touchArea")).Any(found => found?.ActiveInTree == true);
 
+    /// Step by step, and takes what there is to take.
+    static void TapThrough(TestGame game)
+    {
+        for (int taps = 0; !Waits("nextButton"); taps++)
+        {
+            Assert.True(taps < 40, "The result doesn't end");
+            if (new[] { "okButton", "buttonFullScreen" }.FirstOrDefault(Waits) is { } button) game.Tap(button);
+            game.Host.Seconds(0.6f);
+        }
+
+        bool Waits(string name) => game.Roots.Select(root => root.Find(name)?.InChildren<Button>()).Any(button => button is { CanUse: true });
+    }
+
     [Fact]
     public void One_match_leads_to_the_next()
     {
@@ -54,13 +68,52 @@ public sealed class MatchRoadTests
             Assert.False(MatchRestoreManager.MatchRestorable);
             game.Tap("touchArea");
             game.Until(() => game.Shows<MatchResultScene>());
-            game.Host.Seconds(1);
             CheersAgreeWithTheBoxScore(Context.GameData!);
+            TapThrough(game);
             game.Tap("nextButton");
             game.Until(() => game.Shows<MatchConfirmationScene>());
             Assert.Null(Context.GameData);
         }
         Assert.True(Player.User.User!.clubBudget > budget);
+    }
+
+    /// A rematch costs as much as the match. A drink gives it back, and whoever is full drinks nothing.
+    [Fact]
+    public void A_rematch_is_paid_for_and_stamina_comes_back()
+    {
+        using var game = AtHome();
+        game.Tap("gameButton");
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.Tap("targetButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+        PlayOn(game, () => Ended(game));
+        game.Tap("touchArea");
+        game.Until(() => game.Shows<MatchResultScene>());
+        var result = Context.GameData!.resultArg;
+        TapThrough(game);
+        game.Tap("rematchButton");
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        Assert.Equal(result.MainMatchParam.PreMainTotalEvaluationPoint + result.Result!.gainYell, MatchConfirmationScene.ArgumentForRematch!.argMain!.mainTotalEvaluationPoint);
+        Assert.Equal(result.RivalSchoolNameFull, MatchConfirmationScene.ArgumentForRematch.opponent!.SchoolNameCompletion());
+
+        var (act, drinks) = (Player.User.User!.CurrentAct, Drinks());
+        Assert.True(act < Player.User.User.actMax);
+        Drink<ActRecoveryResultDialog>(game);
+        Assert.Equal((act + Player.User.User.actMax, drinks - 1), (Player.User.User.CurrentAct, Drinks()));
+        Drink<ActRecoveryCancelledDialog>(game);
+        Assert.Equal(drinks - 1, Drinks());
+
+        static int Drinks() => Player.Item.Data!.GetItemAmount(Model.ItemType.RecoverItem, 901);
+    }
+
+    static void Drink<TAnswer>(TestGame game) where TAnswer : DialogBase
+    {
+        MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: false));
+        game.Host.Seconds(0.6f);
+        game.Tap("useStaminaButton");
+        game.Until(() => game.Shows<TAnswer>());
+        DialogManager.CloseAll();
+        game.Host.Seconds(0.6f);
     }
 
     static int TideShown() => TideExtension.ConvertDefaultTideFromTeamEvaluation(Context.GameData!.playerTeam.teamGradeScore);
@@ -115,8 +168,8 @@ public sealed class MatchRoadTests
         PlayOn(game, () => Ended(game));
         game.Tap("touchArea");
         game.Until(() => game.Shows<MatchResultScene>());
-        game.Host.Seconds(1);
         Assert.NotEmpty(Context.GameData.Record.Records);
+        TapThrough(game);
         game.Tap("nextButton");
         game.Until(() => game.Shows<MyPageScene>());
         Assert.False(MatchRestoreManager.MatchRestorable);

@@ -52,9 +52,10 @@ static class Endings
         }),
         ["league"] = (MatchType.LeagueMatch, Outcome.Won, match => match.LeagueMatchParam = new() { vipRate = 100, leagueMatchLevelId = 1, continuousClearSetBonusRate = 50 }),
         ["league-lost"] = (MatchType.LeagueMatch, Outcome.Lost, match => match.LeagueMatchParam = new() { leagueMatchLevelId = 1 }),
-        ["competition"] = (MatchType.Competition, Outcome.Won, match => Compete(match, toClass: 1, change: 40)),
-        ["competition-up"] = (MatchType.Competition, Outcome.Won, match => Compete(match, toClass: 2, change: 90)),
-        ["competition-drawn"] = (MatchType.Competition, Outcome.Drawn, match => Compete(match, toClass: 1, change: 0)),
+        ["competition"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 1, change: 40)),
+        ["competition-up"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 2, change: 90)),
+        ["competition-news"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 3, 4, change: 60)),
+        ["competition-drawn"] = (MatchType.Competition, Outcome.Drawn, match => Compete(match, 1, 1, change: 0)),
         ["practice"] = (MatchType.Practice, Outcome.Won, match => match.Result = new() { dropRewards = [] }),
         ["adventure"] = (MatchType.Adventure, Outcome.Won, match => match.AdventureMatchParam = new() { isClearWinCondition = true, resource = new() { point = 10, trustPoint = 3 } }),
     };
@@ -148,12 +149,19 @@ static class Endings
         throw new InvalidOperationException($"none of {LastSeed} matches was {wanted}");
     }
 
-    static void Compete(Results.Argument match, int toClass, int change) => match.CompetitionParam = new()
+    static void Compete(Results.Argument match, int fromClass, int toClass, int change)
     {
-        BeforeClass = Manager.Master.CompetitionClass.Get(1), BeforePoint = 100,
-        CompetitionResult = new() { ChangedPoint = change, Point = 100 + change, PointForNextClass = 60, CompetitionClassId = toClass, LocalRank = 12, AreaRank = 90, NationalRank = 700 },
-        ClassUpRewards = toClass > 1 ? [Gems] : [],
-    };
+        var (before, after) = (Manager.Master.CompetitionClass.Get(fromClass)!, Manager.Master.CompetitionClass.Get(toClass)!);
+        int point = toClass > fromClass ? after.borderPoint + 10 : before.borderPoint + 50 + change;
+        Player.Competition.Set(new() { Competitions = [new() { Id = 1, LocalId = 1, EndAt = long.MaxValue, Status = new() { CompetitionClassId = fromClass, BestCompetitionClassId = fromClass } }] });
+        match.CompetitionParam = new()
+        {
+            BeforeClass = before, BeforePoint = point - change,
+            CompetitionResult = new() { ChangedPoint = change, Point = point, PointForNextClass = 60, CompetitionClassId = toClass, LocalRank = 12, AreaRank = 90, NationalRank = 700 },
+            ClassUpRewards = toClass > fromClass ? [Gems] : [],
+            MatchInformation = new() { WinPoint = 40, LosePoint = -10, NoRematchBonusPoint = 5 },
+        };
+    }
 
     static MatchReward Reward(string type, int id, int quantity) => new() { giftableType = type, giftableId = id, quantity = quantity };
 }

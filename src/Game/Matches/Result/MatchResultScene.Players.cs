@@ -56,12 +56,7 @@ public sealed partial class MatchResultScene
         {
             heroineCharacter.Object.Active = true;
             heroineCharacter.SetData(Context.GameData!.Record);
-            yield return Taps(() =>
-            {
-                if (heroineCharacter.IsHeroineAnimationEnded()) return true;
-                heroineCharacter.SkipShowHeroineAnimation();
-                return false;
-            });
+            yield return Taps(heroineCharacter.IsHeroineAnimationEnded, heroineCharacter.SkipShowHeroineAnimation);
             heroineCharacter.Object.Active = false;
         }
         if (LearnsSomething(argument)) yield return ShowExpResult();
@@ -82,12 +77,7 @@ public sealed partial class MatchResultScene
     {
         deckCharacterComponent.ShowDeckMember(true);
         deckCharacterComponent.PlayLevelupAnimation();
-        yield return Taps(() =>
-        {
-            if (deckCharacterComponent.IsTrustPointUpDone) return true;
-            deckCharacterComponent.Complete();
-            return false;
-        });
+        yield return Taps(() => deckCharacterComponent.IsTrustPointUpDone, deckCharacterComponent.Complete);
         deckCharacterComponent.ShowDeckMember(false);
     }
 

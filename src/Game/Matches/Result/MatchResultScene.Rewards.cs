@@ -33,7 +33,7 @@ public sealed partial class MatchResultScene
         youthPointGaining.Active = youthPointGainingComponent.Object.Active = true;
         youthPointGained.Active = false;
         youthPointGainingComponent.Fire(gain, points, rank, argument.Result!.bonusRate);
-        yield return Taps(youthPointGainingComponent.OnOneClick);
+        yield return Taps(() => youthPointGainingComponent.IsCompleted, youthPointGainingComponent.Complete);
         youthPointGaining.Active = youthPointGainingComponent.Object.Active = false;
     }
 

@@ -61,19 +61,21 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         rewardDrop.ShowDropReward(true);
         rewardDrop.SetDropReward(argument);
         rewardDrop.SetActiveButtonGroup(false);
+        yield return ShowCompetitionResult(argument);
         yield return ShowRewards(argument);
         rewardDrop.SetActiveButtonGroup(true);
     }
 
-    /// Waits for the player: what still moves is ended by the first tap, and the next one leads on.
-    /// <param name="onTap">True when there was nothing left to end.</param>
-    IEnumerator Taps(Func<bool> onTap)
+    /// Waits for the player: the first tap ends what still moves, and the next one leads on.
+    IEnumerator Taps(Func<bool> isCompleted, Action complete)
     {
         buttonFullScreen.Object.Active = true;
-        do
+        while (true)
         {
             for (tapped = false; !tapped;) yield return null;
-        } while (!onTap());
+            if (isCompleted()) break;
+            complete();
+        }
         buttonFullScreen.Object.Active = false;
     }
 

@@ -6,7 +6,7 @@ namespace Quorvin.Scene.MatchResult;
 /// The last panel of a result: what was found, and the ways on.
 public sealed class RewardDrop : Component
 {
-    [Layout] readonly SceneObject panel = null!;
+    [Layout] readonly SceneObject panel = null!, found = null!;
     [Layout] readonly DropItemView dropItemView = null!;
     [Layout] readonly ChapterPointRewardInformation chapterPoints = null!;
     [Layout] readonly ButtonTeamImprove teamImproveButton = null!;
@@ -18,6 +18,7 @@ public sealed class RewardDrop : Component
 
     public void SetDropReward(MatchResultScene.Argument argument)
     {
+        found.Active = argument.MatchType != MatchCommon.MatchType.Competition;
         dropItemView.Set(argument);
         chapterPoints.Object.Active = argument is { MatchType: MatchCommon.MatchType.Main, RestoreGame: false, MainMatchParam.StairSceneArgument: not null };
         if (chapterPoints.Object.Active) chapterPoints.Set(argument.MainMatchParam.GetPointRewards(argument.Result?.gainYell ?? 0));

@@ -8,6 +8,12 @@ sealed class Club : Feature
 {
     const int LongestName = 10, LongestSchoolName = 8;
 
+    sealed class Refreshment
+    {
+        public User? user;
+        public Item? item;
+    }
+
     public Club()
     {
         Get("/user", c => new PlayerUser { user = Settled(c) });
@@ -24,7 +30,7 @@ sealed class Club : Feature
     }
 
     /// A drink or some gems give a whole maximum on top of what there is. The drink is named also when it was the last.
-    static object Refresh(Call c)
+    static Refreshment Refresh(Call c)
     {
         var user = Settled(c);
         Refusal.Unless(user.act < user.actMax, Reason.NotPossible);
@@ -38,7 +44,7 @@ sealed class Club : Feature
         }
         else Prices.PayStars(user, c.Constants.user.starForRecoverAct);
         user.act += user.actMax;
-        return new { user, item = left };
+        return new() { user = user, item = left };
     }
 
     /// Every full set of pieces becomes a gem, the rest stays.
