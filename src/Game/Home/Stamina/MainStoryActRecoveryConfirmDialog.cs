@@ -46,6 +46,6 @@ public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActR
         useStaminaButton.Interactable = drink;
         (useStarButton.Object.Active, purchaseStarButton.Object.Active) = (stars, !stars);
         shortageWarningText.Active = !drink && !stars;
-        alertText.Active = user.freeStar < 1 && user.Star > 0;
+        alertText.Active = stars && user.freeStar < 1;
     }
 }
