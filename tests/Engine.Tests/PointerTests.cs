@@ -58,6 +58,14 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_window_that_loses_the_focus_drops_nothing()
+    {
+        host.Show("""<Object><Draggable name="ball" component="Shape" at="0,0" size="50x50" /><Draggable name="box" component="Shape" at="200,0" size="50x50" /></Object>""");
+        Frames(i => i.Move(At(20, 20)), i => i.Press(), i => i.Move(At(220, 20)), i => i.LoseFocus(), i => i.Lift());
+        Assert.Equal("ball started, ball ended", Felt());
+    }
+
+    [Fact]
     public void A_double_click_does_not_reach_what_comes_to_light_under_it()
     {
         var page = host.Show("""

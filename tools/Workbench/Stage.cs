@@ -53,7 +53,8 @@ static class Stage
         if (name == "Cards") CardSheet.Open();
         if (name == "Members") CardSheet.OpenList();
         if (name == "Marks") MarkSheet.Open();
-        if (name is "Cards" or "Members" or "Marks") return;
+        if (name == "LineUp") LineUpSheet.Open();
+        if (name is "Cards" or "Members" or "Marks" or "LineUp") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);

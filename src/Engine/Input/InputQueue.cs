@@ -30,8 +30,12 @@ public sealed class InputQueue(Pointer pointer, Keys keys, Focus focus)
 
     public void LiftKey(Key key) => Add(() => keys.Lift(key));
 
-    /// The window no longer hears of the keys.
-    public void LiftAllKeys() => Add(keys.LiftAll);
+    /// The window no longer hears of keys and buttons: what was held counts as let go, and what was dragged goes nowhere.
+    public void LoseFocus()
+    {
+        Add(keys.LiftAll);
+        Add(pointer.Cancel);
+    }
 
     void Add(Action act) => waiting.Enqueue((act, false));
 

@@ -78,11 +78,22 @@ public sealed class Pointer(DrawList drawn, Focus focus)
         EndPress();
         if (clicked != null) (lastClicked, lastClickTime, lastClickPosition) = (clicked, World.Current.RealTime, now.Position);
         Send<IPointerClick>(clicked, h => h.OnClicked(now));
-        if (now.Dragging && now.Dragged.Alive())
-        {
-            Send<IPointerDrop>(Listener<IPointerDrop>(now.Over), h => h.OnDropped(now));
-            if (now.Dragged == starter) Send<IPointerDrag>(starter, h => h.OnDragEnded(now));
-        }
+        if (now.Dragging && now.Dragged.Alive()) Send<IPointerDrop>(Listener<IPointerDrop>(now.Over), h => h.OnDropped(now));
+        EndDrag();
+    }
+
+    /// Lets go without a click or a drop.
+    internal void Cancel()
+    {
+        if (!Down) return;
+        Down = false;
+        EndPress();
+        EndDrag();
+    }
+
+    void EndDrag()
+    {
+        if (now.Dragging && now.Dragged.Alive() && now.Dragged == starter) Send<IPointerDrag>(starter, h => h.OnDragEnded(now));
         (now.Dragged, now.Dragging) = (null, false);
     }
 

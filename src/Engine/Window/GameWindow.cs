@@ -169,7 +169,7 @@ public sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: exposed = true; break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: world.Pause(true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: world.Pause(false); break;
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: input.LiftAllKeys(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: input.LoseFocus(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !world.Pointer.Down: input.Move(new(-1)); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION: input.Move(ToGame(e.motion.x, e.motion.y)); break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:

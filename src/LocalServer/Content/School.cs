@@ -12,7 +12,12 @@ public sealed class School : MasterRecord
     public string colour1 = "";
     public string colour2 = "";
     public int captain;
-    public int strength;
+    public int strength; // of its members alone, for the tools that balance the game
     public string lineup = "";
     public string bench = "";
+
+    int points;
+
+    /// The strength that players see, with what its members earn together.
+    internal int PointsBy(GameContent content) => points != 0 ? points : points = Orders.Of(content, this).teamGradeScore;
 }

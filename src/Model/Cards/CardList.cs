@@ -1,9 +1,11 @@
+using System.Collections.Concurrent;
+
 namespace Quorvin.Model;
 
-/// Cards that are looked up by their id again and again, while anybody may change the list.
+/// Cards that are looked up by their id again and again, also by workers, while anybody may change the list.
 sealed class CardList
 {
-    readonly Dictionary<ulong, int> places = [];
+    readonly ConcurrentDictionary<ulong, int> places = [];
 
     public Character? Find(List<Character> cards, ulong id)
     {

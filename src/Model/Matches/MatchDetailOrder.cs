@@ -28,7 +28,15 @@ public class MatchDetailOrder
 
     public int CalculateTeamGradePoint()
     {
-        var result = new TeamGradeScoreCalculator(new() { characters = [.. characters.Where(member => member.characterId != 0)] }).ResultDetail;
+        var members = characters.FindAll(member => member.characterId != 0);
+        var result = new TeamGradeScoreCalculator(new()
+        {
+            characters = [.. members],
+            teamSkill = TeamSkill.TeamSkillOracle.GetAffectTeamSkillInformation(members),
+            buddyAchievements = buddyAchievements,
+            emblems = emblems,
+            captainSkills = [.. captainSkills.Select(id => new Skill { skillId = id })],
+        }).ResultDetail;
         (TotalStatusValue, StatusEvaluateValue, InbornSkillEvaluateValue, SkillEvaluateValue) =
             (result.TotalScore, result.StatusScore, result.InbornSkillScore, result.AvailableSkillScore);
         return TotalStatusValue;

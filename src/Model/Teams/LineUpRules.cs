@@ -1,12 +1,24 @@
 namespace Quorvin.Model;
 
-/// Who may be in one team. The game server checks line-ups with the same functions.
+/// Who may be in one team, and where. The game server checks line-ups with the same functions.
 public static class LineUpRules
 {
     /// The starters and this much of the bench are open to every school.
     const int AlwaysOpen = 12;
 
     public static bool IsOpen(int battingOrder, int availableBench) => battingOrder <= AlwaysOpen + availableBench;
+
+    /// Only pitchers take the mound or a pitcher's job, only fielders the rest of the field. On the bench sits anybody.
+    public static bool MayStand(bool pitches, bool fields, Position.Index position, Position.PitcherTurn turn) =>
+        turn != Position.PitcherTurn.None || position == Position.Index.Pitcher ? pitches : fields || position == Position.Index.Bench;
+
+    /// Who leads the team: the captain as long as she is in it, then the starting pitcher, then the first who starts.
+    public static ulong CaptainOf(IReadOnlyCollection<TeamCharacter> cells, ulong captainId)
+    {
+        if (captainId != 0 && cells.Any(cell => cell.id == captainId)) return captainId;
+        var starters = cells.Where(cell => cell.id != 0 && !cell.IsBenchMember).ToList();
+        return (starters.Find(cell => cell.pitcherTurn > 0) ?? starters.FirstOrDefault())?.id ?? captainId;
+    }
 
     /// Two cards of one group never. A card of the highest rarity has rules of its own.
     public static bool CanCoexist(

@@ -159,14 +159,7 @@ public class MyOrder
     /// The captain who counts is that of the saved team, not the one being chosen.
     public int CalculateTeamGradePoint(List<TeamCharacter> cells)
     {
-        var result = new TeamGradeScoreCalculator(new()
-        {
-            characters = [.. cells],
-            teamSkill = TeamSkill.TeamSkillOracle.GetAffectTeamSkillInformation(cells),
-            buddyAchievements = Player.BuddyAchievement.BuddyAchievementOrder,
-            emblems = Player.Emblem.EmblemOrder,
-            captainSkills = Player.Team.Data?.order?.GetCaptainSkills(),
-        }).ResultDetail;
+        var result = TeamStrength.Of(cells, Player.Team.Data?.order?.GetCaptainSkills()).Score;
         (TotalStatusValue, StatusEvaluateValue, InbornSkillEvaluateValue, SkillEvaluateValue) =
             (result.TotalScore, result.StatusScore, result.InbornSkillScore, result.AvailableSkillScore);
         return TotalStatusValue;
@@ -177,12 +170,12 @@ public class MyOrder
     {
         inProgress(true);
         yield return AutoFormation.CalculateRecommendedOrder(recommendEnum, cells => TeamCharacterList = cells);
-        if (!UserDataPrefsUtil.HasCaptainChanged() || !TeamCharacterList.Exists(cell => cell.id == CaptainId)) CaptainId = ChooseCaptain();
+        if (!UserDataPrefsUtil.HasCaptainChanged() || !TeamCharacterList.Exists(cell => cell.id == CaptainId)) CaptainId = ChooseCaptain(TeamCharacterList);
         inProgress(false);
     }
 
-    // Whoever began with the highest rarity.
-    ulong ChooseCaptain() => TeamCharacterList.Select(cell => cell.Character).OfType<Character>()
+    /// Whoever began with the highest rarity.
+    public static ulong ChooseCaptain(List<TeamCharacter> cells) => cells.Select(cell => cell.Character).OfType<Character>()
         .OrderByDescending(character => character.Rarity - character.AwakedCount).ThenBy(character => character.CharacterProfileId)
         .ThenByDescending(character => character.characterId).FirstOrDefault()?.id ?? 0;
 

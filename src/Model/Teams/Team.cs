@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Model;
 
@@ -27,12 +28,5 @@ public class Team
     public TeamCharacter? GetCharacterByPositionIndex(Position.Index index) => Characters.Find(cell => cell.Position == index);
 
     /// A copy to edit, with a cell for every place. Cards that have gone leave theirs empty.
-    public MyOrder CreateMyOrder()
-    {
-        var cells = GetStartingMembers().Concat(GetBenchMembers()).Select(cell => cell.Clone()).ToList();
-        foreach (var cell in cells.Where(cell => cell.Character == null)) (cell.id, cell.pitcherTurn) = (0, 0);
-        for (int n = 1; n <= MyOrder.StartingMemberOrderMax + MyOrder.BenchMemberOrderMax; n++)
-            if (!cells.Exists(cell => cell.battingOrder == n)) cells.Insert(Math.Min(n - 1, cells.Count), new() { battingOrder = n });
-        return new(cells, CaptainId);
-    }
+    public MyOrder CreateMyOrder() => new(Characters.Completed(), CaptainId);
 }

@@ -40,6 +40,10 @@ public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
 
     public bool CanCoexistWith(Character other) => Character is not { } character || Character.CanCoexistWith(character, other);
 
+    /// She may take this place. A free seat on the bench can still have the job of whoever sat there.
+    public bool IsOpenTo(Character newcomer) => this is { IsBenchMember: true, id: 0 }
+        || LineUpRules.MayStand(newcomer.IsPitcher(), newcomer.IsFielder(), Position, PitcherTurn);
+
     public TeamCharacter Clone() => (TeamCharacter)MemberwiseClone();
 
     bool ITeamMember.HasSkill(int skillId) => Character?.HasSkillInLink(skillId) == true;

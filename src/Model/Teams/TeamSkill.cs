@@ -14,12 +14,15 @@ public class TeamSkill
     /// The team is too weak for any bonus.
     public bool BonusLock => Rank < TeamSkillOracle.BonusStartRank;
 
-    /// What each bonus does in a match.
-    public IEnumerable<int> EffectSkillIds => new TeamSkillRow[]
-    {
-        RankBonus, OffenseBonus.ElementBonus, OffenseBonus.LeadBonus, OffenseBonus.CleanupBonus, OffenseBonus.BottomBonus,
+    /// Four for offence, then four for defence. Those of rank 0 aren't earned.
+    public List<TeamSkillBonusRow> Bonuses =>
+    [
+        OffenseBonus.ElementBonus, OffenseBonus.LeadBonus, OffenseBonus.CleanupBonus, OffenseBonus.BottomBonus,
         DefenseBonus.InfielderBonus, DefenseBonus.OutFielderBonus, DefenseBonus.CenterLineBonus, DefenseBonus.PitcherBonus,
-    }.Select(row => row.effectSkillId).Where(id => id != 0);
+    ];
+
+    /// What each bonus does in a match.
+    public IEnumerable<int> EffectSkillIds => Bonuses.Prepend<TeamSkillRow>(RankBonus).Select(row => row.effectSkillId).Where(id => id != 0);
 
     public int GradePoint => RankBonus.GradePoint + OffenseBonus.GradePoint + DefenseBonus.GradePoint;
 }

@@ -17,6 +17,9 @@ public static class TeamSkillOracle
         Math.Min(Manager.Master.TeamSkillElementCount.StartRank, Manager.Master.TeamSkillElementBattingOrder.StartRank),
         Math.Min(Manager.Master.TeamSkillPosition.StartRank, Manager.Master.TeamSkillPitcher.StartRank));
 
+    /// Bonuses count their levels from 1, beginning with the lowest rank that they have.
+    public static int LevelOf(int rank) => Math.Max(0, rank - BonusStartRank + 1);
+
     public static int MaxRank => Manager.Master.TeamSkillRank.GetMaxRank();
 
     public static TeamSkill GetAffectTeamSkillInformation(List<TeamCharacter> orderList) =>

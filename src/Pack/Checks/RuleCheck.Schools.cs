@@ -24,7 +24,8 @@ sealed partial class RuleCheck
                 Need(member.level >= 1 && member.level <= SharedConstants.I.character.GetMaxLevel(card.Rarity, false), $"{card.id} can't have the level {member.level}");
                 Need(member.position == 0 || member.position == (int)Position.Index.Pitcher == card.pitcherStatusId > 0, $"{card.id} can't play at {member.position}");
             }
-            Need(order.CalculateTeamGradePoint() is var strength && strength == school.strength, $"the strength is {strength}: run tools/strength.py");
+            // What the members earn together comes on top.
+            Need(order.StatusEvaluateValue + order.InbornSkillEvaluateValue + order.SkillEvaluateValue is var strength && strength == school.strength, $"the strength is {strength}: run tools/strength.py");
 
             void Need(bool given, string otherwise)
             {

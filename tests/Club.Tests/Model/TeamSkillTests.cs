@@ -106,4 +106,32 @@ public class TeamSkillTests
         Assert.Equal([false, true], conditions.Where(condition => condition.ConditionType == FilterConditionType.GoldSkill).Select(TeamSkillExtensions.ConditionNotForIdeal).Distinct().Order());
         Assert.Contains(conditions, condition => condition.ConditionType == FilterConditionType.HasSkill);
     }
+
+    [Theory]
+    [InlineData(0, "10/60")]        // each hitter rounded up, their average down
+    [InlineData(Key, "10/50")]
+    public void The_way_to_a_better_group_of_batters(int skill, string progress)
+    {
+        var next = new TeamSkillElementBattingOrder { rank = 2, targetBattingOrder = "Cleanup", requireStatusAverage = 60, preferentialSkillId = Key, preferentialStatusAverage = 50 };
+        Check(progress, next, Starters(0, (n, member) => member with { Status = n is 4 or 5 ? 10.2f : n == 6 ? 9 : 99, Skill = n == 5 ? skill : 0 }), 5);
+        Check("0/60", next, [], 5);
+    }
+
+    [Theory]
+    [InlineData(3, 0, null)]        // without the skill the rank is out of reach
+    [InlineData(4, 0, "8/10")]
+    [InlineData(3, Key, "8/10")]
+    public void The_way_to_a_team_of_one_element(int baseRank, int skill, string? progress) => Check(progress,
+        new TeamSkillElementCount { rank = 2, element = 2, addBenchCount = 1, preferentialSkillId = Key, rankWithoutPreferentialSkill = 4 },
+        Starters(0, (n, member) => member with { Element = n == 9 ? Enum.Element.Moon : Enum.Element.Wind, Skill = skill }), baseRank);
+
+    [Theory]
+    [InlineData("Starter,Receiver", "1/2")]
+    [InlineData("Starter,Receiver,Closer", "2/3")]     // one closer at most
+    public void The_way_to_better_pitchers(string jobs, string progress) => Check(progress,
+        new TeamSkillPitcher { rank = 2, targetReliefSetting = jobs, requireEvaluationScore = 100 },
+        [new Member(9, 1, 100, Job: 1), new Member(10, 0, 99, Job: 2), new Member(11, 0, 100, Job: 4), new Member(12, 0, 100, Job: 4), new Member(1, 5, 100)], 5);
+
+    static void Check(string? progress, TeamSkillBonusRow next, List<ITeamMember> members, int baseRank) =>
+        Assert.Equal(progress, BonusProgress.Of(next, members, baseRank) is { } reached ? $"{reached.Value}/{reached.Goal}" : null);
 }

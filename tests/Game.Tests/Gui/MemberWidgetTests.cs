@@ -40,6 +40,46 @@ public sealed class MemberWidgetTests
         Assert.Equal($"0.5 {50 + CharacterProgressBarSetting.I.ballSpeedBias}", Look());
     }
 
+    [Theory]
+    [InlineData(Position.Index.Center, 3)]
+    [InlineData(Position.Index.Catcher, 0)]
+    [InlineData(Position.Index.Bench, 4)]       // nobody judges her there
+    public void The_gauges_of_a_line_up_have_the_colour_of_how_well_she_plays_there(Position.Index position, int suitability)
+    {
+        var fielder = Player.Team.Data!.order!.Characters.Find(cell => cell.Position == Position.Index.Center)!;
+        var row = host.Show("""<Object use="UI/OrderMemberStatus" />""");
+        row.Get<OrderMemberStatusComponent>()!.Set(new() { id = fielder.id, battingOrder = 1, position = (int)position });
+        var bar = row.Find("meetProgressBar")!.Find("bar")!.Get<Shape>()!;
+        Assert.Equal(CharacterProgressBarSetting.I.GetSprite(suitability)!.First, bar.Fill!.First);
+    }
+
+    [Fact]
+    public void The_highest_rarity_shows_how_well_she_pitches_and_fields()
+    {
+        var detail = host.Show("""<Object use="UI/DefenseSuitabilityDetail" />""");
+        var (pitcher, both) = (School.Own(1010020), School.Own(Master.Character.ObjectList.First(card => card.IsPitcher() && card.Rarity == RarityEnum.UR).id));
+        Assert.Equal((false, true), Shown(pitcher));
+        Assert.Equal((true, true), Shown(both));
+
+        (bool, bool) Shown(Character who)
+        {
+            detail.Get<Scene.DefenseSuitabilityDetail>()!.Set(who);
+            return (detail.Find("catcher")!.ActiveInTree, detail.Find("starter")!.ActiveInTree);
+        }
+    }
+
+    [Theory]
+    [InlineData(121, 133, "133km/h")]
+    [InlineData(121, 121, null)]
+    [InlineData(121, 110, null)]
+    public void A_faster_ball_is_announced_with_its_unit(int before, int after, string? shown)
+    {
+        var change = host.Show("""<Object use="UI/PitcherStatusChange" />""");
+        change.Get<PitcherStatusChange>()!.SetParameter(new() { ballSpeed = before }, new() { ballSpeed = after });
+        var text = change.Find("ballSpeed")!.Find("afterStatus")!;
+        Assert.Equal(shown, text.Active ? text.Get<Text>()!.Value : null);
+    }
+
     [Fact]
     public void The_mark_of_the_favourite_follows_the_players_choice()
     {

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Quorvin.Model;
 using Quorvin.Model.TeamSkill;
 
@@ -25,6 +26,20 @@ public class BothSidesTests
             var earned = TeamSkillOracle.GetAffectTeamSkillInformation(order.characters);
             return (order.CalculateTeamGradePoint(), earned.Rank, string.Join(' ', earned.EffectSkillIds));
         }
+    }
+
+    [Fact]
+    public void A_team_is_as_strong_in_a_match_as_on_the_screens()
+    {
+        using var game = TestGame.Ready();
+        var playball = new StairPlayballTask(1001101101, 1001101);
+        game.Send(playball);
+        var start = JsonNode.Parse(playball.ResponseText)!;
+        var (own, rival) = (bool)start["batFirst"]! ? ("batFirstTeam", "fieldFirstTeam") : ("fieldFirstTeam", "batFirstTeam");
+        Assert.Equal(Player.Team.Data!.order!.CreateMyOrder().TeamGradePoint, Points(own));
+        Assert.Equal(GameJson.Read<MatchDetailOrder>($"{start[rival]!["order"]}")!.CalculateTeamGradePoint(), Points(rival));
+
+        int Points(string side) => (int)start[side]!["order"]!["teamGradeScore"]!;
     }
 
     [Fact]

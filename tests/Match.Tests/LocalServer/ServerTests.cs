@@ -176,9 +176,10 @@ public sealed class ServerTests : IDisposable
             ("PATCH", "/user", new { user = new { schoolSuffix = 99999999999 } }, 10000),
             ("PATCH", "/user", new { user = new { supportCharacterId = 999 } }, 60000),
             ("PATCH", "/policy_notes", new { policyNote = new { staminaBorder = -5 } }, 10000),
-            ("PATCH", "/order", With(team => team["characters"]![0]!["id"] = 999), 60000),
+            ("PATCH", "/order", With(team => team["characters"]![0]!["id"] = 999), 70000),
             ("PATCH", "/order", With(team => team["characters"]![0]!["position"] = 1), 70000),
-            ("PATCH", "/order", With(team => team["captainId"] = 0), 70000),
+            ("PATCH", "/order", With(team => (team["characters"]![0]!["position"], team["characters"]![8]!["position"]) = (1, 8)), 70000),
+            ("PATCH", "/order", With(team => team["characters"]![9]!["pitcherTurn"] = 2), 70000),
             ("PATCH", "/order", With(team => team["characters"]![0] = null), 70000),
             ("PATCH", "/order", With(team => team["characters"]![0]!["pitcherTurn"] = -1), 70000),
             ("PATCH", "/order", With(team => team["characters"]!.AsArray().RemoveAt(0)), 70000),
@@ -193,6 +194,33 @@ public sealed class ServerTests : IDisposable
             Assert.Equal((HttpStatusCode.BadRequest, code), player.Send(method, path, body) is var answer ? (answer.Status, answer.Code) : default);
         Assert.Equal(HttpStatusCode.RequestEntityTooLarge, player.Send("PATCH", "/user", new string(' ', 5_000_000)).Status);
         Assert.Equal(before, Look(player));
+    }
+
+    [Fact]
+    public void A_team_is_kept_as_it_is_and_its_captain_belongs_to_it()
+    {
+        string identifier;
+        using (var founder = Enter())
+        {
+            var team = founder.Send("GET", "/order").Body["order"]!;
+            Assert.Equal(5, (int)team["availableBench"]!);
+            team["captainId"] = 15;
+            var starter = team["characters"]!.AsArray().Single(place => (int)place!["position"]! == 1)!["id"];
+            Assert.Equal((ulong)starter!, (ulong)founder.Send("PATCH", "/order", new JsonObject { ["order"] = team.DeepClone() }).Body["order"]!["captainId"]!);
+            identifier = founder.Identifier;
+        }
+        host.Dispose();
+        // A hole in the middle, and a school of the rank at which the bench grows.
+        SchoolFile.Change(folder, "order", """{"characters":[{"id":1,"battingOrder":1,"position":1,"pitcherTurn":7}],"captainId":1,"availableBench":5}""");
+        SchoolFile.Change(folder, "user", """{"id":1,"fullName":"A","youthRank":10,"act":60}""");
+        host = Start();
+        using var player = new Visitor(host.Address) { Identifier = identifier };
+        player.Login();
+        var stored = player.Send("GET", "/order").Body["order"]!;
+        Assert.Equal(6, (int)stored["availableBench"]!);
+        Assert.Equal(0, player.Send("PATCH", "/order", new JsonObject { ["order"] = stored.DeepClone() }).Code);
+        Assert.Equal(6, (int)player.Send("GET", "/order").Body["order"]!["availableBench"]!);
+        Assert.Equal(70000, player.Send("POST", $"{FirstStage}/playball").Code);
     }
 
     [Fact]

@@ -240,6 +240,7 @@ public sealed class MomentumTests
     {
         var team = Orders.Of(Content, Content.Table<LocalServer.School>().ObjectList[^1]);
         foreach (var member in team.characters) member.characterId = 1010024;
+        team = GameJson.Read<MatchDetailOrder>(GameJson.Write(team))!;      // who was judged as another card
         var side = MatchStart.Of(Content, new() { order = team }, Orders.Of(Content, Content.Table<LocalServer.School>().ObjectList[0], firstId: 1), [], PolicyNote.DefaultPolicy, 1).batFirstTeam;
         Assert.True(side.activeBench > 0);
         Assert.Contains(side.skills, skill => skill / 100 == 601); // for the element

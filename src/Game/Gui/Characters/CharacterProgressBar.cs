@@ -8,10 +8,10 @@ public sealed class CharacterProgressBar : Component
 
     static CharacterProgressBarSetting Setting => CharacterProgressBarSetting.I;
 
-    public void SetValue(int max, int current) => Set(max, current, current, Setting.GetSprite());
-    public void SetValue(int max, int current, int suitability) => Set(max, current, current, Setting.GetSprite(suitability));
-    public void SetBallSpeedValue(int max, int current) => Set(max, current, current + Setting.ballSpeedBias, Setting.GetSprite());
-    public void SetBallSpeedValue(int max, int current, int suitability) =>
+    /// <param name="suitability">Null where nobody judges her.</param>
+    public void SetValue(int max, int current, int? suitability = null) => Set(max, current, current, Setting.GetSprite(suitability));
+
+    public void SetBallSpeedValue(int max, int current, int? suitability = null) =>
         Set(max, current, current + Setting.ballSpeedBias, Setting.GetSprite(suitability));
 
     void Set(int max, int current, int shown, Fill? fill)

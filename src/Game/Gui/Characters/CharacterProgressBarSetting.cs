@@ -19,7 +19,8 @@ public sealed class CharacterProgressBarSetting
     public static CharacterProgressBarSetting I =>
         field ??= ResourceManager.I.LoadObject<CharacterProgressBarSetting>("UI/CharacterProgressBarSetting") ?? new();
 
-    public Fill? GetSprite(int suitability) => sprites.Find(entry => entry.suitability == suitability) is { } found ? Fill.Parse(found.sprite) : null;
-
-    public Fill? GetSprite() => sprites.Count == 0 ? null : GetSprite(sprites.Max(entry => entry.suitability));
+    /// Without a suitability, that of the best.
+    public Fill? GetSprite(int? suitability = null) =>
+        (suitability == null ? sprites.MaxBy(entry => entry.suitability) : sprites.Find(entry => entry.suitability == suitability)) is { } found
+            ? Fill.Parse(found.sprite) : null;
 }

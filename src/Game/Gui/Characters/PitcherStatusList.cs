@@ -2,16 +2,42 @@ using Quorvin.Model;
 
 namespace Quorvin.GUI;
 
+/// How well she pitches, as gauges.
 public sealed class PitcherStatusList : Component
 {
     [Layout] readonly CharacterProgressBar ballSpeedProgressBar = null!, accuracyProgressBar = null!, staminaProgressBar = null!;
 
     public void SetCharacter(ICharacter character)
     {
-        if (character.PitcherStatus is not { } status) return;
+        if (character.PitcherStatus is { } status) Show(status, null);
+    }
+
+    /// As she does her job in the player's line-up.
+    public void SetOrderCharacter(TeamCharacter cell)
+    {
+        var types = SharedConstants.I.statusType;
+        if (SuitabilityOf(cell) is not { } suitability) ShowMember(cell);
+        else Show(new() { ballSpeed = Value(types.ballSpeed), accuracy = Value(types.control), stamina = Value(types.stamina) }, suitability);
+
+        int Value(int type) => (int)cell.FetchStatusByType(type);
+    }
+
+    public void SetEnemyCharacter(MatchDetailCharacter member) => ShowMember(member);
+
+    void ShowMember(IScoreCalculableCharacter member)
+    {
+        if (member.Character is { } character) Show(character.GetSuitabilityAppliedPitcherStatus(member.Position), SuitabilityOf(member));
+    }
+
+    // Who waits on the bench without a job isn't judged.
+    static int? SuitabilityOf(IScoreCalculableCharacter member) => member.IsBenchMember && member.PitcherPosition == Position.Index.Pitcher
+        ? null : member.Character?.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(member.PitcherPosition);
+
+    void Show(PitcherStatus status, int? suitability)
+    {
         var setting = CharacterProgressBarSetting.I;
-        ballSpeedProgressBar.SetBallSpeedValue(setting.ballSpeedMaxGauge - setting.ballSpeedBias, status.ballSpeed - setting.ballSpeedBias);
-        accuracyProgressBar.SetValue(setting.statusMaxGauge, status.accuracy);
-        staminaProgressBar.SetValue(setting.statusMaxGauge, status.stamina);
+        ballSpeedProgressBar.SetBallSpeedValue(setting.ballSpeedMaxGauge - setting.ballSpeedBias, status.ballSpeed - setting.ballSpeedBias, suitability);
+        accuracyProgressBar.SetValue(setting.statusMaxGauge, status.accuracy, suitability);
+        staminaProgressBar.SetValue(setting.statusMaxGauge, status.stamina, suitability);
     }
 }

@@ -37,7 +37,7 @@ public sealed class TabController : Component
             int index = i;
             tabList[i].Button.OnOneClick(() => SetTab(index));
         }
-        SetTab(0);
+        SetTab(Math.Max(0, tabList.FindIndex(tab => tab.IsSelected)));
     }
 
     protected override void OnFrame() => TabKeys.Follow(() => [.. tabList.Select(tab => tab.Button)], GetActiveTabIndex);

@@ -15,12 +15,12 @@ public sealed class TeamSkillThumbnail : Component
 
     public void Set(TeamSkillBonusRow row)
     {
-        if (row.rank == 0) SetBlank(KindOf(row));
+        if (row.rank == 0) SetBlank(row.BonusType);
         else Set(row.imageId, row.rank, true);
     }
 
     public void Set(int groupId, int level, bool isEffective) =>
-        SetSprite(groupId, isEffective ? Math.Max(0, level - TeamSkillOracle.BonusStartRank + 1) : 0);
+        SetSprite(groupId, isEffective ? TeamSkillOracle.LevelOf(level) : 0);
 
     /// <param name="level">Counts from 1; 0 shows none.</param>
     public void SetSprite(int groupId, int level)
@@ -66,14 +66,6 @@ public sealed class TeamSkillThumbnail : Component
         TeamSkillBonusType.Cleanup => "4-6",
         TeamSkillBonusType.Bottom => "7-9",
         _ => "",
-    };
-
-    static TeamSkillBonusType? KindOf(TeamSkillBonusRow row) => row switch
-    {
-        TeamSkillElementCount => TeamSkillBonusType.ElementCount,
-        TeamSkillElementBattingOrder batting => batting.TargetBattingOrder.ToBonusType(),
-        TeamSkillPosition position => position.TargetPosition.ToBonusType(),
-        _ => TeamSkillBonusType.Pitcher,
     };
 
     // The tens tell the kind, the ones the element or the part of the field.

@@ -17,7 +17,7 @@ public sealed class DropItemView : Component
         dropItemPosition.DestroyChildren();
         if (argument.Result is not { } result) return;
         if (result.gainClubBudget > 0) Add(new() { giftableType = "PointResource::ClubBudget", giftableId = ClubBudget, quantity = result.gainClubBudget });
-        foreach (var reward in result.DropRewards.Concat(result.yellRewards)) Add(reward);
+        foreach (var reward in result.DirectEarnRewards.Concat([.. result.setClearRewards, .. result.vipSetRewards, .. result.vipBossRewards, .. result.yellRewards])) Add(reward);
         foreach (var reward in result.firstWinRewards) firstWinMark.Copy(Add(reward));
         noReward.Active = dropItemPosition.Children.Count == 0;
         dropItemPosition.Rect.Scale = new(Math.Min(1, MostAbreast / Math.Max(1, dropItemPosition.Children.Count)));

@@ -25,6 +25,11 @@ public sealed partial class MatchResultScene
             yield return Wait.For(next => RankingDifficultyHelper.ShowUnlockDifficultyDialog(level, next));
     }
 
+    static IEnumerator ShowLeagueResult(Argument argument)
+    {
+        if (argument.MatchType == MatchCommon.MatchType.LeagueMatch) yield return Wait.For(next => LeagueMatchResult.ShowResult(argument, next));
+    }
+
     /// In place of what other matches let one find. "Best class" is the one before this match.
     IEnumerator ShowCompetitionResult(Argument argument)
     {

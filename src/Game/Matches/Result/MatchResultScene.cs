@@ -57,6 +57,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         yield return ShowYouthPointGaining(argument);
         yield return ShowYouthRankUp(argument);
         yield return ShowPlayers(argument);
+        yield return ShowLeagueResult(argument);
         ApplyToCharacters(argument);
         rewardDrop.ShowDropReward(true);
         rewardDrop.SetDropReward(argument);

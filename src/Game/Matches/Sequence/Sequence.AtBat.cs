@@ -93,6 +93,7 @@ public sealed partial class Sequence
         yield return scenes.Begin(Ask(() => cutIn.GetDefensePreventAllyPinch(CutInParent, Directing.SelectedFrequently)));
         yield return scenes.Until(scene => scene.HasReachedBatter);
 
+        if (afterPlayBall is { Done: false }) yield return afterPlayBall;
         if (!OperatePickOffThrow) Move(LittleCharacter.Pitch);
         yield return Pause(100);
         yield return scenes.Until(scene => scene.HasReached(Animation.NeoStage.Libretto.StageState.Result));

@@ -20,7 +20,7 @@ static class Settlement
             gainYellDetails = [.. cheered.Select(play => new MatchYellDetail { id = play.Row.id, count = play.Count })],
             gainCharacterExp = (int)(cheers * stage.matchGradeExpConversionRate / 100.0 * share),
             gainClubBudget = (int)(cheers * stage.matchGradeClubBudgetConversionRate / 100.0 * share),
-            gainYouthPoint = (int)(Fixtures.SchoolOf(c.Content, stage).strength / 100 * (outcome.Won ? 1 : outcome.Drawn ? rules.youthPoint.draw : rules.youthPoint.loss)),
+            gainYouthPoint = (int)(Fixtures.SchoolOf(c.Content, stage).PointsBy(c.Content) / 100 * (outcome.Won ? 1 : outcome.Drawn ? rules.youthPoint.draw : rules.youthPoint.loss)),
             isClearWinCondition = outcome.Won && MeetsCondition(c, stage, outcome, cheers),
         };
 

@@ -96,7 +96,7 @@ sealed class Stairs : Feature
             isBonus = stage.isBonus,
             resourceAmount = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.amount ?? 0,
             orivelleStairsGameStageRequireResourceId = stage.orivelleStairsGameStageRequireResourceId,
-            enemyScore = Fixtures.SchoolOf(c.Content, stage).strength,
+            enemyScore = Fixtures.SchoolOf(c.Content, stage).PointsBy(c.Content),
             currentWinStreak = (uint)(record?.streak ?? 0),
             bestMatchGrade = record?.mostCheers ?? -1,
             dropRewards = [.. c.Content.Table<Drop>().Where(drop => drop.stageId == stage.id).Select(drop => Shown(drop.giftableType, drop.giftableId, drop.quantity, false))],

@@ -5,49 +5,54 @@ namespace Quorvin.LocalServer;
 /// The team: who plays where, and what it does by itself.
 sealed class LineUps : Feature
 {
-    const int Starters = 9;
+    const int Starters = 9, RankOfLastSeat = 10;
     const Position.PitcherTurn AllTurns = Position.PitcherTurn.Starter | Position.PitcherTurn.Relief | Position.PitcherTurn.Stopper;
 
     public LineUps()
     {
-        Get("/order", c => new PlayerTeam { order = c.Save.Team });
+        Get("/order", c => new PlayerTeam { order = Shown(c) });
         Patch("/order", c => new PlayerTeam { order = ChangeTeam(c, c.Part("order")) });
         Get("/policy_notes", c => new PlayerPolicyNote { policyNote = c.Save.PolicyNote });
         Patch("/policy_notes", c => new PlayerPolicyNote { policyNote = ChangeNote(c, c.Part("policyNote")) });
     }
 
+    static Team Shown(Call c) => new() { Characters = c.Save.Team.Characters, CaptainId = c.Save.Team.CaptainId, AvailableBench = SeatsOf(c.Save) };
+
+    // The last seat comes with the school's rank.
+    static int SeatsOf(Save save) => save.Team.AvailableBench + (save.User.youthRank >= RankOfLastSeat ? 1 : 0);
+
+    // A team with a hole, which an older game may have left, can be sent back as it is. It only can't play.
     static Team ChangeTeam(Call c, Fields wanted)
     {
         var team = c.Save.Team;
-        team.Characters = SupplementalAutoFill.FillPitcherTurn(wanted.Read<List<TeamCharacter?>>("characters").OfType<TeamCharacter>().Where(place => place.id != 0).ToList());
-        team.CaptainId = wanted.Read<ulong>("captainId");
-        Check(c);
-        return team;
+        var places = SupplementalAutoFill.FillPitcherTurn(wanted.Read<List<TeamCharacter?>>("characters").OfType<TeamCharacter>().Where(place => place.id != 0).ToList());
+        ulong captain = LineUpRules.CaptainOf(places, wanted.Read<ulong>("captainId"));
+        bool same = captain == team.CaptainId && places.ValueEquals(SupplementalAutoFill.FillPitcherTurn(team.Characters.GetValidTeamCharacters()));
+        (team.Characters, team.CaptainId) = (places, captain);
+        if (!same) Check(c);
+        return Shown(c);
     }
 
-    /// A team that can play: nine places in the field, each taken once, by girls of this school who go together.
+    /// A team that can play: nine places in the field, each taken once, by girls of this school who can play there and go together.
     public static void Check(Call c)
     {
-        var team = c.Save.Team;
-        var taken = team.Characters.Where(place => place.id != 0).ToArray();
-        var starters = taken.Where(place => place.battingOrder <= Starters).ToArray();
-        var girls = taken.Select(place => c.Save.Cards.Look(place.id)).OfType<Character>().ToArray();
-        Refusal.Unless(girls.Length == taken.Length, Reason.UnknownCard);
-        Refusal.Unless(starters.Select(place => place.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters))
+        var (team, seats) = (c.Save.Team, SeatsOf(c.Save));
+        var taken = team.Characters.GetValidTeamCharacters();
+        var starters = taken.FindAll(place => place.battingOrder <= Starters);
+        var cards = taken.ConvertAll(place => c.Save.Cards.Look(place.id)?.CharacterMaster);
+        Refusal.Unless(cards.TrueForAll(card => card != null)
+            && starters.Select(place => place.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters))
             && starters.Select(place => place.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters))
-            && taken.Except(starters).All(place => place.IsBenchMember && LineUpRules.IsOpen(place.battingOrder, team.AvailableBench))
-            && taken.All(place => (place.PitcherTurn & ~AllTurns) == 0)
-            && taken.Select(place => place.battingOrder).Distinct().Count() == taken.Length
-            && taken.Select(place => place.id).Distinct().Count() == taken.Length
-            && taken.Any(place => place.id == team.CaptainId) && GoTogether(girls), Reason.BadLineUp);
+            && taken.Except(starters).All(place => place.IsBenchMember && LineUpRules.IsOpen(place.battingOrder, seats))
+            && taken.TrueForAll(place => (place.PitcherTurn & ~AllTurns) == 0)
+            && taken.Zip(cards).All(entry => LineUpRules.MayStand(entry.Second!.IsPitcher(), entry.Second.IsFielder(), entry.First.Position, entry.First.PitcherTurn))
+            && taken.Select(place => place.battingOrder).Distinct().Count() == taken.Count
+            && taken.Select(place => place.id).Distinct().Count() == taken.Count
+            && taken.Exists(place => place.id == team.CaptainId) && GoTogether(cards!), Reason.BadLineUp);
     }
 
-    static bool GoTogether(Character[] girls)
-    {
-        var cards = girls.Select(girl => girl.CharacterMaster).OfType<Model.Master.Character>().ToArray();
-        return cards.Index().All(first => cards.Skip(first.Index + 1).All(
-            second => LineUpRules.CanCoexist(first.Item, first.Item.Rarity, [], second, second.Rarity, [])));
-    }
+    static bool GoTogether(List<Model.Master.Character> cards) => cards.Index().All(first => cards.Skip(first.Index + 1).All(
+        second => LineUpRules.CanCoexist(first.Item, first.Item.Rarity, [], second, second.Rarity, [])));
 
     static PolicyNote ChangeNote(Call c, Fields wanted)
     {

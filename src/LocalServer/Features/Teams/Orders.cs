@@ -31,7 +31,9 @@ public static class Orders
         }
         var captain = members.Find(member => member.characterId == school.captain) ?? members[0];
         captain.isCaptain = true;
-        return new() { characters = members, captainId = captain.id, teamGradeScore = school.strength };
+        var order = new MatchDetailOrder { characters = members, captainId = captain.id };
+        order.teamGradeScore = order.CalculateTeamGradePoint();
+        return order;
     }
 
     internal static MatchDetailOrder Of(Call c)

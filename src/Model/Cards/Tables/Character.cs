@@ -98,6 +98,9 @@ public class Character : MasterRecord
 
     public bool IsPitcher() => pitcherStatusId != 0;
 
+    /// By the card alone: a bond may teach a pitcher to field.
+    public bool IsFielder() => !IsPitcher() || Rarity == RarityEnum.UR || new FielderSuitability(fielderSuitabilityId) != FielderSuitability.Zero;
+
     public bool IsCombine() => combineStuffCharacter > 0;
 
     public bool IsMaterial() => IsCombine() || sellStuffCharacter;

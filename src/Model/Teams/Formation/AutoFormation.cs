@@ -5,7 +5,7 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Puts the best line-up together from all cards of the player. Each list of candidates takes a frame of its own.
+/// Puts the best line-up together from all cards of the player.
 public static class AutoFormation
 {
     const int AutoCompositionMaxCharacterNum = 500;
@@ -23,36 +23,27 @@ public static class AutoFormation
 
     readonly record struct Candidate(Character Character, int Score);
 
-    /// Steps that end with the line-up, in batting order. Where there is none, it is the saved team.
+    /// Steps that end with the line-up, in batting order. Where there is none, it is the saved team. A worker does it:
+    /// nothing may change the player's cards meanwhile.
     public static IEnumerator CalculateRecommendedOrder(OrderRecommendEnum recommend, Action<List<TeamCharacter>> result)
     {
-        List<TeamCharacter>? best = null;
-        yield return GetBestCharacterList(recommend, cells => best = cells, ignoreUr: false);
-        if (best == null) yield return GetBestCharacterList(recommend, cells => best = cells, ignoreUr: true);
-        best ??= Player.Team.GetTeamCharacters().Copies();
-        yield return null;
-        result(ReorderStartingMember(best));
+        var work = Task.Run(() => ReorderStartingMember(GetBestCharacterList(recommend, ignoreUr: false)
+            ?? GetBestCharacterList(recommend, ignoreUr: true) ?? Player.Team.GetTeamCharacters().Completed().Copies()));
+        yield return Wait.For(work);
+        result(work.GetAwaiter().GetResult());
     }
 
-    static IEnumerator GetBestCharacterList(OrderRecommendEnum recommend, Action<List<TeamCharacter>?> callback, bool ignoreUr)
+    static List<TeamCharacter>? GetBestCharacterList(OrderRecommendEnum recommend, bool ignoreUr)
     {
         var pool = MakeHasCharactersList(recommend);
         if (ignoreUr) pool.RemoveAll(character => character.Rarity == RarityEnum.UR);
 
         var open = new Dictionary<Position.Index, List<Candidate>>();
-        foreach (var position in StartingMemberPosition)
-        {
-            open[position] = GetEvaluatedCharacterList(pool, position, recommend);
-            yield return null;
-        }
+        foreach (var position in StartingMemberPosition) open[position] = GetEvaluatedCharacterList(pool, position, recommend);
         var cells = new List<TeamCharacter>();
         while (open.Count > 0)
         {
-            if (open.Values.Any(candidates => candidates.Count == 0))
-            {
-                callback(null);
-                yield break;
-            }
+            if (open.Values.Any(candidates => candidates.Count == 0)) return null;
             var position = MostWanted(open);
             bool pitches = position == Position.Index.Starting;
             Take(open[position][0].Character, pitches ? Position.Index.Pitcher : position, pitches ? Position.PitcherTurn.Starter : Position.PitcherTurn.None);
@@ -60,11 +51,7 @@ public static class AutoFormation
         }
 
         pool.RemoveAll(character => cells.Exists(cell => !cell.CanCoexistWith(character)));
-        foreach (var position in BenchMemberPosition)
-        {
-            open[position] = GetEvaluatedCharacterList(pool, position, recommend);
-            yield return null;
-        }
+        foreach (var position in BenchMemberPosition) open[position] = GetEvaluatedCharacterList(pool, position, recommend);
         var bench = open[Position.Index.Bench];
         foreach (var position in BenchMemberPosition)
         {
@@ -75,7 +62,7 @@ public static class AutoFormation
         for (int seats = Player.Team.Data?.order?.AvailableBench ?? 0; seats > 0 && bench.Count > 0; seats--)
             Take(bench[0].Character, Position.Index.Bench, Position.PitcherTurn.None);
         while (cells.Count < MyOrder.StartingMemberOrderMax + MyOrder.BenchMemberOrderMax) cells.Add(new() { battingOrder = cells.Count + 1 });
-        callback(cells);
+        return cells;
 
         void Take(Character character, Position.Index position, Position.PitcherTurn turn)
         {

@@ -9,6 +9,23 @@ public static class TeamCharacterListExtension
 
     public static List<TeamCharacter> Copies(this List<TeamCharacter> list) => list.ConvertAll(cell => cell.Clone());
 
+    /// A cell for each of the 18 places, in batting order. Where one is missing or its girl has gone, an empty one stands,
+    /// and every starter has a position of her own.
+    public static List<TeamCharacter> Completed(this List<TeamCharacter> list)
+    {
+        var cells = Enumerable.Range(1, Context.OrderMemberMaxCapacity)
+            .Select(n => list.Find(cell => cell.battingOrder == n) ?? new TeamCharacter { battingOrder = n }).ToList();
+        var free = Enumerable.Range((int)Position.Index.Pitcher, MyOrder.StartingMemberOrderMax).ToList();
+        var settled = cells.FindAll(cell => cell.battingOrder <= MyOrder.StartingMemberOrderMax ? free.Remove(cell.position) : cell.IsBenchMember);
+        return cells.ConvertAll(cell =>
+        {
+            if (settled.Contains(cell) && (cell.id == 0 || cell.Character != null)) return cell;
+            int position = settled.Contains(cell) ? cell.position : cell.battingOrder <= MyOrder.StartingMemberOrderMax ? free[0] : 0;
+            free.Remove(position);
+            return new() { battingOrder = cell.battingOrder, position = position, pitcherTurn = (int)Position.GetPitcherTurnFromPosition((Position.Index)position) };
+        });
+    }
+
     public static List<TeamCharacter> GetStartingMembers(this List<TeamCharacter> list) => list.FindAll(cell => !cell.IsBenchMember);
 
     public static List<TeamCharacter> GetBenchMembers(this List<TeamCharacter> list) => list.FindAll(cell => cell.IsBenchMember);
@@ -22,16 +39,10 @@ public static class TeamCharacterListExtension
     public static List<TeamCharacter> GetTemporaryListForReplace(this List<TeamCharacter> list)
     {
         if (Context.ReplaceBefore is not { } before || Context.ReplaceAfter is not { } after) return list;
-        var target = list.Find(cell => cell.battingOrder == before.battingOrder || !cell.IsBenchMember && cell.position == before.position);
-        if (target == null)
-        {
-            if (before.id != 0 || !before.IsBenchMember) return list;
-            target = list.Find(cell => cell is { IsBenchMember: true, id: 0 }) ?? new() { battingOrder = list.Select(cell => cell.battingOrder).DefaultIfEmpty().Max() };
-            if (!OrderManipulationLogic.IsAvailableBench(target.battingOrder)) return list;
-        }
-        var placed = target.Clone();
-        placed.id = after.id;
-        return list.Contains(target) ? list.ConvertAll(cell => cell == target ? placed : cell.Clone()) : [.. list.Copies(), placed];
+        var cells = list.Copies();
+        var target = cells.Find(cell => cell.battingOrder == before.battingOrder || !cell.IsBenchMember && cell.position == before.position)
+            ?? (before is { id: 0, IsBenchMember: true } ? cells.Find(cell => cell is { IsBenchMember: true, id: 0 }) : null);
+        return target != null && OrderManipulationLogic.Appoint(cells, target.Clone(), after, Context.ReplaceBeforePitcherTurn) ? cells : list;
     }
 
     /// Empties the cells of those whom a card of the highest rarity drives out.

@@ -1,3 +1,4 @@
+using Quorvin.Dialog.TeamSkillInformation;
 using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Model.Master;
@@ -24,7 +25,8 @@ public class TeamSkillElementBattingOrder : TeamSkillBonusRow
         _ => TargetBattingOrderType.UnKnow,
     };
 
-    public TeamSkillElementBattingOrder? NextRank =>
+    public override TeamSkillBonusType? BonusType => TargetBattingOrder.ToBonusType();
+    public override TeamSkillElementBattingOrder? NextRank =>
         Manager.Master.TeamSkillElementBattingOrder.GetByRankAndElement(element, TargetBattingOrder, rank + 1);
 
     public bool RankMax => NextRank == null;

@@ -1,3 +1,4 @@
+using Quorvin.Dialog.TeamSkillInformation;
 using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Model.Master;
@@ -15,12 +16,13 @@ public class TeamSkillElementCount : TeamSkillBonusRow
     public int rankWithoutPreferentialSkill;
 
     public int RequireAllCount => addBenchCount + Starters;
-    public TeamSkillElementCount? NextRank => Manager.Master.TeamSkillElementCount.GetByRankAndElement(element, rank + 1);
+    public override TeamSkillBonusType? BonusType => TeamSkillBonusType.ElementCount;
+    public override TeamSkillElementCount? NextRank => Manager.Master.TeamSkillElementCount.GetByRankAndElement(element, rank + 1);
     public bool RankMax => NextRank == null;
 
     public override string ConditionDescription =>
         Localize.I.Format("OrderFormationTeamSkillDetailElementCountCondition", Localize.I.Get($"Element{element}"), RequireAllCount)
-        + Easier("ElementCount", rankWithoutPreferentialSkill);
+        + Easier("ElementCount", rankWithoutPreferentialSkill, TeamSkillOracle.MaxRank < rankWithoutPreferentialSkill ? "MaxRank" : "");
 
     public ElementBonus ToElementBonus() => rank == 0 ? ElementBonus.NoneBonus : new(rank, (Enum.Element)element);
 }

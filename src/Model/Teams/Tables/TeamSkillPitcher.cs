@@ -1,3 +1,5 @@
+using Quorvin.Dialog.TeamSkillInformation;
+
 namespace Quorvin.Model.Master;
 
 /// Earned by pitchers who are all strong.
@@ -11,7 +13,8 @@ public class TeamSkillPitcher : TeamSkillBonusRow
     public int preferentialEvaluationScore;
 
     public bool NeedCloser => targetReliefSetting.Contains("Closer");
-    public TeamSkillPitcher? NextRank => Manager.Master.TeamSkillPitcher.GetByRank(rank + 1);
+    public override TeamSkillBonusType? BonusType => TeamSkillBonusType.Pitcher;
+    public override TeamSkillPitcher? NextRank => Manager.Master.TeamSkillPitcher.GetByRank(rank + 1);
     public bool RankMax => NextRank == null;
 
     public override string ConditionDescription => Localize.I.Format(

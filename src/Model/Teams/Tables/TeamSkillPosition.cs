@@ -1,3 +1,6 @@
+using Quorvin.Dialog.TeamSkillInformation;
+using Quorvin.Model.TeamSkill;
+
 namespace Quorvin.Model.Master;
 
 /// Earned by a part of the field that defends well.
@@ -20,7 +23,8 @@ public class TeamSkillPosition : TeamSkillBonusRow
         _ => TargetPositionType.UnKnow,
     };
 
-    public TeamSkillPosition? NextRank => Manager.Master.TeamSkillPosition.GetByPositionAndRank(TargetPosition, rank + 1);
+    public override TeamSkillBonusType? BonusType => TargetPosition.ToBonusType();
+    public override TeamSkillPosition? NextRank => Manager.Master.TeamSkillPosition.GetByPositionAndRank(TargetPosition, rank + 1);
     public bool RankMax => NextRank == null;
 
     public override string ConditionDescription =>

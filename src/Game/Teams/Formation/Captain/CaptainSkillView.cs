@@ -1,0 +1,24 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// The skills that somebody would bring as the captain.
+public sealed class CaptainSkillView : Component
+{
+    [Layout] readonly Text nameText = null!;
+    [Layout] readonly SceneObject skillDetailItemPrefab = null!, skillDetailItemParent = null!, emptySkillObject = null!;
+
+    public void Show(Character? member)
+    {
+        nameText.Value = member?.ProfileMaster?.FullName ?? "";
+        List<Model.Master.Skill> skills = [.. (member?.GetPlayerCharacterProfile()?.CaptainSkills ?? []).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()];
+        skillDetailItemParent.DestroyChildren();
+        foreach (var skill in skills)
+        {
+            var row = skillDetailItemPrefab.Copy(skillDetailItemParent);
+            row.Find("plate")!.Get<SkillPlate>()!.Skill = skill;
+            row.Find("effect")!.Get<Text>()!.Value = skill.description;
+        }
+        emptySkillObject.Active = skills.Count == 0;
+    }
+}

@@ -1,0 +1,33 @@
+using Quorvin.Scene.OrderFormation.Data;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// How strong the team would be, beside the stored one.
+public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
+{
+    const int RisingSe = 30;
+
+    /// They need no more than the points of the whole team.
+    static readonly ViewType[] SimpleModeView = [ViewType.TeamSkillDetail, ViewType.EmblemDetail, ViewType.BuddyAchievementDetail, ViewType.CaptainSetting];
+
+    [Layout] readonly TeamEvaluation teamEvaluation = null!;
+    [Layout] readonly ScoreWithArrow teamScore = null!, characterScore = null!;
+    [Layout] readonly SceneObject details = null!;
+
+    public void Enter()
+    {
+        details.Active = OrderFormationScene.CurrentInstance is not { } scene || !SimpleModeView.Any(scene.CheckViewActive);
+        Get<ViewMovingController>()!.Enter();
+    }
+
+    public void Exit() => Get<ViewMovingController>()!.Exit();
+
+    public void Reload()
+    {
+        var (origin, editing) = (Context.OriginStrength.Score, Context.EditingStrength.Score);
+        teamEvaluation.SetImage(editing.TotalScore);
+        if (editing.TotalScore != origin.TotalScore && editing.TotalScore > teamScore.CurrentScoreOnDisplay) AudioManager.I.PlaySe(RisingSe);
+        teamScore.Set(origin.TotalScore, editing.TotalScore);
+        characterScore.Set(origin.CharacterScore, editing.CharacterScore);
+    }
+}

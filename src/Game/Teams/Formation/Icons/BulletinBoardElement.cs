@@ -1,0 +1,47 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Logic;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// A row of the board beside a line-up: where somebody plays, her name, and how well that suits her.
+public sealed class BulletinBoardElement : Component
+{
+    IScoreCalculableCharacter? currentCharacter;
+
+    [Layout] readonly SuitabilityMark suitabilityMark = null!;
+    [Layout] readonly PositionMark positionMark = null!;
+    [Layout] readonly Text nameText = null!;
+    [Layout] readonly Text? evaluationText;
+    [Layout] readonly SceneObject captain = null!;
+
+    public void SetCharacter(IScoreCalculableCharacter? character)
+    {
+        currentCharacter = character?.Character == null ? null : character;
+        if (currentCharacter == null)
+        {
+            SetEmpty();
+            return;
+        }
+        Activate(true);
+        suitabilityMark.Suitability = currentCharacter.GetSuitabilityForCurrentPosition();
+        nameText.Value = currentCharacter.Character!.ProfileMaster?.CardName ?? "";
+        evaluationText?.Value = $"{(currentCharacter as TeamCharacter)?.EvaluationScore ?? (currentCharacter as MatchDetailCharacter)?.EvaluationScore}";
+    }
+
+    public void SetPosition(Position.Index position) => positionMark.Position = position;
+
+    public void SetPitcherTurn(Position.PitcherTurn pitcherTurn) => SetPosition(Position.GetIndexByPitcherTurn(pitcherTurn));
+
+    public void SetCaptain(ulong captainId) => captain.Active = currentCharacter?.id == captainId;
+
+    public void Activate(bool isActive)
+    {
+        foreach (var part in (ReadOnlySpan<Component?>)[suitabilityMark, positionMark, nameText, evaluationText]) part?.Object.Active = isActive;
+    }
+
+    public void SetEmpty()
+    {
+        Activate(false);
+        captain.Active = false;
+    }
+}

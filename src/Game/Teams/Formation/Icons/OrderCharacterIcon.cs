@@ -1,0 +1,122 @@
+using Quorvin.GUI.Competition;
+using Quorvin.Model;
+using Quorvin.Scene.Order;
+using Quorvin.Scene.OrderFormation.Data;
+using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// Somebody in a line-up, or who could join it. A long press opens her details.
+public sealed class OrderCharacterIcon : Component
+{
+    const int TapSe = 6;
+
+    [Layout] readonly Button button = null!;
+    [Layout] readonly bool enableLongPress = true;
+    [Layout] readonly Text levelText = null!, evaluationText = null!, excessText = null!;
+    [Layout] readonly RankMark evaluationRank = null!;
+    [Layout] readonly SceneObject levelObject = null!, evaluationObject = null!, evaluationRankObject = null!, excessObject = null!;
+    [Layout] readonly FavoriteIcon favoriteIcon = null!;
+    [Layout] readonly CharacterThumbnailBasis? characterThumbnailBasis;
+    [Layout] readonly ConditionMark? condition;
+    [Layout] readonly CharacterRankingBonus characterRankingBonus = null!;
+    [Layout] readonly CompetitionPointAdjustDisplay pointAdjustDisplay = null!;
+    [Layout] readonly CompetitionTirednessDisplay tirednessDisplay = null!;
+    [Layout] readonly SceneObject selectionFrame = null!, thumbnailMask = null!;
+    [Layout] readonly Text maskText = null!;
+
+    /// Only where there is room for it.
+    [Layout] readonly Text? nameText;
+
+    int shownSkin;
+
+    public Button Button => button;
+    public DragDropUnit? DragAndDropUnit => Get<DragDropUnit>();
+    public bool IsEnemy { get; private set; }
+
+    /// Whom it shows.
+    public TeamCharacter? TeamCharacterCache { get; private set; }
+
+    public bool IsSelected
+    {
+        get => selectionFrame.Active;
+        set => selectionFrame.Active = value;
+    }
+
+    protected override void OnCreated() => button.OnLongPress(() =>
+    {
+        if (!enableLongPress || IsEnemy || DragDropUnit.UnitInDrag != null || TeamCharacterCache?.Character is not { } character) return;
+        AudioManager.I.PlaySe(TapSe);
+        CharacterDetailDialog.Open(new(character) { UpdateCharacterAsset = true, TrainingAvailable = true, MemorialLinkAvailable = true });
+    });
+
+    // She may have changed her look in the details.
+    protected override void OnFrame()
+    {
+        if (TeamCharacterCache is not { IsUr: true, Character: { } shown } || shown.SkinCharacterId == shownSkin) return;
+        shownSkin = shown.SkinCharacterId;
+        characterThumbnailBasis?.UpdateCharacterImage(shown);
+    }
+
+    public void Set(TeamCharacter teamCharacter)
+    {
+        TeamCharacterCache = teamCharacter;
+        favoriteIcon.Object.Active = true;
+        favoriteIcon.SetCharacterId(teamCharacter.id);
+        if (teamCharacter.Character is not { } character) return;
+        Draw(character, teamCharacter, teamCharacter.EvaluationScore);
+        characterRankingBonus.Set(Context.RankingBonusId is { } ranking and not 0 ? character.GetRankingScoreBonusCoefficient(ranking) : 0);
+        if (Context.CompetitionId is { } competition and not 0) pointAdjustDisplay.Set(character.characterId, competition);
+        else pointAdjustDisplay.Object.Active = false;
+        tirednessDisplay.Set(Context.CompetitionId != null && character.IsPitcher() ? character.TirednessStage : 0);
+    }
+
+    /// Somebody of another school can only be looked at.
+    public void SetEnemy(MatchDetailCharacter enemyCharacter)
+    {
+        Draw(enemyCharacter.Character, enemyCharacter, enemyCharacter.EvaluationScore);
+        foreach (var own in (ReadOnlySpan<Component>)[favoriteIcon, characterRankingBonus, pointAdjustDisplay, tirednessDisplay]) own.Object.Active = false;
+        HideThumbnailMask();
+        IsSelected = button.Enabled = false;
+        IsEnemy = true;
+        DragAndDropUnit?.ForceFixed = true;
+    }
+
+    void Draw(ICharacter character, IScoreCalculableCharacter member, int score)
+    {
+        shownSkin = character.SkinCharacterId;
+        bool grown = character.Level >= character.GetMaxLevel();
+        levelText.Value = grown ? Localize.I.Get("LevelMax") : $"{character.Level}";
+        levelText.Colour = TextSetting.I.GetFontColorSetting(grown ? TextSetting.FontColor.Yellow2 : TextSetting.FontColor.White)!.color;
+        excessText.Value = Localize.I.Format("ExcessesCountFormat", character.Excesses.Count());
+        (evaluationText.Value, evaluationRank.Rank) = ($"{score}", $"{EvaluationRankCalculator.ToEvaluationRank(score)}");
+        SetAttentionMode(AttentionParameterModeSetting.SharedAttentionParameterMode);
+        nameText?.Value = character.ProfileMaster?.CardName ?? "";
+        characterThumbnailBasis?.SetCharacter(character, skinOn: true);
+        // The diamond tells where she plays; on the bench it is where she could.
+        if (member.pitcherTurn > 0 && member.IsBenchMember) Get<MemberCard>()!.Position = member.PitcherPosition;
+        else if (member.Position is >= Position.Index.Pitcher and <= Position.Index.Right) Get<MemberCard>()!.Position = member.Position;
+        condition?.Object.Active = character.CharacterMaster?.IsMaterial() != true;
+        condition?.Condition = (Model.Enum.Condition)character.Condition;
+    }
+
+    public void SetAttentionMode(AttentionParameterMode mode)
+    {
+        levelObject.Active = mode == AttentionParameterMode.Level;
+        evaluationObject.Active = mode == AttentionParameterMode.EvaluationScore;
+        evaluationRankObject.Active = mode == AttentionParameterMode.EvaluationRank;
+        excessObject.Active = mode == AttentionParameterMode.Excesses;
+    }
+
+    /// Says why she can't be moved.
+    public void ShowCustomMask(MaskType maskType)
+    {
+        thumbnailMask.Active = maskType != MaskType.None;
+        DragAndDropUnit?.ForceFixed = maskType != MaskType.None;
+        if (maskType != MaskType.None) maskText.Value = Localize.I.Get($"MaskReasonText{maskType}");
+    }
+
+    public void ShowNotSuitableMask() => ShowCustomMask(MaskType.NotPitcher);
+    public void ShowAppointedMask() => ShowCustomMask(MaskType.AppointedPitcher);
+    public void HideThumbnailMask() => ShowCustomMask(MaskType.None);
+}

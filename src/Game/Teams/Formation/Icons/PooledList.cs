@@ -1,0 +1,43 @@
+using System.Collections;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// A short list whose entries are used again.
+public abstract class PooledList<TData> : Component
+{
+    readonly List<PoolItem<TData>> items = [];
+    Sequence? filling;
+
+    [Layout] readonly SceneObject itemTemplate = null!, itemParent = null!;
+
+    public Action<List<PoolItem<TData>>>? OnGenerated { get; set; }
+
+    /// <param name="isDelayInstantiate">One new entry a frame at most.</param>
+    public void GenerateItems(List<TData> dataList, bool isDelayInstantiate)
+    {
+        filling?.Stop();
+        filling = Run(Fill(dataList, isDelayInstantiate));
+    }
+
+    IEnumerator Fill(List<TData> dataList, bool isDelayInstantiate)
+    {
+        foreach (var surplus in items.Skip(dataList.Count)) surplus.Object.Active = false;
+        for (int i = 0; i < dataList.Count; i++)
+        {
+            if (i == items.Count)
+            {
+                items.Add(itemTemplate.Copy<PoolItem<TData>>(itemParent));
+                if (isDelayInstantiate) yield return null;
+            }
+            InitItem(items[i], dataList[i]);
+        }
+        yield return null;
+        OnGenerated?.Invoke(items);
+    }
+
+    protected virtual void InitItem(PoolItem<TData> item, TData data)
+    {
+        item.Init(data);
+        item.Object.Active = true;
+    }
+}

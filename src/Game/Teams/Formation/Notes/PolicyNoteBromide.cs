@@ -1,0 +1,35 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// A photo of whom a note is about, doing what it says.
+public sealed class PolicyNoteBromide : Component
+{
+    public enum BromideType { StaminaBorder, PickUnregisteredPitcher, ForceSafe, Steal }
+
+    [Layout] readonly BromideType bromideType;
+    [Layout] readonly SmallFigure figure = null!;
+    [Layout] readonly SceneObject emptyObject = null!;
+
+    public void Show(string motion)
+    {
+        var member = Choose(Context.EditingOrder.FindAll(cell => cell.Character != null));
+        emptyObject.Active = member == null;
+        figure.Object.Active = member != null;
+        if (member == null) return;
+        string person = PersonIds.Of(member.Character!.CharacterProfileId);
+        // Whatever is set anew begins anew.
+        if (figure.Person != person) figure.Person = person;
+        if (figure.Motion != motion) figure.Motion = motion;
+    }
+
+    TeamCharacter? Choose(List<TeamCharacter> members) => bromideType switch
+    {
+        BromideType.StaminaBorder => members.Where(member => member.pitcherTurn > 0).MinBy(member => member.pitcherTurn),
+        BromideType.PickUnregisteredPitcher => members.Find(member => member is { IsBenchMember: true, pitcherTurn: 0 } && member.Character!.IsPitcher()),
+        BromideType.ForceSafe => members.Find(member => member.PitcherTurn == Position.PitcherTurn.Stopper),
+        _ => members.MinBy(member => member.battingOrder),
+    };
+}

@@ -1,0 +1,42 @@
+using System.Collections;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Logic;
+
+namespace Quorvin.Scene.OrderFormation.Helper;
+
+/// What the line-up's screen asks of the server.
+public static class RequestHelper
+{
+    /// The server doesn't take the line-up: the player can go on with it.
+    static readonly List<int> HandlingErrorCodesForSaveOrder = [70000];
+
+    /// Steps that fetch the team. What it has earned by now is released at once.
+    public static IEnumerator RequestSceneInit(Action<bool> result)
+    {
+        bool fetched = false, released = false;
+        yield return NetworkManager.I.RequestParallelAsync(new(new UserTask(), new OrderTask()) { OnSuccess = () => fetched = true });
+        if (fetched)
+        {
+            var tasks = ReleaseRequestHelper.GetReleaseTasks(Player.Team.GetTeamCharacters());
+            if (tasks.Count == 0) released = true;
+            else yield return NetworkManager.I.RequestSerialAsync(new(tasks) { OnSuccess = () => released = true });
+        }
+        result(released);
+    }
+
+    /// Steps that store the line-up being edited. Then nothing is left to save; a refused one stays as it is.
+    public static IEnumerator RequestSaveOrder(Action<bool> result)
+    {
+        var order = SupplementalAutoFill.FillPitcherTurn(Context.EditingOrder.GetValidTeamCharacters());
+        List<ApiTask> tasks = [new OrderSaveTask(order, Context.EditingCaptainId), .. ReleaseRequestHelper.GetReleaseTasks(order)];
+        yield return NetworkManager.I.RequestSerialAsync(new(tasks)
+        {
+            OnSuccess = () =>
+            {
+                Context.ReplaceNewOrder(Player.Team.GetTeamCharacters(), Player.Team.Data!.order!.CaptainId);
+                result(true);
+            },
+            OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodesForSaveOrder, () => result(false)),
+        });
+    }
+}

@@ -1,0 +1,27 @@
+using Quorvin.Model.Master;
+using Quorvin.Model.TeamSkill;
+using Quorvin.Scene.OrderFormation.Data;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// A bonus with its effect, and how near its next rank is.
+public sealed class BonusDetailView : Component
+{
+    [Layout] readonly TeamSkillThumbnail thumbnail = null!;
+    [Layout] readonly Text title = null!, effectDescription = null!;
+    [Layout] readonly Marks levelStars = null!;
+    [Layout] readonly ProgressView next = null!;
+
+    /// <param name="baseRank">The team's, which no bonus exceeds.</param>
+    public void Show(TeamSkillBonusRow bonus, int baseRank)
+    {
+        thumbnail.Set(bonus);
+        title.Value = bonus.rank > 0 ? bonus.Title : Localize.I.Get($"TeamSkillBonus{bonus.BonusType}");
+        effectDescription.Value = bonus.EffectDescription;
+        levelStars.Value = TeamSkillOracle.LevelOf(bonus.rank);
+        levelStars.Count = TeamSkillOracle.LevelOf(baseRank);
+        if (bonus.rank == 0) next.Show(Localize.I.Get($"OrderFormationTeamSkillDetail{bonus.BonusType}ZeroRank"), null);
+        else if (bonus.rank == baseRank || bonus.NextRank is not { } following) next.Show(Localize.I.Get("OrderFormationTeamSkillDetailRankMax"), null);
+        else next.Show(following.ConditionDescription, BonusProgress.Of(following, Context.EditingOrder.FindAll(cell => cell.Character != null), baseRank));
+    }
+}

@@ -1,0 +1,58 @@
+using Quorvin.Model.TeamSkill;
+using Quorvin.Scene.OrderFormation.Data;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// All that the line-up has earned together, and what it would take to earn more.
+public sealed class TeamSkillDetailView : Component, IOrderFormationView
+{
+    const int LookSe = 14;
+
+    [Layout] readonly BaseRankView baseRankView = null!;
+    [Layout] readonly BonusDetailView bonusDetailView = null!;
+
+    /// In the order of the bonuses: four for offence, four for defence.
+    [Layout] readonly List<BonusIcon> icons = [];
+
+    [Layout] readonly SceneObject bonuses = null!, lockMask = null!;
+    [Layout] readonly Text lockText = null!, evaluation = null!;
+    [Layout] readonly Button closeButton = null!, infoButton = null!;
+
+    BonusIcon? shown;
+
+    protected override void OnCreated()
+    {
+        closeButton.OnOneClick(() => OrderFormationScene.CurrentInstance?.ChangePrevView());
+        infoButton.OnOneClick(() => TeamSkillDetailDialog.Open());
+        foreach (var icon in icons) icon.Looked = Look;
+    }
+
+    public void Enter() => Get<ViewMovingController>()!.Enter();
+    public void Exit() => Get<ViewMovingController>()!.Exit();
+
+    public void Reload()
+    {
+        var earned = Context.EditingStrength.Skill;
+        baseRankView.Show(earned.RankBonus);
+        evaluation.Value = $"{earned.GradePoint}";
+        (bonuses.Active, lockMask.Active) = (!earned.BonusLock, earned.BonusLock);
+        lockText.Value = Localize.I.Format("LineUpNoBonusYet", TeamSkillOracle.BonusStartRank);
+        if (earned.BonusLock) return;
+        foreach (var (icon, bonus) in icons.Zip(earned.Bonuses)) icon.Show(bonus);
+        Show(shown ?? icons[0]);
+    }
+
+    void Look(BonusIcon icon)
+    {
+        if (icon == shown) return;
+        AudioManager.I.PlaySe(LookSe);
+        Show(icon);
+    }
+
+    void Show(BonusIcon icon)
+    {
+        shown = icon;
+        foreach (var other in icons) other.Marked = other == icon;
+        bonusDetailView.Show(icon.Bonus!, Context.EditingStrength.Skill.Rank);
+    }
+}

@@ -1,0 +1,30 @@
+using Quorvin.Model.Master;
+using Quorvin.Model.TeamSkill;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// What a line-up has earned together, in one row. Bonuses that it hasn't earned take no room.
+public sealed class TeamSkillPreview : Component
+{
+    [Layout] readonly List<TeamSkillIcon> bonuses = [];
+    [Layout] readonly Text lockMask = null!;
+    [Layout] readonly BaseRankIcon baseRank = null!;
+
+    /// What is better than before shines.
+    public void Show(TeamSkill before, TeamSkill teamSkill)
+    {
+        baseRank.Show(teamSkill.Rank);
+        lockMask.Object.Active = teamSkill.BonusLock;
+        lockMask.Value = Localize.I.Format("LineUpNoBonusYet", TeamSkillOracle.BonusStartRank);
+        var improved = before.GetBonusTypeDiff(teamSkill);
+        List<TeamSkillBonusRow> earned = teamSkill.BonusLock ? [] : teamSkill.Bonuses.FindAll(bonus => bonus.rank > 0);
+        foreach (var (i, icon) in bonuses.Index())
+        {
+            icon.Object.Active = i < earned.Count;
+            if (i < earned.Count) icon.Set(earned[i], improved.Contains(TypeOf(earned[i])));
+        }
+    }
+
+    // The same bonuses, counted from the base rank, which is 1 there.
+    static TeamSkillOracle.TeamSkillType TypeOf(TeamSkillBonusRow bonus) => (TeamSkillOracle.TeamSkillType)(bonus.BonusType + 1 ?? 0);
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Logic;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// The bench, a drawer under the main view. Beside the pitchers' turns it lends only pitchers who have none.
+public sealed class BenchMemberSideBar : PlacesView
+{
+    const float SlideTime = 0.2f;
+
+    Tween? sliding;
+
+    [Layout] readonly Button showButton = null!;
+    [Layout] readonly Rect drawer = null!, arrow = null!;
+    [Layout] readonly Text countText = null!;
+
+    /// How far it lowers itself, so that only its edge is seen.
+    [Layout] readonly float closedOffset = 0;
+
+    public bool Opened { get; private set; } = true;
+
+    protected override ViewType Type => ViewType.BenchMemberSideBar;
+
+    protected override TeamCharacter? CellOf(PositionUnit unit) => Context.EditingOrder.Find(cell => cell.battingOrder == unit.CorrespondBattingOrder);
+
+    protected override bool IsOpen(PositionUnit unit) => OrderManipulationLogic.IsAvailableBench(unit.CorrespondBattingOrder);
+
+    // On the bench itself two girls change seats with all that they do.
+    protected override bool MayGo(TeamCharacter newcomer, TeamCharacter place) =>
+        DragDropUnit.UnitInDrag?.RootView == ViewType.BenchMemberSideBar || base.MayGo(newcomer, place);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        showButton.OnOneClick(() =>
+        {
+            if (Opened) SlideOut();
+            else SlideIn();
+        });
+        showButton.Object.GetOrAdd<DragDropUnitPointerEnterReceiver>().OnPointerEnter = _ => SlideIn();
+    }
+
+    public override void Reload()
+    {
+        base.Reload();
+        var places = Icons.Where(place => place.Key.Unlocked).ToList();
+        countText.Value = $"{places.Count(place => place.Value.Object.Active)} / {places.Count}";
+        if (OrderFormationScene.CurrentInstance?.CheckViewActive(ViewType.PitcherRelief) == true)
+            foreach (var (_, icon) in places.Where(place => place.Value.Object.Active)) icon.ShowCustomMask(MaskOf(icon.TeamCharacterCache!));
+        if (Context.ReplaceBefore is { IsBenchMember: true }) SlideIn();
+    }
+
+    static MaskType MaskOf(TeamCharacter member) => member.Character?.IsPitcher() != true ? MaskType.NotPitcher
+        : member.pitcherTurn > 0 ? MaskType.AppointedPitcher : MaskType.None;
+
+    public void SlideIn() => Slide(true);
+    public void SlideOut() => Slide(false);
+
+    void Slide(bool open)
+    {
+        if (Opened == open) return;
+        Opened = open;
+        sliding?.Kill();
+        sliding = drawer.MoveTo(new Vector2(0, open ? 0 : -closedOffset), SlideTime);
+        arrow.RotateTo(open ? 0 : 180, SlideTime);
+    }
+}

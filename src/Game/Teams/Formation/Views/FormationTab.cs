@@ -1,0 +1,59 @@
+using Quorvin.Scene.OrderFormation.Data;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// Leads to the other main views. Behind each button lies the look of the tab that is chosen.
+public sealed class FormationTab : Component
+{
+    [Layout] readonly Button formationButton = null!, pitcherReliefButton = null!, battingOrderButton = null!, policyNoteButton = null!;
+    [Layout] readonly Button detailInformationButton = null!;
+
+    List<Button> Buttons => [formationButton, pitcherReliefButton, battingOrderButton, policyNoteButton];
+
+    public TabMode CurrentTab { get; private set; }
+
+    protected override void OnCreated()
+    {
+        foreach (var (tab, button) in Buttons.Index()) button.OnOneClick(() => ChangeTab((TabMode)tab));
+        detailInformationButton.OnOneClick(ShowDetailDialog);
+    }
+
+    protected override void OnFrame() => TabKeys.Follow(() => Buttons, () => (int)CurrentTab);
+
+    public void Init(TabMode initTab) => Refresh(initTab);
+
+    public void Refresh(TabMode nextTab)
+    {
+        CurrentTab = nextTab;
+        foreach (var (tab, button) in Buttons.Index()) button.Object.Active = tab != (int)nextTab;
+        detailInformationButton.Object.Active = nextTab != TabMode.PolicyNote;
+    }
+
+    public void ChangeTab(TabMode nextTab)
+    {
+        if (nextTab == CurrentTab) return;
+        if (OrderFormationScene.CurrentInstance is { } scene) scene.LeaveNotes(() =>
+        {
+            Refresh(nextTab);
+            scene.ChangeView(FromTabMode(nextTab), false);
+        });
+    }
+
+    static void ShowDetailDialog()
+    {
+        CrashService.LogEvent("TransitionToCharacterInfoFromOrder", "Side", "Ally");
+        OrderDetailedInformationDialog.Open(new() { myOrder = new(Context.EditingOrder, Context.EditingCaptainId) });
+    }
+
+    public static ViewInformation FromTabMode(TabMode nextTab) => nextTab switch
+    {
+        TabMode.Formation => WithBench(ViewType.Formation),
+        TabMode.PitcherRelief => WithBench(ViewType.PitcherRelief),
+        TabMode.BattingOrder => WithBench(ViewType.BattingOrder),
+        TabMode.PolicyNote => new(ViewType.PolicyNote, ViewType.TeamSkillSideBar, ViewType.TeamEvaluation) { WithTab = true },
+        _ => throw new ArgumentOutOfRangeException(nameof(nextTab), "未実装ビュー"),
+    };
+
+    static ViewInformation WithBench(ViewType main) =>
+        new(main, ViewType.TeamSkillSideBar, ViewType.TeamEvaluation, ViewType.BenchMemberSideBar) { WithTab = true, WithFooter = true };
+}

@@ -1,0 +1,18 @@
+using System.Numerics;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// Makes room for the list of those who could come in.
+public sealed class FormationViewMovingController : ViewMovingController
+{
+    [Layout] readonly int offsetForReplace = 0;
+
+    public override Vector2 DefaultPosition =>
+        base.DefaultPosition + new Vector2(OrderFormationScene.CurrentInstance?.CheckViewActive(ViewType.ReplaceList) == true ? offsetForReplace : 0, 0);
+
+    public override void Enter()
+    {
+        base.Enter();
+        Settle();
+    }
+}

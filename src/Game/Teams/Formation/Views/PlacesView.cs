@@ -1,0 +1,158 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Logic;
+using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// A view with a place for each of its cells of the line-up. Its icons can be dragged between them, and a tap looks for
+/// somebody else. A view that derives from it says which cell a place shows.
+public abstract class PlacesView : Component, IOrderFormationView, IAttentionModeUpdated
+{
+    readonly Dictionary<PositionUnit, OrderCharacterIcon> icons = [];
+    (TeamCharacter? Target, TeamCharacter? Moving, bool Replacing) marked;
+
+    [Layout] readonly SceneObject iconTemplate = null!;
+
+    /// Lies above all places, so that no icon is covered by one.
+    [Layout] readonly SceneObject iconParent = null!;
+    [Layout] readonly SceneObject captainIcon = null!;
+
+    protected abstract ViewType Type { get; }
+
+    protected IReadOnlyDictionary<PositionUnit, OrderCharacterIcon> Icons => icons;
+
+    /// Who is being dragged, or has been chosen before it is known for which place.
+    public static TeamCharacter? Moving => DragDropUnit.UnitInDrag is { } unit ? unit.CharacterInformation : Context.ReplaceBefore == null ? Context.ReplaceAfter : null;
+
+    static (TeamCharacter?, TeamCharacter?, bool) Marks => (Context.ReplaceBefore, Moving, Replacing);
+
+    static OrderFormationScene? Scene => OrderFormationScene.CurrentInstance;
+    static bool Replacing => Scene?.CheckViewActive(ViewType.ReplaceList) == true;
+
+    /// Null when the line-up has none for this place.
+    protected abstract TeamCharacter? CellOf(PositionUnit unit);
+
+    protected virtual bool IsOpen(PositionUnit unit) => true;
+
+    public virtual void Enter() => Get<ViewMovingController>()!.Enter();
+    public virtual void Exit() => Get<ViewMovingController>()!.Exit();
+
+    protected override void OnCreated()
+    {
+        foreach (var unit in Object.AllInChildren<PositionUnit>(inactive: true))
+        {
+            var icon = icons[unit] = iconTemplate.Copy<OrderCharacterIcon>(iconParent, $"{unit.Object.Name}Icon");
+            (icon.Rect.Size, icon.Rect.ScreenPosition) = (unit.Rect.Size, unit.Rect.ScreenPosition);
+            icon.DragAndDropUnit!.Seat = unit.Get<Button>();
+            icon.Object.Active = false;
+            unit.OnClick = () => ChooseFor(unit.Get<DragDropUnit>()!.CharacterInformation);
+            icon.Button.OnOneClick(() => OnTapCharacterIcon(icon));
+            foreach (var place in (ReadOnlySpan<DragDropUnit>)[unit.Object.GetOrAdd<DragDropUnit>(), icon.DragAndDropUnit!])
+            {
+                place.RootView = Type;
+                place.OnDropReceive = dragged => OnDrop(dragged, place);
+                place.OnDragStart = () => LookForOthers(place.CharacterInformation);
+                place.OnDragEnd = () => LookForOthers(null);
+            }
+            var receiver = icon.Object.GetOrAdd<DragDropUnitPointerEnterReceiver>();
+            receiver.OnPointerEnter = dragged => Compare(dragged, icon);
+            receiver.OnPointerExit = StopComparing;
+        }
+    }
+
+    public virtual void Reload()
+    {
+        foreach (var (unit, icon) in icons)
+        {
+            unit.Init(IsOpen(unit));
+            var cell = CellOf(unit);
+            var place = unit.Get<DragDropUnit>()!;
+            (place.EmptyUnitInformation, place.Enabled) = (cell, unit.Unlocked);
+            icon.Object.Active = cell?.Character != null;
+            if (cell?.Character == null) continue;
+            icon.HideThumbnailMask();
+            icon.Set(cell);
+        }
+        SetCaptain(Context.EditingCaptainId);
+        ShowFrames();
+    }
+
+    public void OnAttentionModeChanged(AttentionParameterMode attentionMode)
+    {
+        foreach (var icon in icons.Values) icon.SetAttentionMode(attentionMode);
+    }
+
+    protected override void OnFrame()
+    {
+        if (marked != Marks) ShowFrames();
+    }
+
+    // A ring lies around where somebody may go, or around the place that is to be filled. An icon that is selected can't be
+    // moved, so none is during a drag.
+    void ShowFrames()
+    {
+        var (target, moving, replacing) = marked = Marks;
+        foreach (var (unit, icon) in icons)
+        {
+            var cell = CellOf(unit);
+            bool wanted = moving == null && replacing && target != null && cell?.battingOrder == target.battingOrder;
+            icon.IsSelected = wanted && icon.Object.Active;
+            unit.SetSelected(wanted || moving != null && cell != null && unit.Unlocked && MayGo(moving, cell));
+        }
+    }
+
+    /// Whoever is there has to change places with her, if she comes from the line-up.
+    protected virtual bool MayGo(TeamCharacter newcomer, TeamCharacter place) => newcomer.Character is { } girl && place.IsOpenTo(girl)
+        && (newcomer.battingOrder == 0 || place.Character is not { } other || newcomer.IsOpenTo(other));
+
+    void SetCaptain(ulong captainId)
+    {
+        var captain = icons.Values.FirstOrDefault(icon => icon.Object.Active && icon.TeamCharacterCache?.id == captainId);
+        captainIcon.Active = captain != null;
+        if (captain != null) captainIcon.MoveTo(captain.Object);
+    }
+
+    protected virtual void OnDrop(DragDropUnit dragged, DragDropUnit place) => OrderManipulationLogic.SwapUnit(dragged, place);
+
+    void OnTapCharacterIcon(OrderCharacterIcon icon)
+    {
+        if (icon.TeamCharacterCache is { } member && IsRoomFor(Context.ReplaceAfter, member)) ChooseFor(Context.ReplaceBefore?.id == member.id ? null : member);
+    }
+
+    static void ChooseFor(TeamCharacter? cell)
+    {
+        Context.ReplaceBefore = cell;
+        Scene?.ShowReplaceList();
+        var compare = Scene?.GetView(ViewType.ReplaceCompare);
+        if (cell == null) compare?.Exit();
+        else if (Context.ReplaceAfter != null) compare?.Enter();
+        else compare?.Reload();
+    }
+
+    static bool IsRoomFor(TeamCharacter? newcomer, TeamCharacter place) => newcomer?.Character is not { } girl || place.IsOpenTo(girl);
+
+    // While others are on offer, they are those who could take the place of whom the player is moving.
+    static void LookForOthers(TeamCharacter? dragged)
+    {
+        if (!Replacing) return;
+        (Context.ReplaceBefore, Context.ReplaceAfter) = (dragged, dragged == null ? Context.ReplaceAfter : null);
+        Scene!.GetView(ViewType.ReplaceList)?.Reload();
+        if (dragged == null) Scene.GetView(ViewType.ReplaceCompare)?.Exit();
+    }
+
+    static void Compare(DragDropUnit dragged, OrderCharacterIcon icon)
+    {
+        if (dragged.RootView != ViewType.ReplaceList || icon.TeamCharacterCache is not { } member || !IsRoomFor(dragged.CharacterInformation, member)) return;
+        Context.ReplaceBefore = member;
+        Scene?.GetView(ViewType.ReplaceCompare)?.Enter();
+    }
+
+    static void StopComparing(DragDropUnit dragged)
+    {
+        if (dragged.RootView != ViewType.ReplaceList) return;
+        if (Context.ReplaceBefore != null) (Scene?.GetView(ViewType.ReplaceList) as IReloadsAfterDrag)?.ReloadAfterDrag();
+        Context.ReplaceBefore = null;
+        Scene?.GetView(ViewType.ReplaceCompare)?.Reload();
+    }
+}

@@ -1,0 +1,46 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// A place of the line-up, as it looks while nobody is there.
+public sealed class PositionUnit : Component
+{
+    [Layout] readonly SceneObject plus = null!, lockIcon = null!, selectedFrame = null!;
+    [Layout] readonly PositionMark positionMark = null!;
+
+    /// What it stands for; a view uses one of them.
+    [Layout] public Position.Index CorrespondPosition { get; private set; } = Position.Index.Bench;
+    [Layout] public int CorrespondBattingOrder { get; private set; }
+    [Layout] public Position.PitcherTurn CorrespondPitcherTurn { get; private set; }
+
+    public bool Unlocked { get; private set; } = true;
+
+    /// Only when it is not locked.
+    public Action? OnClick { get; set; }
+
+    protected override void OnCreated()
+    {
+        positionMark.Object.Active = CorrespondPosition != Position.Index.Bench;
+        positionMark.Position = CorrespondPosition;
+        Get<Button>().OnOneClick(() =>
+        {
+            if (Unlocked) OnClick?.Invoke();
+            else OkCancelDialog.Open(new()
+            {
+                title = Localize.I.Get("BenchExtensionTitle"),
+                description = Localize.I.Get("BenchExtensionBody"),
+                okButton = OkCancelDialog.ButtonParameter.Close(),
+                cancelButton = null,
+            });
+        });
+    }
+
+    public void Init(bool unlocked)
+    {
+        Unlocked = unlocked;
+        (plus.Active, lockIcon.Active) = (unlocked, !unlocked);
+        SetSelected(false);
+    }
+
+    public void SetSelected(bool on) => selectedFrame.Active = on;
+}

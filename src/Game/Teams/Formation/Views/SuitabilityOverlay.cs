@@ -1,0 +1,19 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// Tells over the field how well the girl who is being moved or chosen would play each position.
+public sealed class SuitabilityOverlay : Component
+{
+    (TeamCharacter? Cell, ulong Id) shown;
+
+    [Layout] readonly List<SuitabilityOverlayUnit> suitabilityUnits = [];
+
+    protected override void OnFrame()
+    {
+        var cell = PlacesView.Moving;
+        if (shown == (cell, cell?.id ?? 0)) return;
+        shown = (cell, cell?.id ?? 0);
+        foreach (var unit in suitabilityUnits) unit.Show(cell);
+    }
+}

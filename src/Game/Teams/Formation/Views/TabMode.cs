@@ -1,0 +1,3 @@
+namespace Quorvin.Scene.OrderFormation.UI;
+
+public enum TabMode { Formation, PitcherRelief, BattingOrder, PolicyNote }

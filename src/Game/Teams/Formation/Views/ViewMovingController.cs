@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// Moves a view in and out. Called again on its way, it turns round.
+public class ViewMovingController : Component
+{
+    public enum MoveMode { SlideLeft, SlideRight, Zoom }
+
+    Vector2? restingPosition, restingScale;
+    Tween? moving;
+    bool leaving;
+
+    [Layout] readonly float duration = 0.2f;
+
+    /// How far it slides.
+    [Layout] readonly int offset = 800;
+
+    [Layout] public MoveMode CurrentMoveMode { get; set; }
+
+    public virtual Vector2 DefaultPosition => restingPosition ??= Rect.Position;
+
+    Vector2 DefaultScale => restingScale ??= Rect.Scale;
+
+    public virtual void Enter()
+    {
+        if (Object.ActiveInTree && !leaving) return;
+        var (position, scale) = (DefaultPosition, DefaultScale);
+        if (!leaving) (Rect.Position, Rect.Scale) = Away;
+        leaving = false;
+        Object.Active = true;
+        Move(position, scale);
+    }
+
+    public void Exit()
+    {
+        if (!Object.ActiveInTree || leaving) return;
+        leaving = true;
+        var (position, scale) = Away;
+        Move(position, scale).Then(() => Object.Active = leaving = false);
+    }
+
+    /// Goes where it belongs by now.
+    protected void Settle() => Move(DefaultPosition, DefaultScale);
+
+    (Vector2 Position, Vector2 Scale) Away => CurrentMoveMode switch
+    {
+        MoveMode.SlideLeft => (DefaultPosition - new Vector2(offset, 0), DefaultScale),
+        MoveMode.SlideRight => (DefaultPosition + new Vector2(offset, 0), DefaultScale),
+        _ => (DefaultPosition, Vector2.Zero),
+    };
+
+    Tween Move(Vector2 position, Vector2 scale)
+    {
+        moving?.Kill();
+        var (fromPosition, fromScale) = (Rect.Position, Rect.Scale);
+        return moving = Tweens.Number(0, 1, duration, t => (Rect.Position, Rect.Scale) = (Vector2.Lerp(fromPosition, position, t), Vector2.Lerp(fromScale, scale, t)), this);
+    }
+}

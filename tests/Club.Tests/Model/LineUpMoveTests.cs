@@ -1,0 +1,105 @@
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Logic;
+
+namespace Quorvin.Model;
+
+/// The first team: 1 pitches, 2 to 9 field, on the bench sit the fielders 12, 11 and 14, the reliever 10 and the closer 13.
+public class LineUpMoveTests
+{
+    const int Shortstop = 6, Third = 5;
+
+    public LineUpMoveTests()
+    {
+        School.Open();
+        Context.Init();
+    }
+
+    static TeamCharacter Of(ulong id) => Context.EditingOrder.Find(cell => cell.id == id)!;
+    static TeamCharacter At(int battingOrder) => Context.EditingOrder.Find(cell => cell.battingOrder == battingOrder)!;
+    static TeamCharacter On(Position.Index position) => Context.EditingOrder.Find(cell => cell.Position == position)!;
+
+    static string Look(params TeamCharacter[] cells) => string.Join(' ', cells.Select(cell => $"{cell.id}:{cell.battingOrder}:{cell.position}:{cell.pitcherTurn}"));
+
+    [Fact]
+    public void Starters_change_positions_and_with_the_bench_girls_change_places()
+    {
+        var (shortstop, third) = (On(Position.Index.ShortStop), On(Position.Index.Third));
+        var (a, b) = (shortstop.Clone(), third.Clone());
+        Assert.True(OrderManipulationLogic.SwapPosition(shortstop, third));
+        Assert.Equal($"{a.id}:{a.battingOrder}:{Third}:0 {b.id}:{b.battingOrder}:{Shortstop}:0", Look(Of(a.id), Of(b.id)));
+        Assert.True(OrderManipulationLogic.SwapPosition(Of(a.id), Of(b.id)));
+        Assert.True(Context.EqualOrders);
+
+        var bench = Of(12).Clone();
+        Assert.True(OrderManipulationLogic.SwapPositionAndBattingOrder(Of(12), Of(a.id)));
+        Assert.Equal($"12:{a.battingOrder}:{Shortstop}:0 {a.id}:{bench.battingOrder}:0:0", Look(Of(12), Of(a.id)));
+    }
+
+    [Theory]
+    [InlineData(10, 2, false)]      // a pitcher into the field
+    [InlineData(12, 1, false)]      // a fielder onto the mound
+    [InlineData(10, 1, true)]
+    [InlineData(12, 12, false)]
+    [InlineData(12, 0, false)]      // the last seat is locked
+    public void Who_may_come_in_from_the_bench(ulong dragged, ulong place, bool allowed)
+    {
+        string before = Look([.. Context.EditingOrder]);
+        Assert.Equal(allowed, OrderManipulationLogic.SwapPositionAndBattingOrder(Of(dragged), place == 0 ? At(18) : Of(place)));
+        Assert.Equal(allowed, Look([.. Context.EditingOrder]) != before);
+    }
+
+    [Fact]
+    public void Somebody_always_has_each_pitcher_s_job()
+    {
+        Assert.True(OrderManipulationLogic.AppointPitcherTurn(Of(13), Of(13)));      // dropped on her own icon
+        Assert.Equal((1, 6, 0), (Of(1).pitcherTurn, Of(10).pitcherTurn, Of(13).pitcherTurn));
+        Assert.True(OrderManipulationLogic.DismissAsMember(Of(10)));
+        Assert.Equal((7, 0), (Of(1).pitcherTurn, At(12).pitcherTurn));
+        Assert.True(OrderManipulationLogic.AppointPitcherTurn(new() { pitcherTurn = 4 }, Of(13)));
+        Assert.Equal((3, 4), (Of(1).pitcherTurn, Of(13).pitcherTurn));
+        Assert.True(OrderManipulationLogic.SwapPitcherTurn(Of(1), new() { pitcherTurn = 2 }));       // the starter takes an empty relief place
+        Assert.Equal((0UL, 1, 2), (On(Position.Index.Pitcher).id, On(Position.Index.Pitcher).pitcherTurn, Of(1).pitcherTurn));
+    }
+
+    [Fact]
+    public void A_free_seat_takes_anybody_whatever_its_last_girl_did()
+    {
+        Of(10).id = 0;
+        Context.ReplaceBefore = At(12);
+        Assert.True(OrderManipulationLogic.AppointAsMember(At(12), new(School.Own(1030012))));
+        Assert.Equal(0, At(12).pitcherTurn);
+        Assert.Null(Context.ReplaceBefore);
+    }
+
+    [Fact]
+    public void A_newcomer_drives_out_whoever_refuses_her_and_a_lost_captain_is_replaced()
+    {
+        var mound = On(Position.Index.Pitcher);
+        var highest = School.Own(1010024);
+        var older = School.Own(1010011);
+        At(15).id = Context.EditingCaptainId = older.id;
+        var newcomer = new TeamCharacter(highest);
+        Assert.True(OrderManipulationLogic.SameUniqCharacterInOrderExist(newcomer));
+        (Context.ReplaceBefore, Context.ReplaceAfter) = (mound, newcomer);
+        var preview = Context.EditingOrder.GetTemporaryListForReplace();
+        Assert.Equal((older.id, 0UL), (At(15).id, preview.Find(cell => cell.battingOrder == 15)!.id));
+        Assert.True(OrderManipulationLogic.AppointAsMember(mound, newcomer));
+        Assert.Equal(Look([.. preview]), Look([.. Context.EditingOrder]));
+        Assert.Equal((0UL, highest.id, highest.id), (At(15).id, mound.id, Context.EditingCaptainId));
+    }
+
+    [Fact]
+    public void What_is_missing_in_the_stored_team_is_a_place_that_can_be_filled()
+    {
+        var stored = Player.Team.Data!.order!;
+        var shortstop = stored.Characters.Find(cell => cell.position == Shortstop)!;
+        stored.Characters.Remove(shortstop);
+        Player.Character.Remove(1);
+        Context.Init();
+        Assert.True(Context.EqualOrders);
+        Assert.Equal($"0:{shortstop.battingOrder}:{Shortstop}:0 0:9:1:1", Look(On(Position.Index.ShortStop), On(Position.Index.Pitcher)));
+        Assert.Equal(Enumerable.Range(1, 18), Context.EditingOrder.Select(cell => cell.battingOrder));
+        Assert.True(OrderManipulationLogic.SwapPositionAndBattingOrder(Of(12), On(Position.Index.ShortStop)));
+        Assert.Equal(1UL, stored.Characters.Find(cell => cell.position == 1)!.id);
+    }
+}

@@ -1,0 +1,107 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.UI;
+
+namespace Quorvin.Scene;
+
+/// What the line-up's screen tells beside the field: strength, captain, notes and details.
+public sealed class LineUpInfoTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public LineUpInfoTests()
+    {
+        OrderFormationScene.ChangeScene();
+        game.Until(() => game.Shows<OrderFormationScene>());
+        game.Host.Seconds(0.5f);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    void Tap(string name)
+    {
+        game.Tap(name);
+        game.Host.Seconds(0.6f);
+    }
+
+    string Read(string part, string text) => game.Host.Find(part).Find(text)!.Get<Text>()!.Value;
+
+    [Fact]
+    public void The_plate_tells_what_a_move_does_to_the_team()
+    {
+        Assert.Equal($"{Context.OriginStrength.Score.TotalScore}", Read("teamScore", "score"));
+        game.Host.Drag("thirdIcon", 94, 100);
+        game.Host.Seconds(0.3f);
+        var (before, after) = (Context.OriginStrength.Score.TotalScore, Context.EditingStrength.Score.TotalScore);
+        Assert.NotEqual(before, after);
+        Assert.Equal($"{after}", Read("teamScore", "score"));
+        var plate = game.Host.Find("teamScore");
+        Assert.Equal((after > before, after < before), (plate.Find("upArrow")!.Active, plate.Find("downArrow")!.Active));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_captain_stays_only_when_she_is_confirmed(bool confirms)
+    {
+        ulong before = Context.EditingCaptainId;
+        Tap("captainSettingButton");
+        Tap("settingButton");
+        ulong chosen = Context.EditingCaptainId;
+        Assert.NotEqual(before, chosen);
+        if (confirms) Tap("submitButton");
+        else
+        {
+            game.Host.Key(Key.Escape);
+            Tap("okButton");
+        }
+        Assert.Equal((confirms ? chosen : before, null), (Context.EditingCaptainId, Context.CachedCaptainId));
+
+        // What is chosen elsewhere isn't taken back by the view that has closed.
+        Context.EditingCaptainId = chosen;
+        Tap("battingOrderButton");
+        Tap("formationButton");
+        Assert.Equal(chosen, Context.EditingCaptainId);
+    }
+
+    [Theory]
+    [InlineData("formationButton", "okButton", true)]
+    [InlineData("formationButton", "cancelButton", false)]
+    [InlineData("captainSettingButton", "okButton", true)]     // the bonuses lead away from the notes, too
+    public void Changed_notes_are_never_lost_without_a_question(string wayOut, string answer, bool saved)
+    {
+        int border = Player.PolicyNote.Data!.policyNote!.staminaBorder;
+        Tap("policyNoteButton");
+        Tap("staminaBorderIncreaseButton");
+        Tap("autoStealOrderPending");
+        Tap(wayOut);
+        Assert.True(game.Shows<OkCancelDialog>());
+        Tap(answer);
+        game.Until(() => game.Shows<OrderFormationScene>() && !OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.PolicyNote));
+        var stored = Player.PolicyNote.Data.policyNote!;
+        Assert.Equal(saved ? (border + 500, false) : (border, true), (stored.staminaBorder, stored.autoSteal));
+    }
+
+    [Fact]
+    public void Notes_that_are_as_before_are_left_at_once()
+    {
+        Tap("policyNoteButton");
+        Tap("staminaBorderIncreaseButton");
+        Tap("staminaBorderDecreaseButton");
+        Tap("formationButton");
+        Assert.True(OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.Formation));
+    }
+
+    [Fact]
+    public void The_details_list_everybody_with_what_counts_where_she_plays()
+    {
+        Tap("detailInformationButton");
+        var rows = game.Host.World.Scenes.Find<OrderDetailedInformationDialog>()!.Object.AllInChildren<OrderMemberStatusComponent>();
+        Assert.Equal((18, Context.EditingOrder.Count(cell => cell.id != 0)), (rows.Count, rows.Count(row => row.Available)));
+        var pitching = Context.EditingOrder.Where(cell => OrderMemberStatusComponent.ShowAsPitcher(cell)).ToList();
+        Assert.Equal(pitching.Count, rows.Count(row => row.Object.Find("pitcherStatus")!.Active));
+        Assert.Contains(pitching, cell => cell.IsBenchMember);
+        Tap("skillTab");
+        Assert.All(rows, row => Assert.Equal((row.Available, false), (row.Object.Find("skillGradeStatus")!.Active, row.Object.Find("fielderStatus")!.Active)));
+    }
+}

@@ -1,0 +1,114 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.UI;
+
+namespace Quorvin.Scene;
+
+public sealed class LineUpScreenTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public LineUpScreenTests() => Enter();
+
+    public void Dispose() => game.Dispose();
+
+    static ulong On(Position.Index position) => Context.EditingOrder.Find(cell => cell.Position == position)!.id;
+    static ulong Stored(Position.Index position) => Player.Team.GetTeamCharacters().Find(cell => cell.Position == position)!.id;
+
+    void Enter()
+    {
+        OrderFormationScene.ChangeScene();
+        game.Until(() => game.Shows<OrderFormationScene>());
+        game.Host.Seconds(0.5f);
+    }
+
+    void Tap(string name)
+    {
+        game.Tap(name);
+        game.Host.Seconds(0.6f);
+    }
+
+    void DragThirdToShort()
+    {
+        game.Host.Drag("thirdIcon", 94, 100);
+        game.Host.Seconds(0.3f);
+    }
+
+    [Fact]
+    public void What_is_confirmed_outlives_the_program_and_is_as_strong_for_everybody()
+    {
+        var (third, shortstop) = (On(Position.Index.Third), On(Position.Index.ShortStop));
+        DragThirdToShort();
+        Assert.Equal((shortstop, third), (On(Position.Index.Third), On(Position.Index.ShortStop)));
+        Assert.Equal(third, Stored(Position.Index.Third));
+        int shown = Context.EditingStrength.Score.TotalScore;
+        Assert.NotEqual(Context.OriginStrength.Score.TotalScore, shown);
+        Tap("orderConfirmButton");
+        game.Until(() => Context.EqualOrders);
+        Assert.Equal((third, shown), (Stored(Position.Index.ShortStop), Player.Team.Data!.order!.CreateMyOrder().TeamGradePoint));
+
+        game.Restart();
+        game.Until(() => game.Shows<TitleScene>());
+        game.Send(new UserTask(), new OrderTask());
+        Assert.Equal(third, Stored(Position.Index.ShortStop));
+    }
+
+    [Fact]
+    public void Leaving_asks_only_when_something_would_be_lost()
+    {
+        DragThirdToShort();
+        game.Host.Key(Key.Escape);
+        Assert.True(game.Shows<OkCancelDialog>());
+        Tap("cancelButton");
+        Assert.False(Context.EqualOrders);
+        DragThirdToShort();
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.Empty(Context.EditingOrder);
+    }
+
+    [Fact]
+    public void A_refused_line_up_stays_as_it_is()
+    {
+        DragThirdToShort();
+        Context.EditingOrder.Find(cell => cell.Position == Position.Index.First)!.position = (int)Position.Index.Second;
+        Tap("orderConfirmButton");
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(0.5f);
+        Tap("okButton");
+        Assert.True(game.Shows<OrderFormationScene>());
+        Assert.Equal((false, false), (Context.EqualOrders, game.Host.World.Scenes.Find<OrderSaveAnimation>()!.Object.Find("orderSaveAnimation")!.Active));
+    }
+
+    [Fact]
+    public void The_keys_do_what_the_mouse_does()
+    {
+        var (third, shortstop) = (On(Position.Index.Third), On(Position.Index.ShortStop));
+        var world = game.Host.World;
+        world.Focus.Set(game.Host.Find("thirdIcon").Get<Button>(), byKeyboard: true);
+        game.Host.Key(Key.Space);
+        Assert.NotNull(DragDropUnit.UnitInDrag);
+        game.Host.Key(Key.Up);
+        game.Host.Key(Key.Space);
+        Assert.Equal((shortstop, third), (On(Position.Index.Third), On(Position.Index.ShortStop)));
+        game.Host.Key(Key.Space);
+        game.Host.Key(Key.Escape);
+        Assert.Null(DragDropUnit.UnitInDrag);
+        Assert.Null(DialogManager.FrontDialog);
+    }
+
+    [Fact]
+    public void Those_who_refuse_each_other_by_now_are_parted()
+    {
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<MyPageScene>());
+        // Her card has awakened, and another one of her sits on the bench.
+        Player.Character.GetCharacterById(1)!.characterId = 1010024;
+        Player.Character.GetCharacterById(12)!.characterId = 1010011;
+        OrderFormationScene.ChangeScene();
+        game.Until(() => game.Shows<OkCancelDialog>());
+        Assert.DoesNotContain(Context.EditingOrder, cell => cell.id == 12);
+        Assert.True(Context.EqualOrders);
+        Assert.DoesNotContain(Player.Team.GetTeamCharacters(), cell => cell.id == 12);
+    }
+}

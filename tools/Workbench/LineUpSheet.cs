@@ -1,0 +1,48 @@
+using System.Numerics;
+using System.Text;
+using Quorvin.Engine;
+using Quorvin.GUI;
+using Quorvin.LocalServer;
+using Quorvin.Manager;
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.UI;
+
+namespace Quorvin.Workbench;
+
+/// The field and the bench of the first team, in a school of many cards. One girl is being dragged in circles.
+static class LineUpSheet
+{
+    const int Cards = 500;
+
+    public static void Open()
+    {
+        CardSheet.ReadConstants();
+        var start = GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(ContentFiles.Read("server/newplayer.json")!))!;
+        var rows = Manager.Master.Character.ObjectList;
+        for (int i = start.characters.Count; i < Cards; i++)
+        {
+            var card = rows[i % rows.Count].CreateCharacter(30);
+            card.id = (ulong)i + 1;
+            start.characters.Add(card);
+        }
+        Player.Character.Set(new() { characters = start.characters });
+        Player.CharacterProfiles.Set(new() { characterProfiles = start.characterProfiles });
+        Player.Team.Set(new() { order = start.order });
+        Context.Init();
+
+        var screen = Layouts.Get("Scene/OrderFormation");
+        var canvas = Layouts.Parse("""<Canvas><Image picture="ui/backgrounds/sky" mode="cover" fillsWindow="true" /></Canvas>""").Copy();
+        screen.Find("dragLayer")!.Copy().Get<Canvas>()!.Camera = null;
+        foreach (string view in (string[])["formationView", "benchMemberSideBar"]) screen.Find(view)!.Copy<PlacesView>(canvas).Reload();
+
+        var dragged = canvas.Find("thirdIcon")!.Get<DragDropUnit>()!;
+        dragged.PickUp();
+        var world = World.Current;
+        world.Callbacks.Add(() =>
+        {
+            var (sin, cos) = MathF.SinCos((float)world.Time * 3);
+            dragged.Rect.ScreenPosition = new Vector2(382, 390) + 180 * new Vector2(cos, sin);
+        });
+    }
+}
