@@ -18,6 +18,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     [Layout] readonly SchoolNameComponent schoolNameComponent = null!;
     [Layout] readonly ScoreComponent scoreComponent = null!;
     [Layout] readonly ScoreBoardController scoreBoard = null!;
+    [Layout] readonly VictoryConditionState victoryConditionState = null!;
     [Layout] readonly RewardDrop rewardDrop = null!;
     [Layout] readonly ButtonNext buttonNext = null!;
     [Layout] readonly ButtonRematch rematchButton = null!;
@@ -96,6 +97,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         if (argument.IsVictory) winOrLoseComponent.ShowWin();
         else if (argument.IsDefeat) winOrLoseComponent.ShowLose();
         else winOrLoseComponent.ShowDraw();
+        if (argument.MatchType == MatchCommon.MatchType.Main) victoryConditionState.Show(argument.VictoryConditionType, argument.VictoryConditionState);
         if (argument.InningScores is not { } scores) return;
         scoreBoard.SetScore(scores);
         schoolNameComponent.ShowSchoolName(Player.User.User?.schoolName ?? "", argument.RivalSchoolNameFull);
