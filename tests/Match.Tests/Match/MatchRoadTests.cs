@@ -186,6 +186,24 @@ public sealed class MatchRoadTests
         Assert.False(MatchRestoreManager.MatchRestorable);
     }
 
+    /// Whoever gives up waiting finds the match again at the title.
+    [Fact]
+    public void Without_a_connection_a_match_waits_to_be_settled()
+    {
+        using var game = AtHome();
+        Begin(game);
+        PlayOn(game, () => Context.GameData!.LogicCore.IsGameSet());
+        var connected = WebRequestHelper.Client;
+        var server = new FakeServer(_ => throw new HttpRequestException("cut"));
+        PlayOn(game, () => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(1);
+        Assert.Contains("/match/gameset", server.Paths);
+        game.Tap("cancelButton");
+        game.Until(() => game.Shows<TitleScene>());
+        Assert.True(MatchRestoreManager.MatchRestorable);
+        WebRequestHelper.Client = connected;
+    }
+
     /// The server has settled it, but the game died before it heard so.
     [Fact]
     public void A_match_that_is_over_already_leads_home_without_a_word()

@@ -11,9 +11,12 @@ public sealed class Content
 
     public Play.LittleCharacter? LittleCharacter { get => Living(field); set; }
     public Play.HitBall? HitBall { get => Living(field); set; }
+    public Play.Stand? Stand { get => Living(field); set; }
     public Ui.Scoreboard? Scoreboard { get => Living(field); set; }
     public SimpleScoreboard? SimpleScoreboard { get => Living(field); set; }
     public LightTideBreak? LightTideBreak { get => Living(field); set; }
+    public UIAnnouncer? Announcer { get => Living(field); set; }
+    public UITeamMember? TeamMember { get => Living(field); set; }
     public Speed? Speed { get => Living(field); set; }
     public Dialog? CommandDialog { get => Living(field); set; }
     public ConfigButton? ConfigButton { get => Living(field); set; }
