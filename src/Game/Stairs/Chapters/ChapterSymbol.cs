@@ -76,7 +76,11 @@ public sealed class ChapterSymbol : Component, ISymbol
         clock.SetFinishTime(end);
     }
 
-    public void Focus(bool focused) => selectedFrame.Active = selectedPlate.Active = focused;
+    public void Focus(bool focused)
+    {
+        selectedFrame.Active = selectedPlate.Active = focused;
+        title.Colour = Theme.Colour(focused ? "ink.text" : "white");
+    }
 
     public void Select(bool selected) { }
 

@@ -57,9 +57,9 @@ public sealed partial class ChapterView
         (currentSelectedSymbol, internalSelected) = (symbol, chapterId);
         Run(WithDetail(chapterId, detail =>
         {
-            if (chapterId != internalSelected || Master.OrivelleStairsChapter.Get((int)chapterId) is not { } master) return;
+            if (chapterId != internalSelected || Cache.GetChapterResponse(chapterId) is not { } chapter || Master.OrivelleStairsChapter.Get((int)chapterId) is not { } master) return;
             chapterDetailOverlay.Show();
-            chapterDetailOverlay.Set(detail, master);
+            chapterDetailOverlay.Set(chapter, detail, master);
             chart.BringIntoSight(symbol?.CachedTransform, BringIntoSight);
         }));
     }
@@ -138,17 +138,13 @@ public sealed partial class ChapterView
     {
         var chapters = Cache.GetBonusChapters();
         var missing = chapters.Select(chapter => chapter.chapterId).Where(id => !Cache.chapterDetailCaches.ContainsKey(id)).ToList();
+        // What only the list needs isn't kept: whoever enters a chapter must see there what is new.
         var details = missing.ConvertAll(id => new StairChapterDetailTask(id));
-        var stars = missing.ConvertAll(id => new StairGetObtainClearStarCacheTask(id));
-        if (missing.Count > 0) yield return NetworkManager.I.RequestParallelAsync(new(new List<ApiTask>([.. details, .. stars]))
-        {
-            OnSuccess = () =>
-            {
-                foreach (var (detail, star) in details.Zip(stars)) Cache.AddChapterDetailCache(detail.ChapterId, detail.ChapterDetail!, star.ClearStars);
-            },
-            OnError = error => Log.Warning($"[ChapterView] {error.Code} : {error.errorMessage}"),
-        });
-        StairMatchChapterBonusListDialog.Open(new(chapters, Cache.chapterDetailCaches, OnBonusListItemClicked));
+        if (missing.Count > 0) yield return NetworkManager.I.RequestParallelAsync(new(details.ToList<ApiTask>()) { OnError = error => Log.Warning($"[ChapterView] {error.Code} : {error.errorMessage}") });
+        var known = chapters.Select(chapter => chapter.chapterId).Except(missing).ToDictionary(id => id, id => Cache.chapterDetailCaches[id]);
+        foreach (var task in details)
+            if (task.ChapterDetail is { } detail) known[task.ChapterId] = detail;
+        StairMatchChapterBonusListDialog.Open(new(chapters, known, OnBonusListItemClicked));
         bonusListNewArrivalBalloon.Active = false;
         if (latestBonusBalloonStartAt is { } seen) BonusListHelper.SetNotifiedLog(seen);
     }
