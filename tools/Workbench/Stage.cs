@@ -37,7 +37,7 @@ static class Stage
             Ballgame.Open(At(0, 1), At(1, 1), At(2, 2));
             return;
         }
-        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting", _])
+        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Steps", _])
         {
             Foyer.Serve();
             World.Current.Start("Foyer");
@@ -45,6 +45,7 @@ static class Stage
             {
                 ["Records"] => RecordRoom.Enter(),
                 ["Result", var ending] => Endings.Enter(ending),
+                ["Steps", var number] => YearMap.Enter(int.Parse(number, CultureInfo.InvariantCulture)),
                 ["Meeting", var number] => Endings.Meet(int.Parse(number, CultureInfo.InvariantCulture)),
                 _ => RecordRoom.ShowBoxScore(),
             });

@@ -84,6 +84,21 @@ public sealed class HubTests
     }
 
     [Fact]
+    public void Another_year_takes_the_place_of_this_one()
+    {
+        using var game = AtHome();
+        using var years = Quorvin.Model.School.With(Master.OrivelleStairsSeries, new() { id = 1, name = "This" }, new() { id = 2, name = "That" });
+        Enter(game);
+        game.Tap("series2");
+        game.Until(() => PlayerPrefsForCurrentSeries.GetCurrentSeries() == 2 && game.Shows<OrivelleStairTopScene>());
+        Assert.DoesNotContain(game.Roots, root => root.Find(Third) != null);       // nobody has drawn that year
+        game.Tap("series1");
+        game.Until(() => game.Roots.Any(root => root.Find(Third) != null) && game.Shows<OrivelleStairTopScene>());
+        game.Tap("backButton");
+        game.Until(() => game.Shows<MyPageScene>());
+    }
+
+    [Fact]
     public void A_new_player_of_the_same_device_begins_at_the_first_chapter()
     {
         using var game = AtHome();

@@ -17,6 +17,7 @@ public sealed partial class ChapterView : Component
     [Layout] readonly YearScenery scenery = null!;
     [Layout] readonly SeasonAir air = null!;
     [Layout] readonly QuarterIndicator quarterIndicator = null!;
+    [Layout] readonly SeriesTab seriesTab = null!;
     [Layout] readonly Rect periodLineParent = null!, periodContentParent = null!, connectorParent = null!;
     [Layout] readonly SceneObject periodLine = null!, periodContent = null!, connector = null!;
 
@@ -46,6 +47,7 @@ public sealed partial class ChapterView : Component
         ResetUI();
         if (seriesId == currentSeries) return;
         (IsReady, currentSeries) = (false, seriesId);
+        seriesTab.Init(seriesId, series => Run(ChangeSeries(series)));
         PlayerPrefsForCurrentSeries.SetCurrentSeries(seriesId);
         Run(SetUp(focusChapterId));
     }
@@ -126,6 +128,15 @@ public sealed partial class ChapterView : Component
     void OnQuarterClicked(int quarter)
     {
         if (quarterTransformList.ElementAtOrDefault(quarter) is { } target) Run(ExecuteOperationWithInputLock(new AutoMoveTo(chart, target, AutoMoveDuration, AutoMoveTo.Alignment.Left)));
+    }
+
+    IEnumerator ChangeSeries(uint series)
+    {
+        using var cover = ModalScreenManager.I.GetLoadingHandler(series > currentSeries ? LoadingScreen.ScreenType.RightInTransition : LoadingScreen.ScreenType.LeftInTransition);
+        yield return cover.WaitForShown();
+        chart.ResetPosition();
+        Set(series, 0);
+        while (!IsReady) yield return null;
     }
 
     IEnumerator ExecuteOperationWithInputLock(IOperatable operation)

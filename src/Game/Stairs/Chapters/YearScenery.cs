@@ -14,6 +14,9 @@ public sealed class YearScenery : Component
 
     [Layout] readonly TimelineChart chart = null!;
     [Layout] readonly Rect hills = null!, roads = null!;
+
+    /// Who lives there, in front of the road and whoever walks it.
+    [Layout] readonly Rect life = null!;
     [Layout] readonly SceneObject hill = null!, road = null!, lantern = null!, cat = null!;
 
     protected override void OnCreated() => Watch(() => CardPlace.Now, _ => pictures.ForEach(Show));
@@ -23,32 +26,37 @@ public sealed class YearScenery : Component
     {
         hills.Object.DestroyChildren();
         roads.Object.DestroyChildren();
+        life.Object.DestroyChildren();
         pictures.Clear();
         int count = year.Quarters.Count;
         for (int i = -Around; count > 0 && i < count + Around; i++)
         {
             var quarter = year.Quarters[(i + count) % count];
             Add(hill, hills, i * RoadLength * Distance, $"{quarter.backgroundImagePath}-hills");
-            var land = Add(road, roads, i * RoadLength, $"{quarter.backgroundImagePath}-road");
-            foreach (var light in quarter.lanterns.Where(light => isOpen(light.toChapterId))) Put(lantern, land, light.position);
-            if (quarter.naps.Count > 0) Put(cat, land, quarter.naps[0]);
+            Add(road, roads, i * RoadLength, $"{quarter.backgroundImagePath}-road");
+            foreach (var light in quarter.lanterns.Where(light => isOpen(light.toChapterId))) Put(lantern, roads, i, light.position);
+            // The cat likes another stone every day.
+            if (quarter.naps.Count > 0) Put(cat, life, i, quarter.naps[TimeManager.Now.Day % quarter.naps.Count]);
         }
     }
 
-    Rect Add(SceneObject template, Rect parent, float x, string path)
+    void Add(SceneObject template, Rect parent, float x, string path)
     {
         var part = template.Copy<Image>(parent.Object);
         part.Rect.Position += new Vector2(x, 0);
         pictures.Add((part, path));
         Show(pictures[^1]);
-        return part.Rect;
     }
 
-    static void Show((Image Image, string Path) picture) => picture.Image.Picture = BackgroundTransition.ByHour(picture.Path);
+    // Drawn ahead, none keeps the map waiting when it comes into sight.
+    void Show((Image Image, string Path) picture)
+    {
+        picture.Image.Picture = BackgroundTransition.ByHour(picture.Path);
+        picture.Image.Picture?.Prepare(picture.Image.Rect.Size * World.PixelScale);
+    }
 
-    // Places count from the top of the screen, where the road's picture doesn't begin.
-    static void Put(SceneObject template, Rect land, Vector2 place) =>
-        template.Copy(land.Object).Rect.Position = new(place.X, -place.Y - land.Position.Y);
+    static void Put(SceneObject template, Rect parent, int quarter, Vector2 place) =>
+        template.Copy(parent.Object).Rect.Position = new(quarter * RoadLength + place.X, -place.Y);
 
     // What is far away moves less.
     protected override void OnLateFrame() => hills.Position = hills.Position with { X = Middle - Distance * chart.Offset };
