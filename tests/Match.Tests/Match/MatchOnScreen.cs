@@ -42,12 +42,12 @@ public abstract class MatchOnScreen
 
     protected MatchAnimationScene Scene => host.World.Scenes.Find<MatchAnimationScene>()!;
 
-    protected void PlayOn(Func<bool> end, int mostFrames = 5000)
+    protected void PlayOn(Func<bool> end, int mostFrames = 5000, float frame = LongFrame)
     {
-        for (int frame = 0; !end(); frame++)
+        for (int i = 0; !end(); i++)
         {
-            Assert.True(frame < mostFrames, "The match stands still");
-            host.World.Step(LongFrame);
+            Assert.True(i < mostFrames, "The match stands still");
+            host.World.Step(frame);
             host.Step();
         }
     }

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Quorvin.Match.Game.Play;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
@@ -23,7 +25,34 @@ public sealed class SequenceTests : MatchOnScreen
             Assert.Equal((box[0].Sum(line => line.hits), box[1].Sum(line => line.hits)), (data.AllyHitCount, data.EnemyHitCount));
             Assert.Equal((box[0].Sum(line => line.errors), box[1].Sum(line => line.errors)), (data.AllyErrorCount, data.EnemyErrorCount));
             Assert.Equal(match.LogicCore.GetInningScore()!.top, match.resultArg.InningScores!.top);
+            Assert.Equal((match.playerScore, match.rivalScore), (RunsOnBoard(true), RunsOnBoard(false)));
         }
+    }
+
+    // "X" stands for what a last half didn't need.
+    static int RunsOnBoard(bool isAlly) => Enumerable.Range(0, MatchCommon.InningMax)
+        .Select(inning => Context.GameSequence.Scoreboard!.GetScore(isAlly, inning).TrimEnd('X')).Where(cell => cell != "").Sum(int.Parse);
+
+    /// What the figures do over time has to end where the next thing that they are told begins.
+    [Fact]
+    public void Nobody_on_the_field_is_in_two_places_or_jumps()
+    {
+        const float furthest = 140; // in two frames
+        Open(seed: 7, speed: 1 << 13 | 1 << 15);
+        Dictionary<ulong, Vector2> before = [];
+        int half = 0;
+        PlayOn(() =>
+        {
+            Dictionary<ulong, Vector2> now = [];
+            foreach (var place in Scene.Object.AllInChildren<LittleCharacterBase>())
+            {
+                Assert.True(now.TryAdd(place.Member!.id, place.Rect.Position), $"{place.Object.Name} is somewhere else, too");
+                if (half == Sequence.Instance!.HalfInningIndex && before.TryGetValue(place.Member.id, out var last) && Vector2.Distance(last, place.Rect.Position) > furthest)
+                    Assert.Fail($"{place.Object.Name} came from {last} to {place.Rect.Position} in half {half}, at-bat {Sequence.Instance.AtBatIndex}");
+            }
+            (before, half) = (now, Sequence.Instance!.HalfInningIndex);
+            return Scene.IsFinished;
+        }, mostFrames: 20000, 1 / 60f);
     }
 
     [Theory]

@@ -135,9 +135,11 @@ public sealed partial class Sequence
         yield return Pause(100);
         Move(LittleCharacter.StealBase);
         yield return Pause(200);
+        Show(battingBall.ShowTrajectory);
         Show(result.ShowResult);
         yield return Pause(400);
         Show(result.HideResult);
+        Show(battingBall.HideTrajectory);
         yield return scenes.End();
         Data.AddBallCountSteal();
         ShowCount();
@@ -151,6 +153,7 @@ public sealed partial class Sequence
         Show(battingBall.ShowTrajectory);
         Move(LittleCharacter.PitcherPosture);
         Move(LittleCharacter.Defense);
+        Move(LittleCharacter.RunBases);
         Show(result.ShowResult);
         NeoMatchGadgetController.Reload<BreakingBallDisplay>();
         yield return Pause(400);

@@ -66,7 +66,7 @@ public sealed partial class Sequence
     {
         CallBatter();
         isStopInfomationShowed = false;
-        Move(LittleCharacter.HalfStart);
+        Move(LittleCharacter.MoveDefensePosition);
         Data.SetBallCountNoNo();
         Show(() => scoreboard.SetCurrentHalfInning(InningIndex));
         Show(scoreboard.SetCurrentOffense);
