@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.Model;
 
 namespace Quorvin.GUI;
@@ -15,7 +16,21 @@ public sealed class ShopHeader : Component
     /// Keeps the old number of gems until those that still fly have arrived.
     public bool IsGetAfterAnimation { get; set; }
 
-    public HeaderStarAnimations StarAnimations => starAnimations;
+    /// Lets gems or their pieces fly here, and then goes on. When there are both, the pieces fly.
+    public void Receive(IReadOnlyCollection<GiftableReward> rewards, Vector2 from, Action then)
+    {
+        IsGetAfterAnimation = true;
+        var canvas = SceneManager.I.CurrentScene!.Canvas.Object;
+        if (rewards.Any(reward => reward.IsStarPiece())) starAnimations.StarDustGet(canvas, from, Land);
+        else if (rewards.Any(reward => reward.IsStar())) starAnimations.StarGet(canvas, from, Land, true);
+        else Land();
+
+        void Land()
+        {
+            IsGetAfterAnimation = false;
+            then();
+        }
+    }
 
     protected override void OnCreated()
     {

@@ -50,7 +50,6 @@ public sealed class GiftableObjectIcon : Component
         GiftableType.EventStory or GiftableType.StoryStage or GiftableType.CharacterStory => IconAtlasManager.I.GetItemIcon("thumb_story"),
         GiftableType.CharacterVoice => IconAtlasManager.I.GetItemIcon("thumb_voice"),
         GiftableType.MemorialPhoto => IconAtlasManager.I.GetItemIcon("thumb_lootbox"),
-        GiftableType.Capacity => IconAtlasManager.I.GetItemIcon("thumb_capacity"),
         _ => null,
     };
 }

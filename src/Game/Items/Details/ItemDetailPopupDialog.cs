@@ -76,7 +76,7 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
     /// Beside the icon, towards the middle of the screen; where there is no room, above or below it.
     void Place(Rect target)
     {
-        var centre = target.ToScreen(target.Size * (new Vector2(0.5f) - target.Pivot));
+        var centre = target.ScreenCentre();
         highlightIcon.Rect.ScreenPosition = centre;
         highlightIcon.Rect.Scale = new(target.Size.X / highlightIcon.Rect.Size.X);
 
