@@ -39,6 +39,6 @@ public sealed class PitcherReliefView : PlacesView
             : cell is { IsBenchMember: true, id: 0 } && OrderManipulationLogic.IsAvailableBench(cell.battingOrder));
         if (seat != null) ChooseFor(seat, (int)turn);
         else if (OrderFormationScene.CurrentInstance?.GetView(ViewType.BenchMemberSideBar) is BenchMemberSideBar { Opened: false } bench) bench.SlideIn();
-        else OkCancelDialog.ShowSimpleDialog(Localize.I.Get("OrderFormationPitcherReliefNoEmptyTitle"), Localize.I.Get("OrderFormationPitcherReliefNoEmptyBody"), oneButton: true);
+        else DialogUtil.showOkDialog(Localize.I.Get("OrderFormationPitcherReliefNoEmptyTitle"), Localize.I.Get("OrderFormationPitcherReliefNoEmptyBody"));
     }
 }
