@@ -126,11 +126,7 @@ public sealed class LineUpViewsTests : IDisposable
         Assert.Equal(($"{promised}", $"{MathF.Ceiling(newcomer.FetchStatusByType(SharedConstants.I.statusType.meet, Position.Index.Left))}"),
             (Read("teamEvaluationDisplay", "score"), Read("afterCharacterDisplay", "meet")));
 
-        if (withKeys)
-        {
-            game.Host.World.Focus.Set(null);
-            game.Host.Key(Key.Enter);
-        }
+        if (withKeys) game.Host.Key(Key.Enter);
         else Tap("submitButton");
         Assert.Equal((newcomer.id, promised), (On(Position.Index.Left).id, Context.EditingStrength.Score.TotalScore));
     }

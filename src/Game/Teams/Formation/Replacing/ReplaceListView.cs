@@ -31,7 +31,10 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
     {
         if (needDelayReload && DragDropUnit.UnitInDrag == null) Reload();
         submitButton.Object.Active = DragDropUnit.UnitInDrag == null;
-        submitButton.Interactable = Context.ReplaceBefore != null && Context.ReplaceAfter != null;
+        bool ready = Context.ReplaceBefore != null && Context.ReplaceAfter != null;
+        if (ready == submitButton.Interactable) return;
+        submitButton.Interactable = ready;
+        if (ready && World.Focus.ByKeyboard) World.Focus.Set(submitButton, byKeyboard: true);
     }
 
     static void Submit(TeamCharacter target, TeamCharacter newcomer)
