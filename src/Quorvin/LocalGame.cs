@@ -24,13 +24,18 @@ public static class LocalGame
     }
 
     /// Begins at home, with a new school whose tutorial is over.
-    public static void StartReady(WebHost host)
+    /// <param name="whole">With everything that is fetched on the way from the title. Matches need it.</param>
+    public static void StartReady(WebHost host, bool whole = true)
     {
         Start(host);
         AuthUtil.SetIdentifier(host.Server.FoundReadySchool());
         NetworkManager.I.Connect(new TaskListInfo(new UserTask(), new GetTutorialProgressTask())
         {
-            OnSuccess = () => AssetBundleManager.DownloadManifest(() => AssetBundleManager.DownloadMasterData(() => MyPageScene.ChangeScene()), null),
+            OnSuccess = () => AssetBundleManager.DownloadManifest(() => AssetBundleManager.DownloadMasterData(() =>
+            {
+                if (whole) AssetBundleManager.BulkDownloadAssets(() => MyPageScene.ChangeScene());
+                else MyPageScene.ChangeScene();
+            }), null),
         });
     }
 

@@ -19,12 +19,12 @@ sealed class TestGame : IDisposable
     }
 
     /// At home, with a school whose tutorial is over.
-    public static TestGame Ready()
+    public static TestGame Ready(bool whole = false)
     {
         var game = new TestGame();
         Model.Announcement.UpdateDisplaySkip();     // or the news would open by themselves
         Scene.TutorialData.OrderFormationRead = true;
-        LocalGame.StartReady(game.Server);
+        LocalGame.StartReady(game.Server, whole);
         game.TakeBonus();
         // The last thing that home asks for, and its pictures.
         game.Until(() => game.Shows<Scene.MyPageScene>() && Player.MypageBanner.IsValid());

@@ -1,5 +1,7 @@
 using System.Text.Json;
+using Quorvin.Match;
 using Quorvin.Match.Data;
+using Quorvin.Scene.MatchResult;
 
 namespace Quorvin.Model;
 
@@ -7,6 +9,7 @@ namespace Quorvin.Model;
 public sealed class CompetitionResultStore
 {
     const string StoreKey = "CompetitionResultLogStore";
+    const int FewInnings = 10;
 
     readonly List<CompetitionResultData> results = Load();
 
@@ -23,6 +26,28 @@ public sealed class CompetitionResultStore
 
     public List<CompetitionResultData> GetResultWithId(int competitionId) => results.FindAll(result => result.CompetitionId == competitionId);
 
+    public RecordCalculator.Record CharacterRecordSum(Character character, int competitionId) =>
+        RecordCalculator.Record.SumOf(character.id, GetResultWithId(competitionId).Select(result => result.MatchRecords));
+
+    /// The best in something so far; of several the one who was there first.
+    public Master.Character? SelectSpotlightCharacter(int competitionId, ClassUpExtraAnimationController.CharacterTitleType type)
+    {
+        var records = results.Find(result => result.CompetitionId == competitionId)?.MatchRecords ?? [];
+        var best = type switch
+        {
+            ClassUpExtraAnimationController.CharacterTitleType.Hit => Most(record => record.Hits),
+            ClassUpExtraAnimationController.CharacterTitleType.HomeRun => Most(record => record.HomeRun),
+            ClassUpExtraAnimationController.CharacterTitleType.Rbi => Most(record => record.Rbi),
+            ClassUpExtraAnimationController.CharacterTitleType.StrikeOut => Most(record => record.Strikeouts),
+            ClassUpExtraAnimationController.CharacterTitleType.Era =>
+                records.Where(record => record.FullPitchedInningCount > FewInnings).MinBy(record => record.ERA),
+            _ => null,
+        };
+        return best?.TeamCharacter?.Character?.CharacterMaster;
+
+        RecordCalculator.Record? Most(Func<RecordCalculator.Record, int> count) => records.Where(record => count(record) > 0).MaxBy(count);
+    }
+
     /// Adds a match to the sums of its tournament.
     public void AddResult(CompetitionResultData result)
     {
@@ -31,8 +56,9 @@ public sealed class CompetitionResultStore
         foreach (var record in result.MatchRecords)
         {
             var sum = sums.MatchRecords.Find(known => known.TeamCharacter?.id == record.TeamCharacter?.id);
-            if (sum == null) sums.MatchRecords.Add(sum = new() { TeamCharacter = record.TeamCharacter, GetOutInInnings = [] });
+            if (sum == null) sums.MatchRecords.Add(sum = new() { TeamCharacter = record.TeamCharacter });
             sum.AddRecordValue(record);
+            sum.GetOutInInnings = SumOfInnings(sum.GetOutInInnings);
         }
         Save();
     }
@@ -40,6 +66,14 @@ public sealed class CompetitionResultStore
     public void ClearOldRecord(ICollection<int> availableCompetitionIds)
     {
         if (results.RemoveAll(result => !availableCompetitionIds.Contains(result.CompetitionId)) > 0) Save();
+    }
+
+    /// Nine numbers for each match would pile up.
+    static List<int> SumOfInnings(List<int> outs)
+    {
+        var sums = new int[MatchCommon.InningMax];
+        for (int i = 0; i < outs.Count; i++) sums[i % sums.Length] += outs[i];
+        return [.. sums];
     }
 
     void Save()

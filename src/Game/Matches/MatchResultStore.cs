@@ -1,16 +1,20 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using Quorvin.Match;
 using Quorvin.Match.Data;
+using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 
 namespace Quorvin.Model;
 
-/// What the player's team did in its newest matches, kept on this device.
-public sealed class MatchResultStore
+/// What the player's team did in its newest matches, kept on this device. Ranges of grades include both ends.
+public sealed partial class MatchResultStore
 {
-    const int MaxStoreCount = 100;
+    public const int MaxStoreCount = 100;
+
     const string StoreKey = "ResultLogStore";
 
-    readonly List<ResultData> results = Load();
+    List<ResultData>? results = Load(); // oldest first; null before the first match
+    (int Lower, int Upper, ResultData[] Results)? lastRange;
 
     public sealed class ResultData
     {
@@ -18,6 +22,15 @@ public sealed class MatchResultStore
         public uint EventId; // 0 outside events
         public MatchCommon.MatchType Type;
         public List<RecordCalculator.Record> MatchRecords = [];
+
+        public bool IsMatchType(FilterSetting.MatchType filterType) => filterType switch
+        {
+            FilterSetting.MatchType.Main => this is { Type: MatchCommon.MatchType.Main, EventId: 0 },
+            FilterSetting.MatchType.Event => this is { Type: MatchCommon.MatchType.Main, EventId: not 0 },
+            FilterSetting.MatchType.Ranking => Type == MatchCommon.MatchType.RankingMatch,
+            FilterSetting.MatchType.League => Type == MatchCommon.MatchType.LeagueMatch,
+            _ => false,
+        };
     }
 
     sealed class StoreData
@@ -25,14 +38,63 @@ public sealed class MatchResultStore
         public List<ResultData> results = [];
     }
 
-    public int GetMatchResultCount() => results.Count;
+    public bool IsBackupData() => results is { Count: > 0 };
+    public int GetMatchResultCount() => results?.Count ?? 0;
+    public int GetMaxGradeScore() => results?.Select(result => result.GradeScore).DefaultIfEmpty().Max() ?? 0;
 
+    public IReadOnlyList<ResultData>? GetRangeResults(int lower, int upper)
+    {
+        if (results == null) return null;
+        if (lastRange is not { } range || range.Lower != lower || range.Upper != upper)
+            lastRange = range = (lower, upper, [.. results.Where(result => lower <= result.GradeScore && result.GradeScore <= upper)]);
+        return range.Results;
+    }
+
+    public int GetRangeMatchResultCount(int lower, int upper) => InRange(lower, upper).Count;
+
+    public int GetRangeMatchResultCount(int lower, int upper, MatchCommon.MatchType type) => InRange(lower, upper).Count(result => result.Type == type);
+
+    public int GetRangeMatchResultCountOfMainMatch(int lower, int upper) =>
+        MatchTypeFilter(InRange(lower, upper), FilterSetting.MatchType.Main).Count();
+
+    public int GetRangeMatchResultCountOfLimitedEvent(int lower, int upper) =>
+        MatchTypeFilter(InRange(lower, upper), FilterSetting.MatchType.Event).Count();
+
+    public static IEnumerable<ResultData> MatchTypeFilter(IEnumerable<ResultData> results, FilterSetting.MatchType filterType) =>
+        results.Where(result => result.IsMatchType(filterType));
+
+    /// All that a card has done in these matches.
+    public static RecordCalculator.Record CharacterRecordSum(Character character, IEnumerable<ResultData>? results) =>
+        RecordCalculator.Record.SumOf(character.id, results?.Select(result => result.MatchRecords) ?? []);
+
+    public RecordCalculator.Record CharacterRecordSum(Character character, int lower, int upper) =>
+        CharacterRecordSum(character, GetRangeResults(lower, upper));
+
+    public RecordCalculator.Record? CharacterRecordSum(MatchCommon.MatchType type, Character character, int lower, int upper) =>
+        results == null ? null : CharacterRecordSum(character, InRange(lower, upper).Where(result => result.Type == type));
+
+    public RecordCalculator.Record? CharacterRecordSumOfMainMatch(Character character, int lower, int upper) =>
+        CharacterRecordSum(FilterSetting.MatchType.Main, character, lower, upper);
+
+    public RecordCalculator.Record? CharacterRecordSumOfLimitedEvent(Character character, int lower, int upper) =>
+        CharacterRecordSum(FilterSetting.MatchType.Event, character, lower, upper);
+
+    /// Writes the whole log, which takes as long as a frame: not while something moves.
     public void AddResult(ResultData result)
     {
+        results ??= [];
         results.Add(result);
         results.RemoveRange(0, Math.Max(0, results.Count - MaxStoreCount));
+        lastRange = null;
         PrefUtil.SetString(StoreKey, GameJson.Write(new StoreData { results = results }));
         PrefUtil.Save();
+    }
+
+    public void DeletedBackUp()
+    {
+        if (results == null) return;
+        DeleteBackUpKit();
+        (results, lastRange) = ([], null);
     }
 
     public static void DeleteBackUpKit()
@@ -41,11 +103,23 @@ public sealed class MatchResultStore
         Context.ClearResultStore();
     }
 
-    static List<ResultData> Load()
+    /// Kinds of match that no longer exist become "Default". The reader would take them for the first kind.
+    public static string MigrateBackup(string text) => StoredType.Replace(text, type =>
+        EnumNames.Read(type.Groups["matchtype"].Value, MatchCommon.MatchType.Default) == MatchCommon.MatchType.Default ? "\"Type\":\"Default\"" : type.Value);
+
+    [GeneratedRegex("\"Type\":\"(?<matchtype>.+?)\"")]
+    private static partial Regex StoredType { get; }
+
+    IReadOnlyList<ResultData> InRange(int lower, int upper) => GetRangeResults(lower, upper) ?? [];
+
+    RecordCalculator.Record? CharacterRecordSum(FilterSetting.MatchType type, Character character, int lower, int upper) =>
+        results == null ? null : CharacterRecordSum(character, MatchTypeFilter(InRange(lower, upper), type));
+
+    static List<ResultData>? Load()
     {
         string text = PrefUtil.GetString(StoreKey);
-        if (text == "") return [];
-        try { return GameJson.Read<StoreData>(text)?.results ?? []; }
+        if (text == "") return null;
+        try { return GameJson.Read<StoreData>(MigrateBackup(text))?.results; }
         catch (JsonException e)
         {
             Log.Error($"Wrong json 1, backupString: {text} ({e.Message})");
@@ -57,7 +131,7 @@ public sealed class MatchResultStore
                 okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow },
                 cancelButton = null,
             });
-            return [];
+            return null;
         }
     }
 }

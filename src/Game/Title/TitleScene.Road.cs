@@ -80,7 +80,7 @@ public sealed partial class TitleScene
         okButton = new() { text = Localize.I.Get("TitleSceneDataDownloadAcceptApply"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
     });
 
-    static void GoToMyPage()
+    void GoToMyPage()
     {
         if (!MatchRestoreManager.MatchRestorable)
         {
@@ -93,12 +93,5 @@ public sealed partial class TitleScene
             if (yes) RestoreMatch();
             else MatchRestoreManager.DeletedAllBackup();
         });
-    }
-
-    // The question may have stood there for long.
-    static void RestoreMatch()
-    {
-        if (MatchRestoreManager.MatchRestorable && !MatchRestoreManager.GiveUpWhenOrdersAreLost()) MyPageScene.ChangeScene();
-        else OkCancelDialog.ShowSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmExpiredDescription"), oneButton: true).Subscribe(_ => { });
     }
 }

@@ -23,7 +23,6 @@ sealed class Closed : Feature
         Get("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", _ => new { });
         Delete("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", _ => { });
 
-        Lists("/friendships", "friends");
         Lists("/quests", "quests");
         Lists("/quests/flag", "flags");
         Lists("/broadcasts", "broadcasts");

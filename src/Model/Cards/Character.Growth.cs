@@ -34,10 +34,16 @@ public partial class Character
     /// Applies a gain that the server has confirmed without sending the card again.
     public void UpdateByAdditionalExperience(int additionalExp)
     {
-        exp += additionalExp;
-        level = GetLevelFromTotalExp(exp);
+        AddExperience(additionalExp);
         RefreshStatus();
         Evaluation.ReCalculate();
+    }
+
+    /// What goes beyond her last level is lost.
+    public void AddExperience(int amount)
+    {
+        exp = Math.Min(exp + amount, Math.Max(exp, GetTotalExpLevelAt(GetMaxLevel())));
+        level = Math.Max(level, GetLevelFromTotalExp(exp));
     }
 
     /// Brings the statuses up to the present level and trust. Whoever holds them sees the new values.

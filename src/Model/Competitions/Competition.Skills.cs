@@ -5,13 +5,15 @@ namespace Quorvin.Model;
 // Skills that the higher classes replace.
 public partial class Competition
 {
-    public Master.Competition? MasterModel => Manager.Master.Competition.Get(Id);
+    bool ConvertsSkills => Status?.CompetitionClass is { } own && MasterModel?.SkillConversionStartCompetitionClass is { } start && own >= start;
 
-    /// Those that concern this card in the player's present class.
-    public IEnumerable<CompetitionSkillConversion> GetSkillConversionByCharacter(ICharacter character)
-    {
-        if (MasterModel is not { skillConversionStartCompetitionClassId: not 0 } master || Status?.CompetitionClassId < master.skillConversionStartCompetitionClassId) return [];
-        var skills = character.Skills.Concat(character.SkillsByLink).Select(skill => skill.skillId).ToHashSet();
-        return Manager.Master.CompetitionSkillConversion.Where(row => row.groupId == master.competitionSkillConversionGroupId && skills.Contains(row.beforeSkillId));
-    }
+    /// Whom in the line-up each replacement concerns; null where no skill is replaced.
+    public Dictionary<CompetitionSkillConversion, List<Character>>? GetTargetCharactersDictionary() => ConvertsSkills && Player.Team.Data?.order is { } order
+        ? Manager.Master.CompetitionSkillConversion.GetTargetCharactersDictionary(order, this)
+        : null;
+
+    /// Those that concern this card; null where no skill is replaced.
+    public List<CompetitionSkillConversion>? GetSkillConversionByCharacter(ICharacter character) => ConvertsSkills
+        ? Manager.Master.CompetitionSkillConversion.CheckTargetCharacter(character, MasterModel!.competitionSkillConversionGroupId)
+        : null;
 }

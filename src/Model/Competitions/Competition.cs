@@ -24,8 +24,17 @@ public partial class Competition
     /// None until the player has entered and asked for it.
     [JsonIgnore] public CompetitionStatus? Status { get; set; }
 
-    public bool InHolding => EndAt > TimeManager.ClientTimeStamp;
-    public bool InAggregating => !InHolding && !IsAggregated;
+    public Master.Competition? MasterModel => Manager.Master.Competition.Get(Id);
+    public Master.Local? Local => Manager.Master.Local.Get(LocalId);
+    public Master.CompetitionArea? Area =>
+        MasterModel is { } master ? Manager.Master.CompetitionAreaMapping.GetArea(master.competitionAreaMappingGroupId, LocalId) : null;
+
+    public bool Entered => LocalId != 0;
+    public int Point => KnownStatus?.Point ?? 0;
+    public string PointString => KnownStatus is { } status ? CompetitionMatch.FormatPoint(status.Point, false) : "-";
+
+    // Nobody knows the points while they are counted.
+    CompetitionStatus? KnownStatus => InAggregating ? null : Status;
 
     public void Entry(int competitionId, int localId, int point, int classId)
     {

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Quorvin.Model;
 
 /// An opponent to choose from.
-public partial class CompetitionMatch : CompetitionUser
+public class CompetitionMatch : CompetitionUser
 {
     [JsonPropertyName("winPoint")] public int WinPoint;
     [JsonPropertyName("noRematchBonusPoint")] public int NoRematchBonusPoint; // for playing the first opponents offered
@@ -14,4 +14,24 @@ public partial class CompetitionMatch : CompetitionUser
     [JsonPropertyName("stadiumId")] public int StadiumId;
     [JsonPropertyName("weather")] public int Weather;
     [JsonPropertyName("order")] public MaskOrder? Order; // without what the player may not know yet
+
+    [JsonIgnore] public bool RestoreGame { get; set; }
+
+    public MaskCharacter? Captain => Order?.Characters.Find(member => member.CharacterProfileId == CaptainId);
+    public bool NpcMatch => Order is not { IsPvp: true };
+
+    public static string FormatPoint(int point, bool withSign) => (withSign && point >= 0 ? "+" : "") + Localize.I.Format("CompetitionPointFormat", point);
+
+    public static string FormatRank(int rank) => Localize.I.Format("CompetitionRankFormat", rank);
+
+    /// The whole opponent, once the match has begun.
+    public MatchDetail CompletionMaskOrder(MatchDetailOrder detailOrder) => new()
+    {
+        batFirst = BatFirst,
+        schoolName = SchoolName,
+        schoolSuffix = SchoolSuffix,
+        stadiumId = StadiumId,
+        weather = Weather,
+        order = detailOrder,
+    };
 }

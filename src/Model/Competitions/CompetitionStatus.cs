@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-public partial class CompetitionStatus
+public class CompetitionStatus
 {
     [JsonPropertyName("competitionClassId")] public int CompetitionClassId;
     [JsonPropertyName("point")] public int Point;
@@ -22,6 +22,19 @@ public partial class CompetitionStatus
         public bool hasResult;
         public bool isNationalChallenge;
     }
+
+    public Master.CompetitionClass? CompetitionClass => Manager.Master.CompetitionClass.Get(CompetitionClassId);
+    public Master.CompetitionClass? BestCompetitionClass => Manager.Master.CompetitionClass.Get(BestCompetitionClassId);
+
+    public NationChallengeState ChallengeMatch => NationalChallengerMatchMakingStatus ?? new();
+
+    /// Where opponents are looked for. A challenger meets schools of the last phase.
+    public Master.CompetitionClass? MatchClass => ChallengeMatch.isNationalChallenge
+        ? Player.Competition.CurrentCompetition is { } current ? Manager.Master.CompetitionClass.FirstNationalClass(current) : null
+        : CompetitionClass;
+
+    /// Right after the entry there is no best class yet.
+    public bool HasUnreceivedClassUpRewards => BestCompetitionClass is { } best && CompetitionClass is { } own && best < own;
 
     public void UpdateReceivedClassUpReward() => BestCompetitionClassId = CompetitionClassId;
 }

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Quorvin.Model;
 
 /// Another school in the tournament.
-public partial class CompetitionUser : PlayerExtension.IWithSchoolName
+public class CompetitionUser : PlayerExtension.IWithSchoolName
 {
     [JsonPropertyName("userId")] public ulong UserId;
     [JsonPropertyName("point")] public int Point;
@@ -15,4 +15,5 @@ public partial class CompetitionUser : PlayerExtension.IWithSchoolName
 
     public string SchoolName => UserSchoolName;
     public int SchoolSuffix => UserSchoolSuffix;
+    public Master.Local? Local => Manager.Master.Local.Get(LocalId);
 }

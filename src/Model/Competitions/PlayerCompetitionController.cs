@@ -1,7 +1,7 @@
 namespace Quorvin.Model;
 
 /// The tournaments. What the server said about them counts for a minute.
-public partial class PlayerCompetitionController : PlayerModelController<PlayerCompetition>
+public class PlayerCompetitionController : PlayerModelController<PlayerCompetition>
 {
     static readonly TimeSpan CacheLife = TimeSpan.FromMinutes(1);
 
@@ -62,8 +62,8 @@ public partial class PlayerCompetitionController : PlayerModelController<PlayerC
 
     /// Whether the server may know more about the player's place.
     public bool CheckStatueUpdatable(int competitionId) =>
-        GetCompetitionById(competitionId) is { InAggregating: false, LocalId: not 0 } competition && (competition.Status == null || !StatusCacheExpActive);
+        GetCompetitionById(competitionId) is { InAggregating: false, Entered: true } competition && (competition.Status == null || !StatusCacheExpActive);
 
     public bool CheckResultRewardReceivableCompetitionExist() =>
-        Competitions.Exists(competition => competition is { LocalId: not 0, IsAggregated: true, IsReceivedResultReward: false });
+        Competitions.Exists(competition => competition.CanReceiveResultReward);
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-public partial class RankingMatch
+public class RankingMatch
 {
     public int slot;
     public ulong opponentUserId;
@@ -18,4 +18,7 @@ public partial class RankingMatch
     public int opponentRankingScoreBonus;
     public MatchDetailOrder? order;
     [JsonPropertyName("epithetId")] public int EpithetId;
+
+    /// The captain is shown as she is after her last awakening.
+    public int UpperLimitAwakeningCaptainMasterId => Manager.Master.Awakening.GetUpperLimitAwakeningCharacterId(captainMasterId);
 }

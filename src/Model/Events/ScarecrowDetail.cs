@@ -1,10 +1,12 @@
 namespace Quorvin.Model;
 
-public partial class ScarecrowDetail
+public class ScarecrowDetail
 {
     public int totalMatchTimes;
     public int ticketNum;
     public List<ScarecrowRanking> rankings = [];
     public bool isAggregated;
     public long rankRewardReceivedAt; // 0 while the rewards wait
+
+    public ScarecrowRanking? GetRankingOf(int rankingType) => rankings.Find(ranking => ranking.rankingType == rankingType);
 }

@@ -1,9 +1,12 @@
 namespace Quorvin.Model;
 
-public partial class ScarecrowStatus
+public class ScarecrowStatus
 {
     public uint id;
     public long gameStartAt;
     public long gameEndAt;
     public bool isAggregated;
+
+    public DateTime GameStartAt => TimeUtil.FromUnixTime(gameStartAt);
+    public DateTime GameEndAt => TimeUtil.FromUnixTime(gameEndAt);
 }

@@ -1,8 +1,14 @@
+using System.Text.Json.Serialization;
+
 namespace Quorvin.Model;
 
 /// Two teams of players in a race.
-public partial class TeamContest
+public class TeamContest
 {
+    public const int RandomEntryTeamId = 0;
+
+    const string WinEpisodeReadFlagKey = "TEAM_CONTEST_WIN_EPISODE_READ_{0}";
+
     public int teamContestId;
     public ulong totalProgressUpdateStartAt;
     public ulong totalProgressUpdatedAt;
@@ -14,6 +20,43 @@ public partial class TeamContest
     public List<TeamContestTotalPoint> totalPoints = [];
 
     /// Null until they were asked for.
-    [System.Text.Json.Serialization.JsonIgnore] public List<TeamContestBattle>? ContestBattles { get; set; }
-    [System.Text.Json.Serialization.JsonIgnore] public int YouthRankAtEntry { get; set; }
+    [JsonIgnore] public List<TeamContestBattle>? ContestBattles { get; set; }
+    [JsonIgnore] public int YouthRankAtEntry { get; set; }
+
+    public Master.TeamContest? MasterModel => Manager.Master.TeamContest.Get(teamContestId);
+
+    public DateTime StartAt => TimeUtil.FromUnixTime((long)startAt);
+    public DateTime EndAt => TimeUtil.FromUnixTime((long)endAt);
+    public DateTime TotalProgressUpdateStartAt => TimeUtil.FromUnixTime((long)totalProgressUpdateStartAt);
+    public DateTime TotalProgressUpdatedAt => TimeUtil.FromUnixTime((long)totalProgressUpdatedAt);
+
+    public bool InHolding => StartAt <= TimeManager.Now && TimeManager.Now < EndAt;
+    public bool IsNotEntried => InHolding && teamId == 0;
+    public bool IsNotReceivedRewards => teamId != 0 && isAggregated && !isReceived;
+
+    /// The totals were counted since they may be shown.
+    public bool ProgressEnabled => totalProgressUpdateStartAt <= totalProgressUpdatedAt;
+
+    public bool RedTeamJoined => Master.TeamContestTeam.IsRed(teamId);
+    public Master.TeamContestTeam? LeadTeam => CheckRedTeamLead() ? MasterModel?.RedTeam : MasterModel?.WhiteTeam;
+
+    /// The player has seen how the winners celebrate.
+    public bool WinEpisodeRead
+    {
+        get => Preferences.HasKey(WinEpisodeKey);
+        set
+        {
+            if (value) Preferences.SetInt(WinEpisodeKey, 1);
+            else Preferences.DeleteKey(WinEpisodeKey);
+        }
+    }
+
+    string WinEpisodeKey => string.Format(WinEpisodeReadFlagKey, teamContestId);
+
+    /// Nobody wins in a draw, so the contests take turns.
+    public bool CheckRedTeamLead()
+    {
+        bool draw = isAggregated && totalPoints.ElementAtOrDefault(0)?.point == totalPoints.ElementAtOrDefault(1)?.point;
+        return Master.TeamContestTeam.IsRed(!draw && totalPoints.MaxBy(total => total.point) is { } leader ? leader.teamId : teamContestId);
+    }
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-public partial class TeamContestBattle
+public class TeamContestBattle
 {
     public int teamContestBattleId;
     public List<TeamContestBattleProgress> totalProgresses = [];
@@ -9,4 +9,7 @@ public partial class TeamContestBattle
     public ulong startAt;
 
     public Master.TeamContestBattle? MasterModel => Manager.Master.TeamContestBattle.Get(teamContestBattleId);
+    public TeamContest? RootContest => MasterModel is { } master ? Player.TeamContest.GetById(master.teamContestId) : null;
+    public DateTime StartAt => TimeUtil.FromUnixTime((long)startAt);
+    public bool InHolding => StartAt <= TimeManager.Now;
 }

@@ -1,8 +1,11 @@
 namespace Quorvin.Model;
 
-public partial class TeamContestController : PlayerModelController<TeamContest>
+public class TeamContestController : PlayerModelController<TeamContest>
 {
     public TeamContest? Current => Data;
+    public bool NeedLoadBattles => Data is { ContestBattles: null };
+
+    public TeamContest? GetById(int teamContestId) => Data?.teamContestId == teamContestId ? Data : null;
 
     public override void Set(TeamContest? data, bool forceNotify = false) => base.Set(data?.teamContestId > 0 ? data : null, forceNotify);
 

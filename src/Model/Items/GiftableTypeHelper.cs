@@ -10,14 +10,14 @@ public static class GiftableTypeHelper
     {
         var parts = typeString.Split(Separator);
         string kind = parts.Length == 2 ? parts[1] : "";
-        type = Named(parts[0], GiftableType.Unknown);
+        type = EnumNames.Read(parts[0], GiftableType.Unknown);
         specific = type switch
         {
-            GiftableType.Item or GiftableType.MemorialPhoto => (int)Named(kind, ItemType.Unknown),
-            GiftableType.PointResource => (int)Named(kind, PointResourceType.Unknown),
-            GiftableType.CharacterStory => (int)Named(kind, CharacterStoryType.Unknown),
-            GiftableType.CharacterVoice => (int)Named(kind, CharacterVoiceType.Unknown),
-            GiftableType.Adventure => (int)Named(kind, AdventureResourceType.Unknown),
+            GiftableType.Item or GiftableType.MemorialPhoto => (int)EnumNames.Read(kind, ItemType.Unknown),
+            GiftableType.PointResource => (int)EnumNames.Read(kind, PointResourceType.Unknown),
+            GiftableType.CharacterStory => (int)EnumNames.Read(kind, CharacterStoryType.Unknown),
+            GiftableType.CharacterVoice => (int)EnumNames.Read(kind, CharacterVoiceType.Unknown),
+            GiftableType.Adventure => (int)EnumNames.Read(kind, AdventureResourceType.Unknown),
             _ => 0,
         };
     }
@@ -100,8 +100,4 @@ public static class GiftableTypeHelper
         Parse(typeString, out var type, out _);
         return type is GiftableType.Item or GiftableType.PointResource && GetAmount(typeString, typeId) >= amount;
     }
-
-    // Only names: "1" is no kind.
-    static T Named<T>(string name, T unknown) where T : struct, System.Enum =>
-        System.Enum.TryParse(name, out T value) && value.ToString() == name ? value : unknown;
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-public partial class LeagueMatchBossOpponent
+public class LeagueMatchBossOpponent
 {
     public bool batFirst; // the player's team bats first
     public int stadiumId;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-public partial class LeagueMatchOpponent
+public class LeagueMatchOpponent
 {
     public ulong opponentUserId;
     public bool batFirst; // the player's team bats first

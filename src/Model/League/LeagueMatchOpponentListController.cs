@@ -1,3 +1,6 @@
 namespace Quorvin.Model;
 
-public partial class LeagueMatchOpponentListController : PlayerModelController<LeagueMatchOpponentList>;
+public class LeagueMatchOpponentListController : PlayerModelController<LeagueMatchOpponentList>
+{
+    public void IncrementResult(int friendlyScore, int opponentScore) => Data?.IncrementResult(friendlyScore, opponentScore);
+}

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-public partial class LeagueMatchPvpMatchInformation
+public class LeagueMatchPvpMatchInformation
 {
     public ulong opponentUserId;
     public int captainMasterId;
@@ -10,4 +10,8 @@ public partial class LeagueMatchPvpMatchInformation
     public int schoolSuffix;
     public int teamGradeScore;
     public int epithetId;
+
+    /// The captain is shown as she is after her last awakening.
+    public int[] GetNeedAssetCharacterIds() =>
+        [.. new[] { captainMasterId, Manager.Master.Awakening.GetUpperLimitAwakeningCharacterId(captainMasterId) }.Distinct()];
 }

@@ -2,8 +2,8 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// The player's place in the league.
-public partial class LeagueMatchStatus
+/// The player's place in the league. Without its rows in the tables it is nowhere.
+public class LeagueMatchStatus
 {
     public const int RequiredWinStreakNumberForChallenge = 3;
 
@@ -15,11 +15,31 @@ public partial class LeagueMatchStatus
     public VipTopMedalStatus? vipTopMedalStatus;
 
     public LeagueMatchLevel? LevelMaster => Manager.Master.LeagueMatchLevel.Get(leagueMatchLevelId);
+    public Master.LeagueMatchSet? SetMaster => set?.SetMaster;
+    public int LeagueMatchId => LevelMaster?.leagueMatchId ?? 0;
     public bool IsVip => LevelMaster is { IsVip: true };
     public bool IsVipTop => LevelMaster is { IsVipTop: true };
+    public bool IsVipFirstLevel => LevelMaster is { IsVipFirstLevel: true };
+    public bool IsBoss => SetMaster is { IsBossSet: true };
+
+    /// The set can still bring a special opponent.
+    public bool ChallengePotential => WonAllSoFar && set!.winCount < RequiredWinStreakNumberForChallenge;
 
     /// A special opponent may have turned up, or gone.
-    public bool NeedRefreshChallenge =>
-        IsVipTop && set is { winCount: <= RequiredWinStreakNumberForChallenge } && set.matchCount == set.winCount
-        || Player.LeagueMatchOpponentListController.Data is { leagueMatchVipTopChallengeId: not 0 };
+    public bool NeedRefreshChallenge => WonAllSoFar && set!.winCount <= RequiredWinStreakNumberForChallenge
+        || Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge != null;
+
+    public bool IsFirstSetFirstMatchInLevel => set is { matchCount: 0 } && SetMaster is { IsFirstSetInLevel: true };
+    public bool NeedDraw => !IsBoss && set is { drawCount: 0 };
+    public bool RequireNextOpponentAnimation => !IsBoss && set is { matchCount: > 0 };
+
+    /// Without that of the boss.
+    public int SetsAmount => SetsOfLevel.Count(other => !other.IsBossSet);
+
+    /// The place of the set in its level, from 0 on.
+    public int SetNumber => SetMaster is { } own ? Math.Max(0, SetsOfLevel.Count(other => other.order <= own.order) - 1) : 0;
+
+    bool WonAllSoFar => IsVipTop && set is { } played && played.matchCount == played.winCount;
+
+    IReadOnlyList<Master.LeagueMatchSet> SetsOfLevel => Manager.Master.LeagueMatchSet.GetByLevelId(leagueMatchLevelId);
 }

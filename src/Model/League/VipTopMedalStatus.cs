@@ -1,9 +1,18 @@
 namespace Quorvin.Model;
 
-public partial class VipTopMedalStatus
+public class VipTopMedalStatus
 {
+    const string ShowWarningLastDayKey = "LastShowWeeklyLimitWarning";
+
     public int freeMedalNum;
     public int recoveredMedalNum;
     public int recoveredMedalNumLimit;
     public int recoverableMedalNumLimit;
+
+    /// The warning of the week's limit comes once a day.
+    public static bool ShowWarningToday
+    {
+        get => TimeUtil.FromUnixTime(PrefUtil.GetLong(ShowWarningLastDayKey, 0)) < TimeManager.BeginningOfLogicalDay(TimeManager.Now);
+        set => PrefUtil.SetLong(ShowWarningLastDayKey, value ? 0 : TimeManager.ClientTimeStamp);
+    }
 }

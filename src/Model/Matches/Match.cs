@@ -1,7 +1,9 @@
 namespace Quorvin.Model;
 
-public partial class Match
+/// A whole match that was played beforehand, with its result.
+public class Match
 {
     public User? user;
     public MatchContent? match;
+    public RankingResult? rankingResult;
 }

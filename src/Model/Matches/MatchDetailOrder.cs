@@ -17,7 +17,7 @@ public class MatchDetailOrder
     public bool isPvp; // of a real player
 
     /// The mode in which the team is met.
-    [JsonIgnore] public MatchCommon.MatchType matchType { get; set; } = MatchCommon.MatchType.Default;
+    [JsonIgnore] public MatchCommon.MatchType matchType { get; set; } = MatchCommon.MatchType.Main;
 
     [JsonPropertyName("totalStatusValue")] public int TotalStatusValue;
     [JsonPropertyName("statusEvaluateValue")] public int StatusEvaluateValue;

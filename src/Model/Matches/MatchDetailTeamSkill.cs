@@ -11,6 +11,19 @@ public class MatchDetailTeamSkill
     public int[] teamSkillPositionIds = [];
     public int teamSkillPitcherId;
 
+    public static MatchDetailTeamSkill Of(TeamSkill.TeamSkill earned)
+    {
+        var (offense, defense) = (earned.OffenseBonus, earned.DefenseBonus);
+        return new()
+        {
+            teamSkillRankId = earned.RankBonus.id,
+            teamSkillElementCountId = offense.ElementBonus.id,
+            teamSkillElementBattingOrderIds = [offense.LeadBonus.id, offense.CleanupBonus.id, offense.BottomBonus.id],
+            teamSkillPositionIds = [defense.InfielderBonus.id, defense.OutFielderBonus.id, defense.CenterLineBonus.id],
+            teamSkillPitcherId = defense.PitcherBonus.id,
+        };
+    }
+
     public TeamSkill.TeamSkill ToTeamSkill()
     {
         var batting = teamSkillElementBattingOrderIds.Select(Manager.Master.TeamSkillElementBattingOrder.Get).OfType<TeamSkillElementBattingOrder>().ToList();

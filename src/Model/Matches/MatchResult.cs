@@ -22,6 +22,7 @@ public class MatchResult
     public List<MatchReward> vipBossRewards = [];
     public List<int> vipTopCountRewardEpithetIds = [];
     public int vipTopChallengeRewardMedalNum;
+    public LeagueMatchCareerStatisticElement? careerStatistic; // of the level in the league
     public List<uint> releaseEpisodeIds = [];
     public TrustPointDetails? trustPointDetails;
     public bool isClearWinCondition;

@@ -83,11 +83,12 @@ public sealed class HomeTests : IDisposable
     {
         bool SaysSo(Component place) => place.Object.AllInChildren<Text>().Exists(text => text.Value == Localize.I.Get("NotOpenYet"));
         var home = game.Host.World.Scenes.Find<MyPageScene>()!;
-        game.Tap("gameButton");
+        game.Tap("townMapButton");
         Assert.True(SaysSo(home));
         game.Host.Seconds(1);
         Assert.True(game.Shows<MyPageScene>());
 
+        Places.Add(new("match", _ => { }) { IsOpen = () => false });
         var page = GuideDialog.Open("help/1")!;
         game.Host.Seconds(0.6f);
         game.Tap("button");

@@ -10,7 +10,7 @@ namespace Quorvin.Scene;
 public sealed partial class MatchConfirmationScene
 {
     /// With this a mode asks for a match. It is stored whole, so that the match can be taken up again.
-    public sealed partial class Argument
+    public sealed class Argument
     {
         public MatchConfirmationUser? opponent; // of a strong opponent only the server knows
         public int stadiumId;
@@ -60,12 +60,13 @@ public sealed partial class MatchConfirmationScene
             public MatchDetailOrder? detailEnemyOrder;
         }
 
-        public sealed partial class ArgMain
+        public sealed class ArgMain
         {
             public uint chapterId;
             public uint stageId;
             public uint matchGradeEvaluateGroupId;
             public int mainTotalEvaluationPoint; // before the match
+            public OrivelleStairTopScene.Argument? stairSceneArgument; // to go back with
             public bool requireStoreChapterIdToLog;
             public string overrideConfirmationBgmName = "";
             public string overrideMatchBgmName = "";

@@ -3,7 +3,7 @@ using Quorvin.Model;
 namespace Quorvin.Scene;
 
 /// One side of a match, as shown before it and as played.
-public sealed class MatchConfirmationUser
+public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
 {
     /// Stands for the name that the player's school has when the match is shown.
     public const string PlayerSchoolNameKey = "PlayerSchool";
@@ -22,18 +22,30 @@ public sealed class MatchConfirmationUser
     bool IsPlayer => schoolName == PlayerSchoolNameKey;
 
     /// <param name="playerBatsFirst">As the server tells it: seen from the player's side.</param>
-    public static MatchConfirmationUser Opponent(string schoolName, int schoolSuffix, bool playerBatsFirst, MatchDetailOrder? order)
+    public static MatchConfirmationUser Opponent(string schoolName, int schoolSuffix, bool playerBatsFirst, MatchDetailOrder? order, int youthRank = 0)
     {
         if (order == null) Log.Error($"{schoolName} comes without a team");
         return new()
         {
             schoolName = schoolName,
             schoolSuffix = schoolSuffix,
+            youthRank = youthRank,
             batFirst = !playerBatsFirst,
             teamGradeScore = order?.teamGradeScore ?? 0,
             captainId = order?.captainId ?? 0,
             characters = order?.characters.ConvertAll(MatchTeamCharacter.Of) ?? [],
         };
+    }
+
+    /// Becomes the player's side, with the line-up as it is now.
+    public void SetMyOrivelleMatchData(bool opponentBatFirst)
+    {
+        var order = Player.Team.Data?.order;
+        characters = order?.Characters.ConvertAll(MatchTeamCharacter.Of) ?? [];
+        if (Player.User.User is { } user) (schoolName, schoolSuffix, youthRank) = (user.schoolName, user.schoolSuffix, user.youthRank);
+        batFirst = !opponentBatFirst;
+        if (order != null) teamGradeScore = order.CreateMyOrder().CalculateTeamGradePoint();
+        captainId = characters.Exists(member => member.id == order!.CaptainId) ? order!.CaptainId : 0;
     }
 
     public sealed class MatchTeamCharacter
@@ -48,6 +60,23 @@ public sealed class MatchConfirmationUser
         public int awakedCount;
 
         public Character? Character { get; set; }
+
+        internal static MatchTeamCharacter Of(TeamCharacter cell)
+        {
+            var card = cell.Character;
+            return new()
+            {
+                battingOrder = cell.battingOrder,
+                position = cell.position,
+                pitcherTurn = cell.pitcherTurn,
+                id = cell.id,
+                level = card?.level ?? 0,
+                characterId = card?.characterId ?? 0,
+                condition = card?.condition ?? 0,
+                awakedCount = card?.awakedCount ?? 0,
+                Character = card?.Copy(),
+            };
+        }
 
         internal static MatchTeamCharacter Of(MatchDetailCharacter? member) => member == null ? new() : new()
         {

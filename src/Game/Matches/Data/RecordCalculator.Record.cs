@@ -57,6 +57,19 @@ public sealed partial class RecordCalculator
 
         public double FIP => (3 * (BasesOnBalls - IntentionalWalks) + 13 * HomeRunsAllowed - 2 * Strikeouts) / (Outs / 3d);
 
+        /// What a card has done in several matches; without a team character when she was in none.
+        public static Record SumOf(ulong characterId, IEnumerable<List<Record>> matches)
+        {
+            var sum = new Record();
+            foreach (var match in matches)
+            {
+                if (match.Find(record => record.TeamCharacter?.id == characterId) is not { } record) continue;
+                sum.TeamCharacter = record.TeamCharacter;
+                sum.AddRecordValue(record);
+            }
+            return sum;
+        }
+
         public void AddRecordValue(Record other)
         {
             PlateAppearances += other.PlateAppearances;

@@ -5,4 +5,42 @@ public static partial class Common
 {
     public enum Type { OneWin, WinningStreak, Yell, Loss, Gain, GainLoss }
     public enum DisplayType { Promotion, Clear }
+
+    /// The conditionType of a match's win condition.
+    public enum MatchWinConditionId { yell, loss, gain, gainloss }
+
+    const int winningStreak = 2;
+
+    public static Type GetType(int matchWinConditionId, int requireConditionClearStreak) => Master.MatchWinCondition.Get(matchWinConditionId) switch
+    {
+        null => requireConditionClearStreak >= winningStreak ? Type.WinningStreak : Type.OneWin,
+        var condition => (MatchWinConditionId)condition.conditionType switch
+        {
+            MatchWinConditionId.yell => Type.Yell,
+            MatchWinConditionId.loss => Type.Loss,
+            MatchWinConditionId.gain => Type.Gain,
+            MatchWinConditionId.gainloss => Type.GainLoss,
+            _ => Type.OneWin,
+        },
+    };
+
+    /// A single win needs no words.
+    public static bool IsShow(Type type) => type != Type.OneWin;
+
+    public static Data GetData(GetDataArgument arg) => new()
+    {
+        conditionType = arg.type,
+        displayType = arg.displayType,
+        teamName = arg.schoolName + SharedConstants.I.schoolSuffixes.ElementAtOrDefault(arg.schoolSuffix),
+        characterId = arg.characterId,
+        description = arg.winConditionHint,
+        reconnaissanceReport = arg.userHint,
+        isPromotionMatch = arg.isPromotionOccurring,
+        conditionState = new()
+        {
+            winningStreakConditionCount = arg.requireConditionClearStreak,
+            winningStreakCurrentCount = arg.currentWinStreak,
+            conditionCount = arg.type is Type.OneWin or Type.WinningStreak ? 0 : Master.MatchWinCondition.Get(arg.matchWinConditionId)?.value1 ?? 0,
+        },
+    };
 }

@@ -1,8 +1,36 @@
+using Quorvin.Match;
+
 namespace Quorvin.LocalServer;
 
 /// How a match has ended for the player's side.
-readonly record struct MatchOutcome(int Runs, int RunsAllowed)
+/// <param name="Cheered">How often there was something to cheer for, by the numbers of MatchGradeEvaluate.playType.</param>
+readonly record struct MatchOutcome(int Runs, int RunsAllowed, Dictionary<int, int> Cheered)
 {
     public bool Won => Runs > RunsAllowed;
     public bool Drawn => Runs == RunsAllowed;
+
+    public static MatchOutcome Of(MatchReport report)
+    {
+        var (runs, allowed) = (report.PlayerScore, report.RivalScore);
+        var detail = report.Match.PlayerTeam().ToMatchDetailData()!;
+        var (batters, pitchers) = (detail.characterFielderResults, detail.characterPitcherResults);
+        var cheered = new Dictionary<int, int>
+        {
+            [1004] = batters.Sum(line => line.hits),     // of any length: longer ones count once more
+            [1005] = batters.Sum(line => line.twoBaseHits),
+            [1006] = batters.Sum(line => line.threeBaseHits),
+            [1007] = batters.Sum(line => line.homeruns),
+            [1008] = batters.Sum(line => line.fourball),
+            [1009] = batters.Sum(line => line.stolenBases),
+            [1010] = runs,
+            [1013] = batters.Sum(line => line.errors),
+            [1014] = pitchers.Sum(line => line.strikeouts),
+            [1015] = allowed,
+            [runs > allowed ? MatchCommon.PlayTypeWin : runs == allowed ? MatchCommon.PlayTypeDraw : MatchCommon.PlayTypeLose] = 1,
+        };
+        // Won so clearly that the rest was spared.
+        if (runs > allowed && report.InningScore.top is { Count: >= MatchCommon.CalledStartInning and < MatchCommon.InningMax and var innings })
+            cheered[MatchCommon.PlayTypeCalled5 + innings - MatchCommon.CalledStartInning] = 1;
+        return new(runs, allowed, cheered);
+    }
 }

@@ -22,12 +22,13 @@ public sealed class MatchStart
     public MatchSide fieldFirstTeam = new();
 
     /// A match between the player's side and another, in the circumstances of the fixture.
-    public static MatchStart Of(GameContent content, MatchDetail fixture, MatchDetailOrder own, IEnumerable<int> tactics, PolicyNote policy, int seed)
+    /// <param name="teamSkills">What the line-ups earn together counts.</param>
+    public static MatchStart Of(GameContent content, MatchDetail fixture, MatchDetailOrder own, IEnumerable<int> tactics, PolicyNote policy, int seed, bool teamSkills = true)
     {
         using var rules = content.Rules.Consult();
         Check(own, "the player's team");
         Check(fixture.order!, fixture.schoolName);
-        var (player, rival) = (Side(own), Side(fixture.order!));
+        var (player, rival) = (Side(own, teamSkills), Side(fixture.order!, teamSkills));
         var members = own.characters.Concat(fixture.order!.characters).ToArray();
         var book = content.Playbook;
         int[] skills = [.. members.SelectMany(member => member.skills).Where(skill => skill.active).Select(skill => skill.skillId), .. members.Select(member => member.pitcherMastery).Where(id => id != 0), .. player.skills, .. rival.skills];
@@ -76,9 +77,9 @@ public sealed class MatchStart
         throw new Refusal(Reason.BadLineUp);
     }
 
-    static MatchSide Side(MatchDetailOrder order)
+    static MatchSide Side(MatchDetailOrder order, bool teamSkills)
     {
-        var earned = TeamSkillOracle.GetAffectTeamSkillInformation(order.characters);
+        var earned = teamSkills ? TeamSkillOracle.GetAffectTeamSkillInformation(order.characters) : new();
         var girls = order.characters.ConvertAll(member => member.Character.CharacterProfileId);
         return new()
         {

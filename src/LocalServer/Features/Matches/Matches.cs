@@ -37,7 +37,10 @@ sealed class Matches : Feature
         try
         {
             var report = c.Server.Umpire.Play(GameJson.Write(match.start), c.Read("operationHistory", ""));
-            return new(report.PlayerScore, report.RivalScore);
+            var (player, rival) = (c.Read("playerScore", report.PlayerScore), c.Read("rivalScore", report.RivalScore));
+            if ((player, rival) != (report.PlayerScore, report.RivalScore))
+                Log.Warning($"[Match] stage {match.stageId}: the game says {player}-{rival}, but it was {report.PlayerScore}-{report.RivalScore}");
+            return MatchOutcome.Of(report);
         }
         catch (LuaException e)
         {

@@ -7,14 +7,11 @@ static class Settlement
 {
     const int FewestCheers = 50;
 
-    // What cheers are given for, by the numbers of MatchGradeEvaluate.playType.
-    const int Run = 1010, RunAllowed = 1015, Victory = 4001, Draw = 4002, Defeat = 4003;
-
     public static MatchGameSetContent Of(Call c, PendingMatch match, MatchOutcome outcome)
     {
         var stage = Master.OrivelleStairsGameStage.Get(match.stageId)!;
         var rules = c.Content.Record<MatchRules>("match-rules");
-        var cheered = Cheered(c, stage, outcome);
+        var cheered = Cheered(stage, outcome);
         int cheers = Math.Max(FewestCheers, cheered.Sum(play => play.Row.coefficient * play.Count));
         double share = outcome.Won ? 1 : rules.lossFactor;
         var result = new MatchResult
@@ -30,7 +27,7 @@ static class Settlement
         Club.Settled(c);
         // The team may have been changed since.
         var played = (match.start.batFirst ? match.start.batFirstTeam : match.start.fieldFirstTeam).order.characters;
-        foreach (var member in played.Where(member => c.Save.Cards.Look(member.id) != null)) Train(c.Save.Cards[member.id], result.gainCharacterExp);
+        foreach (var member in played.Where(member => c.Save.Cards.Look(member.id) != null)) c.Save.Cards[member.id].AddExperience(result.gainCharacterExp);
         Rewards.Give(c, "PointResource::ClubBudget", 0, result.gainClubBudget);
         Rewards.Give(c, "PointResource::PocketMoney", 0, rules.pocketMoneyPerMatch);
         result.trustPointDetails = Trust.Add(c, c.Save.Mypage.playerTrustedCharacterProfileId, stage.baseTrustPoint);
@@ -43,19 +40,8 @@ static class Settlement
         return new() { User = c.Save.User, Result = result };
     }
 
-    // Experience beyond her last level is lost.
-    static void Train(Model.Character girl, int experience)
-    {
-        int most = Math.Max(girl.exp, girl.GetTotalExpLevelAt(girl.GetMaxLevel()));
-        girl.exp = Math.Min(girl.exp + experience, most);
-        girl.level = Math.Max(girl.level, girl.GetLevelFromTotalExp(girl.exp));
-    }
-
-    static List<(MatchGradeEvaluate Row, int Count)> Cheered(Call c, OrivelleStairsGameStage stage, MatchOutcome outcome)
-    {
-        var counts = new Dictionary<int, int> { [outcome.Won ? Victory : outcome.Drawn ? Draw : Defeat] = 1, [Run] = outcome.Runs, [RunAllowed] = outcome.RunsAllowed };
-        return [.. from row in Master.MatchGradeEvaluate where row.groupId == stage.matchGradeEvaluateGroupId let count = counts.GetValueOrDefault(row.playType) where count > 0 select (row, count)];
-    }
+    static List<(MatchGradeEvaluate Row, int Count)> Cheered(OrivelleStairsGameStage stage, MatchOutcome outcome) =>
+        [.. from row in Master.MatchGradeEvaluate where row.groupId == stage.matchGradeEvaluateGroupId let count = outcome.Cheered.GetValueOrDefault(row.playType) where count > 0 select (row, count)];
 
     static bool MeetsCondition(Call c, OrivelleStairsGameStage stage, MatchOutcome outcome, int cheers)
     {

@@ -14,9 +14,39 @@ public class Competition : MasterRecord
     public int competitionSameLocalRewardGroupId;
     public int rankingTargetStartCompetitionClassId;
     public int competitionSkillConversionGroupId;
-    public int skillConversionStartCompetitionClassId;
+    public int skillConversionStartCompetitionClassId; // 0 when no skill is replaced
     public int announcementId;
     public int scheduleId;
     public int characterExp;
     public int competitionChallengeTagSetGroupId;
+
+    public List<CompetitionChallengeTag> AllChallengeTags =>
+        Tags(Manager.Master.CompetitionChallengeTagSet.GetTagIdListByGroupId(competitionChallengeTagSetGroupId));
+
+    public List<CompetitionChallengeTag> AllPracticeChallengeTags =>
+        Tags(Manager.Master.CompetitionChallengeTagSet.GetTagIdListForPracticeByGroupId(competitionChallengeTagSetGroupId));
+
+    public CompetitionClass? SkillConversionStartCompetitionClass => Manager.Master.CompetitionClass.Get(skillConversionStartCompetitionClassId);
+
+    /// One piece of what the matches played are rewarded with; null without such rewards.
+    public Item? MatchCountRewardSample => MatchTimesRewards is [var first, ..]
+        ? new() { ItemType = Item.GetItemType(first.giftableType), ItemId = first.giftableId, Amount = 1 }
+        : null;
+
+    List<CompetitionMatchTimesReward> MatchTimesRewards => Manager.Master.CompetitionMatchTimesReward.GetByGroupId(competitionMatchTimesRewardGroupId);
+
+    /// The rewards begin again after the last.
+    /// <param name="remainCount">The matches until then.</param>
+    public CompetitionMatchTimesReward? GetNextMatchTimesReward(int matchCount, out int remainCount)
+    {
+        var rewards = MatchTimesRewards;
+        int cycle = rewards.Count == 0 ? 0 : rewards[^1].requireTotalMatchTimes;
+        int played = cycle == 0 ? matchCount : matchCount % cycle;
+        var next = rewards.Find(reward => reward.requireTotalMatchTimes > played);
+        remainCount = next == null ? 0 : next.requireTotalMatchTimes - played;
+        return next;
+    }
+
+    static List<CompetitionChallengeTag> Tags(List<int> ids) =>
+        [.. ids.Select(Manager.Master.CompetitionChallengeTag.GetByTagId).OfType<CompetitionChallengeTag>()];
 }

@@ -3,16 +3,39 @@ namespace Quorvin.Model.Master;
 [MasterTable("competition_challenge_tags")]
 public class CompetitionChallengeTag : MasterRecord
 {
+    public const int EmptyTagId = 0;
+    public const int EmptyTagImageId = 0;
+    public const int EmptyLimitCompetitionClassId = 0;
+    public const string EmptyTagTitle = "Empty";
+
+    const string TypePrefix = "Competition::ChallengeTag::";
+
     public string title = "";
     public string description = "";
     public string type = "";
     public int effectValue;
     public int additionalChangePointAtWin;
-    public int lowerLimitCompetitionClassId;
+    public int lowerLimitCompetitionClassId; // 0 for no limit
     public int upperLimitCompetitionClassId;
-    public string ngCombinationBinaryNumber = "";
+    public string ngCombinationBinaryNumber = ""; // a digit for each tag; 1 can't be combined
     public int imageId;
 
-    public ChallengeTagType GetTagType() =>
-        System.Enum.TryParse(type.AsSpan(type.LastIndexOf(':') + 1), out ChallengeTagType known) ? known : ChallengeTagType.None;
+    public CompetitionClass? LowerLimitCompetition => Manager.Master.CompetitionClass.Get(lowerLimitCompetitionClassId);
+    public CompetitionClass? UpperLimitCompetition => Manager.Master.CompetitionClass.Get(upperLimitCompetitionClassId);
+
+    /// Stands for a tag that isn't there.
+    public static CompetitionChallengeTag SetEmpty() => new() { id = EmptyTagId, title = EmptyTagTitle };
+
+    public bool IsEmpty() => id == EmptyTagId;
+
+    public bool HasNgCombinationBinaryNumber() => ngCombinationBinaryNumber != "";
+
+    public ChallengeTagType GetTagType()
+    {
+        var known = EnumNames.Read(type, TypePrefix, ChallengeTagType.None);
+        if (known == ChallengeTagType.None && !IsEmpty()) Log.WarningOnce($"[CompetitionChallengeTag] {id} is of an unknown type: {type}");
+        return known;
+    }
+
+    public CompetitionChallengeTag DeepCopy() => (CompetitionChallengeTag)MemberwiseClone();
 }

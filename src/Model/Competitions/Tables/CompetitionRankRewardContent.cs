@@ -1,10 +1,14 @@
 namespace Quorvin.Model.Master;
 
 [MasterTable("competition_rank_reward_contents")]
-public class CompetitionRankRewardContent : MasterRecord
+public class CompetitionRankRewardContent : ItemDataBase
 {
     public int competitionRankRewardSheetId;
     public int giftableId;
     public string giftableType = "";
     public int amount;
+
+    public override int GiftableId => giftableId;
+    public override string GiftableType => giftableType;
+    public override int Amount => amount;
 }

@@ -5,5 +5,8 @@ public class CompetitionRankRewardSheet : MasterRecord
 {
     public int groupId;
     public int rankingType;
-    public int rankingNumber;
+    public int rankingNumber; // the first rank that gets it
+
+    public CompetitionRankingType RankingType => (CompetitionRankingType)rankingType;
+    public IReadOnlyList<CompetitionRankRewardContent> RewardContents => Manager.Master.CompetitionRankRewardContent.GetBySheetId(id);
 }

@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+/// What schools of a region get when one of them does well among the last.
 [MasterTable("competition_same_local_rewards")]
 public class CompetitionSameLocalReward : MasterRecord
 {
@@ -9,4 +10,6 @@ public class CompetitionSameLocalReward : MasterRecord
     public int giftableId;
     public string giftableType = "";
     public int amount;
+
+    public CompetitionClass? CompetitionClass => Manager.Master.CompetitionClass.Get(competitionClassId);
 }

@@ -21,4 +21,9 @@ public class Ranking : MasterRecord
     public string gameStartAt = "";
     public string gameEndAt = "";
     public string resultEndAt = "";
+
+    public DateTime NoticeStartAt => DataPeriod.Start(noticeStartAt);
+    public DateTime GameStartAt => DataPeriod.Start(gameStartAt);
+    public DateTime GameEndAt => DataPeriod.End(gameEndAt);
+    public DateTime ResultEndAt => DataPeriod.End(resultEndAt);
 }

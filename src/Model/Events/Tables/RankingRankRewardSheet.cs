@@ -4,5 +4,5 @@ namespace Quorvin.Model.Master;
 public class RankingRankRewardSheet : MasterRecord
 {
     public int rankingId;
-    public int rankingNumber;
+    public int rankingNumber; // the first rank that gets it
 }

@@ -5,5 +5,5 @@ public class ScarecrowRankRewardSheet : MasterRecord
 {
     public int scarecrowId;
     public int rankingType;
-    public int rankingNumber;
+    public int rankingNumber; // the first rank that gets it
 }

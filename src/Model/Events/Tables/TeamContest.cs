@@ -5,6 +5,12 @@ public class TeamContest : MasterRecord
 {
     public string title = "";
     public int scheduleId;
-    public string totalProgressUpdateStartAt = "";
+    public string totalProgressUpdateStartAt = ""; // Unix seconds
     public int announcementId;
+
+    public TeamContestTeam? RedTeam => Manager.Master.TeamContestTeam.GetRedTeamById(id);
+    public TeamContestTeam? WhiteTeam => Manager.Master.TeamContestTeam.GetWhiteTeamById(id);
+
+    /// Never, when it can't be read.
+    public DateTime TotalProgressUpdateStartAt => long.TryParse(totalProgressUpdateStartAt, out long time) ? TimeUtil.FromUnixTime(time) : DateTime.MaxValue;
 }

@@ -5,5 +5,10 @@ public class TeamContestTeam : MasterRecord
 {
     public int teamContestId;
     public string name = "";
-    public string winScriptName = "";
+    public string winScriptName = ""; // how it celebrates
+
+    public bool Red => IsRed(id);
+
+    /// By the numbers of teams and, after a draw, of contests.
+    public static bool IsRed(int id) => id % 2 != 0;
 }

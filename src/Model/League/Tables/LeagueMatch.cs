@@ -8,4 +8,23 @@ public class LeagueMatch : MasterRecord
     public int dailyRewardGroupId;
     public int maxVipRate;
     public int scheduleId;
+
+    public IReadOnlyList<LeagueMatchLevel> Levels => Manager.Master.LeagueMatchLevel.GetLeagueLevels(id);
+
+    /// What opens each episode of the league, in the order of the way up.
+    public List<EpisodeCondition> EpisodeConditions =>
+    [
+        .. Levels.SelectMany(level => level.Sets.SelectMany(set => new[] { set.FirstTimeEpisodeCondition, set.ClearEpisodeCondition })
+            .Prepend(level.FirstTimeEpisodeCondition)).OfType<EpisodeCondition>(),
+    ];
+
+    public sealed class EpisodeCondition(int episodeId, string description)
+    {
+        public readonly int episodeId = episodeId;
+        public readonly string episodeConditionDescription = description;
+
+        /// Null where there is no episode.
+        internal static EpisodeCondition? Of(int episodeId, string key, params object[] values) =>
+            episodeId < 1 ? null : new(episodeId, Localize.I.Format(key, values));
+    }
 }

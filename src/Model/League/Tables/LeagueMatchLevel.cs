@@ -3,15 +3,38 @@ namespace Quorvin.Model.Master;
 [MasterTable("league_match_levels")]
 public class LeagueMatchLevel : MasterRecord
 {
+    public const string FirstTimeEpisodeConditionKey = "LeagueMatchLevelFirstTimeEpisodeCondition";
+
     public int leagueMatchId;
     public int level;
     public int leagueType;
     public int requireVipRate;
-    public int matchCount;
-    public int clearBorder;
+    public int matchCount; // in each set
+    public int clearBorder; // victories that clear one
     public int firstTimeEpisodeId;
     public int promoteRewardGroupId;
 
+    public LeagueMatch? MatchMaster => Manager.Master.LeagueMatch.Get(leagueMatchId);
+    public LeagueMatchLevel? NextLevel => Manager.Master.LeagueMatchLevel.GetLeagueLevels(leagueMatchId).FirstOrDefault(other => other.level == level + 1);
+    public IReadOnlyList<LeagueMatchSet> Sets => Manager.Master.LeagueMatchSet.GetByLevelId(id);
+
     public bool IsVip => leagueType >= SharedConstants.I.leagueMatch.level.leagueType.vip;
     public bool IsVipTop => leagueType >= SharedConstants.I.leagueMatch.level.leagueType.vipTop;
+    public bool IsVipFirstLevel => Manager.Master.LeagueMatchLevel.GetVipFirstLevel(leagueMatchId)?.level == level;
+
+    public string LevelTitle => Localize.I.Get($"LeagueMatchLevel{level}");
+    public List<GiftableReward> LevelClearRewards => Manager.Master.LeagueMatchRewardSet.GetFirstRewards(promoteRewardGroupId);
+
+    public Episode? FirstTimeEpisode => Manager.Master.Episode.Get(firstTimeEpisodeId);
+    public LeagueMatch.EpisodeCondition? FirstTimeEpisodeCondition => LeagueMatch.EpisodeCondition.Of(firstTimeEpisodeId, FirstTimeEpisodeConditionKey, LevelTitle);
+
+    /// With zeros where there is none.
+    public List<int> Episodes => [firstTimeEpisodeId, .. Sets.SelectMany(set => new[] { set.firstTimeEpisodeId, set.clearEpisodeId })];
+
+    public int MinTeamGradeScore => EnemyRanges.Select(range => range.minTeamGradeScore).DefaultIfEmpty().Min();
+    public int MaxTeamGradeScore => EnemyRanges.Select(range => range.maxTeamGradeScore).DefaultIfEmpty().Max();
+    public TeamEvaluateEnum MinTeamEvaluateEnum => Manager.Master.TeamGradeScore.GetTeamGrade(MinTeamGradeScore);
+    public TeamEvaluateEnum MaxTeamEvaluateEnum => Manager.Master.TeamGradeScore.GetTeamGrade(MaxTeamGradeScore);
+
+    IEnumerable<LeagueMatchEnemyRange> EnemyRanges => Sets.Select(set => set.EnemyRange).OfType<LeagueMatchEnemyRange>();
 }

@@ -5,4 +5,6 @@ public class LeagueMatchRewardSet : MasterRecord
 {
     public int leagueMatchRewardGroupId;
     public int weight;
+
+    public List<GiftableReward> Rewards => [.. Manager.Master.LeagueMatchReward.GetByRewardSetId(id).Select(reward => new GiftableReward(reward))];
 }

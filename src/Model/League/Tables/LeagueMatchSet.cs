@@ -3,13 +3,38 @@ namespace Quorvin.Model.Master;
 [MasterTable("league_match_sets")]
 public class LeagueMatchSet : MasterRecord
 {
+    public const string FirstTimeEpisodeConditionKey = "LeagueMatchSetFirstTimeEpisodeCondition";
+    public const string ClearEpisodeConditionKey = "LeagueMatchSetClearEpisodeCondition";
+
     public int leagueMatchLevelId;
     public int order;
-    public int matchId;
+    public int matchId; // that of the boss
     public int enemyRangeId;
     public int firstTimeEpisodeId;
     public int clearEpisodeId;
     public string bossWord = "";
     public int clearRewardGroupId;
     public string userHint = "";
+
+    public LeagueMatchLevel? LevelMaster => Manager.Master.LeagueMatchLevel.Get(leagueMatchLevelId);
+    public LeagueMatchEnemyRange? EnemyRange => Manager.Master.LeagueMatchEnemyRange.Get(enemyRangeId);
+
+    public Episode? FirstTimeEpisode => Manager.Master.Episode.Get(firstTimeEpisodeId);
+    public Episode? ClearEpisode => Manager.Master.Episode.Get(clearEpisodeId);
+    public LeagueMatch.EpisodeCondition? FirstTimeEpisodeCondition => Condition(firstTimeEpisodeId, FirstTimeEpisodeConditionKey);
+    public LeagueMatch.EpisodeCondition? ClearEpisodeCondition => Condition(clearEpisodeId, ClearEpisodeConditionKey);
+
+    public bool IsVipSet => LevelMaster is { IsVip: true };
+    public bool IsFirstSetInLevel => SetsOfLevel.All(other => other.order >= order);
+    public bool IsLastSetInLevel => SetsOfLevel.All(other => other.order <= order);
+
+    /// Only the level's last set is still to come, or it is that one.
+    public bool IsLastSetInBlock => SetsOfLevel.All(other => other.order <= order || other.IsLastSetInLevel);
+
+    public bool IsBossSet => IsVipSet ? IsLastSetInLevel : matchId > 0;
+    public bool IsPromotionSet => IsBossSet && IsLastSetInLevel;
+
+    IReadOnlyList<LeagueMatchSet> SetsOfLevel => Manager.Master.LeagueMatchSet.GetByLevelId(leagueMatchLevelId);
+
+    LeagueMatch.EpisodeCondition? Condition(int episodeId, string key) => LeagueMatch.EpisodeCondition.Of(episodeId, key, LevelMaster?.LevelTitle ?? "", order);
 }

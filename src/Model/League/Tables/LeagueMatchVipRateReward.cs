@@ -5,11 +5,7 @@ public class LeagueMatchVipRateReward : MasterRecord
 {
     public int leagueMatchId;
     public int rate;
-    public int leagueMatchRewardGroupId;
+    public int leagueMatchRewardGroupId; // the key of a set, whatever its name says
 
-    /// Of the group's first set; only groups that are drawn have more.
-    public List<LeagueMatchReward> Rewards =>
-        Manager.Master.LeagueMatchRewardSet.ObjectList.Find(set => set.leagueMatchRewardGroupId == leagueMatchRewardGroupId) is { } first
-            ? Manager.Master.LeagueMatchReward.ObjectList.FindAll(reward => reward.leagueMatchRewardSetId == first.id)
-            : [];
+    public List<GiftableReward> Rewards => Manager.Master.LeagueMatchRewardSet.Get(leagueMatchRewardGroupId)?.Rewards ?? [];
 }

@@ -1,12 +1,34 @@
 namespace Quorvin.Model.Master;
 
+using MatchDetail = Quorvin.Match.NeoLogic.LuaData.MatchDetail;
+
+/// A task for one match at the top of the league.
 [MasterTable("league_match_vip_top_challenges")]
 public class LeagueMatchVipTopChallenge : MasterRecord
 {
+    public enum ChallengeStatus { InChallenge, Success, Failure }
+
     public string title = "";
     public int matchConditionGroupId;
-    public int orderConditionId;
+    public int orderConditionId; // 0 for none
     public int rewardMedalNum;
     public int lotteryType;
     public bool isNoCalledGame;
+
+    public LeagueMatchVipTopChallengeOrderCondition? OrderCondition => Manager.Master.LeagueMatchVipTopChallengeOrderCondition.Get(orderConditionId);
+
+    public IReadOnlyList<LeagueMatchVipTopChallengeMatchCondition> MatchConditions =>
+        Manager.Master.LeagueMatchVipTopChallengeMatchCondition.GetConditionsByGroupId(matchConditionGroupId);
+
+    /// The player's line-up is one that may try.
+    public bool CheckOrderCondition() => OrderCondition is not { } condition || Player.Team.Data?.order is { } team && condition.CheckCondition(team);
+
+    /// During a match, by the figures of the player's side. What must not happen is fulfilled at its end only.
+    public ChallengeStatus CheckChallenge(MatchDetail? matchDetail)
+    {
+        if (!CheckOrderCondition()) return ChallengeStatus.Failure;
+        var conditions = MatchConditions.Select(condition => (Evaluation: condition.ToChallengeEvaluation(), Passed: condition.CheckCondition(matchDetail))).ToList();
+        if (conditions.TrueForAll(condition => condition is (LeagueMatchVipTopChallengeMatchCondition.ChallengeEvaluation.FailureFinalOnly, true))) return ChallengeStatus.Success;
+        return conditions.Contains((LeagueMatchVipTopChallengeMatchCondition.ChallengeEvaluation.SuccessFinalOnly, false)) ? ChallengeStatus.Failure : ChallengeStatus.InChallenge;
+    }
 }

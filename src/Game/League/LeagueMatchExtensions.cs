@@ -1,0 +1,37 @@
+using Quorvin.Match;
+using Quorvin.Model;
+using Quorvin.Scene;
+using R3;
+
+namespace Quorvin;
+
+/// What a league match changes before the server is asked again.
+public static class LeagueMatchExtensions
+{
+    extension(LeagueMatchOpponentListController opponents)
+    {
+        public void IncrementResult(MatchResultScene.Argument resultArgument)
+        {
+            int top = resultArgument.InningScores?.top?.Sum() ?? 0, bottom = resultArgument.InningScores?.bottom?.Sum() ?? 0;
+            if (resultArgument.Bat1St == MatchResultScene.Bat1st.Left) opponents.IncrementResult(top, bottom);
+            else opponents.IncrementResult(bottom, top);
+        }
+    }
+
+    extension(LeagueMatchStatusController status)
+    {
+        public void UpdateStatus(MatchResultScene.Argument? resultArgument)
+        {
+            if (resultArgument != null) status.UpdateStatus(resultArgument.IsVictory);
+        }
+
+        /// The season is over: nothing that was open in it goes on.
+        public static void ReturnLeagueTopWithSeasonSwitchMessage() => OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get("LeagueMatchSeasonSwitchedWarningTitle"),
+            description = Localize.I.Get("LeagueMatchSeasonSwitchedWarningDescription"),
+            okButton = OkCancelDialog.ButtonParameter.Ok(),
+            cancelButton = null,
+        }).Subscribe(_ => OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.League }));
+    }
+}

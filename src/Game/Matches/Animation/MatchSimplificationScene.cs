@@ -1,0 +1,81 @@
+using System.Collections;
+using Quorvin.Match;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchConfirmation;
+
+namespace Quorvin.Scene;
+
+/// Plays a match with nothing to see but its board.
+[SceneManifest("MatchSimplification", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class MatchSimplificationScene : SceneBase<MatchSimplificationScene, MatchResultScene.Argument>
+{
+    const int HalfIndexMax = 1;
+
+    [Layout] readonly Scoreboard _scoreBoard = null!;
+
+    static Match.Data.Game Game => Context.GameData!;
+    static LogicCore Core => Game.LogicCore;
+
+    protected override void SceneStart(MatchResultScene.Argument? argument)
+    {
+        if (argument == null) return;
+        AudioManager.I.StopVoice();
+        AudioManager.I.PlayBgm("bgm_011", isLoop: true, fade: false);
+        Run(MatchGuard.Run(PlayBall(argument)));
+    }
+
+    /// There is no way out of a match.
+    public override void SceneBackKeyDelegate() { }
+
+    IEnumerator PlayBall(MatchResultScene.Argument argument)
+    {
+        yield return null; // until the board has started
+        Core.CurrentInning().BeforeAtBat();
+        _scoreBoard.PlayBall(AtBatFromSimulator.I.IsPlayerTurn);
+        if (Game.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
+        for (int inning = 0; !Core.IsGameSet(); inning++)
+            for (int half = 0; half <= HalfIndexMax && !Core.IsGameSet(); half++) yield return Half(inning);
+        _scoreBoard.SetActiveCurrentHalfInning(false);
+        _scoreBoard.SetActiveCurrentOffense(false);
+        End(argument);
+    }
+
+    IEnumerator Half(int inning)
+    {
+        bool player = AtBatFromSimulator.I.IsPlayerTurn, top = AtBatFromSimulator.I.TopFlag;
+        _scoreBoard.SetCurrentHalfInning(player, inning);
+        _scoreBoard.SetCurrentOffense(player);
+        yield return AutoMatchSimulator.HalfInning();
+        Core.FinishInning();
+        var runs = (top ? Core.GetInningScore()!.top : Core.GetInningScore()!.bottom) ?? [];
+        _scoreBoard.SetScore(player, inning, $"{runs.ElementAtOrDefault(inning)}");
+        _scoreBoard.SetRun(player, runs.Sum());
+    }
+
+    static void End(MatchResultScene.Argument argument)
+    {
+        if (Game.matchType == MatchCommon.MatchType.Practice)
+        {
+            argument.Result = GameSet.EmptyResult;
+            MatchRestoreManager.DeletedAllBackup();
+            MatchResultScene.ChangeScene(argument);
+            return;
+        }
+        var task = GameSet.CreateTask(Game);
+        NetworkManager.I.Connect(new TaskListInfo(task)
+        {
+            OnSuccess = () =>
+            {
+                MatchAnimationResultView.ResultSetAfter(task.GameSetContent!, Game.matchType, argument);
+                MatchAnimationResultView.UserSet(task.GameSetContent!, argument, Game.orivelleStairsGameStageRequireResourceId, Game.resourceAmount);
+                MatchResultScene.ChangeScene(argument);
+            },
+            OnError = error =>
+            {
+                LuaHelper.ResetScriptCache();
+                NetworkManager.ShowApiErrorDialog(error);
+            },
+        });
+    }
+}

@@ -1,0 +1,39 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// A starter in the list of a team.
+public sealed class MatchConfirmationMember : Component
+{
+    [Layout] readonly Text battingOrder = null!, nameText = null!, scoreBonus = null!;
+    [Layout] readonly PositionMark positionIcon = null!;
+    [Layout] readonly ConditionMark conditionIcon = null!;
+    [Layout] readonly CharacterListItem characterListItem = null!;
+    [Layout] readonly SceneObject somebody = null!, favoriteIconObject = null!;
+
+    /// <param name="bonus">In tenths of a percent.</param>
+    public void Init(MatchConfirmationUser.MatchTeamCharacter member, int bonus)
+    {
+        SetBattingOrder(member.battingOrder);
+        somebody.Active = true;
+        positionIcon.Position = (Position.Index)member.position;
+        conditionIcon.Condition = (Model.Enum.Condition)member.condition;
+        scoreBonus.Value = bonus == 0 ? "" : $"+{bonus / 10}.{bonus % 10}%";
+        var card = Master.Character.CreateCharacterByCharacterId(member.characterId, 1, ignoreMaterial: false);
+        nameText.Value = card?.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
+        if (card == null) return;
+        (card.awakedCount, card.condition) = (member.awakedCount, member.condition);
+        if (member.Character is { } own) (card.skinCharacterId, card.isHallOfFame) = (own.skinCharacterId, own.isHallOfFame);
+        characterListItem.SetCharacter(card, skinOn: true);
+        characterListItem.SetPositionActive(false);
+    }
+
+    /// Somebody whom the player doesn't know is only a number.
+    public void SetBattingOrder(int number)
+    {
+        battingOrder.Value = $"{number}";
+        somebody.Active = false;
+    }
+
+    public void SetFavoriteIcon(bool shown) => favoriteIconObject.Active = shown;
+}

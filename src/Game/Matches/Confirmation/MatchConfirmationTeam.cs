@@ -1,0 +1,55 @@
+using Quorvin.Model;
+using Quorvin.Scripts.GameScripts.Scene.Match;
+
+namespace Quorvin.Scene;
+
+/// One side before a match: its starters, its strength and the mood with which it begins.
+public sealed class MatchConfirmationTeam : Component
+{
+    [Layout] readonly Text schoolName = null!, _moodPoint = null!;
+    [Layout] readonly MatchConfirmationMember[] memberObject = [];
+    [Layout] readonly TeamEvaluation _teamEvaluation = null!;
+    [Layout] readonly Image? crest;
+
+    /// The player's partner has a heart. Her like may play on the other side, too.
+    [Layout] readonly bool marksPartner;
+
+    /// None as long as nobody knows who comes.
+    public MatchConfirmationUser? Team { get; private set; }
+
+    /// The player's partner, or else a card of the same girl.
+    public MatchConfirmationUser.MatchTeamCharacter? FavoriteIconTargetCharacter => Player.Mypage.Data?.mypage is not { } home || Team == null || !marksPartner ? null
+        : Team.characters.Find(member => member.Character?.IsTrustCharacter() == true)
+            ?? Team.characters.Find(member => member.Character?.CharacterProfileId == home.playerTrustedCharacterProfileId);
+
+    /// <param name="bonuses">By the ids of the members, in ranking matches only.</param>
+    public void InitMember(MatchConfirmationUser team, Dictionary<ulong, int>? bonuses = null)
+    {
+        Team = team;
+        schoolName.Value = team.SchoolNameCompletion();
+        crest?.Picture = Crests.Of(team.schoolName);
+        _teamEvaluation.SetImage(team.teamGradeScore);
+        _moodPoint.Value = $"{TideExtension.ConvertDefaultTideFromTeamEvaluation(team.teamGradeScore)}";
+        var favourite = FavoriteIconTargetCharacter;
+        for (int i = 0; i < memberObject.Length; i++)
+        {
+            var member = team.characters.Find(member => member.battingOrder == i + 1);
+            if (member == null) memberObject[i].SetBattingOrder(i + 1);
+            else memberObject[i].Init(member, bonuses?.GetValueOrDefault(member.id) ?? 0);
+            memberObject[i].SetFavoriteIcon(member != null && member == favourite);
+        }
+    }
+
+    /// Nobody knows yet who comes.
+    public void SetMask()
+    {
+        Team = null;
+        schoolName.Value = Localize.I.Get("RankingMatchSchoolNameUnknown");
+        for (int i = 0; i < memberObject.Length; i++) memberObject[i].SetBattingOrder(i + 1);
+        SetUnIdentified();
+        _moodPoint.Value = Localize.I.Get("MatchConfirmationMoodPointUnIdentifiedText");
+    }
+
+    /// The team is known, its strength isn't.
+    public void SetUnIdentified() => _teamEvaluation.SetUnIdentified();
+}

@@ -1,0 +1,23 @@
+namespace Quorvin.Scene;
+
+/// The sky over the field, as a sign and a word.
+public sealed class MatchConfirmationWeather : Component
+{
+    public enum CompressedWeather { Sunny, Rainy, Windy, SlightlyCloudy }
+
+    static readonly string[] Icons = ["sun", "rain", "flag", "cloud"];
+
+    [Layout] readonly Image icon = null!;
+    [Layout] readonly Text label = null!;
+
+    public void Set(int weather)
+    {
+        var codes = SharedConstants.I.match.weathers;
+        var sky = weather == codes.slightlyCloudy ? CompressedWeather.SlightlyCloudy
+            : weather == codes.stormy ? CompressedWeather.Windy
+            : weather == codes.rainy ? CompressedWeather.Rainy
+            : CompressedWeather.Sunny;
+        icon.Picture = Picture.Find($"ui/icons/{Icons[(int)sky]}");
+        label.Value = Localize.I.Get($"MatchWeather{sky}");
+    }
+}

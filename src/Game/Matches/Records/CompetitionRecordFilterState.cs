@@ -1,0 +1,13 @@
+using Quorvin.Match.Data;
+using Quorvin.Model;
+
+namespace Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
+
+/// All matches of one tournament.
+public sealed class CompetitionRecordFilterState : RecordFilterState
+{
+    public int CompetitionId { get; set; }
+    public CompetitionResultStore? CompetitionResultStore { get; set; }
+
+    public override RecordCalculator.Record GetSumRecord(Character target) => CompetitionResultStore?.CharacterRecordSum(target, CompetitionId) ?? new();
+}

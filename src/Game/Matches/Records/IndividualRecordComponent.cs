@@ -1,0 +1,34 @@
+using Quorvin.Match.Data;
+using Quorvin.Model;
+using Quorvin.Model.Enum;
+using Quorvin.Scripts.GameScripts.Scene.Match.Result;
+
+namespace Quorvin.GUI;
+
+/// A row of a table of records: who it is, and her figures. The layout decides which.
+public class IndividualRecordComponent : Component
+{
+    [Layout] readonly CharacterListItem characterListItem = null!;
+    [Layout] readonly Text nameText = null!;
+    [Layout] readonly ConditionMark? conditionMark;
+
+    List<RecordCell> Cells => field ??= Object.AllInChildren<RecordCell>(inactive: true);
+
+    public void SetLogRecode(RecordCalculator.Record record)
+    {
+        if (record.TeamCharacter?.Character is { } character) ShowCharacter(character);
+        foreach (var cell in Cells) cell.Show(record);
+    }
+
+    public void SetSelectedColor(ResultLogColumnType target)
+    {
+        foreach (var cell in Cells) cell.Mark(target);
+    }
+
+    void ShowCharacter(Character character)
+    {
+        conditionMark?.Condition = (Condition)character.Condition;
+        characterListItem.SetCharacter(character, true);
+        nameText.Value = character.ProfileMaster?.CardName ?? "";
+    }
+}

@@ -1,0 +1,79 @@
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Quorvin.Model;
+
+namespace Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
+
+/// The summed records of the player's cards, sorted by the column that was tapped. It remembers which.
+public abstract class LogResultView : Component
+{
+    const int DefaultSortIndex = 1;
+
+    List<RecordCalculator.Record> records = [];
+    ComparisonState comparisonState = new();
+
+    [Layout] readonly ScrollListPool list = null!;
+    [Layout] readonly SwitchSortOrder[] switches = [];
+    [Layout] readonly SceneObject emptyMessage = null!;
+
+    /// Screens that share a view keep their columns apart by it.
+    [Layout] public string OverWriteColumnKey { get; set; } = "";
+
+    public RecordFilterState RecordFilterState { get; set; } = new();
+    public int ItemCount => records.Count;
+
+    /// Why there is nobody.
+    public string EmptyWords { set => emptyMessage.InChildren<Text>(inactive: true)!.Value = value; }
+
+    protected abstract string DefaultColumnKey { get; }
+
+    string SelectColumn => OverWriteColumnKey != "" ? OverWriteColumnKey : DefaultColumnKey;
+
+    protected override void OnCreated()
+    {
+        foreach (var head in switches)
+            head.Set(() =>
+            {
+                Choose(head);
+                SortList();
+            });
+        list.OnShow += (index, row) =>
+        {
+            var shown = row.Get<IndividualRecordComponent>()!;
+            shown.SetLogRecode(records[index]);
+            if (comparisonState.Column is { } column) shown.SetSelectedColor(column);
+        };
+    }
+
+    /// Before the view is shown: sorted by the column of the last time, from the highest down.
+    public void Init()
+    {
+        comparisonState = new();
+        int saved = Preferences.GetInt(SelectColumn, DefaultSortIndex);
+        Choose(switches.ElementAtOrDefault(saved) ?? switches[0]);
+    }
+
+    /// The filter has changed, or what it reads.
+    public void ResetList()
+    {
+        records = [.. Player.Character.Characters.Where(card => card.CharacterMaster?.IsMaterial() == false && CheckCharacter(card)).Select(RecordFilterState.GetRecord).OfType<RecordCalculator.Record>()];
+        SortList();
+        emptyMessage.Active = records.Count == 0;
+    }
+
+    protected virtual bool CheckCharacter(Character character) => true;
+
+    void Choose(SwitchSortOrder head)
+    {
+        comparisonState.Choose(head.Column);
+        Preferences.SetInt(SelectColumn, Array.IndexOf(switches, head));
+        Preferences.Save();
+        foreach (var other in switches) other.Show(comparisonState);
+    }
+
+    void SortList()
+    {
+        records = comparisonState.Sort(records);
+        list.SetItemCount(records.Count);
+    }
+}

@@ -1,0 +1,10 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
+
+public sealed class PitcherResultView : LogResultView
+{
+    protected override string DefaultColumnKey => "RESULT_LOG_SELECT_COLUMN_PITCHER";
+
+    protected override bool CheckCharacter(Character character) => character.IsPitcher();
+}

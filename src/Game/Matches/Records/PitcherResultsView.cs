@@ -1,0 +1,32 @@
+using Quorvin.Match.Data;
+using Quorvin.Model;
+
+namespace Quorvin.Dialog.MatchIndividualRecord;
+
+/// What the player's pitchers have done in a match, and who gets the victory.
+public sealed class PitcherResultsView : Component
+{
+    const int FiveInnings = 5;
+
+    List<RecordCalculator.Record> records = [];
+    RecordCalculator calculator = null!;
+
+    [Layout] readonly ScrollListPool list = null!;
+
+    protected override void OnCreated() =>
+        list.OnShow += (index, row) => row.Get<PitcherRecordComponent>()!.Set(records[index], CreditOf(records[index].TeamCharacter!));
+
+    public void Set(MatchIndividualRecordDialog.Argument argument)
+    {
+        calculator = argument.RecordCalculator;
+        calculator.JudgePitcherCreditAfterGame(fiveInningCalled: argument.InningScores.top?.Count <= FiveInnings);
+        records = [.. calculator.Records.Where(record => record is { InningsPitched.Count: > 0, TeamCharacter.Character: not null })];
+        list.SetItemCount(records.Count);
+    }
+
+    PitcherRecordComponent.PitcherCreditType CreditOf(TeamCharacter pitcher) =>
+        pitcher.id == calculator.WinPitcher?.id ? PitcherRecordComponent.PitcherCreditType.Win
+        : pitcher.id == calculator.LosePitcher?.id ? PitcherRecordComponent.PitcherCreditType.Lose
+        : pitcher.id == calculator.SavePitcher?.id ? PitcherRecordComponent.PitcherCreditType.Save
+        : PitcherRecordComponent.PitcherCreditType.None;
+}

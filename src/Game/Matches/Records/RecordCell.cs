@@ -1,0 +1,17 @@
+using Quorvin.Match.Data;
+using Quorvin.Scripts.GameScripts.Scene.Match.Result;
+
+namespace Quorvin.GUI;
+
+/// One figure of a record.
+public sealed class RecordCell : Component
+{
+    [Layout] readonly ResultLogColumnType column;
+    [Layout] readonly Text words = null!;
+    [Layout] readonly SceneObject chosen = null!;
+
+    public void Show(RecordCalculator.Record record) => words.Value = record.GetText(column);
+
+    /// The list is sorted by it.
+    public void Mark(ResultLogColumnType sorted) => chosen.Active = sorted == column;
+}

@@ -1,0 +1,50 @@
+using System.Globalization;
+using Quorvin.Match.Data;
+
+namespace Quorvin.Scripts.GameScripts.Scene.Match.Result;
+
+/// What a record says in each column, in the forms that baseball gives its figures: .333, 1.00, 2 1/3.
+public static class RecordColumns
+{
+    public static string GetText(this RecordCalculator.Record record, ResultLogColumnType column)
+    {
+        double value = record.GetValue(column);
+        return column switch
+        {
+            ResultLogColumnType.InningsPitched => FormatInningPitched(record),
+            ResultLogColumnType.BattingAverage => value == 1 ? "1.00" : Math.Round(value, 3).ToString(".000", CultureInfo.InvariantCulture),
+            ResultLogColumnType.Era => double.IsFinite(value) ? Math.Round(value, 2, MidpointRounding.AwayFromZero).ToString("F2", CultureInfo.InvariantCulture) : "-",
+            _ => Math.Round(value, 2, MidpointRounding.AwayFromZero).ToString(CultureInfo.InvariantCulture),
+        };
+    }
+
+    /// To sort by. Innings are counted in outs.
+    public static double GetValue(this RecordCalculator.Record record, ResultLogColumnType column) => column switch
+    {
+        ResultLogColumnType.InningsPitched => record.Outs,
+        ResultLogColumnType.TotalBattersFaced => record.TotalBattersFaced,
+        ResultLogColumnType.HitsAllowed => record.HitsAllowed,
+        ResultLogColumnType.HomeRunsAllowed => record.HomeRunsAllowed,
+        ResultLogColumnType.Strikeouts => record.Strikeouts,
+        ResultLogColumnType.BasesOnBalls => record.BasesOnBalls,
+        ResultLogColumnType.EarnedRuns => record.EarnedRun,
+        ResultLogColumnType.RunsAllowed => record.RunsAllowed,
+        ResultLogColumnType.Era => record.ERA,
+        ResultLogColumnType.BattingOrder => record.TeamCharacter?.battingOrder ?? 0,
+        ResultLogColumnType.PlateAppearances => record.PlateAppearances,
+        ResultLogColumnType.TotalBases => record.TotalBases,
+        ResultLogColumnType.Hits => record.Hits,
+        ResultLogColumnType.HomeRun => record.HomeRun,
+        ResultLogColumnType.Rbi => record.Rbi,
+        ResultLogColumnType.Ops => record.Ops,
+        ResultLogColumnType.BattingAverage => record.BattingAverage,
+        ResultLogColumnType.FourBall => record.FourBall,
+        ResultLogColumnType.Rc => record.RC,
+        ResultLogColumnType.BaseSteal => record.BaseSteal,
+        ResultLogColumnType.Character => record.TeamCharacter?.Character?.ProfileMaster?.priority ?? 0,
+        _ => 0,
+    };
+
+    static string FormatInningPitched(RecordCalculator.Record record) =>
+        record.Outs % 3 == 0 ? $"{record.FullPitchedInningCount}" : $"{record.FullPitchedInningCount} {record.Outs % 3}/3";
+}

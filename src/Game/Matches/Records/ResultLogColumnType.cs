@@ -1,0 +1,8 @@
+namespace Quorvin.Scripts.GameScripts.Scene.Match.Result;
+
+/// The columns of the tables of records.
+public enum ResultLogColumnType
+{
+    InningsPitched, TotalBattersFaced, HitsAllowed, HomeRunsAllowed, Strikeouts, BasesOnBalls, EarnedRuns, RunsAllowed, Era,
+    BattingOrder, PlateAppearances, TotalBases, Hits, HomeRun, Rbi, Ops, BattingAverage, FourBall, Rc, BaseSteal, Character,
+}

@@ -1,0 +1,40 @@
+using Quorvin.Match;
+using Quorvin.Model;
+
+namespace Quorvin.Dialog.MatchIndividualRecord;
+
+/// The line score of the match: runs by inning, hits and errors. The side that batted first stands above.
+public sealed class ScoreBoardController : Component
+{
+    [Layout] readonly ScoreLine playerScore = null!, enemyScore = null!;
+    [Layout] readonly Text playerSchool = null!, enemySchool = null!, playerHit = null!, enemyHit = null!, playerError = null!, enemyError = null!;
+
+    public void SetScore(MatchInningScore scores)
+    {
+        if (Context.GameData is not { } game) return;
+        var (own, rival) = (game.Record, game.EnemyCalculator);
+        string top = string.Join(' ', scores.top ?? []), bottom = LastHalf(scores);
+        (playerScore.Innings, enemyScore.Innings) = game.isBatFirst ? (top, bottom) : (bottom, top);
+        (playerSchool.Value, enemySchool.Value) = (game.playerTeam.schoolName, game.rivalTeam.schoolName);
+        (playerHit.Value, enemyHit.Value) = ($"{own.Hits}", $"{rival.Hits}");
+        // Errors are counted by the side that profits.
+        (playerError.Value, enemyError.Value) = ($"{rival.OpponentError}", $"{own.OpponentError}");
+        var (first, second) = (Math.Max(playerScore.Rect.Position.Y, enemyScore.Rect.Position.Y), Math.Min(playerScore.Rect.Position.Y, enemyScore.Rect.Position.Y));
+        Place(playerScore, game.isBatFirst ? first : second);
+        Place(enemyScore, game.isBatFirst ? second : first);
+    }
+
+    static void Place(ScoreLine line, float y) => line.Rect.Position = line.Rect.Position with { Y = y };
+
+    /// A last half that wasn't needed, or not whole, ends with an X.
+    static string LastHalf(MatchInningScore scores)
+    {
+        string runs = string.Join(' ', scores.bottom ?? []);
+        return MatchCommon.GetMatchGameSetStatus(scores) switch
+        {
+            MatchCommon.MatchGameSetStatus.NoAfter => runs + " X",
+            MatchCommon.MatchGameSetStatus.WalkOff => runs + "X",
+            _ => runs,
+        };
+    }
+}

@@ -1,0 +1,21 @@
+using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
+using Quorvin.Scripts.GameScripts.Scene.Match.Result;
+
+namespace Quorvin.GUI;
+
+/// The head of a column. A tap sorts by it.
+public sealed class SwitchSortOrder : Component
+{
+    [Layout] readonly ResultLogColumnType column;
+    [Layout] readonly SceneObject chosen = null!, ascending = null!, descending = null!;
+
+    public ResultLogColumnType Column => column;
+
+    public void Set(Action sort) => Get<Button>()!.OnOneClick(sort);
+
+    public void Show(ComparisonState state)
+    {
+        chosen.Active = state.Column == column;
+        (ascending.Active, descending.Active) = (state.Order == SortOrder.Ascending, state.Order == SortOrder.Descending);
+    }
+}

@@ -1,0 +1,29 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// The things that a match has brought, side by side.
+public sealed class DropItemView : Component
+{
+    const int ClubBudget = 3;
+
+    [Layout] readonly SceneObject dropItemPosition = null!, firstWinMark = null!, noReward = null!;
+    [Layout] readonly GiftableObjectIcon rewardIcon = null!;
+
+    public void Set(MatchResultScene.Argument argument)
+    {
+        dropItemPosition.DestroyChildren();
+        if (argument.Result is not { } result) return;
+        if (result.gainClubBudget > 0) Add(new() { giftableType = "PointResource::ClubBudget", giftableId = ClubBudget, quantity = result.gainClubBudget });
+        foreach (var reward in result.DropRewards.Concat(result.yellRewards)) Add(reward);
+        foreach (var reward in result.firstWinRewards) firstWinMark.Copy(Add(reward));
+        noReward.Active = dropItemPosition.Children.Count == 0;
+    }
+
+    SceneObject Add(MatchReward reward)
+    {
+        var icon = rewardIcon.Object.Copy<GiftableObjectIcon>(dropItemPosition);
+        icon.SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity);
+        return icon.Object;
+    }
+}

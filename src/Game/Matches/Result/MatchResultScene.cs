@@ -1,0 +1,98 @@
+using System.Collections;
+using Quorvin.Dialog.MatchIndividualRecord;
+using Quorvin.Match;
+using Quorvin.Scene.MatchResult;
+
+namespace Quorvin.Scene;
+
+/// Every match ends here: who has won, what it has brought, and the way on. One step follows the other; each has its file.
+[TipsTag("common")]
+[SceneManifest("MatchResult", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed partial class MatchResultScene : SceneBase<MatchResultScene, MatchResultScene.Argument>
+{
+    static readonly PerWorld<bool> KeepsMatch = new(() => false);
+
+    [Layout] readonly MatchCommonBg matchCommonBg = null!;
+    [Layout] readonly WinOrLoseComponent winOrLoseComponent = null!;
+    [Layout] readonly SchoolNameComponent schoolNameComponent = null!;
+    [Layout] readonly ScoreComponent scoreComponent = null!;
+    [Layout] readonly ScoreBoardController scoreBoard = null!;
+    [Layout] readonly RewardDrop rewardDrop = null!;
+    [Layout] readonly ButtonNext buttonNext = null!;
+    [Layout] readonly SceneObject victoryLights = null!;
+
+    Argument? argument;
+
+    /// Whoever sets it goes on with the match: leaving the result doesn't forget it, once.
+    public static bool PendingClearContext { get => KeepsMatch.Value; set => KeepsMatch.Value = value; }
+
+    protected override void SceneStart(Argument? argument)
+    {
+        if (argument == null) return;
+        this.argument = argument;
+        PendingClearContext = false;
+        // Whatever else is missing, nobody may be caught here.
+        buttonNext.Set(argument);
+        matchCommonBg.SetBg(argument.Weather, argument.StadiumId);
+        if (argument.MatchType != MatchCommon.MatchType.Practice && TutorialData.GetTutorialFinished()) Record(argument);
+        AudioManager.I.PlayBgm(BgmOf(argument), isLoop: true, fade: false);
+        Run(Show(argument));
+    }
+
+    IEnumerator Show(Argument argument)
+    {
+        ShowHeader(argument);
+        rewardDrop.ShowDropReward(false);
+        yield return ShowEventResult(argument);
+        yield return ShowYouthPointGaining(argument);
+        yield return ShowPlayers(argument);
+        ApplyToCharacters(argument);
+        rewardDrop.ShowDropReward(true);
+        rewardDrop.SetDropReward(argument);
+        rewardDrop.SetActiveButtonGroup(false);
+        yield return ShowRewards(argument);
+        rewardDrop.SetActiveButtonGroup(true);
+    }
+
+    void ShowHeader(Argument argument)
+    {
+        victoryLights.Active = argument.IsVictory;
+        if (argument.IsVictory) winOrLoseComponent.ShowWin();
+        else if (argument.IsDefeat) winOrLoseComponent.ShowLose();
+        else winOrLoseComponent.ShowDraw();
+        if (argument.InningScores is not { } scores) return;
+        scoreBoard.SetScore(scores);
+        schoolNameComponent.ShowSchoolName(Player.User.User?.schoolName ?? "", argument.RivalSchoolNameFull);
+        scoreComponent.ShowScore(argument.IsVictory ? 0 : argument.IsDefeat ? 1 : 2, argument.Bat1St, scores);
+    }
+
+    static void Record(Argument argument)
+    {
+        if (Context.GameData == null) return;
+        if (argument.MainMatchParam is { RequireStoreChapterIdToLog: true, ChapterId: { } chapter }) Context.RecordStore(chapter);
+        else if (argument.MatchType == MatchCommon.MatchType.Competition) Context.RecordCompetition();
+        else if (argument.MatchType != MatchCommon.MatchType.Adventure && !argument.MainMatchParam.UseSimplePresentation) Context.RecordStore();
+    }
+
+    static string BgmOf(Argument argument) =>
+        argument.MatchType == MatchCommon.MatchType.RankingMatch ? "bgm_026" : argument.IsVictory ? "bgm_009" : "bgm_010";
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (argument != null && buttonNext.IsActiveInHierarchy() && buttonNext.Interactable) buttonNext.NextMatch(argument);
+    }
+
+    public override void OnSceneChange()
+    {
+        if (argument != null) ApplyToCharacters(argument);
+        // A rise in rank that nobody has shown.
+        if (argument is { IsYouthRankUp: true } && Player.User.User?.youthRank < argument.AfterUser!.youthRank) Player.User.Set(new() { user = argument.AfterUser });
+        if (Context.GameData is { } match)
+        {
+            match.LogicCore.DiscardingPreparation();
+            LuaHelper.ResetScriptCache();
+            if (!PendingClearContext) Context.Clear();
+        }
+        PendingClearContext = false;
+    }
+}

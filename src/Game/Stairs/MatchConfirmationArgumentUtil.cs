@@ -1,0 +1,67 @@
+using Quorvin.Match;
+using Quorvin.Match.VictoryCondition;
+using Quorvin.Model;
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Scene;
+
+public static class MatchConfirmationArgumentUtil
+{
+    /// Asks for the match of a stage. The way back then leads to that stage.
+    public static MatchConfirmationScene.Argument Create(Stage stage, MatchDetail game, uint chapterId, ChapterDetail chapterDetail,
+        OrivelleStairTopScene.Argument? stairSceneArgument, string? overrideConfirmationBgmName = null, string? overrideMatchBgmName = null)
+    {
+        var condition = ConditionOf(stage, game);
+        var argument = new MatchConfirmationScene.Argument
+        {
+            opponent = game.GetOpponentMatchConfirmationUser(),
+            stadiumId = game.stadiumId,
+            weather = game.weather,
+            resourceAmount = stage.resourceAmount,
+            orivelleStairsGameStageRequireResourceId = stage.orivelleStairsGameStageRequireResourceId,
+            matchType = MatchCommon.MatchType.Main,
+            victoryConditionType = condition?.conditionType ?? Common.Type.OneWin,
+            victoryConditionData = condition,
+            victoryConditionState = condition?.conditionState,
+            argMain = new()
+            {
+                chapterId = chapterId,
+                stageId = stage.stageId,
+                matchGradeEvaluateGroupId = game.matchGradeEvaluateGroupId,
+                mainTotalEvaluationPoint = chapterDetail.point,
+                stairSceneArgument = stairSceneArgument,
+                requireStoreChapterIdToLog = stairSceneArgument?.rootViewMode == OrivelleStairTopScene.RootViewMode.Limited,
+                overrideConfirmationBgmName = overrideConfirmationBgmName ?? "",
+                overrideMatchBgmName = overrideMatchBgmName ?? "",
+                recommendedTeamGrade = (TeamEvaluateEnum)stage.RecommendedTeamGrade,
+            },
+        };
+        if (stairSceneArgument == null) return argument;
+        if (stairSceneArgument is { rootViewMode: OrivelleStairTopScene.RootViewMode.Chapter, stairArgument: { } place }) place.stageId = stage.stageId;
+        if (stairSceneArgument is { rootViewMode: OrivelleStairTopScene.RootViewMode.Limited, eventArgument: { } ofEvent }) ofEvent.stageId = stage.stageId;
+        stairSceneArgument.rootViewMode = OrivelleStairTopScene.RootViewMode.Stage;
+        return argument;
+    }
+
+    static Match.VictoryCondition.Data? ConditionOf(Stage stage, MatchDetail game)
+    {
+        if (Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == stage.stageId) is not { } condition)
+        {
+            Log.Error($"[MatchConfirmationArgumentUtil] winCondition not found : stageId={stage.stageId}");
+            return null;
+        }
+        return Common.GetData(new()
+        {
+            type = stage.cleared ? Common.Type.OneWin : Common.GetType(condition.matchWinConditionId, condition.requireConditionClearStreak),
+            displayType = Common.DisplayType.Clear,
+            matchWinConditionId = condition.matchWinConditionId,
+            requireConditionClearStreak = condition.requireConditionClearStreak,
+            currentWinStreak = (int)stage.currentWinStreak,
+            schoolName = game.schoolName,
+            schoolSuffix = game.schoolSuffix,
+            characterId = game.order?.GetCaptain() is { } captain ? Master.Awakening.GetUpperLimitAwakeningCharacterId(captain.characterId) : 0,
+            winConditionHint = condition.winConditionHint,
+            userHint = condition.userHint,
+        });
+    }
+}

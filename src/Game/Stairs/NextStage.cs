@@ -1,0 +1,42 @@
+using System.Collections;
+using Quorvin.Model;
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Scene;
+
+/// The match that comes next for this player: on the first stage that isn't cleared, or else on the last.
+public static class NextStage
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter() => Places.Add(new("match", _ => Open()));
+
+    public static void Open() => World.Current.Sequences.Run(Find());
+
+    static IEnumerator Find()
+    {
+        var pages = Enumerable.Range(1, StairChapterSeriesTask.PageDenominator).Select(page => new StairChapterSeriesTask(page)).ToList();
+        bool answered = false;
+        yield return NetworkManager.I.RequestSerialAsync(new(pages.ToList<ApiTask>()) { OnSuccess = () => answered = true });
+        if (!answered) yield break;
+        var chapters = new Chapters { chapters = [.. pages.SelectMany(page => page.Chapters?.chapters ?? [])] };
+        var open = chapters.chapters.FindAll(chapter => chapter.IsOpened);
+        if ((open.Find(chapter => (chapter.flag & (ChapterFlag.IsClear | ChapterFlag.IsComplete)) == 0) ?? open.LastOrDefault()) is not { } chapter) yield break;
+
+        var detail = new StairChapterDetailTask(chapter.chapterId);
+        answered = false;
+        yield return NetworkManager.I.RequestSerialAsync(new(detail) { OnSuccess = () => answered = true });
+        var stages = answered ? detail.ChapterDetail!.stages.FindAll(stage => stage is { stageType: StageType.Match, state: 0 }) : [];
+        if ((stages.Find(stage => !stage.cleared) ?? stages.LastOrDefault()) is not { } next) yield break;
+
+        var match = new StairGameStageTask(next.stageId);
+        answered = false;
+        yield return NetworkManager.I.RequestSerialAsync(new(match) { OnSuccess = () => answered = true });
+        if (!answered) yield break;
+        var way = new OrivelleStairTopScene.Argument
+        {
+            stairArgument = new() { chapterId = chapter.chapterId },
+            apiCache = new() { chapters = chapters, stageDetailCaches = { [next.stageId] = match.StairGameStage! } },
+        };
+        MatchConfirmationScene.ChangeScene(MatchConfirmationArgumentUtil.Create(next, match.StairGameStage!, chapter.chapterId, detail.ChapterDetail!, way));
+    }
+}

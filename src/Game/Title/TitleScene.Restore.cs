@@ -1,0 +1,45 @@
+using System.Collections;
+using Quorvin.Match;
+using Quorvin.Network.Adventure;
+using Quorvin.Network.MemorialLink;
+using Quorvin.Scene.MatchConfirmation;
+using R3;
+
+namespace Quorvin.Scene;
+
+// Back into a match that was broken off. At the title nobody knows the player's cards and team, without which it has no players.
+public sealed partial class TitleScene
+{
+    // The question may have stood there for long.
+    void RestoreMatch()
+    {
+        if (MatchRestoreManager.MatchRestorable && !MatchRestoreManager.GiveUpWhenOrdersAreLost()) Run(RestoreMatchSequence());
+        else OkCancelDialog.ShowSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmExpiredDescription"), oneButton: true).Subscribe(_ => { });
+    }
+
+    static IEnumerator RestoreMatchSequence()
+    {
+        bool answered = false;
+        yield return NetworkManager.I.RequestSerialAsync(new(
+            new CharactersTask(), new CharacterMaterialsTask(), new CharacterProfilesTask(), new ItemsTask(), new MemorialLinkTask(),
+            new UserTask(), new OrderTask(), new BuddiesTask(), new MypageTask(), new AdventuresTask()) { OnSuccess = () => answered = true });
+        if (!answered) yield break;
+
+        List<ApiTask> rest = [];
+        if (Player.User.IsBuddyAchievementReleased) rest.Add(new BuddyAchievementTask());
+        if (Player.User.IsEmblemReleased) rest.Add(new EmblemTask());
+        if (Player.Mypage is { IsObsoleteData: true, Data.mypage: { TrustedCharacter: { } favourite } home }) rest.Add(new MypageUpdateTask(home.playerTrustedCharacterId, favourite.CharacterProfileId));
+        if (MatchRestoreManager.LoadRestoreInformation()?.Argument is not { } match)
+        {
+            MatchRestoreManager.DeletedAllBackup();
+            yield break;
+        }
+        if (match.matchType == MatchCommon.MatchType.LeagueMatch) rest.AddRange([new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask(), new LeagueMatchOpponentOrderTask()]);
+        if (rest.Count > 0)
+        {
+            answered = false;
+            yield return NetworkManager.I.RequestSerialAsync(new(rest) { OnSuccess = () => answered = true });
+        }
+        if (answered) MatchConfirmationScene.ChangeSceneWithRestoreMatch();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public class AdventureResult
+{
+    public AdventureInfo? resource; // what the player has on the board after the match
+}

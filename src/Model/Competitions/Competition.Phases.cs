@@ -1,0 +1,40 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+// Regions first, then the areas, then the whole country. After the end the points are counted.
+public partial class Competition
+{
+    public DateTime GameStartAt => TimeUtil.FromUnixTime(StartAt);
+    public DateTime GameEndAt => TimeUtil.FromUnixTime(EndAt);
+    public DateTime AreaClassGameStartAt => TimeUtil.FromUnixTime(AreaClassStartAt);
+    public DateTime NationalClassGameStartAt => TimeUtil.FromUnixTime(NationalClassStartAt);
+
+    public string StartDateString => GetDateString(GameStartAt);
+    public string EndDateString => GetDateString(GameEndAt);
+    public string AreaClassGameStartAtString => GetDateString(AreaClassGameStartAt);
+    public string NationalClassGameStartAtString => GetDateString(NationalClassGameStartAt);
+
+    public bool InHolding => EndAt > TimeManager.ClientTimeStamp;
+    public bool InAggregating => !InHolding && !IsAggregated;
+    public bool AreaGameStart => AreaClassStartAt <= TimeManager.ClientTimeStamp;
+    public bool NationalGameStart => NationalClassStartAt <= TimeManager.ClientTimeStamp;
+
+    /// The next class begins with the next phase; until then its border can't be reached.
+    public bool PointMax => BeforeLastPhase && NextPhaseClass is { } next && Point >= next.borderPoint - 1;
+
+    /// From the day on that brings the next phase, matches count again.
+    public bool MatchCountConvertible =>
+        BeforeLastPhase && TimeManager.Now < TimeManager.BeginningOfLogicalDay(AreaGameStart ? NationalClassGameStartAt : AreaClassGameStartAt);
+
+    /// Schools just below the last phase may take on one that is in it.
+    public bool CanBeChallenger => NationalGameStart && Status?.CompetitionClass is { } own
+        && (own.RankingType == CompetitionRankingType.Area || own == Manager.Master.CompetitionClass.LastLocalClass(this));
+
+    bool BeforeLastPhase => InHolding && !NationalGameStart;
+
+    CompetitionClass? NextPhaseClass =>
+        AreaGameStart ? Manager.Master.CompetitionClass.FirstNationalClass(this) : Manager.Master.CompetitionClass.FirstAreaClass(this);
+
+    public static string GetDateString(DateTime time) => $"{time.Month}/{time.Day} {time.Hour}:{time.Minute:D2}";
+}

@@ -1,0 +1,13 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+public class MasterCompetitionChallengeTagSetController : Table<CompetitionChallengeTagSet>
+{
+    RowIndex<int, CompetitionChallengeTagSet> Groups => field ??= new(this, row => row.groupId);
+
+    public List<int> GetTagIdListByGroupId(int groupId) => [.. Groups.All(groupId).Select(row => row.competitionChallengeTagId)];
+
+    public List<int> GetTagIdListForPracticeByGroupId(int groupId) =>
+        [.. Groups.All(groupId).Where(row => row.forPractice).Select(row => row.competitionChallengeTagId)];
+}

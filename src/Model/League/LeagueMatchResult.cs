@@ -1,0 +1,10 @@
+namespace Quorvin.Model;
+
+/// The league after a match.
+public class LeagueMatchResult
+{
+    public int vipRate;
+    public int leagueMatchLevelId;
+    public int continuousClearSetBonusRate;
+    public bool isVipTopChallengeCleared;
+}

@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public partial class MatchEnemyOrder
-{
-    public MatchDetailOrder? order;
-}

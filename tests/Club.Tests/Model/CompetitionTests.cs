@@ -1,0 +1,155 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+/// The rules of the tournaments, over the real tables unless a test brings rows of its own.
+public class CompetitionTests
+{
+    const int Day = 24 * 60 * 60;
+
+    public CompetitionTests() => School.Open();
+
+    /// One whose phases begin so many days from now.
+    static Competition Tournament(int point, double area = 1, double national = 2, double end = 3, int classId = 1)
+    {
+        static long In(double days) => TimeManager.ClientTimeStamp + (long)(days * Day);
+        var competition = new Competition { Id = 1, LocalId = 9, AreaClassStartAt = In(area), NationalClassStartAt = In(national), EndAt = In(end) };
+        competition.Status = new() { Point = point, CompetitionClassId = classId };
+        Player.Competition.Set(new() { Competitions = [competition] });
+        return competition;
+    }
+
+    [Theory]
+    [InlineData(998, 1, 2, 3, false)]
+    [InlineData(999, 1, 2, 3, true)]
+    [InlineData(2698, -1, 1, 2, false)]
+    [InlineData(2699, -1, 1, 2, true)]
+    [InlineData(9999, -2, -1, 1, false)]
+    [InlineData(9999, -3, -2, -1, false)]
+    public void Points_stop_below_the_next_phase(int point, int area, int national, int end, bool stopped) =>
+        Assert.Equal(stopped, Tournament(point, area, national, end).PointMax);
+
+    [Fact]
+    public void Matches_count_again_from_the_day_on_that_brings_the_next_phase()
+    {
+        var start = TimeManager.BeginningOfLogicalDay(TimeManager.Now.AddDays(2));
+        var competition = Tournament(0, national: 9, end: 10);
+        competition.AreaClassStartAt = TimeUtil.ToUnixTime(start.AddHours(8));
+        Assert.True(competition.MatchCountConvertible);
+        World.Current.Clock.Start += start - TimeManager.Now - TimeSpan.FromSeconds(1);
+        Assert.True(competition.MatchCountConvertible);
+        World.Current.Clock.Start += TimeSpan.FromSeconds(1);
+        Assert.False(competition.MatchCountConvertible);
+    }
+
+    [Fact]
+    public void Nobody_knows_the_points_while_they_are_counted()
+    {
+        var competition = Tournament(120, end: -1);
+        Assert.Equal((0, "-"), (competition.Point, competition.PointString));
+        competition.IsAggregated = true;
+        Assert.Equal((120, "120 pt"), (competition.Point, competition.PointString));
+        Assert.Equal(("+0 pt", "-3 pt"), (CompetitionMatch.FormatPoint(0, true), CompetitionMatch.FormatPoint(-3, true)));
+    }
+
+    [Fact]
+    public void At_a_border_the_next_class_is_the_one_above()
+    {
+        Assert.Equal(3, Manager.Master.CompetitionClass.GetNextClass(Tournament(100))!.id);
+        Assert.Equal(2, Manager.Master.CompetitionClass.GetNextClass(Tournament(99))!.id);
+        Assert.Null(Manager.Master.CompetitionClass.GetNextClass(Tournament(4000)));
+    }
+
+    [Theory]
+    [InlineData(4, false)]
+    [InlineData(5, true)]
+    [InlineData(6, true)]
+    [InlineData(10, false)]
+    public void Who_is_just_below_the_last_phase_may_challenge_it(int classId, bool allowed)
+    {
+        Assert.Equal(allowed, Tournament(0, -2, -1, 1, classId).CanBeChallenger);
+        Assert.False(Tournament(0, classId: classId).CanBeChallenger);
+    }
+
+    [Fact]
+    public void Rewards_for_a_higher_class_wait_until_they_are_taken()
+    {
+        var status = Tournament(0, classId: 3).Status!;
+        Assert.False(status.HasUnreceivedClassUpRewards);       // just entered
+        status.BestCompetitionClassId = 2;
+        Assert.True(status.HasUnreceivedClassUpRewards);
+        status.UpdateReceivedClassUpReward();
+        Assert.False(status.HasUnreceivedClassUpRewards);
+        Assert.Throws<NotImplementedException>(() => status.CompetitionClass! > new CompetitionClass { groupId = 2 });
+    }
+
+    [Theory]
+    [InlineData(0, 5, 5)]
+    [InlineData(5, 10, 5)]
+    [InlineData(20, 5, 5)]
+    [InlineData(23, 5, 2)]
+    public void Rewards_for_matches_begin_again_after_the_last(int played, int at, int remaining)
+    {
+        using var rows = School.With(Manager.Master.CompetitionMatchTimesReward, [.. new[] { 20, 5, 10 }.Select((count, n) =>
+            new CompetitionMatchTimesReward { id = n, groupId = 1, requireTotalMatchTimes = count, giftableType = "Item::Medal", giftableId = 3 })]);
+        var master = Tournament(0).MasterModel!;
+        Assert.Equal(at, master.GetNextMatchTimesReward(played, out int remain)!.requireTotalMatchTimes);
+        Assert.Equal(remaining, remain);
+        Assert.True(master.MatchCountRewardSample!.Is(ItemType.Medal, 3));
+    }
+
+    [Fact]
+    public void Without_rewards_for_matches_there_is_no_next_one()
+    {
+        using var none = School.With(Manager.Master.CompetitionMatchTimesReward);
+        Assert.Null(Tournament(0).MasterModel!.GetNextMatchTimesReward(3, out int remain));
+        Assert.Equal(0, remain);
+    }
+
+    [Theory]
+    [InlineData(2, 5, 22)]      // rank 3 of the highest class that isn't above the own one
+    [InlineData(1, 3, 11)]
+    [InlineData(2, 1, 0)]       // below the lowest class with rewards
+    [InlineData(11, 5, 0)]
+    public void A_region_shares_the_success_of_its_best_school(int rank, int classId, int reward)
+    {
+        using var rows = School.With(Manager.Master.CompetitionSameLocalReward, [.. from ranked in new[] { (1, 1), (2, 3), (3, 10) } from of in new[] { (1, 2), (2, 4), (3, 6) }
+            select new CompetitionSameLocalReward { id = ranked.Item1 + of.Item1 * 10, groupId = 1, sameLocalUserNationalRank = ranked.Item2, competitionClassId = of.Item2 }]);
+        var shared = Manager.Master.CompetitionSameLocalReward.GetSameLocalRewardList(rank, Manager.Master.CompetitionClass.Get(classId)!, 1);
+        Assert.Equal(reward, shared.SingleOrDefault()?.id ?? 0);
+    }
+
+    [Fact]
+    public void Higher_classes_replace_skills()
+    {
+        using var tournaments = School.With(Manager.Master.Competition, new Master.Competition { id = 1, competitionClassGroupId = 1, competitionSkillConversionGroupId = 1, skillConversionStartCompetitionClassId = 6 });
+        var card = Player.Team.Data!.order!.Characters.First(cell => cell.Character!.Skills.Count > 0).Character!;
+        using var rows = School.With(Manager.Master.CompetitionSkillConversion, new() { id = 1, groupId = 1, beforeSkillId = card.Skills[0].skillId }, new() { id = 2, groupId = 2, beforeSkillId = card.Skills[0].skillId });
+
+        Assert.Null(Tournament(0, classId: 5).GetSkillConversionByCharacter(card));
+        Assert.Equal([1], Tournament(0, classId: 6).GetSkillConversionByCharacter(card)!.Select(row => row.id));
+        Assert.Contains(card, Tournament(0, classId: 7).GetTargetCharactersDictionary()!.Single().Value);
+    }
+
+    [Fact]
+    public void Tags_of_an_unknown_kind_do_nothing()
+    {
+        Assert.All(Manager.Master.CompetitionChallengeTag, tag => Assert.NotEqual(ChallengeTagType.None, tag.GetTagType()));
+        Assert.Equal(ChallengeTagType.None, new CompetitionChallengeTag { id = 1, type = "Competition::ChallengeTag::NoCalled " }.GetTagType());
+        Assert.Null(Manager.Master.CompetitionChallengeTag.GetByTagId(99));
+        Tournament(0);
+        Assert.Equal((true, "Empty"), (Manager.Master.CompetitionChallengeTag.GetByTagId(99)!.IsEmpty(), Manager.Master.CompetitionChallengeTag.GetByTagId(99)!.title));
+    }
+
+    [Fact]
+    public void The_most_tired_pitcher_of_the_line_up_counts()
+    {
+        Assert.Equal(0, Player.CompetitionPitcherStatus.MaxTirednessStageInOrder);
+        var pitchers = Player.Team.Data!.order!.Characters.Where(cell => cell.pitcherTurn > 0).ToList();
+        Player.CompetitionPitcherStatus.Set(new()
+        {
+            PitcherStatuses = [new() { UserCharacterId = pitchers[0].id, TirednessStage = 1 }, new() { UserCharacterId = pitchers[1].id, TirednessStage = 2 }, new() { UserCharacterId = 1, TirednessStage = 3 }],
+        });
+        Assert.Equal(2, Player.CompetitionPitcherStatus.MaxTirednessStageInOrder);
+    }
+}

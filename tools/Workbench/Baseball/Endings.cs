@@ -1,0 +1,159 @@
+using System.Collections;
+using System.Text;
+using Quorvin.Engine;
+using Quorvin.GUI;
+using Quorvin.LocalServer;
+using Quorvin.Manager;
+using Quorvin.Match;
+using Quorvin.Match.Data;
+using Quorvin.Model;
+using Quorvin.Scene;
+using MatchType = Quorvin.Match.MatchCommon.MatchType;
+using Results = Quorvin.Scene.MatchResultScene;
+
+namespace Quorvin.Workbench.Baseball;
+
+/// Matches that have just ended, in every mode, as the result's screen gets them. They were really played, by a school that
+/// has only begun; what the server would say of them stands here.
+static class Endings
+{
+    const int Partner = 1, Rival = 3, LastSeed = 200;
+
+    enum Outcome { Won, Lost, Drawn }
+
+    static readonly MatchReward Ticket = Reward("Item::GachaTicket", 1, 1), Book = Reward("Item::SkillBook", 1, 4), Card = Reward("Character", 1050011, 1),
+        Gems = Reward("PointResource::Star", 0, 30);
+
+    static readonly Dictionary<string, (MatchType Type, Outcome Outcome, Action<Results.Argument> Dress)> All = new()
+    {
+        ["main"] = (MatchType.Main, Outcome.Won, _ => { }),
+        ["main-lost"] = (MatchType.Main, Outcome.Lost, match => match.Result!.dropRewards = []),
+        ["main-drawn"] = (MatchType.Main, Outcome.Drawn, match => match.Result!.dropRewards = []),
+        ["main-first-clear"] = (MatchType.Main, Outcome.Won, match => (match.Result!.firstWinRewards, match.Result.yellRewards) = ([Gems, Ticket], [Book])),
+        ["main-condition"] = (MatchType.Main, Outcome.Won, match =>
+        {
+            (match.VictoryConditionType, match.IsVictoryPerMatch) = (Match.VictoryCondition.Common.Type.WinningStreak, true);
+            match.VictoryConditionState = new() { winningStreakConditionCount = 2, winningStreakCurrentCount = 1 };
+        }),
+        ["main-rank-up"] = (MatchType.Main, Outcome.Won, match =>
+        {
+            match.Result!.gainYouthPoint = 260;
+            (match.AfterUser!.youthRank, match.AfterUser.actMax, match.AfterUser.act, match.AfterUser.youthPoint) = (3, 64, 124, 20);
+        }),
+        ["main-card"] = (MatchType.Main, Outcome.Won, match => match.Result!.dropRewards = [Card, Ticket]),
+        ["main-resumed"] = (MatchType.Main, Outcome.Won, match => match.RestoreGame = true),
+        ["ranking"] = (MatchType.RankingMatch, Outcome.Won, match => match.RankingMatchParam = new()
+        {
+            RankingId = 1, RankingTopDisplayedRank = 120, AfterRank = 84, RankingPreBestScores = [900, 1400, 2100], TotalScoreBonus = 125, PreRankingTotalPoint = 4400, DifficultyId = 1,
+        }),
+        ["scarecrow"] = (MatchType.Scarecrow, Outcome.Won, match => match.ScarecrowMatchParam = new()
+        {
+            ScarecrowId = 1, ScarecrowTopDisplayedRank = 50, AfterRank = 41, ScarecrowPreBestScores = [300, 500], PreScarecrowMatchCount = 2,
+        }),
+        ["league"] = (MatchType.LeagueMatch, Outcome.Won, match => match.LeagueMatchParam = new() { vipRate = 100, leagueMatchLevelId = 1, continuousClearSetBonusRate = 50 }),
+        ["league-lost"] = (MatchType.LeagueMatch, Outcome.Lost, match => match.LeagueMatchParam = new() { leagueMatchLevelId = 1 }),
+        ["competition"] = (MatchType.Competition, Outcome.Won, match => Compete(match, toClass: 1, change: 40)),
+        ["competition-up"] = (MatchType.Competition, Outcome.Won, match => Compete(match, toClass: 2, change: 90)),
+        ["competition-drawn"] = (MatchType.Competition, Outcome.Drawn, match => Compete(match, toClass: 1, change: 0)),
+        ["practice"] = (MatchType.Practice, Outcome.Won, match => match.Result = new() { dropRewards = [] }),
+        ["adventure"] = (MatchType.Adventure, Outcome.Won, match => match.AdventureMatchParam = new() { isClearWinCondition = true, resource = new() { point = 10, trustPoint = 3 } }),
+    };
+
+    public static IEnumerable<string> Names => All.Keys;
+
+    /// The player is a new school, at the end of that match.
+    public static Results.Argument Play(string name)
+    {
+        if (!All.TryGetValue(name, out var ending)) throw new FileNotFoundException($"there is no result '{name}', only {string.Join(", ", Names)}");
+        var school = Begin();
+        var result = PlayUntil(ending.Type, ending.Outcome);
+        (result.PreYouthRank, result.PreYouthPoint, result.PreActMax) = (school.user.youthRank, school.user.youthPoint, school.user.actMax);
+        (result.AfterUser, result.MatchGradeEvaluateGroupId) = (school.user.Copy(), 1);
+        result.AfterUser.youthPoint += 40;
+        result.MainMatchParam = new() { ChapterId = 1001101, PreMainTotalEvaluationPoint = 800 };
+        (result.PreTrustPointDetails, result.AfterTrustPointDetails) = (new() { characterProfileId = Partner, trustPoint = 10 }, new() { characterProfileId = Partner, trustPoint = 25 });
+        result.Result = new()
+        {
+            gainYell = 640, gainYellDetails = [new() { id = 1, count = 4 }, new() { id = 2, count = 1 }], gainCharacterExp = 1900, gainYouthPoint = 40, gainClubBudget = 3200, dropRewards = [Ticket, Book],
+        };
+        ending.Dress(result);
+        return result;
+    }
+
+    /// From any screen to the result of that match.
+    public static IEnumerator Enter(string name)
+    {
+        while (SceneManager.I.History.Count == 0) yield return null;
+        yield return null;
+        Results.ChangeScene(Play(name));
+    }
+
+    /// From any screen to the one on which both teams meet.
+    public static IEnumerator Meet(int rival)
+    {
+        while (SceneManager.I.History.Count == 0) yield return null;
+        yield return null;
+        Begin();
+        var exhibition = new Exhibition();
+        var school = exhibition.Schools[rival - 1];
+        MatchConfirmationScene.ChangeScene(new()
+        {
+            opponent = MatchConfirmationUser.Opponent(school.name, school.suffix, playerBatsFirst: true, exhibition.Start(1, 0, rival - 1).batFirstTeam.order),
+            stadiumId = 1, weather = 1, resourceAmount = 8, matchType = MatchType.Main,
+            argMain = new() { chapterId = 1001101, stageId = 1001101101 },
+        });
+    }
+
+    static NewPlayer Begin()
+    {
+        var content = new GameContent(GameServer.FindAssets(), "ja");
+        SharedConstants.I = GameJson.ReadFields<Model.Constants.Constants>(Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;
+        var school = content.Record<NewPlayer>("newplayer");
+        Player.TutorialProgress.Set(new() { finished = true });
+        Player.User.Set(new() { user = school.user });
+        Player.Character.Set(new() { characters = school.characters });
+        Player.MaterialCharacter.Set(new() { materials = school.materials });
+        Player.CharacterProfiles.Set(new() { characterProfiles = school.characterProfiles });
+        Player.Item.Set(new() { items = school.items });
+        Player.Team.Set(new() { order = school.order });
+        Player.Mypage.Set(new() { mypage = school.mypage });
+        return school;
+    }
+
+    // Plays until it ends as wanted.
+    static Results.Argument PlayUntil(MatchType type, Outcome wanted)
+    {
+        var exhibition = new Exhibition();
+        var own = new MatchConfirmationUser();
+        for (int seed = 1; seed < LastSeed; seed++)
+        {
+            var start = exhibition.Start(seed, 0, Rival);
+            var (home, away) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
+            own.SetMyOrivelleMatchData(opponentBatFirst: !start.batFirst);
+            foreach (var (member, girl) in home.order.characters.Zip(own.characters)) member.id = girl.id;
+            var match = Context.GameData = new Game { matchType = type, stadiumId = 1 };
+            match.SetPlayerTeam(own);
+            match.SetRivalTeam(MatchConfirmationUser.Opponent(exhibition.Schools[Rival].name, exhibition.Schools[Rival].suffix, start.batFirst, away.order));
+            AutoMatchSimulator.SetUpSimulator(GameJson.Write(start));
+            while (!match.LogicCore.IsGameSet())
+            {
+                for (var half = AutoMatchSimulator.HalfInning(); half.MoveNext();) { }
+                match.LogicCore.FinishInning();
+            }
+            if (wanted != (match.IsWin ? Outcome.Won : match.IsLose ? Outcome.Lost : Outcome.Drawn)) continue;
+            (match.resultArg.MatchType, match.resultArg.StadiumId, match.resultArg.Weather) = (type, 1, 1);
+            (match.resultArg.Bat1St, match.resultArg.RivalSchoolNameFull) = (start.batFirst ? Results.Bat1st.Left : Results.Bat1st.Right, match.rivalTeam.SchoolName);
+            return match.resultArg;
+        }
+        throw new InvalidOperationException($"none of {LastSeed} matches was {wanted}");
+    }
+
+    static void Compete(Results.Argument match, int toClass, int change) => match.CompetitionParam = new()
+    {
+        BeforeClass = Manager.Master.CompetitionClass.Get(1), BeforePoint = 100,
+        CompetitionResult = new() { ChangedPoint = change, Point = 100 + change, PointForNextClass = 60, CompetitionClassId = toClass, LocalRank = 12, AreaRank = 90, NationalRank = 700 },
+        ClassUpRewards = toClass > 1 ? [Gems] : [],
+    };
+
+    static MatchReward Reward(string type, int id, int quantity) => new() { giftableType = type, giftableId = id, quantity = quantity };
+}

@@ -1,0 +1,31 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Manager;
+using Quorvin.Match;
+using Quorvin.Scene;
+
+namespace Quorvin.Workbench.Baseball;
+
+/// The records of a few matches that were really played, and the box score of one.
+static class RecordRoom
+{
+    static readonly string[] Matches = ["main", "main-lost", "main-drawn", "league", "ranking"];
+
+    public static IEnumerator Enter()
+    {
+        while (SceneManager.I.History.Count == 0) yield return null;
+        foreach (string match in Matches)
+        {
+            Endings.Play(match);
+            Context.RecordStore();
+        }
+        MatchResultLogScene.ChangeScene();
+    }
+
+    public static IEnumerator ShowBoxScore()
+    {
+        while (SceneManager.I.History.Count == 0) yield return null;
+        var result = Endings.Play("main");
+        MatchIndividualRecordDialog.Open(new(Context.GameData!.Record, Context.GameData.EnemyCalculator, MatchIndividualRecordDialog.ShowMode.Victory, result.InningScores!));
+    }
+}
