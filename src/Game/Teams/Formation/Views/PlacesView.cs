@@ -142,7 +142,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         if (!Replacing) return;
         (Context.ReplaceBefore, Context.ReplaceAfter) = (dragged, dragged == null ? Context.ReplaceAfter : null);
         Scene!.GetView(ViewType.ReplaceList)?.Reload();
-        if (dragged == null) Scene.GetView(ViewType.ReplaceCompare)?.Exit();
+        Scene.GetView(ViewType.ReplaceCompare)?.Exit();
     }
 
     static void Compare(DragDropUnit dragged, OrderCharacterIcon icon)
