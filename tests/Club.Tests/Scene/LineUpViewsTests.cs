@@ -144,6 +144,21 @@ public sealed class LineUpViewsTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_drives_others_out_asks_first()
+    {
+        Enter();
+        var (highest, pitcher) = (new TeamCharacter(Own(1010024)), On(Position.Index.Pitcher));     // two cards of one girl
+        Context.Appoint(highest, Batter(13));
+        Assert.True(game.Shows<OkCancelDialog>());
+        game.Host.Seconds(0.5f);
+        Tap("cancelButton");
+        Assert.NotEqual(highest.id, Batter(13).id);
+
+        Context.Appoint(highest, pitcher);      // nobody else has to go
+        Assert.Equal((null, highest.id), (DialogManager.FrontDialog, On(Position.Index.Pitcher).id));
+    }
+
+    [Fact]
     public void A_kept_line_up_comes_back_as_far_as_it_can_be_played()
     {
         Enter();

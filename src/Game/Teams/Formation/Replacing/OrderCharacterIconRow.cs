@@ -92,9 +92,7 @@ public sealed class OrderCharacterIconRow : Component
         };
         unit.OnDropReceive = dragged =>
         {
-            // The list may show others by the time of the answer.
-            if (dragged is { ComesFromOrder: true, CharacterInformation: { } member } && icon.TeamCharacterCache is { } newcomer)
-                Context.MakeRoomFor(newcomer, () => OrderManipulationLogic.AppointAsMember(member, newcomer));
+            if (dragged is { ComesFromOrder: true, CharacterInformation: { } member } && icon.TeamCharacterCache is { } newcomer) Context.Appoint(newcomer, member);
         };
         OnHover(unit, () => icon.TeamCharacterCache);
         icon.Button.OnOneClick(() => Choose(icon.TeamCharacterCache!));

@@ -113,10 +113,21 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         if (captain != null) captainIcon.MoveTo(captain.Object);
     }
 
-    protected virtual void OnDrop(DragDropUnit dragged, DragDropUnit place) => OrderManipulationLogic.SwapUnit(dragged, place);
+    static void OnDrop(DragDropUnit dragged, DragDropUnit place)
+    {
+        if (dragged is { RootView: ViewType.ReplaceList, CharacterInformation: { } newcomer } && place.CharacterInformation is { } cell)
+        {
+            Context.ReplaceBeforePitcherTurn = 0;       // it belongs to the place that was wanted before
+            Context.Appoint(newcomer, cell);
+        }
+        else OrderManipulationLogic.SwapUnit(dragged, place);
+    }
 
     /// Nobody is there.
-    protected virtual void OnTapPlace(PositionUnit unit) => ChooseFor(CellOf(unit));
+    protected virtual void OnTapPlace(PositionUnit unit)
+    {
+        if (CellOf(unit) is { } cell && IsRoomFor(Context.ReplaceAfter, cell)) ChooseFor(cell);
+    }
 
     protected virtual void OnTapCharacterIcon(OrderCharacterIcon icon)
     {
