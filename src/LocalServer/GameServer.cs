@@ -72,12 +72,14 @@ public sealed class GameServer : IDisposable
             Begin(founded, finished: true);
             var school = new Save(0, new(founded.Documents.Changes.ToArray()!));
             foreach (var endpoint in routes.Plain("GET"))
-            {
-                var answer = endpoint.Answer(new(this, new("GET", endpoint.Path, "", "", "", []), school, []));
-                Reply.Of(answer);
-                // The scripts are translated when they run for the first time, and the game runs the same.
-                if (answer is MatchStart start) new MatchReplay(Content.MatchScript).Play(GameJson.Write(start));
-            }
+                try
+                {
+                    var answer = endpoint.Answer(new(this, new("GET", endpoint.Path, "", "", "", []), school, []));
+                    Reply.Of(answer);
+                    // The scripts are translated when they run for the first time, and the game runs the same.
+                    if (answer is MatchStart start) new MatchReplay(Content.MatchScript).Play(GameJson.Write(start));
+                }
+                catch (Refusal) { }     // some want to know more
         }
         catch (Exception e) { Log.Error($"[Server] {e}"); }
     }
