@@ -16,7 +16,9 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
 
     /// Lies above all places, so that no icon is covered by one.
     [Layout] readonly SceneObject iconParent = null!;
-    [Layout] readonly SceneObject captainIcon = null!;
+
+    /// Views with a row for each place have the mark there.
+    [Layout] readonly SceneObject? captainIcon;
 
     protected abstract ViewType Type { get; }
 
@@ -108,6 +110,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
 
     void SetCaptain(ulong captainId)
     {
+        if (captainIcon == null) return;
         var captain = icons.Values.FirstOrDefault(icon => icon.Object.Active && icon.TeamCharacterCache?.id == captainId);
         captainIcon.Active = captain != null;
         if (captain != null) captainIcon.MoveTo(captain.Object);
