@@ -71,7 +71,9 @@ public sealed class GameServer : IDisposable
             var founded = new Save(0, new([]));
             Begin(founded, finished: true);
             var school = new Save(0, new(founded.Documents.Changes.ToArray()!));
-            foreach (var endpoint in routes.Plain("GET")) Reply.Of(endpoint.Answer(new(this, new("GET", endpoint.Path, "", "", "", []), school, [])));
+            foreach (var endpoint in routes.Plain("GET"))
+                try { Reply.Of(endpoint.Answer(new(this, new("GET", endpoint.Path, "", "", "", []), school, []))); }
+                catch (Refusal) { }     // it wants to know more
         }
         catch (Exception e) { Log.Error($"[Server] {e}"); }
     }

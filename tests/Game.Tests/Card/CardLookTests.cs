@@ -30,6 +30,15 @@ public class CardLookTests
     }
 
     [Fact]
+    public void A_material_for_one_version_shows_her_behind_it()
+    {
+        var wish = new Model.Master.Character { id = 2990001, groupId = 10101, combineStuffCharacter = 4 };
+        Assert.Equal(("c01", "cheer"), (CardLook.Of(wish).Girl?.Person, CardLook.Of(wish).Thing));
+        wish.groupId = wish.id;
+        Assert.Equal((null, "wish"), (CardLook.Of(wish).Girl?.Person, CardLook.Of(wish).Thing));
+    }
+
+    [Fact]
     public async Task A_card_without_a_scene_shows_her_at_a_plain_window()
     {
         var card = new Model.Master.Character { id = 1990993, groupId = 19909, characterProfileId = 5, rarity = 3 };

@@ -58,6 +58,18 @@ public sealed class SituationCardTests : IDisposable
         Assert.True(card.SituationImage!.HideBackground);
     }
 
+    [Theory]
+    [InlineData("Mypage", 403)]
+    [InlineData("Detail", 640)]
+    public void A_living_girl_stands_where_her_view_has_room(string view, float middle)
+    {
+        var root = host.Show($"""<URNormalSituationCard viewType="{view}"><URSituationCardImage name="urGraphic" use="CardLayout/Living" /></URNormalSituationCard>""");
+        var card = root.Get<URNormalSituationCard>()!;
+        foreach (int id in new[] { Rarest, Other }) card.SetCardData(new NormalCardParam(Master.Character.Get(id)!));
+        var girl = root.Find("graphic")!.Rect;
+        Assert.Equal(middle, girl.ToScreen((new Vector2(0.5f) - girl.Pivot) * girl.Size).X);
+    }
+
     [Fact]
     public void Only_the_rarest_live()
     {

@@ -27,6 +27,19 @@ public sealed class URNormalSituationCard : BaseSituationCard
         }
     }
 
+    /// Shows the whole picture in its own size, or as large as its layout wants it in this view.
+    [Layout]
+    public bool EnableExpansionScale
+    {
+        get;
+        set
+        {
+            field = value;
+            situationImage?.EnableExpansionScale = value;
+            urBackgroundImage?.EnableExpansionScale = value;
+        }
+    }
+
     bool Lives => normalCardObject == null || IsURAnimation && IsUR();
 
     public bool IsUR() => Param?.Rarity == RarityEnum.UR;
@@ -44,9 +57,14 @@ public sealed class URNormalSituationCard : BaseSituationCard
     protected override void Show(ISituationCardParam param)
     {
         base.Show(param);
-        if (normalCardObject == null || IsUR()) urGraphic.LoadGraphicFromLayout(param.ImageID);
+        if (normalCardObject == null || IsUR()) urGraphic.LoadGraphicFromLayout(param.ImageID, viewType);
         urBackgroundImage?.SetLayout(param.ImageID, viewType, isOnlyBGCard: true);
         place?.Place = CardPlace.Of(param.ImageID);
+        if (EnableExpansionScale && ExpansionLayout.GetExpansion(param.ImageID, viewType) is { UseOverrideScale: true, OverrideScale: var scale })
+        {
+            normalCardObject?.Rect.Scale = new(scale);
+            animationCardObject?.Rect.Scale = new(scale);
+        }
         SetActiveAnimationObject();
     }
 
