@@ -25,6 +25,7 @@ try
         case ["drama", var name]: Dramas.Play(name); return 0;
         case ["drama", var name, var folder]: Dramas.Draw(name, folder); return 0;
         case ["match", .. var numbers] when numbers.Length <= 3: return PlayByPlay.Print(NumberAt(numbers, 0, 1), NumberAt(numbers, 1, 1), NumberAt(numbers, 2, 2));
+        case ["cutins", var folder, .. var names]: new CutIns(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["orders", var count]: return Moments.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["skills"]: return SkillTrials.Print();
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
@@ -39,7 +40,7 @@ catch (Exception e) when (e is NoScreenException or FileNotFoundException or Lay
 }
 Console.WriteLine("""
     picture NAME FILE.png [BUTTON...]   draws a layout such as Common/PrimaryButton or Scene/Home, after taps on the named buttons;
-                                        "Match [SEED [SCHOOL [RIVAL]]]" is a match on its screen, which goes on when it was broken off;
+                                        "Match [SEED [SCHOOL [RIVAL [STADIUM [WEATHER]]]]]" is a match on its screen, which goes on when it was broken off;
                                         "Result main" is the result of a match; a wrong name lists all; "Meeting RIVAL" is the screen before one;
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
                                         "Marks" all small marks, "LineUp" a drag over the field
@@ -48,6 +49,7 @@ Console.WriteLine("""
     drama NAME [FOLDER]                 plays a story such as ep201_first_game, or writes a picture of each of its lines
     drama --all                         plays every story to its end without a window, with every answer
     match [SEED [SCHOOL [RIVAL]]]       tells one match, play by play
+    cutins FOLDER [NAME]                draws what is seen between the plays of a match, moment by moment
     figures COUNT                       plays many matches and prints what they come to
     orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
     skills                              tries every skill in a moment that triggers it, and prints those that fail

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Quorvin.Engine;
 using Quorvin.GUI;
+using Quorvin.Scene.MatchSetting;
 using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
@@ -21,7 +22,7 @@ static class Stage
         host.SavePicture(file);
     }
 
-    /// A screen as it is; anything else in the middle of a plain one. A story can read itself.
+    /// A screen as it is; anything else in the middle of a plain one. A story can read itself, and a match play without stops.
     public static void Open(string name, bool readsItself = false)
     {
         // Only scenes start the game, which would do it.
@@ -34,7 +35,8 @@ static class Stage
         if (name.Split(' ') is ["Match", .. var numbers])
         {
             int At(int place, int otherwise) => place < numbers.Length ? int.Parse(numbers[place], CultureInfo.InvariantCulture) : otherwise;
-            Ballgame.Open(At(0, 1), At(1, 1), At(2, 2));
+            Ballgame.Open(At(0, 1), At(1, 1), At(2, 2), At(3, 1), At(4, 1));
+            if (readsItself) Match.Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
             return;
         }
         if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting", _])

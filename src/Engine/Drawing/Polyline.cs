@@ -8,6 +8,7 @@ public sealed class Polyline : Visual
 {
     readonly SKPaint paint = new() { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
     SKPoint[] points = [];
+    SKRect bounds;
 
     [Layout] public float Width { get; set => Set(ref field, value); } = 4;
 
@@ -20,15 +21,24 @@ public sealed class Polyline : Visual
     public void SetPoints(IEnumerable<Vector2> places)
     {
         points = [.. places.Select(place => new SKPoint(place.X, -place.Y))];
+        bounds = points.Length == 0 ? SKRect.Empty : new(points.Min(p => p.X), points.Min(p => p.Y), points.Max(p => p.X), points.Max(p => p.Y));
         Changed();
     }
 
-    protected internal override float Bleed => points.Select(p => Math.Max(Math.Abs(p.X), Math.Abs(p.Y))).DefaultIfEmpty().Max() + Width;
+    protected internal override SKRect Extent(Vector2 size)
+    {
+        var extent = bounds;
+        extent.Offset(Origin(size));
+        extent.Inflate(Width, Width);
+        return extent;
+    }
+
+    SKPoint Origin(Vector2 size) => new(size.X * Rect.Pivot.X, size.Y * (1 - Rect.Pivot.Y));
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
         if (points.Length < 2) return;
-        var pivot = new SKPoint(size.X * Rect.Pivot.X, size.Y * (1 - Rect.Pivot.Y));
+        var pivot = Origin(size);
         using var path = new SKPathBuilder();
         path.AddPoly([.. points.Select(p => p + pivot)], close: false);
         using var line = path.Detach();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Match.Game.Play;
 
@@ -15,28 +16,43 @@ public sealed class SDCharaMotion : Component
     /// Without one the figure does what the layout says.
     public FigureMotion? Motion { get; set; }
 
+    /// How much has passed of a motion that happens once.
+    public float? Share { set => figure.Share = value; }
+
     /// Mirrored for those who throw or bat with the other hand.
-    public void SetImage(int profileId, bool mirrored) => Dress(profileId, 0, mirrored);
+    public void SetImage(int profileId, bool mirrored) => Show(Dressed(figure.Shot, null, profileId, 0, mirrored));
 
     /// <param name="color">1 for the player's side, 2 for the rival's.</param>
     /// <param name="isReversibleLR">Left-handers are turned round.</param>
     public void SetImageByCharacterId(int characterId, int color, bool isReversibleLR = true)
     {
-        if (Manager.Master.Character.Get(characterId) is not { } card) return;
-        // Whoever bats from both sides does it from the left here.
-        bool turned = Motion?.IsBatting == true && card.battingHand == BatsFromBothSides;
-        Dress(card.characterProfileId, color, !isReversibleLR ? false : turned ? true : null);
+        if (Manager.Master.Character.Get(characterId) is { } card) Show(Dressed(figure.Shot, Motion, card, color, isReversibleLR));
     }
 
-    void Dress(int profileId, int color, bool? mirrored)
+    /// Has workers draw her in a motion that she will need.
+    public static void Prepare(Model.Master.Character card, int color, FigureMotion motion, Vector2 size)
     {
-        var shot = figure.Shot with { Person = PersonIds.Of(profileId), Team = Teams[color], Mirrored = mirrored };
-        if (Motion != null)
-        {
-            shot = shot with { Wear = Motion.Wear, Expression = Motion.Expression, Mirrored = Motion.Mirrored ?? mirrored };
-            (figure.Motion, figure.Repeats) = (Motion.Frames, Motion.Repeats);
-        }
+        var (studio, shot) = (CharacterStudio.Game, Dressed(new("", View.Small), motion, card, color, isReversibleLR: true));
+        foreach (string pose in studio.Kit.Frames(motion.Frames)) studio.Picture(shot with { Pose = pose }).Prepare(size);
+    }
+
+    void Show(Shot shot)
+    {
+        if (Motion != null) (figure.Motion, figure.Repeats) = (Motion.Frames, Motion.Repeats);
         figure.Shot = shot;
         Object.Active = true;
+    }
+
+    static Shot Dressed(Shot shot, FigureMotion? motion, Model.Master.Character card, int color, bool isReversibleLR)
+    {
+        // Whoever bats from both sides does it from the left here.
+        bool turned = motion?.IsBatting == true && card.battingHand == BatsFromBothSides;
+        return Dressed(shot, motion, card.characterProfileId, color, !isReversibleLR ? false : turned ? true : null);
+    }
+
+    static Shot Dressed(Shot shot, FigureMotion? motion, int profileId, int color, bool? mirrored)
+    {
+        shot = shot with { Person = PersonIds.Of(profileId), Team = Teams[color], Mirrored = mirrored };
+        return motion == null ? shot : shot with { Wear = motion.Wear, Expression = motion.Expression, Mirrored = motion.Mirrored ?? mirrored };
     }
 }

@@ -17,6 +17,9 @@ public sealed class SmallFigure : Image
     [Layout] public string Expression { get => Shot.Expression; set => Shot = Shot with { Expression = value }; }
     [Layout] public string? Outfit { get => Shot.Outfit; set => Shot = Shot with { Outfit = value }; }
 
+    /// How much of the motion has passed, where something else than the time decides.
+    public float? Share { get; set; }
+
     /// Who it is and what she wears; the pose follows from the motion.
     public Shot Shot { get; set => Renew(ref field, value); } = new("", View.Small);
 
@@ -26,7 +29,7 @@ public sealed class SmallFigure : Image
         if (stale) Collect();
         if (coming != null && (World.Patience > TimeSpan.Zero || Array.TrueForAll(coming, IsDrawn))) (frames, coming, begun) = (coming, null, World.Time);
         if (frames.Length == 0) return;
-        int step = (int)((World.Time - begun) * Pace);
+        int step = (int)(Share is { } share ? share * frames.Length : (World.Time - begun) * Pace);
         Picture = frames[Repeats ? step % frames.Length : Math.Min(step, frames.Length - 1)];
     }
 

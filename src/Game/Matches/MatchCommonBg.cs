@@ -8,20 +8,26 @@ public sealed class MatchCommonBg : Component
     const string CompetitionBgPath = "ui/backgrounds/national-stadium", Rain = ".rain";
 
     // By stadium. One that nobody knows is the school's own.
-    static readonly string[] Fields = ["match-ground-1", "match-ground-1", "match-ground-2", "stadium", "national-stadium"];
+    static readonly string[] Fields = ["stadium", "match-ground-1", "match-ground-2", "stadium", "national-stadium"];
 
     [Layout] readonly Image bgImage = null!;
     [Layout] readonly SceneObject rain = null!, tint = null!;
 
     public void SetBg(int weather, int id)
     {
-        string path = $"ui/backgrounds/{Fields.ElementAtOrDefault(id) ?? Fields[0]}";
-        var sky = weather == SharedConstants.I.match.weathers.rainy ? CompressedWeather.Rainny : CompressedWeather.Sunny;
-        rain.Active = sky == CompressedWeather.Rainny;
-        // Some fields have clouds and puddles of their own.
-        var wet = rain.Active ? Picture.Find(path + Rain) : null;
-        tint.Active = rain.Active && wet == null;
-        bgImage.Picture = wet ?? Picture.Find(path);
+        (bgImage.Picture, tint.Active) = FieldOf(weather, id);
+        rain.Active = SkyOf(weather) == CompressedWeather.Rainny;
+    }
+
+    public static CompressedWeather SkyOf(int weather) => weather == SharedConstants.I.match.weathers.rainy ? CompressedWeather.Rainny : CompressedWeather.Sunny;
+
+    /// Some fields have clouds and puddles of their own. The others need a tint when it rains.
+    public static (Picture? Field, bool NeedsTint) FieldOf(int weather, int id)
+    {
+        string path = $"ui/backgrounds/{Fields.ElementAtOrDefault(id) ?? Fields[1]}";
+        bool rains = SkyOf(weather) == CompressedWeather.Rainny;
+        var wet = rains ? Picture.Find(path + Rain) : null;
+        return (wet ?? Picture.Find(path), rains && wet == null);
     }
 
     public void SetCompetitionBg() => bgImage.Picture = Picture.Find(CompetitionBgPath);

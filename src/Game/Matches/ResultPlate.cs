@@ -9,22 +9,25 @@ public sealed class ResultPlate : Component
     const string Prefix = "match_batting_result_";
 
     [Layout] readonly Text words = null!;
+    [Layout] readonly Shape plate = null!;
 
-    /// Out of sight when there is nothing to say, as after a steal.
+    /// Out of sight when there is nothing to say.
     public void Show(IUsableAtBat atBat)
     {
         string text = WordsFor(atBat);
         Object.Active = text != "";
         if (text == "") return;
         words.Value = text;
-        Get<Shape>()?.Fill = Theme.Colour(atBat.IsHit() || atBat.IsWalk() ? "accent.500" : atBat.IsError() ? "danger.fill" : "ink.navy");
-        words.Colour = Theme.Colour(atBat.IsHit() || atBat.IsWalk() ? "ink.text" : "ink.textOnDark");
+        bool isGood = atBat.IsHit() || atBat.IsWalk() || atBat.IsSuccessStealBase();
+        plate.Fill = Theme.Colour(isGood ? "accent.500" : atBat.IsError() ? "danger.fill" : "ink.navy");
+        words.Colour = Theme.Colour(isGood ? "ink.text" : "ink.textOnDark");
     }
 
     /// "Grounder to short", "Home run". Empty when the play has no label.
     /// <param name="texts">How the keys of the words begin.</param>
     public static string WordsFor(IUsableAtBat atBat, string texts = "MatchField")
     {
+        if (atBat.IsStealBase()) return Localize.I.Get(atBat.IsSuccessStealBase() ? "MatchFieldResultsteal" : "MatchFieldResultcaughtstealing");
         if (atBat.GetResultAbbreviation() is not { Length: > 0 } name) return "";
         return name[Prefix.Length..].Split('_') switch
         {

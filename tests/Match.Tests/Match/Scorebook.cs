@@ -18,13 +18,14 @@ sealed class Scorebook
     public Scorebook()
     {
         School.Open();
+        Game = new();
         Pitcher = Manager.Player.Team.Data!.order!.GetCharacterByPositionIndex(Model.Position.Index.Pitcher)!.id;
         Context.GameData = Game;
         Game.playerTeam = new(Manager.Player.Team.Data!.order!);
         Game.rivalTeam = new(false, new() { characters = [.. Enumerable.Range(0, 9).Select(n => new MatchConfirmationUser.MatchTeamCharacter { id = Rival + (ulong)n, battingOrder = n + 1, characterId = 1010021 })] });
     }
 
-    public Data.Game Game { get; } = new();
+    public Data.Game Game { get; }
     public RecordCalculator Record { get; } = new(playerFlag: true);
     public int Inning { get; set; } = 1;
     public ulong Pitcher { get; set; }

@@ -1,8 +1,6 @@
-using Quorvin.LocalServer;
-using Quorvin.Match.Data;
+using System.Numerics;
+using Quorvin.Match.Game.Play;
 using Quorvin.Model;
-using Quorvin.Scene;
-using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Speed = Quorvin.Match.Game.Ui.Speed;
@@ -10,50 +8,8 @@ using Speed = Quorvin.Match.Game.Ui.Speed;
 namespace Quorvin.Match;
 
 /// Whole matches on their own screen, between schools of the game.
-public sealed class SequenceTests
+public sealed class SequenceTests : MatchOnScreen
 {
-    const int OwnSchool = 20, Rival = 21, Fastest = 3 << 13 | 1 << 15;
-    const float LongFrame = 0.2f; // in which every at-bat is over
-
-    static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
-
-    TestHost host = null!;
-    readonly LocalServer.School[] schools = [.. Content.Table<LocalServer.School>()];
-
-    Data.Game Open(int seed, SimpleStopTiming stops = SimpleStopTiming.NoStop, int speed = Fastest, bool goesOn = false)
-    {
-        host = new(dataFolder: goesOn ? DataFolder.Root : null);
-        SharedConstants.I = Content.Constants;
-        Player.TutorialProgress.Set(new() { finished = true });
-        Preferences.SetInt("GamePreference", speed);
-        var rival = Orders.Of(Content, schools[Rival]);
-        var start = MatchStart.Of(Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival },
-            Orders.Of(Content, schools[OwnSchool], firstId: 1), [21103, 22103, 23602], PolicyNote.DefaultPolicy, seed);
-        var (own, other) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
-        var match = Context.GameData = new() { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
-        match.stopSetting.SimpleStopTiming = stops;
-        match.SetPlayerTeam(MatchConfirmationUser.Opponent("A", 0, !start.batFirst, own.order));
-        match.SetRivalTeam(MatchConfirmationUser.Opponent("B", 0, start.batFirst, other.order));
-        if (!goesOn) MatchRestoreManager.StorePlayBallResponseData(GameJson.Write(start));
-        AtBatFromSimulator.InitInstance();
-        match.LogicCore.PlayBall(MatchRestoreManager.LoadPlayBallResponseData()!);
-        if (goesOn) LuaHelper.SetRestoreGame();
-        host.World.Start("MatchAnimation");
-        return match;
-    }
-
-    MatchAnimationScene Scene => host.World.Scenes.Find<MatchAnimationScene>()!;
-
-    void PlayOn(Func<bool> end, int mostFrames = 5000)
-    {
-        for (int frame = 0; !end(); frame++)
-        {
-            Assert.True(frame < mostFrames, "The match stands still");
-            host.World.Step(LongFrame);
-            host.Step();
-        }
-    }
-
     [Fact]
     public void What_is_shown_agrees_with_the_box_score()
     {
@@ -69,7 +25,34 @@ public sealed class SequenceTests
             Assert.Equal((box[0].Sum(line => line.hits), box[1].Sum(line => line.hits)), (data.AllyHitCount, data.EnemyHitCount));
             Assert.Equal((box[0].Sum(line => line.errors), box[1].Sum(line => line.errors)), (data.AllyErrorCount, data.EnemyErrorCount));
             Assert.Equal(match.LogicCore.GetInningScore()!.top, match.resultArg.InningScores!.top);
+            Assert.Equal((match.playerScore, match.rivalScore), (RunsOnBoard(true), RunsOnBoard(false)));
         }
+    }
+
+    // "X" stands for what a last half didn't need.
+    static int RunsOnBoard(bool isAlly) => Enumerable.Range(0, MatchCommon.InningMax)
+        .Select(inning => Context.GameSequence.Scoreboard!.GetScore(isAlly, inning).TrimEnd('X')).Where(cell => cell != "").Sum(int.Parse);
+
+    /// What the figures do over time has to end where the next thing that they are told begins.
+    [Fact]
+    public void Nobody_on_the_field_is_in_two_places_or_jumps()
+    {
+        const float furthest = 140; // in two frames
+        Open(seed: 7, speed: 1 << 13 | 1 << 15);
+        Dictionary<ulong, Vector2> before = [];
+        int half = 0;
+        PlayOn(() =>
+        {
+            Dictionary<ulong, Vector2> now = [];
+            foreach (var place in Scene.Object.AllInChildren<LittleCharacterBase>())
+            {
+                Assert.True(now.TryAdd(place.Member!.id, place.Rect.Position), $"{place.Object.Name} is somewhere else, too");
+                if (half == Sequence.Instance!.HalfInningIndex && before.TryGetValue(place.Member.id, out var last) && Vector2.Distance(last, place.Rect.Position) > furthest)
+                    Assert.Fail($"{place.Object.Name} came from {last} to {place.Rect.Position} in half {half}, at-bat {Sequence.Instance.AtBatIndex}");
+            }
+            (before, half) = (now, Sequence.Instance!.HalfInningIndex);
+            return Scene.IsFinished;
+        }, mostFrames: 20000, 1 / 60f);
     }
 
     [Theory]

@@ -15,9 +15,7 @@ namespace Quorvin.Workbench.Baseball;
 /// A match between two schools on its own screen. One that was broken off goes on.
 static class Ballgame
 {
-    const int OwnGround = 1;
-
-    public static void Open(int seed = 1, int own = 1, int rival = 2)
+    public static void Open(int seed = 1, int own = 1, int rival = 2, int stadium = 1, int weather = 1)
     {
         SharedConstants.I = GameJson.ReadFields<Model.Constants.Constants>(Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;
         Player.TutorialProgress.Set(new() { finished = true });
@@ -26,7 +24,7 @@ static class Ballgame
         string response = GameJson.Write(start);
         bool goesOn = MatchRestoreManager.LoadPlayBallResponseData() == response;
 
-        var match = Context.GameData = new Game { matchType = MatchCommon.MatchType.Main, stadiumId = OwnGround };
+        var match = Context.GameData = new Game { matchType = MatchCommon.MatchType.Main, stadiumId = stadium, weather = weather };
         var (ownOrder, rivalOrder) = start.batFirst ? (start.batFirstTeam.order, start.fieldFirstTeam.order) : (start.fieldFirstTeam.order, start.batFirstTeam.order);
         match.SetPlayerTeam(MatchConfirmationUser.Opponent(exhibition.Schools[own - 1].name, 0, !start.batFirst, ownOrder));
         match.SetRivalTeam(MatchConfirmationUser.Opponent(exhibition.Schools[rival - 1].name, 0, start.batFirst, rivalOrder));

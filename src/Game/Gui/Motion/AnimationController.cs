@@ -25,7 +25,7 @@ public class AnimationController : Component
     public void SetBool(string name, bool value) => WhenActive(() => TargetAnimator.SetBool(name, value));
     public void SetInt(string name, int value) => WhenActive(() => TargetAnimator.SetInt(name, value));
 
-    void WhenActive(Action set)
+    protected void WhenActive(Action set)
     {
         if (Object.ActiveInTree) set();
         else onEnableAction += set;

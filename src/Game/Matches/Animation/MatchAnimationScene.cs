@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Match;
+using Quorvin.Match.Animation;
 using MatchType = Quorvin.Match.MatchCommon.MatchType;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
@@ -11,6 +12,7 @@ namespace Quorvin.Scene;
 public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchResultScene.Argument>
 {
     [Layout] readonly Sequence sequence = null!;
+    [Layout] readonly MatchAnimationVsView vsView = null!;
     [Layout] readonly MatchAnimationResultView resultView = null!;
 
     IWait? match;
@@ -20,9 +22,16 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
 
     protected override void SceneStart(MatchResultScene.Argument? argument)
     {
-        PlayMusic(argument);
-        match = sequence.Run(MatchGuard.Run(sequence.Game()));
+        match = sequence.Run(Play(argument));
         if (argument != null) Run(Show(argument));
+    }
+
+    IEnumerator Play(MatchResultScene.Argument? argument)
+    {
+        // Whoever comes back to a match has met the other school before.
+        if (argument != null && Context.GameData is { LogicCore.RestoreGame: false } game) yield return Run(vsView.Play(game));
+        PlayMusic(argument);
+        yield return MatchGuard.Run(sequence.Game());
     }
 
     IEnumerator Show(MatchResultScene.Argument argument)

@@ -1,11 +1,58 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
 using Quorvin.Match.Data;
+using Quorvin.Model;
+using static Libretto;
+using Position = Quorvin.Model.Position;
 
-/// Builds the scenes between two plays. Null when there is nothing to show.
+/// Builds the scenes between two plays: each is a layout that sleeps until its turn comes.
 public static partial class StageDirector
 {
-    public static Libretto? GetLibrettoTactics(Tactics tactics, SceneObject parent) => null;
-    public static Libretto? GetLibrettoTacticArts(IEnumerable<(int CharacterId, bool PlayAnime, bool PlayBgm)> arts) => null;
-    public static Libretto? GetPickOffThrow(IUsableAtBat atBat, SceneObject parent, bool safe) => null;
+    const string Stage = "Match/Stage/";
+
+    static Data.Game Match => Context.GameData!;
+    static NeoLogic.LuaData.Inning CurrentInning => Match.LogicCore.CurrentInning();
+
+    /// One that can't be built is left out, and the others are shown all the same.
+    static StageSet? Build<T>(string layout, SceneObject parent, StageState state, Action<T> fill) where T : StageSetAnimationController
+    {
+        SceneObject? scene = null;
+        try
+        {
+            scene = Layouts.Get(Stage + layout).Copy(parent);
+            var controller = scene.Get<T>()!;
+            fill(controller);
+            return new(controller, state);
+        }
+        catch (Exception e)
+        {
+            scene?.Destroy();
+            World.Current.Report(e, parent);
+            return null;
+        }
+    }
+
+    static Libretto LibrettoOf(params ReadOnlySpan<StageSet?> scenes)
+    {
+        var libretto = new Libretto();
+        foreach (var scene in scenes) libretto.EnqueueSetQueue(scene);
+        return libretto;
+    }
+
+    /// A rival as her card was at first: without the looks that its owner has given it.
+    static ICharacter? Rival(ulong? memberId) => memberId is { } id ? AsNew(Match.rivalTeam.GetMember(id)) : null;
+
+    static ICharacter? AsNew(Member? member) => member?.character?.CreateCharacter(1);
+
+    /// Who of the player's side stands there now.
+    static ICharacter? Defender(Position.Index position) => Shown(CurrentInning.defenceTeam.order.PositionAt((int)position), opponent: false);
+
+    static ICharacter? Shown(NeoLogic.LuaData.Character? somebody, bool opponent) => somebody == null ? null : new PlayerBase(somebody, opponent).PlayerCharacter;
+
+    static void SetScore(ScoreController board, IUsableAtBat atBat, GameSituation before)
+    {
+        board.SetScore(new(before), new(atBat.AfterGameSituation), setFont: true);
+        board.SetSchoolName(Match.playerTeam.SchoolName, Match.rivalTeam.SchoolName);
+        board.SetInningNumber(atBat.InningNumber, atBat.TopFlag);
+    }
 }

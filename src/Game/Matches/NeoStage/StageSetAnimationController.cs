@@ -4,45 +4,36 @@ using System.Collections;
 using Quorvin.GUI;
 
 /// Plays one scene: its layout waits switched off, and is gone afterwards. A tap ends it.
-public class StageSetAnimationController : Component
+public class StageSetAnimationController : AnimationController
 {
-    readonly List<Action> onEnableAction = [];
     bool forceEscape;
 
-    [Layout] readonly Animator animator = null!;
     [Layout] readonly Button? skipButton;
     [Layout] readonly bool skipAllow = true;
     [Layout] readonly string finishStateName = "Finish";
 
-    protected Animator Animator => animator;
+    protected override void OnCreated() => skipButton.OnClick(Skip);
 
-    protected override void OnCreated() => skipButton.OnClick(() => forceEscape |= skipAllow);
+    /// On a scene that still waits it acts before the first frame.
+    public void SetTriggerDelay(string triggerName) => WhenActive(() => SetTrigger(triggerName));
 
-    // Before the first frame of the scene.
-    protected override void OnEnabled()
-    {
-        foreach (var set in onEnableAction) set();
-        onEnableAction.Clear();
-    }
-
-    public void SetTrigger(string triggerName) => WhenActive(() => animator.SetTrigger(triggerName));
-    public void SetBool(string name, bool value) => WhenActive(() => animator.SetBool(name, value));
+    /// Ends it now, if it lets itself be ended.
+    public virtual void Skip() => forceEscape |= skipAllow;
 
     public virtual IEnumerator Play()
     {
         Object.Active = true;
-        forceEscape = false;
-        yield return WaitForStateByName(finishStateName);
+        yield return Reach(finishStateName);
+        OnSceneOver();
         Object.Destroy();
     }
 
-    /// Goes on without it after a tap, or when the layout never comes there.
-    protected IWait WaitForStateByName(string stateName) =>
-        new LayoutWait(() => forceEscape || !this.Alive() || animator.Is(stateName), $"{Object.Name} never came to {stateName}");
+    /// It has been seen. Doesn't come when the whole match goes.
+    protected virtual void OnSceneOver() { }
 
-    void WhenActive(Action set)
-    {
-        if (Object.ActiveInTree) set();
-        else onEnableAction.Add(set);
-    }
+    /// Goes on without it after a tap, or when the layout never comes there.
+    protected IWait Reach(string stateName) => Reach(() => TargetAnimator.Is(stateName), stateName);
+
+    protected IWait Reach(Func<bool> reached, string what) =>
+        new LayoutWait(() => forceEscape || !this.Alive() || reached(), $"{Object.Name} never came to {what}");
 }

@@ -2,27 +2,28 @@ namespace Quorvin.Match.Game.Play;
 
 /// How the small figures do what the field asks of them.
 /// <param name="Frames">A motion or a single pose of the art kit.</param>
+/// <param name="Length">The part of the wait in which it happens. Others go on by themselves.</param>
 /// <param name="Mirrored">Null is as her hands need it.</param>
-public sealed record FigureMotion(string Frames, string? Wear = null, bool Repeats = true, string Expression = "normal", bool? Mirrored = null)
+public sealed record FigureMotion(string Frames, string? Wear = null, bool Repeats = true, float Length = 0, string Expression = "normal", bool? Mirrored = null)
 {
     const string Cap = "cap", Helmet = "helmet";
 
     static readonly Dictionary<string, FigureMotion> All = new()
     {
         ["PitcherPosture"] = new("pitch-1", Cap),
-        ["PitcherPitch"] = new("pitch-plate", Cap, Repeats: false),
+        ["PitcherPitch"] = new("pitch-plate", Cap, Length: 0.6f),
         ["DefensePosture"] = new("wait", Cap),
         ["DefenseCatchGrounder"] = new("catch-low", Cap),
         ["DefenseCatchLiner"] = new("catch-jump", Cap),
         ["DefenseCatchFly"] = new("catch", Cap),
         ["DefenseCatchLeftside"] = new("catch-side", Cap),
         ["DefenseCatchRightside"] = new("catch-cross", Cap),
-        ["DefenseCantCatchPosture"] = new("wait-up", Cap, Expression: "surprise"),
-        ["DefenseCantCatchGrounder"] = new("catch-low-miss", Cap, Expression: "surprise"),
-        ["DefenseCantCatchLiner"] = new("catch-jump-miss", Cap, Expression: "surprise"),
-        ["DefenseCantCatchFly"] = new("catch-miss", Cap, Expression: "surprise"),
-        ["DefenseCantCatchLeftside"] = new("catch-side-miss", Cap, Expression: "surprise"),
-        ["DefenseCantCatchRightside"] = new("catch-cross-miss", Cap, Expression: "surprise"),
+        ["DefenseCantCatchPosture"] = new("wait-up", Cap, Expression: "surprised"),
+        ["DefenseCantCatchGrounder"] = new("catch-low-miss", Cap, Expression: "surprised"),
+        ["DefenseCantCatchLiner"] = new("catch-jump-miss", Cap, Expression: "surprised"),
+        ["DefenseCantCatchFly"] = new("catch-miss", Cap, Expression: "surprised"),
+        ["DefenseCantCatchLeftside"] = new("catch-side-miss", Cap, Expression: "surprised"),
+        ["DefenseCantCatchRightside"] = new("catch-cross-miss", Cap, Expression: "surprised"),
         ["DefenseTouchGloveLeft"] = new("catch-tag", Cap),
         ["DefenseTouchGloveRight"] = new("catch-tag-cross", Cap),
         ["CatcherPosture"] = new("behind-wait"),
@@ -37,15 +38,22 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["CatcherCantCatchFly"] = new("behind-catch-fly-miss"),
         ["CatcherCantCatchLeftside"] = new("behind-catch-low-miss"),
         ["CatcherCantCatchRightside"] = new("behind-catch-low-miss"),
-        ["CatcherThrow"] = new("behind-throw", Repeats: false),
+        ["CatcherHasPitch"] = new("behind-catch"),
+        ["CatcherThrow"] = new("behind-throw", Length: 0.5f),
+        ["BatterFromLeft"] = new("walk-bat", Helmet, Mirrored: false),
+        ["BatterFromRight"] = new("walk-bat", Helmet, Mirrored: true),
         ["BatterPosture"] = new("behind-bat"),
-        ["BatterSwing"] = new("behind-swing", Repeats: false),
+        ["BatterSwing"] = new("behind-swing", Length: 0.08f),
         ["BatterBuntPosture"] = new("behind-bat-bunt-1"),
-        ["BatterBunt"] = new("behind-bunt", Repeats: false),
+        ["BatterBunt"] = new("behind-bunt", Length: 0.04f),
         ["RunnerLeadFront"] = new("lead", Helmet),
         ["RunnerLeadBack"] = new("behind-lead"),
-        ["RunnerReturn0"] = new("walk", Helmet, Expression: "laugh"),
-        ["RunnerReturn1"] = new("walk", Helmet, Expression: "laugh"),
+        ["RunnerAway"] = new("behind-run"),
+        ["RunnerLeft"] = new("run", Helmet, Mirrored: true),
+        ["RunnerRight"] = new("run", Helmet, Mirrored: false),
+        ["RunnerOut"] = new("stand", Helmet, Expression: "sad"),
+        ["RunnerReturn0"] = new("cheer", Helmet, Expression: "laugh"),
+        ["RunnerReturn1"] = new("cheer", Helmet, Expression: "laugh"),
         ["FirstRunnerSliding"] = new("slide", Helmet, Mirrored: true),
         ["SecondRunnerSliding"] = new("slide", Helmet, Mirrored: true),
     };

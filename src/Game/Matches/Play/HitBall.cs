@@ -1,12 +1,122 @@
 namespace Quorvin.Match.Game.Play;
 
+using System.Numerics;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Sequence;
 using Position = Quorvin.Model.Position;
 
-/// The batted ball, its way and what became of it.
+/// The ball with the way that it has flown, and what became of it.
 public sealed class HitBall : Component
 {
-    protected override void OnCreated() => Context.GameSequence.HitBall = this;
+    const int PointsOfArc = 14;
+    const float Near = 26, Far = 12, NearRow = -540, FarRow = -200, Goodbye = 0.15f, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12;
 
-    public void Set(IUsableAtBat atBatCurrent, Dictionary<Position.Index, Member> defenseMemberDic, bool isAlly) { }
+    static readonly Vector2 Mitt = new(-0.23f, 0.3f), Hand = new(0.2f, 0.62f);
+
+    [Layout] readonly Polyline[] strokes = null!;
+    [Layout] readonly Rect ball = null!, shadow = null!, impact = null!;
+    [Layout] readonly ResultPlate label = null!;
+    [Layout] readonly Particles fireworks = null!;
+
+    List<HitBallArc> arcs = [];
+    Beat beat = null!;
+    int current;
+    IUsableAtBat? labelled;
+    bool isPlay;
+    Tween? leaving;
+
+    protected override void OnCreated()
+    {
+        Context.GameSequence.HitBall = this;
+        Object.Active = false;
+    }
+
+    /// Where nobody has hit it there is only the label, over the plate.
+    public void Set(IUsableAtBat atBatCurrent, LittleCharacter figures, bool isAlly)
+    {
+        Begin(Trajectory.Of(atBatCurrent, figures), atBatCurrent.IsHomeRun() ? "accent.500" : isAlly ? "team.ownSoft" : "team.opponentSoft");
+        (labelled, isPlay) = (atBatCurrent, true);
+        label.Rect.Position = figures.LabelPlaceFor(atBatCurrent);
+    }
+
+    /// From her hand to the mitt.
+    public void Pitch(LittleCharacter figures)
+    {
+        var (pitcher, catcher) = (figures.PlaceOf(Position.Index.Pitcher), figures.PlaceOf(Position.Index.Catcher));
+        float hand = figures.ThrowsLeft(Position.Index.Pitcher) ? 0.2f : -0.2f;
+        Throw(pitcher, new(hand, 0.6f), catcher, Mitt, PitchedAt);
+    }
+
+    /// The catcher's throw at a runner who steals.
+    public void ThrowTo(LittleCharacterBase fielder, LittleCharacter figures) => Throw(figures.PlaceOf(Position.Index.Catcher), Hand, fielder, new(0, 0.3f), ThrownAt);
+
+    /// <param name="hand">As a share of her height, from her feet; so is the glove.</param>
+    void Throw(LittleCharacterBase from, Vector2 hand, LittleCharacterBase to, Vector2 glove, float begin)
+    {
+        (hand, glove) = (hand * from.Rect.Height, glove * to.Rect.Height);
+        Begin([new(from.Spot + new Vector2(hand.X, 0), hand.Y, to.Spot + new Vector2(glove.X, 0), glove.Y, 10, begin, 1)], "white");
+    }
+
+    void Begin(List<HitBallArc> way, string colour)
+    {
+        leaving?.Kill();
+        (arcs, beat, current, labelled, isPlay) = (way, new(), 0, null, false);
+        var tone = Theme.Colour(colour);
+        foreach (var stroke in strokes)
+        {
+            (stroke.Colour, stroke.EndColour) = (stroke == strokes[0] ? tone.WithAlpha(0x40) : tone, tone);
+            stroke.Object.Active = false;
+        }
+        label.Object.Active = impact.Object.Active = false;
+        Get<Group>()!.Alpha = 1;
+        Object.Active = true;
+        Show();
+    }
+
+    /// Where nothing takes time it still stays for a moment.
+    public void Leave()
+    {
+        if (Object.Active) leaving = Get<Group>()!.FadeTo(0, Goodbye).Delay(IsInHurry ? Goodbye : 0).Then(() => Object.Active = false);
+    }
+
+    static bool IsInHurry => Sequence.SpeedXTimeUnit == 0;
+
+    protected override void OnFrame() => Show();
+
+    void Show()
+    {
+        float time = beat.Share;
+        int now = arcs.FindLastIndex(arc => time >= arc.Begin);
+        for (; current <= now; current++)
+        {
+            strokes[current].Object.Active = true;
+            Draw(strokes[current], arcs[current], PartOf(arcs[current], time));
+            if (current == now) break;
+        }
+        ball.Object.Active = shadow.Object.Active = now >= 0 && (time < arcs[now].End || arcs[now].ToHeight == 0); // or it is in a glove
+        if (now >= 0) Place(arcs[now], PartOf(arcs[now], time));
+        impact.Object.Active = isPlay && arcs.Count > 0 && time < 0.04f;
+        if (!isPlay && time >= 1) Object.Active = false; // it is in the glove
+        if (labelled == null || time < Story.EndOf(labelled)) return;
+        label.Show(labelled);
+        if (labelled.IsHomeRun()) fireworks.Play();
+        labelled = null;
+        World.Arranger.Rebuild(label.Object);
+        float half = label.Rect.Width / 2 + Margin;
+        label.Rect.Position = label.Rect.Position with { X = Math.Clamp(label.Rect.Position.X, half, Screen.Width - half) };
+        if (!IsInHurry) label.Rect.Pop();
+    }
+
+    static float PartOf(HitBallArc arc, float time) => Math.Clamp((time - arc.Begin) / (arc.End - arc.Begin), 0, 1);
+
+    static void Draw(Polyline stroke, HitBallArc arc, float part) =>
+        stroke.SetPoints(Enumerable.Range(0, PointsOfArc).Select(i => arc.At(part * i / (PointsOfArc - 1))));
+
+    void Place(HitBallArc arc, float part)
+    {
+        var ground = arc.Ground(part);
+        float size = float.Lerp(Far, Near, Math.Clamp((ground.Y - FarRow) / (NearRow - FarRow), 0, 1));
+        (ball.Position, ball.Scale) = (arc.At(part), new(size / Near));
+        (shadow.Position, shadow.Scale) = (ground, ball.Scale);
+    }
 }

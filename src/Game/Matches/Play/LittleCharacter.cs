@@ -1,12 +1,11 @@
 namespace Quorvin.Match.Game.Play;
 
-using System.Numerics;
 using Quorvin.Match.Data;
 using Constant = Quorvin.Match.Game.Constant;
 using Position = Quorvin.Model.Position;
 
 /// The small figures on the field. Each has its place in the layout, known by its name.
-public sealed class LittleCharacter : Component
+public sealed partial class LittleCharacter : Component
 {
     public enum DefenseMotion
     {
@@ -17,7 +16,7 @@ public sealed class LittleCharacter : Component
     /// Who is on base, and who has scored in the play; the last of them comes first.
     public enum Runner { First, Second, Third, Home0, Home1, Home2, Home3 }
 
-    const int AllyColor = 1, EnemyColor = 2;
+    public const int AllyColor = 1, EnemyColor = 2;
 
     static readonly Dictionary<Position.Index, string> Fielders = new()
     {
@@ -48,10 +47,10 @@ public sealed class LittleCharacter : Component
     /// How far the catcher moves aside for those who bat left.
     [Layout] readonly float catcherStep;
 
-    Vector2 catcherPlace;
-
     /// Off while a scene is on.
     public bool IsPlaySe { get; set; } = true;
+
+    public bool HasRunner => Leads.Concat(Bases).Any(name => places[name].Object.Active);
 
     public List<SceneObject> AllRunnerLittleCharacter => GetLittleCharacter(Bases);
     public List<SceneObject> AllRunnerLeadLittleCharacter => GetLittleCharacter(Leads);
@@ -69,9 +68,20 @@ public sealed class LittleCharacter : Component
             places[place.Object.Name] = place;
             place.Object.Active = false;
         }
-        catcherPlace = places["Catcher"].Rect.Position;
         Context.GameSequence.LittleCharacter = this;
     }
+
+    protected override void OnStarted()
+    {
+        if (World.Drawn && Context.GameData is { } match) Rehearsal.Begin(match, this);
+    }
+
+    public LittleCharacterBase PlaceOf(Position.Index position) => places[Fielders[position]];
+
+    /// The base in the middle.
+    public LittleCharacterBase Second => places["SecondRunner"];
+
+    public bool ThrowsLeft(Position.Index position) => ThrowsLeft(PlaceOf(position).Member);
 
     /// Where somebody stands who bats from there. Who can do both bats left.
     public static Constant.RL BoxOf(Member? batter) => batter?.PlayerCharacter?.SkinCharacter?.battingHand == 0 ? Constant.RL.R : Constant.RL.L;
@@ -83,10 +93,19 @@ public sealed class LittleCharacter : Component
             if (!memberDic.TryGetValue(position, out var member)) continue;
             string motion = position == Position.Index.Pitcher && defenseMotion == DefenseMotion.Posture ? "PitcherPosture"
                 : $"{(position == Position.Index.Catcher ? "Catcher" : "Defense")}{(ThrowsLeft(member) ? OtherSide(defenseMotion) : defenseMotion)}";
-            Show(place, member, motion, !isPlayerTurn);
-            if (isCatch) Se(seCatch);
-            if (isError) Se(seError);
+            if (defenseMotion is DefenseMotion.Posture or DefenseMotion.CantCatchPosture) Show(place, member, motion, !isPlayerTurn);
+            else places[place].MeetBall(places[place].CloseSpot, Story.BallArrives, motion, ColorOf(!isPlayerTurn), () =>
+            {
+                if (isCatch) Se(seCatch);
+                if (isError) Se(seError);
+            });
         }
+    }
+
+    /// Those who wait at a base for a throw.
+    public void ShowReceivers(IUsableAtBat atBat, bool isPlayerTurn)
+    {
+        foreach (var relay in Relay.Of(atBat, this)) PlaceOf(relay.Receiver).MeetBall(relay.Place.Spot, relay.Arrives, "DefenseCatchFly", ColorOf(!isPlayerTurn), SeCatch);
     }
 
     public void ShowPitcherPosture(Member? member, bool isPlayerTurn) => Show("Pitcher", member, "PitcherPosture", !isPlayerTurn);
@@ -97,7 +116,16 @@ public sealed class LittleCharacter : Component
         Se(sePitch);
     }
 
-    public void ShowBatterPosture(Member? member, bool isPlayerTurn) => ShowBatter(member, "BatterPosture", isPlayerTurn);
+    /// Whoever is new at bat walks up first.
+    public void ShowBatterPosture(Member? member, bool isPlayerTurn)
+    {
+        var place = BoxPlaceOf(member);
+        if (place.IsEntering && place.Member?.id == member?.id) return;
+        bool isNew = !place.Object.Active;
+        ShowBatter(member, "BatterPosture", isPlayerTurn);
+        if (isNew && member != null) place.Enter(ColorOf(isPlayerTurn));
+    }
+
     public void ShowBatterBuntPosture(Member? member, bool isPlayerTurn) => ShowBatter(member, "BatterBuntPosture", isPlayerTurn);
 
     public void ShowBatterSwing(Member? member, bool isPlayerTurn, bool isStrikeout, bool isSwingWithoutStrikeout, bool isMissHitting, bool isHomerun)
@@ -115,59 +143,14 @@ public sealed class LittleCharacter : Component
         else if (!isSwingWithoutStrikeout) Se(seBatBunt);
     }
 
-    /// Whoever is missing disappears from her base.
-    public void ShowRunner(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(Bases, memberDic, isPlayerTurn);
-    public void ShowRunnerLead(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(Leads, memberDic, isPlayerTurn);
-
-    void ShowRunners(string[] bases, Dictionary<Runner, Member> memberDic, bool isPlayerTurn)
-    {
-        string side = isPlayerTurn ? "Left" : "Right";
-        string[] all = [.. bases, "HomeRunnerReturn0", $"HomeRunnerReturn1{side}", $"HomeRunnerReturn2{side}", $"HomeRunnerReturn3{side}"];
-        for (var runner = Runner.First; runner <= Runner.Home3; runner++)
-        {
-            string motion = runner switch
-            {
-                Runner.First or Runner.Second => "RunnerLeadFront",
-                Runner.Third => "RunnerLeadBack",
-                Runner.Home0 => "RunnerReturn0",
-                _ => "RunnerReturn1",
-            };
-            if (memberDic.TryGetValue(runner, out var member)) Show(all[(int)runner], member, motion, isPlayerTurn);
-            else Hide(all[(int)runner]);
-        }
-    }
-
-    public void ShowFirstRunnerSliding(Member? member, bool isPlayerTurn)
-    {
-        Show("FirstRunnerSliding", member, "FirstRunnerSliding", isPlayerTurn);
-        Se(seSliding);
-    }
-
-    public void ShowSecondRunnerSliding(Member? member, bool isPlayerTurn)
-    {
-        Show("SecondRunnerSliding", member, "SecondRunnerSliding", isPlayerTurn);
-        Se(seSliding);
-    }
-
-    public void ShowShortstopTouch(Member? member, bool isPlayerTurn)
-    {
-        Show("ShortstopTouch", member, ThrowsLeft(member) ? "DefenseTouchGloveRight" : "DefenseTouchGloveLeft", !isPlayerTurn);
-        SeCatch();
-    }
-
-    public void ShowThirdbasemanTouch(Member? member, bool isPlayerTurn)
-    {
-        Show("ThirdbasemanTouch", member, ThrowsLeft(member) ? "DefenseTouchGloveLeft" : "DefenseTouchGloveRight", !isPlayerTurn);
-        SeCatch();
-    }
+    /// Nobody has hit it.
+    public void ShowCatcherWithPitch(Member? member, bool isPlayerTurn) => Show("Catcher", member, "CatcherHasPitch", !isPlayerTurn);
 
     public void ShowCatcherThrow(Member? member, bool isPlayerTurn)
     {
         Show("Catcher", member, "CatcherThrow", !isPlayerTurn);
         Se(seThrow);
     }
-
-    public bool IsActiveBatterPosture(Constant.RL rl) => places[rl == Constant.RL.R ? "RightBatter" : "LeftBatter"].Object.Active;
 
     public void Hide(params IEnumerable<string> objectNames)
     {
@@ -185,9 +168,10 @@ public sealed class LittleCharacter : Component
     public void HideStealBaseSecond() => Hide("FirstRunnerSliding", "ShortstopTouch");
     public void HideStealBaseThird() => Hide("SecondRunnerSliding", "ThirdbasemanTouch");
 
+    /// Where nothing takes time, the sounds of seventy at-bats would be a rattle.
     public void Se(string se)
     {
-        if (IsPlaySe) AudioManager.I.PlaySe(se);
+        if (IsPlaySe && Sequence.Sequence.SpeedXTimeUnit > 0) AudioManager.I.PlaySe(se);
     }
 
     public void SeCatch() => Se(seCatch);
@@ -196,34 +180,14 @@ public sealed class LittleCharacter : Component
     public List<SceneObject> GetLittleCharacter(IEnumerable<string> littleCharacterNames, bool isTestActive = true) =>
         [.. littleCharacterNames.Where(places.ContainsKey).Select(name => places[name].Object).Where(place => !isTestActive || place.ActiveInTree)];
 
-    /// Whom an order is for. The one who is about to lead off counts although nobody sees her yet.
-    public SceneObject[] GetTargetCharacter(Tactics tactic, bool isIncludeLead) =>
-        tactic.ToHitter() ? [.. BatterLittleCharacter]
-        : tactic.ToFirstRunner() ? OnBase(0, isIncludeLead)
-        : tactic.ToSecondRunner() ? OnBase(1, isIncludeLead)
-        : tactic.ToThirdRunner() ? OnBase(2, isIncludeLead)
-        : tactic.ToAllRunner() ? [.. AllRunnerLittleCharacter, .. isIncludeLead ? AllRunnerLeadLittleCharacter : []]
-        : tactic.ToPitcher() ? [.. PitcherLittleCharacter]
-        : tactic.ToCatcher() ? [.. CatcherLittleCharacter]
-        : tactic.ToInfielder() ? [.. InfielderLittleCharacter]
-        : tactic.ToOutfielder() ? [.. OutfielderLittleCharacter]
-        : tactic.ToDefence() ? [.. DefenseLittleCharacter]
-        : [];
-
-    SceneObject[] OnBase(int runner, bool isIncludeLead) =>
-        [.. GetLittleCharacter([Bases[runner]]), .. isIncludeLead ? GetLittleCharacter([Leads[runner]], isTestActive: false) : []];
-
-    public void SetMark(bool isAllyOffense) { }
-    public void SetCurrentTacticEffect(Tactics tactic) { }
-    public void SetCurrentTacticTitle(Tactics tactic) { }
-    public void SetInActiveCurrentTacticTitle() { }
-    public void SetInActiveCurrentTacticEffect() { }
+    public LittleCharacterBase BoxPlaceOf(Member? batter) => places[BoxOf(batter) == Constant.RL.R ? "RightBatter" : "LeftBatter"];
 
     void ShowBatter(Member? member, string motion, bool isPlayerTurn)
     {
-        bool isRight = BoxOf(member) == Constant.RL.R;
-        Show(isRight ? "RightBatter" : "LeftBatter", member, motion, isPlayerTurn);
-        places["Catcher"].Rect.Position = catcherPlace - new Vector2(isRight ? 0 : catcherStep, 0);
+        var place = BoxPlaceOf(member);
+        Hide(Batters.Where(name => places[name] != place));
+        Show(place.Object.Name, member, motion, isPlayerTurn);
+        places["Catcher"].Aside = place == places["LeftBatter"] ? -catcherStep : 0;
     }
 
     void Show(string place, Member? member, string motion, bool isAlly)
@@ -234,8 +198,10 @@ public sealed class LittleCharacter : Component
             return;
         }
         places[place].Object.Active = true;
-        places[place].Set(member, motion, isAlly ? AllyColor : EnemyColor);
+        places[place].Set(member, motion, ColorOf(isAlly));
     }
+
+    public static int ColorOf(bool isAlly) => isAlly ? AllyColor : EnemyColor;
 
     static bool ThrowsLeft(Member? member) => member?.PlayerCharacter?.SkinCharacter?.throwingHand == 1;
 

@@ -1,27 +1,187 @@
 namespace Quorvin.Match.Game.Play;
 
+using System.Collections;
 using System.Numerics;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Sequence;
 
 /// A place on the field for one figure, known by its name. What lies on it appears with her.
+/// She may leave it to run or to catch a ball; whoever is shown next stands where she belongs.
 public sealed class LittleCharacterBase : Component
 {
-    const float Feet = 28f / 512; // of the height, above the lower edge of her picture
+    const int LastBase = 3;
+    const float CloseHeight = 140; // of whoever deals with the ball, wherever she stands
 
     [Layout] readonly SDCharaMotion character = null!;
-    [Layout] readonly SceneObject shadow = null!;
+    [Layout] readonly Shape shadow = null!, mark = null!;
+    [Layout] readonly TacticEffect tacticEffect = null!;
+    [Layout] readonly SceneObject hallOfFameEffect = null!;
+
+    /// Where she comes to meet a ball, from where she stands.
+    [Layout] readonly Vector2 toBall;
+
+    /// From where she walks up to it.
+    [Layout] readonly float entrance;
+
+    Vector2? home;
+    Engine.Sequence? act;
+    Beat? beat;
+    float length;
+
+    /// The base that somebody who stands here has reached; 0 for a batter.
+    [Layout] public int Base { get; private set; }
+
+    /// Where she stands with her feet.
+    public Vector2 Spot => (home ??= Rect.Position) + new Vector2(Aside, 0);
+
+    /// For a catcher who makes room.
+    public float Aside
+    {
+        get;
+        set
+        {
+            field = value;
+            Rect.Position = Spot;
+        }
+    }
+
+    public bool IsEntering { get; private set; }
+    public string EnteringMotion => entrance < 0 ? "BatterFromLeft" : "BatterFromRight";
+    public Vector2 CloseSpot => Spot + toBall * new Vector2(1, -1);
+    public float CloseScale => Math.Max(1, CloseHeight / Rect.Height);
+    public Member? Member { get; private set; }
+    public TacticEffect TacticEffect => tacticEffect;
 
     protected override void OnCreated()
     {
-        var size = Rect.Size;
-        shadow.Rect.Size = size * new Vector2(0.55f, 0.08f);
-        shadow.Rect.Position = new(0, size.Y * Feet);
+        (shadow.Rect.Size, mark.Rect.Size) = (Rect.Size * new Vector2(0.55f, 0.08f), Rect.Size * new Vector2(0.74f, 0.12f));
+        tacticEffect.Rect.Scale = new(Math.Clamp(Rect.Height / CloseHeight, 0.6f, 1));
+        shadow.Rect.Position = mark.Rect.Position = new(0, Rect.Height * Rect.Pivot.Y);
     }
 
     public void Set(Member member, string motionName, int colorId)
     {
-        if (member.PlayerCharacter?.SkinCharacter is not { } look) return;
+        Stop();
+        (Rect.Position, Rect.Scale, Member) = (Spot, Vector2.One, member);
+        mark.Fill = Theme.Colour(colorId == LittleCharacter.AllyColor ? "team.ownSoft/55" : "team.opponentSoft/55");
+        hallOfFameEffect.Active = member.PlayerCharacter?.IsHallOfFame == true;
+        Pose(motionName, colorId);
+    }
+
+    void Stop()
+    {
+        act?.Stop();
+        IsEntering = false;
+    }
+
+    void Pose(string motionName, int colorId)
+    {
+        if (Member?.PlayerCharacter?.SkinCharacter is not { } look) return;
         character.Motion = FigureMotion.Of(motionName);
+        length = character.Motion.Length;
+        beat = length > 0 ? new() : null;
+        character.Share = beat?.Within(0, length);
         character.SetImageByCharacterId(look.id, colorId);
     }
+
+    protected override void OnFrame()
+    {
+        if (beat != null) character.Share = beat.Within(0, length);
+    }
+
+    /// Goes to meet the ball while it is on its way, and does this when it is there.
+    public void MeetBall(Vector2 spot, float arrives, string motionName, int colorId, Action arrived)
+    {
+        Stop();
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            var play = new Beat();
+            while (play.Share < arrives)
+            {
+                Come(spot, play.Within(arrives / 2, arrives));
+                yield return null;
+            }
+            Pose(motionName, colorId);
+            arrived();
+            while (play.Share < 1)
+            {
+                Come(spot, 1 - play.Within(Story.FieldersReturn, 1));
+                yield return null;
+            }
+        }
+    }
+
+    void Come(Vector2 spot, float share)
+    {
+        share = share * share * (3 - 2 * share);
+        (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, spot, share), new(float.Lerp(1, CloseScale, share)));
+    }
+
+    /// Walks up to where she belongs.
+    public void Enter(int colorId)
+    {
+        Pose(EnteringMotion, colorId);
+        IsEntering = true;
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            float seconds = new Sequence.Interval(Story.StepsIn).Threshold;
+            for (float time = 0; time < seconds; time += World.Delta)
+            {
+                Rect.Position = Spot + new Vector2(entrance * (1 - time / seconds), 0);
+                yield return null;
+            }
+            (Rect.Position, IsEntering) = (Spot, false);
+            Pose("BatterPosture", colorId);
+        }
+    }
+
+    /// Runs along these places.
+    /// <param name="outAt">When she is out; the later, the nearer she comes to the last of them.</param>
+    public void RunAlong(IReadOnlyList<LittleCharacterBase> way, int colorId, float? outAt)
+    {
+        Stop();
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            var play = new Beat();
+            float length = way.Count - 1 + (outAt ?? 1), run = 0;
+            for (int last = -1; run < length;)
+            {
+                yield return null;
+                run = length * (outAt is { } end ? Story.RunUntil(play, end) : Story.Run(play, way.Count));
+                if (run <= 0) continue;
+                int leg = Math.Min((int)run, way.Count - 1);
+                var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);
+                if (leg != last) Pose(RunningMotion(to.Spot - from.Spot), colorId);
+                last = leg;
+                Rect.Position = Vector2.Lerp(from.Spot, to.Spot, run - leg);
+                Rect.Scale = new(float.Lerp(from.Rect.Height, to.Rect.Height, run - leg) / Rect.Height);
+            }
+            Pose(outAt != null ? "RunnerOut" : way[^1].Base > LastBase ? "RunnerReturn0" : "RunnerLeadFront", colorId);
+        }
+    }
+
+    /// Runs a part of the way to the next base in the wait that follows.
+    public void Steal(LittleCharacterBase next, int colorId, float from, float to)
+    {
+        Stop();
+        Pose(RunningMotion(next.Spot - Spot), colorId);
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            for (var wait = new Beat(); wait.Share < 1;)
+            {
+                Rect.Position = Vector2.Lerp(Spot, next.Spot, float.Lerp(from, to, wait.Share));
+                yield return null;
+            }
+        }
+    }
+
+    static string RunningMotion(Vector2 way) => way.X < 0 ? "RunnerLeft" : way.Y > 0 ? "RunnerAway" : "RunnerRight";
 }

@@ -11,6 +11,7 @@ public sealed class Content
 
     public Play.LittleCharacter? LittleCharacter { get => Living(field); set; }
     public Play.HitBall? HitBall { get => Living(field); set; }
+    public Play.Stand? Stand { get => Living(field); set; }
     public Ui.Scoreboard? Scoreboard { get => Living(field); set; }
     public SimpleScoreboard? SimpleScoreboard { get => Living(field); set; }
     public LightTideBreak? LightTideBreak { get => Living(field); set; }

@@ -1,20 +1,115 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Game.Ui.Directing;
 
 /// Decides which moments get a scene of their own. Null when this one doesn't.
 public sealed class Cutin : Component
 {
-    public Libretto? GetClimaxOffense(SceneObject parent, Frequently frequency) => null;
-    public Libretto? GetClimaxDefense(SceneObject parent, Frequently frequency) => null;
-    public Libretto? GetTurning(SceneObject parent, Frequently frequency) => null;
-    public Libretto? GetStopInfomationCutIn(SceneObject parent, bool isCustom) => null;
-    public Libretto[]? GetTideBreaks(SceneObject parent) => null;
-    public Libretto? GetAutoTacticsArt() => null;
-    public Libretto? GetAllyTimelyHit(SceneObject parent, Frequently frequency) => null;
-    public Libretto? GetDefensePreventAllyPinch(SceneObject parent, Frequently frequency) => null;
-    public Libretto? GetStealMakeAllyChance(SceneObject parent, Frequently frequency) => null;
-    public Libretto? GetCatcherThrowingPreventAllyPinch(SceneObject parent, Frequently frequency) => null;
-    public Libretto? GetScore(SceneObject parent, bool isAlly, Frequently frequency) => null;
+    const int FirstTurningInning = 5, LateInning = 7, LastInning = MatchCommon.InningMax - 1; // from 0
+    const int MostBehindForTurning = 2, DecidedLead = 5;
+
+    Sequence sequence = null!;
+    int lastHalfInningIndexForTurning;
+
+    /// Once in a match.
+    public bool ClimaxShown { get; private set; }
+
+    static IUsableAtBat Live => AtBatFromSimulator.I;
+    IUsableAtBat AtBat => sequence.Data.GetCurrentAtBat()!;
+
+    /// The player's side bats.
+    bool IsOwnHalf => sequence.Data.GetCurrentHalfInning()!.IsPlayerTurn;
+
+    protected override void OnCreated() => sequence = Get<Sequence>()!;
+
+    /// The last chance: the runners can still bring it home.
+    public Libretto? GetClimaxOffense(SceneObject parent, Frequently frequency) =>
+        GetClimax(parent, frequency, offense: true);
+
+    /// One more out and it is won, if the runners don't get home.
+    public Libretto? GetClimaxDefense(SceneObject parent, Frequently frequency) =>
+        Live.AfterGameSituation.IsPlayerWinning ? GetClimax(parent, frequency, offense: false) : null;
+
+    Libretto? GetClimax(SceneObject parent, Frequently frequency, bool offense)
+    {
+        if (ClimaxShown || frequency >= Frequently.Light && !Speed.IsStop) return null;
+        if (sequence.InningIndex < LastInning || sequence.HalfIndex == 0 || Live.IsPlayerTurn != offense) return null;
+        var now = Live.AfterGameSituation;
+        if (now.outCount != MatchCommon.OutCountMax - 1 || !IsWithin(Behind(now), now.NumOfBaseRunner)) return null;
+        ClimaxShown = true;
+        return StageDirector.GetLibrettoClimax(Live, parent);
+    }
+
+    /// The side at bat can catch up with one hit. Once in a half.
+    public Libretto? GetTurning(SceneObject parent, Frequently frequency)
+    {
+        if (frequency != Frequently.Full && !Speed.IsStop) return null;
+        if (sequence.InningIndex < FirstTurningInning || lastHalfInningIndexForTurning == sequence.HalfInningIndex) return null;
+        var now = Live.AfterGameSituation;
+        int behind = Behind(now);
+        if (!IsWithin(behind, MostBehindForTurning) || now.baseSituation.ScoringRunnerCount < Math.Max(1, behind)) return null;
+        lastHalfInningIndexForTurning = sequence.HalfInningIndex;
+        return StageDirector.GetLibrettoTurning(Live, parent);
+    }
+
+    public Libretto? GetStopInfomationCutIn(SceneObject parent) =>
+        StageDirector.GetLibrettoStopInfomation(parent, Live, Sequence.LogicCore.CurrentInning().inningNumber.current, Live.TopFlag);
+
+    public Libretto[] GetTideBreaks(SceneObject parent) =>
+        [.. LuaHelper.GetTideBreakLog().Select(owner => StageDirector.GetLibrettoTideBreak(owner, parent))];
+
+    public Libretto? GetAutoTacticsArt(SceneObject parent)
+    {
+        var setting = new MatchEffectSetting();
+        return StageDirector.GetLibrettoTacticArts(LuaHelper.GetAutoTacticsArtLog().Select(id =>
+        {
+            var (anime, bgm) = setting.GetPlayTacticArtAnimeAndBgm(id, true);
+            return (id, anime, bgm);
+        }), parent);
+    }
+
+    /// A hit that brings runs home. Who wants to see less sees those that turn the game.
+    public Libretto? GetAllyTimelyHit(SceneObject parent, Frequently frequency)
+    {
+        if (sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsHit() || !AtBat.IsOffenceScored()) return null;
+        var (before, after) = (AtBat.BeforeGameSituation!, AtBat.AfterGameSituation);
+        bool shown = frequency == Frequently.Full && DirectingVolume < (int)Frequently.SuperLight
+            || frequency <= Frequently.Middle && AtBat.TidalHomerun && (!before.IsPlayerWinning || before.PointDiff < DecidedLead)
+            || !before.IsPlayerWinning && !after.IsPlayerLosing && (frequency <= Frequently.Middle || frequency == Frequently.Light && sequence.InningIndex >= LateInning);
+        return shown ? StageDirector.GetLibrettoFull(AtBat, parent) : null;
+    }
+
+    /// An out that keeps the rival from catching up.
+    public Libretto? GetDefensePreventAllyPinch(SceneObject parent, Frequently frequency)
+    {
+        if (frequency >= Frequently.Light || frequency == Frequently.Middle && sequence.InningIndex < LastInning || sequence.DramaViewEnable) return null;
+        if (IsOwnHalf || !AtBat.IsOut() || AtBat.IsOffenceScored() || AtBat.IsSacrificeBunt()) return null;
+        return IsWithin(Behind(AtBat.BeforeGameSituation!), AtBat.AfterGameSituation.baseSituation.ScoringRunnerCount - 1) ? StageDirector.GetLibrettoFull(AtBat, parent) : null;
+    }
+
+    /// A stolen base from which a run would tie or win.
+    public Libretto? GetStealMakeAllyChance(SceneObject parent, Frequently frequency)
+    {
+        if (frequency >= Frequently.Light || sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsSuccessStealBase()) return null;
+        return IsWithin(Behind(AtBat.BeforeGameSituation!), AtBat.AfterGameSituation.baseSituation.ScoringRunnerCount - 1) ? StageDirector.GetLibrettoFull(AtBat, parent) : null;
+    }
+
+    public Libretto? GetCatcherThrowingPreventAllyPinch(SceneObject parent, Frequently frequency)
+    {
+        if (frequency >= Frequently.Light || sequence.DramaViewEnable || IsOwnHalf || !AtBat.IsFailureStealBase()) return null;
+        return IsWithin(Behind(AtBat.BeforeGameSituation!), AtBat.AfterGameSituation.baseSituation.ScoringRunnerCount) ? StageDirector.GetLibrettoFull(AtBat, parent) : null;
+    }
+
+    public Libretto? GetScore(SceneObject parent, bool isAlly, Frequently frequency) =>
+        frequency == Frequently.Full && !sequence.DramaViewEnable && isAlly == IsOwnHalf && AtBat.IsOffenceScored()
+            ? StageDirector.GetLibrettoOnlyScore(AtBat, parent) : null;
+
+    /// By how many runs the side at bat trails.
+    static int Behind(GameSituation situation) => situation.DefenseScore - situation.OffenceScore;
+
+    static bool IsWithin(int behind, int most) => behind >= 0 && behind <= most;
 }

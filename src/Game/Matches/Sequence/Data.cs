@@ -36,15 +36,14 @@ public sealed class Data(Sequence sequence)
     public Dictionary<int, Tactics> CurrentTacticDic => Core.CurrentTacticDic;
     public int RemainCost => Core.RemainCost;
 
-    /// The player's comes first.
-    public List<Tide> CurrentTide
+    public List<Tide> CurrentTide => GetCurrentTide();
+
+    /// The player's comes first. There is one before there is anything to see of the match.
+    public static List<Tide> GetCurrentTide()
     {
-        get
-        {
-            var both = LogicCore.GetCurrentTide();
-            if (!Context.GameData!.isBatFirst) both.Reverse();
-            return both;
-        }
+        var both = LogicCore.GetCurrentTide();
+        if (!Context.GameData!.isBatFirst) both.Reverse();
+        return both;
     }
 
     public Inning? GetCurrentHalfInning() => Context.GameData!.innings.ElementAtOrDefault(sequence.HalfInningIndex);

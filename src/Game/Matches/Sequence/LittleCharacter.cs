@@ -1,14 +1,16 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Play;
 using static Quorvin.Match.Data.Ballistic;
 using static Quorvin.Match.Game.Play.LittleCharacter;
-using Constant = Quorvin.Match.Game.Constant;
 using Position = Quorvin.Model.Position;
 
 /// Tells the figures on the field what the current at-bat means to them.
 public sealed class LittleCharacter : Component
 {
+    const float HalfWay = 0.5f, Slides = 0.88f; // of the way to the base that is stolen
+
     static readonly Runner[] AllRunners = Enum.GetValues<Runner>();
 
     static Play.LittleCharacter Figures => Context.GameSequence.LittleCharacter ?? throw new InvalidOperationException("There are no figures on the field");
@@ -19,15 +21,9 @@ public sealed class LittleCharacter : Component
 
     public void Playball()
     {
-        HalfStart();
+        MoveDefensePosition();
         Figures.HideBatter();
         BatterPostureAndRunnerLead();
-    }
-
-    public void HalfStart()
-    {
-        Figures.SetMark(Side);
-        MoveDefensePosition();
     }
 
     public void HalfEnd()
@@ -50,9 +46,7 @@ public sealed class LittleCharacter : Component
 
     public void BatterPostureAndRunnerLead()
     {
-        var batter = Data.GetCurrentBatter();
-        if (Figures.IsActiveBatterPosture(BoxOf(batter) == Constant.RL.R ? Constant.RL.L : Constant.RL.R)) Figures.HideBatter();
-        Figures.ShowBatterPosture(batter, Side);
+        BatterPosture();
         Figures.HideRunner();
         Figures.ShowRunnerLead(Runners(Data.runners), Side);
     }
@@ -60,7 +54,12 @@ public sealed class LittleCharacter : Component
     public void BatterPosture() => Figures.ShowBatterPosture(Data.GetCurrentBatter(), Side);
     public void BatterBuntPosture() => Figures.ShowBatterBuntPosture(Data.GetCurrentBatter(), Side);
     public void PitcherPosture() => Figures.ShowPitcherPosture(Data.GetCurrentPitcher(), Side);
-    public void Pitch() => Figures.ShowPitcherPitch(Data.GetCurrentPitcher(), Side);
+
+    public void Pitch()
+    {
+        Figures.ShowPitcherPitch(Data.GetCurrentPitcher(), Side);
+        Context.GameSequence.HitBall?.Pitch(Figures);
+    }
 
     public void ShowStamina()
     {
@@ -72,6 +71,7 @@ public sealed class LittleCharacter : Component
     public void Swing()
     {
         var atBat = AtBat;
+        if (!atBat.IsBat()) Figures.ShowCatcherWithPitch(Data.GetCurrentDefense(Position.Index.Catcher), Side);
         if (atBat.IsWalk()) Figures.SeCatch();
         else Figures.ShowBatterSwing(Data.GetCurrentBatter(), Side, atBat.IsStrikeOut(), atBat.IsStealBase(), atBat.IsCaughtBattingOut() || atBat.IsError(), atBat.IsHomeRun());
     }
@@ -99,9 +99,11 @@ public sealed class LittleCharacter : Component
         }
         var (motion, isCatch) = MotionOf(atBat);
         if (atBat.GetDefensePlayerForDirection() is { } fielder) Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError());
+        Figures.ShowReceivers(atBat, Side);
     }
 
-    static (DefenseMotion Motion, bool IsCatch) MotionOf(IUsableAtBat atBat)
+    /// What she does with the ball, and whether she has it then.
+    public static (DefenseMotion Motion, bool IsCatch) MotionOf(IUsableAtBat atBat)
     {
         var angle = atBat.Ballistic?.Angle;
         if (atBat.IsCaughtBattingOut()) return (angle switch
@@ -125,17 +127,47 @@ public sealed class LittleCharacter : Component
         }, false);
     }
 
+    /// Everybody runs to where the play brings her, or for a base that she doesn't reach.
+    public void RunBases()
+    {
+        var atBat = AtBat;
+        Figures.ShowRun(Runners(AllRunners), Side);
+        if (!atBat.IsCaughtBattingOut()) return;
+        float outAt = atBat.Ballistic?.Angle == AngleEnum.Grounder ? Story.ThrowArrives : Story.BallArrives;
+        if (!atBat.IsForceOut()) Figures.ShowRunInVain(atBat.Batter.memberId, Side, outAt);
+        if (atBat.IsForceOut() || atBat.IsDoublePlay()) Figures.ShowRunInVain(atBat.BeforeGameSituation!.baseSituation.ForceOutAvailableTopRunnerId, Side, outAt);
+    }
+
     /// Runners are where the play has brought them, and whoever has scored walks home.
     public void MoveBase(bool isHideBatter)
     {
-        if (isHideBatter) Figures.HideBatter();
+        var runners = Runners(AllRunners);
+        // Where nothing takes time, she is seen for a moment after she was out.
+        if (isHideBatter && (Sequence.SpeedXTimeUnit > 0 || runners.Values.Any(runner => runner.id == AtBat.Batter.memberId))) Figures.HideBatter();
         ShowDefenseAll(DefenseMotion.Posture);
         Figures.HideRunner();
-        Figures.ShowRunner(Runners(AllRunners), Side);
+        Figures.ShowRunner(runners, Side);
     }
 
-    public void StealBaseStart() => Figures.SeRun();
-    public void StealBaseCatcherThrow() => Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
+    public void StealBaseStart()
+    {
+        Figures.SeRun();
+        Steal(0, HalfWay);
+    }
+
+    void Steal(float from, float to)
+    {
+        if (AtBat.IsStealBaseSecond()) Figures.ShowSteal(isSecondBase: true, Side, from, to);
+        if (AtBat.IsStealBaseThird()) Figures.ShowSteal(isSecondBase: false, Side, from, to);
+    }
+
+    public void StealBaseCatcherThrow()
+    {
+        Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
+        Steal(HalfWay, Slides);
+        Figures.ShowTagger(AtBat, Side);
+        Context.GameSequence.HitBall?.ThrowTo(Figures.TagPlaceFor(AtBat), Figures);
+    }
 
     public void StealBase()
     {
@@ -168,11 +200,7 @@ public sealed class LittleCharacter : Component
 
     public void SetCurrentTacticEffect(Tactics tactic) => Figures.SetCurrentTacticEffect(tactic);
 
-    public void HideTactics()
-    {
-        Figures.SetInActiveCurrentTacticTitle();
-        Figures.SetInActiveCurrentTacticEffect();
-    }
+    public void HideTactics() => Figures.SetInActiveCurrentTacticEffect();
 
     /// After an order that has changed who plays, or where.
     public void Reload()

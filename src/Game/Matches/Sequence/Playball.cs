@@ -7,6 +7,8 @@ public static class Playball
 {
     public static IEnumerator Play()
     {
-        yield break;
+        var call = Layouts.Get("Match/PlayBall").Copy<Animator>(Sequence.Instance!.CutInParent);
+        yield return new LayoutWait(() => call.Is("Over"), "The call to play ball never ended");
+        call.Object.Destroy();
     }
 }

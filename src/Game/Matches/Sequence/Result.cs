@@ -13,6 +13,7 @@ public sealed class Result : Component
     {
         var data = Get<Sequence>()!.Data;
         if (data.GetCurrentAtBat() is not { } atBat) return;
+        Context.GameSequence.Stand?.Answer(atBat);
         var panel = Results[data.IsPlayerTurn != atBat.IsError() ? 0 : 1];
         if (!panel.Alive()) return;
         panel.Object.Active = true;

@@ -93,6 +93,7 @@ public sealed partial class Sequence
         yield return scenes.Begin(Ask(() => cutIn.GetDefensePreventAllyPinch(CutInParent, Directing.SelectedFrequently)));
         yield return scenes.Until(scene => scene.HasReachedBatter);
 
+        if (afterPlayBall is { Done: false }) yield return afterPlayBall;
         if (!OperatePickOffThrow) Move(LittleCharacter.Pitch);
         yield return Pause(100);
         yield return scenes.Until(scene => scene.HasReached(Animation.NeoStage.Libretto.StageState.Result));
@@ -134,9 +135,11 @@ public sealed partial class Sequence
         yield return Pause(100);
         Move(LittleCharacter.StealBase);
         yield return Pause(200);
+        Show(battingBall.ShowTrajectory);
         Show(result.ShowResult);
         yield return Pause(400);
         Show(result.HideResult);
+        Show(battingBall.HideTrajectory);
         yield return scenes.End();
         Data.AddBallCountSteal();
         ShowCount();
@@ -150,6 +153,7 @@ public sealed partial class Sequence
         Show(battingBall.ShowTrajectory);
         Move(LittleCharacter.PitcherPosture);
         Move(LittleCharacter.Defense);
+        Move(LittleCharacter.RunBases);
         Show(result.ShowResult);
         NeoMatchGadgetController.Reload<BreakingBallDisplay>();
         yield return Pause(400);

@@ -16,6 +16,9 @@ public sealed partial class Sequence
     bool leftForTutorial;
     int locks;
 
+    /// Goes on while the first batter gets ready; the first pitch waits for it.
+    IWait? afterPlayBall;
+
     /// Plays something beside the scripts and waits for it. When it fails, the match goes on.
     IWait Proceed(IEnumerator steps) => Run(steps);
 
@@ -55,7 +58,7 @@ public sealed partial class Sequence
     IEnumerator ShowAutoTacticsArtCutIn()
     {
         if (LuaHelper.GetAutoTacticsArtLog().Length == 0) yield break;
-        yield return Proceed(cutIn.GetAutoTacticsArt);
+        yield return Proceed(() => cutIn.GetAutoTacticsArt(CutInParent));
         LuaHelper.ClearAutoTacticsArtLog();
     }
 
@@ -67,7 +70,7 @@ public sealed partial class Sequence
         var arts = tactic.AvailableArtsCharacterIds.Where(id => Master.CharacterTacticArt.GetByCharacterId(id)?.animationExists == true)
             .Select(id => (Id: id, Plays: setting.GetPlayTacticArtAnimeAndBgm(id, true))).Where(art => art.Plays is not (false, false))
             .Select(art => (art.Id, art.Plays.Anime, art.Plays.Bgm)).ToArray();
-        return arts.Length > 0 ? StageDirector.GetLibrettoTacticArts(arts) : StageDirector.GetLibrettoTactics(tactic, CutInParent);
+        return arts.Length > 0 ? StageDirector.GetLibrettoTacticArts(arts, CutInParent) : StageDirector.GetLibrettoTactics(tactic, CutInParent);
     });
 
     /// Why the match stops, once in a half.
@@ -75,7 +78,7 @@ public sealed partial class Sequence
     {
         if (isStopInfomationShowed) yield break;
         isStopInfomationShowed = true;
-        yield return Proceed(() => cutIn.GetStopInfomationCutIn(CutInParent, Context.GameData!.stopSetting.IsCustom));
+        yield return Proceed(() => cutIn.GetStopInfomationCutIn(CutInParent));
     }
 
     IEnumerator PickOffThrow(bool safe) => Proceed(() => StageDirector.GetPickOffThrow(AtBatFromSimulator.I, CutInParent, safe));

@@ -29,7 +29,7 @@ public sealed partial class Sequence
         }
         if (Context.GameData!.stopSetting.EntrustToPlayer && !IsTutorial)
         {
-            if (!goesOn) yield return ShowAfterPlayBallCutIn();
+            if (!goesOn) afterPlayBall = Proceed(ShowAfterPlayBallCutIn());
             foreach (var tactic in Master.Tactic.Where(tactic => tactic.groupId == TacticGroupEntrustToPlayer)) LogicCore.OperateTactics(tactic.id);
         }
 
@@ -66,7 +66,7 @@ public sealed partial class Sequence
     {
         CallBatter();
         isStopInfomationShowed = false;
-        Move(LittleCharacter.HalfStart);
+        Move(LittleCharacter.MoveDefensePosition);
         Data.SetBallCountNoNo();
         Show(() => scoreboard.SetCurrentHalfInning(InningIndex));
         Show(scoreboard.SetCurrentOffense);

@@ -50,6 +50,9 @@ public sealed partial class Sequence : Component
     /// What the match waits for. Whatever moves on the field follows its share, and so stops and hurries with it.
     public Interval? Moment { get; private set; }
 
+    /// Counts them.
+    public int Moments { get; private set; }
+
     public static LogicCore LogicCore => Context.GameData!.LogicCore;
 
     /// Without any speed control nothing takes time.
@@ -85,7 +88,11 @@ public sealed partial class Sequence : Component
     /// A match that was broken off repeats its steps with nothing to see, until the last at-bat that the player may not have seen whole.
     static bool IsRepeating => LogicCore.StepsToRepeat > StepsOfAtBat;
 
-    internal Interval Pause(int units) => Moment = new(units);
+    internal Interval Pause(int units)
+    {
+        Moments++;
+        return Moment = new(units);
+    }
 
     void Show(Action display)
     {

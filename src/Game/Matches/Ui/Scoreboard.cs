@@ -1,21 +1,69 @@
 namespace Quorvin.Match.Game.Ui;
 
+using Quorvin.GUI;
+
 /// The stadium's board: runs of each inning, totals and the count.
 public sealed class Scoreboard : Component
 {
-    protected override void OnCreated() => Context.GameSequence.Scoreboard = this;
+    [Layout] readonly ScoreboardLine top = null!, bottom = null!;
+    [Layout] readonly Marks balls = null!, strikes = null!, outs = null!;
+    [Layout] readonly SceneObject currentHalfInning = null!, currentOffense = null!, change = null!;
+    [Layout] readonly Text inningNumber = null!, half = null!, offence = null!;
+    [Layout] readonly string seAllyAddScore = "", seEnemyAddScore = "";
 
-    public void PlayBall(bool isAllyTop) { }
-    public void SetOnB(int count) { }
-    public void SetOnS(int count) { }
-    public void SetOnO(int count) { }
-    public void SetScore(bool isAlly, int inningIndex, string text) { }
-    public string GetScore(bool isAlly, int inningIndex) => "";
-    public void SetRun(bool isAlly, int run) { }
-    public void SetHit(bool isAlly, int hit) { }
-    public void SetError(bool isAlly, int error) { }
-    public void SetCurrentHalfInning(bool isAlly, int inningIndex) { }
-    public void SetCurrentOffense(bool isAlly) { }
-    public void SetActiveCurrentHalfInning(bool isActive) { }
-    public void SetActiveCurrentOffense(bool isActive) { }
+    bool isAllyTop;
+
+    protected override void OnCreated()
+    {
+        Context.GameSequence.Scoreboard = this;
+        SetActiveCurrentHalfInning(false);
+        SetActiveCurrentOffense(false);
+    }
+
+    ScoreboardLine LineOf(bool isAlly) => isAlly == isAllyTop ? top : bottom;
+
+    public void PlayBall(bool isAllyTop)
+    {
+        this.isAllyTop = isAllyTop;
+        LineOf(true).Clear(Context.GameData!.playerTeam.SchoolName, isAlly: true);
+        LineOf(false).Clear(Context.GameData.rivalTeam.SchoolName, isAlly: false);
+        SetActiveCurrentHalfInning(true);
+        SetActiveCurrentOffense(true);
+        SetCurrentHalfInning(isAllyTop, 0);
+        SetCurrentOffense(isAllyTop);
+        SetOnB(0);
+        SetOnS(0);
+        SetOnO(0);
+    }
+
+    public void SetOnB(int count) => balls.Value = count;
+    public void SetOnS(int count) => strikes.Value = count;
+    public void SetOnO(int count) => outs.Value = count;
+
+    /// Only runs are heard, and not again when a match goes on.
+    public void SetScore(bool isAlly, int inningIndex, string text)
+    {
+        LineOf(isAlly).SetCell(inningIndex, text);
+        if (text is not "0" && char.IsAsciiDigit(text[^1]) && !Context.GameData!.LogicCore.RestoreGame) AudioManager.I.PlaySe(isAlly ? seAllyAddScore : seEnemyAddScore);
+    }
+
+    public string GetScore(bool isAlly, int inningIndex) => LineOf(isAlly).GetCell(inningIndex);
+    public void SetRun(bool isAlly, int run) => LineOf(isAlly).SetRun(run);
+    public void SetHit(bool isAlly, int hit) => LineOf(isAlly).SetHit(hit);
+    public void SetError(bool isAlly, int error) => LineOf(isAlly).SetError(error);
+
+    /// Announces who bats now.
+    public void SetCurrentHalfInning(bool isAlly, int inningIndex)
+    {
+        currentHalfInning.Rect.ScreenPosition = LineOf(isAlly).CellPlace(inningIndex);
+        (inningNumber.Value, half.Value) = ($"{inningIndex + 1}", Localize.I.Get(isAlly == isAllyTop ? "MatchFieldTop" : "MatchFieldBottom"));
+        offence.Value = (isAlly ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).SchoolName;
+        offence.Colour = LineOf(isAlly).SideColour;
+        change.Active = false;
+        change.Active = Sequence.Sequence.SpeedXTimeUnit > 0;
+    }
+
+    public void SetCurrentOffense(bool isAlly) => currentOffense.Rect.ScreenPosition = LineOf(isAlly).NamePlace;
+    public void SetActiveCurrentHalfInning(bool isActive) => currentHalfInning.Active = isActive;
+    public void SetActiveCurrentOffense(bool isActive) => currentOffense.Active = isActive;
 }

@@ -26,7 +26,12 @@ public sealed class SimpleScoreboard : Component
         SetOnO(0);
     }
 
-    public void SetRun(bool isTop, int run) => (isTop ? topScore : bottomScore).Value = $"{run}";
+    public void SetRun(bool isTop, int run)
+    {
+        var score = isTop ? topScore : bottomScore;
+        if (run > 0 && score.Value != $"{run}") score.Rect.Pop();
+        score.Value = $"{run}";
+    }
 
     public void SetCurrentHalfInning(int inningIndex, bool isTop) =>
         (inningNumber.Value, half.Value) = ($"{inningIndex + 1}", Localize.I.Get(isTop ? "MatchFieldTop" : "MatchFieldBottom"));

@@ -1,0 +1,58 @@
+using Quorvin.GUI;
+using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Model;
+
+namespace Quorvin.Match.Animation;
+
+/// Both schools side by side before they meet. A layout shows as much of them as its mode knows.
+public abstract class BaseVsView : Component
+{
+    [Layout] readonly Text? myName, rivalName, myTeamLevel, rivalTeamLevel;
+    [Layout] readonly TeamEvaluation? myRank, rivalRank;
+    [Layout] readonly CharacterImage? playerCard, rivalCard;
+
+    public void SetSchoolName(string playerSchoolName, string rivalSchoolName)
+    {
+        myName?.Value = playerSchoolName;
+        rivalName?.Value = rivalSchoolName;
+    }
+
+    /// A school of level 0 has none to show.
+    public void SetTeamLevel(int playerLevel, int rivalLevel)
+    {
+        ShowLevel(myTeamLevel, playerLevel);
+        ShowLevel(rivalTeamLevel, rivalLevel);
+    }
+
+    public void SetTeamGradeScore(int playerScore, int rivalScore)
+    {
+        myRank?.SetImage(playerScore);
+        rivalRank?.SetImage(rivalScore);
+    }
+
+    /// Who stands for each school.
+    public void SetCaptains(ICharacter? player, ICharacter? rival)
+    {
+        if (player != null) playerCard?.SetCharacter(player);
+        if (rival != null) rivalCard?.SetCharacter(rival);
+    }
+
+    /// Newcomers don't know levels and ranks yet.
+    public void SetupTutorialMode()
+    {
+        ShowLevel(myTeamLevel, 0);
+        HideRivalTeamLevel();
+        myRank?.Object.Active = false;
+        HideRivalTeamGrade();
+    }
+
+    public void HideRivalTeamLevel() => ShowLevel(rivalTeamLevel, 0);
+    public void HideRivalTeamGrade() => rivalRank?.Object.Active = false;
+
+    static void ShowLevel(Text? text, int level)
+    {
+        if (text == null) return;
+        text.Object.Active = level > 0;
+        text.Value = Localize.I.Format("MatchVersusLevel", level);
+    }
+}

@@ -1,0 +1,43 @@
+using System.Collections;
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+
+namespace Quorvin.Match.Animation;
+
+/// The schools of the coming match. One tap brings the meter to its end, the next one leads on.
+public sealed class MatchAnimationVsView : BaseVsView
+{
+    const double Longest = 3;
+
+    [Layout] readonly TideMeterInVsWithTween tideMeter = null!;
+    [Layout] readonly Button backgroundBtn = null!;
+
+    bool finished;
+
+    protected override void OnCreated() => backgroundBtn.OnOneClick(() =>
+    {
+        finished = tideMeter.Skipped;
+        tideMeter.Skip();
+    });
+
+    public IEnumerator Play(Data.Game match)
+    {
+        Object.Active = true;
+        Show(match);
+        tideMeter.Execute();
+        for (double end = World.Time + Longest; !finished && World.Time < end;) yield return null;
+        Object.Active = false;
+    }
+
+    void Show(Data.Game match)
+    {
+        var (own, rival) = (match.playerTeam, match.rivalTeam);
+        SetSchoolName(own.SchoolName, rival.SchoolName);
+        SetTeamLevel(own.youthRank, rival.youthRank);
+        SetTeamGradeScore(own.teamGradeScore, rival.teamGradeScore);
+        SetCaptains(own.GetCaptain()?.PlayerCharacter, rival.GetCaptain()?.PlayerCharacter);
+        if (match.matchType == MatchCommon.MatchType.Scarecrow) HideRivalTeamGrade();
+        if (match.matchType is MatchCommon.MatchType.Main or MatchCommon.MatchType.Practice or MatchCommon.MatchType.Adventure) HideRivalTeamLevel();
+        if (Game.Sequence.Sequence.IsTutorialPartA) SetupTutorialMode();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Quorvin.Match.AtBatDrama;
+
+/// What a newcomer is shown in her first duels.
+public interface IAtBatViewTutorial
+{
+    SceneObject TutorialTacticItem { get; }
+    SceneObject UseTacticButton { get; }
+    SceneObject MeetGredObject { get; }
+
+    void SelectTutorialTactic();
+
+    /// Gives the order that is chosen.
+    void Next();
+}

@@ -1,0 +1,13 @@
+namespace Quorvin.Match.Animation.NeoStage;
+
+/// A scene about one play. Its animation has a way for each kind.
+public sealed class AtBatAnimationController : CharacterAnimationController
+{
+    public void SetOffenseTrigger() => SetTriggerDelay("Offense");
+    public void SetFinePlayTrigger() => SetTriggerDelay("FinePlay");
+    public void SetNicePitchTrigger() => SetTriggerDelay("NicePitch");
+    public void SetCaughtSteallingTrigger() => SetTriggerDelay("CaughtStealing");
+    public void SetStolenBaseTrigger() => SetTriggerDelay("StolenBase");
+    public void SetGrounderCatchTrigger() => SetTriggerDelay("GrounderCatch");
+    public void SetJumpingCatchCatchTrigger() => SetTriggerDelay("JumpingCatch");
+}

@@ -1,0 +1,58 @@
+namespace Quorvin.Match.Animation.NeoStage;
+
+using Quorvin.Match.Data;
+using Quorvin.Model;
+using Skill = Quorvin.Match.Data.Skill;
+
+/// A scene with people. A layout with a part for each kind of play has places for the same girl in all of them.
+public class CharacterAnimationController : StageSetAnimationController
+{
+    [Layout] readonly Text? specificSkillTitle;
+
+    Model.Master.Character? announceCharacter;
+
+    List<CharacterImage> Places => Object.AllInChildren<CharacterImage>(inactive: true);
+    IEnumerable<CharacterImage> PlayerPlaces => Places.Where(place => !place.Enemy);
+
+    /// Places that are left over stay as the layout has them.
+    public void SetPlayerCharacters(IEnumerable<ICharacter> characters)
+    {
+        foreach (var (place, character) in PlayerPlaces.Zip(characters)) place.SetCharacter(character);
+    }
+
+    public void SetSamePlayerCharacter(ICharacter? character) => SetSame(character, enemy: false);
+    public void SetSameEnemyCharacter(ICharacter? character) => SetSame(character, enemy: true);
+
+    void SetSame(ICharacter? character, bool enemy)
+    {
+        if (character == null) return;
+        foreach (var place in Places.Where(place => place.Enemy == enemy)) place.SetCharacter(character);
+    }
+
+    public void SetCharacterFacial(string expression)
+    {
+        foreach (var place in PlayerPlaces) place.SetExpression(expression);
+    }
+
+    /// Only those that work just now, the rarest first.
+    public void SetSkills(IEnumerable<Skill> skills)
+    {
+        Skill[] working = [.. skills.Where(skill => !skill.inActive).OrderByDescending(skill => skill.SkillMaster?.rarity)];
+        foreach (var captions in Object.AllInChildren<CharacterSkillSet>(inactive: true)) captions.SetSkills(working);
+    }
+
+    public void SetSpecificSkill(Skill skill) => specificSkillTitle?.Value = skill.skillName;
+
+    // Animations call these.
+    public void SetAnnounceCharcter(int index) => announceCharacter = Places.Find(place => place.VoiceIndex == index)?.Model;
+
+    public void PlayCardVoice(string voiceId)
+    {
+        if (announceCharacter != null) AudioManager.I.PlayVoiceCard(announceCharacter.soundId, voiceId, withDucking: false);
+    }
+
+    public void PlayProfileVoice(string voiceId)
+    {
+        if (announceCharacter != null) AudioManager.I.PlayVoiceProfile(announceCharacter.characterProfileId, voiceId, withDucking: false);
+    }
+}

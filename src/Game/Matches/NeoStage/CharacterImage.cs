@@ -1,0 +1,51 @@
+namespace Quorvin.Match.Animation.NeoStage;
+
+using Quorvin.Characters;
+using Quorvin.GUI;
+using Quorvin.Model;
+
+/// Somebody's place in a scene. The layout decides whether she is seen from close by, on her card or small.
+public sealed class CharacterImage : Component
+{
+    const int AllyColor = 1, EnemyColor = 2;
+
+    [Layout] readonly Portrait? closeUp;
+    [Layout] readonly Image? characterImage;
+    [Layout] readonly SDCharaMotion? sdChara;
+    [Layout] readonly Text? characterName, serif;
+
+    /// The line of hers that is written here, by the number of its voice.
+    [Layout] readonly int serifCue;
+
+    /// The small figure never turns round.
+    [Layout] readonly bool lockLr;
+
+    [Layout] public bool Enemy { get; private set; }
+
+    /// By which the scene calls for her voice.
+    [Layout] public int VoiceIndex { get; private set; }
+
+    /// Whom it shows, as she looks now.
+    public Model.Master.Character? Model { get; private set; }
+
+    public void SetCharacter(ICharacter character)
+    {
+        Model = character.SkinCharacter;
+        if (Model == null) return;
+        Object.Active = true;
+        closeUp?.Shot = closeUp.Shot with { Person = PersonIds.Of(Model.characterProfileId), Team = Enemy ? "crimson" : "home" };
+        characterImage?.Picture = Model.GetCharacterListLargeSprite();
+        sdChara?.SetImageByCharacterId(Model.id, Enemy ? EnemyColor : AllyColor, !lockLr);
+        characterName?.Value = character.ProfileMaster?.CardName ?? "";
+        Say(Master.CharacterSerifInVoice.FirstOrDefault(line => line.soundId == Model.soundId && line.cueId == serifCue)?.serif);
+    }
+
+    public void SetExpression(string expression) => closeUp?.Expression = expression;
+
+    void Say(string? words)
+    {
+        if (serif == null) return;
+        serif.Value = words ?? "";
+        serif.Object.Parent!.Active = words != null;
+    }
+}

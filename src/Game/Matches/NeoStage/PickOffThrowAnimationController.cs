@@ -1,0 +1,21 @@
+namespace Quorvin.Match.Animation.NeoStage;
+
+using Quorvin.Match.Game.Play;
+
+/// The pitcher throws to first, and the runner dives back.
+public sealed class PickOffThrowAnimationController : CharacterAnimationController
+{
+    [Layout] readonly SDCharaMotion pitcher = null!, firstbaseman = null!, runner = null!;
+
+    /// Before anybody is shown: whoever throws with the other hand moves in another way.
+    public void SetDominant(bool pitcherLeft, bool firstLeft)
+    {
+        pitcher.Motion = new($"pickoff-{Hand(pitcherLeft)}", "cap", Repeats: false);
+        firstbaseman.Motion = new($"first-{Hand(firstLeft)}", "cap");
+        runner.Motion = new("headfirst", "helmet");
+    }
+
+    public void SetSafe(bool safe) => SetTriggerDelay(safe ? "Safe" : "Out");
+
+    static string Hand(bool left) => left ? "left" : "right";
+}

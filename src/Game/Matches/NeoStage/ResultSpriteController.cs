@@ -1,0 +1,57 @@
+namespace Quorvin.Match.Animation.NeoStage;
+
+using Quorvin.Match.Data;
+using Position = Quorvin.Model.Position;
+
+/// The words over a play: what it does to the score, whether it ends the game, its runs, and what it was.
+public sealed class ResultSpriteController : Component
+{
+    [Layout] readonly Text scoreSituation = null!, gameEnding = null!, baseSituation = null!, result = null!;
+
+    public void SetResultSprite(IUsableAtBat atBat)
+    {
+        Write(scoreSituation, ScoreSituationOf(atBat));
+        Write(gameEnding, atBat.IsWalkOff() ? "WalkOff" : null);
+        Write(baseSituation, BaseSituationOf(atBat));
+        Write(result, ResultOf(atBat));
+    }
+
+    static void Write(Text caption, string? words)
+    {
+        caption.Object.Active = words != null;
+        if (words != null) caption.Key = $"MatchCutin{words}";
+    }
+
+    public static string? ScoreSituationOf(IUsableAtBat atBat)
+    {
+        var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
+        if (before.IsPlayerLosing && after.IsPlayerWinning) return "Reverse";
+        if (before.IsPlayerLosing && after.IsDrawing) return "Tie";
+        if (atBat.IsWalkOff() || !before.IsDrawing || !after.IsPlayerWinning) return null;
+        return atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
+    }
+
+    public static string? BaseSituationOf(IUsableAtBat atBat) => (atBat.Point(), atBat.IsHomeRun()) switch
+    {
+        (4, true) => "GrandSlam",
+        (3, true) => "ThreeRunHomeRun",
+        (2, true) => "TwoRunHomeRun",
+        (3, false) => "ThreeRunClutch",
+        (2, false) => "TwoRunClutch",
+        (1, false) => "Clutch",
+        _ => null,
+    };
+
+    public static string? ResultOf(IUsableAtBat atBat)
+    {
+        bool byPitcher = atBat.DefensePlayer == Position.Index.Pitcher;
+        if (atBat.IsHomeRun()) return "HomeRun";
+        if (atBat.IsTriple()) return "Triple";
+        if (atBat.IsDouble()) return "Double";
+        if (atBat.IsStrikeOut() || byPitcher && !atBat.IsSacrificeBunt() && !atBat.IsPlayerTurn) return "NicePitching";
+        if (atBat.IsCaughtBattingOut()) return byPitcher ? "NicePitching" : "FinePlay";
+        if (atBat.IsFailureStealBase()) return atBat.IsPlayerTurn ? "StealBaseFailed" : "CaughtStealing";
+        if (atBat.IsSuccessStealBase()) return atBat.IsPlayerTurn ? "StealBase" : "CaughtStealingFailed";
+        return atBat.IsHit() ? "Hit" : null;
+    }
+}

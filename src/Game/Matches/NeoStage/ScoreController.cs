@@ -1,0 +1,67 @@
+namespace Quorvin.Match.Animation.NeoStage;
+
+using System.Collections;
+
+/// The score of both schools, which counts up run by run.
+public sealed class ScoreController : StageSetAnimationController
+{
+    [Layout] readonly Text playerScoreText = null!, opponentScoreText = null!;
+    [Layout] readonly Text? playerSchool, opponentSchool, inningNumber;
+
+    /// Of a side that scores here, and of one that doesn't.
+    [Layout] readonly TextStyle pointGetFont = TextStyle.Body, defaultFont = TextStyle.Body;
+
+    StageScore displayScore, targetScore;
+
+    /// It is a part of another scene and goes with that.
+    public bool KeepSelfAfterPlay { get; set; }
+
+    public void SetScore(StageScore before, StageScore after, bool setFont)
+    {
+        (displayScore, targetScore) = (before, after);
+        Write();
+        if (!setFont) return;
+        playerScoreText.Style = before.PlayerScore < after.PlayerScore ? pointGetFont : defaultFont;
+        opponentScoreText.Style = before.OpponentScore < after.OpponentScore ? pointGetFont : defaultFont;
+    }
+
+    public void SetSchoolName(string player, string opponent)
+    {
+        playerSchool?.Value = player;
+        opponentSchool?.Value = opponent;
+    }
+
+    public void SetInningNumber(int inning, bool top) => inningNumber?.Value = Localize.I.Format(top ? "MatchCutinInningTop" : "MatchCutinInningBottom", inning);
+
+    // Animations call these, once for each run.
+    public void IncrementPlayerScore() => Write(displayScore with { PlayerScore = displayScore.PlayerScore + 1 });
+    public void IncrementOpponentScore() => Write(displayScore with { OpponentScore = displayScore.OpponentScore + 1 });
+
+    public override IEnumerator Play()
+    {
+        Object.Active = true;
+        yield return CountUp(score => score.PlayerScore, "PlayerScores");
+        yield return CountUp(score => score.OpponentScore, "OpponentScores");
+        Write(targetScore);
+        SetTrigger("Counted");
+        if (!KeepSelfAfterPlay) yield return base.Play();
+    }
+
+    IEnumerator CountUp(Func<StageScore, int> side, string trigger)
+    {
+        for (int runs = side(displayScore); runs < side(targetScore); runs++)
+        {
+            yield return Reach("Ready");
+            SetTrigger(trigger);
+            yield return Reach(() => side(displayScore) > runs, $"{runs + 1} runs");
+        }
+    }
+
+    void Write(StageScore score)
+    {
+        displayScore = score;
+        Write();
+    }
+
+    void Write() => (playerScoreText.Value, opponentScoreText.Value) = ($"{displayScore.PlayerScore}", $"{displayScore.OpponentScore}");
+}

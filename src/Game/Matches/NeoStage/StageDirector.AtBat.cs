@@ -1,0 +1,138 @@
+namespace Quorvin.Match.Animation.NeoStage;
+
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Model;
+using Quorvin.Scene;
+using static Libretto;
+using Position = Quorvin.Model.Position;
+
+// Scenes about a play and what it brings.
+public static partial class StageDirector
+{
+    const string FailedFace = "sad";
+    const int BuddyLevelAtBat = 2, BuddyLevelInField = 4, CloseTrustRank = 5;
+
+    public static Libretto GetLibrettoFull(IUsableAtBat atBat, SceneObject parent)
+    {
+        bool brief = Directing.DirectingVolume >= (int)Directing.Frequently.SuperLight;
+        bool scores = atBat.IsPlayerTurn && !atBat.IsStealBase();
+        return LibrettoOf(
+            brief ? null : GetBuddyStage(atBat, parent),
+            brief ? null : GetBeforeBatStage(atBat, parent),
+            brief ? null : GetSpecificSkillStage(atBat, parent),
+            GetResultStage(atBat, parent),
+            !scores ? null : brief ? GetScoreStage(atBat, parent) : GetTrustStage(atBat, parent));
+    }
+
+    public static Libretto GetLibrettoOnlyScore(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetScoreStage(atBat, parent));
+
+    public static Libretto? GetOnlyBaseSteal(IUsableAtBat atBat, SceneObject parent) =>
+        atBat.IsStealBase() ? LibrettoOf(GetBeforeBatStage(atBat, parent), GetResultStage(atBat, parent)) : null;
+
+    static StageSet? GetBuddyStage(IUsableAtBat atBat, SceneObject parent)
+    {
+        var hero = atBat.IsPlayerTurn ? atBat.Batter.PlayerCharacter : FindBuddyDefender(atBat);
+        if (hero == null || FindBuddy(hero, atBat.IsPlayerTurn) is not { } buddy) return null;
+        return Build<BuddyAnimationController>("Buddy", parent, StageState.Buddy, scene => scene.SetBuddyCharacters([hero, buddy], atBat.IsPlayerTurn));
+    }
+
+    /// At bat it is always the same friend, in the field any of them.
+    static ICharacter? FindBuddy(ICharacter hero, bool atBat)
+    {
+        var friends = Player.Buddies.GetAllByProfileId(hero.CharacterProfileId, atBat ? BuddyLevelAtBat : BuddyLevelInField)
+            .SelectMany(pair => Match.playerTeam.members.Where(member => member.character?.characterProfileId == pair.GetBuddyFor(hero.CharacterProfileId)));
+        return (atBat ? friends.FirstOrDefault() : friends.Sample())?.PlayerCharacter;
+    }
+
+    static ICharacter? FindBuddyDefender(IUsableAtBat atBat)
+    {
+        if (!atBat.IsStrikeOut()) return atBat.IsBat() && atBat.DefensePlayer is { } position ? Defender(position) : null;
+        return new[] { atBat.Pitcher.PlayerCharacter, atBat.Catcher?.PlayerCharacter }
+            .Where(player => player != null && Player.Buddies.GetAllByProfileId(player.CharacterProfileId, BuddyLevelInField).Count > 0).Sample();
+    }
+
+    static StageSet? GetBeforeBatStage(IUsableAtBat atBat, SceneObject parent) => Build<AtBatAnimationController>("AtBatCutIn", parent, StageState.BeforeBat, scene =>
+    {
+        var hero = ShowHero(scene, atBat, inField: false);
+        scene.SetSameEnemyCharacter(Rival((atBat.IsStealBase()
+            ? atBat.IsPlayerTurn ? atBat.Catcher : atBat.BaseStealRunner
+            : atBat.IsPlayerTurn ? atBat.Pitcher : atBat.Batter)?.memberId));
+        scene.SetSkills(hero?.CurrentTriggeredSkills ?? []);
+    });
+
+    static StageSet? GetSpecificSkillStage(IUsableAtBat atBat, SceneObject parent)
+    {
+        if (!atBat.IsPlayerTurn && !atBat.IsStealBase() && !IsPitchersPlay(atBat)) return null;
+        var hero = HeroOf(atBat);
+        // It has to work, and nobody makes way for a lesser one.
+        var skill = hero?.CurrentTriggeredSkills.Where(skill => skill is { isInborn: false, SkillMaster.SpecificSkill: true }).MaxBy(skill => skill.SkillMaster!.rarity);
+        if (skill is not { inActive: false }) return null;
+        return Build<AtBatAnimationController>("UniqueSkill", parent, StageState.SpecificSkill, scene =>
+        {
+            ShowHero(scene, atBat, inField: false);
+            scene.SetSpecificSkill(skill);
+        });
+    }
+
+    static StageSet? GetResultStage(IUsableAtBat atBat, SceneObject parent)
+    {
+        if (!atBat.IsPlayerTurn && !atBat.IsStealBase() && !atBat.IsStrikeOut() && atBat.DefensePlayer == null) return null;
+        return Build<AtBatAnimationController>(GetResultPath(atBat), parent, StageState.Result, scene =>
+        {
+            scene.Object.InChildren<ResultSpriteController>(inactive: true)?.SetResultSprite(atBat);
+            if (atBat.IsPlayerTurn ? atBat.IsFailureStealBase() : atBat.IsSuccessStealBase()) scene.SetCharacterFacial(FailedFace);
+            ShowHero(scene, atBat, inField: true);
+        });
+    }
+
+    /// The more a play does to the score, the larger it is shown.
+    static string GetResultPath(IUsableAtBat atBat)
+    {
+        var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
+        if (atBat.IsStealBase() || atBat.IsCaughtBattingOut()) return "ResultSmall";
+        if (atBat.IsHomeRun() && atBat.TidalHomerun) return "ResultHomeRun";
+        if (!before.IsPlayerWinning && after.IsPlayerWinning) return "ResultLarge";
+        return before.IsPlayerLosing && after.IsDrawing ? "ResultMiddle" : "ResultSmall";
+    }
+
+    static StageSet? GetScoreStage(IUsableAtBat atBat, SceneObject parent) =>
+        Build<ScoreController>("PointGet", parent, StageState.Score, scene => SetScore(scene, atBat, atBat.BeforeGameSituation!));
+
+    static StageSet? GetTrustStage(IUsableAtBat atBat, SceneObject parent) => Build<TrustAnimationController>("Trust", parent, StageState.Trust, scene =>
+    {
+        SetScore(scene.ScoreController, atBat, atBat.BeforeGameSituation!);
+        Member[] home = [.. atBat.GetReturnedPlayers().Reverse().Select(Match.playerTeam.GetMember).OfType<Member>().OrderByDescending(member => (member.trustRank, member.trustLevel))];
+        bool close = home.Any(member => member.trustRank >= CloseTrustRank) || !TutorialData.GetTutorialFinished();
+        scene.SetTrustTrigger(close && (atBat.IsTakeLead() || atBat.IsOffenceReversed() || atBat.IsOffenceFirstPoint()));
+        scene.SetPlayerCharacters(home.Select(AsNew).OfType<ICharacter>());
+    });
+
+    /// The girl of the player's side whose play it is, with the animation for it.
+    /// <param name="inField">Whoever fields the ball takes the place of the pitcher.</param>
+    static PlayerBase? ShowHero(AtBatAnimationController scene, IUsableAtBat atBat, bool inField)
+    {
+        var hero = HeroOf(atBat);
+        var shown = hero?.PlayerCharacter;
+        if (atBat.IsStealBase() && atBat.IsPlayerTurn) scene.SetStolenBaseTrigger();
+        else if (atBat.IsStealBase()) scene.SetCaughtSteallingTrigger();
+        else if (atBat.IsPlayerTurn) scene.SetOffenseTrigger();
+        else if (IsPitchersPlay(atBat)) scene.SetNicePitchTrigger();
+        else
+        {
+            if (atBat.Ballistic?.Angle == Ballistic.AngleEnum.Grounder) scene.SetGrounderCatchTrigger();
+            else scene.SetJumpingCatchCatchTrigger();
+            scene.SetFinePlayTrigger();
+            if (inField && atBat.DefensePlayer is { } position) shown = Defender(position);
+        }
+        scene.SetSamePlayerCharacter(shown);
+        return hero;
+    }
+
+    static PlayerBase? HeroOf(IUsableAtBat atBat) => atBat.IsStealBase()
+        ? atBat.IsPlayerTurn ? atBat.BaseStealRunner : atBat.Catcher
+        : atBat.IsPlayerTurn ? atBat.Batter : atBat.Pitcher;
+
+    static bool IsPitchersPlay(IUsableAtBat atBat) =>
+        atBat.IsStrikeOut() || atBat.DefensePlayer == Position.Index.Pitcher && !atBat.IsSacrificeBunt();
+}

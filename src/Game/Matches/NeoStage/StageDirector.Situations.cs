@@ -1,0 +1,126 @@
+namespace Quorvin.Match.Animation.NeoStage;
+
+using Quorvin.Match.AtBatDrama;
+using Quorvin.Match.Data;
+using Quorvin.Model;
+using static Libretto;
+using Position = Quorvin.Model.Position;
+using Tactics = Quorvin.Match.Data.Tactics;
+
+// Scenes that belong to no play: a moment that may decide the game, an order, a stop.
+public static partial class StageDirector
+{
+    const int LastInLine = 99, LeftHand = 1;
+
+    static readonly Position.Index[]
+        Infielders = [Position.Index.Third, Position.Index.ShortStop, Position.Index.Second, Position.Index.First],
+        Outfielders = [Position.Index.Left, Position.Index.Center, Position.Index.Right];
+
+    public static Libretto GetLibrettoTurning(IUsableAtBat atBat, SceneObject parent) =>
+        LibrettoOf(Build<TurningAnimationController>("TurningPoint", parent, StageState.Turning, scene =>
+        {
+            SetScore(scene.Get<ScoreController>()!, atBat, atBat.AfterGameSituation);
+            scene.SetSamePlayerCharacter((atBat.IsPlayerTurn ? (PlayerBase)atBat.Batter : atBat.Pitcher).PlayerCharacter);
+            scene.SetSameEnemyCharacter(Rival(atBat.IsPlayerTurn ? atBat.Pitcher.memberId : atBat.Batter.memberId));
+            if (atBat.IsPlayerTurn) scene.SetOffenseTrigger();
+            else scene.SetDefenseTrigger();
+        }));
+
+    /// The whole side stands behind its batter or pitcher.
+    public static Libretto GetLibrettoClimax(IUsableAtBat atBat, SceneObject parent) =>
+        LibrettoOf(Build<CharacterAnimationController>(atBat.IsPlayerTurn ? "Climax" : "ClimaxDefense", parent, StageState.Turning, scene =>
+        {
+            if (scene.Get<ScoreController>() is { } board) SetScore(board, atBat, atBat.AfterGameSituation);
+            int first = (atBat.IsPlayerTurn ? (PlayerBase)atBat.Batter : atBat.Pitcher).characterId;
+            IEnumerable<Member> team = Match.playerTeam.members;
+            if (!atBat.IsPlayerTurn) team = team.OrderBy(member => member.position < Position.Index.Catcher ? LastInLine : (int)member.position);
+            scene.SetPlayerCharacters(team.OrderByDescending(member => member.characterId == first).DistinctBy(member => member.characterId).Select(AsNew).OfType<ICharacter>());
+        }));
+
+    public static Libretto GetLibrettoTactics(Tactics tactics, SceneObject parent) =>
+        LibrettoOf(tactics.MasterTactic is not { } order ? null : Build<TacticsAnimationController>("Tactics", parent, StageState.Tactics, scene =>
+        {
+            scene.SetTactic(order);
+            scene.SetPlayerCharacters(TargetsOf(tactics).OfType<ICharacter>());
+        }));
+
+    static IEnumerable<ICharacter?> TargetsOf(Tactics tactics)
+    {
+        var atBat = AtBatFromSimulator.I;
+        if (tactics.ToPitcher()) return [atBat.Pitcher.PlayerCharacter];
+        if (tactics.ToHitter()) return [atBat.Batter.PlayerCharacter];
+        if (tactics.ToFirstRunner()) return [Shown(CurrentInning.ground.First(), opponent: false)];
+        if (tactics.ToInfielder()) return Infielders.Select(Defender);
+        if (tactics.ToOutfielder()) return Outfielders.Select(Defender);
+        return tactics.ToDefence() ? Outfielders.Concat(Infielders).Select(Defender) : [];
+    }
+
+    /// <param name="arts">Whose, and whether each is seen and changes the music.</param>
+    public static Libretto GetLibrettoTacticArts(IEnumerable<(int CharacterId, bool PlayAnime, bool PlayBgm)> arts, SceneObject parent) =>
+        LibrettoOf([.. arts.Select(art => GetTacticsArtStage(art.CharacterId, art.PlayAnime, art.PlayBgm, parent))]);
+
+    static StageSet? GetTacticsArtStage(int characterId, bool playAnime, bool playBgm, SceneObject parent)
+    {
+        if (Master.CharacterTacticArt.GetByCharacterId(characterId) is not { } art || Master.Character.Get(characterId) is not { } card) return null;
+        int music = playBgm ? art.bgmId : 0;
+        return !playAnime ? new TacticArtStageSet(music)
+            : Build<TacticsArtAnimationController>("TacticsArt", parent, StageState.Tactics, scene => scene.SetArt(card, art, music));
+    }
+
+    /// <param name="inningCount">From 1.</param>
+    public static Libretto GetLibrettoStopInfomation(SceneObject parent, IUsableAtBat atBat, int inningCount, bool topFlag) =>
+        GetStopInformation(parent, atBat, StopInfomationHelper.GetCauseType(atBat.AfterGameSituation, inningCount, topFlag));
+
+    public static Libretto GetLibrettoDramaStopInformation(SceneObject parent, IUsableAtBat atBat, DramaPlayTimingType dramaPlayTimingType) =>
+        GetStopInformation(parent, atBat, StopInfomationHelper.GetDramaCauseType(
+            atBat.AfterGameSituation, dramaPlayTimingType, CurrentInning.inningNumber.current, atBat.TopFlag));
+
+    static Libretto GetStopInformation(SceneObject parent, IUsableAtBat atBat, StopInfomationHelper.CauseType cause) =>
+        LibrettoOf(Build<StopAnimationController>("StopInformation", parent, StageState.Tactics, scene =>
+        {
+            var situation = atBat.AfterGameSituation;
+            var bases = CurrentInning.ground;
+            bool turn = situation.isPlayerTurn;
+            var people = new StopAnimationController.Diamond(atBat.Batter.PlayerCharacter,
+                Shown(bases.First(), !turn), Shown(bases.Second(), !turn), Shown(bases.Third(), !turn), atBat.Pitcher.PlayerCharacter);
+            scene.SetCause(cause, Match.playerTeam.SchoolName);
+            if (cause == StopInfomationHelper.CauseType.TacticArt && Master.Character.Get(Match.LogicCore.TacticsArtsActiveCharacters.FirstOrDefault()) is { } artist)
+            {
+                scene.SetTacticArtCharacters(turn, people, artist);
+                return;
+            }
+            scene.SetCharacters(turn, people);
+            switch (RunThatCounts(cause, situation))
+            {
+                case GameSituation.RunnerPosition.Second: scene.SetSecondTrigger(); break;
+                case GameSituation.RunnerPosition.Third: scene.SetThirdTrigger(); break;
+            }
+            if (cause != StopInfomationHelper.CauseType.Custom) return;
+            scene.SetActiveBatter(turn);
+            scene.SetActivePitcher(!turn);
+        }));
+
+    static GameSituation.RunnerPosition RunThatCounts(StopInfomationHelper.CauseType cause, GameSituation situation) => cause switch
+    {
+        StopInfomationHelper.CauseType.Custom => GameSituation.RunnerPosition.None,
+        StopInfomationHelper.CauseType.Tie => situation.GetReturnToTieRunnerPosition(situation.PointDiff, isTargetOnlyScoringPosition: true),
+        _ => situation.baseSituation.IsThird ? GameSituation.RunnerPosition.Third
+            : situation.baseSituation.IsSecond ? GameSituation.RunnerPosition.Second : GameSituation.RunnerPosition.None,
+    };
+
+    public static Libretto GetLibrettoTideBreak(int breakOwnerId, SceneObject parent) =>
+        LibrettoOf(Build<TideBreakAnimationController>("TideBreak", parent, StageState.TideBreak, scene => scene.SetTideBreak(breakOwnerId)));
+
+    /// The rival's runner on first leads too far, or not.
+    public static Libretto GetPickOffThrow(IUsableAtBat atBat, SceneObject parent, bool safe) =>
+        LibrettoOf(Build<PickOffThrowAnimationController>("PickOffThrow", parent, StageState.PickOffThrow, scene =>
+        {
+            ICharacter?[] players = [atBat.Pitcher.PlayerCharacter, Defender(Position.Index.First)];
+            scene.SetDominant(ThrowsLeft(players[0]), ThrowsLeft(players[1]));
+            scene.SetPlayerCharacters(players.OfType<ICharacter>());
+            scene.SetSameEnemyCharacter(Rival(safe ? CurrentInning.ground.First()?.id : atBat.BaseStealRunnerId()));
+            scene.SetSafe(safe);
+        }));
+
+    static bool ThrowsLeft(ICharacter? player) => player?.SkinCharacter?.throwingHand == LeftHand;
+}

@@ -1,0 +1,85 @@
+namespace Quorvin.Match.Animation.NeoStage;
+
+using Quorvin.GUI;
+using Quorvin.Match.Game.Play;
+using Quorvin.Model;
+using Data = Quorvin.Match.Game.Sequence.Data;
+
+/// Why the match stops, with everybody who matters now on a small diamond. One layout serves all reasons.
+public sealed class StopAnimationController : StageSetAnimationController
+{
+    const int AllyColor = 1, EnemyColor = 2;
+    const float TapWaitTime = 0.1f;
+
+    static readonly FigureMotion Batting = new("bat", "helmet"), Leading = new("lead", "helmet"), Pitching = new("pitch-1", "cap");
+
+    [Layout] readonly Text title = null!, schoolName = null!, tacticArtCharacterName = null!;
+    [Layout] readonly SDCharaMotion batter = null!, firstRunner = null!, secondRunner = null!, thirdRunner = null!,
+        pitcher = null!, catcher = null!, fielder = null!, bench = null!;
+    [Layout] readonly Button screenButton = null!;
+
+    // Whoever was about to press something else must not miss it.
+    protected override void OnStarted()
+    {
+        screenButton.OnClick(Skip);
+        screenButton.Interactable = false;
+        After(TapWaitTime, () => screenButton.Interactable = true);
+    }
+
+    public void SetCause(StopInfomationHelper.CauseType cause, string school) =>
+        (title.Key, schoolName.Value) = ($"MatchCutinStop{cause}", Localize.I.Format("MatchStopInfomationSchoolName", school));
+
+    public void SetCharacters(bool isPlayerTurn, Diamond people)
+    {
+        var (offence, defence) = isPlayerTurn ? (AllyColor, EnemyColor) : (EnemyColor, AllyColor);
+        Show(batter, people.Batter, offence, Batting);
+        Show(firstRunner, people.First, offence, Leading);
+        Show(secondRunner, people.Second, offence, Leading);
+        Show(thirdRunner, people.Third, offence, Leading);
+        Show(pitcher, people.Pitcher, defence, Pitching);
+    }
+
+    /// Only the one whose art can be used, where she is.
+    public void SetTacticArtCharacters(bool isPlayerTurn, Diamond people, Model.Master.Character card)
+    {
+        var place = isPlayerTurn ? PlaceAtBat(people, card.id) : PlaceInField(people, card.id);
+        place.SetImageByCharacterId(card.id, AllyColor, place == batter || place == pitcher || place == catcher || place == fielder);
+        tacticArtCharacterName.Value = Localize.I.Format("MatchStopConditionTacticArtCharacterName", Master.CharacterProfile.Get(card.characterProfileId)?.CardName ?? "");
+        tacticArtCharacterName.Object.Active = true;
+    }
+
+    SDCharaMotion PlaceAtBat(Diamond people, int id) =>
+        people.Batter?.CharacterId == id ? batter
+        : people.First?.CharacterId == id ? firstRunner
+        : people.Second?.CharacterId == id ? secondRunner
+        : people.Third?.CharacterId == id ? thirdRunner
+        : bench;
+
+    SDCharaMotion PlaceInField(Diamond people, int id)
+    {
+        if (people.Pitcher?.CharacterId == id) return pitcher;
+        return Data.defensePositions.FirstOrDefault(position => Game.Sequence.Sequence.Instance?.Data.GetCurrentDefensePlayterBase(position)?.characterId == id) switch
+        {
+            Position.Index.Catcher => catcher,
+            >= Position.Index.First and <= Position.Index.Right => fielder,
+            _ => bench,
+        };
+    }
+
+    /// The run that counts.
+    public void SetSecondTrigger() => SetTriggerDelay("Second");
+    public void SetThirdTrigger() => SetTriggerDelay("Third");
+
+    public void SetActivePitcher(bool active) => pitcher.Object.Active = active;
+    public void SetActiveBatter(bool active) => batter.Object.Active = active;
+
+    static void Show(SDCharaMotion place, ICharacter? somebody, int colour, FigureMotion motion)
+    {
+        if (somebody?.SkinCharacter is not { } look) return;
+        place.Motion = motion;
+        place.SetImageByCharacterId(look.id, colour, isReversibleLR: motion != Leading);
+    }
+
+    /// Who bats, who is on the bases, and who pitches.
+    public sealed record Diamond(ICharacter? Batter, ICharacter? First, ICharacter? Second, ICharacter? Third, ICharacter? Pitcher);
+}

@@ -1,0 +1,26 @@
+namespace Quorvin.Match.Animation.NeoStage;
+
+using Quorvin.GUI;
+using Quorvin.Model.Master;
+
+/// An order from the bench. One layout serves all of them.
+public sealed class TacticsAnimationController : CharacterAnimationController
+{
+    [Layout] readonly Text title = null!;
+    [Layout] readonly Image icon = null!;
+    [Layout] readonly Marks level = null!;
+
+    public void SetTactic(Tactic tactic)
+    {
+        title.Value = tactic.title;
+        icon.Picture = IconAtlasManager.I.GetTacticsIcon(tactic.groupId);
+        SetLevel(tactic.level);
+    }
+
+    /// Orders that don't grow have none.
+    public void SetLevel(int value)
+    {
+        level.Object.Active = value > 0;
+        level.Value = value;
+    }
+}

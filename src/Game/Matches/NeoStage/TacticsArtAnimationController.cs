@@ -1,0 +1,35 @@
+namespace Quorvin.Match.Animation.NeoStage;
+
+using Quorvin.GUI;
+using Quorvin.Model.Master;
+
+/// What one girl alone adds to an order, with her voice and her music.
+public sealed class TacticsArtAnimationController : StageSetAnimationController
+{
+    const string ArtVoice = "voice_023";
+
+    [Layout] readonly Image character = null!;
+    [Layout] readonly Text title = null!, characterName = null!;
+
+    int soundId, bgmId;
+
+    /// <param name="music">0 leaves it as it is.</param>
+    public void SetArt(Character card, CharacterTacticArt art, int music)
+    {
+        (soundId, bgmId) = (card.soundId, music);
+        character.Picture = card.GetCharacterListLargeSprite();
+        (title.Value, characterName.Value) = (art.title, Master.CharacterProfile.Get(card.characterProfileId)?.CardName ?? "");
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        PlayMusic(bgmId);
+        if (soundId > 0) AudioManager.I.PlayVoiceCard(soundId, ArtVoice, withDucking: false);
+    }
+
+    public static void PlayMusic(int bgmId)
+    {
+        if (bgmId > 0) AudioManager.I.PlayBgm(bgmId);
+    }
+}

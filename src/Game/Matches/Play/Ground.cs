@@ -1,0 +1,26 @@
+namespace Quorvin.Match.Game.Play;
+
+using Quorvin.Scene;
+
+/// The ground on which the match is played, in its weather.
+public sealed class Ground : Component
+{
+    const string Dry = "#D49D6D", Wet = "#96806F", National = "#C38654";
+
+    [Layout] readonly Image middle = null!, left = null!, right = null!; // a wide window shows its mirrored picture on both sides
+    [Layout] readonly Shape clay = null!, edge = null!;
+    [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!;
+
+    protected override void OnCreated()
+    {
+        var (weather, stadium) = (Context.GameData?.weather ?? 0, Context.GameData?.stadiumId ?? 0);
+        (var field, rainLight.Active) = MatchCommonBg.FieldOf(weather, stadium);
+        middle.Picture = left.Picture = right.Picture = field;
+        rain.Active = MatchCommonBg.SkyOf(weather) == MatchCommonBg.CompressedWeather.Rainny;
+        bool isNational = stadium == SharedConstants.I.match.stadiums.national;
+        largeScreen.Active = isNational; // behind a board that is the same everywhere
+        // The picture ends above the window's lower edge.
+        var ground = Theme.Colour(isNational ? National : rain.Active && !rainLight.Active ? Wet : Dry);
+        (clay.Fill, edge.Fill) = (ground, new([ground.WithAlpha(0), ground]));
+    }
+}

@@ -1,0 +1,97 @@
+namespace Quorvin.Match.Game.Play;
+
+using Quorvin.Match.Data;
+using Position = Quorvin.Model.Position;
+
+// Those on the bases and on their way.
+public sealed partial class LittleCharacter
+{
+    /// Whoever is missing disappears from her base.
+    public void ShowRunner(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(Bases, memberDic, isPlayerTurn);
+    public void ShowRunnerLead(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(Leads, memberDic, isPlayerTurn);
+
+    /// Those who have scored gather on the side of their bench.
+    static string[] HomeFor(bool isPlayerTurn)
+    {
+        string side = isPlayerTurn ? "Left" : "Right";
+        return ["HomeRunnerReturn0", $"HomeRunnerReturn1{side}", $"HomeRunnerReturn2{side}", $"HomeRunnerReturn3{side}"];
+    }
+
+    void ShowRunners(string[] bases, Dictionary<Runner, Member> memberDic, bool isPlayerTurn)
+    {
+        string[] all = [.. bases, .. HomeFor(isPlayerTurn)];
+        for (var runner = Runner.First; runner <= Runner.Home3; runner++)
+        {
+            string motion = runner switch
+            {
+                Runner.First or Runner.Second => "RunnerLeadFront",
+                Runner.Third => "RunnerLeadBack",
+                Runner.Home0 => "RunnerReturn0",
+                _ => "RunnerReturn1",
+            };
+            if (memberDic.TryGetValue(runner, out var member)) Show(all[(int)runner], member, motion, isPlayerTurn);
+            else Hide(all[(int)runner]);
+        }
+    }
+
+    /// Everybody runs to where <see cref="ShowRunner"/> will have her.
+    public void ShowRun(Dictionary<Runner, Member> memberDic, bool isPlayerTurn)
+    {
+        foreach (var (runner, member) in memberDic)
+            if (WaitingPlaceOf(member.id) is { } start)
+                Run(start, [.. Bases.Take((int)runner + 1), .. runner < Runner.Home0 ? [] : new[] { HomeFor(isPlayerTurn)[runner - Runner.Home0] }], isPlayerTurn, outAt: null);
+    }
+
+    /// She is out before she reaches the next base.
+    public void ShowRunInVain(ulong memberId, bool isPlayerTurn, float outAt)
+    {
+        if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. Bases.Append("HomeRunnerReturn0").Take(start.Base + 1)], isPlayerTurn, outAt);
+    }
+
+    LittleCharacterBase? WaitingPlaceOf(ulong memberId) =>
+        Batters.Concat(Leads).Select(name => places[name]).FirstOrDefault(place => place.Object.Active && place.Member?.id == memberId);
+
+    void Run(LittleCharacterBase start, string[] wayFromHome, bool isPlayerTurn, float? outAt)
+    {
+        var way = wayFromHome.Skip(start.Base).Select(name => places[name]).ToList();
+        if (way.Count > 0) start.RunAlong(way, ColorOf(isPlayerTurn), outAt);
+    }
+
+    /// Whoever will tag the runner is at the base when the catcher's throw is.
+    public void ShowTagger(IUsableAtBat steal, bool isPlayerTurn)
+    {
+        var position = steal.IsStealBaseThird() ? Position.Index.Third : Position.Index.ShortStop;
+        PlaceOf(position).MeetBall(TagPlaceFor(steal).Spot, 1, "DefensePosture", ColorOf(!isPlayerTurn), () => { });
+    }
+
+    /// <param name="from">As a share of the way to the next base, like the end.</param>
+    public void ShowSteal(bool isSecondBase, bool isPlayerTurn, float from, float to)
+    {
+        var (start, next) = isSecondBase ? (Leads[0], Bases[1]) : (Leads[1], Bases[2]);
+        if (places[start].Object.Active) places[start].Steal(places[next], ColorOf(isPlayerTurn), from, to);
+    }
+
+    public void ShowFirstRunnerSliding(Member? member, bool isPlayerTurn)
+    {
+        Show("FirstRunnerSliding", member, "FirstRunnerSliding", isPlayerTurn);
+        Se(seSliding);
+    }
+
+    public void ShowSecondRunnerSliding(Member? member, bool isPlayerTurn)
+    {
+        Show("SecondRunnerSliding", member, "SecondRunnerSliding", isPlayerTurn);
+        Se(seSliding);
+    }
+
+    public void ShowShortstopTouch(Member? member, bool isPlayerTurn)
+    {
+        Show("ShortstopTouch", member, ThrowsLeft(member) ? "DefenseTouchGloveRight" : "DefenseTouchGloveLeft", !isPlayerTurn);
+        SeCatch();
+    }
+
+    public void ShowThirdbasemanTouch(Member? member, bool isPlayerTurn)
+    {
+        Show("ThirdbasemanTouch", member, ThrowsLeft(member) ? "DefenseTouchGloveLeft" : "DefenseTouchGloveRight", !isPlayerTurn);
+        SeCatch();
+    }
+}

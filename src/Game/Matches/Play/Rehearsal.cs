@@ -1,0 +1,45 @@
+namespace Quorvin.Match.Game.Play;
+
+using System.Numerics;
+using Quorvin.Match.Data;
+using static Quorvin.Match.Game.Play.LittleCharacter;
+using Position = Quorvin.Model.Position;
+
+/// Has workers draw both nines in what they will do, so that nobody has to wait for it in the match.
+sealed class Rehearsal(LittleCharacter figures)
+{
+    const float Room = 1.3f; // whoever comes closer is drawn in coarse steps
+
+    static readonly DefenseMotion[] WithBall = [.. Enum.GetValues<DefenseMotion>().Where(motion => motion != DefenseMotion.Posture)];
+
+    public static void Begin(Data.Game match, LittleCharacter figures)
+    {
+        var rehearsal = new Rehearsal(figures);
+        var nines = new[] { match.playerTeam, match.rivalTeam }
+            .SelectMany(team => team.members.Select(member => (Member: member, Color: ColorOf(team.isPlayer), Parts: rehearsal.PartsOf(member).ToArray()))).ToArray();
+        // Everybody's first pose comes before anybody's second one.
+        for (int part = 0; part < nines.Max(member => member.Parts.Length); part++)
+            foreach (var (member, color, parts) in nines)
+                if (part < parts.Length && member.PlayerCharacter?.SkinCharacter is { } look)
+                    SDCharaMotion.Prepare(look, color, FigureMotion.Of(parts[part].Motion), parts[part].Size * World.Current.PixelScale);
+    }
+
+    IEnumerable<(string Motion, Vector2 Size)> PartsOf(Member member)
+    {
+        if (member.position is < Position.Index.Pitcher or > Position.Index.Right) yield break;
+        var (place, box) = (figures.PlaceOf(member.position), figures.BoxPlaceOf(member).Rect.Size);
+        var (size, onBase) = (place.Rect.Size, figures.Second.Rect.Size);
+        string role = member.position == Position.Index.Catcher ? "Catcher" : "Defense";
+
+        yield return (member.position == Position.Index.Pitcher ? "PitcherPosture" : $"{role}Posture", size);
+        yield return (figures.BoxPlaceOf(member).EnteringMotion, box);
+        yield return ("BatterPosture", box);
+        if (member.position == Position.Index.Pitcher) yield return ("PitcherPitch", size);
+        yield return ("BatterSwing", box);
+        yield return ("RunnerAway", box);
+        yield return ("RunnerLeadFront", onBase);
+        yield return ("RunnerLeft", onBase);
+        yield return ("RunnerRight", onBase);
+        foreach (var motion in WithBall) yield return ($"{role}{motion}", size * place.CloseScale * Room);
+    }
+}

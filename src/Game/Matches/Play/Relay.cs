@@ -1,0 +1,21 @@
+namespace Quorvin.Match.Game.Play;
+
+using Quorvin.Match.Data;
+using Position = Quorvin.Model.Position;
+
+/// A throw to a base where a runner is out, and who waits there for it.
+/// <param name="Arrives">As a share of the wait in which the play is shown.</param>
+sealed record Relay(Position.Index Receiver, LittleCharacterBase Place, float Arrives)
+{
+    /// Only balls on the ground are thrown on.
+    public static IEnumerable<Relay> Of(IUsableAtBat atBat, LittleCharacter figures)
+    {
+        if (!atBat.IsCaughtBattingOut() || atBat.Ballistic?.Angle != Ballistic.AngleEnum.Grounder || atBat.DefensePlayer is not { } from) yield break;
+        bool isDouble = atBat.IsDoublePlay(), isFirst = from == Position.Index.First;
+        if (isDouble || atBat.IsForceOut())
+            yield return new(from is Position.Index.ShortStop or Position.Index.Third ? Position.Index.Second : Position.Index.ShortStop,
+                figures.Second, isDouble ? Story.RelayArrives : Story.ThrowArrives);
+        if (isDouble || !atBat.IsForceOut() && !isFirst)
+            yield return new(isFirst ? Position.Index.Pitcher : Position.Index.First, figures.PlaceOf(Position.Index.First), Story.ThrowArrives);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Quorvin.Match.Game.Play;
+
+using System.Collections;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Sequence;
+using Quorvin.Scene;
+
+/// What is heard of the people on the stand and of the umpire.
+public sealed class Stand : Component
+{
+    [Layout] readonly string seCrowd = "", seRunnersOn = "", seRain = "",
+        seHit = "", seHomeRun = "", seGroan = "", seOut = "", seStrikeOut = "", seSafe = "", seChange = "";
+
+    protected override void OnCreated()
+    {
+        Context.GameSequence.Stand = this;
+        Watch(Murmur, cue => AudioManager.I.PlaySeWithLoopAndFade(cue, fade: true));
+    }
+
+    protected override void OnDestroyed() => AudioManager.I.StopLoopAndFadeSe();
+
+    string Murmur() => MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainny ? seRain
+        : Context.GameSequence.LittleCharacter?.HasRunner == true ? seRunnersOn : seCrowd;
+
+    /// As soon as it is seen what came of the play.
+    public void Answer(IUsableAtBat atBat)
+    {
+        Run(Steps());
+
+        IEnumerator Steps()
+        {
+            var play = new Beat();
+            while (play.Share < Story.EndOf(atBat)) yield return null;
+            Say(CallFor(atBat));
+            Say(CheerFor(atBat));
+        }
+    }
+
+    static void Say(string cue) => Context.GameSequence.LittleCharacter?.Se(cue);
+
+    string CallFor(IUsableAtBat atBat) =>
+        atBat.IsEndOffense() ? seChange
+        : atBat.IsStrikeOut() ? seStrikeOut
+        : atBat.IsSuccessStealBase() ? seSafe
+        : atBat.IsFailureStealBase() || atBat.IsCaughtBattingOut() ? seOut
+        : "";
+
+    /// They are on the player's side, but they like a good hit.
+    string CheerFor(IUsableAtBat atBat) =>
+        atBat.IsHomeRun() ? seHomeRun
+        : atBat.IsHit() ? seHit
+        : atBat.IsEndOffense() && atBat.IsPlayerTurn && atBat.BeforeGameSituation?.baseSituation.IsScoringArea == true ? seGroan
+        : "";
+}

@@ -1,0 +1,94 @@
+namespace Quorvin.Match.Game.Play;
+
+using System.Numerics;
+using Quorvin.Match.Data;
+using static Quorvin.Match.Data.Ballistic;
+using static Quorvin.Match.Game.Play.LittleCharacter;
+using Position = Quorvin.Model.Position;
+
+/// Works out the way of a batted ball from what became of it and from who stands where.
+sealed class Trajectory
+{
+    const float BatHeight = 84, HopHeight = 12, LastHop = 0.7f, BeyondFence = 130, AtFence = 208;
+
+    static readonly Vector2 Plate = new(640, -535);
+
+    /// How high a ball rises, by its angle.
+    static readonly float[] Heights = [HopHeight, 60, 110, 240];
+
+    /// Where a home run leaves the field, by its direction. The one in the middle passes the scoreboard on either side.
+    static readonly float[] Exits = [110, 390, 0, 890, 1170];
+    static readonly float[] BesideBoard = [470, 810];
+
+    readonly IUsableAtBat atBat;
+    readonly LittleCharacter figures;
+    readonly List<HitBallArc> arcs = [];
+
+    Trajectory(IUsableAtBat atBat, LittleCharacter figures)
+    {
+        (this.atBat, this.figures) = (atBat, figures);
+        if (!atBat.IsBat() || atBat.Ballistic is not { } ball) return;
+        if (atBat.IsHomeRun()) LeaveField(ball);
+        else if (atBat.GetDefensePlayerForDirection() is { } fielder) Reach(fielder, figures.PlaceOf(fielder), ball);
+    }
+
+    /// Nothing when the ball was not put in play.
+    public static List<HitBallArc> Of(IUsableAtBat atBat, LittleCharacter figures) => new Trajectory(atBat, figures).arcs;
+
+    void LeaveField(Ballistic ball)
+    {
+        float exit = ball.Direction == DirectionEnum.Center ? BesideBoard[World.Current.Random.Next(2)] : Exits[(int)ball.Direction];
+        arcs.Add(new(Plate, BatHeight, new(exit, -BeyondFence), 0, Heights[^1], 0, Story.HomeRunLands));
+    }
+
+    void Reach(Position.Index position, LittleCharacterBase fielder, Ballistic ball)
+    {
+        var motion = Sequence.LittleCharacter.MotionOf(atBat).Motion;
+        var reach = GloveOf(motion, figures.ThrowsLeft(position)) * fielder.Rect.Height * fielder.CloseScale;
+        var (side, up, glove) = (reach.X, reach.Y, fielder.CloseSpot + new Vector2(reach.X, 0));
+        float height = Heights[(int)ball.Angle];
+        if (ball.Angle == AngleEnum.Grounder) Hop(glove, up);
+        else if (motion == DefenseMotion.CatchGrounder) Land(glove, up, height);
+        else arcs.Add(new(Plate, BatHeight, glove, up, height, 0, Story.BallArrives));
+
+        foreach (var relay in Relay.Of(atBat, figures)) Throw(relay);
+        if (atBat.IsCaughtBattingOut()) return;
+        if (atBat.IsError()) Roll(new(side * 2, -20));
+        else if (motion != DefenseMotion.CatchGrounder) Pass(glove, MathF.Sign(side));
+    }
+
+    void Hop(Vector2 glove, float up)
+    {
+        Vector2 first = Vector2.Lerp(Plate, glove, 0.42f), second = Vector2.Lerp(Plate, glove, 0.76f);
+        arcs.Add(new(Plate, BatHeight / 2, first, 0, 0, 0, Story.BallArrives * 0.4f));
+        arcs.Add(arcs[^1].On(second, 0, HopHeight * 2, Story.BallArrives * 0.74f));
+        arcs.Add(arcs[^1].On(glove, up, HopHeight, Story.BallArrives));
+    }
+
+    void Land(Vector2 glove, float up, float height)
+    {
+        arcs.Add(new(Plate, BatHeight, Vector2.Lerp(Plate, glove, LastHop), 0, height, 0, Story.BallArrives * LastHop));
+        arcs.Add(arcs[^1].On(glove, up, HopHeight, Story.BallArrives));
+    }
+
+    /// Out of the glove.
+    void Roll(Vector2 by) => arcs.Add(arcs[^1].On(arcs[^1].To + by, 0, HopHeight, Story.BallIsThrown));
+
+    /// On to the fence, out of everybody's reach.
+    void Pass(Vector2 glove, float side) => arcs.Add(arcs[^1].On(new(glove.X + side * 46, -AtFence), 0, HopHeight, Story.BallIsThrown));
+
+    void Throw(Relay relay)
+    {
+        var last = arcs[^1];
+        arcs.Add(new(last.To, last.ToHeight, relay.Place.Spot, relay.Place.Rect.Height / 2, HopHeight, Math.Max(last.End, Story.BallIsThrown), relay.Arrives));
+    }
+
+    /// As shares of her height, from her feet.
+    static Vector2 GloveOf(DefenseMotion motion, bool throwsLeft) => motion switch
+    {
+        DefenseMotion.CatchLeftside or DefenseMotion.CantCatchLeftside => new(0.25f, 0.14f),
+        DefenseMotion.CatchRightside or DefenseMotion.CantCatchRightside => new(-0.25f, 0.14f),
+        DefenseMotion.CatchGrounder or DefenseMotion.CantCatchGrounder => new(0, 0.2f),
+        _ => new(throwsLeft ? -0.2f : 0.2f, 0.64f),
+    };
+}

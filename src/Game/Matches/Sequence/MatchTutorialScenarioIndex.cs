@@ -1,0 +1,20 @@
+namespace Quorvin.Match.Game.Sequence;
+
+/// At which steps of the scripts something is explained in the two matches of the first evening.
+public sealed class MatchTutorialScenarioIndex : DataLibrary<MatchTutorialScenarioIndex>, IDataLibrary
+{
+    const int Never = -1;
+
+    public static string Path => "Match/MatchTutorialScenarioIndex";
+
+    public List<ScenarioIndex> scenarioIndex = [];
+
+    public sealed class ScenarioIndex
+    {
+        public int id;
+        public string key = "";
+        public int index; // steps of the simulator
+    }
+
+    public int GetIndex(string key) => scenarioIndex.Find(moment => moment.key == key)?.index ?? Never;
+}

@@ -1,0 +1,39 @@
+namespace Quorvin.Match.Game.Ui;
+
+using System.Numerics;
+using Quorvin.GUI;
+using SkiaSharp;
+
+/// One side's line on the stadium's board.
+public sealed class ScoreboardLine : Component
+{
+    [Layout] readonly Text schoolName = null!, runs = null!, hits = null!, errors = null!;
+    [Layout] readonly Shape side = null!;
+    [Layout] readonly SceneObject cells = null!;
+
+    public SKColor SideColour => side.Fill!.First;
+    public Vector2 NamePlace => schoolName.Rect.ScreenPosition;
+
+    Text Cell(int inningIndex) => cells.Children[inningIndex].Get<Text>()!;
+
+    public void Clear(string name, bool isAlly)
+    {
+        schoolName.Value = name;
+        side.Fill = Theme.Colour(isAlly ? "team.ownSoft" : "team.opponentSoft");
+        for (int i = 0; i < cells.Children.Count; i++) Cell(i).Value = "";
+        runs.Value = hits.Value = errors.Value = "0";
+    }
+
+    public string GetCell(int inningIndex) => Cell(inningIndex).Value;
+    public Vector2 CellPlace(int inningIndex) => Cell(inningIndex).Rect.ScreenPosition;
+
+    public void SetCell(int inningIndex, string text)
+    {
+        Cell(inningIndex).Value = text;
+        Cell(inningIndex).Rect.Pop();
+    }
+
+    public void SetRun(int run) => runs.Value = $"{run}";
+    public void SetHit(int hit) => hits.Value = $"{hit}";
+    public void SetError(int error) => errors.Value = $"{error}";
+}

@@ -1,0 +1,187 @@
+using System.Text.RegularExpressions;
+using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Match.Data;
+using Cutin = Quorvin.Match.Game.Sequence.Cutin;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Model;
+using static Quorvin.Match.Animation.NeoStage.StopInfomationHelper;
+using static Quorvin.Match.Game.Ui.Directing;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
+
+namespace Quorvin.Match;
+
+public sealed partial class CutInTests : MatchOnScreen
+{
+    const string Folder = "layouts/Match/Stage";
+
+    SceneObject Parent => Sequence.Instance!.CutInParent;
+
+    void Play(StageSetAnimationController scene)
+    {
+        var end = Sequence.Instance!.Run(scene.Play());
+        host.Until(() => end.Done);
+    }
+
+    /// By the ways that its animation names. One that never ends by itself leaves a line in the log.
+    [Fact]
+    public void Every_scene_ends_by_itself_after_each_of_its_triggers()
+    {
+        Open(seed: 1);
+        using var stopped = Speed.Hold();
+        using var log = new LogLines(LogLevel.Warning);
+        int played = 0;
+        foreach (string file in ContentFiles.List(Folder).Where(file => file.EndsWith(".xml")))
+        {
+            var layout = Layouts.Get(file["layouts/".Length..^".xml".Length]);
+            if (layout.Get<StageSetAnimationController>() == null) continue;
+            string text = System.Text.Encoding.UTF8.GetString(ContentFiles.Read(file)!);
+            if (Base().Match(text) is { Success: true } origin) text = System.Text.Encoding.UTF8.GetString(ContentFiles.Read($"layouts/{origin.Groups[1]}.xml")!);
+            string[] triggers = [.. Trigger().Matches(text).Select(way => way.Groups[1].Value).DefaultIfEmpty("")];
+            foreach (string trigger in triggers)
+            {
+                var scene = layout.Copy<StageSetAnimationController>(Parent);
+                scene.SetTriggerDelay(trigger);
+                Play(scene);
+                Assert.False(scene.Alive());
+                played++;
+            }
+        }
+        foreach (var scene in new[] { StageDirector.GetLibrettoTacticArts([(1010024, true, true), (1030024, false, true)], Parent), StageDirector.GetLibrettoTideBreak(1030024, Parent) })
+        {
+            Sequence.Instance!.Run(scene.Play());
+            host.Until(() => scene.IsCompleted);
+        }
+        Assert.Empty(log.Lines);
+        Assert.InRange(played, 40, 100);
+    }
+
+    [GeneratedRegex("^<\\w+ use=\"([^\"]+)\"")] private static partial Regex Base();
+    [GeneratedRegex("^ *on (\\w+) from (?:Start|In) ", RegexOptions.Multiline)] private static partial Regex Trigger();
+
+    /// As often as players can want it, at a speed at which everything is seen.
+    [Fact]
+    public void Whole_matches_with_all_their_scenes_leave_no_complaint()
+    {
+        using var log = new LogLines(LogLevel.Warning);
+        HashSet<Libretto.StageState> seen = [];
+        for (int seed = 1; seed <= 4; seed++)
+        {
+            var match = Open(seed);
+            DirectingVolume = (int)Frequently.Full;
+            Player.Buddies.Set(new() { buddies = [.. Friends(match)] });
+            PlayOn(() =>
+            {
+                seen.UnionWith(Parent.AllInChildren<StageSetAnimationController>().Select(scene => scene switch
+                {
+                    BuddyAnimationController => Libretto.StageState.Buddy,
+                    ScoreController => Libretto.StageState.Score,
+                    TrustAnimationController => Libretto.StageState.Trust,
+                    AtBatAnimationController => Libretto.StageState.Result,
+                    _ => Libretto.StageState.Tactics,
+                }));
+                return Scene.IsFinished;
+            }, mostFrames: 20000);
+            Assert.True(match.LogicCore.IsGameSet());
+            Assert.Empty(Parent.Children);
+        }
+        Assert.Empty(log.Lines);
+        Assert.Equal(5, seen.Count);
+    }
+
+    static IEnumerable<PlayerBuddy> Friends(Data.Game match)
+    {
+        int[] girls = [.. match.playerTeam.members.Select(member => member.character!.characterProfileId).Distinct().Order()];
+        return girls.Zip(girls.Skip(1), (one, other) => new PlayerBuddy { primaryProfileId = one, secondaryProfileId = other, level = 4 });
+    }
+
+    [Fact]
+    public void The_score_counts_up_run_by_run_and_a_tap_ends_it()
+    {
+        Open(seed: 1);
+        using var stopped = Speed.Hold();
+        var board = Layouts.Get("Match/Stage/PointGet").Copy<ScoreController>(Parent);
+        board.SetScore(new(2, 3), new(5, 3), setFont: true);
+        List<string> shown = [];
+        var end = Sequence.Instance!.Run(board.Play());
+        host.Until(() =>
+        {
+            if (board.Alive() && board.Object.Find("playerScoreText")!.Get<Text>()!.Value is var score && score != shown.LastOrDefault()) shown.Add(score);
+            return end.Done;
+        });
+        Assert.Equal(["2", "3", "4", "5"], shown);
+
+        double begun = host.World.Time;
+        var next = Layouts.Get("Match/Stage/Trust").Copy<TrustAnimationController>(Parent);
+        next.ScoreController.SetScore(new(0, 0), new(4, 0), setFont: true);
+        end = Sequence.Instance.Run(next.Play());
+        host.Seconds(0.4f);
+        host.Tap("touch");
+        host.Until(() => end.Done);
+        Assert.InRange(host.World.Time - begun, 0.4, 0.7);
+    }
+
+    /// A hit that brings a run home, by the half-inning, the score before and after, and what the player wants to see.
+    [Theory]
+    [InlineData(15, "2-2", "3-2", Frequently.Light, true)]
+    [InlineData(13, "2-2", "3-2", Frequently.Light, false)]
+    [InlineData(15, "2-2", "3-2", Frequently.SuperLight, false)]
+    [InlineData(5, "1-3", "2-3", Frequently.Middle, false)]
+    [InlineData(5, "1-3", "3-3", Frequently.Middle, true)]
+    [InlineData(5, "5-1", "6-1", Frequently.Full, true)]
+    [InlineData(5, "5-1", "6-1", Frequently.Middle, false)]
+    [InlineData(5, "5-1", "6-1", Frequently.Middle, true, true)]
+    [InlineData(5, "6-1", "7-1", Frequently.Middle, false, true)]
+    public void Which_hits_are_shown_big(int half, string before, string after, Frequently frequency, bool shown, bool withMomentum = false)
+    {
+        var match = Open(seed: 1);
+        DirectingVolume = (int)frequency;
+        PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.Data.GetCurrentAtBat() != null || Sequence.Instance.HalfInningIndex > half);
+        var sequence = Sequence.Instance!;
+        Assert.True(sequence.Data.IsPlayerTurn);
+        match.innings[half].atBats[sequence.AtBatIndex] = new AtBatSnapShot(match.innings[half].atBats[sequence.AtBatIndex])
+        {
+            Result = withMomentum ? LuaHelper.Constant.LiveResult.homerun : LuaHelper.Constant.LiveResult.hit,
+            TidalHomerun = withMomentum,
+            BeforeGameSituation = Situation(before),
+            AfterGameSituation = Situation(after),
+            ReturnedPlayers = [],
+        };
+        Assert.Equal(shown, sequence.Get<Cutin>()!.GetAllyTimelyHit(Parent, frequency) != null);
+    }
+
+    static GameSituation Situation(string score, string bases = "---", bool ownTurn = true) => new(ownTurn)
+    {
+        playerScore = score[0] - '0',
+        rivalScore = score[2] - '0',
+        baseSituation = new(ownTurn, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
+    };
+
+    [Theory]
+    [InlineData("0-0", "-2-", 9, true, CauseType.Preemptive, CauseType.Preemptive)]
+    [InlineData("0-0", "-2-", 9, false, CauseType.Overcoming, CauseType.Custom)]
+    [InlineData("1-2", "-2-", 5, true, CauseType.Tie, CauseType.HRReverse)]
+    [InlineData("1-2", "-23", 5, true, CauseType.Reverse, CauseType.HRReverse)]
+    [InlineData("1-2", "1--", 5, true, CauseType.HRReverse, CauseType.HRReverse)]
+    [InlineData("3-2", "--3", 5, true, CauseType.PointGet, CauseType.Custom)]
+    [InlineData("3-2", "---", 5, true, CauseType.Custom, CauseType.Custom)]
+    public void Why_a_match_stops(string score, string bases, int inning, bool top, CauseType stop, CauseType duel)
+    {
+        var situation = Situation(score, bases);
+        Assert.Equal((stop, duel), (GetCauseType(situation, inning, top), GetDramaCauseType(situation, AtBatDrama.DramaPlayTimingType.Offense, inning, top)));
+    }
+
+    [Theory]
+    [InlineData("0-0", "1-0", 1, false, "TakeLead Clutch Hit")]
+    [InlineData("2-2", "4-2", 4, true, "GoAhead TwoRunHomeRun HomeRun")]
+    [InlineData("1-3", "3-3", 2, false, "Tie TwoRunClutch Double")]
+    [InlineData("1-3", "5-3", 4, true, "Reverse GrandSlam HomeRun")]
+    [InlineData("5-3", "6-3", 4, true, "HomeRun")]
+    [InlineData("0-0", "0-0", 15, false, "FinePlay")]       // a runner is forced out
+    public void What_stands_over_a_play(string before, string after, int result, bool homeRun, string captions)
+    {
+        _ = new Scorebook();
+        var play = new AtBatSnapShot { IsPlayerTurn = true, InningNumber = 3, Result = result, BeforeGameSituation = Situation(before), AfterGameSituation = Situation(after) };
+        Assert.Equal(homeRun, play.IsHomeRun());
+        Assert.Equal(captions, string.Join(' ', new[] { ResultSpriteController.ScoreSituationOf(play), ResultSpriteController.BaseSituationOf(play), ResultSpriteController.ResultOf(play) }.OfType<string>()));
+    }
+}

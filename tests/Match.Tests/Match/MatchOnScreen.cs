@@ -1,0 +1,54 @@
+using Quorvin.LocalServer;
+using Quorvin.Match.Data;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scene.MatchSetting;
+
+namespace Quorvin.Match;
+
+/// A match between two schools of the game on its own screen, for tests that play it.
+public abstract class MatchOnScreen
+{
+    const int OwnSchool = 20, Rival = 21, Fastest = 3 << 13 | 1 << 15;
+    const float LongFrame = 0.2f; // in which every at-bat is over
+
+    static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
+
+    protected TestHost host = null!;
+    readonly LocalServer.School[] schools = [.. Content.Table<LocalServer.School>()];
+
+    protected Data.Game Open(int seed, SimpleStopTiming stops = SimpleStopTiming.NoStop, int speed = Fastest, bool goesOn = false)
+    {
+        host = new(dataFolder: goesOn ? DataFolder.Root : null);
+        SharedConstants.I = Content.Constants;
+        Player.TutorialProgress.Set(new() { finished = true });
+        Preferences.SetInt("GamePreference", speed);
+        var rival = Orders.Of(Content, schools[Rival]);
+        var start = MatchStart.Of(Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival },
+            Orders.Of(Content, schools[OwnSchool], firstId: 1), [21103, 22103, 23602], PolicyNote.DefaultPolicy, seed);
+        var (own, other) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
+        var match = Context.GameData = new() { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
+        match.stopSetting.SimpleStopTiming = stops;
+        match.SetPlayerTeam(MatchConfirmationUser.Opponent("A", 0, !start.batFirst, own.order));
+        match.SetRivalTeam(MatchConfirmationUser.Opponent("B", 0, start.batFirst, other.order));
+        if (!goesOn) MatchRestoreManager.StorePlayBallResponseData(GameJson.Write(start));
+        AtBatFromSimulator.InitInstance();
+        match.LogicCore.PlayBall(MatchRestoreManager.LoadPlayBallResponseData()!);
+        if (goesOn) LuaHelper.SetRestoreGame();
+        host.World.Start("MatchAnimation");
+        return match;
+    }
+
+    protected MatchAnimationScene Scene => host.World.Scenes.Find<MatchAnimationScene>()!;
+
+    protected void PlayOn(Func<bool> end, int mostFrames = 5000, float frame = LongFrame)
+    {
+        for (int i = 0; !end(); i++)
+        {
+            Assert.True(i < mostFrames, "The match stands still");
+            host.World.Step(frame);
+            host.Step();
+        }
+    }
+}

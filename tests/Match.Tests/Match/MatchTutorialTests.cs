@@ -1,0 +1,89 @@
+using System.Text;
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Sequence;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Tutorial;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
+
+namespace Quorvin.Match;
+
+public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposable
+{
+    readonly System.Collections.Immutable.ImmutableArray<IContentSource> before = ContentFiles.Sources;
+    string table = "";
+
+    public MatchTutorialTests() => ContentFiles.Sources = ContentFiles.Sources.Insert(0, this);
+
+    public void Dispose() => ContentFiles.Sources = before;
+
+    Stream? IContentSource.Open(string path) => path == $"data/{MatchTutorialScenarioIndex.Path}.json" ? new MemoryStream(Encoding.UTF8.GetBytes(table)) : null;
+    IEnumerable<string> IContentSource.List(string folder) => [];
+
+    /// Those lessons are due before the first pitch.
+    void Begin(TutorialProgress part, params string[] keys)
+    {
+        var match = Open(seed: 1);
+        Player.TutorialProgress.Set(new() { progress = (int)part });
+        table = $$"""{"scenarioIndex":[{{string.Join(',', keys.Select(key => $$"""{"key":"{{key}}","index":{{match.LogicCore.Simulator!.processCount}}}"""))}}]}""";
+    }
+
+    /// Reads on wherever there is something to read, until somebody pitches; answers with the texts in their order.
+    List<string> ReadAll(Action? meanwhile = null)
+    {
+        List<string> texts = [];
+        host.Until(() =>
+        {
+            if (DialogManager.FrontDialog is TutorialCommentaryDialog reading && reading.Object.Find("commentText")!.Get<Text>()!.Value is { Length: > 0 } text && text != texts.LastOrDefault())
+            {
+                texts.Add(text);
+                host.Seconds(0.5f);
+                host.Tap("nextbutton");
+            }
+            meanwhile?.Invoke();
+            return Sequence.Instance!.Data.GetCurrentAtBat() != null;
+        }, mostFrames: 3000);
+        return texts;
+    }
+
+    static string[] Texts(params string[] keys) => [.. keys.Select(key => Localize.I.Get(key))];
+
+    [Fact]
+    public void Lessons_come_at_their_step_and_leave_the_displays_as_they_were()
+    {
+        Begin(TutorialProgress.MatchPartAStart, "matchPartAInning7_3", "matchPartAInning1_2");
+        var board = Context.GameSequence.Scoreboard;
+        Assert.Equal(Texts("matchPartAInning1_2", "matchPartAInning1_3", "matchPartAInning7_3"), ReadAll());
+        Assert.Same(board, Context.GameSequence.Scoreboard);
+        Assert.Null(DialogManager.FrontDialog);
+    }
+
+    [Fact]
+    public void The_first_order_is_given_by_the_player()
+    {
+        Begin(TutorialProgress.MatchPartAStart, "matchPartAInning6_1");
+        var hud = host.World.Scenes.Find<NeoMatchGadgetController>()!.Object;
+        var panel = hud.AddChild("tactics").Add<Panel>();
+        hud.Add<NeoMatchGadgetController>();
+        var texts = ReadAll(() =>
+        {
+            if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } finger }) finger.AllInChildren<Button>().Last().Click();
+        });
+        Assert.Equal(Texts("matchPartAInning6_1", "matchPartAInning6_2", "matchPartAInning6_3"), texts);
+        Assert.True(panel.Chosen);
+        Assert.False(Speed.IsStop);
+    }
+
+    sealed class Panel : Component, ITutorialTactics
+    {
+        SceneObject? item;
+
+        public bool Chosen { get; private set; }
+        public bool Tutorial { get; set; }
+        public SceneObject? TutorialItem => Speed.IsStop ? item ??= Layouts.Parse("<Button use=\"Common/SmallButton\" />").Copy(Object) : null;
+
+        public void SelectTutorialItem() => Chosen = true;
+        public void Reload() { }
+    }
+}

@@ -1,0 +1,84 @@
+using System.Collections;
+using Quorvin.Engine;
+using Quorvin.Match;
+using Quorvin.Match.Animation;
+using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Sequence;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchSetting;
+using SkiaSharp;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
+
+namespace Quorvin.Workbench.Baseball;
+
+/// Writes a sheet of pictures for each scene that a match shows between two plays.
+sealed class CutIns(string folder, string wanted)
+{
+    const float Interval = 0.3f, Scale = 0.5f;
+    const int Columns = 3, FirstHalf = 4;
+
+    readonly TestHost host = new();
+
+    public void Draw()
+    {
+        Directory.CreateDirectory(folder);
+        Ballgame.Open(seed: 6, own: 60, rival: 62);
+        Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
+        host.Seconds(2);
+        Film("versus", () => Versus(Sequence.Instance!.CutInParent));
+        Film("scroll", GroundScroll.Play);
+        foreach (bool own in new[] { false, true })
+        {
+            host.Until(() => Sequence.Instance?.HalfInningIndex > FirstHalf && AtBatFromSimulator.I is { AfterGameSituation.baseSituation: { IsFirst: true, IsScoringArea: true } } now && now.IsPlayerTurn == own, mostFrames: 60 * 600);
+            using var stopped = Speed.Hold();
+            foreach (var (name, build) in All(own, Sequence.Instance!.CutInParent))
+                Film($"{(own ? "own" : "rival")}-{name}", () => build().Play());
+        }
+    }
+
+    void Film(string name, Func<IEnumerator> scene)
+    {
+        if (!name.Contains(wanted, StringComparison.OrdinalIgnoreCase)) return;
+        var playing = Sequence.Instance!.Run(scene());
+        List<SKImage> moments = [];
+        while (!playing.Done)
+        {
+            host.Seconds(Interval);
+            moments.Add(host.Picture(Scale));
+        }
+        Save(moments, Path.Combine(folder, $"{name}.png"));
+    }
+
+    static IEnumerator Versus(SceneObject parent) => Layouts.Get("Match/Versus").Copy<MatchAnimationVsView>(parent).Play(Context.GameData!);
+
+    // Those of the half that is on, since they show who stands in the field now.
+    static IEnumerable<(string, Func<Libretto>)> All(bool own, SceneObject parent)
+    {
+        var now = AtBatFromSimulator.I;
+        var atBats = Context.GameData!.innings.SelectMany(inning => inning.atBats).Where(atBat => atBat.IsPlayerTurn == own).ToArray();
+        foreach (var atBat in atBats.Where(atBat => !own || atBat.IsHit() && atBat.IsOffenceScored() || atBat.IsStealBase()).DistinctBy(atBat => atBat.Result))
+            yield return ($"{ResultSpriteController.ResultOf(atBat) ?? "walk"}-{atBat.Result}", () => StageDirector.GetLibrettoFull(atBat, parent));
+        yield return ("turning", () => StageDirector.GetLibrettoTurning(now, parent));
+        yield return ("climax", () => StageDirector.GetLibrettoClimax(now, parent));
+        yield return ("stop", () => StageDirector.GetLibrettoStopInfomation(parent, now, now.InningNumber, now.TopFlag));
+        foreach (var tactic in LogicCore.GetValidTactics()) yield return ($"tactic-{tactic.Id}", () => StageDirector.GetLibrettoTactics(tactic, parent));
+        if (own)
+        {
+            yield return ("art", () => StageDirector.GetLibrettoTacticArts([(1010024, true, true)], parent));
+            yield return ("tide", () => StageDirector.GetLibrettoTideBreak(1030024, parent));
+        }
+        else yield return ("pickoff", () => StageDirector.GetPickOffThrow(now, parent, safe: true));
+    }
+
+    static void Save(List<SKImage> moments, string file)
+    {
+        var (width, height) = (moments[0].Width, moments[0].Height);
+        using var sheet = Pixels.Paint(width * Columns, height * ((moments.Count + Columns - 1) / Columns), canvas =>
+        {
+            for (int i = 0; i < moments.Count; i++) canvas.DrawImage(moments[i], i % Columns * width, i / Columns * height, SKSamplingOptions.Default);
+        });
+        using var png = sheet.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(file, png.ToArray());
+    }
+}
