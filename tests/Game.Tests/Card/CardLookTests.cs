@@ -38,6 +38,13 @@ public class CardLookTests
         Assert.Equal((null, "wish"), (CardLook.Of(wish).Girl?.Person, CardLook.Of(wish).Thing));
     }
 
+    [Theory]
+    [InlineData("thum_1010024_small", 1010024)]
+    [InlineData("thum_1020013_small", 1020010)]      // she has no such card
+    [InlineData("thum_1990013_small", null)]
+    public void Records_call_the_pictures_of_cards_by_name(string name, int? card) =>
+        Assert.Same(card is { } id ? Master.Character.Get(id)!.GetCharacterListSquareSprite() : null, IconAtlasManager.I.GetCardThumbnailSmall(name));
+
     [Fact]
     public async Task A_card_without_a_scene_shows_her_at_a_plain_window()
     {
