@@ -31,6 +31,7 @@ public sealed class URSituationCardImage : Component
             Log.Error($"URSituationCardImage cant load layout. path:CardLayout/card_{imageID:D7}_layout");
             return;
         }
+        if (card?.characterProfileId != shown.characterProfileId) graphic.Leave();
         card = shown;
         Stand(CardLayouts.Of(imageID)?.InChildren<URSituationSpineLayout>()?.GetParam(viewType) ?? new());
         var kind = shown.Rarity == RarityEnum.UR ? ParticleKind.Parse($"card-{shown.Element}".ToLowerInvariant()) : null;
