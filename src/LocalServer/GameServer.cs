@@ -71,11 +71,21 @@ public sealed class GameServer : IDisposable
             var founded = new Save(0, new([]));
             Begin(founded, finished: true);
             var school = new Save(0, new(founded.Documents.Changes.ToArray()!));
-            foreach (var endpoint in routes.Plain("GET"))
-                try { Reply.Of(endpoint.Answer(new(this, new("GET", endpoint.Path, "", "", "", []), school, []))); }
-                catch (Refusal) { }     // it wants to know more
+            foreach (var endpoint in routes.Plain("GET")) Try(endpoint, school);
         }
         catch (Exception e) { Log.Error($"[Server] {e}"); }
+    }
+
+    void Try(Endpoint endpoint, Save school)
+    {
+        try
+        {
+            var answer = endpoint.Answer(new(this, new("GET", endpoint.Path, "", "", "", []), school, []));
+            Reply.Of(answer);
+            // The scripts are translated when they run for the first time, and the game runs the same.
+            if (answer is MatchStart start) new MatchReplay(Content.MatchScript).Play(GameJson.Write(start));
+        }
+        catch (Refusal) { }     // it wants to know more
     }
 
     /// A school whose tutorial is over, for trials and tests. Returns the identifier that opens it.

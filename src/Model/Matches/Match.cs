@@ -1,5 +1,6 @@
 namespace Quorvin.Model;
 
+/// A whole match that was played beforehand, with its result.
 public class Match
 {
     public User? user;

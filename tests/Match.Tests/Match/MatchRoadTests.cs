@@ -3,6 +3,7 @@ using Quorvin.GUI;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
+using Quorvin.Scripts.GameScripts.Network.Task;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
@@ -37,6 +38,19 @@ public sealed class MatchRoadTests
     /// The final score stands there, and the server has answered.
     static bool Ended(TestGame game) => game.Roots.Select(root => root.Find("touchArea")).Any(found => found?.ActiveInTree == true);
 
+    /// Step by step, and takes what there is to take.
+    static void TapThrough(TestGame game)
+    {
+        for (int taps = 0; !Waits("nextButton"); taps++)
+        {
+            Assert.True(taps < 40, "The result doesn't end");
+            if (new[] { "okButton", "buttonFullScreen" }.FirstOrDefault(Waits) is { } button) game.Tap(button);
+            game.Host.Seconds(0.6f);
+        }
+
+        bool Waits(string name) => game.Roots.Select(root => root.Find(name)?.InChildren<Button>()).Any(button => button is { CanUse: true });
+    }
+
     [Fact]
     public void One_match_leads_to_the_next()
     {
@@ -54,8 +68,8 @@ public sealed class MatchRoadTests
             Assert.False(MatchRestoreManager.MatchRestorable);
             game.Tap("touchArea");
             game.Until(() => game.Shows<MatchResultScene>());
-            game.Host.Seconds(1);
             CheersAgreeWithTheBoxScore(Context.GameData!);
+            TapThrough(game);
             game.Tap("nextButton");
             game.Until(() => game.Shows<MatchConfirmationScene>());
             Assert.Null(Context.GameData);
@@ -86,39 +100,165 @@ public sealed class MatchRoadTests
         Assert.Equal(Math.Max(50, result.gainYellDetails.Sum(detail => detail.count * Master.MatchGradeEvaluate.Get(detail.id)!.coefficient)), result.gainYell);
     }
 
-    /// Whoever closes the game in the middle finds the same match again, has paid once, and is asked no more once it is over.
-    [Fact]
-    public void A_match_survives_the_end_of_the_program()
+    /// Whenever the program ends, the match can be ended afterwards, and is settled once.
+    [Theory]
+    [InlineData("inning 0")]
+    [InlineData("inning 4")]
+    [InlineData("inning 8")]
+    [InlineData("last play")]       // the server hasn't heard of the end
+    [InlineData("final score")]     // it has
+    [InlineData("result")]
+    public void A_match_survives_the_end_of_the_program(string moment)
     {
         using var game = AtHome();
+        ulong money = Player.User.User!.pocketMoney;
+        Begin(game);
+        string team = Team();
+        PlayOn(game, () => moment switch
+        {
+            "last play" => Context.GameData!.LogicCore.IsGameSet(),
+            "final score" or "result" => Ended(game),
+            _ => Sequence.Instance!.InningIndex == moment[^1] - '0',
+        });
+        string score = Score();
+        if (moment == "result")
+        {
+            game.Tap("touchArea");
+            game.Until(() => game.Shows<MatchResultScene>());
+        }
+
+        ComeBack(game);
+        if (moment is not ("final score" or "result"))
+        {
+            GoOn(game);
+            Assert.Equal(team, Team());
+            PlayOn(game, () => Ended(game));
+            Assert.StartsWith(score, Score());
+            game.Tap("touchArea");
+            game.Until(() => game.Shows<MatchResultScene>());
+            Assert.NotEmpty(Context.GameData!.Record.Records);
+            TapThrough(game);
+            game.Tap("nextButton");
+        }
+        game.Until(() => game.Shows<MyPageScene>());
+        game.Send(new UserTask());
+        Assert.Equal(money + 10, Player.User.User!.pocketMoney);
+        Assert.False(MatchRestoreManager.MatchRestorable);
+    }
+
+    /// Whoever gives up waiting finds the match again at the title.
+    [Fact]
+    public void Without_a_connection_a_match_waits_to_be_settled()
+    {
+        using var game = AtHome();
+        Begin(game);
+        PlayOn(game, () => Context.GameData!.LogicCore.IsGameSet());
+        var connected = WebRequestHelper.Client;
+        var server = new FakeServer(_ => throw new HttpRequestException("cut"));
+        PlayOn(game, () => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(1);
+        Assert.Contains("/match/gameset", server.Paths);
+        game.Tap("cancelButton");
+        game.Until(() => game.Shows<TitleScene>());
+        Assert.True(MatchRestoreManager.MatchRestorable);
+        WebRequestHelper.Client = connected;
+    }
+
+    /// The server has settled it, but the game died before it heard so.
+    [Fact]
+    public void A_match_that_is_over_already_leads_home_without_a_word()
+    {
+        using var game = AtHome();
+        ulong money = Player.User.User!.pocketMoney;
+        Begin(game);
+        var (argument, response) = (MatchRestoreManager.LoadRestoreInformation()!.Argument!, MatchRestoreManager.LoadPlayBallResponseData()!);
+        PlayOn(game, () => Ended(game));
+        MatchRestoreManager.StoreConfirmationArgument(argument);
+        MatchRestoreManager.StorePlayBallResponseData(response);
+        ComeBack(game);
+        GoOn(game);
+        PlayOn(game, () => !game.Shows<MatchAnimationScene>());
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.Equal((money + 10, false), (Player.User.User!.pocketMoney, MatchRestoreManager.MatchRestorable));
+    }
+
+    [Fact]
+    public void Practice_against_a_neighbour_costs_and_brings_nothing()
+    {
+        using var game = AtHome();
+        game.Send(new FriendshipsTask());
+        var neighbour = Player.Friendship.Data!.friends[0];
+        var order = new FriendOrderTask(new() { Friend = neighbour, Weather = 1, CalledInning = 9, TeamSkillAvailability = true });
+        game.Send(order);
+        var match = order.FriendOrder!;
+        Assert.Equal((true, true), (match.order!.isPvp, match.order.teamSkill != null));
+        MatchConfirmationScene.ChangeScene(new()
+        {
+            opponent = MatchConfirmationUser.Opponent(match.schoolName, match.schoolSuffix, match.batFirst, match.order), matchType = MatchCommon.MatchType.Practice, isPvp = true,
+            stadiumId = match.stadiumId, weather = match.weather, argPractice = new() { Friend = neighbour, FriendOrderDetail = match, TeamSkillAvailability = true },
+        });
+        game.Step();
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        var before = Purse();
+        game.Tap("targetButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+        PlayOn(game, () => Ended(game));
+        Assert.False(MatchRestoreManager.MatchRestorable);
+        game.Tap("touchArea");
+        game.Until(() => game.Shows<MatchResultScene>());
+        TapThrough(game);
+        game.Tap("nextButton");
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.Equal(before, Purse());
+
+        static (int, ulong, ulong, int) Purse() => Player.User.User is { } user ? (user.act, user.clubBudget, user.pocketMoney, user.youthPoint) : default;
+    }
+
+    [Fact]
+    public void Developers_may_go_straight_to_the_result()
+    {
+        using var game = AtHome();
+        (GameDefine.isDebugBuild, MatchPreference.IsSkippingMatchAnimation) = (true, true);
+        try
+        {
+            game.Tap("gameButton");
+            game.Until(() => game.Shows<MatchConfirmationScene>());
+            game.Tap("targetButton");
+            game.Until(() => game.Shows<MatchResultScene>());
+            CheersAgreeWithTheBoxScore(Context.GameData!);
+        }
+        finally { GameDefine.isDebugBuild = false; }
+    }
+
+    static void Begin(TestGame game)
+    {
         game.Tap("gameButton");
         game.Until(() => game.Shows<MatchConfirmationScene>());
         game.Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
-        PlayOn(game, () => Sequence.Instance!.InningIndex == 4);
-        int seed = LuaHelper.GetRandSeed(), score = Context.GameData!.playerScore;
-        int own = Context.GameData.playerTeam.members[0].character!.id;
+    }
 
+    /// The program ends, and the player starts it again.
+    static void ComeBack(TestGame game)
+    {
         game.Restart();
         game.Until(() => game.Shows<TitleScene>());
         game.Host.Seconds(10);
         game.Tap("startButton");        // ends the animation
         game.Host.Seconds(1);
         game.Tap("startButton");
+    }
+
+    static void GoOn(TestGame game)
+    {
         game.Until(() => game.Shows<OkCancelDialog>());
         game.Host.Seconds(1);
         game.Tap("okButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
-        PlayOn(game, () => Sequence.Instance!.InningIndex >= 4);
-        Assert.Equal((seed, own), (LuaHelper.GetRandSeed(), Context.GameData!.playerTeam.members[0].character!.id));
-        Assert.True(Context.GameData.playerScore >= score);
-        PlayOn(game, () => Ended(game));
-        game.Tap("touchArea");
-        game.Until(() => game.Shows<MatchResultScene>());
-        game.Host.Seconds(1);
-        Assert.NotEmpty(Context.GameData.Record.Records);
-        game.Tap("nextButton");
-        game.Until(() => game.Shows<MyPageScene>());
-        Assert.False(MatchRestoreManager.MatchRestorable);
     }
+
+    /// By the innings that are over.
+    static string Score() => string.Join(' ', (Context.GameData!.resultArg.InningScores?.top ?? []).SkipLast(1));
+
+    static string Team() => string.Join(' ', Context.GameData!.playerTeam.members.Select(member => member.characterId));
 }

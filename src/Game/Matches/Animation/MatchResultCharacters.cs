@@ -10,10 +10,11 @@ public sealed class MatchResultCharacters : Component
     public void Show(Match.Data.Game game)
     {
         var members = game.playerTeam.members.Where(member => member.character != null).OrderByDescending(member => member.id == game.playerTeam.captainId).ToArray();
+        var (motion, expression) = game.IsWin ? ("cheer", "laugh") : game.IsLose ? ("sit", "sad") : ("wait", "normal");
         for (int i = 0; i < figures.Length; i++)
         {
             figures[i].Object.Active = i < members.Length;
-            if (i < members.Length) (figures[i].Motion, figures[i].Person) = (game.IsWin ? "cheer" : game.IsLose ? "sit" : "wait", PersonIds.Of(members[i].character!.characterProfileId));
+            if (i < members.Length) (figures[i].Motion, figures[i].Expression, figures[i].Person) = (motion, expression, PersonIds.Of(members[i].character!.characterProfileId));
         }
     }
 }

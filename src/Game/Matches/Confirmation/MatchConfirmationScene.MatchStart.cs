@@ -30,6 +30,11 @@ public sealed partial class MatchConfirmationScene
         // What is there before the match, before anything is paid. A strong opponent is known only afterwards.
         bool opponentKnown = !arg.IsRankingAndStrongOpponent || arg.RestoreGame;
         if (opponentKnown) ResultSetPrevious(arg, matchConfirmationMyTeam.Team!.batFirst, result, totalScoreBonus, arg.opponent!);
+        if (!TutorialData.GetTutorialFinished())
+        {
+            MatchStart(arg, result, TutorialResponse(arg, result));
+            return;
+        }
         if (arg.RestoreGame)
         {
             MatchStart(arg, result, MatchRestoreManager.LoadPlayBallResponseData());

@@ -70,7 +70,9 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         trustBadge.Active = false;
         if (argument.matchType == MatchType.Main) After(TrustBadgeShowingDelay, () => trustBadge.Active = MissesPartner());
         if (argument.matchType is MatchType.Main or MatchType.Practice) ArgumentForRematch = argument;
+        LuaHelper.GetVersion();     // the scripts wake now, not when the button is pressed
         if (argument.RestoreGame) MatchStart(argument);
+        else if (!TutorialData.GetTutorialFinished()) GuideThroughTutorial();
     }
 
     /// What a mode has to say and hasn't.

@@ -10,6 +10,9 @@ public sealed class MatchVsButton : Component
     [Layout] readonly SceneObject consumptionResourceActBase = null!, consumptionResourceItemBase = null!;
     [Layout] readonly GiftableObjectIcon consumptionResourceItemGiftableObjectIcon = null!;
 
+    /// What a guide points at.
+    public SceneObject Button => targetButton.Object;
+
     public void OnOneClick(Action start) => targetButton.OnOneClick(start);
 
     public void SetConsumptionResource(int orivelleStairsGameStageRequireResourceId, int resourceAmount)

@@ -1,3 +1,4 @@
+using Quorvin.Match;
 using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.LocalServer;
@@ -18,8 +19,8 @@ sealed class Friendships : Feature
     static MatchStart Start(Call c)
     {
         LineUps.Check(c);
-        int calledInning = c.Number("calledInning"), weather = c.Number("weather");
-        Refusal.Unless(calledInning is >= 1 and <= 9 && weather is >= 0 and <= 6, Reason.NotPossible);
+        int calledInning = c.Read("calledInning", MatchCommon.InningMax), weather = c.Read("weather", c.Constants.match.weathers.sunny);
+        Refusal.Unless(calledInning is >= 1 and <= MatchCommon.InningMax && weather is >= 0 and <= 6, Reason.NotPossible);
         var detail = new MatchDetail
         {
             batFirst = c.Read("batFirst", false),
@@ -31,7 +32,7 @@ sealed class Friendships : Feature
         return MatchStart.Of(c.Content, detail, Orders.Of(c), c.Content.Record<NewPlayer>("newplayer").tactics, c.Save.PolicyNote, c.Random.Next(), c.Read("teamSkillAvailability", true));
     }
 
-    static School SchoolOf(Call c) => c.Number("friendId") == Neighbour ? c.Content.Table<School>().Get(Neighbour)! : throw new Refusal(Reason.NotPossible);
+    static School SchoolOf(Call c) => c.Read("friendId", Neighbour) == Neighbour ? c.Content.Table<School>().Get(Neighbour)! : throw new Refusal(Reason.NotPossible);
 
     static Friendship Of(Call c, int id)
     {

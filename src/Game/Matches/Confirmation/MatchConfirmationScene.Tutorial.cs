@@ -1,0 +1,77 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Scripts.GameScripts.Scene.Match;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+// The two matches of the first evening. They are explained, cost nothing, and their results are known beforehand.
+public sealed partial class MatchConfirmationScene
+{
+    const float TutorialDelay = 2;
+
+    [Layout] readonly SceneObject commonHeader = null!, orderButton = null!, kind = null!;
+
+    void GuideThroughTutorial()
+    {
+        var step = TutorialData.GetTurorialProgressEnum();
+        Log.Info($"{step}");
+        if (step == TutorialProgress.MatchPartAStart) commonHeader.Active = orderButton.Active = opponentTeamButton.Object.Active = kind.Active = false;
+        List<CommentaryData> pages = step switch
+        {
+            TutorialProgress.MatchPartAStart => [Say("1stMatch_1"), Say("1stMatch_2"), Say("1stMatch_3"), Say("1stMatch_4")],
+            TutorialProgress.MatchPartBStart_1 => [Say("match_wss_a_1"), Say("match_wss_a_2"), Say("match_wss_a_3")],
+            TutorialProgress.MatchPartBStart_2 =>
+            [
+                Say("match_wss_b_1"), new("AnimationPrefabs/Tutorial/Pre_Tutorial_Tactics2", false, true, CommentaryPosition.Bottom, false),
+                Say("match_wss_b_4", setBefore: true), Say("match_wss_b_5", setBefore: true), Say("match_wss_b_6", setBefore: true), Say("match_wss_b_7"),
+            ],
+            _ => [],
+        };
+        if (pages.Count == 0) return;
+        bool arranges = step == TutorialProgress.MatchPartBStart_1;
+        TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, TutorialDelay)
+            .SelectMany(_ => TutorialGuideFingerDialog.OpenAsObservable(new()
+            {
+                target = arranges ? orderButton : matchVsButton.Button,
+                direction = GuideFingerData.Direction.Down,
+                fingerPosition = arranges ? default : new(0, -90),
+                removeButtonEventListener = true,
+            }))
+            .Subscribe(_ =>
+            {
+                if (arranges) SceneUtility.ChangeSceneByPath("order");
+                else MatchStart(argument!);
+            });
+    }
+
+    static CommentaryData Say(string key, bool setBefore = false) => new(key, CommentaryPattern.String, setBefore, false, CommentaryPosition.Bottom, false);
+
+    /// What the server would answer to play ball. Only the moods follow the teams as they are.
+    string? TutorialResponse(Argument arg, MatchResultScene.Argument result)
+    {
+        switch (TutorialData.GetTurorialProgressEnum())
+        {
+            case TutorialProgress.MatchPartAStart:
+                return WithTides(TutorialDedicatedData.Type.MatchPlayballA, "tutorial_tide_a", arg);
+            case TutorialProgress.MatchPartBStart_2:
+                if (TutorialDedicatedData.Get<Model.Match>(TutorialDedicatedData.Type.MatchGameSetB) is { user: { } user, match.result: { } won } ending)
+                {
+                    (user.fullName, user.schoolName, user.schoolSuffix) = (TutorialData.GetUserName(), TutorialData.GetSchoolName(), TutorialData.GetSchoolSuffixIndex());
+                    user.characterCapacity = SharedConstants.I.user.characterCapacity.initial;
+                    var content = new MatchGameSetContent { User = user, Result = won, RankingResult = ending.rankingResult };
+                    MatchAnimationResultView.ResultSetTutorial(content, arg.matchType, result);
+                    MatchAnimationResultView.UserSet(content, result, arg.orivelleStairsGameStageRequireResourceId, arg.resourceAmount);
+                }
+                return WithTides(TutorialDedicatedData.Type.MatchPlayballB, "tutorial_tide_b", arg);
+            default:
+                return null;
+        }
+    }
+
+    string? WithTides(TutorialDedicatedData.Type match, string mark, Argument arg) => TutorialDedicatedData.GetWithoutJson(match)
+        ?.Replace($"\"{mark}_f\"", TideOf(matchConfirmationMyTeam.Team!)).Replace($"\"{mark}_b\"", TideOf(arg.opponent!));
+
+    static string TideOf(MatchConfirmationUser team) => $"{TideExtension.ConvertDefaultTideFromTeamEvaluation(team.teamGradeScore)}";
+}

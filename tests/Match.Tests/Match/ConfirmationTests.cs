@@ -1,0 +1,107 @@
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Match;
+using Quorvin.Network;
+using Quorvin.Scene;
+using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scripts.GameScripts.Scene.Match;
+using Quorvin.Tutorial;
+
+namespace Quorvin;
+
+/// The screen on which both teams meet.
+public sealed class ConfirmationTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready(whole: true);
+
+    public ConfirmationTests()
+    {
+        game.Tap("gameButton");
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+    }
+
+    public void Dispose() => game.Dispose();
+
+    string Say()
+    {
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(0.6f);
+        string text = DialogManager.FrontDialog!.Object.Find("descriptionText")!.Get<Text>()!.Value;
+        game.Tap("okButton");
+        game.Until(() => DialogManager.FrontDialog == null);
+        game.Host.Seconds(0.6f);
+        return text;
+    }
+
+    [Theory]
+    [InlineData(270000)]    // too little stamina
+    [InlineData(90006)]     // no ticket
+    [InlineData(70000)]     // a line-up that can't play
+    [InlineData(290000)]    // the stage has closed
+    public void A_refused_start_is_explained_and_the_player_stays(int code)
+    {
+        var server = new FakeServer(_ => FakeServer.Json($$$"""{"error":{"code":{{{code}}},"message":""}}""", 400));
+        game.Tap("targetButton");
+        Assert.Equal(SharedConstants.I.errors.Find(error => error.errorCode == code)!.errorMessage, Say());
+        Assert.True(game.Shows<MatchConfirmationScene>());
+        Assert.False(MatchRestoreManager.MatchRestorable);
+        game.Tap("targetButton");
+        Say();
+        Assert.Equal(2, server.Requests.Count);
+    }
+
+    [Fact]
+    public void A_restless_finger_pays_for_one_match()
+    {
+        var server = new FakeServer(_ => FakeServer.Json("""{"error":{"code":270000,"message":""}}""", 400));
+        for (int press = 0; press < 10; press++)
+        {
+            game.Host.World.Input.PressKey(Key.Enter);
+            game.Host.World.Input.LiftKey(Key.Enter);
+        }
+        game.Until(() => game.Shows<OkCancelDialog>());
+        Assert.Single(server.Paths, path => path.EndsWith("/playball"));
+    }
+
+    [Fact]
+    public void Broken_start_data_lead_to_the_title_and_are_not_in_the_way_any_more()
+    {
+        _ = new FakeServer(_ => FakeServer.Json("""{"seed":1}"""));
+        game.Tap("targetButton");
+        Say();
+        game.Until(() => game.Shows<TitleScene>());
+        Assert.True(ModalScreenManager.I.GetLoadingHandler().Hidden);
+    }
+
+    [Fact]
+    public void The_first_match_is_explained_and_begins_without_the_server()
+    {
+        var playball = new StairPlayballTask(1001101101, 1001101);
+        game.Send(playball);
+        var start = GameJson.Read<LocalServer.MatchStart>(playball.ResponseText)!;
+        var (own, rival) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
+        (own.tide, rival.tide) = (-1, -2);
+        using var canned = new MemoryContent
+        {
+            ["data/Tutorial/tutorialPlayballA.json"] = GameJson.Write(start).Replace("-1", "\"tutorial_tide_a_f\"").Replace("-2", "\"tutorial_tide_a_b\""),
+        };
+        Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.MatchPartAStart });
+        var server = new FakeServer();
+        MatchConfirmationScene.ChangeScene();
+        game.Step();
+        game.Until(() => game.Shows<TutorialCommentaryDialog>());
+        while (game.Shows<TutorialCommentaryDialog>())
+        {
+            game.Tap("nextbutton");
+            game.Host.Seconds(0.5f);
+        }
+        game.Until(() => game.Shows<TutorialGuideFingerDialog>());
+        game.Host.Seconds(0.6f);
+        game.Tap("targetButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+        Assert.Empty(server.Requests);
+        int[] grades = [Context.GameData!.playerTeam.teamGradeScore, Context.GameData.rivalTeam.teamGradeScore];
+        Assert.Equal(grades.Select(TideExtension.ConvertDefaultTideFromTeamEvaluation), Match.Game.Sequence.Sequence.Instance!.Data.CurrentTide.Select(tide => (int)tide.CurrentTide()));
+        Assert.False(MatchRestoreManager.MatchRestorable);
+    }
+}

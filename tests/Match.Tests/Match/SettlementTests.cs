@@ -1,0 +1,105 @@
+using Quorvin.LocalServer;
+using Quorvin.Match;
+using Quorvin.Match.VictoryCondition;
+using Quorvin.Model;
+using Quorvin.Scene;
+using MatchType = Quorvin.Match.MatchCommon.MatchType;
+
+namespace Quorvin;
+
+/// What the answer to a finished match does to its result and to the player.
+public sealed class SettlementTests
+{
+    const int Cost = 6, Partner = 1;
+
+    readonly MatchResultScene.Argument result = new()
+    {
+        MatchType = MatchType.Main, PreYouthRank = 1, InningScores = new() { top = [2], bottom = [1] }, VictoryConditionState = new() { winningStreakCurrentCount = 1 },
+    };
+
+    readonly MatchGameSetContent answer = new() { User = new() { youthRank = 1, act = 40, actMax = 60 }, Result = new() { dropRewards = [], isClearWinCondition = true } };
+
+    public SettlementTests()
+    {
+        _ = new TestHost();
+        SharedConstants.I = new GameContent(GameServer.FindAssets(), "ja").Constants;
+        Player.TutorialProgress.Set(new() { finished = true });
+        Player.User.Set(new() { user = new() { youthRank = 1, act = 50, actMax = 60, actUpdatedAt = TimeManager.ClientTimeStamp } });
+        Player.Item.Set(new());
+        Player.Character.Set(new() { characters = [] });
+        Player.MaterialCharacter.Set(new() { materials = [] });
+        Player.CharacterProfiles.Set(new() { characterProfiles = [new() { characterProfileId = Partner, trustPoint = 5 }] });
+    }
+
+    void Settle()
+    {
+        MatchAnimationResultView.ResultSetAfter(answer, result.MatchType, result);
+        MatchAnimationResultView.UserSet(answer, result, 0, Cost);
+    }
+
+    [Theory]
+    [InlineData(2, true, 2)]
+    [InlineData(2, false, 0)]       // won, but not as the stage wants it
+    [InlineData(1, true, 0)]
+    [InlineData(0, true, 0)]
+    public void Only_a_victory_that_meets_the_condition_goes_on_with_the_streak(int runs, bool met, int streak)
+    {
+        (result.InningScores!.top, answer.Result!.isClearWinCondition) = ([runs], met);
+        var state = result.VictoryConditionState!;
+        Settle();
+        Assert.Equal(streak, state.winningStreakCurrentCount);
+    }
+
+    /// The new rank has its own moment on the result's screen.
+    [Theory]
+    [InlineData(1, false, 40)]
+    [InlineData(2, false, 44)]
+    [InlineData(2, true, 50)]       // what was fetched to take the match up again was paid already
+    public void The_player_keeps_her_old_rank_until_the_new_one_is_shown(int rank, bool resumed, int act)
+    {
+        (answer.User!.youthRank, result.RestoreGame) = (rank, resumed);
+        Settle();
+        Assert.Equal((1, act), (Player.User.User!.youthRank, Player.User.User.act));
+        Assert.Same(answer.User, result.AfterUser);
+    }
+
+    [Fact]
+    public void Rewards_are_in_the_bag_at_once()
+    {
+        answer.Result!.dropRewards =
+        [
+            new() { giftableType = "Item::GachaTicket", giftableId = 1, quantity = 3 },
+            new() { giftableType = "Character", giftableId = 1050011, quantity = 2 },
+            new() { giftableType = "Character", giftableId = 2000011, quantity = 2 },
+            new() { giftableType = "Character", giftableId = 999, quantity = 1 },
+            new() { giftableType = "PointResource::Star", quantity = 5 },
+        ];
+        answer.Result.trustPointDetails = new() { characterProfileId = Partner, trustPoint = 30 };
+        Settle();
+        Assert.Equal((3, 2, 2), (Player.Item.Data!.GetItemAmount(ItemType.GachaTicket, 1), Player.Character.Characters.Count, Player.MaterialCharacter.Materials.Sum(stack => stack.amount)));
+        Assert.Equal(30, Player.CharacterProfiles.GetByProfileId(Partner)!.trustPoint);
+    }
+
+    [Fact]
+    public void Each_mode_takes_its_own_part()
+    {
+        answer.RankingResult = new() { ranked = 7 };
+        answer.ScarecrowResult = new() { rankings = [new() { rankingType = 2, rank = 3 }, new() { rankingType = 1, rank = 9 }] };
+        answer.LeagueMatchResult = new() { vipRate = 120 };
+        answer.AdventureResult = new() { resource = new() };
+        var taken = new[] { MatchType.RankingMatch, MatchType.Scarecrow, MatchType.LeagueMatch, MatchType.Adventure, MatchType.Main }.Select(type =>
+        {
+            MatchAnimationResultView.ResultSetAfter(answer, type, result);
+            return (result.RankingMatchParam.AfterRank, result.ScarecrowMatchParam.AfterRank, result.LeagueMatchParam.vipRate, result.AdventureMatchParam.resource != null);
+        });
+        Assert.Equal([(7, 0, 0, false), (0, 9, 0, false), (0, 0, 120, false), (0, 0, 0, true), (0, 0, 0, false)], taken);
+    }
+
+    [Theory]
+    [InlineData(0, 1, Common.Type.OneWin)]
+    [InlineData(0, 2, Common.Type.WinningStreak)]
+    [InlineData(102, 2, Common.Type.Loss)]
+    [InlineData(203, 1, Common.Type.Gain)]
+    [InlineData(302, 1, Common.Type.GainLoss)]
+    public void A_stage_tells_what_it_takes_to_clear_it(int condition, int streak, Common.Type type) => Assert.Equal(type, Common.GetType(condition, streak));
+}
