@@ -27,18 +27,8 @@ public sealed class URNormalSituationCard : BaseSituationCard
         }
     }
 
-    /// Shows the whole picture in its own size, or as large as its layout wants it in this view.
-    [Layout]
-    public bool EnableExpansionScale
-    {
-        get;
-        set
-        {
-            field = value;
-            situationImage?.EnableExpansionScale = value;
-            urBackgroundImage?.EnableExpansionScale = value;
-        }
-    }
+    /// Shows the next card's whole picture in its own size, or as large as its layout wants it in this view.
+    [Layout] public bool EnableExpansionScale { get; set; }
 
     bool Lives => normalCardObject == null || IsURAnimation && IsUR();
 
@@ -56,6 +46,8 @@ public sealed class URNormalSituationCard : BaseSituationCard
 
     protected override void Show(ISituationCardParam param)
     {
+        situationImage?.EnableExpansionScale = EnableExpansionScale;
+        urBackgroundImage?.EnableExpansionScale = EnableExpansionScale;
         base.Show(param);
         if (normalCardObject == null || IsUR()) urGraphic.LoadGraphicFromLayout(param.ImageID, viewType);
         urBackgroundImage?.SetLayout(param.ImageID, viewType, isOnlyBGCard: true);
