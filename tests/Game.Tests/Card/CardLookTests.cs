@@ -46,6 +46,16 @@ public class CardLookTests
         Assert.Same(card is { } id ? Master.Character.Get(id)!.GetCharacterListSquareSprite() : null, IconAtlasManager.I.GetCardThumbnailSmall(name));
 
     [Fact]
+    public async Task A_wide_picture_has_no_edge_where_the_card_would_end()
+    {
+        const int Edge = 127, Height = 260;
+        var image = await CardPictures.Of(Master.Character.Get(1010024)!, CardPart.Place, CardView.Wide).Prepare(new(462, Height));
+        using var pixels = image.PeekPixels();
+        double change = Enumerable.Range(0, Height).Average(y => Math.Abs(pixels.GetPixelColor(Edge - 3, y).Blue - pixels.GetPixelColor(Edge + 3, y).Blue));
+        Assert.InRange(change, 0, 26);
+    }
+
+    [Fact]
     public async Task A_card_without_a_scene_shows_her_at_a_plain_window()
     {
         var card = new Model.Master.Character { id = 1990993, groupId = 19909, characterProfileId = 5, rarity = 3 };
