@@ -71,21 +71,17 @@ public sealed class GameServer : IDisposable
             var founded = new Save(0, new([]));
             Begin(founded, finished: true);
             var school = new Save(0, new(founded.Documents.Changes.ToArray()!));
-            foreach (var endpoint in routes.Plain("GET")) Try(endpoint, school);
+            foreach (var endpoint in routes.Plain("GET"))
+                try
+                {
+                    var answer = endpoint.Answer(new(this, new("GET", endpoint.Path, "", "", "", []), school, []));
+                    Reply.Of(answer);
+                    // The scripts are translated when they run for the first time, and the game runs the same.
+                    if (answer is MatchStart start) new MatchReplay(Content.MatchScript).Play(GameJson.Write(start));
+                }
+                catch (Refusal) { }     // some want to know more
         }
         catch (Exception e) { Log.Error($"[Server] {e}"); }
-    }
-
-    void Try(Endpoint endpoint, Save school)
-    {
-        try
-        {
-            var answer = endpoint.Answer(new(this, new("GET", endpoint.Path, "", "", "", []), school, []));
-            Reply.Of(answer);
-            // The scripts are translated when they run for the first time, and the game runs the same.
-            if (answer is MatchStart start) new MatchReplay(Content.MatchScript).Play(GameJson.Write(start));
-        }
-        catch (Refusal) { }     // it wants to know more
     }
 
     /// A school whose tutorial is over, for trials and tests. Returns the identifier that opens it.

@@ -16,8 +16,12 @@ static class Stage
         host.Seconds(1);
         foreach (var tap in taps)
         {
-            host.Tap(tap);
-            host.Seconds(1);
+            if (float.TryParse(tap, CultureInfo.InvariantCulture, out float seconds)) host.Seconds(seconds);
+            else
+            {
+                host.Tap(tap);
+                host.Seconds(1);
+            }
         }
         host.SavePicture(file);
     }
@@ -39,7 +43,7 @@ static class Stage
             if (readsItself) Match.Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
             return;
         }
-        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting", _])
+        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Steps", _])
         {
             Foyer.Serve();
             World.Current.Start("Foyer");
@@ -47,6 +51,7 @@ static class Stage
             {
                 ["Records"] => RecordRoom.Enter(),
                 ["Result", var ending] => Endings.Enter(ending),
+                ["Steps", var number] => YearMap.Enter(int.Parse(number, CultureInfo.InvariantCulture)),
                 ["Meeting", var number] => Endings.Meet(int.Parse(number, CultureInfo.InvariantCulture)),
                 _ => RecordRoom.ShowBoxScore(),
             });

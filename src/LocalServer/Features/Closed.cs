@@ -1,5 +1,3 @@
-using Quorvin.Model.OrivelleStairs;
-
 namespace Quorvin.LocalServer;
 
 /// What the game asks for before the features exist that have something to tell. Wherever one answers, this is silent.
@@ -19,9 +17,6 @@ sealed class Closed : Feature
         Empty<Scarecrows>("/scarecrows");
         Empty<PlayerDrill>("/drills");
         Post("/drills", _ => new PlayerDrill());
-        Empty<Chapters>("/orivelle_stairs/series/event");
-        Get("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", _ => new { });
-        Delete("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", _ => { });
 
         Lists("/quests", "quests");
         Lists("/quests/flag", "flags");
@@ -31,6 +26,7 @@ sealed class Closed : Feature
         Lists("/mission_sheets/?category={0}", "missionSheets");
         Lists("/mission_sheets/best_team_grade_score", "missionSheets");
         Lists("/success/stories", "stories");
+        Lists("/success_stories", "chapters");
         Lists("/user/client_preferences");
         Post("/apologies", _ => new Dictionary<string, int[]> { ["apologies"] = [] });
     }

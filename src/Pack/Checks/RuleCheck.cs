@@ -12,12 +12,13 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
 
     public IEnumerable<Job> Jobs() => !sources.Has("server/schools.csv") ? [] :
     [
-        new("rules", [.. sources.Below("master"), .. sources.Below("server")], faults =>
+        new("rules", [.. sources.Below("master"), .. sources.Below("server"), .. sources.Below(Maps)], faults =>
         {
             var content = new GameContent(output, Language.Japanese.Code);
             CheckCards(content, faults);
             CheckSchools(content, faults);
             CheckStairs(content, faults);
+            CheckMaps(content, faults);
             CheckOffers(content, faults);
         }),
     ];

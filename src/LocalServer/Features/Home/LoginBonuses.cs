@@ -15,7 +15,7 @@ sealed class LoginBonuses : Feature
     {
         var user = c.Save.User;
         // A clock that was set back brings nothing, but the days count on from there.
-        int away = user.loginBonusReceivedAt == 0 ? 1 : (GameDay(c, c.Now) - GameDay(c, user.loginBonusReceivedAt)).Days;
+        int away = user.loginBonusReceivedAt == 0 ? 1 : c.Today - c.DayOf(user.loginBonusReceivedAt);
         if (away < 0) user.loginBonusReceivedAt = c.Now;
         if (away < 1) return new();
         var plan = c.Content.Record<LoginBonusPlan>("loginbonus");
@@ -45,9 +45,6 @@ sealed class LoginBonuses : Feature
     }
 
     static LoginBonusContent Reward(string type, int id, int amount) => new() { giftableType = type, giftableId = id, amount = amount };
-
-    static DateTime GameDay(Call c, long time) =>
-        TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), c.Server.Clock.LocalTimeZone).AddHours(-c.Constants.startTimeOfDay).Date;
 
     static List<LoginBonusContent> ContentsOf(Call c, (int Sheet, int Panel) place) => ContentsOf(c, place.Sheet, place.Panel);
 

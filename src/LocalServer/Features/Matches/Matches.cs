@@ -8,13 +8,14 @@ sealed class Matches : Feature
 {
     public Matches()
     {
-        Post("/orivelle_stairs/game_stages/{0}/playball", c => Start(c, Stairs.StageOf(c, c.Number(0))));
+        Post("/orivelle_stairs/game_stages/{0}/playball", c => Start(c, Stages.Of(c, c.Number(0))));
         Post("/match/gameset", End);
     }
 
     static MatchStart Start(Call c, OrivelleStairsGameStage stage)
     {
         LineUps.Check(c);
+        ChapterLimits.Check(c, stage.chapterId);
         if (Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) is { } price)
             Prices.Pay(c, price.resourceType, price.resourceId, price.amount);
         c.Save.Stair.stages[stage.id].starts++;
