@@ -72,8 +72,10 @@ public sealed class MatchRoadTests
             CheersAgreeWithTheBoxScore(Context.GameData!);
             TapThrough(game);
             game.Tap("nextButton");
-            game.Until(() => game.Shows<MatchConfirmationScene>());
+            game.Until(() => game.Shows<OrivelleStairTopScene>());
             Assert.Null(Context.GameData);
+            NextStage.Open();
+            game.Until(() => game.Shows<MatchConfirmationScene>());
         }
         Assert.True(Player.User.User!.clubBudget > budget);
     }
