@@ -32,8 +32,10 @@ public sealed class GameServer : IDisposable
         Tokens = new(Clock);
         stateFile = Path.Combine(options.DataFolder, StateFileName);
         Open();
-        routes = new(typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature)) && type != typeof(Closed)).Append(typeof(Closed))
-            .SelectMany(type => ((Feature)Activator.CreateInstance(type)!).Endpoints));
+        Feature[] features = [.. typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature)) && type != typeof(Closed)).Append(typeof(Closed))
+            .Select(type => (Feature)Activator.CreateInstance(type)!)];
+        routes = new(features.SelectMany(feature => feature.Endpoints));
+        Counted = [.. features.SelectMany(feature => feature.Counted)];
     }
 
     public GameContent Content { get; }
@@ -43,6 +45,9 @@ public sealed class GameServer : IDisposable
     internal TimeProvider Clock { get; }
     internal Random Random { get; }
     internal Tokens Tokens { get; }
+
+    /// The other missions are closed: their features aren't built.
+    internal HashSet<MissionType> Counted { get; }
     internal State State => state!;
 
     /// Tells the player why the schools can't be opened, or nothing.
@@ -72,12 +77,14 @@ public sealed class GameServer : IDisposable
             Begin(founded, finished: true);
             var school = new Save(0, new(founded.Documents.Changes.ToArray()!));
             foreach (var endpoint in routes.Plain("GET"))
-            {
-                var answer = endpoint.Answer(new(this, new("GET", endpoint.Path, "", "", "", []), school, []));
-                Reply.Of(answer);
-                // The scripts are translated when they run for the first time, and the game runs the same.
-                if (answer is MatchStart start) new MatchReplay(Content.MatchScript).Play(GameJson.Write(start));
-            }
+                try
+                {
+                    var answer = endpoint.Answer(new(this, new("GET", endpoint.Path, "", "", "", []), school, []));
+                    Reply.Of(answer);
+                    // The scripts are translated when they run for the first time, and the game runs the same.
+                    if (answer is MatchStart start) new MatchReplay(Content.MatchScript).Play(GameJson.Write(start));
+                }
+                catch (Refusal) { }     // some want to know more
         }
         catch (Exception e) { Log.Error($"[Server] {e}"); }
     }

@@ -23,6 +23,7 @@ sealed class TestGame : IDisposable
     {
         var game = new TestGame();
         Model.Announcement.UpdateDisplaySkip();     // or the news would open by themselves
+        Scene.TutorialData.OrderFormationRead = true;
         LocalGame.StartReady(game.Server, whole);
         game.TakeBonus();
         // The last thing that home asks for, and its pictures.
@@ -67,6 +68,16 @@ sealed class TestGame : IDisposable
 
     public void Until(Func<bool> condition) => Host.Until(condition);
 
+    /// Lets the school have come further: the server's record takes these members. The game hears of it as it asks.
+    public void Become(string record, object members)
+    {
+        Server.Dispose();
+        SchoolFile.Change(DataFolder.Of("server"), record, System.Text.Json.JsonSerializer.Serialize(members));
+        Server = StartServer();
+        EnvironmentSetting.UseLocalServer(Server.Address);
+        Send(new LoginTask(), new UserTask());
+    }
+
     /// Sends requests as a screen does. An error fails the test.
     public void Send(params ApiTask[] tasks)
     {
@@ -84,6 +95,8 @@ sealed class TestGame : IDisposable
     void Open()
     {
         Host = new(dataFolder: folder);
-        Server = WebHost.Start(new(DataFolder.Of("server")) { Clock = Host.World.Clock, Random = new(1) });
+        Server = StartServer();
     }
+
+    WebHost StartServer() => WebHost.Start(new(DataFolder.Of("server")) { Clock = Host.World.Clock, Random = new(1) });
 }

@@ -1,13 +1,68 @@
 using Quorvin.Model;
 using Quorvin.Model.OrivelleStairs;
+using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;
 
-/// What the server has told about chapters and stages since the stair was entered.
+/// What the server has told about chapters and stages in this visit to the steps.
 public sealed class ApiCache
 {
+    public enum ChapterStatus { Available, RequireForceRefresh, Closed }
+
+    public enum StageStatus { Available, ChapterClosed, BonusClosed }
+
+    public Rankings? rankingMatch;
     public Chapters? chapters;
+
+    /// Opened, and not announced yet.
+    public List<uint> unlockedChaptersCache = [];
+
+    /// A bit for each star that was won and not celebrated yet.
+    public Dictionary<uint, uint> chapterClearStarsCaches = [];
+    public Dictionary<uint, UnlockCondition> unlockConditionsCache = [];
+    public Dictionary<uint, ChapterDetail> chapterDetailCaches = [];
     public Dictionary<uint, MatchDetail> stageDetailCaches = [];
 
     public Chapter? GetChapterResponse(uint chapterId) => chapters?.chapters.Find(chapter => chapter.chapterId == chapterId);
+
+    public uint GetChapterClearStarsCache(uint chapterId) => chapterClearStarsCaches.GetValueOrDefault(chapterId);
+
+    /// Keeps what came with a look at a chapter.
+    public void AddChapterDetailCache(uint chapterId, ChapterDetail detail, uint clearStars)
+    {
+        chapterDetailCaches[chapterId] = detail;
+        if (clearStars != 0) chapterClearStarsCaches[chapterId] = clearStars;
+    }
+
+    /// The chapters in their bonus period, the most important first.
+    public List<Chapter> GetBonusChapters() =>
+    [
+        .. from chapter in chapters?.chapters ?? []
+            where chapter.IsInBonusPeriod() && !RemainingTimeUtil.IsOver99Days(chapter.bonus!.expireAt)
+            orderby chapter.bonus!.priority descending
+            select chapter,
+    ];
+
+    /// While its bonus runs, a chapter is asked for at every look.
+    public bool HasAvailableChapterDetailCache(uint chapterId) =>
+        chapterDetailCaches.ContainsKey(chapterId) && GetChapterResponse(chapterId) is { } chapter && !HasEnded(chapter)
+        && !chapter.IsInBonusPeriod() && (chapter.bonus == null || chapter.bonus.expireAt > TimeManager.ClientTimeStamp);
+
+    public ChapterStatus GetChapterStatus(uint chapterId) => GetChapterResponse(chapterId) switch
+    {
+        null => ChapterStatus.Closed,
+        var chapter when HasEnded(chapter) || chapter.IslockedAndBonusExpired() => ChapterStatus.Closed,
+        var chapter when chapter.IsInBonusPeriod() => ChapterStatus.Available,
+        _ => ChapterStatus.RequireForceRefresh,
+    };
+
+    public StageStatus GetStageStatus(uint chapterId, Stage stage) => GetChapterResponse(chapterId) switch
+    {
+        null => StageStatus.BonusClosed,
+        { bonus: not null } chapter when stage.isBonus =>
+            chapter.IslockedAndBonusExpired() ? StageStatus.ChapterClosed : chapter.IsInBonusPeriod() ? StageStatus.Available : StageStatus.BonusClosed,
+        var chapter => HasEnded(chapter) ? StageStatus.ChapterClosed : StageStatus.Available,
+    };
+
+    static bool HasEnded(Chapter chapter) => chapter.endAt > 0 && chapter.endAt <= TimeManager.ClientTimeStamp;
 }

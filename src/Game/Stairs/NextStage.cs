@@ -25,18 +25,19 @@ public static class NextStage
         var detail = new StairChapterDetailTask(chapter.chapterId);
         answered = false;
         yield return NetworkManager.I.RequestSerialAsync(new(detail) { OnSuccess = () => answered = true });
-        var stages = answered ? detail.ChapterDetail!.stages.FindAll(stage => stage is { stageType: StageType.Match, state: 0 }) : [];
-        if ((stages.Find(stage => !stage.cleared) ?? stages.LastOrDefault()) is not { } next) yield break;
+        if (answered) yield return Open(chapter.chapterId, detail.ChapterDetail!, new() { stairArgument = new() { chapterId = chapter.chapterId }, apiCache = new() { chapters = chapters } });
+    }
 
+    /// <param name="way">Leads back from the match.</param>
+    public static IEnumerator Open(uint chapter, ChapterDetail detail, OrivelleStairTopScene.Argument way)
+    {
+        var stages = detail.stages.FindAll(stage => stage is { stageType: StageType.Match, state: 0 });
+        if ((stages.Find(stage => !stage.cleared) ?? stages.LastOrDefault()) is not { } next) yield break;
         var match = new StairGameStageTask(next.stageId);
-        answered = false;
+        bool answered = false;
         yield return NetworkManager.I.RequestSerialAsync(new(match) { OnSuccess = () => answered = true });
         if (!answered) yield break;
-        var way = new OrivelleStairTopScene.Argument
-        {
-            stairArgument = new() { chapterId = chapter.chapterId },
-            apiCache = new() { chapters = chapters, stageDetailCaches = { [next.stageId] = match.StairGameStage! } },
-        };
-        MatchConfirmationScene.ChangeScene(MatchConfirmationArgumentUtil.Create(next, match.StairGameStage!, chapter.chapterId, detail.ChapterDetail!, way));
+        way.apiCache!.stageDetailCaches[next.stageId] = match.StairGameStage!;
+        MatchConfirmationScene.ChangeScene(MatchConfirmationArgumentUtil.Create(next, match.StairGameStage!, chapter, detail, way));
     }
 }

@@ -1,19 +1,36 @@
+using System.Text.Json.Serialization;
+
 namespace Quorvin.Scene;
 
 public sealed partial class OrivelleStairTopScene
 {
     public enum RootViewMode { Chapter, Stage, Limited, Ranking, League, Competition }
 
-    /// Which part of the stair to open.
+    public enum EventTabMode { All, Limited, Daily, Another }
+
+    /// Which part of the steps to open. A match takes it along to come back with.
     public sealed class Argument
     {
         public RootViewMode rootViewMode;
         public StairArgument? stairArgument;
         public EventArgument? eventArgument;
-        public ApiCache? apiCache;
 
+        // These only ask for their views.
+        public RankingArgument? rankingArgument;
+        public LeagueArgument? leagueArgument;
+        public CompetitionArgument? competitionArgument;
+
+        /// New at every visit; a match that is stored goes on without.
+        [JsonIgnore] public ApiCache? apiCache;
+
+        public bool IsSorvaneDay => apiCache?.chapters?.isSorvaneDay == true;
         public uint? ChapterId => stairArgument?.chapterId ?? eventArgument?.chapterId;
         public uint? StageId => stairArgument?.stageId ?? eventArgument?.stageId;
+
+        public bool FromMatchResult => stairArgument?.fromMatchResult ?? eventArgument?.fromMatchResult ?? false;
+
+        /// Opened by a link.
+        public bool FromSceneUtility => stairArgument?.fromSceneUtility ?? eventArgument?.fromSceneUtility ?? false;
     }
 
     public sealed class StairArgument
@@ -21,12 +38,21 @@ public sealed partial class OrivelleStairTopScene
         public uint chapterId;
         public uint stageId;
         public bool fromMatchResult;
+        public bool fromSceneUtility;
     }
 
     public sealed class EventArgument
     {
         public uint chapterId;
         public uint stageId;
+        public EventTabMode eventTabMode;
         public bool fromMatchResult;
+        public bool fromSceneUtility;
     }
+
+    public sealed class RankingArgument;
+
+    public sealed class LeagueArgument;
+
+    public sealed class CompetitionArgument;
 }

@@ -1,11 +1,106 @@
+using System.Collections;
+using System.Runtime.CompilerServices;
+using Quorvin.Network.Competition;
+using Quorvin.Scene.Stair;
+
 namespace Quorvin.Scene;
 
-/// The way to the steps. Until they can be walked, whoever comes from a match goes on to the next one, and everybody else home.
+/// The way to the steps. It asks the server for all that they show before the screen changes; whoever comes from a place where that
+/// fails stays there.
 public static class OrivelleStairTopSceneProxy
 {
-    public static void ChangeScene(OrivelleStairTopScene.Argument? argument = null)
+    public const int HasNotMigrateErrorCode = 290006;
+
+    static readonly PerWorld<ChangeSceneTimes> Times = new(() => new());
+
+    public static void ChangeScene(OrivelleStairTopScene.Argument? argument = null, SceneOption option = SceneOption.None,
+        [CallerFilePath] string callerFilePath = "", [CallerLineNumber] int callerLineNumber = 0, [CallerMemberName] string callerMemberName = "")
     {
-        if (argument is { stairArgument.fromMatchResult: true } or { eventArgument.fromMatchResult: true }) NextStage.Open();
-        else MyPageScene.ChangeScene();
+        Times.Value.Begin(callerFilePath, callerLineNumber, callerMemberName);
+        World.Current.Sequences.Run(Request(argument ?? new(), option));
     }
+
+    static IEnumerator Request(OrivelleStairTopScene.Argument argument, SceneOption option)
+    {
+        // What an earlier visit knew is old.
+        argument.apiCache = null;
+        yield return Fetch(argument);
+        if (argument.apiCache != null) OrivelleStairTopScene.ChangeScene(argument, option);
+    }
+
+    /// Gives the argument a new cache, or tells the player why there is none.
+    public static IEnumerator Fetch(OrivelleStairTopScene.Argument argument)
+    {
+        ErrorResponse? failure = null;
+        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent))
+        {
+            bool migrated = false;
+            List<ApiTask> check = [new MainMatchMigrateCheckTask()];
+            yield return NetworkManager.I.RequestParallelAsync(new(check) { OnSuccess = () => migrated = true, OnError = Fail });
+            yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowsTask()));
+            Times.Value.Migrated(check);
+            if (migrated) yield return FetchAll(argument, Fail);
+        }
+        if (failure != null) yield return OpenApiErrorDialog(failure);
+
+        void Fail(ErrorResponse error)
+        {
+            failure = error;
+            Log.Warning($"[OrivelleStairTopSceneProxy] {error.Code} : {error.errorMessage}");
+        }
+    }
+
+    static IEnumerator FetchAll(OrivelleStairTopScene.Argument argument, Action<ErrorResponse> fail)
+    {
+        var pages = Enumerable.Range(1, StairChapterSeriesTask.PageDenominator).Select(page => new StairChapterSeriesTask(page)).ToList();
+        var (festivals, rankings, opened) = (new StairChapterEventTask(), new RankingsTask(), new StairGetUnlockedChaptersCacheTask());
+        List<ApiTask> tasks = [.. pages, festivals, new CompetitionTask(), rankings, opened];
+        if (TutorialData.GetTutorialFinished() && Player.Mypage.Data?.mypage?.isLeagueMatchAvailable == true) tasks.Add(new LeagueMatchStatusTask());
+        if (Player.Competition.IsValid())
+            tasks.AddRange(new[] { Player.Competition.CurrentCompetition, Player.Competition.LastCompetition }
+                .Where(competition => competition is { Entered: true }).Select(competition => new CurrentCompetitionTask(competition!.Id)));
+        yield return NetworkManager.I.RequestParallelAsync(new(tasks) { OnSuccess = Take, OnError = fail });
+        Times.Value.Fetched(tasks, pages.Sum(page => page.Chapters?.chapters.Count ?? 0));
+
+        // In the order of the pages, whichever answers first.
+        void Take()
+        {
+            var chapters = new Model.OrivelleStairs.Chapters
+            {
+                chapters = [.. pages.SelectMany(page => page.Chapters?.chapters ?? []), .. festivals.Chapters?.chapters ?? []],
+                isSorvaneDay = pages.Exists(page => page.Chapters?.isSorvaneDay == true),
+            };
+            Player.ItemObtainingRoute.ExcludeLimitedChapters(chapters.chapters);
+            argument.apiCache = new() { chapters = chapters, rankingMatch = rankings.Rankings, unlockedChaptersCache = [.. opened.UnlockedChapters] };
+        }
+    }
+
+    static IEnumerator OpenApiErrorDialog(ErrorResponse error)
+    {
+        if (error.Code != HasNotMigrateErrorCode)
+        {
+            AudioManager.I.PlaySe("se_005");
+            yield return Tell("Error", "MatchApiError", OkCancelDialog.ButtonColor.White);
+            yield break;
+        }
+        yield return Tell("StairHasNotMigrateTitle", "StairHasNotMigrateBody", OkCancelDialog.ButtonColor.Yellow);
+        bool done = false;
+        WakeLockUtil.Acquire();
+        try { yield return NetworkManager.I.RequestSerialAsync(new(new MainMatchMigrateTask()) { OnSuccess = () => done = true, OnError = _ => { } }); }
+        finally { WakeLockUtil.Release(); }
+        if (!done) yield break;
+        yield return Tell("StairMigrateSuccessTitle", "StairMigrateSuccessBody", OkCancelDialog.ButtonColor.Yellow);
+        ChangeScene();
+    }
+
+    static IEnumerator Tell(string title, string words, OkCancelDialog.ButtonColor color) => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = Localize.I.Get(title),
+        description = Localize.I.Get(words),
+        okButton = new() { text = Localize.I.Get("Ok"), color = color },
+        cancelButton = null,
+    }).Awaited();
+
+    /// The steps stand open.
+    public static void LogChangeSceneTime() => Times.Value.End();
 }

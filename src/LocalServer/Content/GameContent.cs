@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using Quorvin.Model.Constants;
 using Quorvin.Model.Master;
 
@@ -7,6 +8,9 @@ namespace Quorvin.LocalServer;
 /// The packed content in the server's language.
 public sealed class GameContent
 {
+    /// Who is in which drama.
+    public const string CastsFile = "story/dramas/index.csv";
+
     readonly ConcurrentDictionary<string, Lazy<object>> read = [];
     readonly string folder;
 
@@ -36,6 +40,17 @@ public sealed class GameContent
         using var file = File.OpenRead(DataFile($"match/{name}.csv"));
         return Csv.Read(file);
     }));
+
+    /// The girls who are in an episode, by their profiles.
+    public int[] CastOf(int episode) => Once("casts", _ =>
+    {
+        using var file = File.OpenRead(DataFile(CastsFile));
+        var table = Csv.Read(file);
+        int id = Array.IndexOf(table.Columns, "id"), cast = Array.IndexOf(table.Columns, "cast");
+        // "c07" is one of the club, "g02" a guest.
+        return table.Rows.ToDictionary(row => int.Parse(row.Fields[id], CultureInfo.InvariantCulture), row => row.Fields[cast].Split(' ')
+            .Where(person => person.StartsWith('c')).Select(person => int.Parse(person[1..], CultureInfo.InvariantCulture)).ToArray());
+    }).GetValueOrDefault(episode, []);
 
     public byte[]? MatchScript(string name) => DataFile($"scripts/match/{name}.lua") is var file && File.Exists(file) ? File.ReadAllBytes(file) : null;
 

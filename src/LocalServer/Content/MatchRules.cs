@@ -7,6 +7,9 @@ public sealed class MatchRules
     public Shares youthPoint = new();
     public RankUp rankUp = new();
     public int pocketMoneyPerMatch;
+    public SkipRules skip = new();
+    public FestivalRules festival = new();
+    public BonusRules bonus = new();
 
     /// Of what a win gives.
     public sealed class Shares
@@ -17,5 +20,25 @@ public sealed class MatchRules
     public sealed class RankUp
     {
         public int star;
+    }
+
+    public sealed class SkipRules
+    {
+        public int free; // each day, without a ticket
+        public int cheers; // each time
+    }
+
+    /// How often a festival can be won in a day, and what it costs to win more.
+    public sealed class FestivalRules
+    {
+        public int wins;
+        public int recoverStars, recoverWins, recoverTimes;
+    }
+
+    /// For some days a chapter brings more youth points.
+    public sealed class BonusRules
+    {
+        public int days;
+        public int rate; // per mille
     }
 }

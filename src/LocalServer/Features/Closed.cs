@@ -1,5 +1,3 @@
-using Quorvin.Model.OrivelleStairs;
-
 namespace Quorvin.LocalServer;
 
 /// What the game asks for before the features exist that have something to tell. Wherever one answers, this is silent.
@@ -11,7 +9,6 @@ sealed class Closed : Feature
         Empty<PlayerParticipation>("/character/practice");
         Empty<PlayerMemorialLink>("/memorial_links");
         Empty<PlayerSuccessOrder>("/success/orders");
-        Empty<PlayerMemorialPhoto>("/memorial_photos");
         Empty<PlayerSuccessProgress>("/success/progress");
         Empty<PlayerAdventure>("/adventures");
         Empty<PlayerCompetition>("/competitions");
@@ -19,18 +16,14 @@ sealed class Closed : Feature
         Empty<Scarecrows>("/scarecrows");
         Empty<PlayerDrill>("/drills");
         Post("/drills", _ => new PlayerDrill());
-        Empty<Chapters>("/orivelle_stairs/series/event");
-        Get("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", _ => new { });
-        Delete("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", _ => { });
 
         Lists("/quests", "quests");
         Lists("/quests/flag", "flags");
         Lists("/broadcasts", "broadcasts");
         Lists("/individual_sales", "individualSaleIds", "expiredSaleIds");
         Lists("/collecting_mobilisations");
-        Lists("/mission_sheets/?category={0}", "missionSheets");
-        Lists("/mission_sheets/best_team_grade_score", "missionSheets");
         Lists("/success/stories", "stories");
+        Lists("/success_stories", "chapters");
         Lists("/user/client_preferences");
         Post("/apologies", _ => new Dictionary<string, int[]> { ["apologies"] = [] });
     }

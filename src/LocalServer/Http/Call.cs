@@ -26,6 +26,20 @@ public sealed class Call : Fields
     /// Unix seconds.
     public long Now => Server.Clock.GetUtcNow().ToUnixTimeSeconds();
 
+    /// Counts the days of the game, which begin in the early morning.
+    public int Today => DayOf(Now);
+
+    public int DayOf(long time) => DateOnly.FromDateTime(LocalTime(time).AddHours(-Constants.startTimeOfDay)).DayNumber;
+
+    /// When a day of the game begins.
+    public long StartOf(int day)
+    {
+        var start = DateOnly.FromDayNumber(day).ToDateTime(new(Constants.startTimeOfDay, 0));
+        return new DateTimeOffset(start, Server.Clock.LocalTimeZone.GetUtcOffset(start)).ToUnixTimeSeconds();
+    }
+
+    DateTime LocalTime(long time) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), Server.Clock.LocalTimeZone).DateTime;
+
     /// A word of the path, counted as in its template.
     public string Word(int index) => arguments[index];
 

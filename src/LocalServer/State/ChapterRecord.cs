@@ -4,4 +4,6 @@ public sealed class ChapterRecord
 {
     public long openedAt;
     public int cheers;
+    public uint seenStars; // a bit for each star that the player was congratulated on
+    public DayCount wins = new(), recoveries = new(); // where only so many count
 }

@@ -6,4 +6,5 @@ public sealed class StairState
     public Dictionary<int, StageRecord> stages = []; // match stages and story stages
     public Dictionary<int, ChapterRecord> chapters = [];
     public List<uint> newChapters = []; // not announced to the player yet
+    public DayCount freeSkips = new();
 }

@@ -61,7 +61,7 @@ public sealed class ServerTests : IDisposable
         Assert.Equal((int)end.Body["user"]!["freeStar"]!, (int)User(again)["freeStar"]!);
         Assert.Equal(270007, again.Send("POST", "/match/gameset", result).Code);
         var stages = again.Send("GET", "/orivelle_stairs/chapters/1001101").Body["stages"]!.AsArray();
-        Assert.Equal(["1001101201", "1001101101", "1001101102"], stages.Where(stage => (int)stage!["state"]! == 0).Select(stage => $"{stage!["stageId"]}"));
+        Assert.Equal(["1001101101", "1001101102", "1001101201"], stages.Where(stage => (int)stage!["state"]! == 0).Select(stage => $"{stage!["stageId"]}"));
     }
 
     [Fact]
@@ -277,7 +277,7 @@ public sealed class ServerTests : IDisposable
         host.Dispose();
         string file = Path.Combine(folder, GameServer.StateFileName);
         byte[] bytes = File.ReadAllBytes(file);
-        Array.Fill<byte>(bytes, 7, bytes.Length / 2, 2000);
+        Array.Fill<byte>(bytes, 7, bytes.Length / 2, 5000);      // more than a page
         File.WriteAllBytes(file, bytes);
 
         host = Start();

@@ -3,21 +3,9 @@ using Quorvin.Model.OrivelleStairs;
 namespace Quorvin.Network;
 
 /// The stages of several chapters at once.
-public class StairChapterDetailBulkTask(List<uint> chapterIds) : ApiTask<StairChapterDetailBulkTask.ResponseData>(Get, "/orivelle_stairs/chapters/bulk")
+public class StairChapterDetailBulkTask(List<uint> chapterIds) : ApiTask<ChapterDetailBulk>(Get, "/orivelle_stairs/chapters/bulk")
 {
-    public sealed class ResponseData
-    {
-        public List<Chapter> chapters = [];
-    }
-
-    public sealed class Chapter
-    {
-        public uint chapterId;
-        public ChapterDetail? details;
-        public uint clearStarCache; // a bit for each star won since the last look
-    }
-
-    public ResponseData? Response => Answer;
+    public ChapterDetailBulk? Response => Answer;
 
     public override float TimeoutSecond => 30;
 

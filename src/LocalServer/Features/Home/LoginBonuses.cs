@@ -9,16 +9,21 @@ sealed class LoginBonuses : Feature
 {
     const int Panels = 7;
 
-    public LoginBonuses() => Patch("/login_bonuses", Stamp);
+    public LoginBonuses()
+    {
+        Counts(MissionType.Login);
+        Patch("/login_bonuses", Stamp);
+    }
 
     static LoginBonus Stamp(Call c)
     {
         var user = c.Save.User;
         // A clock that was set back brings nothing, but the days count on from there.
-        int away = user.loginBonusReceivedAt == 0 ? 1 : (GameDay(c, c.Now) - GameDay(c, user.loginBonusReceivedAt)).Days;
+        int away = user.loginBonusReceivedAt == 0 ? 1 : c.Today - c.DayOf(user.loginBonusReceivedAt);
         if (away < 0) user.loginBonusReceivedAt = c.Now;
         if (away < 1) return new();
         var plan = c.Content.Record<LoginBonusPlan>("loginbonus");
+        Missions.Count(c, MissionType.Login);
         (user.loginBonusReceivedAt, user.loginDaysCount) = (c.Now, user.loginDaysCount + 1);
 
         var (sheet, panel) = plan.At(user.loginDaysCount, Panels);
@@ -39,15 +44,13 @@ sealed class LoginBonuses : Feature
             },
             isLongTimeNoSee = user.loginDaysCount > 1 && away >= plan.longTimeNoSeeDays,
         };
+        if (bonus.isLongTimeNoSee) Presents.Send(c, "back", c.Save.Mypage.playerTrustedCharacterProfileId);
         foreach (var reward in bonus.normalLoginBonus.today.contents.Concat(bonus.totalLoginBonus.contents))
             Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
         return bonus;
     }
 
     static LoginBonusContent Reward(string type, int id, int amount) => new() { giftableType = type, giftableId = id, amount = amount };
-
-    static DateTime GameDay(Call c, long time) =>
-        TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), c.Server.Clock.LocalTimeZone).AddHours(-c.Constants.startTimeOfDay).Date;
 
     static List<LoginBonusContent> ContentsOf(Call c, (int Sheet, int Panel) place) => ContentsOf(c, place.Sheet, place.Panel);
 

@@ -14,20 +14,22 @@ static class Settlement
         var cheered = Cheered(stage, outcome);
         int cheers = Math.Max(FewestCheers, cheered.Sum(play => play.Row.coefficient * play.Count));
         double share = outcome.Won ? 1 : rules.lossFactor;
+        int bonus = ChapterBonuses.RateOf(c, stage.chapterId);
         var result = new MatchResult
         {
             gainYell = cheers,
             gainYellDetails = [.. cheered.Select(play => new MatchYellDetail { id = play.Row.id, count = play.Count })],
             gainCharacterExp = (int)(cheers * stage.matchGradeExpConversionRate / 100.0 * share),
             gainClubBudget = (int)(cheers * stage.matchGradeClubBudgetConversionRate / 100.0 * share),
-            gainYouthPoint = (int)(Fixtures.SchoolOf(c.Content, stage).PointsBy(c.Content) / 100 * (outcome.Won ? 1 : outcome.Drawn ? rules.youthPoint.draw : rules.youthPoint.loss)),
+            bonusRate = bonus,
+            gainYouthPoint = (int)(YouthPointsOf(c, stage) * (outcome.Won ? 1 : outcome.Drawn ? rules.youthPoint.draw : rules.youthPoint.loss) * (bonus == 0 ? 1 : bonus / 1000.0)),
             isClearWinCondition = outcome.Won && MeetsCondition(c, stage, outcome, cheers),
         };
 
         Club.Settled(c);
         // The team may have been changed since.
-        var played = (match.start.batFirst ? match.start.batFirstTeam : match.start.fieldFirstTeam).order.characters;
-        foreach (var member in played.Where(member => c.Save.Cards.Look(member.id) != null)) c.Save.Cards[member.id].AddExperience(result.gainCharacterExp);
+        var played = match.Own.order.characters;
+        Train(c, played.Select(member => member.id), result.gainCharacterExp);
         Rewards.Give(c, "PointResource::ClubBudget", 0, result.gainClubBudget);
         Rewards.Give(c, "PointResource::PocketMoney", 0, rules.pocketMoneyPerMatch);
         result.trustPointDetails = Trust.Add(c, c.Save.Mypage.playerTrustedCharacterProfileId, stage.baseTrustPoint);
@@ -38,6 +40,39 @@ static class Settlement
         Rewards.Give(c, result.dropRewards.Concat(result.firstWinRewards).Concat(result.yellRewards));
         Stairs.Open(c.Content, c.Save, c.Now);
         return new() { User = c.Save.User, Result = result };
+    }
+
+    /// One win without a match: it brings what the stage always brings, and no bonus.
+    public static void Skip(Call c, OrivelleStairsGameStage stage, int number, MatchSkipResult result)
+    {
+        var rules = c.Content.Record<MatchRules>("match-rules");
+        int cheers = rules.skip.cheers, experience = cheers * stage.matchGradeExpConversionRate / 100, budget = cheers * stage.matchGradeClubBudgetConversionRate / 100;
+        var (drops, yells) = (Drops(c, stage), Cheer(c, stage, cheers));
+        Train(c, c.Save.Team.Characters.Select(member => member.id), experience);
+        Rewards.Give(c, "PointResource::ClubBudget", 0, budget);
+        Rewards.Give(c, "PointResource::PocketMoney", 0, rules.pocketMoneyPerMatch);
+        Rewards.Give(c, drops.Concat(yells));
+        RankUp(c, YouthPointsOf(c, stage), rules);
+        Win(c, stage);
+        result.dropRewards.Add(new() { matchNumber = number, rewards = drops });
+        result.yellRewards.AddRange(yells);
+        result.gainCharacterExp += (ulong)experience;
+        result.gainClubBudget += budget;
+        result.gainYouthPoint += YouthPointsOf(c, stage);
+        result.trustPointDetails = Trust.Add(c, c.Save.Mypage.playerTrustedCharacterProfileId, stage.baseTrustPoint);
+    }
+
+    public static int YouthPointsOf(Call c, OrivelleStairsGameStage stage) => Fixtures.SchoolOf(c.Content, stage).PointsBy(c.Content) / 100;
+
+    static void Train(Call c, IEnumerable<ulong> members, int experience)
+    {
+        foreach (ulong id in members.Where(id => c.Save.Cards.Look(id) != null)) c.Save.Cards[id].AddExperience(experience);
+    }
+
+    static void Win(Call c, OrivelleStairsGameStage stage)
+    {
+        c.Save.Stair.stages[stage.id].wins++;
+        c.Save.Stair.chapters[stage.chapterId].wins.Add(c.Today, 1);
     }
 
     static List<(MatchGradeEvaluate Row, int Count)> Cheered(OrivelleStairsGameStage stage, MatchOutcome outcome) =>
@@ -65,13 +100,13 @@ static class Settlement
     static List<MatchReward> Clear(Call c, OrivelleStairsGameStage stage, bool metCondition, bool won, int cheers)
     {
         var record = c.Save.Stair.stages[stage.id];
-        record.wins += won ? 1 : 0;
+        if (won) Win(c, stage);
         record.streak = metCondition ? record.streak + 1 : 0;
         record.mostCheers = Math.Max(record.mostCheers, cheers);
         int needed = Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == stage.id)?.requireConditionClearStreak ?? 1;
         if (record.cleared || record.streak < needed) return [];
         record.cleared = true;
-        return [.. Stairs.FirstWinRewards(c, stage.id).Select(row => new MatchReward { giftableType = row.giftableType, giftableId = row.giftableId, quantity = row.quantity })];
+        return [.. Stages.FirstWinRewards(stage.id).Select(row => new MatchReward { giftableType = row.giftableType, giftableId = row.giftableId, quantity = row.quantity })];
     }
 
     static List<MatchReward> Cheer(Call c, OrivelleStairsGameStage stage, int cheers)

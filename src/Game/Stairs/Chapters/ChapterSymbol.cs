@@ -1,0 +1,97 @@
+using System.Collections;
+using Quorvin.Model.Master;
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Scene.Stair;
+
+/// The sign of a chapter, with all that a player should know at a glance.
+public sealed class ChapterSymbol : Component, ISymbol
+{
+    const string UnlockAnimation = "AnimationPrefabs/OrivelleStair/OrivelleStair_Chapter_Lock";
+    const float UnlockAnimationDuration = 2.3f;
+    const int EventCategory = 1;
+
+    Chapter? chapter;
+    Action<uint, ISymbol?>? onSymbolClicked;
+    bool waitForUnlock;
+
+    [Layout] readonly Button button = null!;
+    [Layout] readonly Image chapterImage = null!;
+    [Layout] readonly Text title = null!;
+    [Layout] readonly SceneObject selectedFrame = null!, selectedPlate = null!, festivalPlate = null!, lockedPlate = null!;
+    [Layout] readonly SceneObject lockedIcon = null!, newIcon = null!, clearedIcon = null!, completedIcon = null!;
+    [Layout] readonly RemainingTimeComponent bonusLimit = null!, playableLimit = null!;
+    [Layout] readonly SceneObject remainingTimes = null!;
+    [Layout] readonly Text remainingTimesText = null!;
+    [Layout] readonly SceneObject unlockAnimationBase = null!;
+    [Layout] readonly ClearStars clearStars = null!;
+    [Layout] readonly Rect topPort = null!, bottomPort = null!, leftPort = null!, rightPort = null!;
+
+    public Rect CachedTransform => Rect;
+    public Rect? CharacterLocator => null;
+    public bool HidePinOnFocus => false;
+    public bool IsOpened => chapter?.IsOpened == true;
+
+    public Rect GetPort(Port port) => port switch { Port.Bottom => bottomPort, Port.Left => leftPort, Port.Right => rightPort, _ => topPort };
+
+    protected override void OnCreated() => button.OnOneClick(() =>
+    {
+        AudioManager.I.PlaySe(IsOpened ? "se_006" : "se_002");
+        if (chapter != null) onSymbolClicked?.Invoke(chapter.chapterId, this);
+    });
+
+    protected override void OnEnabled()
+    {
+        if (chapter != null) Refresh(chapter);
+    }
+
+    /// <param name="waitForUnlock">Looks locked until its opening has been shown.</param>
+    public void Set(Chapter chapter, OrivelleStairsChapter master, Action<uint, ISymbol?> onSymbolClicked, bool waitForUnlock = false)
+    {
+        (this.chapter, this.onSymbolClicked, this.waitForUnlock) = (chapter, onSymbolClicked, waitForUnlock);
+        chapterImage.Picture = Picture.Find($"ui/parts/{(master.bannerImagePath == "" ? $"chapter-{master.id}" : master.bannerImagePath)}");
+        title.Value = master.title;
+        festivalPlate.Active = master.tabCategory == EventCategory;
+        clearStars.Set(chapter);
+        Focus(false);
+        Refresh(chapter);
+    }
+
+    // Time goes on while nobody looks.
+    void Refresh(Chapter chapter)
+    {
+        bool locked = chapter.IsLocked || chapter.IslockedAndBonusExpired() || waitForUnlock;
+        lockedIcon.Active = lockedPlate.Active = locked;
+        newIcon.Active = !locked && chapter.IsNew && !TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1);
+        (clearedIcon.Active, completedIcon.Active) = (!locked && chapter.IsCleared, !locked && chapter.IsCompleted);
+        CountDown(bonusLimit, chapter.IsInBonusPeriod() ? chapter.bonus!.expireAt : 0);
+        CountDown(playableLimit, chapter.endAt);
+        remainingTimes.Active = chapter.limit is { limitExistance: true };
+        remainingTimesText.Value = $"{chapter.limit?.remainingWinCount}";
+    }
+
+    static void CountDown(RemainingTimeComponent clock, int end)
+    {
+        clock.Object.Active = end > 0;
+        clock.SetFinishTime(end);
+    }
+
+    public void Focus(bool focused)
+    {
+        selectedFrame.Active = selectedPlate.Active = focused;
+        title.Colour = Theme.Colour(focused ? "ink.text" : "white");
+    }
+
+    public void Select(bool selected) { }
+
+    public IEnumerator PlayUnlockEffect()
+    {
+        waitForUnlock = lockedIcon.Active = lockedPlate.Active = newIcon.Active = false;
+        var animation = ResourceManager.I.LoadObject<SceneObject>(UnlockAnimation)?.Copy(unlockAnimationBase);
+        unlockAnimationBase.Active = true;
+        yield return Wait.Seconds(UnlockAnimationDuration);
+        animation?.Destroy();
+        unlockAnimationBase.Active = false;
+        if (chapter != null) Refresh(chapter);
+    }
+}

@@ -1,0 +1,33 @@
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Scene.Stair;
+
+/// The part of the map on which the chapters of a period stand.
+public sealed class PeriodContent : Component
+{
+    readonly Dictionary<uint, ChapterSymbol> symbols = [];
+
+    [Layout] readonly SceneObject chapterSymbol = null!;
+
+    public IReadOnlyDictionary<uint, ChapterSymbol> Symbols => symbols;
+    public PeriodLayout Layout { get; private set; } = new();
+
+    /// Chapters that the server doesn't tell of yet have no place.
+    public void Set(PeriodLayout layout, IReadOnlyList<Chapter> chapters, Action<uint, ISymbol?> onSymbolClicked)
+    {
+        Layout = layout;
+        Rect.Width = layout.laneLength;
+        foreach (var place in layout.symbolLayout)
+        {
+            if (chapters.FirstOrDefault(chapter => chapter.chapterId == place.id) is not { } chapter) continue;
+            if (Master.OrivelleStairsChapter.Get((int)place.id) is not { } master)
+            {
+                Log.Warning($"[PeriodContent] chapter is not found in master. : {place.id}");
+                continue;
+            }
+            var symbol = symbols[place.id] = chapterSymbol.Copy<ChapterSymbol>(Object, $"P{layout.periodId}C{place.id}");
+            symbol.Set(chapter, master, onSymbolClicked);
+            symbol.Rect.Position = place.position with { Y = -place.position.Y };
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Quorvin.Scene.Stair;
+
+/// The band below a period. Its title stays in sight as long as the period is.
+public sealed class PeriodLine : Component
+{
+    [Layout] readonly Shape line = null!;
+    [Layout] readonly Text title = null!;
+    [Layout] readonly Rect tag = null!;
+
+    /// To which the map goes when the player asks for a quarter.
+    [Layout] readonly Rect leftTargetRectTransform = null!;
+
+    public Rect GetLeftTargetTransform() => leftTargetRectTransform;
+
+    public void Set(string title, string lineColor, float length)
+    {
+        this.title.Value = title;
+        line.Fill = Fill.Parse(lineColor);
+        Rect.Width = length;
+    }
+
+    protected override void OnLateFrame()
+    {
+        float hidden = -Rect.ToScreen(-Rect.Size * Rect.Pivot).X;
+        tag.Position = tag.Position with { X = Math.Clamp(hidden, 0, Math.Max(0, Rect.Width - tag.Width)) };
+    }
+}

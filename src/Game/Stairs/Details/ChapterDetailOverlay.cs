@@ -1,0 +1,75 @@
+using Quorvin.Characters;
+using Quorvin.Model.Master;
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Scene.Stair;
+
+/// Slides in beside the map and tells what a chapter holds.
+public sealed class ChapterDetailOverlay : Component
+{
+    ChapterDetail? detail;
+
+    [Layout] readonly AnimMovement animMovement = null!;
+    [Layout] readonly Image place = null!;
+    [Layout] readonly List<SmallFigure> visitors = [];
+    [Layout] readonly Text chapterName = null!, chapterNumber = null!;
+    [Layout] readonly ClearStars clearStars = null!;
+    [Layout] readonly TeamEvaluation enemyEvaluationMin = null!, enemyEvaluationMax = null!;
+    [Layout] readonly List<SceneObject> dropRewardLocators = [];
+    [Layout] readonly GiftableObjectIcon giftableIcon = null!;
+    [Layout] readonly Button chapterStartButton = null!, closeButton = null!;
+
+    public bool IsShown { get; private set; }
+    public Action<ChapterDetail>? OnChapterStartClicked { get; set; }
+
+    protected override void OnCreated()
+    {
+        animMovement.SuppressionPlayOnStart();
+        chapterStartButton.OnOneClick(() =>
+        {
+            if (detail != null) OnChapterStartClicked?.Invoke(detail);
+        });
+        closeButton.OnOneClick(Close);
+    }
+
+    public void Reset()
+    {
+        IsShown = Object.Active = false;
+        animMovement.Reset();
+    }
+
+    public void Show()
+    {
+        IsShown = Object.Active = true;
+        animMovement.Play(isReverse: false);
+    }
+
+    public void Close()
+    {
+        IsShown = false;
+        animMovement.Play(isReverse: true);
+    }
+
+    public void Set(Chapter chapter, ChapterDetail chapterDetail, OrivelleStairsChapter chapterMaster)
+    {
+        detail = chapterDetail;
+        chapterName.Value = chapterMaster.title;
+        // "3-1" is the first game of the third chapter.
+        chapterNumber.Value = chapterDetail.stages.FirstOrDefault()?.titlePrefix.Split('-') is [var number, _] ? $"CHAPTER {number}" : "FESTIVAL";
+        place.Picture = Picture.Find($"ui/backgrounds/stage-{chapterMaster.id}");
+        foreach (var (figure, member) in visitors.Zip(Player.Team.Data?.order?.Characters.Select(cell => cell.Character).OfType<Model.Character>() ?? []))
+            figure.Person = PersonIds.Of(member.CharacterProfileId);
+        clearStars.Set(chapter);
+        enemyEvaluationMin.SetImage(chapterDetail.enemyScoreMin);
+        if (chapterDetail.ExistStageHavingRecommendation) enemyEvaluationMax.SetUnIdentified();
+        else enemyEvaluationMax.SetImage(chapterDetail.enemyScoreMax);
+        ShowRewards(chapterDetail.attentionRewards);
+    }
+
+    void ShowRewards(List<Reward> rewards)
+    {
+        foreach (var place in dropRewardLocators) place.DestroyChildren();
+        foreach (var (place, reward) in dropRewardLocators.Zip(rewards.DistinctBy(reward => (reward.giftableType, reward.giftableId))))
+            giftableIcon.Object.Copy<GiftableObjectIcon>(place).SetGiftItem(reward.giftableType, reward.giftableId, 0);
+    }
+}

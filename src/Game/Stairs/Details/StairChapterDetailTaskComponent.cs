@@ -1,0 +1,24 @@
+using System.Collections;
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Scene.Stair;
+
+public static class StairChapterDetailTaskComponent
+{
+    /// Fetches the stages of a chapter with the stars that are new there, and keeps them for this visit.
+    /// <param name="onError">Gets the server's words.</param>
+    public static IEnumerator Execute(ApiCache cache, uint chapterId, Action<ChapterDetail> onSuccess, Action<string> onError)
+    {
+        var detail = new StairChapterDetailTask(chapterId);
+        var stars = new StairGetObtainClearStarCacheTask(chapterId);
+        return NetworkManager.I.RequestSerialAsync(new(detail, stars)
+        {
+            OnSuccess = () =>
+            {
+                cache.AddChapterDetailCache(chapterId, detail.ChapterDetail!, stars.ClearStars);
+                onSuccess(detail.ChapterDetail!);
+            },
+            OnError = error => onError(error.errorMessage),
+        });
+    }
+}

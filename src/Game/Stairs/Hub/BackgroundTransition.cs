@@ -1,0 +1,66 @@
+using Quorvin.Card;
+using static Quorvin.Dirarorev.CommonDef;
+
+namespace Quorvin.Scene.Stair;
+
+/// The sky over the map of the year. With another quarter a new one comes in from the side.
+public sealed class BackgroundTransition : Component
+{
+    Tween? currentTween;
+    IReadOnlyList<string> paths = [];
+
+    [Layout] readonly Image currentImage = null!;
+
+    /// Shows the sky that goes, in front of the new one.
+    [Layout] readonly Image maskImage = null!;
+    [Layout] readonly SoftMask softMask = null!;
+
+    public int CurrentQuarterIndex { get; private set; }
+
+    protected override void OnCreated()
+    {
+        maskImage.Object.Active = false;
+        Watch(() => CardPlace.Now, _ => Show());
+    }
+
+    public void SetSprites(IReadOnlyList<string> bgPaths, int firstIndex)
+    {
+        Cancel();
+        (paths, CurrentQuarterIndex) = (bgPaths, firstIndex);
+        Show();
+    }
+
+    // A quarter without a picture leaves what is there.
+    void Show() => currentImage.Picture = PictureOf(CurrentQuarterIndex) ?? currentImage.Picture;
+
+    Picture? PictureOf(int index) => paths.ElementAtOrDefault(index) is { } path ? ByHour(path) : null;
+
+    /// The picture for the time of day, or else that for the day.
+    public static Picture? ByHour(string path) => CardPlace.Now switch
+    {
+        BackgroundTimeSlot.Sunset => Picture.Find($"{path}.evening"),
+        BackgroundTimeSlot.Night => Picture.Find($"{path}.night"),
+        _ => null,
+    } ?? Picture.Find(path);
+
+    public void Transit(int fromIndex, int toIndex, float duration, bool leftToRight)
+    {
+        if (fromIndex == toIndex) return;
+        Cancel();
+        var old = currentImage.Picture;
+        CurrentQuarterIndex = toIndex;
+        Show();
+        if (old == currentImage.Picture) return;
+        (maskImage.Picture, maskImage.Object.Active) = (old, true);
+        // What goes first is what would have come last.
+        softMask.From = leftToRight ? Sweep.Right : Sweep.Left;
+        currentTween = Tweens.Number(1, 0, duration, share => softMask.Amount = share, this).Ease(Ease.Linear).Then(Cancel);
+    }
+
+    void Cancel()
+    {
+        currentTween?.Kill();
+        currentTween = null;
+        maskImage.Object.Active = false;
+    }
+}

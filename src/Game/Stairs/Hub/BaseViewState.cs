@@ -1,0 +1,15 @@
+namespace Quorvin.Scene.Stair;
+
+/// One view of the steps. All that it shows lies below its root.
+public abstract class BaseViewState(SceneObject root) : StateMachineBaseState<BaseViewState, Context>
+{
+    protected const string HubBgm = "bgm_047";
+
+    public virtual bool IsReady => true;
+
+    public override void OnEnter() => root.Active = true;
+    public override void OnExit() => root.Active = false;
+
+    /// Another view comes, but covered by a loading screen.
+    public virtual void OnTransit() { }
+}

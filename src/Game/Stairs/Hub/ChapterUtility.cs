@@ -1,0 +1,9 @@
+namespace Quorvin.Scene.Stair;
+
+/// Where a chapter belongs; 0 for one that nobody knows.
+public static class ChapterUtility
+{
+    public static uint GetPeriodIdByChapterId(uint chapterId) => (uint)(Master.OrivelleStairsChapter.Get((int)chapterId)?.periodId ?? 0);
+
+    public static uint GetSeriesIdByChapterId(uint chapterId) => (uint)(Master.OrivelleStairsPeriod.Get((int)GetPeriodIdByChapterId(chapterId))?.seriesId ?? 0);
+}

@@ -1,0 +1,136 @@
+using System.Collections;
+using Quorvin.Model.OrivelleStairs;
+using Quorvin.Scene.Stair;
+
+namespace Quorvin.Scene;
+
+/// The steps: the map of the year, the festivals, and the map of a chapter's stages. Enter it through <see cref="OrivelleStairTopSceneProxy"/>.
+[TipsTag("match")]
+[SceneManifest("OrivelleStairTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopScene, OrivelleStairTopScene.Argument>
+{
+    const int MainCategory = 0, EventCategory = 1;
+
+    Context context = null!;
+    StateMachine<BaseViewState, Context>? stateMachine;
+
+    [Layout] readonly CommonHeader commonHeader = null!;
+    [Layout] readonly RootTab rootTab = null!;
+    [Layout] readonly ChapterView chapterView = null!;
+    [Layout] readonly StageView stageView = null!;
+    [Layout] readonly LimitedEventView limitedEventView = null!;
+    [Layout] readonly Image stageBackgroundImage = null!;
+    [Layout] readonly SceneObject preventTouch = null!;
+
+    public CommonHeader Header => commonHeader;
+
+    /// Behind the map of stages; each chapter has its own.
+    public Image StageBackgroundImage => stageBackgroundImage;
+
+    /// See <see cref="PreventInputScene"/>.
+    internal int TouchHolds
+    {
+        get;
+        set => preventTouch.Active = (field = value) > 0;
+    }
+
+    protected override void SceneStart(Argument? argument) => Run(Open(argument ?? new()));
+
+    IEnumerator Open(Argument argument)
+    {
+        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
+        {
+            // Whoever comes back from another screen has been told long ago.
+            if (argument.apiCache == null) yield return OrivelleStairTopSceneProxy.Fetch(argument);
+            if (argument.apiCache == null)
+            {
+                MyPageScene.ChangeScene();
+                yield break;
+            }
+            context = new(this, argument) { currentSelectedChapter = argument.stairArgument is { chapterId: not 0 and var wanted } ? wanted : Context.lastSelectedChapterBeforeMatch };
+            argument.apiCache = null;
+            if (ChapterUtility.GetSeriesIdByChapterId(context.currentSelectedChapter) is not 0 and var series) PlayerPrefsForCurrentSeries.SetCurrentSeries(series);
+            chapterView.CurrentContext = stageView.CurrentContext = limitedEventView.CurrentContext = context;
+            rootTab.OnTabChanged = ChangeViewMode;
+            rootTab.SetBalloons(HasNew(MainCategory), HasNew(EventCategory) || HasNotDoneToday());
+            stateMachine = new(new()
+            {
+                [nameof(RootViewMode.Chapter)] = new ChapterViewState(chapterView),
+                [nameof(RootViewMode.Stage)] = new StageViewState(stageView, rootTab, stageBackgroundImage),
+                [nameof(RootViewMode.Limited)] = new LimitedEventViewState(limitedEventView),
+            }, context);
+            yield return ShowFirstView(argument);
+            while (stateMachine.CurrentState is { IsReady: false }) yield return null;
+        }
+        OrivelleStairTopSceneProxy.LogChangeSceneTime();
+        MarketingService.TrackEvent("ホーム_【画面】試合");
+    }
+
+    IEnumerator ShowFirstView(Argument argument)
+    {
+        var root = argument.stairArgument != null ? RootViewMode.Chapter : argument.eventArgument != null ? RootViewMode.Limited : Context.lastSelectedRootViewMode;
+        (context.rootViewMode, context.eventTabMode) = (root, argument.eventArgument?.eventTabMode ?? Context.lastSelectedEventTabMode);
+        rootTab.ShowInitialActiveTab(root);
+        if (argument is { rootViewMode: RootViewMode.Stage, ChapterId: not (null or 0) and var chapter })
+        {
+            ChapterDetail? detail = null;
+            yield return StairChapterDetailTaskComponent.Execute(context.apiCache, chapter.Value, found => detail = found, words => Log.Warning($"[Stair] chapter {chapter}: {words}"));
+            if (detail != null && context.apiCache.GetChapterStatus(chapter.Value) != ApiCache.ChapterStatus.Closed)
+            {
+                (context.currentChapterDetail, context.currentSelectedChapter, context.currentSelectedStage) = (detail, chapter.Value, argument.StageId ?? 0);
+                root = RootViewMode.Stage;
+            }
+        }
+        stateMachine!.Transit($"{root}");
+    }
+
+    bool HasNew(int category) => ChaptersOf(category).Any(chapter => chapter is { IsNew: true, IsOpened: true });
+
+    bool HasNotDoneToday() => ChaptersOf(EventCategory).Any(chapter => chapter.limit is { limitExistance: true, todayWinCount: 0 });
+
+    IEnumerable<Chapter> ChaptersOf(int category) =>
+        context.apiCache.chapters!.chapters.Where(chapter => Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.tabCategory == category);
+
+    protected override void OnFrame() => stateMachine?.Update();
+
+    public void ChangeViewMode(RootViewMode type)
+    {
+        if (stateMachine!.CurrentStateName != $"{type}") stateMachine.Transit($"{type}");
+        if (type == RootViewMode.Limited) MarketingService.TrackEvent("試合【画面】イベント");
+    }
+
+    /// The same behind a loading screen, under which the view that goes may put itself in order.
+    public void ChangeViewModeWithTransition(RootViewMode type, LoadingScreen.ScreenType screenType) => Run(TransitBehindScreen(type, screenType));
+
+    IEnumerator TransitBehindScreen(RootViewMode type, LoadingScreen.ScreenType screenType)
+    {
+        if (stateMachine!.CurrentStateName == $"{type}") yield break;
+        using var cover = ModalScreenManager.I.GetLoadingHandler(screenType);
+        yield return cover.WaitForShown();
+        var leaving = stateMachine.CurrentState!;
+        leaving.OnTransit();
+        while (!leaving.IsReady) yield return null;
+        ChangeViewMode(type);
+        yield return Wait.EndOfFrame;
+        while (!stateMachine.CurrentState!.IsReady) yield return null;
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (TouchHolds > 0 || stateMachine == null) return;
+        if (context.forceSceneChange) OrivelleStairTopSceneProxy.ChangeScene(CreateArgument(stage: 0));
+        else if (stateMachine.CurrentStateName == nameof(RootViewMode.Stage)) ChangeViewMode(rootTab.CurrentTab);
+        else SceneManager.I.ChangePrevious();
+    }
+
+    /// Leads back to where the player is now.
+    public Argument CreateArgument() => CreateArgument(context.currentSelectedStage);
+
+    Argument CreateArgument(uint stage)
+    {
+        var argument = new Argument { rootViewMode = context.rootViewMode, apiCache = context.apiCache };
+        if (context.rootViewMode == RootViewMode.Limited) argument.eventArgument = new() { chapterId = context.currentSelectedChapter, stageId = stage, eventTabMode = context.eventTabMode };
+        else argument.stairArgument = new() { chapterId = context.currentSelectedChapter, stageId = stage };
+        return argument;
+    }
+}

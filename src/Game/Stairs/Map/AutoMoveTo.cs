@@ -1,0 +1,18 @@
+using System.Collections;
+
+namespace Quorvin.Scene.Stair;
+
+/// Brings something on the map into sight.
+public sealed class AutoMoveTo(TimelineChart? timelineChart, Rect? targetTransform, float moveDuration, AutoMoveTo.Alignment alignment = AutoMoveTo.Alignment.Center) : IOperatable
+{
+    public enum Alignment { Center, Left }
+
+    public IEnumerator Play()
+    {
+        if (!timelineChart.Alive() || targetTransform is not { Object.Destroyed: false }) yield break;
+        bool finished = false;
+        if (alignment == Alignment.Left) timelineChart.AutoMoveToLeft(targetTransform, moveDuration, () => finished = true);
+        else timelineChart.AutoMoveToCenter(targetTransform, moveDuration, () => finished = true);
+        while (!finished && timelineChart.Alive()) yield return null;
+    }
+}

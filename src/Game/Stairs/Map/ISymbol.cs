@@ -1,0 +1,21 @@
+using System.Collections;
+
+namespace Quorvin.Scene.Stair;
+
+/// A chapter or stage on its map.
+public interface ISymbol
+{
+    Rect CachedTransform { get; }
+
+    /// Where the pin stands.
+    Rect? CharacterLocator { get; }
+
+    Rect GetPort(Port port);
+    void Focus(bool focused);
+    void Select(bool selected);
+
+    /// It shows by itself that it is chosen, without the pin.
+    bool HidePinOnFocus { get; }
+
+    IEnumerator PlayUnlockEffect();
+}

@@ -1,0 +1,21 @@
+namespace Quorvin.Scene.Stair;
+
+/// The road from one symbol to another, walked as far as the player has come.
+public sealed class SymbolConnector : Component
+{
+    [Layout] readonly Image onImage = null!;
+
+    /// 0 to 1.
+    public float ProgressValue { get => onImage.Amount; set => onImage.Amount = Math.Clamp(value, 0, 1); }
+
+    /// Both lie where they will stay.
+    public void Set(Rect fromRect, Rect toRect, float progress)
+    {
+        var parent = Object.Parent!.Rect;
+        var way = parent.ToLocal(toRect.ScreenPosition) - parent.ToLocal(fromRect.ScreenPosition);
+        Rect.Width = way.Length();
+        Rect.Rotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        Rect.ScreenPosition = fromRect.ScreenPosition;
+        ProgressValue = progress;
+    }
+}

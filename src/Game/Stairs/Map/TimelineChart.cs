@@ -1,0 +1,178 @@
+using System.Numerics;
+
+namespace Quorvin.Scene.Stair;
+
+/// A long lane that is moved sideways: by dragging, by the wheel, and by itself to what is to be seen. It tells over which of four
+/// sections its view stands.
+public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
+{
+    // Glides are reckoned in steps of this length, whatever the frames do.
+    const float StepsPerSecond = 60, DampingDenominator = 30, WheelPush = 530;
+
+    // Units in a step. Slower, nobody sees it move.
+    const float Slowest = 0.01f;
+
+    Tween? autoMove;
+    Action? onAutoMoveCompleted;
+    int currentBoundaryIndex;
+    float xMoveVector;
+    float draggedInFrame, preDeltaX;
+    bool dragging, inDamping;
+
+    [Layout] readonly Curve autoMoveEasingCurve = Ease.InOutSine;
+    [Layout] readonly Rect scrollContent = null!;
+
+    /// The part of the screen that the panels leave free.
+    [Layout] readonly Rect uiParentRect = null!;
+
+    [Layout] readonly bool useInertia = true;
+    [Layout] readonly float dampingFactor = 0.9f, flickFactor = 1;
+    [Layout] readonly float bgFadeTime = 0.5f;
+
+    public float MinPosition { get; private set; }
+    public float MaxPosition { get; private set; }
+    public IReadOnlyList<float> Boundaries { get; private set; } = [];
+    public bool InAutoMoving { get; private set; }
+    public bool PreventInput { get; set; }
+    public BackgroundTransition? BgTransition { get; set; }
+
+    /// How far the lane has moved to the left.
+    public float Offset => -scrollContent.Position.X;
+
+    public event Action<int>? OnBoundaryChangedEvents;
+
+    public void Set(float minPosition, float maxPosition, int firstBoundaryIndex, IReadOnlyList<float> bgBoundaries)
+    {
+        (MinPosition, MaxPosition, Boundaries) = (minPosition, maxPosition, bgBoundaries);
+        currentBoundaryIndex = firstBoundaryIndex;
+        Report(firstBoundaryIndex);
+    }
+
+    public void ResetPosition()
+    {
+        FinishAutoMove();
+        StopGliding();
+        MoveTo(0);
+    }
+
+    public void AutoMoveToCenter(Rect? focusTransform, float duration, Action? onCompleted = null) => AutoMove(focusTransform, 0.5f, duration, onCompleted);
+
+    public void AutoMoveToLeft(Rect? focusTransform, float duration, Action? onCompleted = null) => AutoMove(focusTransform, 0, duration, onCompleted);
+
+    /// Moves only when a panel or the edge hides a part of it.
+    public void BringIntoSight(Rect? focusTransform, float duration)
+    {
+        if (focusTransform != null && (AtShare(focusTransform, 0) < AtShare(uiParentRect, 0) || AtShare(focusTransform, 1) > AtShare(uiParentRect, 1)))
+            AutoMoveToCenter(focusTransform, duration);
+    }
+
+    // To a share of the view's width. The drag range doesn't count here.
+    void AutoMove(Rect? focus, float share, float duration, Action? onCompleted)
+    {
+        // Somebody may be waiting for the move that this one replaces.
+        FinishAutoMove();
+        if (focus is not { Object.Destroyed: false })
+        {
+            onCompleted?.Invoke();
+            return;
+        }
+        StopGliding();
+        (InAutoMoving, onAutoMoveCompleted) = (true, onCompleted);
+        float to = scrollContent.Position.X + AtShare(uiParentRect, share) - AtShare(focus, 0.5f);
+        if (duration > 0) autoMove = scrollContent.MoveTo(scrollContent.Position with { X = to }, duration).Ease(autoMoveEasingCurve).Then(FinishAutoMove);
+        else
+        {
+            MoveTo(to);
+            FinishAutoMove();
+        }
+    }
+
+    static float AtShare(Rect rect, float share) => rect.ToScreen(rect.Size * (new Vector2(share, 0.5f) - rect.Pivot)).X;
+
+    void FinishAutoMove()
+    {
+        if (!InAutoMoving) return;
+        autoMove?.Kill();
+        (InAutoMoving, autoMove) = (false, null);
+        CheckBoundaries();
+        var completed = onAutoMoveCompleted;
+        onAutoMoveCompleted = null;
+        completed?.Invoke();
+    }
+
+    void MoveTo(float x) => scrollContent.Position = scrollContent.Position with { X = x };
+
+    // What is narrower than its view stays at its beginning.
+    void Drag(float by) => MoveTo(Math.Min(Math.Max(scrollContent.Position.X + by, MinPosition), MaxPosition));
+
+    bool Refuses => InAutoMoving || PreventInput;
+
+    public void OnDragReady(PointerEvent e) => StopGliding();
+
+    public void OnDragStarted(PointerEvent e) => (dragging, preDeltaX, draggedInFrame) = (!Refuses, 0, 0);
+
+    public void OnDragged(PointerEvent e)
+    {
+        if (!dragging || Refuses) return;
+        draggedInFrame += e.Delta.X;
+        Drag(e.Delta.X);
+    }
+
+    public void OnDragEnded(PointerEvent e)
+    {
+        if (dragging && !Refuses && useInertia) Glide(Math.Abs(draggedInFrame) > Math.Abs(preDeltaX) ? draggedInFrame : preDeltaX);
+        dragging = false;
+    }
+
+    public void OnWheel(PointerEvent e)
+    {
+        if (Refuses) return;
+        (xMoveVector, inDamping) = (xMoveVector + e.Wheel * WheelPush, true);
+    }
+
+    void Glide(float lastStep) => (xMoveVector, inDamping) = (lastStep * flickFactor * StepsPerSecond, true);
+
+    void StopGliding() => (inDamping, xMoveVector) = (false, 0);
+
+    protected override void OnLateFrame()
+    {
+        if (dragging) (preDeltaX, draggedInFrame) = (draggedInFrame, 0);
+        // Any press stops a glide, also one on something that stands on the lane.
+        if (World.Pointer.Down) StopGliding();
+        if (inDamping) GlideOn();
+    }
+
+    void GlideOn()
+    {
+        float steps = World.Delta * StepsPerSecond;
+        xMoveVector *= MathF.Pow(dampingFactor, steps);
+        if (Math.Abs(xMoveVector) < Slowest * DampingDenominator)
+        {
+            StopGliding();
+            return;
+        }
+        Drag(xMoveVector / DampingDenominator * steps);
+        CheckBoundaries();
+    }
+
+    protected override void OnDisabled()
+    {
+        StopGliding();
+        dragging = false;
+        FinishAutoMove();
+    }
+
+    void CheckBoundaries()
+    {
+        if (Boundaries.Count == 0 || InAutoMoving) return;
+        int section = Boundaries.Take(3).Count(boundary => Offset >= boundary);
+        if (section != currentBoundaryIndex) Report(section);
+    }
+
+    void Report(int section)
+    {
+        BgTransition?.Transit(currentBoundaryIndex, section, bgFadeTime, leftToRight: section < currentBoundaryIndex);
+        currentBoundaryIndex = section;
+        OnBoundaryChangedEvents?.Invoke(section);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Quorvin.Scene.Stair;
+
+/// Shows how long something still lasts, and is hidden while that is too far away.
+public sealed class RemainingTimeComponent : Component
+{
+    long finishTime, preTime;
+    bool is1st = true;
+
+    [Layout] readonly Text textTime = null!;
+
+    // Hidden by the countdown itself, it must still notice that the end has come near.
+    protected override void OnCreated() => EveryFrame(() =>
+    {
+        if (finishTime != 0) UpdateRemainTime(finishTime);
+    });
+
+    /// In Unix seconds; 0 stops the clock.
+    public void SetFinishTime(long value)
+    {
+        finishTime = value;
+        if (value == 0) return;
+        (is1st, preTime) = (true, 0);
+        UpdateRemainTime(value);
+    }
+
+    public void UpdateRemainTime(long finishTime) => CountdownTimer.UpdateRemainTime(textTime, finishTime, ref preTime, ref is1st, Object);
+}

@@ -1,0 +1,34 @@
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.LocalServer;
+
+/// When a chapter brings more youth points: for some days after it has opened, and one of the older ones each weekend.
+static class ChapterBonuses
+{
+    const int PriorityOfNew = 2, PriorityOfOld = 1;
+
+    public static Bonus? Of(Call c, int chapter)
+    {
+        int[] opened = [.. c.Save.Stair.chapters.Where(record => Stairs.IsMain(record.Key)).OrderBy(record => record.Value.openedAt).ThenBy(record => record.Key).Select(record => record.Key)];
+        int place = Array.IndexOf(opened, chapter);
+        // The first chapter of all is no news.
+        return (place > 0 ? NewBonus(c, chapter) : null) ?? (place >= 0 && place < opened.Length - 1 ? OldBonus(c, opened, chapter) : null);
+    }
+
+    static Bonus? NewBonus(Call c, int chapter)
+    {
+        long start = c.Save.Stair.chapters[chapter].openedAt, end = start + c.Content.Record<MatchRules>("match-rules").bonus.days * TimeSpan.SecondsPerDay;
+        return c.Now < end ? new() { startAt = (int)start, expireAt = (int)end, priority = PriorityOfNew } : null;
+    }
+
+    static Bonus? OldBonus(Call c, int[] opened, int chapter)
+    {
+        int today = c.Today, saturday = today - ((int)DateOnly.FromDayNumber(today).DayOfWeek + 1) % 7;
+        if (today - saturday > 1 || opened[saturday / 7 % (opened.Length - 1)] != chapter) return null;
+        return new() { startAt = (int)c.StartOf(saturday), expireAt = (int)c.StartOf(saturday + 2), priority = PriorityOfOld };
+    }
+
+    /// Of the youth points, per mille; 0 without a bonus.
+    public static int RateOf(Call c, int chapter) =>
+        Of(c, chapter) is { } bonus && bonus.startAt <= c.Now && c.Now < bonus.expireAt ? c.Content.Record<MatchRules>("match-rules").bonus.rate : 0;
+}

@@ -1,0 +1,59 @@
+using Quorvin.Model.Master;
+using Quorvin.Scene.Stair;
+
+namespace Quorvin.LocalServer;
+
+/// How often a festival can be won in a day, and how to win it more often.
+sealed class ChapterLimits : Feature
+{
+    public ChapterLimits() => Put("/user/recover_chapter_play_count", c => Recover(c, c.Number("chapterId")));
+
+    public static EventLimit Of(Call c, OrivelleStairsChapter chapter)
+    {
+        if (chapter.tabCategory == Stairs.MainTab) return new();
+        var rules = c.Content.Record<MatchRules>("match-rules").festival;
+        var record = c.Save.Stair.chapters.GetValueOrDefault(chapter.id) ?? new();
+        var (wins, recoveries) = (record.wins.On(c.Today), record.recoveries.On(c.Today));
+        return new()
+        {
+            limitExistance = true,
+            todayWinCount = wins,
+            remainingWinCount = Math.Max(0, rules.wins + recoveries * rules.recoverWins - wins),
+            todayRecoverCount = recoveries,
+            remainingRecoverCount = Math.Max(0, rules.recoverTimes - recoveries),
+            gameStageRecoverRequireStarCount = rules.recoverStars,
+            gameStageRecoverPlayCount = rules.recoverWins,
+        };
+    }
+
+    /// Refuses the request when the chapter can't be won so often any more.
+    public static void Check(Call c, int chapter, int wins = 1)
+    {
+        var limit = Of(c, Stairs.ChapterOf(c, chapter));
+        Refusal.Unless(!limit.limitExistance || limit.remainingWinCount >= wins, Reason.StageClosed);
+    }
+
+    static RecoverChapterPlayCount Recover(Call c, int id)
+    {
+        var chapter = Stairs.ChapterOf(c, id);
+        var limit = Of(c, chapter);
+        Refusal.Unless(LimitedEventLock.IsLimited(limit) && LimitedEventLock.IsRecoverable(limit), Reason.NotPossible);
+        var user = Club.Settled(c);
+        Prices.PayStars(user, limit.gameStageRecoverRequireStarCount);
+        c.Save.Stair.chapters[id].recoveries.Add(c.Today, 1);
+        var now = Of(c, chapter);
+        return new()
+        {
+            user = user,
+            recoverCountLimits = new()
+            {
+                remainingWinCount = now.remainingWinCount,
+                remainingRecoverCount = now.remainingRecoverCount,
+                chapterRecoverRequireStarCount = now.gameStageRecoverRequireStarCount,
+                chapterRecoverWinCount = now.gameStageRecoverPlayCount,
+                total = (uint)now.todayRecoverCount,
+                today = (uint)now.todayRecoverCount,
+            },
+        };
+    }
+}

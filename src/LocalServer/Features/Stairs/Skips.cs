@@ -1,0 +1,51 @@
+using Quorvin.Model.Master;
+using Quorvin.Model.OrivelleStairs;
+using Quorvin.Scene.Stair;
+
+namespace Quorvin.LocalServer;
+
+/// Settles games that the player has won before without playing them again.
+sealed class Skips : Feature
+{
+    const int MostAtOnce = 99, Ticket = 1000, Drink = 901;
+
+    public Skips()
+    {
+        Counts(MissionType.Skip);
+        Post("/orivelle_stairs/game_stages/{0}/skip", c => Skip(c, Stages.Of(c, c.Number(0)), c.Number("skipCount")));
+    }
+
+    static int FreeToday(Call c) => c.Content.Record<MatchRules>("match-rules").skip.free;
+
+    /// For all chapters together.
+    public static SkipFreeTicket FreeTickets(Call c) => new() { amount = Math.Max(0, FreeToday(c) - c.Save.Stair.freeSkips.On(c.Today)), amountMax = FreeToday(c) };
+
+    static MatchSkipResult Skip(Call c, OrivelleStairsGameStage stage, int count)
+    {
+        var record = c.Save.Stair.stages[stage.id];
+        var price = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId);
+        Refusal.Unless(count is > 0 and <= MostAtOnce && record.cleared && stage.canRematchAlreadyCleared && price is { resourceType: Prices.Stamina }
+            && stage.requireMatchGradeForSkip >= 0 && record.mostCheers >= stage.requireMatchGradeForSkip, Reason.NotPossible);
+        ChapterLimits.Check(c, stage.chapterId, count);
+
+        int free = Math.Min(FreeTickets(c).amount, count);
+        if (free < count) Prices.Pay(c, $"{ItemType.SkipTicket}", Ticket, count - free);
+        c.Save.Stair.freeSkips.Add(c.Today, free);
+        var user = Club.Settled(c);
+        int youthPoints = Settlement.YouthPointsOf(c, stage);
+        int drinks = c.Has("recoverItemId") ? c.Save.Items.items.Where(item => item.ItemType == ItemType.RecoverItem && item.ItemId == Drink).Sum(item => item.Amount) : 0;
+        var way = SkipInformation.Calculate(user, user.act, price!.amount, youthPoints, count, drinks);
+        Refusal.Unless(way.SkipCount == count, Reason.NoStamina);
+        if (way.UseDrinkCount > 0) Prices.Pay(c, $"{ItemType.RecoverItem}", Drink, way.UseDrinkCount);
+
+        var result = new MatchSkipResult { user = user, stadiumId = Fixtures.Of(c.Content, stage).stadiumId };
+        for (int i = 1; i <= count; i++) Settlement.Skip(c, stage, i, result);
+        user.act = way.Act;
+        Missions.Count(c, MissionType.ActSpend, price.amount * count);
+        Missions.Count(c, MissionType.Skip, count);
+        Missions.Count(c, MissionType.MatchPlay, count);
+        Missions.Count(c, MissionType.MatchWin, count);
+        Stairs.Open(c.Content, c.Save, c.Now);
+        return result;
+    }
+}

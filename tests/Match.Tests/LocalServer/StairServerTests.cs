@@ -1,0 +1,130 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Quorvin.LocalServer;
+
+/// What the server decides about chapters and stages.
+public sealed class StairServerTests : IDisposable
+{
+    const string Chapters = "/orivelle_stairs/chapters", Games = "/orivelle_stairs/game_stages", First = "1001101", Festival = "2000001";
+
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-stairs").FullName;
+    readonly TestHost game = new();
+    WebHost host;
+    Visitor player;
+
+    public StairServerTests()
+    {
+        host = Start();
+        player = new Visitor(host.Address).Enter();
+    }
+
+    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
+
+    public void Dispose()
+    {
+        player.Dispose();
+        host.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    /// Lets the school have come further.
+    void Become(object stair, object? user = null)
+    {
+        string identifier = player.Identifier;
+        player.Dispose();
+        host.Dispose();
+        SchoolFile.Change(folder, "stair", JsonSerializer.Serialize(stair));
+        SchoolFile.Change(folder, "user", JsonSerializer.Serialize(user ?? new { }));
+        host = Start();
+        player = new(host.Address) { Identifier = identifier };
+        player.Login();
+    }
+
+    /// The first games of a chapter, and one that has just opened.
+    static Dictionary<string, object> Won(string chapter, int games, string opened = "") =>
+        Enumerable.Range(1, games).Select(i => (Id: $"{chapter}1{i:D2}", Record: (object)new { starts = 1, cleared = true, seen = true, mostCheers = 900 }))
+            .Concat(opened == "" ? [] : [(opened, new { })]).ToDictionary(stage => stage.Id, stage => stage.Record);
+
+    static Dictionary<string, object> Chapter(string id, object record) => new() { [id] = record };
+
+    JsonNode Get(string path) => player.Send("GET", path).Body;
+    JsonNode Summary(string chapter, string list = "series/page/1?denominator=1") => Get($"/orivelle_stairs/{list}")["chapters"]!.AsArray().First(found => $"{found!["chapterId"]}" == chapter)!;
+
+    string[] Unlocked() => [.. Get($"{Chapters}/{First}")["unlockStages"]!.AsArray().Select(stage => $"{stage!["stageId"]}")];
+
+    [Fact]
+    public void Stars_and_new_stages_wait_until_the_player_enters_the_chapter()
+    {
+        Assert.Empty(Unlocked());       // the first game opened with its chapter
+        Become(new { stages = Won(First, 10, opened: "1001101202") });
+        Assert.Equal(["1001101202"], Unlocked());
+        Assert.Equal(["1001101202"], Unlocked());       // somebody has only looked
+        Assert.Equal(("IsClear", 2u, 3u), ($"{Summary(First)["flag"]}", (uint)Summary(First)["clearStars"]!, (uint)Summary(First)["clearStarExists"]!));
+
+        Assert.Equal(2, (int)Get($"{Chapters}/{First}/obtain_clear_star_cache")["clearStars"]!);
+        Assert.Empty(Unlocked());
+        player.Send("DELETE", $"{Chapters}/{First}/obtain_clear_star_cache");
+        Assert.Equal(0, (int)Get($"{Chapters}/{First}/obtain_clear_star_cache")["clearStars"]!);
+    }
+
+    [Fact]
+    public void A_festival_can_be_won_ten_times_a_day_and_more_for_gems()
+    {
+        Assert.Empty(Get("/orivelle_stairs/series/event")["chapters"]!.AsArray());
+        Become(new { stages = Won(Festival, 1), chapters = Chapter(Festival, new { wins = new { count = 8, day = 9999999 } }) }, new { youthRank = 3, act = 900, freeStar = 70 });
+        int Left() => (int)Summary(Festival, "series/event")["limit"]!["remainingWinCount"]!;
+        Assert.Equal(2, Left());
+        Assert.Equal(290000, player.Send("POST", $"{Games}/2000001101/skip", new { skipCount = 3 }).Code);
+        Assert.Equal(10000, player.Send("PUT", "/user/recover_chapter_play_count", new { chapterId = 2000001 }).Code);      // there are wins left
+        Assert.Equal(2, player.Send("POST", $"{Games}/2000001101/skip", new { skipCount = 2 }).Body["dropRewards"]!.AsArray().Count);
+        Assert.Equal(290000, player.Send("POST", $"{Games}/2000001101/playball").Code);
+
+        int gems = (int)Get("/user")["user"]!["freeStar"]!;
+        var recovered = player.Send("PUT", "/user/recover_chapter_play_count", new { chapterId = 2000001 }).Body;
+        Assert.Equal((5, 2, gems - 30), ((int)recovered["recoverCountLimits"]!["remainingWinCount"]!, (int)recovered["recoverCountLimits"]!["remainingRecoverCount"]!, (int)recovered["user"]!["freeStar"]!));
+        Assert.Equal(5, Left());
+    }
+
+    [Fact]
+    public void Skips_take_free_ones_then_tickets_and_stamina()
+    {
+        Assert.Equal(10000, player.Send("POST", $"{Games}/1001101101/skip", new { skipCount = 1 }).Code);       // never won
+        Become(new { stages = Won(First, 1) }, new { act = 31, youthPoint = -99999 });
+        int Tickets() => Get("/items")["items"]!.AsArray().Where(item => $"{item!["itemType"]}" == "SkipTicket").Sum(item => (int)item!["amount"]!);
+        int tickets = Tickets(), act = (int)Get("/user")["user"]!["act"]!;
+        Assert.Equal((270000, tickets), (player.Send("POST", $"{Games}/1001101101/skip", new { skipCount = 6 }).Code, Tickets()));
+        var result = player.Send("POST", $"{Games}/1001101101/skip", new { skipCount = 4 }, version: "7").Body;
+        Assert.Equal(result.ToJsonString(), player.Send("POST", $"{Games}/1001101101/skip", new { skipCount = 4 }, version: "7").Body.ToJsonString());
+        Assert.Equal((tickets - 1, 0), (Tickets(), (int)Get($"{Chapters}/{First}")["skipFreeTicket"]!["amount"]!));
+        Assert.Equal(act - 4 * 6, (int)Get("/user")["user"]!["act"]!);
+    }
+
+    [Fact]
+    public void A_new_chapter_has_its_bonus_and_older_ones_have_theirs_at_weekends()
+    {
+        long now = game.World.Clock.GetUtcNow().ToUnixTimeSeconds();
+        Become(new { chapters = new Dictionary<string, object> { [First] = new { openedAt = 1 }, ["1001102"] = new { openedAt = 2 }, ["1001201"] = new { openedAt = now } } });
+        Assert.Equal(now, (long)Summary("1001201")["bonus"]!["startAt"]!);
+        Assert.Equal(now, (long)Summary("1001201")["startAt"]!);
+        var seen = new HashSet<string>();
+        for (int day = 0; day < 14; day++)
+        {
+            string[] running = [.. new[] { First, "1001102" }.Where(chapter => Summary(chapter)["bonus"] != null)];
+            bool weekend = game.World.Clock.GetLocalNow().AddHours(-4).DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday;
+            Assert.Equal(weekend ? 1 : 0, running.Length);
+            seen.UnionWith(running);
+            game.World.Clock.Start += TimeSpan.FromDays(1);
+        }
+        Assert.Equal(2, seen.Count);
+        Assert.Null(Summary("1001201")["bonus"]);
+    }
+
+    [Fact]
+    public void Chapters_are_recommended_for_their_stories_and_materials()
+    {
+        var chapters = Get("/orivelle_stairs/profiles/7/chapters/recommend_chapters")["chapters"]!.AsArray();
+        Assert.Contains(chapters, chapter => (int)chapter!["chapterId"]! == 1001201 && !(bool)chapter["unlocked"]!);
+        Assert.Equal(chapters.Count, chapters.DistinctBy(chapter => (int)chapter!["chapterId"]!).Count());
+    }
+}

@@ -1,0 +1,109 @@
+using Quorvin.Scene;
+using Quorvin.Scene.Stair;
+
+namespace Quorvin;
+
+/// The hub of the steps with its map of the year, against the real server.
+public sealed class HubTests
+{
+    const string Third = "P2C1001201", Fourth = "P2C1001202";
+
+    /// Two chapters are won, the third and a festival are open.
+    static readonly object Progress = new
+    {
+        stages = Enumerable.Range(1, 10).SelectMany(i => new[] { $"10011011{i:D2}", $"10011021{i:D2}" }).Append("1001101201")
+            .ToDictionary(id => id, _ => (object)new { starts = 1, cleared = true, seen = true, mostCheers = 900 }).Append(new("1001201101", new { })).ToDictionary(),
+        chapters = new[] { "1001101", "1001102", "1001201", "2000001" }.ToDictionary(id => id, _ => new { openedAt = 1 }),
+    };
+
+    static TestGame AtHome()
+    {
+        var game = TestGame.Ready();
+        game.Become("stair", Progress);
+        game.Become("user", new { youthRank = 4 });
+        return game;
+    }
+
+    static void Enter(TestGame game, OrivelleStairTopScene.Argument? argument = null)
+    {
+        OrivelleStairTopSceneProxy.ChangeScene(argument);
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        game.Step(2);
+    }
+
+    static SceneObject Find(TestGame game, string name) => game.Roots.Select(root => root.Find(name)).First(found => found != null)!;
+
+    [Fact]
+    public void The_first_tap_shows_a_chapter_and_the_second_enters_it()
+    {
+        using var game = AtHome();
+        Enter(game);
+        var panel = Find(game, "chapterDetailOverlay").Get<ChapterDetailOverlay>()!;
+        game.Tap(Third);
+        game.Until(() => panel.IsShown);
+        game.Host.Seconds(0.6f);
+        game.Tap("closeButton");
+        game.Host.Seconds(0.6f);
+        Assert.False(panel.IsShown);
+        game.Tap(Third);        // only brings the panel back
+        game.Host.Seconds(0.6f);
+        Assert.True(panel.IsShown && game.Shows<OrivelleStairTopScene>());
+        game.Tap(Third);
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        BackActionManager.I.BackAction();
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+    }
+
+    [Fact]
+    public void A_locked_chapter_says_what_opens_it()
+    {
+        using var game = AtHome();
+        Enter(game);
+        var words = Find(game, "textUnlockCondition").Get<Text>()!;
+        game.Tap(Fourth);
+        game.Until(() => words.Value != "");
+        Assert.Contains("3-10", words.Value);
+        Assert.False(Find(game, "chapterDetailOverlay").ActiveInTree);
+        game.Host.Seconds(2);
+        Assert.Equal("", words.Value);
+    }
+
+    [Fact]
+    public void Quarters_follow_the_map_and_lead_there()
+    {
+        using var game = AtHome();
+        Enter(game, new() { stairArgument = new() { chapterId = 1001201 } });
+        bool Chosen(string quarter) => Find(game, quarter).Get<ToggleButton>()!.CheckState();
+        Assert.True(Chosen("summer"));
+        foreach (string quarter in new[] { "winter", "spring", "autumn" })
+        {
+            game.Tap(quarter);
+            game.Host.Seconds(1.6f);
+            Assert.True(Chosen(quarter));
+        }
+    }
+
+    [Fact]
+    public void Another_year_takes_the_place_of_this_one()
+    {
+        using var game = AtHome();
+        using var years = Quorvin.Model.School.With(Master.OrivelleStairsSeries, new() { id = 1, name = "This" }, new() { id = 2, name = "That" });
+        Enter(game);
+        game.Tap("series2");
+        game.Until(() => PlayerPrefsForCurrentSeries.GetCurrentSeries() == 2 && game.Shows<OrivelleStairTopScene>());
+        Assert.DoesNotContain(game.Roots, root => root.Find(Third) != null);       // nobody has drawn that year
+        game.Tap("series1");
+        game.Until(() => game.Roots.Any(root => root.Find(Third) != null) && game.Shows<OrivelleStairTopScene>());
+        game.Tap("backButton");
+        game.Until(() => game.Shows<MyPageScene>());
+    }
+
+    [Fact]
+    public void A_new_player_of_the_same_device_begins_at_the_first_chapter()
+    {
+        using var game = AtHome();
+        (Context.lastSelectedChapterBeforeMatch, Context.lastSelectedRootViewMode) = (1001201, OrivelleStairTopScene.RootViewMode.Limited);
+        Player.Clear();
+        Assert.Equal((0u, OrivelleStairTopScene.RootViewMode.Chapter), (Context.lastSelectedChapterBeforeMatch, Context.lastSelectedRootViewMode));
+    }
+}
