@@ -29,10 +29,13 @@ public sealed class DuelTimingTests
         end
         """;
 
-    static readonly TestHost Host = new();
     static readonly Selector Tree = DecisionTreeUtility.CreateDefaultDecisionTree();
 
-    public DuelTimingTests() => LuaHelper.Script.Run(Moment);
+    public DuelTimingTests()
+    {
+        _ = new TestHost();
+        LuaHelper.Script.Run(Moment);
+    }
 
     static Simulator At(string inning, bool atBat, string score, string runners, int hitter, int running, params int[] finished)
     {
