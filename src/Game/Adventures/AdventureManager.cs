@@ -7,6 +7,9 @@ public sealed class AdventureManager : PersistentSingleton<AdventureManager>
 {
     public AdventureDetail AdventureDetail { get; private set; } = new();
 
+    /// How the match has ended that was played last; the map goes on from it.
+    public (bool IsLose, AdventureInfo? Resource)? MatchResultInfo { get; set; }
+
     public int Point => AdventureDetail.resource?.point ?? 0;
     public int TrustPoint => AdventureDetail.resource?.trustPoint ?? 0;
 

@@ -1,4 +1,5 @@
 using Quorvin.Match;
+using Quorvin.Dialog;
 using Quorvin.GUI;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
@@ -75,6 +76,45 @@ public sealed class MatchRoadTests
             Assert.Null(Context.GameData);
         }
         Assert.True(Player.User.User!.clubBudget > budget);
+    }
+
+    /// A rematch costs as much as the match. A drink gives it back, and whoever is full drinks nothing.
+    [Fact]
+    public void A_rematch_is_paid_for_and_stamina_comes_back()
+    {
+        using var game = AtHome();
+        game.Tap("gameButton");
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.Tap("targetButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+        PlayOn(game, () => Ended(game));
+        game.Tap("touchArea");
+        game.Until(() => game.Shows<MatchResultScene>());
+        var result = Context.GameData!.resultArg;
+        TapThrough(game);
+        game.Tap("rematchButton");
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        Assert.Equal(result.MainMatchParam.PreMainTotalEvaluationPoint + result.Result!.gainYell, MatchConfirmationScene.ArgumentForRematch!.argMain!.mainTotalEvaluationPoint);
+        Assert.Equal(result.RivalSchoolNameFull, MatchConfirmationScene.ArgumentForRematch.opponent!.SchoolNameCompletion());
+
+        var (act, drinks) = (Player.User.User!.CurrentAct, Drinks());
+        Assert.True(act < Player.User.User.actMax);
+        Drink<ActRecoveryResultDialog>(game);
+        Assert.Equal((act + Player.User.User.actMax, drinks - 1), (Player.User.User.CurrentAct, Drinks()));
+        Drink<ActRecoveryCancelledDialog>(game);
+        Assert.Equal(drinks - 1, Drinks());
+
+        static int Drinks() => Player.Item.Data!.GetItemAmount(Model.ItemType.RecoverItem, 901);
+    }
+
+    static void Drink<TAnswer>(TestGame game) where TAnswer : DialogBase
+    {
+        MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: false));
+        game.Host.Seconds(0.6f);
+        game.Tap("useStaminaButton");
+        game.Until(() => game.Shows<TAnswer>());
+        DialogManager.CloseAll();
+        game.Host.Seconds(0.6f);
     }
 
     static int TideShown() => TideExtension.ConvertDefaultTideFromTeamEvaluation(Context.GameData!.playerTeam.teamGradeScore);

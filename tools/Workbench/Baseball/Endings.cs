@@ -22,7 +22,7 @@ static class Endings
     enum Outcome { Won, Lost, Drawn }
 
     static readonly MatchReward Ticket = Reward("Item::GachaTicket", 1, 1), Book = Reward("Item::SkillBook", 1, 4), Card = Reward("Character", 1050011, 1),
-        Gems = Reward("PointResource::Star", 0, 30);
+        Gems = Reward("PointResource::Star", 1, 30);
 
     static readonly Dictionary<string, (MatchType Type, Outcome Outcome, Action<Results.Argument> Dress)> All = new()
     {
@@ -52,9 +52,10 @@ static class Endings
         }),
         ["league"] = (MatchType.LeagueMatch, Outcome.Won, match => match.LeagueMatchParam = new() { vipRate = 100, leagueMatchLevelId = 1, continuousClearSetBonusRate = 50 }),
         ["league-lost"] = (MatchType.LeagueMatch, Outcome.Lost, match => match.LeagueMatchParam = new() { leagueMatchLevelId = 1 }),
-        ["competition"] = (MatchType.Competition, Outcome.Won, match => Compete(match, toClass: 1, change: 40)),
-        ["competition-up"] = (MatchType.Competition, Outcome.Won, match => Compete(match, toClass: 2, change: 90)),
-        ["competition-drawn"] = (MatchType.Competition, Outcome.Drawn, match => Compete(match, toClass: 1, change: 0)),
+        ["competition"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 1, change: 40)),
+        ["competition-up"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 2, change: 90)),
+        ["competition-news"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 3, 4, change: 60)),
+        ["competition-drawn"] = (MatchType.Competition, Outcome.Drawn, match => Compete(match, 1, 1, change: 0)),
         ["practice"] = (MatchType.Practice, Outcome.Won, match => match.Result = new() { dropRewards = [] }),
         ["adventure"] = (MatchType.Adventure, Outcome.Won, match => match.AdventureMatchParam = new() { isClearWinCondition = true, resource = new() { point = 10, trustPoint = 3 } }),
     };
@@ -74,7 +75,7 @@ static class Endings
         (result.PreTrustPointDetails, result.AfterTrustPointDetails) = (new() { characterProfileId = Partner, trustPoint = 10 }, new() { characterProfileId = Partner, trustPoint = 25 });
         result.Result = new()
         {
-            gainYell = 640, gainYellDetails = [new() { id = 1, count = 4 }, new() { id = 2, count = 1 }], gainCharacterExp = 1900, gainYouthPoint = 40, gainClubBudget = 3200, dropRewards = [Ticket, Book],
+            gainYell = 640, gainYellDetails = [new() { id = 101, count = 1 }, new() { id = 108, count = 2 }, new() { id = 109, count = 4 }, new() { id = 113, count = 1 }, new() { id = 116, count = 1 }, new() { id = 117, count = 1 }], gainCharacterExp = 1900, gainYouthPoint = 40, gainClubBudget = 3200, dropRewards = [Ticket, Book],
         };
         ending.Dress(result);
         return result;
@@ -148,12 +149,19 @@ static class Endings
         throw new InvalidOperationException($"none of {LastSeed} matches was {wanted}");
     }
 
-    static void Compete(Results.Argument match, int toClass, int change) => match.CompetitionParam = new()
+    static void Compete(Results.Argument match, int fromClass, int toClass, int change)
     {
-        BeforeClass = Manager.Master.CompetitionClass.Get(1), BeforePoint = 100,
-        CompetitionResult = new() { ChangedPoint = change, Point = 100 + change, PointForNextClass = 60, CompetitionClassId = toClass, LocalRank = 12, AreaRank = 90, NationalRank = 700 },
-        ClassUpRewards = toClass > 1 ? [Gems] : [],
-    };
+        var (before, after) = (Manager.Master.CompetitionClass.Get(fromClass)!, Manager.Master.CompetitionClass.Get(toClass)!);
+        int point = toClass > fromClass ? after.borderPoint + 10 : before.borderPoint + 50 + change;
+        Player.Competition.Set(new() { Competitions = [new() { Id = 1, LocalId = 1, EndAt = long.MaxValue, Status = new() { CompetitionClassId = fromClass, BestCompetitionClassId = fromClass } }] });
+        match.CompetitionParam = new()
+        {
+            BeforeClass = before, BeforePoint = point - change,
+            CompetitionResult = new() { ChangedPoint = change, Point = point, PointForNextClass = 60, CompetitionClassId = toClass, LocalRank = 12, AreaRank = 90, NationalRank = 700 },
+            ClassUpRewards = toClass > fromClass ? [Gems] : [],
+            MatchInformation = new() { WinPoint = 40, LosePoint = -10, NoRematchBonusPoint = 5 },
+        };
+    }
 
     static MatchReward Reward(string type, int id, int quantity) => new() { giftableType = type, giftableId = id, quantity = quantity };
 }

@@ -5,10 +5,14 @@ namespace Quorvin.Scene.MatchResult;
 /// Opens the box score.
 public sealed class ButtonRecordDetail : ButtonCommon
 {
-    public void Set(MatchResultScene.Argument argument) => button.OnOneClick(() =>
+    MatchResultScene.Argument? argument;
+
+    protected override void OnCreated() => button.OnOneClick(() =>
     {
-        if (Context.GameData is not { } match || argument.InningScores is not { } scores) return;
-        var mode = argument.IsVictory ? MatchIndividualRecordDialog.ShowMode.Victory : MatchIndividualRecordDialog.ShowMode.Lose;
-        MatchIndividualRecordDialog.Open(new(match.Record, match.EnemyCalculator, mode, scores));
+        if (Context.GameData is { } match && argument?.InningScores is { } scores)
+            MatchIndividualRecordDialog.Open(new(match.Record, match.EnemyCalculator,
+                argument.IsVictory ? MatchIndividualRecordDialog.ShowMode.Victory : MatchIndividualRecordDialog.ShowMode.Lose, scores));
     });
+
+    public void Set(MatchResultScene.Argument argument) => this.argument = argument;
 }

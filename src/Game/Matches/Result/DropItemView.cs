@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.Model;
 
 namespace Quorvin.Scene.MatchResult;
@@ -6,6 +7,7 @@ namespace Quorvin.Scene.MatchResult;
 public sealed class DropItemView : Component
 {
     const int ClubBudget = 3;
+    const float MostAbreast = 6;
 
     [Layout] readonly SceneObject dropItemPosition = null!, firstWinMark = null!, noReward = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
@@ -15,9 +17,10 @@ public sealed class DropItemView : Component
         dropItemPosition.DestroyChildren();
         if (argument.Result is not { } result) return;
         if (result.gainClubBudget > 0) Add(new() { giftableType = "PointResource::ClubBudget", giftableId = ClubBudget, quantity = result.gainClubBudget });
-        foreach (var reward in result.DropRewards.Concat(result.yellRewards)) Add(reward);
+        foreach (var reward in result.DirectEarnRewards.Concat([.. result.setClearRewards, .. result.vipSetRewards, .. result.vipBossRewards, .. result.yellRewards])) Add(reward);
         foreach (var reward in result.firstWinRewards) firstWinMark.Copy(Add(reward));
         noReward.Active = dropItemPosition.Children.Count == 0;
+        dropItemPosition.Rect.Scale = new(Math.Min(1, MostAbreast / Math.Max(1, dropItemPosition.Children.Count)));
     }
 
     SceneObject Add(MatchReward reward)

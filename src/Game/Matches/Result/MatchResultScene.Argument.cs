@@ -3,6 +3,8 @@ using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Match.VictoryCondition;
 using Quorvin.Model;
 using Quorvin.Model.Master;
+using Quorvin.Model.OrivelleStairs;
+using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;
 
@@ -82,6 +84,12 @@ public sealed partial class MatchResultScene
         public OrivelleStairTopScene.Argument? StairSceneArgument; // to go back with
         public bool UseSimplePresentation;
         public MainMatchSimplePresentationPart? SimplePresentationPartParameter;
+
+        public readonly Chapter? Chapter => ChapterId is { } chapter ? StairSceneArgument?.apiCache?.GetChapterResponse(chapter) : null;
+
+        /// What the chapter gives for its cheers, after so many more.
+        public readonly ChapterPointRewardInformation.Argument GetPointRewards(int gained) =>
+            new(PreMainTotalEvaluationPoint + gained, ChapterId ?? 0, Chapter?.IsInBonusPeriod() == true);
     }
 
     public sealed class MainMatchSimplePresentationPart

@@ -1,15 +1,84 @@
 using System.Collections;
+using Quorvin.Match;
+using Quorvin.Scene.MatchResult;
 
 namespace Quorvin.Scene;
 
 // Cheers, the best performers, and what everybody has learnt.
 public sealed partial class MatchResultScene
 {
+    const string YouthRankupLayout = "AnimationPrefabs/Match/Pre_LeagueRankup";
+
+    [Layout] readonly YellContent valuationComponent = null!;
+    [Layout] readonly ButtonYellDetail yellDetailButton = null!;
+    [Layout] readonly BestPerformer bestPerformer = null!;
+    [Layout] readonly HeroineCharacter heroineCharacter = null!;
+    [Layout] readonly DeckCharacterComponent deckCharacterComponent = null!;
+    [Layout] readonly SceneObject youthRankupAnimationBase = null!;
+
     bool experienceApplied;
+
+    /// As everybody was before the match: the cards may be fetched anew before anybody sees them learn.
+    void SetDeck(Argument argument)
+    {
+        if (argument is { PreTrustPointDetails: { } before, AfterTrustPointDetails: { } after })
+            deckCharacterComponent.SetTrustValue(after.characterProfileId, after.trustPoint - before.trustPoint);
+        deckCharacterComponent.InitializeDeckMember(argument.Result?.gainCharacterExp ?? 0, Player.Team.Data?.order);
+    }
+
+    IEnumerator ShowYouthRankUp(Argument argument)
+    {
+        if (argument is not { IsYouthRankUp: true, AfterUser: { } after } || argument.MatchType is not (MatchCommon.MatchType.Main or MatchCommon.MatchType.RankingMatch or MatchCommon.MatchType.Competition)) yield break;
+        if (Layouts.Find(YouthRankupLayout) is { } layout)
+        {
+            bool finished = false;
+            var animation = layout.Copy<YouthRankupEvent>(youthRankupAnimationBase);
+            animation.SetActionOnFinish(() => finished = true);
+            // One that never says so ends with its last picture.
+            while (!finished && animation.Get<Animator>()!.NormalizedTime < 1) yield return null;
+            animation.Object.Destroy();
+        }
+        else Log.Error($"There is no layout '{YouthRankupLayout}'");
+        Player.User.Set(new() { user = after });
+        string recovered = Localize.I.Get("ActRecoveryMatchResultYouthRankUp");
+        if (argument.PreActMax < after.actMax) recovered = $"{Localize.I.Get("ActMaxUpMatchResultYouthRankUp")}\n{recovered}";
+        yield return MatchEventActDialog.OpenAsObservable(new(argument.PreYouthRank, after.youthRank, recovered)).Awaited();
+    }
 
     IEnumerator ShowPlayers(Argument argument)
     {
-        yield break;
+        bool won = argument.IsVictory;
+        var best = Context.GameData?.Record.GetHeroineList() ?? [];
+        if (won && best.Count > 0) bestPerformer.ShowHeroine(best[0]);
+        else bestPerformer.ShowCaptain(Player.Team.Data?.order);
+        ShowValuation(argument);
+        if (won && best.Count > 0 && argument.MatchType != MatchCommon.MatchType.Adventure)
+        {
+            heroineCharacter.Object.Active = true;
+            heroineCharacter.SetData(Context.GameData!.Record);
+            yield return Taps(heroineCharacter.IsHeroineAnimationEnded, heroineCharacter.SkipShowHeroineAnimation);
+            heroineCharacter.Object.Active = false;
+        }
+        if (LearnsSomething(argument)) yield return ShowExpResult();
+        valuationComponent.Complete();
+    }
+
+    void ShowValuation(Argument argument)
+    {
+        valuationComponent.Object.Active = argument.MatchType is MatchCommon.MatchType.Main or MatchCommon.MatchType.RankingMatch or MatchCommon.MatchType.Scarecrow;
+        if (valuationComponent.Object.Active) valuationComponent.Set(argument);
+        yellDetailButton.Set(argument);
+    }
+
+    static bool LearnsSomething(Argument argument) =>
+        argument.MatchType is MatchCommon.MatchType.Main or MatchCommon.MatchType.RankingMatch or MatchCommon.MatchType.Scarecrow or MatchCommon.MatchType.Competition;
+
+    IEnumerator ShowExpResult()
+    {
+        deckCharacterComponent.ShowDeckMember(true);
+        deckCharacterComponent.PlayLevelupAnimation();
+        yield return Taps(() => deckCharacterComponent.IsTrustPointUpDone, deckCharacterComponent.Complete);
+        deckCharacterComponent.ShowDeckMember(false);
     }
 
     /// The server has done the same with its cards. Observers of the order hear of it.
@@ -17,7 +86,9 @@ public sealed partial class MatchResultScene
     {
         if (experienceApplied || argument.Result is not { } result || Player.Team.Data?.order is not { } order) return;
         experienceApplied = true;
-        foreach (var cell in order.Characters) cell.Character?.UpdateByAdditionalExperience(result.gainCharacterExp);
+        // Those that were fetched know it.
+        if (cards is not { Success: true })
+            foreach (var cell in order.Characters) cell.Character?.UpdateByAdditionalExperience(result.gainCharacterExp);
         Player.Team.Set(new() { order = new() { Characters = order.Characters, CaptainId = order.CaptainId, AvailableBench = order.AvailableBench } });
     }
 }

@@ -1,18 +1,51 @@
 using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Match;
+using Quorvin.Model;
+using Quorvin.Scene.MatchResult;
+using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;
 
 // What the school gets.
 public sealed partial class MatchResultScene
 {
+    [Layout] readonly YouthPointGainingComponent youthPointGainingComponent = null!;
+    [Layout] readonly SceneObject youthPointGaining = null!, youthPointGained = null!;
+    [Layout] readonly float waitSecondRewardDialogDisplay = 0.5f;
+
+    CharactersTask? cards;
+
+    /// Everything is booked already, and the game only has to hear of it. Nobody waits: until then it has done the sums itself.
+    void FetchRewards(Argument argument)
+    {
+        if (argument.Result is not { } result || !TutorialData.GetTutorialFinished()) return;
+        if (!new[] { result.DropRewards, result.firstWinRewards, result.yellRewards, result.classPromotionRewards, result.matchTimesRewards }.Any(rewards => rewards.Count > 0)) return;
+        NetworkManager.I.ConnectBackGround(new(cards = new(), new CharacterMaterialsTask(), new ItemsTask()));
+    }
+
     IEnumerator ShowYouthPointGaining(Argument argument)
     {
-        yield break;
+        if (argument.MatchType is not (MatchCommon.MatchType.Main or MatchCommon.MatchType.Competition)) yield break;
+        var (points, rank, gain) = (argument.PreYouthPoint, argument.PreYouthRank, argument.Result?.gainYouthPoint ?? 0);
+        youthPointGainingComponent.Set(points, rank);
+        if (gain <= 0 || YouthUtility.IsYouthRankMax(rank) || YouthPointGainingComponent.IsExcessiveYouthPoint(points, rank)) yield break;
+        youthPointGaining.Active = youthPointGainingComponent.Object.Active = true;
+        youthPointGained.Active = false;
+        youthPointGainingComponent.Fire(gain, points, rank, argument.Result!.bonusRate);
+        yield return Taps(() => youthPointGainingComponent.IsCompleted, youthPointGainingComponent.Complete);
+        youthPointGaining.Active = youthPointGainingComponent.Object.Active = false;
     }
 
     /// Ends when the last dialog has closed.
     IEnumerator ShowRewards(Argument argument)
     {
-        yield break;
+        // The gauge of before stays below what was found.
+        youthPointGainingComponent.Object.Active = argument.MatchType == MatchCommon.MatchType.Main;
+        youthPointGained.Active = true;
+        if (argument.Result is not { } result) yield break;
+        if (result.firstWinRewards.Count + result.yellRewards.Count > 0) yield return Wait.Seconds(waitSecondRewardDialogDisplay);
+        if (result.firstWinRewards.Count > 0) yield return MatchResultRewardFirstDialog.OpenAsObservable(argument).Awaited();
+        if (result.yellRewards.Count > 0) yield return MatchResultRewardYellDialog.OpenAsObservable(argument).Awaited();
     }
 }

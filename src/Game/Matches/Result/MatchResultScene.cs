@@ -2,6 +2,7 @@ using System.Collections;
 using Quorvin.Dialog.MatchIndividualRecord;
 using Quorvin.Match;
 using Quorvin.Scene.MatchResult;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -17,20 +18,28 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     [Layout] readonly SchoolNameComponent schoolNameComponent = null!;
     [Layout] readonly ScoreComponent scoreComponent = null!;
     [Layout] readonly ScoreBoardController scoreBoard = null!;
+    [Layout] readonly VictoryConditionState victoryConditionState = null!;
     [Layout] readonly RewardDrop rewardDrop = null!;
     [Layout] readonly ButtonNext buttonNext = null!;
+    [Layout] readonly ButtonRematch rematchButton = null!;
     [Layout] readonly SceneObject victoryLights = null!;
+    [Layout] readonly Button buttonFullScreen = null!;
 
     Argument? argument;
+    bool tapped;
 
     /// Whoever sets it goes on with the match: leaving the result doesn't forget it, once.
     public static bool PendingClearContext { get => KeepsMatch.Value; set => KeepsMatch.Value = value; }
+
+    protected override void OnCreated() => buttonFullScreen.OnClick(() => tapped = true);
 
     protected override void SceneStart(Argument? argument)
     {
         if (argument == null) return;
         this.argument = argument;
         PendingClearContext = false;
+        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2)) TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBCompleted);
+        if (MatchPreference.IsAutomaticLapsPlayingMatch) Run(PlayOn());
         // Whatever else is missing, nobody may be caught here.
         buttonNext.Set(argument);
         matchCommonBg.SetBg(argument.Weather, argument.StadiumId);
@@ -43,15 +52,43 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     {
         ShowHeader(argument);
         rewardDrop.ShowDropReward(false);
+        SetDeck(argument);
+        FetchRewards(argument);
         yield return ShowEventResult(argument);
         yield return ShowYouthPointGaining(argument);
+        yield return ShowYouthRankUp(argument);
         yield return ShowPlayers(argument);
+        yield return ShowLeagueResult(argument);
         ApplyToCharacters(argument);
         rewardDrop.ShowDropReward(true);
         rewardDrop.SetDropReward(argument);
         rewardDrop.SetActiveButtonGroup(false);
+        yield return ShowCompetitionResult(argument);
         yield return ShowRewards(argument);
         rewardDrop.SetActiveButtonGroup(true);
+    }
+
+    /// Waits for the player: the first tap ends what still moves, and the next one leads on.
+    IEnumerator Taps(Func<bool> isCompleted, Action complete)
+    {
+        buttonFullScreen.Object.Active = true;
+        while (true)
+        {
+            for (tapped = false; !tapped;) yield return null;
+            if (isCompleted()) break;
+            complete();
+        }
+        buttonFullScreen.Object.Active = false;
+    }
+
+    static IEnumerator PlayOn()
+    {
+        yield return Wait.Seconds(1);
+        while (true)
+        {
+            yield return Wait.Seconds(1);
+            BackActionManager.I.BackAction();
+        }
     }
 
     void ShowHeader(Argument argument)
@@ -60,6 +97,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         if (argument.IsVictory) winOrLoseComponent.ShowWin();
         else if (argument.IsDefeat) winOrLoseComponent.ShowLose();
         else winOrLoseComponent.ShowDraw();
+        if (argument.MatchType == MatchCommon.MatchType.Main) victoryConditionState.Show(argument.VictoryConditionType, argument.VictoryConditionState);
         if (argument.InningScores is not { } scores) return;
         scoreBoard.SetScore(scores);
         schoolNameComponent.ShowSchoolName(Player.User.User?.schoolName ?? "", argument.RivalSchoolNameFull);
@@ -79,7 +117,9 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
 
     public override void SceneBackKeyDelegate()
     {
-        if (argument != null && buttonNext.IsActiveInHierarchy() && buttonNext.Interactable) buttonNext.NextMatch(argument);
+        if (buttonFullScreen.Object.Active) tapped = true;
+        else if (MatchPreference.IsAutomaticLapsPlayingMatch && rematchButton.IsActiveInHierarchy() && rematchButton.Interactable) rematchButton.Rematch();
+        else if (argument != null && buttonNext.IsActiveInHierarchy() && buttonNext.Interactable) buttonNext.NextMatch(argument);
     }
 
     public override void OnSceneChange()

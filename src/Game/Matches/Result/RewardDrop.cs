@@ -1,23 +1,35 @@
+using Quorvin.Match;
+using Quorvin.Scene.Stair;
+
 namespace Quorvin.Scene.MatchResult;
 
 /// The last panel of a result: what was found, and the ways on.
 public sealed class RewardDrop : Component
 {
-    [Layout] readonly SceneObject panel = null!;
+    [Layout] readonly SceneObject panel = null!, found = null!;
     [Layout] readonly DropItemView dropItemView = null!;
-    [Layout] readonly ButtonRecordDetail buttonRecordDetail = null!;
+    [Layout] readonly ChapterPointRewardInformation chapterPoints = null!;
+    [Layout] readonly ButtonTeamImprove teamImproveButton = null!;
+    [Layout] readonly ButtonRematch rematchButton = null!;
+    [Layout] readonly ButtonRecordDetail recordButton = null!;
     [Layout] readonly ButtonCommon[] buttons = [];
 
     public void ShowDropReward(bool shown) => panel.Active = shown;
 
     public void SetDropReward(MatchResultScene.Argument argument)
     {
+        found.Active = argument.MatchType != MatchCommon.MatchType.Competition;
         dropItemView.Set(argument);
-        buttonRecordDetail.Set(argument);
+        chapterPoints.Object.Active = argument is { MatchType: MatchCommon.MatchType.Main, RestoreGame: false, MainMatchParam.StairSceneArgument: not null };
+        if (chapterPoints.Object.Active) chapterPoints.Set(argument.MainMatchParam.GetPointRewards(argument.Result?.gainYell ?? 0));
+        teamImproveButton.Set(argument);
+        rematchButton.Set(argument);
+        recordButton.Set(argument);
     }
 
     public void SetActiveButtonGroup(bool active)
     {
         foreach (var button in buttons) button.Interactable = active;
+        chapterPoints.RewardButtonActive = active;
     }
 }

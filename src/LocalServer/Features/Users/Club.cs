@@ -8,10 +8,17 @@ sealed class Club : Feature
 {
     const int LongestName = 10, LongestSchoolName = 8;
 
+    sealed class Refreshment
+    {
+        public User? user;
+        public Item? item;
+    }
+
     public Club()
     {
         Get("/user", c => new PlayerUser { user = Settled(c) });
         Patch("/user", c => new PlayerUser { user = Change(c, c.Part("user")) });
+        Put("/user/recover_act", Refresh);
         Put("/user/star_piece", c => new PlayerUser { user = Exchange(c) });
     }
 
@@ -20,6 +27,24 @@ sealed class Club : Feature
     {
         ActRecovery.Settle(c.Save.User, c.Now, c.Constants.client.actRecoverTime);
         return c.Save.User;
+    }
+
+    /// A drink or some gems give a whole maximum on top of what there is. The drink is named also when it was the last.
+    static Refreshment Refresh(Call c)
+    {
+        var user = Settled(c);
+        Refusal.Unless(user.act < user.actMax, Reason.NotPossible);
+        Item? left = null;
+        if (c.Read("resource_type", "") == nameof(ItemType.RecoverItem))
+        {
+            int drink = c.Number("resource_id");
+            Refusal.Unless(Master.ItemRecoverItem.Get(drink) != null, Reason.NoItems);
+            Prices.Pay(c, nameof(ItemType.RecoverItem), drink, 1);
+            left = new() { ItemType = ItemType.RecoverItem, ItemId = drink, Amount = c.Save.Items.GetItemAmount(ItemType.RecoverItem, drink) };
+        }
+        else Prices.PayStars(user, c.Constants.user.starForRecoverAct);
+        user.act += user.actMax;
+        return new() { user = user, item = left };
     }
 
     /// Every full set of pieces becomes a gem, the rest stays.

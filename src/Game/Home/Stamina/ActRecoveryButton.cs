@@ -1,0 +1,9 @@
+using Quorvin.Dialog;
+
+namespace Quorvin.GUI;
+
+/// The plus beside the stamina.
+public sealed class ActRecoveryButton : Component
+{
+    protected override void OnCreated() => Get<Button>().OnOneClick(() => MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: false)));
+}

@@ -1,0 +1,4 @@
+namespace Quorvin.Dialog;
+
+/// The drink or the gems have gone meanwhile.
+public sealed class ActRecoveryErrorDialog : DialogBase<ActRecoveryErrorDialog>;

@@ -1,0 +1,16 @@
+namespace Quorvin.Dialog;
+
+/// Full again, and what is left of that which has helped.
+public sealed class ActRecoveryResultDialog : DialogBase<ActRecoveryResultDialog, UserRecoveryActTask.ResourceType>
+{
+    const int MostDrinksShown = 999;
+
+    [Layout] readonly Text possessionTitle = null!, possessionAmountText = null!;
+
+    public override void Show(UserRecoveryActTask.ResourceType price)
+    {
+        bool drink = price == UserRecoveryActTask.ResourceType.RecoverItem;
+        possessionTitle.Value = Localize.I.Get(drink ? "HaveDrink" : "HaveStar");
+        possessionAmountText.Value = !drink ? Player.User.User?.StarText ?? "" : ActRecoveryRequest.Drinks > MostDrinksShown ? $"{MostDrinksShown}+" : $"{ActRecoveryRequest.Drinks}";
+    }
+}

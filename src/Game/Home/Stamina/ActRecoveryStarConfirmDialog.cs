@@ -1,0 +1,23 @@
+namespace Quorvin.Dialog;
+
+/// Gems are not spent by a slip of the finger.
+public sealed class ActRecoveryStarConfirmDialog : DialogBase<ActRecoveryStarConfirmDialog>
+{
+    [Layout] readonly Text message = null!, alertText = null!, starCountText = null!;
+    [Layout] readonly Button actRecoveryButton = null!, cancelButton = null!;
+
+    public override void Load()
+    {
+        actRecoveryButton.OnOneClick(() => ActRecoveryRequest.Send(UserRecoveryActTask.ResourceType.Star, Close));
+        cancelButton.OnOneClick(Close);
+    }
+
+    public override void Show()
+    {
+        int price = SharedConstants.I.user.starForRecoverAct;
+        message.Value = Localize.I.Format("ActRecoveryConsumeStar", price);
+        alertText.Value = Localize.I.Format("StarConsumeAlert", price);
+        alertText.Object.Active = Player.User.User?.freeStar < price;
+        starCountText.Value = Player.User.User?.StarText ?? "";
+    }
+}

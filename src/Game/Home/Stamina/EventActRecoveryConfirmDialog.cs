@@ -1,0 +1,36 @@
+using Quorvin.Model;
+
+namespace Quorvin.Dialog;
+
+/// The games of a day on an event's stage can be had back for gems. True to pay; whoever opened it asks the server.
+public sealed class EventActRecoveryConfirmDialog : DialogBase<EventActRecoveryConfirmDialog, EventLimit, bool>
+{
+    [Layout] readonly Text body = null!, tryCount = null!, resetCount = null!, stockResetCount = null!, freeStarAmount = null!, purchasedStarAmount = null!;
+    [Layout] readonly SceneObject shortageStarWarningText = null!;
+    [Layout] readonly Button useStarButton = null!, purchaseStarButton = null!, cancelButton = null!;
+
+    public override void Load()
+    {
+        cancelButton.OnOneClick(OnBackEvent);
+        useStarButton.OnOneClick(() => Close(true));
+        purchaseStarButton.OnOneClick(() =>
+        {
+            StarTexts.Buy();
+            Close(false);
+        });
+    }
+
+    protected override void OnBackEvent() => Close(false);
+
+    public override void Show(EventLimit limit)
+    {
+        body.Value = Localize.I.Format("EventActRecoveryConfirmDialogBody", limit.gameStageRecoverRequireStarCount);
+        tryCount.Value = Localize.I.Format("EventActRecoveryConfirmDialogTryCount", limit.gameStageRecoverPlayCount);
+        resetCount.Value = Localize.I.Format("EventActRecoveryConfirmDialogResetCount", limit.todayRecoverCount);
+        stockResetCount.Value = $"{limit.remainingRecoverCount}";
+        if (Player.User.User is not { } user) return;
+        (freeStarAmount.Value, purchasedStarAmount.Value) = (user.FreeStarText, user.PurchasedStarText);
+        useStarButton.Object.Active = user.Star >= limit.gameStageRecoverRequireStarCount;
+        purchaseStarButton.Object.Active = shortageStarWarningText.Active = !useStarButton.Object.Active;
+    }
+}

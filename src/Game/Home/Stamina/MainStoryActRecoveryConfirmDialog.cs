@@ -1,0 +1,51 @@
+namespace Quorvin.Dialog;
+
+/// Stamina can be refilled by a drink or for gems.
+public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActRecoveryConfirmDialog, ActRecoveryOption?>
+{
+    const int MostStarsShown = 999_999;
+
+    [Layout] readonly Text staminaCountText = null!, starCountText = null!, useStarText = null!;
+    [Layout] readonly SceneObject shortageWarningText = null!, normalBodyText = null!, shortegeBodyText = null!, alertText = null!;
+    [Layout] readonly Button cancelButton = null!, useStaminaButton = null!, useStarButton = null!, purchaseStarButton = null!;
+
+    public override void Load()
+    {
+        cancelButton.OnOneClick(Close);
+        useStaminaButton.OnOneClick(() =>
+        {
+            if (ActRecoveryRequest.IsNeeded()) ActRecoveryRequest.Send(UserRecoveryActTask.ResourceType.RecoverItem, Close);
+            else Close();
+        });
+        useStarButton.OnOneClick(() =>
+        {
+            if (ActRecoveryRequest.IsNeeded()) ActRecoveryStarConfirmDialog.Open();
+            Close();
+        });
+        purchaseStarButton.OnOneClick(() =>
+        {
+            StarTexts.Buy();
+            Close();
+        });
+    }
+
+    /// Whoever gives no reason is short of it.
+    public override void Show(ActRecoveryOption? option)
+    {
+        if (Player.User.User is not { } user)
+        {
+            Log.Error("Player.User.IsValid()がfalseです。ユーザーデータを読み込めません。");
+            return;
+        }
+        int price = SharedConstants.I.user.starForRecoverAct;
+        var (drink, stars) = (ActRecoveryRequest.Drinks > 0, user.Star >= price);
+        (shortegeBodyText.Active, normalBodyText.Active) = (option?.IsShortageMode != false, option?.IsShortageMode == false);
+        staminaCountText.Value = $"{ActRecoveryRequest.Drinks}";
+        starCountText.Value = user.Star > MostStarsShown ? Localize.I.Format("ShopStarPlusCount", MostStarsShown) : Localize.I.Format("ShopStarCount", user.Star);
+        useStarText.Value = Localize.I.Format("ActRecoveryUseStar", price);
+        useStaminaButton.Interactable = drink;
+        (useStarButton.Object.Active, purchaseStarButton.Object.Active) = (stars, !stars);
+        shortageWarningText.Active = !drink && !stars;
+        alertText.Active = stars && user.freeStar < 1;
+    }
+}

@@ -1,0 +1,35 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+using Record = Quorvin.Match.Data.RecordCalculator.Record;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// Stands beside the result until it is left: whoever has brought home most runs, or the captain, who is already thinking of the next game.
+public sealed class BestPerformer : Component
+{
+    [Layout] readonly LiveFigure figure = null!;
+    [Layout] readonly PositionMark position = null!;
+    [Layout] readonly Text caption = null!, nameText = null!, figures = null!;
+
+    public void ShowHeroine(Record record)
+    {
+        Show(record.TeamCharacter, "cheer", "laugh", "MatchResultBestPerformer");
+        figures.Value = Localize.I.Format("MatchResultFigures", record.Bats, record.Hits, record.HomeRun);
+    }
+
+    public void ShowCaptain(Team? team)
+    {
+        Show(team?.Characters.Find(member => member.id == team.CaptainId), "folded", "serious", "MatchResultCaptain");
+        figures.Value = Localize.I.Get("MatchResultNextTime");
+    }
+
+    void Show(TeamCharacter? member, string pose, string expression, string captionKey)
+    {
+        Object.Active = member?.Character != null;
+        if (member?.Character is not { } card) return;
+        figure.Shot = new(PersonIds.Of(card.CharacterProfileId)) { Pose = pose, Expression = expression, Outfit = "match" };
+        position.Position = member.Position;
+        caption.Value = Localize.I.Get(captionKey);
+        nameText.Value = card.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
+    }
+}

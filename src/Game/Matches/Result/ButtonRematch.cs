@@ -1,0 +1,56 @@
+using Quorvin.Match;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// The same opponent once more. It costs as much as the first time.
+public sealed class ButtonRematch : ButtonCommon
+{
+    MatchResultScene.Argument? argument;
+
+    protected override void OnCreated() => button.OnOneClick(Rematch);
+
+    public void Set(MatchResultScene.Argument argument)
+    {
+        this.argument = argument;
+        Object.Active = IsOffered(argument);
+    }
+
+    public static bool IsOffered(MatchResultScene.Argument argument) => argument switch
+    {
+        { RestoreGame: true } or { MainMatchParam.UseSimplePresentation: true } => false,
+        { MatchType: MatchCommon.MatchType.Practice } => true,
+        { MatchType: MatchCommon.MatchType.Main, MainMatchParam: var main } => main.Chapter?.limit?.limitExistance != true && !IsClearedForGood(argument),
+        _ => false,
+    };
+
+    // Some stages are over once they are cleared.
+    static bool IsClearedForGood(MatchResultScene.Argument argument) =>
+        argument is { IsVictoryPerMatch: true, VictoryConditionState.Achievement: true, MainMatchParam.StairSceneArgument.StageId: { } stage }
+        && Master.OrivelleStairsGameStage.Get((int)stage) is { canRematchAlreadyCleared: false };
+
+    public void Rematch()
+    {
+        if (argument?.MatchType == MatchCommon.MatchType.Practice) MatchConfirmationScene.ChangeScene();
+        else if (MatchConfirmationScene.ArgumentForRematch is { argMain: { } main } next) Ask(next, main);
+    }
+
+    void Ask(MatchConfirmationScene.Argument next, MatchConfirmationScene.Argument.ArgMain main)
+    {
+        var task = new StairGameStageTask(main.stageId);
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () =>
+            {
+                var stage = task.StairGameStage!;
+                if (!StageEntry.IsOpen(stage.orivelleStairsGameStageRequireResourceId, stage.resourceAmount)) return;
+                next.resourceAmount = stage.resourceAmount;
+                next.opponent = MatchConfirmationUser.Opponent(stage.schoolName, stage.schoolSuffix, stage.batFirst, stage.order);
+                // The cheers just won belong to the chapter by now, and what the stage asked for is done.
+                main.mainTotalEvaluationPoint += argument!.Result?.gainYell ?? 0;
+                if (next.victoryConditionState?.Achievement == true) next.victoryConditionType = Match.VictoryCondition.Common.Type.OneWin;
+                main.stairSceneArgument?.apiCache?.stageDetailCaches[main.stageId] = stage;
+                MatchConfirmationScene.ChangeScene();
+            },
+        });
+    }
+}

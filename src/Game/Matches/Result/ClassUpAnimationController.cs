@@ -1,0 +1,35 @@
+using Quorvin.Model;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// The school has reached a class for the first time, and gets what there is for it.
+public sealed class ClassUpAnimationController : Component
+{
+    [Layout] readonly ClassIcon classIcon = null!;
+    [Layout] readonly Text className = null!;
+    [Layout] readonly RewardReveal rewards = null!;
+
+    Animator Animator => field ??= Get<Animator>()!;
+
+    public bool IsCompleted => Animator.NormalizedTime >= 1 && !rewards.IsMoving;
+
+    /// <param name="given">What the server has given; without it, what the tournament promises for the class.</param>
+    public void Show(CompetitionClass reached, List<MatchReward>? given)
+    {
+        Object.Active = true;
+        classIcon.SetClass(reached);
+        className.Value = reached.title;
+        given ??= [.. Player.Competition.CurrentCompetition?.ClassReachingRewards[reached.id].Select(reward => reward.ToMatchReward()) ?? []];
+        rewards.Show(MergeSameRewards(given));
+    }
+
+    public static IEnumerable<MatchReward> MergeSameRewards(IEnumerable<MatchReward> rewards) => rewards
+        .GroupBy(reward => (reward.giftableType, reward.giftableId), (kind, same) => new MatchReward { giftableType = kind.giftableType, giftableId = kind.giftableId, quantity = same.Sum(reward => reward.quantity) });
+
+    public void Complete()
+    {
+        Animator.Play(Animator.State, 1);
+        rewards.Complete();
+    }
+}

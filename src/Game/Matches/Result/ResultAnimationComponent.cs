@@ -1,0 +1,56 @@
+using Quorvin.Match;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// The score of an event's match, and where it takes the school. The layout's animation says when each number counts up.
+public sealed class ResultAnimationComponent : Component
+{
+    const float TextCountDuration = 0.5f;
+
+    [Layout] readonly Text textRanking = null!, textGainedScore = null!, textRankingScore = null!, textBorder = null!, textRankup = null!, textDifficulty = null!;
+    [Layout] readonly Badge badgeWinBonus = null!, badgeOpponentBonus = null!, badgeScoreBonus = null!;
+    [Layout] readonly SceneObject highScore = null!;
+
+    ScoreStanding standing;
+    int score;
+
+    Animator Animator => field ??= Get<Animator>()!;
+
+    public bool IsCompleted => Animator.NormalizedTime >= 1 && !Object.HasTweens();
+
+    /// False when there is no such event any more.
+    public bool Prepare(MatchResultScene.Argument argument)
+    {
+        var (ranking, scarecrow, result) = (argument.RankingMatchParam, argument.ScarecrowMatchParam, argument.Result);
+        bool isRanking = argument.MatchType == MatchCommon.MatchType.RankingMatch;
+        int? kept = isRanking ? Master.Ranking.Get((int)ranking.RankingId)?.highRecordNumber : Master.Scarecrow.Get((int)scarecrow.ScarecrowId)?.highRecordNumber;
+        if (kept is not { } most || result == null) return false;
+        var (best, before, after) = isRanking
+            ? (ranking.RankingPreBestScores, ranking.RankingTopDisplayedRank, ranking.AfterRank)
+            : (scarecrow.ScarecrowPreBestScores, scarecrow.ScarecrowTopDisplayedRank, scarecrow.AfterRank);
+        (score, standing) = (result.gainYell, ScoreStanding.Of(best, result.gainYell, most));
+        badgeWinBonus.Set(isRanking ? YellContent.GetWinBonusPoint(result.gainYellDetails) : 0, MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point);
+        badgeOpponentBonus.Set(isRanking ? result.enemyGradeBonus : 0, Badge.Kind.Percent);
+        badgeScoreBonus.Set(isRanking ? ranking.TotalScoreBonus : 0, Badge.Kind.Percent);
+        textDifficulty.Value = isRanking ? Localize.I.Get($"RankingDifficulty{ranking.DifficultyId}") : "";
+        textRanking.Value = Localize.I.Format("RankingResultRankingAfterFormat", after);
+        (textGainedScore.Value, textRankingScore.Value) = ("0", $"{standing.Before:N0}");
+        textBorder.Value = standing.Count < most ? Localize.I.Format("RankingResultScoreListlessFormat", most) : Localize.I.Format("RankingResultBorder", standing.Border);
+        textRankup.Object.Active = before > after;
+        textRankup.Value = Localize.I.Format("RankingResultRankUpdatedFormat", before - after);
+        highScore.Active = standing.IsHighScore;
+        return true;
+    }
+
+    public void OnCountGainedScoreUp() => Count(textGainedScore, 0, score);
+    public void OnCountRankingScoreUp() => Count(textRankingScore, standing.Before, standing.After);
+
+    void Count(Text text, int from, int to) => Tweens.Number(from, to, TextCountDuration, value => text.Value = $"{MathF.Round(value):N0}", this);
+
+    public void Complete()
+    {
+        Animator.Play(Animator.State, 1);
+        Object.KillTweens();
+        (textGainedScore.Value, textRankingScore.Value) = ($"{score:N0}", $"{standing.After:N0}");
+    }
+}

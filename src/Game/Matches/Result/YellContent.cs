@@ -1,0 +1,49 @@
+using Quorvin.Match;
+using Quorvin.Model;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// The cheers of a match or the points of an event, counting up to what the bonuses have made of them.
+public sealed class YellContent : Component
+{
+    const float CountDelay = 1, CountTime = 0.5f;
+
+    static readonly Dictionary<MatchCommon.MatchType, string> TitleKeys = new()
+    {
+        [MatchCommon.MatchType.RankingMatch] = "MatchPromotionTextRanking",
+        [MatchCommon.MatchType.Scarecrow] = "MatchPromotionTextRanking",
+        [MatchCommon.MatchType.Main] = "MatchPromotionTextMain",
+    };
+
+    [Layout] readonly Text textTitle = null!, textYell = null!;
+    [Layout] readonly Badge badgeWinBonus = null!, badgeOpponentBonus = null!, badgeScoreBonus = null!;
+    [Layout] readonly SceneObject calledGameBadgeImage = null!;
+
+    public static bool HasCalledBonus(List<MatchYellDetail>? details) => GetBonuses(details, MatchCommon.IsPlayTypeCalled).Any();
+
+    public static int GetWinBonusPoint(List<MatchYellDetail>? details) => GetBonuses(details, MatchCommon.IsPlayTypeWin).Sum();
+
+    static IEnumerable<int> GetBonuses(List<MatchYellDetail>? details, Predicate<int> isMeant) =>
+        from detail in details ?? [] let row = Master.MatchGradeEvaluate.Get(detail.id) where row != null && isMeant(row.playType) select detail.count * row.coefficient;
+
+    public void Set(MatchResultScene.Argument argument)
+    {
+        if (argument.Result is not { } result) return;
+        textTitle.Value = Localize.I.Get(TitleKeys[argument.MatchType]);
+        textYell.Value = $"{argument.RawResultYell:N0}";
+        bool bonuses = argument.MatchType != MatchCommon.MatchType.Scarecrow;
+        badgeWinBonus.Set(bonuses ? GetWinBonusPoint(result.gainYellDetails) : 0, MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point);
+        badgeOpponentBonus.Set(bonuses ? result.enemyGradeBonus : 0, Badge.Kind.Percent);
+        badgeScoreBonus.Set(argument.MatchType == MatchCommon.MatchType.RankingMatch ? argument.RankingMatchParam.TotalScoreBonus : 0, Badge.Kind.Percent);
+        calledGameBadgeImage.Active = bonuses && HasCalledBonus(result.gainYellDetails);
+        Tweens.Number(argument.RawResultYell, result.gainYell, CountTime, value => textYell.Value = $"{MathF.Round(value):N0}", this).Delay(CountDelay);
+    }
+
+    /// Whoever is in a hurry sees the sum at once. What it is made of is in the list of its own.
+    public void Complete()
+    {
+        Object.CompleteTweens();
+        foreach (var badge in new[] { badgeWinBonus, badgeOpponentBonus, badgeScoreBonus }) badge.Object.Active = false;
+        calledGameBadgeImage.Active = false;
+    }
+}

@@ -1,0 +1,49 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene.Stair;
+
+/// How much is missing to the next thing that a chapter gives for its cheers.
+public sealed class ChapterPointRewardInformation : Component
+{
+    [Layout] readonly SceneObject nextRewardContent = null!, nextRewardCompleted = null!, noRewardText = null!, bonusAnimation = null!;
+    [Layout] readonly Text nextRewardPointText = null!;
+    [Layout] readonly GiftableObjectIcon rewardIcon = null!;
+    [Layout] readonly Button rewardButton = null!;
+
+    Argument? argument;
+    bool hasRewards;
+
+    public sealed record Argument(int TotalPoint, uint ChapterId, bool IsBonusPeriod)
+    {
+        /// What there is to reach now. Some of it only counts while the chapter has its bonus.
+        internal List<OrivelleStairsPointReward> Rewards =>
+            [.. Master.OrivelleStairsPointReward.Where(row => row.chapterId == ChapterId && (IsBonusPeriod || !row.isBonus)).OrderBy(row => row.requireTotalPoint).ThenBy(row => row.id)];
+    }
+
+    /// Others may close the list, too.
+    public bool RewardButtonActive
+    {
+        get;
+        set
+        {
+            field = value;
+            rewardButton.Interactable = value && hasRewards;
+        }
+    } = true;
+
+    protected override void OnCreated() => rewardButton.OnOneClick(() => StairMatchPointRewardListDialog.Open(argument!));
+
+    public void Set(Argument argument)
+    {
+        this.argument = argument;
+        var rewards = argument.Rewards;
+        var next = rewards.Find(row => row.requireTotalPoint > argument.TotalPoint);
+        hasRewards = rewards.Count > 0;
+        (noRewardText.Active, nextRewardContent.Active, nextRewardCompleted.Active) = (!hasRewards, next != null, hasRewards && next == null);
+        bonusAnimation.Active = rewards.Exists(row => row.isBonus);
+        RewardButtonActive = RewardButtonActive;
+        if (next == null) return;
+        nextRewardPointText.Value = $"{next.requireTotalPoint - argument.TotalPoint:N0}";
+        rewardIcon.SetGiftItem(next.giftableType, next.giftableId, 0);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Quorvin.Model.Master;
+using Quorvin.Scene.Stair;
+
+namespace Quorvin.Dialog;
+
+/// All that a chapter gives for its cheers.
+public sealed class StairMatchPointRewardListDialog : DialogBase<StairMatchPointRewardListDialog, ChapterPointRewardInformation.Argument>
+{
+    [Layout] readonly Text totalPointText = null!;
+    [Layout] readonly SceneObject bonusOccurring = null!, dividerLine = null!;
+    [Layout] readonly MatchListDialogLine line = null!;
+    [Layout] readonly ScrollView list = null!;
+    [Layout] readonly Button closeButton = null!;
+
+    public override void Load() => closeButton.OnOneClick(Close);
+
+    SceneObject Rows => list.Content!.Object;
+
+    public override void Show(ChapterPointRewardInformation.Argument argument)
+    {
+        Rows.DestroyChildren();
+        int most = argument.IsBonusPeriod ? SharedConstants.I.orivelleStairs.chapterProgressMaxPoint : Master.OrivelleStairsPointReward.GetMaxRewardPoint((int)argument.ChapterId);
+        totalPointText.Value = $"{Math.Min(most, argument.TotalPoint):N0}pt";
+        var rewards = argument.Rewards.AsEnumerable().Reverse().ToLookup(row => row.isBonus);
+        bonusOccurring.Active = rewards[true].Any();
+        foreach (var row in rewards[true]) CreateRow(row, argument.TotalPoint);
+        if (bonusOccurring.Active) dividerLine.Copy(Rows);
+        foreach (var row in rewards[false]) CreateRow(row, argument.TotalPoint);
+        list.NormalizedPosition = Vector2.UnitY;
+    }
+
+    void CreateRow(OrivelleStairsPointReward reward, int totalPoint)
+    {
+        var row = line.Object.Copy<MatchListDialogLine>(Rows);
+        row.SetText($"{reward.requireTotalPoint:N0}", $"×{reward.quantity:N0}");
+        row.SetReward(reward.giftableType, reward.giftableId);
+        row.SetColor(Rows.Children.Count);
+        row.SetAcquiredIconActive(totalPoint >= reward.requireTotalPoint);
+        row.SetBonusIconActive(reward.isBonus);
+    }
+}

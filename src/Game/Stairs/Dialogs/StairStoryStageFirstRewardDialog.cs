@@ -1,0 +1,9 @@
+using Quorvin.Model;
+
+namespace Quorvin.Dialog;
+
+/// What there was for reading a story on the steps.
+public sealed class StairStoryStageFirstRewardDialog : RewardDialog<StairStoryStageFirstRewardDialog, List<MatchReward>>
+{
+    public override void Show(List<MatchReward> argument) => rewards.Show(argument);
+}

@@ -1,0 +1,19 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// What has to be there before a match on the steps can begin.
+public static class StageEntry
+{
+    /// Otherwise a dialog tells what is missing, and how to get it.
+    public static bool IsOpen(int orivelleStairsGameStageRequireResourceId, int resourceAmount)
+    {
+        if (Player.User.User is not { } user) return false;
+        var price = Master.OrivelleStairsGameStageRequireResource.Get(orivelleStairsGameStageRequireResourceId) ?? new();
+        if (!Player.Character.CanGetCharacter(user.characterCapacity)) CharacterCapacityWarningDialog.Open(null);
+        else if (price.IsEnoughAmount(resourceAmount)) return true;
+        else if (price.IsAct()) MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: true));
+        else NotEnoughItemDialog.Open(new(orivelleStairsGameStageRequireResourceId, resourceAmount));
+        return false;
+    }
+}

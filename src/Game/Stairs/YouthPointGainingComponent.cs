@@ -1,0 +1,118 @@
+using System.Collections;
+using Quorvin.Model;
+
+namespace Quorvin.Scene.Stair;
+
+/// Fills the gauge of the school's rank with what a match has brought, rank by rank.
+public sealed class YouthPointGainingComponent : Component
+{
+    const int GainingFrames = 30, ThousandthsOfNoBonus = 1000;
+    const string GainingSe = "se_097";
+
+    [Layout] readonly Gauge progressBar = null!;
+    [Layout] readonly Text textYouthRank = null!, textRemaining = null!, textYouthRankMax = null!, textBonus = null!;
+    [Layout] readonly Text[] textGained = [];
+    [Layout] readonly SceneObject objectBonusBase = null!, objectYouthRankupAnimation = null!;
+
+    List<OneTimeData> dataForYouthRankup = [];
+    int internalYouthRank;
+
+    /// What is filled within one rank.
+    readonly record struct OneTimeData(int From, int To, int Max);
+
+    /// The gauge has come to its end.
+    public bool IsCompleted { get; private set; } = true;
+
+    /// Nothing can be gained on top of these.
+    public static bool IsExcessiveYouthPoint(int preYouthPoint, int preYouthRank) => YouthUtility.GetGrowth(preYouthRank) is not { } row || preYouthPoint >= row.youthPoint;
+
+    /// As it stands.
+    public void Set(int youthPoint, int youthRank)
+    {
+        objectBonusBase.Active = objectYouthRankupAnimation.Active = false;
+        ShowYouthRank(youthRank);
+        ShowPoints(new(0, youthPoint, YouthUtility.GetGrowth(youthRank)?.youthPoint ?? 0), youthPoint);
+        ShowGained("");
+    }
+
+    /// <param name="bonusRate">In thousandths.</param>
+    public void Fire(int youthPointGaining, int preYouthPoint, int preYouthRank, int bonusRate)
+    {
+        if (youthPointGaining <= 0) return;
+        Set(preYouthPoint, preYouthRank);
+        objectBonusBase.Active = bonusRate > ThousandthsOfNoBonus;
+        textBonus.Value = $"×{bonusRate / (float)ThousandthsOfNoBonus:0.#}";
+        (internalYouthRank, dataForYouthRankup, IsCompleted) = (preYouthRank, Split(youthPointGaining, preYouthPoint, preYouthRank), false);
+        AudioManager.I.PlaySe(GainingSe);
+        Run(Fill());
+    }
+
+    // The last rank has nothing to fill.
+    static List<OneTimeData> Split(int gain, int point, int rank)
+    {
+        var parts = new List<OneTimeData>();
+        for (; !YouthUtility.IsYouthRankMax(rank) && YouthUtility.GetGrowth(rank) is { } row; (gain, point, rank) = (gain - row.youthPoint + point, 0, rank + 1))
+        {
+            parts.Add(new(point, Math.Min(point + gain, row.youthPoint), row.youthPoint));
+            if (point + gain < row.youthPoint) return parts;
+        }
+        parts.Add(default);
+        return parts;
+    }
+
+    IEnumerator Fill()
+    {
+        int gained = 0;
+        for (int i = 0; i < dataForYouthRankup.Count; i++)
+        {
+            var part = dataForYouthRankup[i];
+            if (i > 0) RankUp(internalYouthRank + i);
+            int step = Math.Max(1, (part.To - part.From) / GainingFrames);
+            for (int now = part.From; now < part.To; now = Math.Min(part.To, now + step))
+            {
+                ShowPoints(part, now);
+                ShowGained($"+{gained + now - part.From}");
+                yield return null;
+                if (IsCompleted) yield break;
+            }
+            gained += part.To - part.From;
+        }
+        Complete();
+    }
+
+    public void Complete()
+    {
+        int ranks = dataForYouthRankup.Count - 1;
+        if (ranks > 0) RankUp(internalYouthRank + ranks);
+        ShowPoints(dataForYouthRankup[^1], dataForYouthRankup[^1].To);
+        ShowGained($"+{dataForYouthRankup.Sum(part => part.To - part.From)}");
+        AudioManager.I.StopSe();
+        IsCompleted = true;
+    }
+
+    void ShowGained(string words)
+    {
+        foreach (var text in textGained) text.Value = words;
+    }
+
+    void RankUp(int rank)
+    {
+        if (textYouthRank.Value == $"{rank}") return;
+        ShowYouthRank(rank);
+        objectYouthRankupAnimation.Active = false;
+        objectYouthRankupAnimation.Active = true;
+    }
+
+    void ShowYouthRank(int rank)
+    {
+        textYouthRank.Value = $"{rank}";
+        textYouthRankMax.Object.Active = YouthUtility.IsYouthRankMax(rank);
+        textRemaining.Object.Active = !textYouthRankMax.Object.Active;
+    }
+
+    void ShowPoints(OneTimeData part, int now)
+    {
+        progressBar.Value = part.Max > 0 ? (float)now / part.Max : 1;
+        textRemaining.Value = Localize.I.Format("YouthRankPointRemains", part.Max - now);
+    }
+}

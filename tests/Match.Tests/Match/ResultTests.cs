@@ -1,0 +1,104 @@
+using Quorvin.GUI;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Scene.MatchResult;
+using Quorvin.Scene.Ranking;
+using Quorvin.Scene.Stair;
+using Quorvin.Workbench.Baseball;
+
+namespace Quorvin;
+
+public sealed class ResultTests
+{
+    public static TheoryData<string> Endings => [.. Workbench.Baseball.Endings.Names];
+
+    static bool CanTap(TestHost host, string name) => Living.Roots(host).Select(root => root.Find(name)?.InChildren<Button>()).Any(button => button is { CanUse: true });
+
+    /// Whoever only wants to go on can't get stuck, misses no reward, and takes everything along.
+    [Theory, MemberData(nameof(Endings))]
+    public void Taps_lead_through_the_result_of_every_mode(string name)
+    {
+        using var game = new ScreenGame();
+        var result = Workbench.Baseball.Endings.Play(name);
+        var member = Player.Team.Data!.order!.GetStartingMembers()[0].Character!;
+        int experience = member.exp;
+        game.Go(() => MatchResultScene.ChangeScene(result));
+
+        var rewards = new HashSet<Type>();
+        for (int taps = 0; !CanTap(game.Host, "nextButton"); taps++)
+        {
+            Assert.True(taps < 80, "The result doesn't end");
+            if (DialogManager.FrontDialog is { } dialog)
+            {
+                rewards.Add(dialog.GetType());
+                if (CanTap(game.Host, "okButton")) game.Host.Tap("okButton");
+            }
+            else if (CanTap(game.Host, "buttonFullScreen")) game.Host.Tap("buttonFullScreen");
+            game.Host.Seconds(0.3f);
+        }
+        Assert.Equal(result.Result!.firstWinRewards.Count > 0, rewards.Contains(typeof(MatchResultRewardFirstDialog)));
+        Assert.Equal(result.Result.yellRewards.Count > 0, rewards.Contains(typeof(MatchResultRewardYellDialog)));
+        Assert.Equal(name == "main-rank-up", rewards.Contains(typeof(MatchEventActDialog)));
+        Assert.Equal(result is { IsDefeat: true }, CanTap(game.Host, "teamImproveButton"));
+        Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice }, CanTap(game.Host, "rematchButton"));
+        Assert.Equal(experience + result.Result.gainCharacterExp, member.exp);
+
+        game.Go(() => game.Host.Tap("nextButton"));
+        Assert.Null(Match.Context.GameData);
+        if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
+    }
+
+    [Theory]
+    [InlineData(new int[0], 500, true, 0, 500)]
+    [InlineData(new[] { 100, 200 }, 50, true, 300, 350)]
+    [InlineData(new[] { 100, 200, 300 }, 100, false, 600, 600)]
+    [InlineData(new[] { 100, 200, 300 }, 101, true, 600, 601)]
+    public void Only_the_best_scores_count(int[] best, int score, bool record, int before, int after)
+    {
+        var standing = ScoreStanding.Of([.. best], score, kept: 3);
+        Assert.Equal((record, before, after), (standing.IsHighScore, standing.Before, standing.After));
+    }
+
+    /// From rank and points by a gain to the rank, the points that are missing, and what was counted.
+    [Theory]
+    [InlineData(1, 20, 30, "1", "50", "+30")]
+    [InlineData(1, 80, 50, "2", "80", "+50")]
+    [InlineData(1, 0, 340, "4", "140", "+340")]
+    [InlineData(1, 0, 100, "2", "110", "+100")]
+    public void The_gauge_fills_rank_by_rank(int rank, int points, int gain, string rankAfter, string missing, string counted)
+    {
+        foreach (bool skips in (bool[])[false, true])
+        {
+            var host = School.Open();
+            host.Show("""<Object use="Match/Result/YouthPoints" active="true" />""");
+            var gauge = host.World.Scenes.Find<YouthPointGainingComponent>()!;
+            gauge.Fire(gain, points, rank, 0);
+            host.Step(3);
+            if (skips) gauge.Complete();
+            host.Until(() => gauge.IsCompleted);
+            string Shown(string name) => gauge.Object.Find(name)!.Get<Text>()!.Value;
+            Assert.Equal((rankAfter, Localize.I.Format("YouthRankPointRemains", missing), counted), (Shown("textYouthRank"), Shown("textRemaining"), Shown("gained")));
+        }
+    }
+
+    [Fact]
+    public void A_score_opens_the_next_level_once()
+    {
+        School.Open();
+        var levels = SharedConstants.I.ranking.difficulties;
+        int enough = levels[0].scoreLimit;
+        Assert.Equal([null, levels[1].id, null, levels[2].id, null],
+            new[] { ([], enough - 1), ([], enough), ([enough], enough), ([enough], levels[1].scoreLimit), (new List<int> { levels[1].scoreLimit }, int.MaxValue) }
+                .Select(trial => RankingDifficultyHelper.GetUnlockDifficultyId(trial.Item1, trial.Item2)));
+    }
+
+    [Fact]
+    public void The_newspaper_knows_the_day()
+    {
+        _ = new TestHost();
+        var day = new DateTime(2026, 12, 18);
+        Assert.Equal("2026年（令和8年）12月18日 金曜日", ClassUpExtraAnimationController.DateOf(day));
+        Localize.I.SetLanguage("English");
+        Assert.Equal("Friday, December 18, 2026", ClassUpExtraAnimationController.DateOf(day));
+    }
+}
