@@ -1,7 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
-using R3;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
@@ -15,11 +14,8 @@ public sealed class FormationView : PlacesView
     // The list may show others by the time of the answer.
     protected override void OnDrop(DragDropUnit dragged, DragDropUnit place)
     {
-        if (dragged.RootView == ViewType.ReplaceList && dragged.CharacterInformation is { } newcomer && OrderManipulationLogic.SameUniqCharacterInOrderExist(newcomer))
-        {
-            var cell = place.CharacterInformation!;
-            Own(Context.CheckUrAssign().Where(agreed => agreed).Subscribe(_ => OrderManipulationLogic.AppointAsMember(newcomer, cell)));
-        }
+        if (dragged is { RootView: ViewType.ReplaceList, CharacterInformation: { } newcomer } && place.CharacterInformation is { } cell)
+            Context.MakeRoomFor(newcomer, () => OrderManipulationLogic.AppointAsMember(newcomer, cell));
         else base.OnDrop(dragged, place);
     }
 }

@@ -46,7 +46,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
             (icon.Rect.Size, icon.Rect.ScreenPosition) = (unit.Rect.Size, unit.Rect.ScreenPosition);
             icon.DragAndDropUnit!.Seat = unit.Get<Button>();
             icon.Object.Active = false;
-            unit.OnClick = () => ChooseFor(unit.Get<DragDropUnit>()!.CharacterInformation);
+            unit.OnClick = () => OnTapPlace(unit);
             icon.Button.OnOneClick(() => OnTapCharacterIcon(icon));
             foreach (var place in (ReadOnlySpan<DragDropUnit>)[unit.Object.GetOrAdd<DragDropUnit>(), icon.DragAndDropUnit!])
             {
@@ -115,14 +115,18 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
 
     protected virtual void OnDrop(DragDropUnit dragged, DragDropUnit place) => OrderManipulationLogic.SwapUnit(dragged, place);
 
-    void OnTapCharacterIcon(OrderCharacterIcon icon)
+    /// Nobody is there.
+    protected virtual void OnTapPlace(PositionUnit unit) => ChooseFor(CellOf(unit));
+
+    protected virtual void OnTapCharacterIcon(OrderCharacterIcon icon)
     {
         if (icon.TeamCharacterCache is { } member && IsRoomFor(Context.ReplaceAfter, member)) ChooseFor(Context.ReplaceBefore?.id == member.id ? null : member);
     }
 
-    static void ChooseFor(TeamCharacter? cell)
+    protected static void ChooseFor(TeamCharacter? cell, int pitcherTurn = 0)
     {
         Context.ReplaceBefore = cell;
+        Context.ReplaceBeforePitcherTurn = pitcherTurn;
         Scene?.ShowReplaceList();
         var compare = Scene?.GetView(ViewType.ReplaceCompare);
         if (cell == null) compare?.Exit();
