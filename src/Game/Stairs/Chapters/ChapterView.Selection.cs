@@ -137,14 +137,9 @@ public sealed partial class ChapterView
     IEnumerator ShowBonusList()
     {
         var chapters = Cache.GetBonusChapters();
-        var missing = chapters.Select(chapter => chapter.chapterId).Where(id => !Cache.chapterDetailCaches.ContainsKey(id)).ToList();
-        // What only the list needs isn't kept: whoever enters a chapter must see there what is new.
-        var details = missing.ConvertAll(id => new StairChapterDetailTask(id));
-        if (missing.Count > 0) yield return NetworkManager.I.RequestParallelAsync(new(details.ToList<ApiTask>()) { OnError = error => Log.Warning($"[ChapterView] {error.Code} : {error.errorMessage}") });
-        var known = chapters.Select(chapter => chapter.chapterId).Except(missing).ToDictionary(id => id, id => Cache.chapterDetailCaches[id]);
-        foreach (var task in details)
-            if (task.ChapterDetail is { } detail) known[task.ChapterId] = detail;
-        StairMatchChapterBonusListDialog.Open(new(chapters, known, OnBonusListItemClicked));
+        Dictionary<uint, ChapterDetail> details = [];
+        yield return ChapterDetails.Fetch(Cache, chapters.Select(chapter => chapter.chapterId), found => details = found);
+        StairMatchChapterBonusListDialog.Open(new(chapters, details, OnBonusListItemClicked));
         bonusListNewArrivalBalloon.Active = false;
         if (latestBonusBalloonStartAt is { } seen) BonusListHelper.SetNotifiedLog(seen);
     }

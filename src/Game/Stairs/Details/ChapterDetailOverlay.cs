@@ -56,7 +56,7 @@ public sealed class ChapterDetailOverlay : Component
         chapterName.Value = chapterMaster.title;
         // "3-1" is the first game of the third chapter.
         chapterNumber.Value = chapterDetail.stages.FirstOrDefault()?.titlePrefix.Split('-') is [var number, _] ? $"CHAPTER {number}" : "FESTIVAL";
-        place.Picture = Picture.Find($"ui/backgrounds/stage-{chapterMaster.id}");
+        place.Picture = chapterMaster.Place;
         foreach (var (figure, member) in visitors.Zip(Player.Team.Data?.order?.Characters.Select(cell => cell.Character).OfType<Model.Character>() ?? []))
             figure.Person = PersonIds.Of(member.CharacterProfileId);
         clearStars.Set(chapter);
