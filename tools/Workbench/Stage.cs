@@ -39,7 +39,7 @@ static class Stage
             if (readsItself) Match.Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
             return;
         }
-        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting", _])
+        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Report", _])
         {
             Foyer.Serve();
             World.Current.Start("Foyer");
@@ -48,6 +48,7 @@ static class Stage
                 ["Records"] => RecordRoom.Enter(),
                 ["Result", var ending] => Endings.Enter(ending),
                 ["Meeting", var number] => Endings.Meet(int.Parse(number, CultureInfo.InvariantCulture)),
+                ["Report", var number] => Endings.Report(int.Parse(number, CultureInfo.InvariantCulture)),
                 _ => RecordRoom.ShowBoxScore(),
             });
             return;
