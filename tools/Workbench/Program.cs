@@ -41,6 +41,7 @@ catch (Exception e) when (e is NoScreenException or FileNotFoundException or Lay
 }
 Console.WriteLine("""
     picture NAME FILE.png [BUTTON...]   draws a layout such as Common/PrimaryButton or Scene/Home, after taps on the named buttons;
+                                        a number among them waits that many seconds;
                                         "Match [SEED [SCHOOL [RIVAL [STADIUM [WEATHER]]]]]" is a match on its screen, which goes on when it was broken off;
                                         "Result main" is the result of a match; a wrong name lists all; "Meeting RIVAL" is the screen before one;
                                         "Report RIVAL" is what the scout says of her school;

@@ -16,8 +16,12 @@ static class Stage
         host.Seconds(1);
         foreach (var tap in taps)
         {
-            host.Tap(tap);
-            host.Seconds(1);
+            if (float.TryParse(tap, CultureInfo.InvariantCulture, out float seconds)) host.Seconds(seconds);
+            else
+            {
+                host.Tap(tap);
+                host.Seconds(1);
+            }
         }
         host.SavePicture(file);
     }

@@ -1,16 +1,11 @@
 -- The meaning of every number that leaves the scripts. Nothing is 0, since a missing entry reads as 0.
 
-local function byTier(strong, opposite)
+-- Without a tier nobody is favoured, so it isn't listed.
+local function byTier(sign)
     local effect = {}
-    for tier = -4, 4 do
-        local size = ({ [0] = 0, 500, 1000, 1000, 2000 })[math.abs(tier)]
-        effect[tier] = (tier < 0) ~= (opposite or false) and -size or size
-        if strong and math.abs(tier) < 4 then effect[tier] = 0 end
-    end
+    for tier, size in ipairs({ 500, 1000, 1000, 2000 }) do effect[tier], effect[-tier] = sign * size, -sign * size end
     return effect
 end
-
-local none = { [0] = 0 }
 
 return {
     inningLog = {
@@ -32,9 +27,9 @@ return {
     -- Seen by the side at bat: from 500, 1000 and 2000 on a display shows one, two and three arrows.
     tide = {
         effect = {
-            Strikeout = byTier(false, true), FourBall = byTier(), Defence = byTier(false, true),
-            SecondBaseStealSuccess = byTier(), TrySecondBaseSteal = byTier(),
-            TwoBaseHit = none, ThreeBaseHit = none, Homerun = byTier(true),
+            Strikeout = byTier(-1), FourBall = byTier(1), Defence = byTier(-1),
+            SecondBaseStealSuccess = byTier(1), TrySecondBaseSteal = byTier(1),
+            TwoBaseHit = {}, ThreeBaseHit = {}, Homerun = { [4] = 2000 },
         },
     },
     grid = { probabilityType = { Ignore = 0, BallisticWeight = 1, SacrificeFlySuccess = 2, SacrificeBuntSuccess = 3, HomerunProbability = 4 } },

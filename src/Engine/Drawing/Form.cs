@@ -7,6 +7,8 @@ public enum Form
     Oval,
     /// Leans like italics: names, plates, tabs.
     Slant,
+    /// Leans only a little: large cards.
+    Tilt,
     /// A home plate pointing left, or up.
     PlateLeft,
     PlateUp,

@@ -5,7 +5,7 @@ namespace Quorvin.Engine;
 /// Makes the paths of the forms, for visuals that draw several of them.
 public static class Outlines
 {
-    const float Lean = 0.22f;
+    const float Lean = 0.22f, Tilt = 0.06f;
     public const float BalloonTip = 16;
 
     public static SKPath Make(Form form, float w, float h, float radius, float tip = 0)
@@ -19,7 +19,8 @@ public static class Outlines
                 path.AddRoundRect(new SKRoundRect(new(0, 0, w, h), radius));
                 break;
             case Form.Oval: path.AddOval(new(0, 0, w, h)); break;
-            case Form.Slant: Polygon(path, radius, [new(Lean * h, 0), new(w, 0), new(w - Lean * h, h), new(0, h)]); break;
+            case Form.Slant: Leaning(path, w, h, radius, Lean * h); break;
+            case Form.Tilt: Leaning(path, w, h, radius, Tilt * h); break;
             case Form.PlateLeft: Polygon(path, radius, [new(0.42f * h, 0), new(w, 0), new(w, h), new(0.42f * h, h), new(0, h / 2)]); break;
             case Form.PlateUp: Polygon(path, radius, [new(w / 2, 0), new(w, 0.17f * w), new(w, h), new(0, h), new(0, 0.17f * w)]); break;
             case Form.Diamond: Polygon(path, radius, [new(w / 2, 0), new(w, h / 2), new(w / 2, h), new(0, h / 2)]); break;
@@ -29,6 +30,9 @@ public static class Outlines
         _ = outline.Bounds;     // worked out at the first use, which two threads must not do at once
         return outline;
     }
+
+    static void Leaning(SKPathBuilder path, float w, float h, float radius, float by) =>
+        Polygon(path, radius, [new(by, 0), new(w, 0), new(w - by, h), new(0, h)]);
 
     static void Balloon(SKPathBuilder path, float w, float h, float radius, float tip)
     {

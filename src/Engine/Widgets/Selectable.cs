@@ -8,6 +8,9 @@ public abstract class Selectable : Component, IPointerPress, IPointerHover, IFoc
 
     [Layout] public bool Interactable { get; set; } = true;
 
+    /// Looks pressed although nobody presses it: what it asks for is still to come.
+    public bool Pending { get; set; }
+
     /// Interactable, and so are the groups around it.
     public bool CanUse
     {
@@ -26,7 +29,7 @@ public abstract class Selectable : Component, IPointerPress, IPointerHover, IFoc
 
     public Look Look =>
         !CanUse ? Look.Disabled
-        : held && over ? Look.Pressed
+        : held && over || Pending ? Look.Pressed
         : ShowsFocus && World.Focus.Current == this ? Look.Focused
         : held || over ? Look.Hover
         : Look.Normal;

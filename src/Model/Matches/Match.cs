@@ -1,6 +1,5 @@
 namespace Quorvin.Model;
 
-/// A whole match that was played beforehand, with its result.
 public class Match
 {
     public User? user;

@@ -38,8 +38,13 @@ public static partial class MatchCommon
     public const int PlayTypeWin = 4001, PlayTypeDraw = 4002, PlayTypeLose = 4003;
     public const int PlayTypeCalled5 = 4004, PlayTypeCalled6 = 4005, PlayTypeCalled7 = 4006, PlayTypeCalled8 = 4007;
 
+    const int OtherPlays = 1000;
+
     const string MatchSkipAnimationKey = "MatchSkipAnimationKey";
     const int UnitNone = 0, UnitPercent = 1;
+
+    /// How MatchGradeEvaluate.playType writes it.
+    public static int GradeCodeOf(PlayType play) => play >= PlayType.Win ? PlayTypeWin + (play - PlayType.Win) : OtherPlays + (int)play;
 
     public static bool IsPlayTypeWin(int playType) => playType == PlayTypeWin;
     public static bool IsPlayTypeDraw(int playType) => playType == PlayTypeDraw;

@@ -82,7 +82,7 @@ public sealed partial class CutInTests : MatchOnScreen
                 return Scene.IsFinished;
             }, mostFrames: 20000);
             Assert.True(match.LogicCore.IsGameSet());
-            Assert.Empty(Parent.Children);
+            Assert.Empty(Parent.AllInChildren<StageSetAnimationController>());
         }
         Assert.Empty(log.Lines);
         Assert.Equal(5, seen.Count);

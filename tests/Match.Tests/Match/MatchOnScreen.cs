@@ -13,9 +13,17 @@ public abstract class MatchOnScreen
     const int OwnSchool = 20, Rival = 21, Fastest = 3 << 13 | 1 << 15;
     const float LongFrame = 0.2f; // in which every at-bat is over
 
+    /// The best order of every kind.
+    protected static readonly int[] AllOrders =
+        [21103, 21203, 21303, 21403, 21502, 21602, 22103, 22202, 23103, 23203, 23303, 23501, 23602, 24103, 24202, 24303, 24402, 25101, 25201, 25301, 25401, 26103];
+
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
     protected TestHost host = null!;
+
+    /// The orders that the player has learned.
+    protected virtual int[] Playbook => [21103, 22103, 23602];
+
     readonly LocalServer.School[] schools = [.. Content.Table<LocalServer.School>()];
 
     protected Data.Game Open(int seed, SimpleStopTiming stops = SimpleStopTiming.NoStop, int speed = Fastest, bool goesOn = false)
@@ -26,7 +34,7 @@ public abstract class MatchOnScreen
         Preferences.SetInt("GamePreference", speed);
         var rival = Orders.Of(Content, schools[Rival]);
         var start = MatchStart.Of(Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival },
-            Orders.Of(Content, schools[OwnSchool], firstId: 1), [21103, 22103, 23602], PolicyNote.DefaultPolicy, seed);
+            Orders.Of(Content, schools[OwnSchool], firstId: 1), Playbook, PolicyNote.DefaultPolicy, seed);
         var (own, other) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
         var match = Context.GameData = new() { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
         match.stopSetting.SimpleStopTiming = stops;

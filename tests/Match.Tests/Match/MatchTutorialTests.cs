@@ -11,6 +11,12 @@ namespace Quorvin.Match;
 
 public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposable
 {
+    const int Corners = 2310;
+
+    int[] playbook = [];
+
+    protected override int[] Playbook => playbook;
+
     readonly System.Collections.Immutable.ImmutableArray<IContentSource> before = ContentFiles.Sources;
     string table = "";
 
@@ -62,28 +68,33 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     [Fact]
     public void The_first_order_is_given_by_the_player()
     {
+        playbook = AllOrders;
         Begin(TutorialProgress.MatchPartAStart, "matchPartAInning6_1");
-        var hud = host.World.Scenes.Find<NeoMatchGadgetController>()!.Object;
-        var panel = hud.AddChild("tactics").Add<Panel>();
-        hud.Add<NeoMatchGadgetController>();
         var texts = ReadAll(() =>
         {
             if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } finger }) finger.AllInChildren<Button>().Last().Click();
         });
         Assert.Equal(Texts("matchPartAInning6_1", "matchPartAInning6_2", "matchPartAInning6_3"), texts);
-        Assert.True(panel.Chosen);
+        Assert.Contains($"\"id\":{AllOrders.First(id => id / 10 == Corners)}", Context.GameData!.LogicCore.GetOperationHistory());
         Assert.False(Speed.IsStop);
     }
 
-    sealed class Panel : Component, ITutorialTactics
+    /// She has nothing but orders to press, until the energy is gone.
+    [Theory]
+    [InlineData(2530, 2540, 2610), InlineData(2310, 2120, 2430)]
+    public void A_newcomer_who_only_gives_orders_comes_to_the_end(params int[] groups)
     {
-        SceneObject? item;
-
-        public bool Chosen { get; private set; }
-        public bool Tutorial { get; set; }
-        public SceneObject? TutorialItem => Speed.IsStop ? item ??= Layouts.Parse("<Button use=\"Common/SmallButton\" />").Copy(Object) : null;
-
-        public void SelectTutorialItem() => Chosen = true;
-        public void Reload() { }
+        playbook = [.. AllOrders.Where(id => groups.Contains(id / 10))];
+        Begin(TutorialProgress.MatchPartBStart_2);
+        var random = new Random(1);
+        PlayOn(() =>
+        {
+            var buttons = Scene.Object.AllInChildren<Button>();
+            host.World.Input.Move(buttons[random.Next(buttons.Count)].Rect.ScreenPosition);
+            host.World.Input.Press();
+            host.World.Input.Lift();
+            return Scene.IsFinished;
+        }, mostFrames: 20000);
+        Assert.True(Context.GameData!.LogicCore.IsGameSet());
     }
 }

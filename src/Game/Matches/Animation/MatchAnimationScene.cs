@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Match;
 using Quorvin.Match.Animation;
+using Quorvin.Match.Game.NeoUi;
 using MatchType = Quorvin.Match.MatchCommon.MatchType;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
@@ -54,6 +55,6 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
         }, isLoop: true, fade: false);
     }
 
-    /// There is no way out of a match.
-    public override void SceneBackKeyDelegate() { }
+    /// There is no way out of a match, only out of what lies in front of it.
+    public override void SceneBackKeyDelegate() => Object.AllInChildren<IFrontPanel>().LastOrDefault()?.Close();
 }

@@ -10,7 +10,7 @@ public sealed class PickOffThrowAnimationController : CharacterAnimationControll
     /// Before anybody is shown: whoever throws with the other hand moves in another way.
     public void SetDominant(bool pitcherLeft, bool firstLeft)
     {
-        pitcher.Motion = new($"pickoff-{Hand(pitcherLeft)}", "cap", Repeats: false);
+        pitcher.Motion = new($"pickoff-{Hand(pitcherLeft)}", "cap");
         firstbaseman.Motion = new($"first-{Hand(firstLeft)}", "cap");
         runner.Motion = new("headfirst", "helmet");
     }

@@ -1,10 +1,35 @@
 namespace Quorvin.Match.Game.NeoUi;
 
+using Quorvin.GUI;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene;
+using Quorvin.Tutorial;
+
 /// Opens the settings for when the match stops.
 public sealed class ConfigButton : Component, NeoMatchUiGadget
 {
+    [Layout] readonly StopSettingInGame settings = null!;
+
     public bool Tutorial { get; set; }
     public bool IsInteractable { get; set => Get<Button>()!.Interactable = field = value; } = true;
 
-    protected override void OnCreated() => Context.GameSequence.ConfigButton = this;
+    protected override void OnCreated()
+    {
+        Context.GameSequence.ConfigButton = this;
+        Get<Button>().OnOneClick(settings.Show);
+    }
+
+    /// The second lesson shows it without letting anybody press it.
+    public void Reload()
+    {
+        if (!Tutorial) return;
+        Object.Active = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2);
+        IsInteractable = false;
+    }
+
+    public void OnDramaMode(bool on)
+    {
+        if (on && settings.IsShown) settings.Close();
+        Object.Active = !on;
+    }
 }

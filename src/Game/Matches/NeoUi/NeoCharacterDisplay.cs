@@ -1,15 +1,49 @@
 namespace Quorvin.Match.Game.NeoUi;
 
+using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
+using Position = Quorvin.Model.Position;
 
-/// The card of one side: who bats or pitches for it.
-public sealed class NeoCharacterDisplay : Component, NeoMatchUiGadget
+/// The card as a part of the displays. It also tells when the scripts have changed somebody.
+public sealed class NeoCharacterDisplay : CharacterDisplay, NeoMatchUiGadget
 {
     public bool Tutorial { get; set; }
 
-    /// Who follows the current batter if the bench changes nothing.
-    public static Character? RegisteredNextHitter(LogicCore logicCore) => null;
+    void NeoMatchUiGadget.Reload()
+    {
+        Object.Active = !Sequence.Sequence.Instance!.DramaViewEnable;
+        Reload();
+    }
 
-    public static void ShowHitterSubstitution(LogicCore logicCore, Character? registeredNextHitter, bool isAlly) { }
-    public static void ShowPitcherSubstitution(LogicCore logicCore, Character? previousPitcher, bool isAlly) { }
+    public void OnStop() => ShowAttachment();
+    public void OnPlay() => HideAttachment();
+    public void OnDramaMode(bool on) => Object.Active = !on;
+
+    /// Who follows the current batter if the bench changes nothing.
+    public static Character? RegisteredNextHitter(LogicCore logicCore)
+    {
+        var order = logicCore.Simulator!.OffenceTeam().order;
+        return order.Hitter() is { } hitter ? order.battingOrder.Fetch(order.battingOrder.GetNextIndex(hitter.battingOrder)) : null;
+    }
+
+    public static void ShowHitterSubstitution(LogicCore logicCore, Character? registeredNextHitter, bool isAlly)
+    {
+        var order = OrderOf(logicCore, isAlly);
+        if (registeredNextHitter == null || order.Hitter() is not { } hitter || hitter.id == registeredNextHitter.id || order.position.pinchHitter?.id != hitter.id) return;
+        Announce(new(hitter, Position.Index.PinchHitter, registeredNextHitter, Position.Index.Bench, CharacterChange.SubstitutionType.Hitter, isAlly));
+    }
+
+    public static void ShowPitcherSubstitution(LogicCore logicCore, Character? previousPitcher, bool isAlly)
+    {
+        if (previousPitcher == null || OrderOf(logicCore, isAlly).Pitcher() is not { } pitcher || pitcher.id == previousPitcher.id) return;
+        Announce(new(pitcher, (Position.Index)pitcher.position, previousPitcher, Position.Index.Bench, CharacterChange.SubstitutionType.Pitcher, isAlly));
+    }
+
+    static Order OrderOf(LogicCore logicCore, bool isAlly) => (isAlly ? logicCore.Simulator!.PlayerTeam() : logicCore.Simulator!.OpponentTeam()).order;
+
+    static void Announce(CharacterChange.Argument change)
+    {
+        foreach (var display in NeoMatchGadgetController.Get<NeoCharacterDisplay>())
+            if (display.DisplayViewMode == ViewMode.Player == change.IsAlly) display.StartChangeAnimation(change);
+    }
 }

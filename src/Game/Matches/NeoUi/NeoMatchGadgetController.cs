@@ -6,9 +6,10 @@ using Quorvin.Match.Data;
 public sealed class NeoMatchGadgetController : Component
 {
     static readonly PerWorld<List<NeoMatchUiGadget>> Gadgets = new(() => []);
+    static readonly PerWorld<bool> ShowsLineUps = new(() => false);
 
     protected override void OnCreated() => Gadgets.Value = Object.AllInChildren<NeoMatchUiGadget>(inactive: true);
-    protected override void OnDestroyed() => Gadgets.Value = [];
+    protected override void OnDestroyed() => (Gadgets.Value, ShowsLineUps.Value) = ([], false);
 
     public static void Reload(ReloadType reloadType)
     {
@@ -28,9 +29,20 @@ public sealed class NeoMatchGadgetController : Component
     /// In the order of the layout.
     public static new List<T> Get<T>() where T : NeoMatchUiGadget => [.. Gadgets.Value.OfType<T>()];
 
-    public static void Play() => Tell<NeoMatchUiGadget>(gadget => gadget.OnPlay());
+    public static void Play()
+    {
+        if (ShowsLineUps.Value) WildView(false);
+        Tell<NeoMatchUiGadget>(gadget => gadget.OnPlay());
+    }
+
     public static void Stop() => Tell<NeoMatchUiGadget>(gadget => gadget.OnStop());
-    public static void WildView(bool on) => Tell<NeoMatchUiGadget>(gadget => gadget.OnWildView(on));
+
+    public static void WildView(bool on)
+    {
+        ShowsLineUps.Value = on;
+        Tell<NeoMatchUiGadget>(gadget => gadget.OnWildView(on));
+    }
+
     public static void DramaMode(bool on) => Tell<NeoMatchUiGadget>(gadget => gadget.OnDramaMode(on));
 
     public static void Tutorial() => Tell<NeoMatchUiGadget>(gadget =>

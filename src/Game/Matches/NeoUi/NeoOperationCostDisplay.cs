@@ -1,17 +1,12 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-/// What is left for orders.
-public sealed class NeoOperationCostDisplay : Component, NeoMatchUiGadget
-{
-    [Layout] readonly Gauge gage = null!;
-    [Layout] readonly Text remainCostText = null!;
+using Quorvin.Match.Game.Ui;
 
+public sealed class NeoOperationCostDisplay : OperationCostDisplay, NeoMatchUiGadget
+{
     public bool Tutorial { get; set; }
 
-    public void Reload()
-    {
-        int cost = Context.GameData!.LogicCore.RemainCost, most = LuaHelper.GetRawOperationCost();
-        gage.Value = most > 0 ? (float)cost / most : 0;
-        remainCostText.Value = $"{cost}/{most}";
-    }
+    public void OnStop() => Object.Active = !Tutorial || RemainCost != 0;
+    public void OnPlay() => Object.Active = false;
+    public void OnWildView(bool on) => Object.Active = !on;
 }

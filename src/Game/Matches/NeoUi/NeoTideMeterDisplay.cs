@@ -1,17 +1,13 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-/// Whom the mood of the game favours.
-public sealed class NeoTideMeterDisplay : Component, NeoMatchUiGadget
-{
-    [Layout] readonly Gauge meter = null!;
+using Quorvin.Match.Game.Ui;
 
+public sealed class NeoTideMeterDisplay : TideMeterDisplay, NeoMatchUiGadget
+{
     public bool Tutorial { get; set; }
     public ReloadType ReloadType => ReloadType.Delay;
 
-    public void Reload()
-    {
-        int[] tides = [.. LogicCore.GetCurrentTide().Select(tide => tide.CurrentTide())];
-        int own = tides[Context.GameData!.isBatFirst ? 0 : 1], both = tides.Sum();
-        meter.Value = both > 0 ? (float)own / both : 0.5f;
-    }
+    public void OnStop() => ShowDetail();
+    public void OnPlay() => HideDetail();
+    public void OnWildView(bool on) => Object.Active = !on;
 }

@@ -52,20 +52,32 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     {
         ShowHeader(argument);
         rewardDrop.ShowDropReward(false);
-        SetDeck(argument);
-        FetchRewards(argument);
-        yield return ShowEventResult(argument);
-        yield return ShowYouthPointGaining(argument);
-        yield return ShowYouthRankUp(argument);
-        yield return ShowPlayers(argument);
-        yield return ShowLeagueResult(argument);
-        ApplyToCharacters(argument);
-        rewardDrop.ShowDropReward(true);
-        rewardDrop.SetDropReward(argument);
-        rewardDrop.SetActiveButtonGroup(false);
-        yield return ShowCompetitionResult(argument);
-        yield return ShowRewards(argument);
-        rewardDrop.SetActiveButtonGroup(true);
+        try
+        {
+            SetDeck(argument);
+            FetchRewards(argument);
+            yield return ShowEventResult(argument);
+            yield return ShowYouthPointGaining(argument);
+            yield return ShowYouthRankUp(argument);
+            yield return ShowPlayers(argument);
+            yield return ShowLeagueResult(argument);
+            ApplyToCharacters(argument);
+            rewardDrop.ShowDropReward(true);
+            rewardDrop.SetDropReward(argument);
+            rewardDrop.SetActiveButtonGroup(false);
+            yield return ShowCompetitionResult(argument);
+            yield return ShowRewards(argument);
+        }
+        finally
+        {
+            // Also when a step has failed.
+            if (this.Alive())
+            {
+                buttonFullScreen.Object.Active = false;
+                rewardDrop.ShowDropReward(true);
+                rewardDrop.SetActiveButtonGroup(true);
+            }
+        }
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.

@@ -15,6 +15,8 @@ public sealed class Content
     public Ui.Scoreboard? Scoreboard { get => Living(field); set; }
     public SimpleScoreboard? SimpleScoreboard { get => Living(field); set; }
     public LightTideBreak? LightTideBreak { get => Living(field); set; }
+    public UIAnnouncer? Announcer { get => Living(field); set; }
+    public UITeamMember? TeamMember { get => Living(field); set; }
     public Speed? Speed { get => Living(field); set; }
     public Dialog? CommandDialog { get => Living(field); set; }
     public ConfigButton? ConfigButton { get => Living(field); set; }

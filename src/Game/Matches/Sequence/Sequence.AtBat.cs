@@ -61,7 +61,7 @@ public sealed partial class Sequence
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
         yield return ShowAutoTacticsArtCutIn();
-        if (IsTutorial && LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench)) Speed.StopDelay();
+        if (IsTutorial && LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, EnoughCost: true })) Speed.StopDelay();
         if (IsSkip) Speed.Stop();
         yield return Pause(5);
         Move(LittleCharacter.MoveDefensePosition);
@@ -75,11 +75,17 @@ public sealed partial class Sequence
     {
         using var scenes = new SideScenes(this);
         Data.SetBallCount(atBat);
+        Show(() => Context.GameSequence.Announcer?.SayAtBatComment(atBat));
         yield return Pause(100);
 
         bool bunts = IsBunt() || atBat.IsSacrificeBunt();
         Move(bunts ? LittleCharacter.BatterBuntPosture : LittleCharacter.BatterPosture);
         ShowCount();
+        if (AtBatFromSimulator.I is AtBatFromSimulator live)
+        {
+            yield return ShowTide(live.TideAfterSkillTidal);
+            yield return ShowTide(live.TideAfterSkillReset);
+        }
         yield return Pause(100);
         if (IsTutorialTransition)
         {
@@ -109,11 +115,21 @@ public sealed partial class Sequence
 
         if (!BatterStays(atBat) && atBat.AfterGameSituation.outCount <= MostOuts) Move(() => LittleCharacter.MoveBase(isHideBatter: true));
         BookPlay(atBat);
+        Show(() => Context.GameSequence.Announcer?.SayAtBatResultComment(atBat));
         yield return scenes.End();
         NeoMatchGadgetController.Reload(ReloadType.All);
         if (!(atBat.IsPlayerTurn && hasTimelyHit) && !BatterStays(atBat)
             && Ask(() => cutIn.GetScore(CutInParent, atBat.IsPlayerTurn, Directing.SelectedFrequently)) is { } score) yield return PlayLocked(score);
         BookScore(atBat);
+    }
+
+    /// Skills may have turned the mood before the pitch.
+    IEnumerator ShowTide(TideDump? tide)
+    {
+        if (NeoMatchGadgetController.Get<NeoTideMeterDisplay>().FirstOrDefault() is not { } meter) yield break;
+        bool shown = false;
+        Show(() => shown = meter.TryShow(tide));
+        if (shown && SpeedXTimeUnit > 0) yield return Proceed(meter.WaitForAnimation());
     }
 
     IEnumerator ShowPickOff()

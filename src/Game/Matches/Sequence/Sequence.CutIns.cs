@@ -66,12 +66,18 @@ public sealed partial class Sequence
     IEnumerator ShowAfterPlayBallCutIn() => Proceed(() =>
     {
         if (LogicCore.GetActiveTactics().Find(tactic => tactic.MasterTactic?.groupId == TacticGroupEntrustToPlayer) is not { } tactic) return null;
-        var setting = new MatchEffectSetting();
-        var arts = tactic.AvailableArtsCharacterIds.Where(id => Master.CharacterTacticArt.GetByCharacterId(id)?.animationExists == true)
-            .Select(id => (Id: id, Plays: setting.GetPlayTacticArtAnimeAndBgm(id, true))).Where(art => art.Plays is not (false, false))
-            .Select(art => (art.Id, art.Plays.Anime, art.Plays.Bgm)).ToArray();
+        var arts = ArtsFor(tactic);
         return arts.Length > 0 ? StageDirector.GetLibrettoTacticArts(arts, CutInParent) : StageDirector.GetLibrettoTactics(tactic, CutInParent);
     });
+
+    /// What players add to an order, as far as the player wants to see or hear it.
+    static (int CharacterId, bool PlayAnime, bool PlayBgm)[] ArtsFor(Tactics tactic)
+    {
+        var setting = new MatchEffectSetting();
+        return [.. tactic.AvailableArtsCharacterIds.Where(id => Master.CharacterTacticArt.GetByCharacterId(id)?.animationExists == true)
+            .Select(id => (Id: id, Plays: setting.GetPlayTacticArtAnimeAndBgm(id, true))).Where(art => art.Plays is not (false, false))
+            .Select(art => (art.Id, art.Plays.Anime, art.Plays.Bgm))];
+    }
 
     /// Why the match stops, once in a half.
     IEnumerator ShowStopInfomation()

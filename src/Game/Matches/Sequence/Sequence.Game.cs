@@ -27,6 +27,7 @@ public sealed partial class Sequence
             if (IsTutorialPartA) yield return Proceed(GroundScroll.Play());
             yield return Proceed(Playball.Play());
         }
+        Move(() => Context.GameSequence.Announcer?.SayStartComment());
         if (Context.GameData!.stopSetting.EntrustToPlayer && !IsTutorial)
         {
             if (!goesOn) afterPlayBall = Proceed(ShowAfterPlayBallCutIn());
@@ -37,6 +38,7 @@ public sealed partial class Sequence
         if (leftForTutorial) yield break;
 
         Show(() => Context.GameSequence.LightTideBreak?.Finish());
+        Show(() => Context.GameSequence.Announcer?.SayEndComment());
         yield return Pause(200);
         Context.GameSequence.Speed?.IsInteractable = false;
         Context.GameSequence.ConfigButton?.IsInteractable = false;
@@ -73,6 +75,7 @@ public sealed partial class Sequence
         isHalfOver = false;
         for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
         Move(LittleCharacter.HalfEnd);
+        Move(() => Context.GameSequence.TeamMember?.SayEmotion());
         if (isGameset) Move(LittleCharacter.MoveDefensePosition);
     }
 

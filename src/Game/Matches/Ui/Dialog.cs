@@ -1,9 +1,24 @@
 namespace Quorvin.Match.Game.Controller.Command;
 
-/// Asks whether an order is really meant.
-public sealed class Dialog : Component
+using Quorvin.GUI;
+using Quorvin.Manager;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+
+/// Asks whether an order is really meant. What can't be paid can be read, but not given.
+public sealed class Dialog : Component, NeoMatchUiGadget, IFrontPanel
 {
+    [Layout] readonly Button submit = null!, cancel = null!;
     [Layout] readonly Toggle shortcutDialog = null!;
+    [Layout] readonly Image title = null!;
+    [Layout] readonly Text name = null!, cost = null!, description = null!, effectDescription = null!;
+    [Layout] readonly Text? level;
+    [Layout] readonly TextGuideGroup textGuideGroup = null!;
+    [Layout] readonly SceneObject tooDear = null!;
+
+    Action? callback;
+
+    public bool Tutorial { get; set; }
 
     /// Orders are given without a question.
     public bool IsShortcutDialog => shortcutDialog.IsOn;
@@ -11,8 +26,37 @@ public sealed class Dialog : Component
     protected override void OnCreated()
     {
         Context.GameSequence.CommandDialog = this;
+        textGuideGroup.DialogTargetCamera = Context.Cameras?.GameUiCamera;
         Set(Preference.LoadIsShortcutCommandDialog);
+        submit.OnOneClick(() =>
+        {
+            Close();
+            callback?.Invoke();
+        });
+        cancel.OnOneClick(Close);
+        Close();
     }
 
     public void Set(bool isShortcutDialog) => shortcutDialog.IsOn = isShortcutDialog;
+
+    /// Fills it. Whoever asks shows it.
+    public void Set(Tactics tactic, Action callback)
+    {
+        this.callback = callback;
+        var master = tactic.MasterTactic;
+        title.Picture = master == null ? null : IconAtlasManager.I.GetTacticsIcon(master.groupId);
+        name.Value = master?.title ?? "";
+        cost.Value = $"{tactic.Cost}";
+        level?.Value = master is { level: > 0 } ? $"Lv.{master.level}" : "";
+        var tidal = tactic.Tidal ? master?.TidalTactic : null;
+        (description.Value, effectDescription.Value) = (tidal?.description ?? master?.description ?? "", tidal?.effectDescription ?? master?.effectDescription ?? "");
+        submit.Interactable = tactic.EnoughCost;
+        tooDear.Active = !tactic.EnoughCost;
+    }
+
+    public void Close() => Object.Active = false;
+
+    /// The at-bat that it was meant for is over.
+    public void OnPlay() => Close();
+    public void OnDramaMode(bool on) => Close();
 }

@@ -1,11 +1,66 @@
 namespace Quorvin.Match.Game.Ui;
 
-/// Small cards for those who turn the game, one after the other.
+using System.Collections;
+using Quorvin.Match.Animation.NeoStage;
+
+/// Small cards for those who turn the game, one after the other. A tap on one plays her whole scene.
 public sealed class LightTideBreak : Component
 {
+    [Layout] readonly SceneObject[] animParents = null!; // the newest stands in the first
+    [Layout] readonly SceneObject outAnimParent = null!, card = null!;
+    [Layout] readonly float popSpan = 0.5f;
+
+    readonly Queue<int> breakOwnerIdQueue = [];
+    readonly List<LightTideBreakAnimationController> anims = []; // the newest comes first
+    bool isPause, isFinish;
+    double nextPop;
+
     protected override void OnCreated() => Context.GameSequence.LightTideBreak = this;
 
-    public void Set(int breakOwnerId) { }
-    public void Pause(bool isPause) { }
-    public void Finish() { }
+    protected override void OnFrame()
+    {
+        if (breakOwnerIdQueue.Count == 0 || isPause || isFinish || World.Time < nextPop) return;
+        nextPop = World.Time + popSpan;
+        Show();
+    }
+
+    public void Set(int breakOwnerId) => breakOwnerIdQueue.Enqueue(breakOwnerId);
+
+    /// When all places are taken, the next one waits until the oldest is about to leave.
+    void Show()
+    {
+        anims.RemoveAll(anim => !anim.Alive());
+        if (anims.Count >= animParents.Length && !anims[^1].IsOutState) return;
+        int owner = breakOwnerIdQueue.Dequeue();
+        if (Master.CharacterTideBreak.GetByCharacterId(owner) is not { } row)
+        {
+            Log.Error("ムードブレイクのマスターデータがありません");
+            return;
+        }
+        anims.Insert(0, card.Copy<LightTideBreakAnimationController>(animParents[0]));
+        for (int i = 1; i < anims.Count; i++) anims[i].SetParent(animParents.ElementAtOrDefault(i) ?? outAnimParent);
+        anims[0].SetTideBreak(row, () => TideBreakCutIn(owner));
+    }
+
+    public void TideBreakCutIn(int breakOwnerId)
+    {
+        if (!isFinish && Sequence.Sequence.Instance is { } sequence) sequence.Run(PlayCutIn(StageDirector.GetLibrettoTideBreak(breakOwnerId, sequence.CutInParent)));
+    }
+
+    static IEnumerator PlayCutIn(Libretto libretto)
+    {
+        using var hold = Speed.Hold();
+        yield return libretto.Play();
+    }
+
+    /// While scenes are on, the cards stand still.
+    public void Pause(bool isPause)
+    {
+        this.isPause = isPause;
+        foreach (var anim in anims)
+            if (anim.Alive()) anim.Pause(isPause);
+    }
+
+    /// The match is over.
+    public void Finish() => isFinish = true;
 }

@@ -42,7 +42,7 @@ public sealed class Speed : Component
     /// From 0 to 1, where waits take no time.
     public float SliderValue => IsSlow ? SlowValue : Steps[SpeedIndex] * (IsSkip ? PendingShare : 1);
 
-    public SceneObject TutorialSpeedButton => speedMultiply[^1];
+    public SceneObject TutorialSpeedButton => speed.Object;
     public SceneObject TutorialForcusToggle => forcusToggle.Object;
 
     static bool IsRestoring => Context.GameData?.LogicCore.RestoreGame == true;
@@ -62,6 +62,7 @@ public sealed class Speed : Component
         skip.Interactable = taught;
         Watch(() => IsInteractable && taught, free => speed.Interactable = play.Interactable = free);
         Watch(() => IsInteractable && taught && !IsRestoring, free => stop.Interactable = free);
+        Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>
         {

@@ -10,4 +10,7 @@ public class MasterCompetitionChallengeTagSetController : Table<CompetitionChall
 
     public List<int> GetTagIdListForPracticeByGroupId(int groupId) =>
         [.. Groups.All(groupId).Where(row => row.forPractice).Select(row => row.competitionChallengeTagId)];
+
+    public static PracticeTagInformation GetPracticeTagInformation(Master.Competition competition, CompetitionClass competitionClass) => new(competition, competitionClass,
+        competition.AllPracticeChallengeTags.FindAll(tag => (tag.UpperLimitCompetition is not { } upper || upper >= competitionClass) && (tag.LowerLimitCompetition is not { } lower || lower <= competitionClass)));
 }

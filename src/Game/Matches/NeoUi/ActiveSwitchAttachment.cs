@@ -1,0 +1,15 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+/// Its object is seen only in those modes of the match that the layout names.
+public sealed class ActiveSwitchAttachment : Component, NeoMatchUiGadget
+{
+    [Layout] readonly bool reload, stop, play, wildView, dramaIn, dramaOut;
+
+    public bool Tutorial { get; set; }
+
+    public void Reload() => Object.Active |= reload;
+    public void OnStop() => Object.Active = stop;
+    public void OnPlay() => Object.Active = play;
+    public void OnWildView(bool on) => Object.Active = on ? wildView : stop;
+    public void OnDramaMode(bool on) => Object.Active = on ? dramaIn : dramaOut;
+}

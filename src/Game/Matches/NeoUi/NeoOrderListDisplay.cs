@@ -1,0 +1,16 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.Match.Game.Ui;
+
+public sealed class NeoOrderListDisplay : OrderListDisplay, NeoMatchUiGadget, IFrontPanel
+{
+    public bool Tutorial { get; set; }
+
+    public void Close() => NeoMatchGadgetController.WildView(false);
+
+    void NeoMatchUiGadget.OnWildView(bool on)
+    {
+        OnWildView(on);
+        if (!on) NeoMatchGadgetController.Reload(ReloadType.All); // whoever was picked has gone
+    }
+}

@@ -1,0 +1,48 @@
+namespace Quorvin.Match.Game.NeoUi.Scarecrow;
+
+/// The score so far. It only rises, and grows more splendid on its way.
+public sealed class ScarecrowScoreDisplay : Component
+{
+    const float GainSeconds = 1;
+
+    [Layout] readonly ScarecrowRankScore[] rankScores = null!;
+    [Layout] readonly Text scoreDiffText = null!;
+    [Layout] readonly ScarecrowTargetScore targetScore = null!;
+
+    IDisposable? gain;
+
+    public int ScoreOnDisplay { get; private set; }
+
+    ScarecrowRankScore CurrentRankScore => rankScores.Where(style => style.RankScoreLimit <= ScoreOnDisplay).MaxBy(style => style.RankScoreLimit)!;
+
+    /// What the match has to beat; 0 for nothing.
+    static int TargetScore => Context.GameData!.resultArg.ScarecrowMatchParam.GetTargetScore();
+
+    protected override void OnCreated()
+    {
+        targetScore.SetTargetScore(TargetScore);
+        ShowStyle();
+    }
+
+    public void Reload(int currentScore)
+    {
+        if (currentScore <= ScoreOnDisplay) return;
+        int before = ScoreOnDisplay;
+        ScoreOnDisplay = currentScore;
+        scoreDiffText.Value = $"+{currentScore - before}";
+        scoreDiffText.Object.Active = true;
+        gain?.Dispose();
+        gain = After(GainSeconds, () => scoreDiffText.Object.Active = false);
+        targetScore.ShowBreakOutEffect(before, currentScore);
+        ShowStyle();
+        bool reached = TargetScore > 0 && currentScore >= TargetScore;
+        if (TargetScore > 0) targetScore.SetCompleted(reached, celebrate: reached && before < TargetScore);
+        CurrentRankScore.UpdateScore(before, currentScore, reached);
+    }
+
+    void ShowStyle()
+    {
+        var current = CurrentRankScore;
+        foreach (var style in rankScores) style.Object.Active = style == current;
+    }
+}

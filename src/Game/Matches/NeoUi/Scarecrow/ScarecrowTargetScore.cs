@@ -1,0 +1,44 @@
+namespace Quorvin.Match.Game.NeoUi.Scarecrow;
+
+/// The score to beat, and a flash for each thousand.
+public sealed class ScarecrowTargetScore : Component
+{
+    const int SmallBreakOutUnit = 1000, LargeBreakOutUnit = 10000;
+
+    [Layout] readonly Text targetScore = null!, smallBreakOutScore = null!, largeBreakOutScore = null!;
+    [Layout] readonly SceneObject target = null!, completedEffect = null!, completedAnimation = null!, smallBreakOutEffect = null!, largeBreakOutEffect = null!;
+
+    /// One point more than the former best is a new one.
+    public void SetTargetScore(int score)
+    {
+        target.Active = score > 0;
+        targetScore.Value = $"{score + 1}";
+    }
+
+    public void SetCompleted(bool completed, bool celebrate)
+    {
+        (target.Active, completedEffect.Active) = (!completed, completed);
+        if (celebrate) Play(completedAnimation);
+    }
+
+    public void ShowBreakOutEffect(int before, int after)
+    {
+        if (before / LargeBreakOutUnit < after / LargeBreakOutUnit)
+        {
+            largeBreakOutScore.Value = $"{after / LargeBreakOutUnit * LargeBreakOutUnit}";
+            Play(largeBreakOutEffect);
+        }
+        else if (before / SmallBreakOutUnit < after / SmallBreakOutUnit)
+        {
+            smallBreakOutScore.Value = $"{after / SmallBreakOutUnit * SmallBreakOutUnit}p";
+            Play(smallBreakOutEffect);
+        }
+    }
+
+    // Its animation hides it at the end.
+    static void Play(SceneObject effect)
+    {
+        effect.Active = false;
+        effect.Active = true;
+    }
+}

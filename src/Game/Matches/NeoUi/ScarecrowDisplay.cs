@@ -1,0 +1,31 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.Match.Game.NeoUi.Scarecrow;
+
+/// Score and enemy of a match against the scarecrow.
+public sealed class ScarecrowDisplay : Component, NeoMatchUiGadget
+{
+    [Layout] readonly ScarecrowScoreDisplay scoreDisplay = null!;
+    [Layout] readonly ScarecrowPopScoreDisplay popScoreDisplay = null!;
+    [Layout] readonly ScarecrowEnemyLevelDisplay enemyLevelDisplay = null!;
+
+    public bool Tutorial { get; set; }
+    public ReloadType ReloadType => ReloadType.Delay;
+
+    static bool Applies => Context.GameData?.matchType == MatchCommon.MatchType.Scarecrow;
+
+    public void Reload()
+    {
+        Object.Active = Applies;
+        if (!Applies) return;
+        int score = LuaHelper.GetScarecrowScore();
+        scoreDisplay.Reload(score);
+        popScoreDisplay.PopScore(score);
+        if (LuaHelper.GetCurrentScarecrow() is { } scarecrow) enemyLevelDisplay.Reload(scarecrow);
+    }
+
+    public void OnStop() => enemyLevelDisplay.SetButtonActive(true);
+    public void OnPlay() => enemyLevelDisplay.SetButtonActive(false);
+    public void OnWildView(bool on) => enemyLevelDisplay.Object.Active = !on;
+    public void OnDramaMode(bool on) => Object.Active = !on && Applies;
+}

@@ -1,0 +1,39 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.Match.Data;
+using Quorvin.Match.NeoLogic.LuaData;
+using Inning = Quorvin.Match.NeoLogic.LuaData.Inning;
+using Position = Quorvin.Model.Position;
+using Team = Quorvin.Match.NeoLogic.LuaData.Team;
+
+/// Between whom the player chooses when she changes somebody.
+public static class SubstitutionCandidates
+{
+    static readonly Position.Index[] Fielders =
+    [
+        Position.Index.Catcher, Position.Index.First, Position.Index.Second, Position.Index.ShortStop,
+        Position.Index.Third, Position.Index.Left, Position.Index.Center, Position.Index.Right,
+    ];
+
+    /// Those on the bench who haven't played yet.
+    public static List<PlayerBase> ComingIn(Tactics tactic, Team team)
+    {
+        var rested = team.order.position.benches.Where(member => !member.appearance);
+        return tactic.ToPitcher()
+            ? [.. rested.Select(member => new Pitcher(member, isOpponent: false)).Where(member => member.PlayerCharacter?.IsPitcher() == true)]
+            : [.. rested.Select(member => new PlayerBase(member, isOpponent: false))];
+    }
+
+    public static List<PlayerBase> Leaving(Tactics tactic, Inning inning)
+    {
+        var atBat = AtBatFromSimulator.I;
+        var players = new List<PlayerBase>();
+        if (tactic.ToPitcher()) players.Add(atBat.Pitcher);
+        if (tactic.ToHitter()) players.Add(atBat.Batter);
+        if (tactic.ToDefence()) Add(Fielders.Select(position => inning.defenceTeam.order.PositionAt((int)position)));
+        if (tactic.ToAllRunner()) Add([inning.ground.First(), inning.ground.Second(), inning.ground.Third()]);
+        return players;
+
+        void Add(IEnumerable<Character?> somebody) => players.AddRange(somebody.OfType<Character>().Select(member => new PlayerBase(member, isOpponent: false)));
+    }
+}

@@ -1,0 +1,53 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene;
+
+/// The card of somebody who comes in or leaves: her skills, or how well she plays every position.
+public sealed class SubstitutionCharacterDisplay : Component
+{
+    const string EmptyKey = "GameUiAllyMemberChangeEmptyMessage", NoTargetKey = "GameUiAllyMemberChangeNoTargetMessage";
+
+    [Layout] readonly CharacterListItem characterListItem = null!;
+    [Layout] readonly Text name = null!, asKnownAs = null!, emptyText = null!;
+    [Layout] readonly ScrollView skills = null!;
+    [Layout] readonly SceneObject skill = null!;
+    [Layout] readonly StatusRealTimeDisplay statusDisplay = null!;
+    [Layout] readonly PositionMark positionIcon = null!;
+    [Layout] readonly DefenseSuitabilityDetail defenseSuitabilityDetail = null!;
+    [Layout] readonly SceneObject characterInfoBase = null!;
+
+    public void ShowCharacter(PlayerBase player)
+    {
+        SetEmpty(false);
+        var card = player.PlayerCharacter;
+        name.Value = card?.ProfileMaster?.FullName ?? "";
+        asKnownAs.Value = card?.CharacterMaster?.asKnownAs ?? "";
+        characterListItem.SetCharacter(card, skinOn: true);
+        statusDisplay.ShowStatus(player);
+        ShowSkills(player.CurrentTriggeredSkills);
+        positionIcon.Position = player.Position;
+        if (card != null) defenseSuitabilityDetail.Set(card);
+        defenseSuitabilityDetail.Object.Active = false;
+    }
+
+    void ShowSkills(List<Skill> all)
+    {
+        skills.Object.Active = true;
+        skills.Content!.Object.DestroyChildren();
+        foreach (var one in all.OrderByDescending(one => one.SkillMaster?.gradePoint)) skill.Copy<SkillTitle>(skills.Content.Object).SetSkill(one);
+        skills.NormalizedPosition = System.Numerics.Vector2.One;
+    }
+
+    public void SetEmpty(bool empty) => (characterInfoBase.Active, emptyText.Object.Active) = (!empty, empty);
+
+    public void SetEmptyMessage(bool targetExit) => emptyText.Value = Localize.I.Get(targetExit ? EmptyKey : NoTargetKey);
+
+    public void SwitchView()
+    {
+        defenseSuitabilityDetail.Object.Active = !defenseSuitabilityDetail.Object.Active;
+        skills.Object.Active = !defenseSuitabilityDetail.Object.Active;
+    }
+}

@@ -1,0 +1,86 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Quorvin.Model;
+using Position = Quorvin.Model.Position;
+
+/// Asks who comes in, and for whom.
+public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
+{
+    [Layout] readonly SubstitutionMemberItem[] substitutionTargetMembers = null!, substitutionFormerMembers = null!;
+    [Layout] readonly SubstitutionCharacterDisplay substitutionTargetCharacter = null!, substitutionFormerCharacter = null!;
+    [Layout] readonly Button submitButton = null!, cancelButton = null!, switchViewButton = null!;
+
+    public bool Tutorial { get; set; }
+
+    /// Who comes in, and who leaves.
+    public Action<PlayerBase, PlayerBase>? DoSubstitution { get; private set; }
+    public PlayerBase? SelectedTargetCharacter { get; private set; }
+    public PlayerBase? SelectedFormerCharacter { get; private set; }
+
+    protected override void OnCreated()
+    {
+        foreach (var slot in substitutionTargetMembers) slot.OnSelect = player => Select(player, SelectedFormerCharacter);
+        foreach (var slot in substitutionFormerMembers) slot.OnSelect = player => Select(SelectedTargetCharacter, player);
+        submitButton.OnOneClick(Submit);
+        cancelButton.OnOneClick(Close);
+        switchViewButton.OnOneClick(() =>
+        {
+            substitutionTargetCharacter.SwitchView();
+            substitutionFormerCharacter.SwitchView();
+        });
+    }
+
+    /// Whoever is the only one is chosen at once.
+    public void Show(List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters, Action<PlayerBase, PlayerBase> callBack)
+    {
+        Object.Active = true;
+        DoSubstitution = callBack;
+        substitutionTargetCharacter.SetEmptyMessage(targetCharacters.Count > 0);
+        substitutionFormerCharacter.SetEmptyMessage(formerCharacters.Count > 0);
+        Fill(substitutionTargetMembers, targetCharacters);
+        Fill(substitutionFormerMembers, formerCharacters);
+        (SelectedTargetCharacter, SelectedFormerCharacter) = (null, null);
+        substitutionTargetCharacter.SetEmpty(true);
+        substitutionFormerCharacter.SetEmpty(true);
+        Select(targetCharacters is [var target] ? target : null, formerCharacters is [var former] ? former : null);
+    }
+
+    static void Fill(SubstitutionMemberItem[] slots, List<PlayerBase> players)
+    {
+        for (int i = 0; i < slots.Length; i++) slots[i].SetCharacter(players.ElementAtOrDefault(i));
+    }
+
+    void Select(PlayerBase? target, PlayerBase? former)
+    {
+        if (target != null && target != SelectedTargetCharacter) substitutionTargetCharacter.ShowCharacter(target);
+        if (former != null && former != SelectedFormerCharacter) substitutionFormerCharacter.ShowCharacter(former);
+        (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
+        submitButton.Interactable = target != null && former != null;
+        foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
+    }
+
+    void Submit()
+    {
+        var (target, former, substitute) = (SelectedTargetCharacter!, SelectedFormerCharacter!, DoSubstitution!);
+        Close();
+        substitute(target, former);
+    }
+
+    public void Close() => Object.Active = false;
+
+    /// The at-bat that it was meant for is over.
+    public void OnPlay() => Close();
+    public void OnDramaMode(bool on) => Close();
+
+    /// None when nobody leaves yet, and for a pinch hitter.
+    public static PositionSuitabilityEnum? SuitabilityInPlaceOf(PlayerBase? former, PlayerBase candidate)
+    {
+        if (former == null || former.memberId == AtBatFromSimulator.I.Batter.memberId) return null;
+        const int lastInning = MatchCommon.InningMax;
+        return (PositionSuitabilityEnum)(former.Position != Position.Index.Pitcher ? candidate.PlayerCharacter?.FielderStatus?.suitability[former.Position] ?? 0
+            : candidate.PlayerCharacter?.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(
+                AtBatFromSimulator.I.InningNumber == lastInning ? Position.Index.Closer : Position.Index.Receiver) ?? 0);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+
+/// One of those between whom the player chooses.
+public sealed class SubstitutionMemberItem : Component
+{
+    [Layout] readonly CharacterListItem characterListItem = null!;
+    [Layout] readonly PositionMark position = null!;
+    [Layout] readonly SceneObject cursor = null!;
+
+    /// How well she would do in the place that becomes free.
+    [Layout] readonly SuitabilityMark? positionSuitability;
+
+    public PlayerBase? CharacterModel { get; private set; }
+    public Action<PlayerBase>? OnSelect { get; set; }
+
+    protected override void OnCreated() => characterListItem.GetButton().OnOneClick(SelectCurrent);
+
+    public void SelectCurrent() => OnSelect?.Invoke(CharacterModel!);
+
+    /// Without anybody it is away.
+    public void SetCharacter(PlayerBase? player)
+    {
+        CharacterModel = player;
+        Object.Active = player != null;
+        if (player == null) return;
+        characterListItem.SetCharacter(player.PlayerCharacter, skinOn: true);
+        position.Position = player.Position;
+    }
+
+    public void ShowSelection(PlayerBase? target, PlayerBase? former)
+    {
+        cursor.Active = CharacterModel != null && (CharacterModel == target || CharacterModel == former);
+        if (positionSuitability == null) return;
+        var suitability = CharacterModel == null ? null : SubstitutionList.SuitabilityInPlaceOf(former, CharacterModel);
+        positionSuitability.Object.Active = suitability != null;
+        positionSuitability.Suitability = suitability ?? 0;
+    }
+}

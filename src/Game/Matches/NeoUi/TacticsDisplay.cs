@@ -1,0 +1,169 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Match.NeoLogic.LuaData;
+using Quorvin.Scripts.GameScripts.Match.NeoLogic;
+using Quorvin.Tutorial;
+using R3;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
+
+/// The orders that can be given while the match stands still, with a tab for each whom they concern.
+public sealed class TacticsDisplay : Component, ITutorialTactics
+{
+    [Layout] readonly GridViewControllerWithArrow pageViewController = null!;
+    [Layout] readonly TabController tabController = null!; // one for each target, in its order
+    [Layout] readonly SceneObject originItem = null!, originItemForOrivelleHarmony = null!;
+    [Layout] readonly SubstitutionList substitutionList = null!;
+    [Layout] readonly SceneObject emptyText = null!;
+    [Layout] readonly ToggleButton tidalButton = null!;
+
+    readonly HashSet<int> reported = [];
+
+    public bool Tutorial { get; set; }
+    public SceneObject? TutorialItem => pageViewController.GetNode(0);
+
+    public void SelectTutorialItem() => TutorialItem?.Get<TacticsItem>()!.Select();
+
+    protected override void OnCreated() => tidalButton.Set(on => pageViewController.GetAllNodes<TacticsItem>().ForEach(item => item.Tidal(on)));
+
+    public void Reload()
+    {
+        if (Object.ActiveInTree) RefreshTabs();
+    }
+
+    public void OnStop()
+    {
+        Object.Active = true;
+        RefreshTabs();
+    }
+
+    public void OnPlay()
+    {
+        if (!Object.Active) return;
+        emptyText.Active = false;
+        pageViewController.DeleteAllNode();
+        Object.Active = false;
+    }
+
+    public void OnWildView(bool on) => Object.Active = !on;
+    public void OnDramaMode(bool on) => Object.Active = !on;
+
+    void RefreshTabs()
+    {
+        var tactics = Offered();
+        tidalButton.SetState(false);
+        tidalButton.Object.Active = tactics.Exists(tactic => tactic is { CanTidal: true, EnoughTidalCost: true }) && Sequence.Instance!.Data.CurrentTide[0].CanOperateTidalTactics();
+        int[] targets = [.. tactics.Select(tactic => (int)tactic.TargetIndex).Distinct().Order()];
+        for (int i = 0; i < tabController.TabCount; i++)
+        {
+            var target = (TacticsTarget)i;
+            tabController.SetTabClickAction(i, targets.Contains(i) ? () => CreateItems(target) : null);
+        }
+        tabController.SetTabActive(targets);
+        emptyText.Active = targets.Length == 0;
+        if (targets.Length == 0) pageViewController.DeleteAllNode();
+        else Run(Select(targets[0]));
+        if (Tutorial && !tactics.Exists(tactic => tactic.EnoughCost)) Run(PlayOn());
+    }
+
+    // A newcomer has no other button yet.
+    static IEnumerator PlayOn()
+    {
+        yield return null;
+        Speed.Play();
+    }
+
+    // The tabs choose one of their own accord when they first appear.
+    IEnumerator Select(int target)
+    {
+        yield return null;
+        tabController.SetTab(target);
+    }
+
+    void CreateItems(TacticsTarget target)
+    {
+        pageViewController.DeleteAllNode();
+        var tactics = Offered().Where(tactic => tactic.TargetIndex == target).OrderBy(tactic => tactic.Substitution).ThenBy(tactic => tactic.MasterTactic!.groupId).ToArray();
+        emptyText.Active = tactics.Length == 0;
+        foreach (var tactic in tactics)
+        {
+            bool hasArt = tactic is { EnoughCost: true, AvailableArtsCharacterIds.Length: > 0 };
+            var item = (hasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
+            item.Object.Name = $"tactic{tactic.MasterTactic!.groupId}";
+            item.Set(tactic);
+            if (tidalButton.CheckState()) item.Tidal(true);
+            (item.OnSelect, item.OnLongPress) = (Choose, Ask);
+            pageViewController.AddNode(item.Object);
+        }
+        pageViewController.SetNormalizedPosition(0);
+    }
+
+    List<Tactics> Offered() => LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench && IsKnown(tactic));
+
+    bool IsKnown(Tactics tactic)
+    {
+        if (tactic is { MasterTactic: not null, TargetIndex: not TacticsTarget.None }) return true;
+        if (reported.Add(tactic.Id)) Log.Error($"Order {tactic.Id} is left out: it has no row, or is for nobody");
+        return false;
+    }
+
+    void Choose(Tactics tactic)
+    {
+        bool asks = !Tutorial && Context.GameSequence.CommandDialog?.IsShortcutDialog != true;
+        if (asks || !tactic.EnoughCost) Ask(tactic);
+        else Submit(tactic);
+    }
+
+    void Ask(Tactics tactic)
+    {
+        if (Context.GameSequence.CommandDialog is not { } dialog)
+        {
+            Submit(tactic);
+            return;
+        }
+        dialog.Set(tactic, () => Submit(tactic));
+        dialog.Object.Active = true;
+    }
+
+    void Submit(Tactics tactic)
+    {
+        if (tactic.Substitution) SubmitSubstitution(tactic);
+        else Sequence.Instance!.Give(tactic);
+    }
+
+    public void SubmitSubstitution(Tactics tactic)
+    {
+        var inning = Context.GameData!.LogicCore.CurrentInning();
+        var team = AtBatFromSimulator.I.IsPlayerTurn ? inning.offenceTeam : inning.defenceTeam;
+        substitutionList.Show(SubstitutionCandidates.ComingIn(tactic, team), SubstitutionCandidates.Leaving(tactic, inning), (target, former) => Substitute(tactic, target, former));
+    }
+
+    static void Substitute(Tactics tactic, PlayerBase target, PlayerBase former)
+    {
+        var game = Context.GameData!;
+        bool isForOne = tactic.ToPitcher() || tactic.ToHitter();
+        try { game.LogicCore.OperateTactics(tactic.Id, isForOne ? [target.memberId] : [former.memberId, target.memberId]); }
+        catch (Exception e)
+        {
+            MatchGuard.Fail(e);
+            return;
+        }
+        if (tactic.ToAllRunner())
+        {
+            game.Record.RefreshRunnerCache(former.memberId, target.memberId);
+            game.EnemyCalculator.RefreshRunnerCache(former.memberId, target.memberId);
+        }
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        Sequence.Instance!.LittleCharacter.Reload();
+    }
+
+    public static void ShowTutorialDialogForOffence() => Explain("tacticsOffence1", "tacticsOffence2");
+    public static void ShowTutorialDialogForDefence() => Explain("tacticsDefence1", "tacticsDefence2");
+
+    static void Explain(params string[] keys) => TutorialCommentaryDialog.OpenAsObservable(
+        [.. keys.Select(key => new CommentaryData(key, CommentaryPattern.String, true, false, CommentaryPosition.Upside, false))]).Subscribe();
+}

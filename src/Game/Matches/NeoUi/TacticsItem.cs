@@ -1,0 +1,71 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+
+/// One order with what it costs and what it does to the momentum. A long press only asks about it.
+public sealed class TacticsItem : Component
+{
+    const int LongPressSe = 6;
+
+    [Layout] readonly Image title = null!;
+    [Layout] readonly Text name = null!, cost = null!, tide = null!;
+    [Layout] readonly SceneObject costObject = null!, tideObject = null!, tidalEffect = null!, mask = null!;
+    [Layout] readonly SceneObject? selectObject;
+    [Layout] readonly SceneObject? hitterTypeObject, pitcherTypeObject, runnerTypeObject, defenceTypeObject, otherTypeObject;
+
+    public Tactics? Model { get; private set; }
+    public Action<Tactics>? OnSelect { get; set; }
+    public Action<Tactics>? OnLongPress { get; set; }
+
+    /// Can't be given in the form that all are shown in.
+    public bool ForceMask { get; private set; }
+
+    Button Button => Get<Button>()!;
+
+    protected override void OnCreated()
+    {
+        Button.OnOneClick(Select);
+        Button.OnLongPress(() =>
+        {
+            if (Model == null || OnLongPress == null) return;
+            AudioManager.I.PlaySe(LongPressSe);
+            OnLongPress(Model);
+        });
+    }
+
+    public void Set(Tactics tactic)
+    {
+        Model = tactic;
+        if (tactic.MasterTactic is { } master) (title.Picture, name.Value) = (IconAtlasManager.I.GetTacticsIcon(master.groupId), master.title);
+        cost.Value = $"{tactic.Cost}";
+        cost.Colour = Theme.Colour(tactic.EnoughCost ? "white" : "#808080");
+        Button.Interactable = !ForceMask;
+        mask.Active = ForceMask || !tactic.EnoughCost;
+        costObject.Active = !ForceMask;
+        tidalEffect.Active = tactic.Tidal;
+        tideObject.Active = !tactic.Tidal && !ForceMask && tactic.TidalForce != 0;
+        tide.Value = string.Format(Localize.I.Get("MatchTacticsForce"), tactic.TidalForce);
+        hitterTypeObject?.Active = tactic.ToHitter();
+        pitcherTypeObject?.Active = tactic.ToPitcher();
+        runnerTypeObject?.Active = tactic.ToFirstRunner() || tactic.ToSecondRunner() || tactic.ToThirdRunner() || tactic.ToAllRunner();
+        defenceTypeObject?.Active = tactic.ToDefence() || tactic.ToInfielder() || tactic.ToOutfielder() || tactic.ToCatcher();
+        otherTypeObject?.Active = tactic.ToAll();
+    }
+
+    /// In its stronger form, which not every order has.
+    public void Tidal(bool on)
+    {
+        if (Model == null) return;
+        Model.Tidal = on;
+        ForceMask = on && !Model.Tidal;
+        Set(Model);
+    }
+
+    public void Select()
+    {
+        if (Model != null) OnSelect?.Invoke(Model);
+    }
+
+    public void SetSelected(bool on) => selectObject?.Active = on;
+}

@@ -1,0 +1,14 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.GUI;
+
+/// Leads back from the line-ups to the orders.
+public sealed class TacticsViewButton : Component, NeoMatchUiGadget
+{
+    public bool Tutorial { get; set; }
+
+    protected override void OnCreated() => Get<Button>().OnOneClick(() => NeoMatchGadgetController.WildView(false));
+
+    public void OnPlay() => Object.Active = false;
+    public void OnWildView(bool on) => Object.Active = on;
+}

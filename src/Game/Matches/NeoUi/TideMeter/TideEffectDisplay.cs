@@ -1,0 +1,65 @@
+namespace Quorvin.Match.Game.NeoUi.TideMeter;
+
+using Quorvin.Match.Data;
+
+/// What the mood of the game makes easier or harder just now.
+public sealed class TideEffectDisplay : Component
+{
+    public enum TideEffectType { Strikeout, FourBall, Defence, EnemyDefence, SecondBaseStealSuccess, LongHit, Homerun }
+
+    const int TideTierMax = 4;
+
+    /// From where on an effect gets one more arrow.
+    static readonly int[] Steps = [500, 1000, 2000];
+
+    [Layout] readonly SceneObject positiveEffectItemOrigin = null!, negativeEffectItemOrigin = null!, effectBase = null!, noEffectMessage = null!;
+
+    readonly List<TideEffectItem> positiveItems = [], negativeItems = [];
+
+    /// <param name="lead">How many tiers the player's side is ahead.</param>
+    public void Show(int lead)
+    {
+        Hide();
+        // Tiers and effects are those of the side at bat.
+        bool bats = AtBatFromSimulator.I.IsPlayerTurn;
+        int tier = bats ? lead : -lead;
+        var effects = ConvertEffectDic(tier, bats);
+        var (items, origin) = lead >= 0 ? (positiveItems, positiveEffectItemOrigin) : (negativeItems, negativeEffectItemOrigin);
+        while (items.Count < effects.Count) items.Add(origin.Copy<TideEffectItem>(effectBase));
+        for (int i = 0; i < effects.Count; i++)
+        {
+            items[i].Object.Active = true;
+            items[i].Set(effects[i].Type, effects[i].Level);
+        }
+        noEffectMessage.Active = effects.Count == 0;
+        Object.Active = true;
+    }
+
+    public void Hide()
+    {
+        Object.Active = false;
+        foreach (var item in positiveItems.Concat(negativeItems)) item.Object.Active = false;
+    }
+
+    /// <param name="bats">The player's side does, so it's the rivals' fielding that changes.</param>
+    public static List<(TideEffectType Type, int Level)> ConvertEffectDic(int tier, bool bats)
+    {
+        var table = LuaHelper.Constant.Tide.effect;
+        // At the top nothing counts but the home run.
+        if (Math.Abs(tier) == TideTierMax && table.Homerun.ContainsKey(tier)) return [(TideEffectType.Homerun, TideTierMax)];
+        List<(TideEffectType Type, int Level)> effects = [];
+        void Add(Dictionary<int, int> values, TideEffectType type)
+        {
+            if (values.TryGetValue(tier, out int value)) effects.Add((type, ConvertEffectValue(value)));
+        }
+        Add(table.Strikeout, TideEffectType.Strikeout);
+        Add(table.FourBall, TideEffectType.FourBall);
+        Add(table.Defence, bats ? TideEffectType.EnemyDefence : TideEffectType.Defence);
+        Add(table.SecondBaseStealSuccess, TideEffectType.SecondBaseStealSuccess);
+        if (table.TwoBaseHit.ContainsKey(tier) || table.ThreeBaseHit.ContainsKey(tier))
+            effects.Add((TideEffectType.LongHit, ConvertEffectValue(table.TwoBaseHit.GetValueOrDefault(tier)) + ConvertEffectValue(table.ThreeBaseHit.GetValueOrDefault(tier))));
+        return effects;
+    }
+
+    static int ConvertEffectValue(int value) => Math.Sign(value) * Steps.Count(step => Math.Abs(value) >= step);
+}

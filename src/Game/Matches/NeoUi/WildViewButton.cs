@@ -1,0 +1,16 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.GUI;
+
+/// Shows the line-ups of both sides while the match stands still.
+public sealed class WildViewButton : Component, NeoMatchUiGadget
+{
+    public bool Tutorial { get; set; }
+
+    protected override void OnCreated() => Get<Button>().OnOneClick(() => NeoMatchGadgetController.WildView(true));
+
+    public void OnStop() => Object.Active = true;
+    public void OnPlay() => Object.Active = false;
+    public void OnWildView(bool on) => Object.Active = !on;
+    public void OnDramaMode(bool on) => Object.Active = !on;
+}

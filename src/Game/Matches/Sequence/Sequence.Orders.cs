@@ -1,0 +1,55 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using System.Collections;
+using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
+
+// Orders that the player gives while the match stands still.
+public sealed partial class Sequence
+{
+    /// Lies over the displays while an order is given, but below its scenes: a tap goes on from these.
+    [Layout] readonly SceneObject orderCover = null!;
+
+    /// Shows an order and gives it, whatever becomes of the panel that it was chosen from. Until then nobody gives another.
+    public void Give(Tactics tactic)
+    {
+        if (!orderCover.Active && tactic.EnoughCost) Run(MatchGuard.Run(Order(tactic)));
+    }
+
+    IEnumerator Order(Tactics tactic)
+    {
+        orderCover.Active = true;
+        try
+        {
+            using (Speed.Hold())
+            {
+                yield return Proceed(() => tactic.AvailableArtsCharacterIds.Length == 0 ? StageDirector.GetLibrettoTactics(tactic, CutInParent)
+                    : ArtsFor(tactic) is { Length: > 0 } arts ? StageDirector.GetLibrettoTacticArts(arts, CutInParent) : null);
+                yield return ShowTideBreaks();
+                Operate(tactic);
+            }
+            Move(() => LittleCharacter.SetCurrentTacticEffect(tactic));
+            if (tactic.CanSelectOther()) NeoMatchGadgetController.Reload(ReloadType.All);
+            else if (IsTutorial) Speed.Play();
+            else Speed.Skip(slow: true);
+        }
+        finally { orderCover.Active = false; }
+    }
+
+    void Operate(Tactics tactic)
+    {
+        if (tactic.IsAfterBaseStealTactics())
+        {
+            Data.RegisterCurrentTactic(tactic);
+            return;
+        }
+        if (tactic.Tidal) LogicCore.OperateTidalTactics(tactic.Id);
+        else LogicCore.OperateTactics(tactic.Id);
+        NeoMatchGadgetController.Reload<NeoTideMeterDisplay>();
+        Move(LittleCharacter.Reload);
+        OperatePickOffThrow |= tactic.MasterTactic?.groupId == TacticGroupPickOffThrow;
+        Data.IntentionalWalk |= tactic.MasterTactic?.groupId == TacticGroupIntentionalWalk;
+    }
+}

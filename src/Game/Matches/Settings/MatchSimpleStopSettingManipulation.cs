@@ -1,0 +1,51 @@
+using Quorvin.GUI;
+using Quorvin.Manager;
+using R3;
+
+namespace Quorvin.Scene.MatchSetting;
+
+/// Chooses one of the presets for when a match stops.
+public sealed class MatchSimpleStopSettingManipulation : Component
+{
+    const int ChoiceSe = 6;
+
+    [Layout] readonly Toggle nonStop = null!, atPinch = null!, atPinchOrChance = null!, atRunnerExistsScoringPositionFielding = null!, customize = null!;
+
+    /// Leads to the player's own rule. Missing in a match, where nobody has time for that.
+    [Layout] readonly ToggleButton? customizeSetting;
+
+    public Action? CustomizeAction { get; set; }
+    public bool MuteSe { get; set; }
+
+    (Toggle Toggle, SimpleStopTiming Timing)[] Choices => field ??=
+    [
+        (nonStop, SimpleStopTiming.NoStop),
+        (atPinch, SimpleStopTiming.AtPinch),
+        (atPinchOrChance, SimpleStopTiming.AtPinchOrChance),
+        (atRunnerExistsScoringPositionFielding, SimpleStopTiming.AtRunnerExistsScoringPositionFielding),
+        (customize, SimpleStopTiming.Customize),
+    ];
+
+    protected override void OnCreated()
+    {
+        foreach (var (toggle, _) in Choices)
+            Own(toggle.Changes.Where(on => on && !MuteSe).Subscribe(_ => AudioManager.I.PlaySe(ChoiceSe)));
+        if (customizeSetting == null) return;
+        Watch(() => customize.IsOn, customizeSetting.SetState);
+        customizeSetting.CheckButtonOn.OnOneClick(() => CustomizeAction?.Invoke());
+    }
+
+    public void Revert(SimpleStopTiming timing)
+    {
+        MuteSe = true;
+        foreach (var (toggle, value) in Choices) toggle.IsOn = value == timing;
+        MuteSe = false;
+    }
+
+    public SimpleStopTiming GetChosen()
+    {
+        if (Array.Find(Choices, choice => choice.Toggle.IsOn) is { Toggle: not null } chosen) return chosen.Timing;
+        Log.Error("MatchSimpleStopSettingManipulation.GetChosen(): いずれの Toggle も isOn == true ではありませんでした。");
+        return SimpleStopTiming.NoStop;
+    }
+}

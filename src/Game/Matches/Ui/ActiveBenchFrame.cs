@@ -1,0 +1,13 @@
+namespace Quorvin.Match.Game.Ui;
+
+/// Encloses those on the bench whose skills help from there.
+public sealed class ActiveBenchFrame : Component
+{
+    [Layout] readonly float preItemHeight, defaultHeight;
+
+    public void Show(int count)
+    {
+        Object.Active = count > 0;
+        Rect.Height = defaultHeight + preItemHeight * count;
+    }
+}

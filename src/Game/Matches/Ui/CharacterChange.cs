@@ -1,0 +1,50 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Quorvin.Match.NeoLogic.LuaData;
+using Position = Quorvin.Model.Position;
+
+/// Tells who comes in for whom.
+public sealed class CharacterChange : Component
+{
+    public enum SubstitutionType { Hitter, Pitcher }
+
+    public sealed record Argument(Character NextCharacter, Position.Index NextCharacterPosition,
+        Character PreviousCharacter, Position.Index PreviousCharacterPosition, SubstitutionType SubstitutionType, bool IsAlly);
+
+    [Layout] readonly CharacterListItem previousCharacter = null!, nextCharacter = null!;
+    [Layout] readonly PositionMark previousCharacterPositionIcon = null!, nextCharacterPositionIcon = null!;
+    [Layout] readonly Text nextName = null!;
+    [Layout] readonly SceneObject pitcherChange = null!, hitterChange = null!;
+
+    Argument? current;
+
+    /// Begins anew when another one is shown.
+    public void StartChangeAnimation(Argument argument)
+    {
+        StopAnimation();
+        current = argument;
+        Object.Active = true;
+        var next = new PlayerBase(argument.NextCharacter, !argument.IsAlly).PlayerCharacter;
+        nextCharacter.SetCharacter(next, skinOn: true);
+        previousCharacter.SetCharacter(new PlayerBase(argument.PreviousCharacter, !argument.IsAlly).PlayerCharacter, skinOn: true);
+        nextName.Value = next?.ProfileMaster?.FullName ?? "";
+        (nextCharacterPositionIcon.Position, previousCharacterPositionIcon.Position) = (argument.NextCharacterPosition, argument.PreviousCharacterPosition);
+        pitcherChange.Active = argument.SubstitutionType == SubstitutionType.Pitcher;
+        hitterChange.Active = argument.SubstitutionType == SubstitutionType.Hitter;
+    }
+
+    /// The animation calls it when it has played.
+    public void StopAnimation()
+    {
+        current = null;
+        Object.Active = false;
+    }
+
+    /// The panel below shows somebody else by now.
+    public void StopUnlessFor(ulong memberId)
+    {
+        if (current != null && current.NextCharacter.id != memberId) StopAnimation();
+    }
+}

@@ -1,0 +1,162 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Quorvin.Model;
+using Skill = Quorvin.Match.Data.Skill;
+
+/// The card of one side: who bats or pitches for it, or whom the player has picked from its line-up.
+public class CharacterDisplay : Component
+{
+    public enum RealTimeDisplayMode { Status, Record, SkillEffect }
+
+    const int IndicatorsSideBySide = 10, IndicatorGap = 5;
+
+    [Layout] readonly ViewMode viewMode;
+    [Layout] readonly SceneObject battingOrderPlate = null!;
+    [Layout] readonly Text battingOrder = null!, fullName = null!;
+    [Layout] readonly CharacterListItem characterListItem = null!;
+    [Layout] readonly PositionMark positionIcon = null!;
+    [Layout] readonly SceneObject skillIndicatorOrigin = null!, skillIndicatorRoot = null!, statusBase = null!;
+    [Layout] readonly StatusRealTimeDisplay statusDisplay = null!;
+    [Layout] readonly RecordRoot record = null!;
+    [Layout] readonly SkillEffectRealTimeDisplay skillEffectDisplay = null!;
+    [Layout] readonly Button switchViewButton = null!;
+    [Layout] readonly ToggleButton skillInfoButton = null!;
+    [Layout] readonly SkillDetailView skillDetailView = null!;
+    [Layout] readonly Button pitcherMasteryButton = null!;
+    [Layout] readonly Button? orivelleHarmonyButton, tideBreakButton;
+    [Layout] readonly AbilityDetailView abilityDetailView = null!;
+    [Layout] readonly SceneObject? skillProbabilityDecreasedLabel;
+    [Layout] readonly CharacterChange? characterChange;
+
+    readonly List<SkillIndicator> skillIndicators = [];
+
+    public ViewMode DisplayViewMode => viewMode;
+
+    [Layout] public RealTimeDisplayMode CurrentDisplayMode { get; private set; }
+
+    /// Batters and pitchers come from the running at-bat.
+    public PlayerBase CharacterModel => Picked ?? (Bats ? AtBatFromSimulator.I.Batter : AtBatFromSimulator.I.Pitcher);
+
+    PlayerBase? Picked => OrderListDisplay.SelectedCharacter(viewMode);
+    bool Bats => AtBatFromSimulator.I.IsPlayerTurn == (viewMode == ViewMode.Player);
+
+    protected override void OnCreated()
+    {
+        skillInfoButton.Set(closed =>
+        {
+            if (closed) skillDetailView.Close();
+            else ShowSkills();
+        });
+        Watch(() => skillDetailView.Object.Active, open => skillInfoButton.SetState(!open));
+        switchViewButton.OnOneClick(SwitchRealTimeDisplay);
+        orivelleHarmonyButton.OnOneClick(() => ShowAbility(CharacterModel.PlayerCharacter?.CharacterTacticArt, art => (art.title, art.description)));
+        tideBreakButton.OnOneClick(() => ShowAbility(CharacterModel.PlayerCharacter?.CharacterTideBreak, tideBreak => (tideBreak.title, tideBreak.description)));
+        pitcherMasteryButton.OnOneClick(() => ShowAbility(CharacterModel.PlayerCharacter?.CharacterPitcherMastery,
+            mastery => Master.Skill.Get(mastery.skillId) is { } skill ? (skill.title, skill.description) : ("", "")));
+    }
+
+    public void Reload()
+    {
+        var model = CharacterModel;
+        characterChange?.StopUnlessFor(model.memberId);
+        battingOrder.Value = GetBattingOrderText(model);
+        battingOrderPlate.Active = battingOrder.Value != "";
+        fullName.Value = model.PlayerCharacter?.ProfileMaster?.FullName ?? "";
+        characterListItem.SetCharacter(model.PlayerCharacter, skinOn: true);
+        positionIcon.Position = IsPinchHitter(model) ? Position.Index.PinchHitter : model.Position;
+        abilityDetailView.Close();
+        if (skillDetailView.Object.Active) ShowSkills();
+        if (skillInfoButton.Object.Active) ShowAbilityButtons(model);
+        ShowView(model);
+    }
+
+    string GetBattingOrderText(PlayerBase model) =>
+        Picked != null ? "" : model.IsPitcher ? Localize.I.Get("MatchPanelPitcher") : Localize.I.Format("MatchPanelBatter", model.LuaModel!.battingOrder);
+
+    static bool IsPinchHitter(PlayerBase model) => AtBatFromSimulator.Simulator.OffenceTeam().order.position.pinchHitter?.id == model.memberId;
+
+    void SwitchRealTimeDisplay()
+    {
+        CurrentDisplayMode = (RealTimeDisplayMode)(((int)CurrentDisplayMode + 1) % Enum.GetValues<RealTimeDisplayMode>().Length);
+        ShowView(CharacterModel);
+    }
+
+    // The other views are filled when their turn comes.
+    void ShowView(PlayerBase model)
+    {
+        statusBase.Active = CurrentDisplayMode == RealTimeDisplayMode.Status;
+        record.Object.Active = CurrentDisplayMode == RealTimeDisplayMode.Record;
+        skillEffectDisplay.Object.Active = CurrentDisplayMode == RealTimeDisplayMode.SkillEffect;
+        switch (CurrentDisplayMode)
+        {
+            case RealTimeDisplayMode.Status:
+                statusDisplay.ShowStatus(model);
+                SetSkill(model);
+                break;
+            case RealTimeDisplayMode.Record when model.OrderMember is { } member:
+                record.Set(model.IsPitcher ? RecordRoot.Type.BattingAndPitching : RecordRoot.Type.Batting, member);
+                break;
+            case RealTimeDisplayMode.SkillEffect: skillEffectDisplay.ShowSkillEffect(model); break;
+        }
+    }
+
+    // Only what works at this moment.
+    void SetSkill(PlayerBase model)
+    {
+        Skill[] skills = [.. model.CurrentTriggeredSkills.Where(skill => !skill.inActive).OrderBy(skill => skill.isInborn).ThenByDescending(skill => skill.SkillMaster?.gradePoint)];
+        while (skillIndicators.Count < skills.Length) skillIndicators.Add(skillIndicatorOrigin.Copy<SkillIndicator>(skillIndicatorRoot));
+        for (int i = 0; i < skillIndicators.Count; i++)
+        {
+            skillIndicators[i].Object.Active = i < skills.Length;
+            if (i >= skills.Length) continue;
+            skillIndicators[i].Rect.Position = skillIndicators[i].Rect.Position with { X = GetIndicatorPosition(i, skills.Length, skillIndicators[i].Rect.Width) };
+            skillIndicators[i].SetSkill(skills[i].SkillMaster);
+        }
+        skillProbabilityDecreasedLabel?.Active = model.LuaModel?.activeSkills.Exists(skill => skill.probabilityDecreasedList.Values.Any(value => value > 0)) == true;
+    }
+
+    /// More than ten move together.
+    public static float GetIndicatorPosition(int i, int count, float width) =>
+        i * (width + Math.Min((width + IndicatorGap) * IndicatorsSideBySide / count - width, IndicatorGap));
+
+    void ShowSkills()
+    {
+        abilityDetailView.Close();
+        skillDetailView.Show(CharacterModel.CurrentTriggeredSkills);
+    }
+
+    void ShowAbility<T>(T? ability, Func<T, (string Title, string Description)> words) where T : class
+    {
+        if (ability == null) return;
+        skillDetailView.Close();
+        var (title, description) = words(ability);
+        abilityDetailView.Toggle(ability, title, description);
+    }
+
+    /// While the match stands still there is time to look closer.
+    public void ShowAttachment()
+    {
+        skillInfoButton.Object.Active = true;
+        ShowAbilityButtons(CharacterModel);
+    }
+
+    public void HideAttachment()
+    {
+        skillDetailView.Close();
+        abilityDetailView.Close();
+        skillInfoButton.Object.Active = pitcherMasteryButton.Object.Active = false;
+        orivelleHarmonyButton?.Object.Active = false;
+        tideBreakButton?.Object.Active = false;
+    }
+
+    void ShowAbilityButtons(PlayerBase model)
+    {
+        orivelleHarmonyButton?.Object.Active = model.PlayerCharacter?.CharacterTacticArt != null;
+        tideBreakButton?.Object.Active = model.PlayerCharacter?.CharacterTideBreak != null;
+        pitcherMasteryButton.Object.Active = model.EnablePitcherMastery;
+    }
+
+    public void StartChangeAnimation(CharacterChange.Argument argument) => characterChange?.StartChangeAnimation(argument);
+}

@@ -1,0 +1,40 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Position = Quorvin.Model.Position;
+
+/// One member of a line-up. A press shows her on the card of her side.
+public sealed class MemberItem : Component
+{
+    [Layout] readonly CharacterListItem characterListItem = null!;
+    [Layout] readonly PositionMark position = null!;
+    [Layout] readonly Text fullName = null!;
+    [Layout] readonly Text? number;
+    [Layout] readonly SceneObject cursor = null!;
+
+    /// Lies over those who have left the match.
+    [Layout] readonly SceneObject? mask;
+
+    public PlayerBase? CharacterModel { get; private set; }
+
+    protected override void OnCreated()
+    {
+        Get<Button>().OnOneClick(() => OrderListDisplay.Select(CharacterModel!));
+        EveryFrame(() => cursor.Active = CharacterModel != null && OrderListDisplay.SelectedCharacter(CharacterModel.opponent ? ViewMode.Opponent : ViewMode.Player) == CharacterModel);
+    }
+
+    public void SetCharacter(PlayerBase? character, int battingOrder = 0)
+    {
+        CharacterModel = character;
+        if (character == null) return;
+        characterListItem.SetCharacter(character.PlayerCharacter, skinOn: true);
+        fullName.Value = character.PlayerCharacter?.ProfileMaster?.FullName ?? "";
+        position.Position = character.Position;
+        number?.Value = $"{battingOrder}";
+        mask?.Active = character is { LuaModel.appearance: true, Position: Position.Index.Bench };
+    }
+
+    /// Only while she is there.
+    public void SetActive(bool on) => Object.Active = on && CharacterModel != null;
+}

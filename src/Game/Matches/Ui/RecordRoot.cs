@@ -1,0 +1,17 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.Match.Data;
+
+/// What somebody has done in this match, with the bat or also on the mound.
+public sealed class RecordRoot : Component
+{
+    public enum Type { Batting, BattingAndPitching }
+
+    [Layout] readonly Record[] records = null!; // one for each type
+
+    public void Set(Type type, Member member)
+    {
+        for (int i = 0; i < records.Length; i++) records[i].Object.Active = i == (int)type;
+        records[(int)type].Set(member, int.MaxValue);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Quorvin.Match.Game.Ui;
+
+/// How much skills change a chance.
+public enum SkillEffectIntensity { None, Low, Moderate, High }

@@ -1,0 +1,57 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.GUI;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Scene.MatchSetting;
+
+/// When the match stops, chosen while it is on. Meanwhile it stands still.
+public sealed class StopSettingInGame : Component, IFrontPanel
+{
+    const float MoveSeconds = 0.2f;
+
+    [Layout] readonly Button close = null!, closeBackGroundButton = null!;
+    [Layout] readonly Rect objectBase = null!;
+    [Layout] readonly MatchSimpleStopSettingManipulation simpleStopSetting = null!;
+
+    /// The match stands still anyway, or may go on.
+    [Layout] readonly bool ignoreTempStop;
+
+    IDisposable? hold;
+
+    public bool IsShown => Object.Active;
+
+    static MatchStopSetting Setting => Context.GameData!.stopSetting;
+
+    protected override void OnCreated()
+    {
+        close.OnOneClick(Close);
+        closeBackGroundButton.OnOneClick(Close);
+    }
+
+    public void Show()
+    {
+        Object.Active = true;
+        simpleStopSetting.Revert(Setting.SimpleStopTiming);
+        objectBase.Object.KillTweens();
+        objectBase.Scale = new(0);
+        objectBase.ScaleTo(1, MoveSeconds).Ease(Ease.OutBack);
+        if (!ignoreTempStop) hold ??= Speed.Hold();
+    }
+
+    public void Close()
+    {
+        objectBase.Object.KillTweens();
+        objectBase.ScaleTo(0, MoveSeconds).Then(() => Object.Active = false);
+    }
+
+    /// Whatever has closed it: the match goes on.
+    protected override void OnDisabled()
+    {
+        hold?.Dispose();
+        hold = null;
+        Object.Active = false;
+        if (Context.GameData == null || simpleStopSetting.GetChosen() is var chosen && chosen == Setting.SimpleStopTiming) return;
+        Setting.SimpleStopTiming = chosen;
+        Setting.SavePrefs();
+    }
+}

@@ -1,0 +1,101 @@
+namespace Quorvin.Match.Game.Ui;
+
+using System.Collections;
+using Quorvin.GUI;
+using Quorvin.Match.Game.NeoUi.TideMeter;
+using Quorvin.Match.NeoLogic.LuaData;
+
+/// Whom the mood of the game favours, and what that is good for.
+public class TideMeterDisplay : Component
+{
+    const float FlashSeconds = 0.5f;
+
+    [Layout] readonly Gauge tideMeter = null!, startOfMatch = null!;
+    [Layout] readonly Marks playerTideTier = null!, opponentTideTier = null!;
+    [Layout] readonly Text playerTideValue = null!, opponentTideValue = null!;
+    [Layout] readonly SceneObject playerTideAnimation = null!, opponentTideAnimation = null!;
+    [Layout] readonly ToggleButton detailButton = null!;
+    [Layout] readonly TideEffectDisplay effectDisplay = null!;
+
+    /// Seen while the stronger form of orders is open.
+    [Layout] readonly SceneObject? tidalEffectOnStopButton;
+
+    int? displayedPlayerTide;
+    double flashEnds;
+
+    static List<Tide> Tides => Sequence.Sequence.Instance!.Data.CurrentTide;
+
+    protected override void OnCreated()
+    {
+        detailButton.Set(closed => SetActiveDetail(!closed));
+        EveryFrame(() =>
+        {
+            if (World.Time >= flashEnds) playerTideAnimation.Active = opponentTideAnimation.Active = false;
+        });
+    }
+
+    public void Reload()
+    {
+        var (own, rival) = (Tides[0], Tides[1]);
+        if (displayedPlayerTide == null)
+        {
+            startOfMatch.Value = ShareOf(own.rawTide, rival.rawTide);
+            displayedPlayerTide = own.CurrentTide();
+        }
+        Show(own.CurrentTide(), rival.CurrentTide(), own.CurrentTier(), rival.CurrentTier());
+        tidalEffectOnStopButton?.Active = own.CanOperateTidalTactics();
+    }
+
+    /// The mood as an at-bat has noted it. False when it has noted none.
+    public bool TryShow(TideDump? tideDump)
+    {
+        if (tideDump == null) return false;
+        Show(tideDump.player.tide, tideDump.enemy.tide, tideDump.player.tier, tideDump.enemy.tier);
+        return true;
+    }
+
+    public void Show(int playerTide, int opponentTide, int playerTier, int opponentTier)
+    {
+        if (displayedPlayerTide != playerTide) PlayTideAnimation(displayedPlayerTide < playerTide);
+        displayedPlayerTide = playerTide;
+        tideMeter.FillTo(ShareOf(playerTide, opponentTide));
+        (playerTideValue.Value, opponentTideValue.Value) = ($"{playerTide}", $"{opponentTide}");
+        (playerTideTier.Value, opponentTideTier.Value) = (playerTier, opponentTier);
+        if (effectDisplay.Object.Active) effectDisplay.Show(playerTier - opponentTier);
+    }
+
+    void PlayTideAnimation(bool playerTide)
+    {
+        playerTideAnimation.Active = opponentTideAnimation.Active = false; // begins anew
+        (playerTide ? playerTideAnimation : opponentTideAnimation).Active = true;
+        flashEnds = World.Time + FlashSeconds;
+    }
+
+    /// A flash that another one has replaced is over, too.
+    public IEnumerator WaitForAnimation()
+    {
+        double end = flashEnds;
+        while (end == flashEnds && World.Time < end) yield return null;
+    }
+
+    /// Offers the details while the match stands still.
+    public void ShowDetail()
+    {
+        detailButton.Object.Active = true;
+        detailButton.SetState(true);
+    }
+
+    public void HideDetail()
+    {
+        detailButton.Object.Active = false;
+        effectDisplay.Hide();
+    }
+
+    void SetActiveDetail(bool on)
+    {
+        if (on) effectDisplay.Show(Tides[0].CurrentTier() - Tides[1].CurrentTier());
+        else effectDisplay.Hide();
+    }
+
+    static float ShareOf(int own, int rival) => own + rival > 0 ? (float)own / (own + rival) : 0.5f;
+}

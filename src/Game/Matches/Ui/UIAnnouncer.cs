@@ -1,0 +1,76 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.Match.Data;
+using Quorvin.Model;
+
+/// The stadium announcer comments on the match. Nothing waits for her: what comes while she speaks is dropped.
+public sealed class UIAnnouncer : Component
+{
+    const string ReplaceKeyPlayerSchoolName = "@player_school_name", ReplaceKeyRivalSchoolName = "@rival_school_name",
+        ReplaceKeyOffenseSchoolName = "@offense_school_name", ReplaceKeyDefenseSchoolName = "@defense_school_name",
+        ReplaceKeyBatterLastName = "@batter_last_name", ReplaceKeyPitcherLastName = "@pitcher_last_name";
+    const float ShortestLine = 2;
+
+    static readonly string[] KeyList =
+        [ReplaceKeyPlayerSchoolName, ReplaceKeyRivalSchoolName, ReplaceKeyOffenseSchoolName, ReplaceKeyDefenseSchoolName, ReplaceKeyBatterLastName, ReplaceKeyPitcherLastName];
+
+    [Layout] readonly Text text = null!;
+
+    double silentFrom;
+
+    static Data.Game Game => Context.GameData!;
+
+    protected override void OnCreated()
+    {
+        Context.GameSequence.Announcer = this;
+        SetText("");
+    }
+
+    public void SetText(string comment) => text.Value = comment != "" ? comment : Localize.I.Get("MatchAnnouncerDefaultComment");
+
+    public void SayStartComment() =>
+        Say(MasterMatchLiveCommentController.ConditionTypeStart, Master.MatchLiveConditionStart.SelectConditionId(promotionFlag: 0), null);
+
+    public void SayEndComment()
+    {
+        var result = Game.IsWin ? MasterMatchLiveConditionEndController.Result.Win
+            : Game.IsLose ? MasterMatchLiveConditionEndController.Result.Lose : MasterMatchLiveConditionEndController.Result.Draw;
+        silentFrom = 0; // the last word is hers
+        Say(MasterMatchLiveCommentController.ConditionTypeEnd, Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore), null);
+    }
+
+    public void SayAtBatComment(IUsableAtBat atBat)
+    {
+        if (atBat.BeforeGameSituation is not { } before) return;
+        Say(MasterMatchLiveCommentController.ConditionTypeAtbat,
+            Master.MatchLiveConditionAtbat.SelectConditionId(atBat.InningNumber, before.outCount, before.baseSituation.NumOfPerson, before.PointDiff), atBat);
+    }
+
+    public void SayAtBatResultComment(IUsableAtBat atBat) => Say(MasterMatchLiveCommentController.ConditionTypeAtbatResult,
+        Master.MatchLiveConditionAtbatResult.SelectConditionId(atBat.IsPlayerTurn ? 1 : 0, atBat.Result), atBat);
+
+    void Say(string conditionType, int conditionId, IUsableAtBat? atBat)
+    {
+        if (World.Time < silentFrom) return;
+        silentFrom = World.Time + ShortestLine;
+        SetText(ReplaceComment(Master.MatchLiveComment.SelectCommentRandom(conditionType, conditionId), atBat));
+    }
+
+    /// Names that belong to an at-bat are empty without one.
+    public static string ReplaceComment(string comment, IUsableAtBat? atBat)
+    {
+        var (offense, defense) = atBat == null ? (null, null) : atBat.IsPlayerTurn ? (Game.playerTeam, Game.rivalTeam) : (Game.rivalTeam, Game.playerTeam);
+        string[] values =
+        [
+            CheckWord(Game.playerTeam.SchoolName), CheckWord(Game.rivalTeam.SchoolName), CheckWord(offense?.SchoolName ?? ""), CheckWord(defense?.SchoolName ?? ""),
+            LastName(offense, atBat?.Batter), LastName(defense, atBat?.Pitcher),
+        ];
+        foreach (var (key, value) in KeyList.Zip(values)) comment = comment.Replace(key, value);
+        return comment;
+    }
+
+    static string LastName(Data.Team? team, PlayerBase? player) => player == null ? "" : team?.GetMember(player.memberId)?.PlayerCharacter?.ProfileMaster?.lastName ?? "";
+
+    /// No school can pass its name off as one of the keys.
+    static string CheckWord(string word) => KeyList.Any(word.Contains) ? word.Replace('@', '＠') : word;
+}

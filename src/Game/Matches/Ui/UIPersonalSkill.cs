@@ -1,0 +1,44 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.Match.Data;
+
+/// The plate of a skill that works, or could.
+public sealed class UIPersonalSkill : Component
+{
+    [Layout] readonly Text skillName = null!, skillLevel = null!;
+    [Layout] readonly SceneObject skillLevelMax = null!, unActive = null!, unActiveSkillLevelMax = null!;
+
+    Skill.SkillColor skillColor;
+    bool inActive;
+    string seId = "";
+
+    public void SetSkill(Skill skill)
+    {
+        (skillColor, inActive, seId) = (skill.skillColor, skill.inActive, GetSe(skill));
+        (skillName.Value, skillLevel.Value) = (skill.skillName, skill.skillLevel);
+        skillLevel.Object.Active = !skill.IsLevelMax;
+        skillLevelMax.Active = skill is { IsLevelMax: true, inActive: false };
+        unActiveSkillLevelMax.Active = skill is { IsLevelMax: true, inActive: true };
+        unActive.Active = inActive;
+    }
+
+    public static string GetSe(Skill skill) => skill.type switch
+    {
+        Skill.Type.Rare or Skill.Type.TalentRare => "se_018",
+        Skill.Type.Bad => "se_012",
+        _ => "se_016",
+    };
+
+    /// It is heard when it comes and when it goes.
+    public void SetActive(bool on)
+    {
+        Object.Active = on;
+        AudioManager.I.PlaySe(seId);
+    }
+
+    /// Lights up those of one colour.
+    public void SetTriggerReady(Skill.SkillColor color)
+    {
+        if (color == skillColor && !inActive) Get<Animator>()?.SetTrigger("Ready");
+    }
+}

@@ -1,0 +1,73 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Model;
+
+/// The player's nine in batting order while the match runs: who is at work, who has come in, and what they call out.
+public sealed class UITeamMember : Component, NeoMatchUiGadget
+{
+    [Layout] readonly SceneObject[] iconSlots = null!;
+    [Layout] readonly CharacterListItem[] icons = null!; // one in each slot
+    [Layout] readonly SceneObject activeEffectObj = null!, changeTeamMember = null!;
+
+    /// What somebody calls out, in two styles.
+    [Layout] readonly SceneObject[] balloons = null!;
+
+    public bool Tutorial { get; set; }
+
+    /// The step tells who comes next before the play is over.
+    public ReloadType ReloadType => ReloadType.Delay;
+
+    protected override void OnCreated() => Context.GameSequence.TeamMember = this;
+
+    public void Reload()
+    {
+        if (!Object.ActiveInTree) return;
+        var atBat = AtBatFromSimulator.I;
+        var order = AtBatFromSimulator.Simulator.PlayerTeam().order;
+        ulong active = (atBat.IsPlayerTurn ? (PlayerBase)atBat.Batter : atBat.Pitcher).memberId;
+        activeEffectObj.Active = false;
+        for (int i = 0; i < icons.Length; i++)
+        {
+            if (order.BattingOrderAt(i + 1) is not { } member) continue;
+            var player = new PlayerBase(member, isOpponent: false).PlayerCharacter;
+            if (player != null && icons[i].Model?.Id != player.Id) Show(i, player);
+            if (member.id == active) Activate(i);
+        }
+    }
+
+    /// The bench has changed somebody while the match stood still.
+    public void OnPlay() => Reload();
+
+    void Show(int slot, ICharacter player)
+    {
+        var previous = icons[slot].Model;
+        icons[slot].SetCharacter(player, skinOn: true);
+        if (previous != null) changeTeamMember.Copy<ChangeTeamMember>(iconSlots[slot]).SetCharacter(previous);
+    }
+
+    void Activate(int slot)
+    {
+        activeEffectObj.MoveTo(iconSlots[slot]);
+        activeEffectObj.SiblingIndex = 0;
+        activeEffectObj.Active = true;
+    }
+
+    /// After half an inning somebody speaks her mind, as the score is.
+    public void SayEmotion()
+    {
+        var random = World.Random;
+        int lead = Context.GameData!.playerScore - Context.GameData.rivalScore;
+        if (Master.MatchLiveEmotionGroup.FirstOrDefault(row => row.pointDiffFrom <= lead && lead <= row.pointDiffTo) is not { } group) return;
+        string[] messages = [.. Master.MatchLiveEmotion.Where(row => row.groupId == group.groupId).Select(row => row.message)];
+        if (messages.Length > 0) SetComment(random.Next(iconSlots.Length), messages[random.Next(messages.Length)]);
+    }
+
+    /// Nobody interrupts herself.
+    public void SetComment(int slot, string comment)
+    {
+        if (iconSlots[slot].InChildren<UIBalloon>() == null) balloons[World.Random.Next(balloons.Length)].Copy<UIBalloon>(iconSlots[slot]).SetText(comment);
+    }
+}

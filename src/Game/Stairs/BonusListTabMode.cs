@@ -1,0 +1,3 @@
+namespace Quorvin.Dialog;
+
+public enum BonusListTabMode { NewArrival, Revival }

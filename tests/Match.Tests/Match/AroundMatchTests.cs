@@ -1,0 +1,200 @@
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.LocalServer;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Scene.MatchConfirmation;
+using R3;
+
+namespace Quorvin.Match;
+
+/// What stands before, beside and after a match.
+public sealed class AroundMatchTests : MatchOnScreen
+{
+    protected override int[] Playbook => AllOrders;
+
+    static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
+
+    readonly List<object?> answers = [];
+
+    public AroundMatchTests()
+    {
+        host = new();
+        SharedConstants.I = Content.Constants;
+        Player.TutorialProgress.Set(new() { finished = true });
+    }
+
+    void Tap(params string[] names)
+    {
+        foreach (string name in names)
+        {
+            host.Tap(name);
+            host.Seconds(0.6f);
+        }
+    }
+
+    void Ask<T>(Observable<T> dialog)
+    {
+        dialog.Subscribe(answer => answers.Add(answer));
+        host.Seconds(0.8f);
+    }
+
+    [Theory]
+    [InlineData(false, "matchButton", "matchButtonForSimpleResult")]
+    [InlineData(true, "matchButtonForSimpleResult", "matchButton")]
+    public void A_weak_team_is_warned_and_may_play_all_the_same(bool simple, string shown, string hidden)
+    {
+        Ask(UnderRecommendationWarningDialog.OpenAsObservable(new(TeamEvaluateEnum.c1, simple)));
+        Assert.False(host.World.Scenes.Find<UnderRecommendationWarningDialog>()!.Object.Find(hidden)!.Active);
+        Tap(shown);
+        Ask(UnderRecommendationWarningDialog.OpenAsObservable(new(TeamEvaluateEnum.c1, simple)));
+        Tap("back");
+        Assert.Equal([true, false], answers);
+    }
+
+    [Theory]
+    [InlineData(BonusListTabMode.NewArrival, new[] { BonusListTabMode.Revival, BonusListTabMode.NewArrival })]
+    [InlineData(BonusListTabMode.Revival, new BonusListTabMode[0])]
+    public void Without_new_girls_only_the_others_can_be_seen(BonusListTabMode first, BonusListTabMode[] told)
+    {
+        var tab = host.Show("""<Object use="UI/BonusListTab" />""").Get<BonusListTab>()!;
+        tab.Init(first, mode => answers.Add(mode));
+        foreach (var mode in (BonusListTabMode[])[first, BonusListTabMode.Revival, BonusListTabMode.Revival, BonusListTabMode.NewArrival]) tab.ChangeTab(mode);
+        Assert.Equal(told.Cast<object>(), answers);
+        Assert.Equal(first, tab.CurrentTab);
+        host.Tap("revival");
+        host.Step();
+        Assert.Equal(BonusListTabMode.Revival, tab.CurrentTab);
+    }
+
+    [Fact]
+    public void Tags_come_from_a_class_that_has_some()
+    {
+        Player.Competition.Set(new());
+        var competition = Manager.Master.Competition.First(row => row.AllPracticeChallengeTags.Count > 0);
+        Ask(PracticeChallengeTagInformationDialog.OpenAsObservable(new(null, null)));
+        Tap("submitButton");
+        Ask(PracticeChallengeTagInformationDialog.OpenAsObservable(new(null, null)));
+        Tap("tournament", "incrementButton");
+        Tap("submitButton");
+        Assert.Null(answers[0]);
+        var chosen = (PracticeTagInformation)answers[1]!;
+        Assert.Equal(competition, chosen.Competition);
+        Assert.Equal(Manager.Master.CompetitionClass.GetAllClassByGroupId(competition.competitionClassGroupId)[1], chosen.Class);
+        Assert.NotEmpty(chosen.TagList);
+    }
+
+    [Fact]
+    public void A_box_is_opened_by_one_tap_and_left_by_another()
+    {
+        Ask(SetCountRewardDialog.OpenAsObservable(new([new("Item::Medal", 1, 3), new("PointResource::Star", 1, 50)])));
+        Tap("raycastBlocker");
+        Assert.Empty(answers);
+        host.Seconds(2);
+        Tap("raycastBlocker");
+        Assert.Equal([false], answers);
+    }
+
+    [Theory]
+    [InlineData(0, false, "LeagueMatchVipTopMedalLimitFullDescription")]
+    [InlineData(1, true, "LeagueMatchVipTopMedalLimitDescription")]
+    [InlineData(99, true, null)]
+    public void Medals_tell_of_the_limit_that_cut_them(int count, bool shown, string? warning)
+    {
+        int challenge = Manager.Master.LeagueMatchVipTopChallenge.First(row => row.rewardMedalNum > 1).id;
+        Player.LeagueMatchOpponentListController.Set(new() { leagueMatchVipTopChallengeId = challenge });
+        Ask(VipTopChallengeRewardDialog.OpenAsObservable(count));
+        var dialog = host.World.Scenes.Find<VipTopChallengeRewardDialog>()!.Object;
+        Assert.Equal(shown, dialog.Find("medalIcon")!.Active);
+        Assert.Equal(warning == null ? "" : Localize.I.Get(warning), dialog.Find("warningText")!.Get<Text>()!.Value);
+    }
+
+    [Fact]
+    public void Bonuses_rise_and_the_last_makes_the_total_the_servers()
+    {
+        var match = Open(seed: 1);
+        match.resultArg.MatchType = MatchCommon.MatchType.Main;
+        match.resultArg.MatchGradeEvaluateGroupId = (uint)Manager.Master.MatchGradeEvaluate.First().groupId;
+        match.resultArg.Result = new() { enemyGradeBonus = -35, gainYell = 777 };
+        match.resultArg.RankingMatchParam.TotalScoreBonus = 125;
+        var shown = host.Show("""<Object use="Match/Evaluations" />""");
+        var (creation, total) = (shown.InChildren<EvaluationCreation>()!, shown.InChildren<EvaluationTotal>()!);
+        creation.Initialize();
+        (creation.AddpointEvaluationMax, total.BasePoint, total.Point) = (2, 1000, 1000);
+        foreach (var play in (MatchCommon.PlayType[])[MatchCommon.PlayType.None, MatchCommon.PlayType.Homerun, MatchCommon.PlayType.Enemy]) creation.Queue!.Enqueue(play);
+        host.Step(6);
+        Assert.Equal("-3.5%", Assert.Single(shown.AllInChildren<Evaluation>()).Object.Find("minus")!.Get<Text>()!.Value);
+        host.Until(() => total.Point == 965);
+        creation.Queue!.Enqueue(MatchCommon.PlayType.Character);
+        host.Until(() => total.Point == 777);
+        Assert.Equal((2, 4), (EvaluationCreation.GetPointCalucratedBonus(125, 20), EvaluationCreation.GetPointCalucratedBonus(125, 28)));
+    }
+
+    [Fact]
+    public void Plays_are_rewarded_as_they_were()
+    {
+        var match = Open(seed: 2);
+        PlayOn(() => Scene.IsFinished);
+        var queue = new EvaluationQueue(Manager.Master.MatchGradeEvaluate.First().groupId);
+        foreach (var atBat in match.innings.SelectMany(inning => inning.atBats)) queue.EnqueuePlay(atBat, atBat.IsPlayerTurn);
+        queue.EnqueueResult();
+        List<MatchCommon.PlayType> plays = [];
+        while (queue.Any) plays.Add(queue.Dequeue());
+        Assert.Equal(match.rivalScore, plays.Count(play => play == MatchCommon.PlayType.LostPoint));
+        Assert.Equal(Game.Sequence.Sequence.Instance!.Data.AllyHitCount,
+            plays.Count(play => play is MatchCommon.PlayType.SingleHit or MatchCommon.PlayType.TwobaseHit or MatchCommon.PlayType.ThreebaseHit or MatchCommon.PlayType.Homerun));
+        Assert.Equal(match.IsWin ? MatchCommon.PlayType.Win : match.IsDraw ? MatchCommon.PlayType.Draw : MatchCommon.PlayType.Lose, plays[^1]);
+    }
+
+    [Fact]
+    public void The_announcer_takes_no_school_for_a_key()
+    {
+        var match = Open(seed: 1);
+        match.SetPlayerTeam(MatchConfirmationUser.Opponent("@rival_school_name", 0, true, Orders.Of(Content, Content.Table<LocalServer.School>().First())));
+        string comment = UIAnnouncer.ReplaceComment("@player_school_name:@rival_school_name:@batter_last_name", null);
+        Assert.StartsWith("＠rival_school_name", comment);
+        Assert.DoesNotContain('@', comment);
+    }
+
+    [Fact]
+    public void The_nine_follow_a_change_and_nobody_interrupts_herself()
+    {
+        Open(seed: 2, speed: 1 << 13 | 1 << 15);
+        host.Seconds(6);
+        var nine = Context.GameSequence.TeamMember!;
+        nine.SetComment(3, "声、出していこう!");
+        nine.SetComment(3, "?");
+        host.Step();
+        Assert.Equal("声、出していこう!", Assert.Single(nine.Object.AllInChildren<UIBalloon>()).Object.Find("label")!.Get<Text>()!.Value);
+
+        var core = Context.GameData!.LogicCore;
+        var coming = AtBatFromSimulator.Simulator.PlayerTeam().order.position.benches[1];
+        core.OperateTactics(25101, [coming.id]);
+        Game.NeoUi.NeoMatchGadgetController.Reload(Game.NeoUi.ReloadType.All);
+        host.Seconds(0.65f);
+        Assert.Contains(nine.Object.AllInChildren<CharacterListItem>(), icon => icon.Model!.Id == coming.id);
+        host.Seconds(3);
+        Assert.Empty(nine.Object.AllInChildren<UIBalloon>());
+        Assert.Empty(nine.Object.AllInChildren<ChangeTeamMember>());
+    }
+
+    [Fact]
+    public void Plates_of_skills_tell_their_level_and_whether_they_work()
+    {
+        var skill = new Data.Skill(Manager.Master.Skill.First(row => row is { isWorry: false } && row.level == Manager.Master.Skill.GetMaxLevelInTree(row.skillTreeId)).id) { inActive = true };
+        var plate = host.Show("""<Object use="Match/PersonalSkill" />""");
+        plate.Get<UIPersonalSkill>()!.SetSkill(skill);
+        Assert.Equal((true, true, false, false),
+            (plate.Find("unActive")!.Active, plate.Find("unActiveSkillLevelMax")!.Active, plate.Find("skillLevelMax")!.Active, plate.Find("skillLevel")!.Active));
+
+        var concept = host.Show("""<Object use="Match/TeamConcept" />""");
+        concept.Get<UITeamSkillListEnemyConceptDetail>()!.Set("A", 3);
+        Assert.Equal($"{Localize.I.Get("LEVEL")}3", concept.Find("level")!.Get<Text>()!.Value);
+        var status = host.Show("""<Object use="Match/TeamStatus" />""");
+        status.Get<UITeamSkillListStatus>()!.PlayAllSumAnimation();
+        host.Step(2);
+        Assert.Equal("Sum", status.Find("addValueAnimator")!.Get<Animator>()!.State);
+    }
+}

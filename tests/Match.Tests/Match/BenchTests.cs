@@ -1,0 +1,217 @@
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.NeoUi.TideMeter;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchSetting;
+using static Quorvin.Match.Game.NeoUi.TideMeter.TideEffectDisplay.TideEffectType;
+using Speed = Quorvin.Match.Game.Ui.Speed;
+
+namespace Quorvin.Match;
+
+/// What the player presses and reads over a match.
+public sealed class BenchTests : MatchOnScreen
+{
+    protected override int[] Playbook => AllOrders;
+
+    /// MATCHES=200 plays on for some minutes.
+    static int Matches => int.Parse(Environment.GetEnvironmentVariable("MATCHES") ?? "3");
+
+    string Text(string name, SceneObject? below = null) => (below ?? Scene.Object).Find(name)!.Get<Text>()!.Value;
+
+    void Stop()
+    {
+        Open(seed: 1, SimpleStopTiming.AtPinchOrChance);
+        PlayOn(() => Speed.IsStop);
+        host.Seconds(0.5f);
+    }
+
+    [Fact]
+    public void A_hand_that_presses_everything_leaves_no_match_standing()
+    {
+        using var log = new LogLines(LogLevel.Warning);
+        for (int seed = 1; seed <= Matches; seed++)
+        {
+            var random = new Random(seed);
+            var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
+            PlayOn(() =>
+            {
+                var buttons = Scene.Object.AllInChildren<Selectable>();
+                host.World.Input.Move(buttons[random.Next(buttons.Count)].Rect.ScreenPosition);
+                host.World.Input.Press();
+                host.World.Input.Lift();
+                if (random.Next(20) == 0) host.Key(Key.Escape);
+                return Scene.IsFinished;
+            }, mostFrames: 50000);
+            Assert.True(match.LogicCore.IsGameSet());
+            Assert.Equal([], log.Lines);
+        }
+    }
+
+    [Fact]
+    public void Displays_agree_with_the_match()
+    {
+        for (int seed = 1; seed <= Matches; seed++)
+        {
+            var match = Open(seed);
+            PlayOn(() =>
+            {
+                if (Game.Sequence.Sequence.Instance!.AtBatIndex == 0 || Scene.IsFinished) return Scene.IsFinished;
+                var atBat = AtBatFromSimulator.I;
+                var (own, rival) = atBat.IsPlayerTurn ? ((PlayerBase)atBat.Batter, (PlayerBase)atBat.Pitcher) : (atBat.Pitcher, atBat.Batter);
+                Assert.Equal(own.PlayerCharacter!.ProfileMaster!.FullName, Text("fullName", Scene.Object.Find("ownCard")));
+                Assert.Equal(rival.PlayerCharacter!.ProfileMaster!.FullName, Text("fullName", Scene.Object.Find("rivalCard")));
+                Assert.Equal($"{match.LogicCore.RemainCost}/20", Text("remainCostText"));
+                return false;
+            });
+        }
+    }
+
+    [Fact]
+    public void Speed_has_four_steps_and_slows_for_an_order()
+    {
+        Open(seed: 1);
+        host.Step();
+        var speed = Context.GameSequence.Speed!;
+        speed.Set(7);
+        speed.ToggleSpeed();
+        Assert.Equal((0, 0.3f), (speed.SpeedIndex, speed.SliderValue));
+        speed.Set(-1);
+        Speed.StopDelay();
+        Assert.Equal((3, 0, 0.9f), (speed.SpeedIndex, speed.LowestIndex, speed.SliderValue));
+        Speed.Play();
+        Assert.True(Speed.IsSkip); // a pending stop outlives it
+        Speed.Skip(slow: true);
+        Assert.Equal(0.7f, speed.SliderValue);
+    }
+
+    [Fact]
+    public void Line_ups_are_left_when_the_match_goes_on()
+    {
+        Stop();
+        host.Tap("lineUps");
+        host.Seconds(0.5f);
+        host.Tap("MemberRow");
+        string picked = Text("fullName", Scene.Object.Find("ownNine"));
+        Assert.Equal(picked, Text("fullName", Scene.Object.Find("ownCard")));
+        Assert.False(Scene.Object.Find("speed")!.ActiveInTree);
+
+        Speed.Play();
+        Assert.False(Scene.Object.Find("ownNine")!.Active);
+        Assert.Null(OrderListDisplay.SelectedCharacter(ViewMode.Player));
+        Assert.True(Scene.Object.Find("stop")!.ActiveInTree);
+        Assert.False(Scene.Object.Find("play")!.ActiveInTree);
+    }
+
+    [Fact]
+    public void The_match_stands_still_while_its_settings_are_open_and_no_longer()
+    {
+        Stop();
+        host.Tap("config");
+        host.Seconds(0.5f);
+        Speed.Play();
+        Assert.True(Speed.IsStop);
+        host.Tap("atPinch");
+        host.Key(Key.Escape);
+        host.Tap("close");
+        host.Seconds(0.5f);
+        Assert.False(Speed.IsStop);
+        Assert.Equal(SimpleStopTiming.AtPinch, Context.GameData!.stopSetting.SimpleStopTiming);
+        Assert.Equal(SimpleStopTiming.AtPinch, new MatchStopSetting().SimpleStopTiming);
+
+        Scene.Object.InChildren<StopSettingInGame>(inactive: true)!.Show();
+        Assert.True(Speed.IsStop);
+        Scene.Object.Find("hud")!.Active = false;
+        Assert.False(Speed.IsStop);
+    }
+
+    [Fact]
+    public void An_order_that_is_too_dear_can_only_be_read()
+    {
+        Stop();
+        int given = 0;
+        var dialog = Context.GameSequence.CommandDialog!;
+        var order = LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true })!;
+        var waiting = Context.GameData!.LogicCore.CurrentTacticDic;
+        foreach (int orders in new[] { 20, 0 })
+        {
+            waiting.Clear();
+            for (int i = 0; i < orders; i++) waiting[i] = order;
+            dialog.Set(order, () => given++);
+            dialog.Object.Active = true;
+            host.Seconds(0.6f);
+            host.Tap("submit");
+        }
+        Assert.Equal(1, given);
+        dialog.Object.Active = true;
+        Speed.Play();
+        Assert.False(dialog.Object.Active);
+    }
+
+    [Fact]
+    public void Two_players_are_compared_for_a_substitution()
+    {
+        Stop();
+        var order = Context.GameData!.LogicCore.Simulator!.PlayerTeam().order;
+        var panel = Layouts.Get("Match/MemberChange").Copy<AllyMemberChange>(Scene.Object.Find("hud"));
+        var pitcher = new Pitcher(order.Pitcher()!, isOpponent: false);
+        panel.SetBackCharacter(pitcher);
+        panel.SetSendCharacter(null, anybodyThere: false);
+        host.Tap("switchButton");
+        host.Step();
+        var (left, right) = (panel.Object.Find("backCharacter")!, panel.Object.Find("sendCharacter")!);
+        Assert.Equal((pitcher.PlayerCharacter!.ProfileMaster!.FullName, 3), (Text("fullName", left), left.Find("defenseSuitability")!.Children.Count));
+        Assert.Equal(Localize.I.Get("GameUiAllyMemberChangeNoTargetMessage"), Text("emptyMessage", right));
+    }
+
+    [Theory]
+    [InlineData("AllyCurrent", 9)]
+    [InlineData("EnemyBench", 4)]
+    public void A_list_shows_one_line_up(string which, int count)
+    {
+        var match = Open(seed: 1);
+        host.Step();
+        var list = Layouts.Parse($"""<Object use="Match/Memberlist" memberlist="{which}" />""").Copy<Memberlist>(Scene.Object.Find("hud"));
+        list.SetAllWhenPlayball();
+        var rows = list.Object.AllInChildren<MemberlistRow>();
+        Assert.Equal(count, rows.Count);
+        var last = match.playerTeam.members[^1];
+        list.Set(1, last, last.position, isPlayed: true);
+        Assert.Equal((last.PlayerCharacter!.ProfileMaster!.FullName, true), (Text("fullName", rows[1].Object), rows[1].Object.Find("mask")!.Active));
+    }
+
+    [Fact]
+    public void Only_a_choice_of_the_player_counts_as_a_change()
+    {
+        host = new();
+        var choice = host.Show("""<DropDown use="Match/DirectingComboBox" />""").Get<DirectingComboBox>()!;
+        host.Step();
+        Assert.False(choice.IsValueChanged);
+        choice.ListView.Value = 2;
+        Assert.Equal((true, Localize.I.Get("GameUiDirectingComboBoxLight")), (choice.IsValueChanged, choice.SelectedValue));
+    }
+
+    [Fact]
+    public void Momentum_tells_what_it_changes()
+    {
+        Open(seed: 1);
+        Assert.Empty(TideEffectDisplay.ConvertEffectDic(0, bats: true));
+        Assert.Equal([(Strikeout, -1), (FourBall, 1), (EnemyDefence, -1), (SecondBaseStealSuccess, 1)], TideEffectDisplay.ConvertEffectDic(1, bats: true));
+        Assert.Equal([(Strikeout, 3), (FourBall, -3), (Defence, 3), (SecondBaseStealSuccess, -3)], TideEffectDisplay.ConvertEffectDic(-4, bats: false));
+        Assert.Equal([(Homerun, 4)], TideEffectDisplay.ConvertEffectDic(4, bats: true));
+    }
+
+    [Theory]
+    [InlineData("Strikeout", -8, SkillEffectIntensity.Moderate, true)]
+    [InlineData("HomeRun", 5, SkillEffectIntensity.Low, true)]
+    [InlineData("HomeRun", 7, SkillEffectIntensity.Moderate, true)]
+    [InlineData("HomeRun", 17, SkillEffectIntensity.Moderate, true)]
+    [InlineData("HomeRun", 18, SkillEffectIntensity.High, true)]
+    [InlineData("Error", 22, SkillEffectIntensity.High, false)]
+    [InlineData("Walk", 0, SkillEffectIntensity.None, false)]
+    public void Effects_of_skills_are_graded(string name, double value, SkillEffectIntensity intensity, bool helps)
+    {
+        var effect = Array.Find(SkillEffectForDisplay.All, effect => effect.Name == name)!;
+        Assert.Equal((intensity, helps), (effect.GetEffectIntensity(value), effect.IsEnhancementState(value)));
+    }
+}

@@ -1,0 +1,187 @@
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
+using Speed = Quorvin.Match.Game.Ui.Speed;
+
+namespace Quorvin.Match;
+
+/// The orders that the player gives, and what becomes of them.
+public sealed class OrderTests : MatchOnScreen
+{
+    protected override int[] Playbook => AllOrders;
+
+    const int AtBat = 2, InField = 1, SecondSpeed = 1 << 13 | 1 << 15;
+    const int PlayersAtBat = 1, Steal = 2210, Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430, Corners = 2310;
+
+    static LogicCore Core => Context.GameData!.LogicCore;
+    static int[] Offered => [.. NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>().Select(item => item.Model!.MasterTactic!.groupId)];
+
+    /// Before the first batter.
+    void Stop(int seed)
+    {
+        Open(seed, speed: SecondSpeed);
+        Speed.StopDelay();
+        host.Until(() => Speed.IsStop);
+        host.Seconds(3); // the scene of those who play by themselves is over
+    }
+
+    void Press(string name)
+    {
+        host.Tap(name);
+        host.Seconds(0.5f);
+    }
+
+    void Give(int group)
+    {
+        Press($"tactic{group}");
+        Press("submit");
+    }
+
+    [Fact]
+    public void An_order_for_one_player_is_paid_and_played_before_the_match_stops_again()
+    {
+        Stop(AtBat);
+        int energy = Core.RemainCost;
+        var atBat = Sequence.Instance!.AtBatIndex;
+        Give(Power);
+        Speed.Play(); // whatever is pressed while its scene is on
+        host.Until(() => Core.CurrentTacticDic.Count == 1);
+        Assert.Equal(energy - 3, Core.RemainCost);
+        host.Until(() => Speed.IsSlow);
+        host.Until(() => Speed.IsStop, mostFrames: 2000);
+        Assert.Equal(atBat + 1, Sequence.Instance.AtBatIndex);
+        Assert.Equal(energy - 3, Core.RemainCost);
+        Assert.Empty(Core.CurrentTacticDic);
+    }
+
+    [Fact]
+    public void An_order_for_several_takes_its_tab_away_and_leaves_the_match_standing()
+    {
+        Stop(InField);
+        Assert.Contains(Corners, Offered);
+        Press("fielder");
+        Give(PlayDeep);
+        host.Seconds(3);
+        Assert.True(Speed.IsStop);
+        Assert.False(host.World.Scenes.Find<TabController>()!.GetTabButton(3).Object.Active);
+        Assert.Contains(Corners, Offered);
+    }
+
+    [Fact]
+    public void What_is_too_dear_is_explained_even_to_those_who_want_no_questions()
+    {
+        Stop(AtBat);
+        Context.GameSequence.CommandDialog!.Set(isShortcutDialog: true);
+        var order = Core.GetActiveTactics().Find(tactic => tactic.MasterTactic!.groupId == Power)!;
+        for (int i = 0; i < 3; i++) Core.CurrentTacticDic[i] = order;
+        Press($"tactic{Power}");
+        Assert.True(Context.GameSequence.CommandDialog.Object.Active);
+        Assert.Equal(3, Core.CurrentTacticDic.Count);
+        host.Key(Key.Escape);
+        Core.CurrentTacticDic.Clear();
+        Press($"tactic{Power}");
+        host.Until(() => Core.CurrentTacticDic.Count == 1);
+    }
+
+    [Fact]
+    public void A_pinch_hitter_takes_the_place_of_the_batter()
+    {
+        Stop(AtBat);
+        ulong batter = AtBatFromSimulator.I.Batter.memberId;
+        Give(PinchHitter);
+        var list = host.World.Scenes.Find<SubstitutionList>()!;
+        Assert.Equal(batter, list.SelectedFormerCharacter!.memberId);
+        Press("coming2");
+        var chosen = list.SelectedTargetCharacter!;
+        Press("cancel");
+        Assert.Equal(batter, AtBatFromSimulator.I.Batter.memberId);
+
+        Give(PinchHitter);
+        Assert.Null(list.SelectedTargetCharacter);
+        Press("coming2");
+        Press("submit");
+        Assert.Equal(chosen.memberId, AtBatFromSimulator.I.Batter.memberId);
+        Assert.True(Speed.IsStop);
+        Give(PinchHitter);
+        Assert.DoesNotContain(host.Find("coming").AllInChildren<SubstitutionMemberItem>(), slot => slot.CharacterModel!.memberId == chosen.memberId || slot.CharacterModel.memberId == batter);
+        Speed.Play();
+        Assert.False(list.Object.Active);
+    }
+
+    [Fact]
+    public void Only_pitchers_relieve_a_pitcher()
+    {
+        Stop(InField);
+        Give(Relief);
+        var candidates = host.Find("coming").AllInChildren<SubstitutionMemberItem>();
+        Assert.NotEmpty(candidates);
+        Assert.All(candidates, slot => Assert.True(slot.CharacterModel!.PlayerCharacter!.IsPitcher()));
+    }
+
+    [Fact]
+    public void Small_cards_come_one_after_the_other_and_leave()
+    {
+        Open(seed: 1, speed: SecondSpeed);
+        host.Seconds(3);
+        var breaks = Context.GameSequence.LightTideBreak!;
+        int[] owners = [.. Manager.Master.CharacterTideBreak.Take(4).Select(row => row.characterId)];
+        breaks.Set(-1);
+        using (var log = new LogLines(LogLevel.Error))
+        {
+            host.Seconds(0.1f);
+            Assert.Single(log.Lines);
+        }
+        foreach (int owner in owners) breaks.Set(owner);
+        int Shown() => breaks.Object.AllInChildren<LightTideBreakAnimationController>().Count;
+
+        host.Seconds(0.6f);
+        Assert.Equal(1, Shown());
+        host.Seconds(1);
+        Assert.Equal(3, Shown());
+        breaks.Pause(true);
+        host.Seconds(3);
+        Assert.Equal(3, Shown());
+        breaks.Pause(false);
+        host.Until(() => breaks.Object.Find("outAnimParent")!.Children.Count == 1);
+        host.Seconds(4);
+        Assert.Equal(0, Shown());
+    }
+
+    [Fact]
+    public void A_tap_on_a_small_card_plays_its_scene_while_the_match_waits()
+    {
+        Open(seed: 1, speed: SecondSpeed);
+        host.Seconds(3);
+        Context.GameSequence.LightTideBreak!.Set(Manager.Master.CharacterTideBreak.First().characterId);
+        host.Seconds(0.5f);
+        host.Tap("tideBreak");
+        Assert.True(Speed.IsStop);
+        host.Until(() => !Speed.IsStop);
+    }
+
+    [Fact]
+    public void With_momentum_an_order_is_stronger_and_dearer()
+    {
+        Open(seed: 2);
+        var panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
+        PlayOn(() =>
+        {
+            if (Speed.IsStop && panel.Object.Find("tidalButton")!.ActiveInTree) return true;
+            if (Speed.IsStop) Speed.Play();
+            else Speed.StopDelay();
+            return false;
+        });
+        host.Seconds(4);
+        Press("tidalButton");
+        var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model!.Tidal)!;
+        Assert.Equal(item.Model!.TidalCost, item.Model.Cost);
+        Assert.All(panel.Object.AllInChildren<TacticsItem>(), item => Assert.Equal(item.Model!.CanTidal, item.Get<Button>()!.Interactable));
+        int energy = Core.RemainCost;
+        Press(item.Object.Name);
+        Press("submit");
+        host.Until(() => Core.RemainCost < energy);
+        Assert.Equal(energy - item.Model.TidalCost, Core.RemainCost);
+    }
+}
