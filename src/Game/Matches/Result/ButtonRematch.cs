@@ -1,3 +1,4 @@
+using Quorvin.Dialog;
 using Quorvin.Match;
 
 namespace Quorvin.Scene.MatchResult;
@@ -30,8 +31,9 @@ public sealed class ButtonRematch : ButtonCommon
 
     public void Rematch()
     {
-        if (argument?.MatchType == MatchCommon.MatchType.Practice) MatchConfirmationScene.ChangeScene();
-        else if (MatchConfirmationScene.ArgumentForRematch is { argMain: { } main } next) Ask(next, main);
+        if (MatchConfirmationScene.ArgumentForRematch is not { } next) return;
+        if (next.argPractice?.LastArgument is { } chosen) PracticeMatchConfigDialog.Open(chosen);
+        else if (next.argMain is { } main) Ask(next, main);
     }
 
     void Ask(MatchConfirmationScene.Argument next, MatchConfirmationScene.Argument.ArgMain main)
