@@ -134,7 +134,7 @@ public sealed class StairStageSkipController : Component
         if (argument.EventLimit is { limitExistance: true } limit)
         {
             limit.remainingWinCount -= used.SkipCount;
-            if (LimitedEventLock.IsLimited(limit))
+            if (limit.IsLimited)
             {
                 OnExhausted?.Invoke();
                 return;
