@@ -54,8 +54,7 @@ public sealed class ChapterDetailOverlay : Component
     {
         detail = chapterDetail;
         chapterName.Value = chapterMaster.title;
-        // "3-1" is the first game of the third chapter.
-        chapterNumber.Value = chapterDetail.stages.FirstOrDefault()?.titlePrefix.Split('-') is [var number, _] ? $"CHAPTER {number}" : "FESTIVAL";
+        chapterNumber.Value = ChapterUtility.GetCaption(chapterDetail);
         place.Picture = chapterMaster.Place;
         foreach (var (figure, member) in visitors.Zip(Player.Team.Data?.order?.Characters.Select(cell => cell.Character).OfType<Model.Character>() ?? []))
             figure.Person = PersonIds.Of(member.CharacterProfileId);
@@ -70,6 +69,10 @@ public sealed class ChapterDetailOverlay : Component
     {
         foreach (var place in dropRewardLocators) place.DestroyChildren();
         foreach (var (place, reward) in dropRewardLocators.Zip(rewards.DistinctBy(reward => (reward.giftableType, reward.giftableId))))
-            giftableIcon.Object.Copy<GiftableObjectIcon>(place).SetGiftItem(reward.giftableType, reward.giftableId, 0);
+        {
+            var icon = giftableIcon.Object.Copy<GiftableObjectIcon>(place);
+            icon.SetGiftItem(reward.giftableType, reward.giftableId, 0);
+            icon.RegisterItemDetailPopup();
+        }
     }
 }

@@ -11,12 +11,14 @@ public sealed class CustomMatchStageIcon : Component
     const int AllySide = 1, EnemySide = 2;
 
     [Layout] readonly Image banner = null!;
+    [Layout] readonly Text title = null!;
     [Layout] readonly SceneObject bossEffect = null!, locked = null!, characters = null!, selected = null!;
     [Layout] readonly List<SDCharaMotion> allies = [], enemies = [];
 
     /// False when nobody has drawn it.
-    public bool Set(ChapterLayout.CustomStageSetting setting)
+    public bool Set(ChapterLayout.CustomStageSetting setting, string name)
     {
+        title.Value = name;
         banner.Picture = Picture.Find($"ui/parts/rival-{setting.stageIconId}");
         Rect.Position += setting.stageIconLocalPosition with { Y = -setting.stageIconLocalPosition.Y };
         Rect.Scale = setting.stageIconLocalScale;

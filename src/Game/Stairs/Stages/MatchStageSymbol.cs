@@ -15,7 +15,7 @@ public sealed class MatchStageSymbol : StageSymbol
 
     public override void Set(StageArgument argument)
     {
-        hasCustomIcon = argument.CustomStageSetting is { stageIconId: not 0 } setting && customStageIcon.Set(setting);
+        hasCustomIcon = argument.CustomStageSetting is { stageIconId: not 0 } setting && customStageIcon.Set(setting, argument.Stage.titlePrefix);
         (customStageIcon.Object.Active, defaultIconRoot.Active) = (hasCustomIcon, !hasCustomIcon);
         base.Set(argument);
         Select(false);
@@ -28,7 +28,8 @@ public sealed class MatchStageSymbol : StageSymbol
         var condition = stage.cleared ? null : stage.winCondition;
         winStreakIcon.Active = condition is { winStreakConditionExists: true, winStreak: > 0 };
         pointIcon.Active = condition is { winStreakConditionExists: false, pointConditionExists: true, point: > 0 };
-        if (hasCustomIcon) customStageIcon.ShowEnemyIcon(stage.state == 1 || waitForUnlock || !ShowsEnemy ? CustomMatchStageIcon.SelectedMode.None : CustomMatchStageIcon.SelectedMode.Deselected);
+        if (hasCustomIcon)
+            customStageIcon.ShowEnemyIcon(stage.state == 1 || waitForUnlock || !ShowsEnemy ? CustomMatchStageIcon.SelectedMode.None : CustomMatchStageIcon.SelectedMode.Deselected);
     }
 
     public override void Focus(bool focused) => Select(focused);
@@ -36,6 +37,8 @@ public sealed class MatchStageSymbol : StageSymbol
     public override void Select(bool selected)
     {
         selectedIcon.Active = selected;
-        if (ShowsEnemy && Argument is { Stage.state: 0, WaitForUnlock: false }) customStageIcon.ShowEnemyIcon(selected ? CustomMatchStageIcon.SelectedMode.Selected : CustomMatchStageIcon.SelectedMode.Deselected);
+        title.Colour = Theme.Colour(selected ? "ink.text" : "white");
+        if (ShowsEnemy && Argument is { Stage.state: 0, WaitForUnlock: false })
+            customStageIcon.ShowEnemyIcon(selected ? CustomMatchStageIcon.SelectedMode.Selected : CustomMatchStageIcon.SelectedMode.Deselected);
     }
 }

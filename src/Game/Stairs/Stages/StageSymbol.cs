@@ -9,7 +9,7 @@ public abstract class StageSymbol : Component, ISymbol
     const float UnlockAnimationDuration = 2.3f;
 
     [Layout] readonly Button button = null!;
-    [Layout] readonly Text title = null!;
+    [Layout] protected readonly Text title = null!;
     [Layout] readonly SceneObject lockedIcon = null!, clearedIcon = null!, newIcon = null!, unlockAnimation = null!;
     [Layout] readonly AttractiveFirstWinReward attractiveReward = null!;
     [Layout] readonly Rect characterLocator = null!, topPort = null!, bottomPort = null!, leftPort = null!, rightPort = null!;

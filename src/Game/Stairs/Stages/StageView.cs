@@ -82,7 +82,7 @@ public sealed partial class StageView : Component
         background.Object.Active = background.Picture != null;
         ground.Picture = background.Picture == null ? null : Picture.Find($"{picture}-ground");
         AudioManager.I.PlayBgm(currentLayout.bgmName == "" ? DefaultBgm : currentLayout.bgmName, isLoop: true, fade: false);
-        if (ChapterMaster is { } master) CurrentContext.ownerScene.Header.SetTitle("StageMapTitle", master.title, ChapterUtility.GetNumber(Stages));
+        if (ChapterMaster is { } master) CurrentContext.ownerScene.Header.SetTitle("StageMapTitle", master.title, ChapterUtility.GetCaption(CurrentContext.currentChapterDetail));
     }
 
     void ShowChapter()
