@@ -48,6 +48,26 @@ public sealed class ResultTests
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
     }
 
+    /// Whatever else goes wrong, nobody is caught on the result.
+    [Fact]
+    public void The_way_on_opens_when_a_step_fails()
+    {
+        using var game = new ScreenGame();
+        var result = Workbench.Baseball.Endings.Play("main");
+        game.Go(() => MatchResultScene.ChangeScene(result));
+        result.Result!.yellRewards = null!;
+        Assert.ThrowsAny<Exception>(() =>
+        {
+            for (int taps = 0; taps < 20; taps++)
+            {
+                game.Host.Tap("buttonFullScreen");
+                game.Host.Seconds(0.3f);
+            }
+        });
+        Assert.True(CanTap(game.Host, "nextButton"));
+        game.Go(() => game.Host.Tap("nextButton"));
+    }
+
     [Theory]
     [InlineData(new int[0], 500, true, 0, 500)]
     [InlineData(new[] { 100, 200 }, 50, true, 300, 350)]

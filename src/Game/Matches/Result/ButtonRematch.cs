@@ -1,3 +1,4 @@
+using Quorvin.Dialog;
 using Quorvin.Match;
 
 namespace Quorvin.Scene.MatchResult;
@@ -30,9 +31,10 @@ public sealed class ButtonRematch : ButtonCommon
 
     public void Rematch()
     {
-        if (argument?.MatchType == MatchCommon.MatchType.Practice) MatchConfirmationScene.ChangeScene();
-        else if (argument?.MainMatchParam is { SimplePresentationPartParameter: { } simple, ChapterId: { } chapter }) PlayAtOnce(chapter, simple);
-        else if (MatchConfirmationScene.ArgumentForRematch is { argMain: { } main } next) Ask(next, main);
+        if (argument?.MainMatchParam is { SimplePresentationPartParameter: { } simple, ChapterId: { } chapter }) PlayAtOnce(chapter, simple);
+        else if (MatchConfirmationScene.ArgumentForRematch is not { } next) return;
+        else if (next.argPractice?.LastArgument is { } chosen) PracticeMatchConfigDialog.Open(chosen);
+        else if (next.argMain is { } main) Ask(next, main);
     }
 
     void Ask(MatchConfirmationScene.Argument next, MatchConfirmationScene.Argument.ArgMain main)

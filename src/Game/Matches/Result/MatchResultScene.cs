@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Dialog.MatchIndividualRecord;
 using Quorvin.Match;
+using Quorvin.Match.VictoryCondition;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;
 
@@ -18,7 +19,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     [Layout] readonly SchoolNameComponent schoolNameComponent = null!;
     [Layout] readonly ScoreComponent scoreComponent = null!;
     [Layout] readonly ScoreBoardController scoreBoard = null!;
-    [Layout] readonly VictoryConditionState victoryConditionState = null!;
+    [Layout] readonly StateFrame victoryConditionState = null!;
     [Layout] readonly RewardDrop rewardDrop = null!;
     [Layout] readonly ButtonNext buttonNext = null!;
     [Layout] readonly ButtonRematch rematchButton = null!;
@@ -52,20 +53,32 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     {
         ShowHeader(argument);
         rewardDrop.ShowDropReward(false);
-        SetDeck(argument);
-        FetchRewards(argument);
-        yield return ShowEventResult(argument);
-        yield return ShowYouthPointGaining(argument);
-        yield return ShowYouthRankUp(argument);
-        yield return ShowPlayers(argument);
-        yield return ShowLeagueResult(argument);
-        ApplyToCharacters(argument);
-        rewardDrop.ShowDropReward(true);
-        rewardDrop.SetDropReward(argument);
-        rewardDrop.SetActiveButtonGroup(false);
-        yield return ShowCompetitionResult(argument);
-        yield return ShowRewards(argument);
-        rewardDrop.SetActiveButtonGroup(true);
+        try
+        {
+            SetDeck(argument);
+            FetchRewards(argument);
+            yield return ShowEventResult(argument);
+            yield return ShowYouthPointGaining(argument);
+            yield return ShowYouthRankUp(argument);
+            yield return ShowPlayers(argument);
+            yield return ShowLeagueResult(argument);
+            ApplyToCharacters(argument);
+            rewardDrop.ShowDropReward(true);
+            rewardDrop.SetDropReward(argument);
+            rewardDrop.SetActiveButtonGroup(false);
+            yield return ShowCompetitionResult(argument);
+            yield return ShowRewards(argument);
+        }
+        finally
+        {
+            // Also when a step has failed.
+            if (this.Alive())
+            {
+                buttonFullScreen.Object.Active = false;
+                rewardDrop.ShowDropReward(true);
+                rewardDrop.SetActiveButtonGroup(true);
+            }
+        }
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.
@@ -97,7 +110,8 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         if (argument.IsVictory) winOrLoseComponent.ShowWin();
         else if (argument.IsDefeat) winOrLoseComponent.ShowLose();
         else winOrLoseComponent.ShowDraw();
-        if (argument.MatchType == MatchCommon.MatchType.Main) victoryConditionState.Show(argument.VictoryConditionType, argument.VictoryConditionState);
+        if (argument is { MatchType: MatchCommon.MatchType.Main, VictoryConditionState: { } state })
+            victoryConditionState.Show(new() { conditionType = argument.VictoryConditionType, displayType = Common.DisplayType.Clear, conditionState = state, isVictoryPerMatch = argument.IsVictoryPerMatch });
         if (argument.InningScores is not { } scores) return;
         scoreBoard.SetScore(scores);
         schoolNameComponent.ShowSchoolName(Player.User.User?.schoolName ?? "", argument.RivalSchoolNameFull);
