@@ -12,14 +12,11 @@ public sealed class StairStageSkipController : Component
     const int MaxSkipCountOnce = 99;
     const float DisabledAlpha = 0.7f;
 
-    /// <param name="StairSceneArgument">Leads back to the stage.</param>
-    public sealed record Argument(Stage Stage, SkipFreeTicket DailySkipFreeTicket, EventLimit? EventLimit, OrivelleStairTopScene.Argument StairSceneArgument);
-
-    Argument argument = null!;
+    StairStageDetailOverlayDialog.Argument argument = null!;
     int useTicketCount;
 
     [Layout] readonly SceneObject skipContent = null!, skipBlock = null!, shortestScore = null!;
-    [Layout] readonly Text shortestScoreText = null!, eventLimitText = null!, useTicketCountText = null!;
+    [Layout] readonly Text shortestScoreText = null!, bestScore = null!, eventLimitText = null!, useTicketCountText = null!;
     [Layout] readonly ChangePreviewText dailyTicketCount = null!, itemTicketCount = null!, actCount = null!, youthRankCount = null!, actDrinkCount = null!;
     [Layout] readonly Group dailyPanel = null!, drinkPanel = null!;
     [Layout] readonly Toggle autoDrinkSwitch = null!;
@@ -40,7 +37,9 @@ public sealed class StairStageSkipController : Component
 
     public int UseTicketCount { get => useTicketCount; set => useTicketCount = Math.Clamp(value, 0, CanSkipInfo.SkipCount); }
 
-    int Daily => argument.DailySkipFreeTicket.amount;
+    Stage Stage => argument.stage;
+    bool HasLimit => argument.eventLimit is { limitExistance: true };
+    int Daily => argument.dailySkipFreeTicket?.amount ?? 0;
     int UseDailyTicketCount => Math.Min(useTicketCount, Daily);
     int UseItemTicketCount => useTicketCount - UseDailyTicketCount;
     static Item Tickets => Player.Item.GetRequireItem(ItemType.SkipTicket, SkipDetailInformation.ItemMatchSkipTicketId);
@@ -65,15 +64,21 @@ public sealed class StairStageSkipController : Component
         button.SetAfterPush(UpdateCount);
     }
 
-    public void Show(Argument argument)
+    public void Show(StairStageDetailOverlayDialog.Argument argument)
     {
-        this.argument = argument;
-        int wanted = argument.Stage.MasterModel?.requireMatchGradeForSkip ?? -1;
+        (this.argument, Dirty) = (argument, false);
+        int wanted = Stage.MasterModel?.requireMatchGradeForSkip ?? -1;
         skipBlock.Active = wanted < 0;
-        shortestScore.Active = wanted >= 0 && argument.Stage.bestMatchGrade < wanted;
+        shortestScore.Active = wanted >= 0 && Stage.bestMatchGrade < wanted;
         shortestScoreText.Value = Localize.I.Format("MatchSkipShortestScoreMessage", wanted);
         skipContent.Active = !skipBlock.Active && !shortestScore.Active;
-        eventLimitText.Object.Active = argument.EventLimit is { limitExistance: true };
+        bestScore.Value = Localize.I.Format("StairSkipBest", Stage.bestMatchGrade);
+        eventLimitText.Object.Active = HasLimit;
+        Begin();
+    }
+
+    void Begin()
+    {
         useTicketCount = 0;
         autoDrinkSwitch.IsOn = false;
         OnAutoDrinkSwitchChanged();
@@ -89,8 +94,8 @@ public sealed class StairStageSkipController : Component
     SkipInformation CalcSkipInfo(int maxSkipCount)
     {
         int most = Math.Min(maxSkipCount, Daily + Tickets.Amount);
-        if (argument.EventLimit is { limitExistance: true } limit) most = Math.Min(most, limit.remainingWinCount);
-        return SkipInformation.Calculate(User, User.CurrentAct, argument.Stage.resourceAmount, argument.Stage.GainYouthPoint, most, autoDrinkSwitch.IsOn ? Drinks.Amount : 0);
+        if (argument.eventLimit is { limitExistance: true } limit) most = Math.Min(most, limit.remainingWinCount);
+        return SkipInformation.Calculate(User, User.CurrentAct, Stage.resourceAmount, Stage.GainYouthPoint, most, autoDrinkSwitch.IsOn ? Drinks.Amount : 0);
     }
 
     void UpdateCount()
@@ -98,7 +103,7 @@ public sealed class StairStageSkipController : Component
         var now = CalcSkipInfo(useTicketCount);
         dailyPanel.Alpha = Daily > 0 ? 1 : DisabledAlpha;
         if (UseDailyTicketCount > 0) dailyTicketCount.Show(Daily, Daily - UseDailyTicketCount);
-        else dailyTicketCount.ShowAmountWithDailyMax(Daily, argument.DailySkipFreeTicket.amountMax);
+        else dailyTicketCount.ShowAmountWithDailyMax(Daily, argument.dailySkipFreeTicket?.amountMax ?? 0);
         itemTicketCount.Show(Tickets.Amount, Tickets.Amount - UseItemTicketCount);
         plusButton.SetState(useTicketCount < CanSkipInfo.SkipCount);
         minusButton.SetState(useTicketCount > 0);
@@ -109,7 +114,7 @@ public sealed class StairStageSkipController : Component
         useTicketCountText.Value = Localize.I.Format("MatchSkipTicketUseCount", now.SkipCount);
         submitButton.Interactable = useTicketCount > 0;
         OnStartableChanged?.Invoke(useTicketCount < 1);
-        if (argument.EventLimit is { limitExistance: true } limit) eventLimitText.Value = Localize.I.Format("MatchSkipEventLimit", limit.remainingWinCount - now.SkipCount);
+        if (argument.eventLimit is { limitExistance: true } limit) eventLimitText.Value = Localize.I.Format("MatchSkipEventLimit", limit.remainingWinCount - now.SkipCount);
     }
 
     void CheckCapacityAndSubmit()
@@ -120,8 +125,8 @@ public sealed class StairStageSkipController : Component
             CharacterCapacityWarningDialog.Open(null);
             return;
         }
-        var use = new SkipDetailInformation(argument.Stage.stageId, Daily, UseDailyTicketCount, Tickets.Amount, UseItemTicketCount,
-            Drinks.Amount, CalcSkipInfo(useTicketCount).UseDrinkCount, argument.Stage.resourceAmount * useTicketCount, argument.StairSceneArgument);
+        var use = new SkipDetailInformation(Stage.stageId, Daily, UseDailyTicketCount, Tickets.Amount, UseItemTicketCount,
+            Drinks.Amount, CalcSkipInfo(useTicketCount).UseDrinkCount, Stage.resourceAmount * useTicketCount, argument.StairSceneArgument!);
         StairStageDetailOverlaySkipConfirmDialog.OpenAsObservable(use).Where(done => done).Subscribe(_ => Book(use));
     }
 
@@ -129,9 +134,9 @@ public sealed class StairStageSkipController : Component
     void Book(SkipDetailInformation used)
     {
         Dirty = true;
-        argument.DailySkipFreeTicket.amount = used.DailyTicketAfterCount;
+        argument.dailySkipFreeTicket?.amount = used.DailyTicketAfterCount;
         (Tickets.Amount, Drinks.Amount) = (used.ItemTicketAfterCount, used.DrinkAfterCount);
-        if (argument.EventLimit is { limitExistance: true } limit)
+        if (argument.eventLimit is { limitExistance: true } limit)
         {
             limit.remainingWinCount -= used.SkipCount;
             if (limit.IsLimited)
@@ -140,6 +145,6 @@ public sealed class StairStageSkipController : Component
                 return;
             }
         }
-        Show(argument);
+        Begin();
     }
 }
