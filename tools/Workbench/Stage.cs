@@ -43,7 +43,7 @@ static class Stage
             if (readsItself) Match.Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
             return;
         }
-        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Steps" or "Report", _])
+        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Report" or "Steps", _])
         {
             Foyer.Serve();
             World.Current.Start("Foyer");

@@ -10,6 +10,8 @@ public sealed class StageStartButton : Component
     [Layout] readonly Text requiredAmount = null!;
     [Layout] readonly GiftableObjectIcon itemIcon = null!;
 
+    bool canSimplify;
+
     /// Gets whether only the result is wanted.
     public Action<bool>? OnStartButtonClicked { get; set; }
 
@@ -28,8 +30,8 @@ public sealed class StageStartButton : Component
         requiredAmount.Value = requiredItem.Active ? Localize.I.Format("MultiplyFormat", stage.resourceAmount) : $"-{stage.resourceAmount}";
         enough.Active = price.IsEnoughAmount(stage.resourceAmount);
         shortage.Active = !enough.Active;
-        simplifiedAutoButton.Interactable = stage.MasterModel?.canPerformSimplePresentation == true;
+        simplifiedAutoButton.Interactable = canSimplify = stage.MasterModel?.canPerformSimplePresentation == true;
     }
 
-    public void SetButtonInteractable(bool enable) => playButton.Interactable = simplifiedAutoButton.Interactable = enable;
+    public void SetButtonInteractable(bool enable) => (playButton.Interactable, simplifiedAutoButton.Interactable) = (enable, enable && canSimplify);
 }

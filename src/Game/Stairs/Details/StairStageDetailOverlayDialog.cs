@@ -38,7 +38,7 @@ public class StairStageDetailOverlayDialog : DialogBase<StairStageDetailOverlayD
     [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, noDropReward = null!, alreadyCleared = null!;
     [Layout] readonly ScrollView dropRewards = null!;
     [Layout] readonly GiftableObjectIcon giftableIcon = null!;
-    [Layout] readonly StageStartButton startButton = null!;
+    [Layout] protected readonly StageStartButton startButton = null!;
 
     Match.VictoryCondition.Data? victoryCondition;
 
@@ -46,7 +46,10 @@ public class StairStageDetailOverlayDialog : DialogBase<StairStageDetailOverlayD
     Stage Stage => CurrentArgument.stage;
 
     /// The only way in: stages that may be skipped have more to offer.
-    public static Observable<Result> OpenAsObservableWithCheckSkip(Argument argument) => OpenAsObservable(argument);
+    public static Observable<Result> OpenAsObservableWithCheckSkip(Argument argument) =>
+        argument.stage is { cleared: true, bestMatchGrade: >= 0, MasterModel.canRematchAlreadyCleared: true } stage
+        && Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.IsAct() == true
+            ? DialogManager.ShowDialogAsObservable<Argument, Result>(typeof(StairStageDetailOverlaySkipDialog), argument) : OpenAsObservable(argument);
 
     public override void Load()
     {

@@ -56,7 +56,7 @@ public sealed partial class StageView
             return;
         }
         Context.lastSelectedStageBeforeMatch = stage.stageId;
-        if (stage.stageType == StageType.Story) TransitDirarorev(stage);
+        if (stage.stageType == StageType.Story) Run(TransitDirarorev(stage));
         // Asked again, since the opponent may have changed.
         else Run(RequestStageDetail(stage, match => StartMatch(stage, match, enabledSimplePresentation), error => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage)));
     }
@@ -65,7 +65,7 @@ public sealed partial class StageView
     {
         if (enabledSimplePresentation)
         {
-            OpenSimplePresentation(stage, match);
+            StairMatchSimplePresentationDialog.Open(new(currentChapterId, CurrentContext.currentChapterDetail!, stage, match, Cache));
             return;
         }
         if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1)) match.batFirst = false;
@@ -73,8 +73,6 @@ public sealed partial class StageView
         MatchConfirmationScene.ChangeScene(MatchConfirmationArgumentUtil.Create(stage, match, currentChapterId, CurrentContext.currentChapterDetail!,
             CurrentContext.ownerScene.CreateArgument(), custom?.confirmationBgmName, custom?.matchBgmName));
     }
-
-    partial void OpenSimplePresentation(Stage stage, MatchDetail match);
 
     /// The first game of a new player costs nothing.
     void OnStageSymbolClickedTutorial()

@@ -24,7 +24,7 @@ public sealed partial class StageView
         symbol?.Focus(true);
         currentSelectedStage = stage;
         if (symbol != null) AttachPin(symbol);
-        if (stage.stageType == StageType.Story) ShowStoryStageDetail(stage);
+        if (stage.stageType == StageType.Story) Run(ShowStoryStageDetail(stage));
         else Run(ShowMatchStageDetail(stage));
     }
 
@@ -35,9 +35,6 @@ public sealed partial class StageView
         { youthRank: not 0 } rank => Localize.I.Format("StageUnlockConditionYouthRank", rank.youthRank),
         _ => "",
     };
-
-    partial void ShowStoryStageDetail(Stage stage);
-    partial void TransitDirarorev(Stage stage);
 
     void AttachPin(ISymbol target)
     {
