@@ -63,6 +63,8 @@ public sealed class ChapterDetailOverlay : Component
         if (chapterDetail.ExistStageHavingRecommendation) enemyEvaluationMax.SetUnIdentified();
         else enemyEvaluationMax.SetImage(chapterDetail.enemyScoreMax);
         ShowRewards(chapterDetail.attentionRewards);
+        if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1))
+            Run(new ChapterDetailTutorial(() => OnChapterStartClicked?.Invoke(chapterDetail), chapterStartButton.Object).Play());
     }
 
     void ShowRewards(List<Reward> rewards)
