@@ -5,7 +5,7 @@ namespace Quorvin.Scene.Stair;
 /// The ways into a match, and what they cost.
 public sealed class StageStartButton : Component
 {
-    [Layout] readonly Button button = null!, simplifiedAutoButton = null!;
+    [Layout] readonly Button playButton = null!, simplifiedAutoButton = null!;
     [Layout] readonly SceneObject requiredAct = null!, requiredItem = null!, enough = null!, shortage = null!;
     [Layout] readonly Text requiredAmount = null!;
     [Layout] readonly GiftableObjectIcon itemIcon = null!;
@@ -17,7 +17,7 @@ public sealed class StageStartButton : Component
 
     protected override void OnCreated()
     {
-        button.OnOneClick(() => OnStartButtonClicked?.Invoke(false));
+        playButton.OnOneClick(() => OnStartButtonClicked?.Invoke(false));
         simplifiedAutoButton.OnOneClick(() => OnStartButtonClicked?.Invoke(true));
     }
 
@@ -33,5 +33,5 @@ public sealed class StageStartButton : Component
         simplifiedAutoButton.Interactable = canSimplify = stage.MasterModel?.canPerformSimplePresentation == true;
     }
 
-    public void SetButtonInteractable(bool enable) => (button.Interactable, simplifiedAutoButton.Interactable) = (enable, enable && canSimplify);
+    public void SetButtonInteractable(bool enable) => (playButton.Interactable, simplifiedAutoButton.Interactable) = (enable, enable && canSimplify);
 }

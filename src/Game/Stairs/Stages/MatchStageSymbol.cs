@@ -4,7 +4,7 @@ namespace Quorvin.Scene.Stair;
 
 public sealed class MatchStageSymbol : StageSymbol
 {
-    [Layout] readonly SceneObject bonusIcon = null!, selectedIcon = null!, winStreakIcon = null!, pointIcon = null!, defaultIconRoot = null!;
+    [Layout] readonly SceneObject bonusIcon = null!, clearedGround = null!, selectedIcon = null!, winStreakIcon = null!, pointIcon = null!, defaultIconRoot = null!;
     [Layout] readonly CustomMatchStageIcon customStageIcon = null!;
 
     bool hasCustomIcon;
@@ -24,7 +24,7 @@ public sealed class MatchStageSymbol : StageSymbol
     protected override void ShowStatus(Stage stage, bool waitForUnlock)
     {
         base.ShowStatus(stage, waitForUnlock);
-        bonusIcon.Active = stage.isBonus;
+        (bonusIcon.Active, clearedGround.Active) = (stage.isBonus, stage.cleared);
         var condition = stage.cleared ? null : stage.winCondition;
         winStreakIcon.Active = condition is { winStreakConditionExists: true, winStreak: > 0 };
         pointIcon.Active = condition is { winStreakConditionExists: false, pointConditionExists: true, point: > 0 };
