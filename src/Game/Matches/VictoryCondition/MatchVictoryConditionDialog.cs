@@ -1,8 +1,8 @@
 using Quorvin.Match.VictoryCondition;
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Scene.Stair;
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Dialog;
 
@@ -45,8 +45,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
         ShowCharacter(data.characterId);
         state.Show(data, argument.opponentTeamEvaluation, argument.recommendedTeamGrade);
         underRecommendationMask.Active = IsUnder(argument.recommendedTeamGrade);
-        if (guided) Own(TutorialGuideFingerDialog.OpenAsObservable(new() { target = challenge.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true })
-            .Subscribe(_ => Close(Result.ChallengeAsUsual)));
+        if (guided) Run(new StageDetailTutorial(() => Close(Result.ChallengeAsUsual), challenge.Object).Play());
     }
 
     void ShowCharacter(int characterId)
