@@ -144,6 +144,21 @@ public sealed class LineUpViewsTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_drives_others_out_asks_first()
+    {
+        Enter();
+        var (highest, pitcher) = (new TeamCharacter(Own(1010024)), On(Position.Index.Pitcher));     // two cards of one girl
+        Context.Appoint(highest, Batter(13));
+        Assert.True(game.Shows<OkCancelDialog>());
+        game.Host.Seconds(0.5f);
+        Tap("cancelButton");
+        Assert.NotEqual(highest.id, Batter(13).id);
+
+        Context.Appoint(highest, pitcher);      // nobody else has to go
+        Assert.Equal((null, highest.id), (DialogManager.FrontDialog, On(Position.Index.Pitcher).id));
+    }
+
+    [Fact]
     public void A_kept_line_up_comes_back_as_far_as_it_can_be_played()
     {
         Enter();
@@ -172,6 +187,18 @@ public sealed class LineUpViewsTests : IDisposable
         Tap("overReadButton");
         game.Until(() => game.Shows<OrderFormationScene>());
         Assert.Equal((third, 0ul, 18), (On(Position.Index.Third).id, On(Position.Index.Pitcher).id, Context.EditingOrder.Count));
+    }
+
+    [Fact]
+    public void A_full_disk_keeps_the_slot_as_it_was()
+    {
+        Assert.True(new OrderSetTemplate { orderSetTitle = "before" }.Store("order1"));
+        string inTheWay = DataFolder.Of("preferences.old");
+        File.Delete(inTheWay);
+        Directory.CreateDirectory(inTheWay);
+        Assert.False(OrderSetTemplate.Rename("order1", "after"));
+        Directory.Delete(inTheWay);
+        Assert.Equal("before", OrderSetTemplate.Load("order1").orderSetTitle);
     }
 
     [Fact]
@@ -229,5 +256,29 @@ public sealed class LineUpViewsTests : IDisposable
 
         (string Value, bool Up, bool Down) Figure(string name) => widget.Object.Find(name) is { } figure
             ? (figure.Find("value")!.Get<Text>()!.Value, figure.Find("upIcon")!.Active, figure.Find("downIcon")!.Active) : default;
+    }
+
+    [Fact]
+    public void Quick_hands_leave_every_line_up_whole()
+    {
+        for (int seed = 1; seed < 6; seed++)
+        {
+            if (!game.Shows<OrderFormationScene>()) Enter();
+            new RandomWalk(game, seed, []).Go(300);
+            game.Until(() => !SceneManager.I.Requesting && !NetworkManager.I.ApiRunning && ModalScreenManager.I.GetLoadingHandler().Hidden);
+            foreach (var cells in (List<TeamCharacter>[])[Context.EditingOrder, Player.Team.GetTeamCharacters()])
+            {
+                var members = cells.FindAll(cell => cell.Character != null);
+                Assert.Equal(members.Count, members.DistinctBy(cell => cell.id).Count());
+                Assert.Equal(cells.Count, cells.DistinctBy(cell => cell.battingOrder).Count());
+                Assert.Equal(cells.FindAll(cell => cell.battingOrder < 10), cells.FindAll(cell => cell.position > 0).DistinctBy(cell => cell.position));
+                Assert.All(members, cell => Assert.True(LineUpRules.MayStand(cell.Character!.IsPitcher(), cell.Character.IsFielder(), cell.Position, cell.PitcherTurn)));
+            }
+            while (DialogManager.FrontDialog is { } dialog)
+            {
+                DialogManager.CloseDialog(dialog);
+                game.Host.Seconds(0.5f);
+            }
+        }
     }
 }

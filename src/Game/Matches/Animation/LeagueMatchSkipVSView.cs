@@ -15,7 +15,8 @@ public sealed class LeagueMatchSkipVSView : BaseVsView
     [Layout] readonly Text playerScore = null!, rivalScore = null!;
     [Layout] readonly float touchPreventDuration = 1;
 
-    Engine.Sequence? sdCharaAnimation;
+    IWait? sdCharaAnimation;
+    bool over;
 
     /// Ends when the captains stand.
     public IEnumerator PlayIntro()
@@ -23,25 +24,24 @@ public sealed class LeagueMatchSkipVSView : BaseVsView
         yield return vsEffect.TargetAnimator.WaitFor(VSAnimationIdleName, 1);
     }
 
+    /// Goes on until there is a result.
     public void PlaySkipSDCharaAnimation(int stadiumId)
     {
-        StopSkipSDCharaAnimation();
         sdCharaController.SetBg(stadiumId);
         vsEffect.Replay(MatchAnimationName);
-        sdCharaAnimation = Run(PlayOn());
+        (over, sdCharaAnimation) = (false, Run(PlayOn()));
     }
 
     IEnumerator PlayOn()
     {
-        while (true) yield return sdCharaController.PlayOnce();
+        while (!over) yield return sdCharaController.PlayOnce();
     }
 
-    void StopSkipSDCharaAnimation() => sdCharaAnimation?.Stop();
-
-    /// Ends when it has been seen.
+    /// Ends when it has been seen. The small scene that is on comes to its end first.
     public IEnumerator PlayResultAnimation(Data.Game game)
     {
-        StopSkipSDCharaAnimation();
+        over = true;
+        yield return sdCharaAnimation;
         (playerScore.Value, rivalScore.Value) = ($"{game.playerScore}", $"{game.rivalScore}");
         if (game.IsWin) winOrLoseLogo.ShowWin();
         else if (game.IsLose) winOrLoseLogo.ShowLose();

@@ -1,8 +1,8 @@
 using Quorvin.Match.VictoryCondition;
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Scene.Stair;
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Dialog;
 

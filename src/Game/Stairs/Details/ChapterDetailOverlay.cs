@@ -25,11 +25,13 @@ public sealed class ChapterDetailOverlay : Component
     protected override void OnCreated()
     {
         animMovement.SuppressionPlayOnStart();
-        chapterStartButton.OnOneClick(() =>
-        {
-            if (detail != null) OnChapterStartClicked?.Invoke(detail);
-        });
+        chapterStartButton.OnOneClick(StartChapter);
         closeButton.OnOneClick(Close);
+    }
+
+    void StartChapter()
+    {
+        if (detail != null) OnChapterStartClicked?.Invoke(detail);
     }
 
     public void Reset()
@@ -63,8 +65,7 @@ public sealed class ChapterDetailOverlay : Component
         if (chapterDetail.ExistStageHavingRecommendation) enemyEvaluationMax.SetUnIdentified();
         else enemyEvaluationMax.SetImage(chapterDetail.enemyScoreMax);
         ShowRewards(chapterDetail.attentionRewards);
-        if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1))
-            Run(new ChapterDetailTutorial(() => OnChapterStartClicked?.Invoke(chapterDetail), chapterStartButton.Object).Play());
+        if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1)) Run(new ChapterDetailTutorial(StartChapter, chapterStartButton.Object).Play());
     }
 
     void ShowRewards(List<Reward> rewards)

@@ -9,11 +9,16 @@ public static class UrQuestion
 {
     extension(Context)
     {
-        /// Goes on when the player agrees to everybody leaving whom a newcomer drives out.
-        public static void MakeRoomFor(TeamCharacter newcomer, Action next)
+        /// Lets a newcomer take a place. When she drives out others, the player has to agree.
+        public static void Appoint(TeamCharacter newcomer, TeamCharacter place)
         {
-            if (OrderManipulationLogic.SameUniqCharacterInOrderExist(newcomer)) CheckUrAssign().Where(agreed => agreed).Subscribe(_ => next());
-            else next();
+            if (OrderManipulationLogic.SameUniqCharacterInOrderExist(newcomer, place)) CheckUrAssign().Where(agreed => agreed).Subscribe(_ => Take());
+            else Take();
+
+            void Take()
+            {
+                if (OrderManipulationLogic.AppointAsMember(place, newcomer)) OrderFormationScene.CurrentInstance?.GetView(ViewType.ReplaceCompare)?.Exit();
+            }
         }
 
         public static Observable<bool> CheckUrAssign() => OkCancelDialog.ShowYesNoDialog(

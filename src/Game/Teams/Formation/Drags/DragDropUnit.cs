@@ -51,7 +51,7 @@ public sealed class DragDropUnit : Component, IPointerDrag, IPointerDrop
 
     public void OnDragStarted(PointerEvent e)
     {
-        if (UnitInDrag == null && Movable && IsAbleToDragStart?.Invoke(e) != false) PickUp();
+        if (UnitInDrag == null && IsAbleToDragStart?.Invoke(e) != false && Movable) PickUp();
     }
 
     public void OnDragged(PointerEvent e)

@@ -56,7 +56,7 @@ public static class OrderFormationTutorialHelper
             Log.Error("チュートリアル用オーダーデータがありません");
             return;
         }
-        Context.SetEditingOrder(composed.Characters.Completed(), composed.CaptainId);
+        Context.SetEditingOrder(composed.Characters.Completed().Copies(), composed.CaptainId);
         Context.NotifyEditingOrderChanged();
     }
 

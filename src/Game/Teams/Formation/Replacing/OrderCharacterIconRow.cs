@@ -9,11 +9,13 @@ namespace Quorvin.Scene.OrderFormation.ReplaceList;
 /// Some of those who could come in. The first row also has the place that takes somebody out.
 public sealed class OrderCharacterIconRow : Component
 {
-    /// Steeper drags scroll the list.
+    /// Steeper drags scroll the list, and so do all of somebody who can't be moved.
     const float ScrollRange = 0.8f;
 
     [Layout] readonly List<OrderCharacterIcon> icons = [];
     [Layout] readonly DragDropUnit dismiss = null!;
+
+    ScrollView List => field ??= Object.InParents<ScrollView>()!;
 
     static IOrderFormationView? Compare => OrderFormationScene.CurrentInstance?.GetView(ViewType.ReplaceCompare);
 
@@ -73,14 +75,15 @@ public sealed class OrderCharacterIconRow : Component
         unit.Seat = icon.Object.Parent!.Get<Button>();
         unit.IsAbleToDragStart = e =>
         {
-            if (MathF.Abs(Vector2.Normalize(e.Position - e.PressPosition).Y) <= ScrollRange) return true;
-            e.Dragged = Object.InParents<ScrollView>()!.Object;
+            if (unit.Movable && MathF.Abs(Vector2.Normalize(e.Position - e.PressPosition).Y) <= ScrollRange) return true;
+            e.Dragged = List.Object;
             return false;
         };
         unit.OnDragStart = () =>
         {
+            List.StopMovement();
             Context.ReplaceAfter = icon.TeamCharacterCache;
-            Compare?.Reload();
+            Compare?.Exit();        // it may lie over the field
         };
         unit.OnDragEnd = () =>
         {
@@ -89,9 +92,7 @@ public sealed class OrderCharacterIconRow : Component
         };
         unit.OnDropReceive = dragged =>
         {
-            // The list may show others by the time of the answer.
-            if (dragged is { ComesFromOrder: true, CharacterInformation: { } member } && icon.TeamCharacterCache is { } newcomer)
-                Context.MakeRoomFor(newcomer, () => OrderManipulationLogic.AppointAsMember(member, newcomer));
+            if (dragged is { ComesFromOrder: true, CharacterInformation: { } member } && icon.TeamCharacterCache is { } newcomer) Context.Appoint(newcomer, member);
         };
         OnHover(unit, () => icon.TeamCharacterCache);
         icon.Button.OnOneClick(() => Choose(icon.TeamCharacterCache!));

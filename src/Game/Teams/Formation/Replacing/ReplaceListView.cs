@@ -22,8 +22,7 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
         CharacterFilterSetting.OnHeaderOperated += CreateCharacterList;
         submitButton.OnOneClick(() =>
         {
-            if (Context.ReplaceBefore is { } target && Context.ReplaceAfter is { } newcomer) 
-                Context.MakeRoomFor(newcomer, () => Submit(target, newcomer));
+            if (Context.ReplaceBefore is { } target && Context.ReplaceAfter is { } newcomer) Context.Appoint(newcomer, target);
         });
     }
 
@@ -35,11 +34,6 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
         if (ready == submitButton.Interactable) return;
         submitButton.Interactable = ready;
         if (ready && World.Focus.ByKeyboard) World.Focus.Set(submitButton, byKeyboard: true);
-    }
-
-    static void Submit(TeamCharacter target, TeamCharacter newcomer)
-    {
-        if (OrderManipulationLogic.AppointAsMember(target, newcomer)) OrderFormationScene.CurrentInstance?.GetView(ViewType.ReplaceCompare)?.Exit();
     }
 
     public void Enter()

@@ -16,7 +16,9 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
 
     /// Lies above all places, so that no icon is covered by one.
     [Layout] readonly SceneObject iconParent = null!;
-    [Layout] readonly SceneObject captainIcon = null!;
+
+    /// Views with a row for each place have the mark there.
+    [Layout] readonly SceneObject? captainIcon;
 
     protected abstract ViewType Type { get; }
 
@@ -108,15 +110,27 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
 
     void SetCaptain(ulong captainId)
     {
+        if (captainIcon == null) return;
         var captain = icons.Values.FirstOrDefault(icon => icon.Object.Active && icon.TeamCharacterCache?.id == captainId);
         captainIcon.Active = captain != null;
         if (captain != null) captainIcon.MoveTo(captain.Object);
     }
 
-    protected virtual void OnDrop(DragDropUnit dragged, DragDropUnit place) => OrderManipulationLogic.SwapUnit(dragged, place);
+    static void OnDrop(DragDropUnit dragged, DragDropUnit place)
+    {
+        if (dragged is { RootView: ViewType.ReplaceList, CharacterInformation: { } newcomer } && place.CharacterInformation is { } cell)
+        {
+            Context.ReplaceBeforePitcherTurn = 0;       // it belongs to the place that was wanted before
+            Context.Appoint(newcomer, cell);
+        }
+        else OrderManipulationLogic.SwapUnit(dragged, place);
+    }
 
     /// Nobody is there.
-    protected virtual void OnTapPlace(PositionUnit unit) => ChooseFor(CellOf(unit));
+    protected virtual void OnTapPlace(PositionUnit unit)
+    {
+        if (CellOf(unit) is { } cell && IsRoomFor(Context.ReplaceAfter, cell)) ChooseFor(cell);
+    }
 
     protected virtual void OnTapCharacterIcon(OrderCharacterIcon icon)
     {
@@ -142,7 +156,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         if (!Replacing) return;
         (Context.ReplaceBefore, Context.ReplaceAfter) = (dragged, dragged == null ? Context.ReplaceAfter : null);
         Scene!.GetView(ViewType.ReplaceList)?.Reload();
-        if (dragged == null) Scene.GetView(ViewType.ReplaceCompare)?.Exit();
+        Scene.GetView(ViewType.ReplaceCompare)?.Exit();
     }
 
     static void Compare(DragDropUnit dragged, OrderCharacterIcon icon)
