@@ -45,6 +45,7 @@ Console.WriteLine("""
                                         "Match [SEED [SCHOOL [RIVAL [STADIUM [WEATHER]]]]]" is a match on its screen, which goes on when it was broken off;
                                         "Result main" is the result of a match; a wrong name lists all; "Meeting RIVAL" is the screen before one;
                                         "Steps NUMBER" is the map of the year with so many chapters open;
+                                        "Stages NUMBER" is that of the first chapter with so many games won;
                                         "Report RIVAL" is what the scout says of her school;
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
                                         "Marks" all small marks, "LineUp" a drag over the field
