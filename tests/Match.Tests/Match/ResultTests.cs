@@ -43,9 +43,7 @@ public sealed class ResultTests
         Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice }, CanTap(game.Host, "rematchButton"));
         Assert.Equal(experience + result.Result.gainCharacterExp, member.exp);
 
-        // The steps ask the server before they open.
-        if (result.MatchType == Match.MatchCommon.MatchType.Main && !result.RestoreGame) game.Go(() => MyPageScene.ChangeScene());
-        else game.Go(() => game.Host.Tap("nextButton"));
+        game.Go(() => MyPageScene.ChangeScene());
         Assert.Null(Match.Context.GameData);
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
     }

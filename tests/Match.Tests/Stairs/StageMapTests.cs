@@ -138,6 +138,24 @@ public sealed class StageMapTests : IDisposable
     }
 
     [Fact]
+    public void A_reward_tells_what_it_is_while_it_is_held()
+    {
+        HasWon(2);
+        Open();
+        game.Tap($"S{Stage(3)}");
+        game.Until(() => game.Shows<MatchVictoryConditionDialog>());
+        Close();
+        var input = game.Host.World.Input;
+        input.Move(Find("firstWinRewardLocator").Children[0].Rect.ScreenPosition);
+        input.Press();
+        game.Host.Seconds(0.9f);
+        Assert.True(game.Shows<ItemDetailPopupDialog>());
+        input.Lift();
+        game.Step();
+        Assert.True(game.Shows<StairStageDetailOverlayDialog>());
+    }
+
+    [Fact]
     public void Used_up_wins_can_be_had_back_for_gems()
     {
         game.Become("stair", new { chapters = new Dictionary<string, object> { [$"{Festival}"] = new { openedAt = 1, wins = new { day = int.MaxValue, count = 10 } } }, stages = new Dictionary<string, object> { ["2000001101"] = new { seen = true } } });

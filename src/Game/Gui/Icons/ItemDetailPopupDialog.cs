@@ -12,7 +12,7 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
     [Layout] readonly float popupMargin = 16, popupScreenMargin = 20;
     [Layout] readonly Rect popup = null!;
     [Layout] readonly Text itemTitleText = null!, itemDescriptionText = null!, itemCountText = null!;
-    [Layout] readonly SceneObject itemCountGroup = null!;
+    [Layout] readonly SceneObject itemCountGroup = null!, highlight = null!;
     [Layout] readonly GiftableObjectIcon popupIcon = null!;
 
     public override void Show(GiftableObjectIcon icon)
@@ -30,6 +30,7 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
         popupIcon.SetGiftItem(type, id, 0);
         World.Arranger.Rebuild(popup.Object);
         Place(icon.Rect);
+        Highlight(icon.Object);
     }
 
     /// None for what has nothing to say here.
@@ -55,6 +56,15 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
         3 => Localize.I.Get("ItemDetailPopupCharacterMaterialPotentialExtraStuffDescription"),
         _ => Localize.I.Get("ItemDetailPopupCharacterMaterialLimitBreakStuffDescription"),
     };
+
+    // The reward itself stays bright.
+    void Highlight(SceneObject icon)
+    {
+        highlight.DestroyChildren();
+        var copy = icon.Copy(highlight).Rect;
+        copy.AnchorAt(new(0.5f));
+        (copy.Size, copy.ScreenPosition) = (icon.Rect.Size, icon.Rect.ScreenPosition);
+    }
 
     // On the side where there is more room.
     void Place(Rect target)

@@ -77,6 +77,13 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         LuaHelper.GetVersion();     // the scripts wake now, not when the button is pressed
         if (argument.RestoreGame) MatchStart(argument);
         else if (!TutorialData.GetTutorialFinished()) GuideThroughTutorial();
+        else if (MatchPreference.IsAutomaticLapsPlayingMatch) After(TrustBadgeShowingDelay, StartByItself);
+    }
+
+    void StartByItself()
+    {
+        if (MatchPreference.IsRandomFormationWithAutomaticLapsPlayingMatch) TeamDataSet();
+        ConfirmStart();
     }
 
     TeamEvaluateEnum RecommendedGrade => argument?.argMain?.recommendedTeamGrade ?? TeamEvaluateEnum.none;

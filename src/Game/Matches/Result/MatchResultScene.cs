@@ -40,7 +40,11 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         this.argument = argument;
         PendingClearContext = false;
         if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2)) TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBCompleted);
-        if (MatchPreference.IsAutomaticLapsPlayingMatch) Run(PlayOn());
+        if (MatchPreference.IsAutomaticLapsPlayingMatch)
+        {
+            MatchAutomaticLapsPlaying.LapsCount();
+            Run(PlayOn());
+        }
         // Whatever else is missing, nobody may be caught here.
         buttonNext.Set(argument);
         matchCommonBg.SetBg(argument.Weather, argument.StadiumId);

@@ -120,7 +120,7 @@ public sealed partial class StageView : Component
     static void CloseForTutorial(Stage stage)
     {
         bool first = stage.stageId == TutorialStageId;
-        (stage.state, stage.isNew, stage.cleared) = (first ? 0 : 1, first || stage.isNew, !first && stage.cleared);
+        (stage.state, stage.isNew, stage.cleared) = (first ? 0 : 1, first, false);
     }
 
     void SetupConnectors()

@@ -1,4 +1,3 @@
-
 namespace Quorvin.LocalServer;
 
 /// What the club announces, and the banners that lead there.
