@@ -38,6 +38,7 @@ public class StairStageDetailOverlayDialog : DialogBase<StairStageDetailOverlayD
     [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, noDropReward = null!, alreadyCleared = null!;
     [Layout] readonly ScrollView dropRewards = null!;
     [Layout] readonly GiftableObjectIcon giftableIcon = null!;
+    [Layout] readonly SkipStateView skipStateView = null!;
     [Layout] protected readonly StageStartButton startButton = null!;
 
     Match.VictoryCondition.Data? victoryCondition;
@@ -78,6 +79,7 @@ public class StairStageDetailOverlayDialog : DialogBase<StairStageDetailOverlayD
         ShowVictoryCondition(match);
         ShowRewards();
         ShowStart();
+        skipStateView.SetSkipState(Stage);
         if (Stage.isNew && victoryCondition is { reconnaissanceReport: not "" }) OpenReport();
     }
 
