@@ -41,10 +41,10 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
         yield return MatchGuard.Run(sequence.Game());
     }
 
-    /// The player may never have seen some of them.
+    /// The player may never have seen some of them. The very first match begins without the server.
     static IEnumerator FetchRivals(Match.Data.Game game)
     {
-        if (!AssetBundleManager.IsManifestEnabled) yield break;
+        if (!AssetBundleManager.IsManifestEnabled || Sequence.IsTutorialPartA) yield break;
         bool fetching = true;
         AssetBundleManager.DownloadCharacterAssetsByCharacterIds(
             game.rivalTeam.members.SelectMany(member => (int[])[member.characterId, Master.Awakening.GetUpperLimitAwakeningCharacterId(member.characterId)]).Distinct(),
