@@ -31,8 +31,7 @@ public sealed class RivalTests : IDisposable
     [Fact]
     public void The_way_back_from_both_line_ups_leads_to_the_same_match()
     {
-        game.Tap("gameButton");
-        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.EnterFirstMatch();
         var match = MatchConfirmationScene.ArgumentForRematch;
         game.Tap("opponentTeamButton");
         game.Until(() => game.Shows<EnemyOrderFormationScene>());
