@@ -150,7 +150,14 @@ public sealed class AtBatDramaController : Component
             }
             isReady = view.Alive();
         }
-        finally { if (!isReady) Close(); }
+        finally { if (!isReady) GiveUp(); }
+    }
+
+    /// For this half inning: what is missing now will be missing for the next batter, too.
+    void GiveUp()
+    {
+        if (Context.GameData?.LogicCore.Simulator != null) atBatDramaPlayer.AddPlayedDramaInning(CurrentInning);
+        Close();
     }
 
     static IEnumerator ShowLesson(AtBatView view)
@@ -217,7 +224,7 @@ public sealed class AtBatDramaController : Component
     }
 
     /// From the pitch to the run that it brings. What can't be shown is left out.
-    public IEnumerator PlayAtBat(IUsableAtBat atBat, bool operatePickOffThrow)
+    public IEnumerator PlayAtBatAsync(IUsableAtBat atBat, bool operatePickOffThrow)
     {
         var (parent, data) = (Sequence.CutInParent, Sequence.Data);
         PrepareFigures(CurrentView!, firstPlace: 1, NextHitters);

@@ -82,6 +82,7 @@ public sealed class AtBatView : Component
     /// <param name="popUps">Skills that aren't counted yet, since they are still to be shown.</param>
     public void SetUp(PopUpSkills? popUps)
     {
+        if (wildViewRoot.Active) SetActiveWildView(false);
         Object.Active = false; // all poses begin anew
         Object.Active = true;
         AtBatFromSimulator.ClearCache(keepBefore: true);
@@ -161,7 +162,7 @@ public sealed class AtBatView : Component
     // It has changed when the skill has been seen.
     IEnumerator GridChangeSequence(List<AffectedSkillInformation> affected, float duration)
     {
-        yield return Wait.Seconds(Math.Max(0, duration - meetGrid.RefreshDuration));
+        yield return Wait.Seconds(Math.Max(0, duration - meetGrid.GetRefreshDuration()));
         yield return meetGrid.RefreshAsync(DefaultGrid, Outlook(DefaultGrid, affected: affected), IsPlayerTurn);
     }
 

@@ -14,7 +14,7 @@ public sealed class MeetGrid : Component
     [Layout] readonly Button button = null!;
 
     /// Seconds.
-    public float RefreshDuration => gridAnimator.LengthOf(Refreshing);
+    public float GetRefreshDuration() => gridAnimator.LengthOf(Refreshing);
     public bool IsActive => !animator.Is(Hidden);
 
     public void OnOneClick(Action click) => button.OnOneClick(click);

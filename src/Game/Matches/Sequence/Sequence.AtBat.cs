@@ -99,7 +99,7 @@ public sealed partial class Sequence
     {
         using var scenes = new SideScenes(this);
         Data.SetBallCount(atBat);
-        if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBat(atBat, OperatePickOffThrow)); // then the field catches up at once
+        if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
         Show(() => Context.GameSequence.Announcer?.SayAtBatComment(atBat));
         yield return Pause(100);
 
