@@ -62,7 +62,7 @@ sealed class Duels(string folder, string wanted)
         {
             host = new();
             Ballgame.Open(seed, Own, Rival);
-            Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
+            (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, true);
             host.Seconds(1);
             Context.GameSequence.Speed!.Set(Speed.MaxIndex);
             while (Sequence.Instance is { DramaViewEnable: false } && Context.GameData.LogicCore.Simulator is { } match && !match.CheckGameSet()) host.Step();
