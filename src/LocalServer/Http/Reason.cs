@@ -8,6 +8,7 @@ public enum Reason
     BadAddress = 10002,
     UnknownSchool = 40000,
     UnknownCard = 60000,
+    WrongBreaks = 60003,
     AtLimit = 60004,
     CardInUse = 60005,
     NoRoom = 60008,
