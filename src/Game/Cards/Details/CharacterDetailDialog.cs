@@ -101,11 +101,11 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     {
         var rows = skills.Content!.Object;
         rows.DestroyChildren();
-        foreach (var skill in character.AvailableSkills.Concat(character.InbornSkills).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>().Distinct())
+        foreach (var skill in character.AvailableSkills.Concat(character.InbornSkills).Where(skill => skill.SkillMaster != null).DistinctBy(skill => skill.skillId))
         {
             var row = skillRow.Copy(rows);
-            row.Find("plate")!.Get<SkillPlate>()!.Skill = skill;
-            row.Find("effect")!.Get<Text>()!.Value = skill.description;
+            row.Find("plate")!.Get<SkillTitle>()!.SetSkill(skill);
+            row.Find("effect")!.Get<Text>()!.Value = skill.SkillMaster!.description;
         }
         noSkills.Active = rows.Children.Count == 0;
         skills.NormalizedPosition = System.Numerics.Vector2.One;

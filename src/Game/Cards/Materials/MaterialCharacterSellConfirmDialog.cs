@@ -12,7 +12,7 @@ public sealed class MaterialCharacterSellConfirmDialog : DialogBase<MaterialChar
 
     [Layout] readonly Button cancelButton = null!, submitButton = null!;
     [Layout] readonly GridViewController materialGridView = null!;
-    [Layout] readonly SceneObject icon = null!, warningText = null!;
+    [Layout] readonly SceneObject materialIcon = null!, warningText = null!;
     [Layout] readonly Text selectedNumText = null!, clubBudgetText = null!, pocketMoneyText = null!;
 
     Argument arg = null!;
@@ -30,7 +30,7 @@ public sealed class MaterialCharacterSellConfirmDialog : DialogBase<MaterialChar
         materialGridView.DeleteAllNode();
         foreach (var stack in argument.Materials)
         {
-            var shown = icon.Copy<CharacterListItemSquareWithAmount>();
+            var shown = materialIcon.Copy<CharacterListItemSquareWithAmount>();
             shown.SetCharacter(stack);
             shown.SetAmount(stack.amount);
             materialGridView.AddNode(shown.Object);

@@ -13,7 +13,7 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
 
     [Layout] readonly Button cancelButton = null!, submitButton = null!;
     [Layout] readonly GridViewController gridView = null!;
-    [Layout] readonly SceneObject icon = null!, warningText = null!;
+    [Layout] readonly SceneObject materialIcon = null!, warningText = null!;
     [Layout] readonly Text selectedNumText = null!;
 
     Argument? props;
@@ -43,7 +43,7 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
 
     void AddIcon(ICharacter stuff, Character target)
     {
-        var shown = icon.Copy<CharacterListItemSquareWithAmount>();
+        var shown = materialIcon.Copy<CharacterListItemSquareWithAmount>();
         shown.SetCharacter(stuff);
         shown.SetAmount(AmountOf(stuff));
         shown.CharacterListItem.SetMaterialLevelUpBonusIndication(CharacterLevelupExtensions.GetLevelupBonus(stuff, target));

@@ -64,7 +64,7 @@ public sealed partial class LevelupSetupView
     static CharacterMaterial Part(CharacterMaterial stack, int pieces) => new() { id = stack.id, characterId = stack.characterId, amount = pieces };
 
     static IEnumerable<Character> BreakersOf(Character target) =>
-        Player.Character.Characters.Where(card => card.id != target.id && PlayerClubLife.I.HoldOn(card) == Hold.None && target.CanExcess(card));
+        Player.Character.Characters.Where(card => card.id != target.id && target.CanExcess(card) && PlayerClubLife.I.HoldOn(card) == Hold.None);
 
     void AutoSelectLimitBreak()
     {

@@ -63,6 +63,9 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         else onComplete();
     }
 
+    // The tabs of the materials select their first one as soon as they are seen.
+    protected override void OnCreated() => context.levelupSelectTabMode = LevelupSetupView.SelectTab;
+
     protected override void SceneStart(Argument? argument)
     {
         if (argument == null || Player.Character.GetCharacterById(argument.targetCharacterId) is not { } character)
@@ -95,7 +98,6 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         context.selectedCharacter = character;
         context.awakeningMaterials = argument.materials;
         context.firstViewModeName = argument.firstViewModeName;
-        context.levelupSelectTabMode = LevelupSetupView.SelectTab;
         context.levelupSetupView = levelupView;
         context.awakeningView = awakeningView;
         context.skillView = skillView;
