@@ -60,19 +60,25 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
 
     public void CreateCharacterList()
     {
-        var entries = GetCharacterList(orderReplaceTabController.CurrentInfo);
-        if (orderReplaceTabController.CurrentInfo.SuitabilityEnum == PositionSuitabilityEnum.Star)
+        var info = orderReplaceTabController.CurrentInfo;
+        var entries = GetCharacterList(info);
+        if (info.SuitabilityEnum == PositionSuitabilityEnum.Star)
         {
-            // Nobody is that good: the next tab tells more.
-            if (entries.Exists(entry => entry is { TeamCharacter: not null, MaskType: MaskType.None })) orderReplaceTabController.ResetHideTab();
+            if (HasSomebody(entries)) orderReplaceTabController.ResetHideTab();
             else
             {
+                // Nobody is that good: the best who are there tell more.
                 orderReplaceTabController.HideTab(OrderReplaceTabController.LastTab);
-                orderReplaceTabController.SetTab((int)PositionSuitabilityEnum.DoubleCircle);
-                entries = GetCharacterList(orderReplaceTabController.CurrentInfo);
+                var others = Enumerable.Range(0, OrderReplaceTabController.LastTab).Select(tab => GetCharacterList(info with { TabIndex = tab })).ToList();
+                int best = others.FindLastIndex(HasSomebody);
+                if (best < 0) best = (int)PositionSuitabilityEnum.DoubleCircle;
+                orderReplaceTabController.SetTab(best);
+                entries = others[best];
             }
         }
         replaceListBase.Show(entries);
+
+        static bool HasSomebody(List<ReplaceListCharacterInfo> entries) => entries.Exists(entry => entry is { TeamCharacter: not null, MaskType: MaskType.None });
     }
 
     /// Everybody whom a tab and the filters let through and who isn't in the line-up. Those whom others keep out come last.
