@@ -8,7 +8,7 @@ namespace Quorvin.Pack;
 /// Rules that hold across tables. They are asked of what the game and its server read, so that must be packed before.
 sealed partial class RuleCheck(SourceFiles sources, string output)
 {
-    const string Scouting = "server/gachas.json", Shop = "server/shop.json", Missions = "server/missions.json";
+    const string Scouting = "server/gachas.json", Shop = "server/shop.json";
 
     public IEnumerable<Job> Jobs() => !sources.Has("server/schools.csv") ? [] :
     [
@@ -34,9 +34,8 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
             if (!shown[(int)product!["id"]!].Order().SequenceEqual(product["contents"]!.AsArray().Select(thing => ((string)thing!["giftableType"]!, (int)thing["giftableId"]!, (int)thing["amount"]!)).Order()))
                 faults.Add(Shop, LineOf(Shop, $"\"id\": {product["id"]},"), $"ShopProductContent has other things for {product["id"]}");
 
-        var counted = Record(Missions)["types"]!.AsObject();
         foreach (var mission in content.Table<Model.Master.Mission>())
-            if (!counted.ContainsKey(mission.type.Replace("Mission::Type::", ""))) Fault<Model.Master.Mission>(mission.id, $"nobody counts '{mission.type}'", faults);
+            if (MissionRules.TypeOf(mission) == MissionType.Unknown) Fault<Model.Master.Mission>(mission.id, $"nobody counts '{mission.type}'", faults);
     }
 
     JsonNode Record(string path) => JsonNode.Parse(sources.Text(path))!;

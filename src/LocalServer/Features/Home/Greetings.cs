@@ -9,7 +9,9 @@ sealed class Greetings : Feature
     {
         Get("/mypage", c =>
         {
+            Occasions.Celebrate(c);
             c.Save.Mypage.announcements = Announcements.IdsFor(c);
+            c.Save.Mypage.icon.unreceivedGiftCount = Presents.Waiting(c).Count;
             return new PlayerMypage { mypage = c.Save.Mypage };
         });
         Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));

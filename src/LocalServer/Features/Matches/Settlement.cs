@@ -28,7 +28,7 @@ static class Settlement
 
         Club.Settled(c);
         // The team may have been changed since.
-        var played = (match.start.batFirst ? match.start.batFirstTeam : match.start.fieldFirstTeam).order.characters;
+        var played = match.Own.order.characters;
         Train(c, played.Select(member => member.id), result.gainCharacterExp);
         Rewards.Give(c, "PointResource::ClubBudget", 0, result.gainClubBudget);
         Rewards.Give(c, "PointResource::PocketMoney", 0, rules.pocketMoneyPerMatch);
