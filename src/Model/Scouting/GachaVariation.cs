@@ -42,6 +42,13 @@ public class GachaVariation
     /// Other notes take its place.
     public bool IsDescriptionShown => description != "" && loopDiscounts is not { discountAmount: 0 } && !HasDrawLimit;
 
+    public GachaVariation With(GachaDrawLimit limits)
+    {
+        var limited = (GachaVariation)MemberwiseClone();
+        limited.drawLimits = limits;
+        return limited;
+    }
+
     public string GetButtonText() => Localize.I.Format(type switch
     {
         GachaVariationType.Daily => "DailyGachaButtonFormat",
