@@ -1,0 +1,59 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Scene;
+using R3;
+
+namespace Quorvin.GUI;
+
+/// The one way from a button to a draw: what may stand against it, a question, the request, the show.
+public static class ScoutConfirmProxy
+{
+    const string RefusalSound = "se_005";
+
+    /// The scouting has ended, or nothing is left of it: a fresh list says more.
+    static readonly int[] HandlingErrorCodes = [120000, 120001];
+
+    static readonly PerWorld<HashSet<int>> Warned = new(() => []);
+
+    /// A screen warns once of each scouting.
+    public static void ResetScoutPointLimitWarningDialogShownList() => Warned.Value.Clear();
+
+    public static void TryScoutConfirm(Gacha scout, GachaVariation variation)
+    {
+        if (scout.IsExpired()) ShowErrorDialog(Localize.I.Get("ScoutExpiredErrorMessage"));
+        else if (!Player.Character.CanScoutCharacter(variation.packCount))
+            CharacterCapacityWarningDialog.Open(SceneManager.I.CurrentScene is GachaResultScene ? new(SceneOption.None, SceneOption.ForceClearHistory) : null);
+        else RequestScoutConfirm(scout, variation);
+    }
+
+    static void RequestScoutConfirm(Gacha scout, GachaVariation variation) =>
+        ScoutConfirmDialog.OpenAsObservable(new(scout, variation)).Where(yes => yes).Subscribe(_ => RequestScout(scout, variation, 0));
+
+    static void RequestScout(Gacha scout, GachaVariation variation, int characterId)
+    {
+        var draw = new GachasVariationsTask(scout.id, variation, characterId);
+        NetworkManager.I.Connect(new(draw)
+        {
+            OnSuccess = () =>
+            {
+                Player.Gacha.UpdateVariation(scout.id, draw.Variation!);
+                Player.Gacha.UpdateAndNotify(draw.Conversion);
+                GachaResultScene.ChangeScene(new()
+                {
+                    gacha = Player.Gacha.GetScout(scout.id), gachaVariation = draw.Variation, characters = draw.Characters, materials = draw.Materials, freebies = draw.Freebies, title = draw.Title,
+                });
+            },
+            OnError = error =>
+            {
+                if (HandlingErrorCodes.Contains(error.Code)) ShowErrorDialog(error.errorMessage);
+                else NetworkManager.ShowApiErrorDialog(error);
+            },
+        });
+    }
+
+    static void ShowErrorDialog(string? message)
+    {
+        AudioManager.I.PlaySe(RefusalSound);
+        DialogUtil.showOkDialog(Localize.I.Get("Error"), message, () => ScoutTopScene.ChangeScene());
+    }
+}

@@ -1,0 +1,9 @@
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+static class ScoutingPlace
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter() => Places.Add(new("gacha", path => ScoutTopScene.ChangeScene(new(path.Int(1)))) { IsOpen = TutorialData.GetTutorialFinished });
+}
