@@ -23,7 +23,7 @@ public sealed class ScoutingTests : IDisposable
         game.Until(() => game.Shows<ScoutConfirmDialog>());
         game.Host.Seconds(0.3f);
         game.Tap("scoutButton");
-        game.Until(() => SceneManager.I is { Requesting: false, CurrentScene: GachaResultScene } && !IsOver);
+        game.Until(() => game.Shows<GachaResultScene>() && !IsOver);
     }
 
     void Choose(int gacha)
