@@ -23,11 +23,52 @@ public static class ScoutConfirmProxy
         if (scout.IsExpired()) ShowErrorDialog(Localize.I.Get("ScoutExpiredErrorMessage"));
         else if (!Player.Character.CanScoutCharacter(variation.packCount))
             CharacterCapacityWarningDialog.Open(SceneManager.I.CurrentScene is GachaResultScene ? new(SceneOption.None, SceneOption.ForceClearHistory) : null);
+        else if (scout.noticeGuarantee && scout.GetConversion() is { } ties && ties.CanConversion() && Warned.Value.Add(scout.id)) ShowConversionDialog(scout, variation, ties);
         else RequestScoutConfirm(scout, variation);
     }
 
-    static void RequestScoutConfirm(Gacha scout, GachaVariation variation) =>
-        ScoutConfirmDialog.OpenAsObservable(new(scout, variation)).Where(yes => yes).Subscribe(_ => RequestScout(scout, variation, 0));
+    // Nothing more comes until the ties are spent.
+    static void ShowConversionDialog(Gacha scout, GachaVariation variation, GachaConversion ties) => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = ties.title,
+        description = Localize.I.Format(ScoutTies.EndsSometime(ties) ? "ScoutPointLimitWarningDescription" : "ScoutPointLimitAlways", ties.title, ties.highestPoint, ties.EndAt),
+        okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("ScoutPointLimitExchange")),
+        cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("ScoutPointLimitDraw")),
+    }).Subscribe(exchange =>
+    {
+        if (exchange) ScoutPointExchangeLineupDialog.Open(new ScoutPointExchangeLineupDialog.Argument(ties));
+        else RequestScoutConfirm(scout, variation);
+    });
+
+    static void RequestScoutConfirm(Gacha scout, GachaVariation variation)
+    {
+        if (variation.IsDraftTicket) ChooseGirl(scout, variation);
+        else ScoutConfirmDialog.OpenAsObservable(new(scout, variation)).Where(yes => yes).Subscribe(_ =>
+        {
+            if (variation.IsDraftNormal) ChooseGirl(scout, variation);
+            else RequestScout(scout, variation, 0);
+        });
+    }
+
+    static void ChooseGirl(Gacha scout, GachaVariation variation)
+    {
+        var request = new GachasLineupTask(scout.id);
+        NetworkManager.I.Connect(new(request)
+        {
+            OnSuccess = () => ScoutCharacterSelectDialog.OpenAsObservable(request.GachaLineup!.variations.Find(way => way.id == variation.id)?.normal ?? new())
+                .Where(girl => girl > 0).Subscribe(girl => ConfirmGirl(scout, variation, girl)),
+        });
+    }
+
+    static void ConfirmGirl(Gacha scout, GachaVariation variation, int girl)
+    {
+        var card = Master.Character.Get(girl)!;
+        string name = card.GetCharacterProfile()?.FullName ?? "";
+        string question = variation.IsDraftTicket
+            ? Localize.I.Format("ConfirmUseSelectableTicketMessage", Master.ItemGachaTicket.Get(variation.resourceId)?.title ?? "", variation.resourceAmount, card.asKnownAs, name)
+            : Localize.I.Format("SelectableScoutByStarAmountOfStar", variation.resourceAmount) + Localize.I.Format("SelectableScoutByStarCharacter", card.asKnownAs, name);
+        OkCancelDialog.ShowYesNoDialog(scout.title, question).Where(yes => yes).Subscribe(_ => RequestScout(scout, variation, girl));
+    }
 
     static void RequestScout(Gacha scout, GachaVariation variation, int characterId)
     {

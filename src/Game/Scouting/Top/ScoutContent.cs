@@ -1,3 +1,4 @@
+using Quorvin.Dialog;
 using Quorvin.Model;
 using R3;
 
@@ -13,6 +14,7 @@ public sealed class ScoutContent : Component
     [Layout] readonly Text exchangePointTitle = null!, exchangePointAmount = null!, ticketTitle = null!, ticketAmount = null!;
     [Layout] readonly Gauge exchangeGauge = null!;
     [Layout] readonly Image ticketIcon = null!;
+    [Layout] readonly Button exchangeButton = null!, scoutPickupButton = null!, scoutDetailButton = null!;
     [Layout] readonly ScoutConfirmButton scoutConfirmButtonSingle = null!, scoutConfirmButtonMultiple = null!;
 
     public Gacha? Scout { get; private set; }
@@ -21,6 +23,9 @@ public sealed class ScoutContent : Component
     protected override void OnCreated()
     {
         ScoutConfirmProxy.ResetScoutPointLimitWarningDialogShownList();
+        scoutPickupButton.OnOneClick(() => ScoutPickupDialog.Open(Scout!));
+        scoutDetailButton.OnOneClick(() => ScoutLineupDialog.Open(Scout!));
+        exchangeButton.OnOneClick(() => ScoutPointExchangeLineupDialog.Open(new ScoutPointExchangeLineupDialog.Argument(Scout!.GetConversion()!)));
         Own(Player.Gacha.ConversionUpdateAsObservable().Subscribe(_ => Refresh()));
         Watch(() => Player.User.User, _ => Refresh());
         Watch(() => Scout == null ? "" : EndOf(Scout), words =>

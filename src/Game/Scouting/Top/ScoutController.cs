@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Dialog;
 using Quorvin.Model;
 using R3;
 
@@ -24,6 +25,10 @@ public sealed class ScoutController : Component
     /// First those that can only become souvenirs, then those that still buy somebody.
     public IEnumerator ShowRemainderConversionDialogs(PlayerGacha gacha)
     {
-        yield break;
+        foreach (var ties in gacha.remainderConversions.OrderByDescending(ties => ties.status).ThenBy(ties => ties.pointId))
+            if (ties.status == RemainderConversion.Status.OutOfPeriod) yield return Answer(ScoutTies.AskToConvert(ties.pointId, ties.title, ties.point, mustAnswer: true));
+            else yield return Answer(ScoutPointExchangeLineupDialog.OpenAsObservable(new(new() { pointId = ties.pointId, point = ties.point, title = ties.title, endAt = ties.endAt }, isExpired: true)));
+
+        static Wait Answer(Observable<bool> dialog) => Wait.For(done => dialog.Subscribe(_ => { }, _ => done()));
     }
 }
