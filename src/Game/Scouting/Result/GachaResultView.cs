@@ -1,3 +1,4 @@
+using Quorvin.Dialog;
 using Quorvin.Model;
 using R3;
 
@@ -14,12 +15,27 @@ public sealed class GachaResultView : Component
     [Layout] readonly Text exchangePointTitle = null!, exchangePointAmount = null!;
     [Layout] readonly Gauge exchangeGauge = null!;
     [Layout] readonly ScoutConfirmButton retryButton = null!;
+    [Layout] readonly SellModeFooterInScoutResult sellModeFooter = null!;
+    [Layout] readonly Toggle sellButton = null!;
+    [Layout] readonly SocialShareController shareResultButton = null!;
     [Layout] readonly Button okButton = null!;
 
     protected override void OnCreated()
     {
         okButton.OnOneClick(Back);
-        scoutResult.OnScoutResultItemClick = item => best.SetCharacter(item.Model);
+        scoutResult.OnScoutResultItemClick = item =>
+        {
+            if (sellButton.IsOn) sellModeFooter.OnItemSelect(item);
+            else best.SetCharacter(item.Model);
+        };
+        Own(sellButton.Changes.Subscribe(on => (sellModeFooter.Object.Active, best.Object.Active) = (on, !on)));
+        sellModeFooter.OnSellDone = () => sellButton.IsOn = false;
+        Watch(() => scoutResult.RemainItems.Any(item => item.IsSelectable), some =>
+        {
+            sellButton.Interactable = some;
+            if (!some) sellButton.IsOn = false;
+        });
+        shareResultButton.Message = () => Localize.I.Format("SocialShare.MultiScout", resultArgument!.characters.Count);
         scoutResult.OnScoutResultItemLongPress = item => CharacterDetailDialog.Open(new(item.Model));
         Watch(() => Player.User.User, _ => ShowRetry());
     }
@@ -34,8 +50,10 @@ public sealed class GachaResultView : Component
         ShowTies(argument.gacha?.GetConversion());
         ShowRetry();
         AudioManager.I.PlaySe(argument.characters.Max(girl => girl.Rarity) switch { >= RarityEnum.SSR => "se_024", RarityEnum.SR => "se_023", _ => "se_022" });
-        // The extras are in the school's box already; the game only hears of them.
-        if (argument.freebies.Count > 0) NetworkManager.I.ConnectBackGround(new(new ItemsTask()));
+        if (argument.freebies.Count == 0) return;
+        // They are in the school already; the game only hears of them.
+        NetworkManager.I.ConnectBackGround(new(new ItemsTask()));
+        ScoutBonusItemGroupDialog.Open(new ScoutBonusItemGroupDialog.Argument(argument.title, argument.freebies));
     }
 
     void ShowTies(GachaConversion? ties)

@@ -6,7 +6,7 @@ namespace Quorvin.GUI;
 public sealed class ScoutResultCharacterItem : Component
 {
     [Layout] readonly CharacterListItemRectangular characterRectangular = null!;
-    [Layout] readonly SceneObject soldText = null!, light = null!;
+    [Layout] readonly SceneObject soldText = null!, unselectableBgObject = null!, light = null!;
 
     public ICharacter Model => characterRectangular.Model!;
     public bool IsSold { get; private set; }
@@ -26,10 +26,19 @@ public sealed class ScoutResultCharacterItem : Component
     public void OnClick(Action callback) => characterRectangular.GetButton().OnClick(callback);
     public void OnLongPress(Action callback) => characterRectangular.GetButton().OnLongPress(callback);
 
+    /// <param name="number">Her place among those chosen, from 1; 0 when she isn't.</param>
+    public void SetSelection(int number, bool selectable)
+    {
+        characterRectangular.SetDeleteFlag(number > 0);
+        characterRectangular.SetDeleteFlagNumber(number);
+        unselectableBgObject.Active = !selectable;
+    }
+
     public void SetSoldFlag(bool sold)
     {
         IsSold = sold;
-        soldText.Active = sold;
+        soldText.Active = unselectableBgObject.Active = sold;
+        characterRectangular.SetDeleteFlag(false);
         characterRectangular.SetNewIcon(false);
     }
 }

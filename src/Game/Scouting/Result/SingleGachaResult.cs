@@ -1,16 +1,25 @@
 using Quorvin.Characters;
+using Quorvin.Dirarorev.Data;
 using Quorvin.Model;
+using Quorvin.Scene;
 
 namespace Quorvin.GUI;
 
 /// One of those who have come, large and in full.
 public sealed class SingleGachaResult : Component
 {
+    Model.Master.Episode? meeting;
+
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly RarityPlate rarity = null!;
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly SceneObject newIcon = null!;
     [Layout] readonly Text characterName = null!, characterClassName = null!, words = null!;
+
+    [Layout] readonly Button meetingButton = null!;
+
+    protected override void OnCreated() => meetingButton.OnOneClick(() =>
+        DirarorevMainScene.ChangeScene(new DirarorevParameter { File = meeting!.scriptName, Label = meeting.startLabel, EnableSkipAll = true, FinishCallback = () => { } }, SceneOption.Additive));
 
     public void SetCharacter(ICharacter character)
     {
@@ -22,5 +31,8 @@ public sealed class SingleGachaResult : Component
         characterName.Value = profile.FullName;
         characterClassName.Value = card.asKnownAs;
         words.Value = profile.description;
+        // Nobody is met for the first time twice.
+        meeting = newIcon.Active ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
+        meetingButton.Object.Active = meeting != null;
     }
 }
