@@ -83,7 +83,7 @@ public sealed class GachaAnimation : Component
         DoneAnimation();
     }
 
-    void DoNext()
+    public void DoNext()
     {
         switch (state)
         {
