@@ -1,3 +1,4 @@
+using Quorvin.Card;
 using Quorvin.Model;
 using Quorvin.Scene;
 using R3;
@@ -19,6 +20,8 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         public bool MemorialLinkAvailable { get; init; }
     }
 
+    const float FadeTime = 0.2f;
+
     [Layout] readonly Image picture = null!;
     [Layout] readonly MemberCard card = null!;
     [Layout] readonly Text asKnownAsText = null!, nameText = null!, levelText = null!, descriptionText = null!;
@@ -29,23 +32,35 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     [Layout] readonly ToggleButton lockCharacterButton = null!;
     [Layout] readonly Button myPageFavoriteButton = null!, homeCharacterButton = null!, closeButton = null!;
 
+    /// Her picture as large as the window.
+    [Layout] readonly Group maximizedCanvasGroup = null!;
+    [Layout] readonly BaseSituationCard maximizedSituationCard = null!;
+    [Layout] readonly Button maximizeButton = null!, closeMaximizeButton = null!;
+
     ICharacter character = null!;
     DisplayMode mode;
 
     public override void Load()
     {
         closeButton.OnOneClick(OnBackEvent);
+        maximizeButton.OnOneClick(() => ShowMaximizedCard(true));
+        closeMaximizeButton.OnOneClick(() => ShowMaximizedCard(false));
         lockCharacterButton.Set(_ => SwitchLock());
         lockCharacterButton.ActionToggleDisabled = () => NeededFavourite.Explain(character);
         myPageFavoriteButton.OnOneClick(() => Changes(MyPageFavoriteSettingConfirmDialog.OpenAsObservable(new(character))));
         homeCharacterButton.OnOneClick(() => Changes(HomeCharacterSettingConfirmDialog.OpenAsObservable(character)));
     }
 
-    protected override void OnBackEvent() => Close(true);
+    protected override void OnBackEvent()
+    {
+        if (maximizedCanvasGroup.Object.Active) ShowMaximizedCard(false);
+        else Close(true);
+    }
 
     public override void Show(Argument argument)
     {
         (character, mode) = (argument.Character, argument.DisplayMode);
+        maximizedCanvasGroup.Object.Active = false;
         ShowCard();
         values.Show(character);
         profile.Show(character);
@@ -66,6 +81,15 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         descriptionText.Value = character.ProfileMaster?.description ?? "";
     }
 
+    void ShowMaximizedCard(bool show)
+    {
+        maximizedCanvasGroup.Object.CompleteTweens();
+        if (show) maximizedSituationCard.SetCardData(new NormalCardParam(character.SkinCharacter ?? character.CharacterMaster!));
+        maximizedCanvasGroup.Object.Active = true;
+        maximizedCanvasGroup.Alpha = show ? 0 : 1;
+        maximizedCanvasGroup.FadeTo(show ? 1 : 0, FadeTime).Then(() => maximizedCanvasGroup.Object.Active = show);
+    }
+
     // The talents that she was born with come last.
     void ShowSkills()
     {
@@ -84,6 +108,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     void ShowButtons()
     {
         bool own = mode != DisplayMode.ShopCharacter && character.Id != 0 && character.CharacterMaster?.IsMaterial() == false;
+        maximizeButton.Object.Active = mode != DisplayMode.ShopCharacter;
         lockCharacterButton.Object.Active = own;
         lockCharacterButton.SetState(character.Favorite);
         lockCharacterButton.ToggleDisabled = character.Favorite && (character.IsMemorialLinked || character.InDrill);

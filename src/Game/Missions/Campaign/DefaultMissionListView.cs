@@ -19,6 +19,7 @@ public sealed class DefaultMissionListView : Component
     [Layout] readonly Button receiveAllButton = null!;
     [Layout] readonly RemainingTimeComponent receivableSchedule = null!;
     [Layout] readonly SceneObject deadline = null!;
+    [Layout] readonly Text words = null!;
 
     /// The sheets have to be asked for again.
     public Observable<Unit> OnNeedSheetRequest => onNeedSheetRequest;
@@ -60,8 +61,17 @@ public sealed class DefaultMissionListView : Component
             if (i < steps.Count) rows[i].SetData(steps[i]);
         }
         receiveAllButton.Interactable = steps.Exists(step => step.RewardReceivable);
+        words.Value = Advice(steps);
         deadline.Active = sheet.receiveRewardEndAt != int.MaxValue;
         receivableSchedule.SetFinishTime(deadline.Active ? sheet.receiveRewardEndAt : 0);
+    }
+
+    /// What to do next: collect, or finish what needs the least.
+    static string Advice(List<MissionStep> steps)
+    {
+        if (steps.Exists(step => step.RewardReceivable)) return Localize.I.Get("MissionWordsWaiting");
+        return steps.Where(step => !step.Cleared).MaxBy(step => (double)step.Progress / step.TargetValue) is { } next
+            ? Localize.I.Format("MissionWordsNext", next.Title) : Localize.I.Get("MissionWordsDone");
     }
 
     /// What can be collected comes first, what has been collected last.

@@ -1,4 +1,3 @@
-
 namespace Quorvin.LocalServer;
 
 /// What a school pays with.

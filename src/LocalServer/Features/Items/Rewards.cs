@@ -1,4 +1,3 @@
-
 namespace Quorvin.LocalServer;
 
 /// The one place where a school gets anything.
