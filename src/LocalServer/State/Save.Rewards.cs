@@ -9,5 +9,6 @@ public sealed partial class Save
     public PlayerMemorialPhoto Photos => documents.Get<PlayerMemorialPhoto>("photos");
     internal MissionState Missions => documents.Get<MissionState>("missions");
     internal ScoutState Scouting => documents.Get<ScoutState>("scouting");
+    internal WishState Wishes => documents.Get<WishState>("wishes");
     internal PresentBox Presents => documents.Get<PresentBox>("presents");
 }

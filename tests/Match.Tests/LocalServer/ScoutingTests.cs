@@ -152,4 +152,30 @@ public sealed class ScoutingTests : IDisposable
                     });
                 }
     }
+
+    [Fact]
+    public void Other_schools_let_the_player_invite_the_nine_of_her_dreams()
+    {
+        JsonNode Mine() => player.Send("GET", "/assortment_orders/my_order").Body;
+        var candidates = host.Server.Content.Table<Model.Master.AssortmentOrderCharacter>().Where(row => row.assortmentOrderId == (int)Mine()["myOrder"]!["assortmentOrderId"]!).ToList();
+        int[] nine = [.. AssortmentLineupBuilder.Positions.Select(position => candidates.First(row =>
+            MasterAssortmentOrderCharacterController.IsMatchPosition(host.Server.Content.Table<Model.Master.Character>().Get(row.characterId)!.thumbnailPrimaryPosition, position)).characterId)];
+        int Wish(IEnumerable<int> girls) => player.Send("POST", "/assortment_orders/update_my_order", new { order = girls.Select((id, i) => new { characterId = id, userCharacterId = 0, level = 99, orderNum = i }) }).Code;
+
+        Assert.Equal(10000, Wish(nine.Reverse()));
+        Assert.Equal(10000, Wish(nine[..8]));
+        int[] codes = [.. Enumerable.Range(0, 5).Select(_ => Wish(nine))];
+        Assert.Equal([0, 0, 0, 0, 10000], codes); // the first nine cost no change
+
+        var schools = player.Send("GET", "/assortment_orders/friendship_order").Body["friendshipOrder"]!.AsArray();
+        Assert.Equal(5, schools.Count);
+        Assert.Equal(nine, schools[0]!["characters"]!.AsArray().Select(slot => (int)slot!["character"]!["characterId"]!));
+        Assert.Equal(3, schools[1]!["characters"]!.AsArray().Count(slot => (bool)slot!["character"]!["isUserCharacter"]!));
+        for (int i = 0; i < 3; i++) Assert.Contains((int)player.Send("POST", $"/assortment_orders/lottery/{schools[0]!["friendId"]}").Body["character"]!["characterId"]!, nine);
+        Assert.Equal(120001, player.Send("POST", $"/assortment_orders/lottery/{schools[0]!["friendId"]}").Code);
+        Pass(10);
+        Assert.Equal(120000, player.Send("GET", "/assortment_orders/my_order").Code);
+        Pass(20);
+        Assert.Empty(Mine()["characters"]!.AsArray());
+    }
 }

@@ -55,19 +55,22 @@ public static class ScoutConfirmProxy
         var request = new GachasLineupTask(scout.id);
         NetworkManager.I.Connect(new(request)
         {
-            OnSuccess = () => ScoutCharacterSelectDialog.OpenAsObservable(request.GachaLineup!.variations.Find(way => way.id == variation.id)?.normal ?? new())
-                .Where(girl => girl > 0).Subscribe(girl => ConfirmGirl(scout, variation, girl)),
+            OnSuccess = () =>
+            {
+                var odds = request.GachaLineup!.variations.Find(way => way.id == variation.id)?.normal ?? new();
+                ScoutCharacterSelectDialog.OpenAsObservable(odds.GetAllList().ConvertAll(card => card.CreateCharacter(1)))
+                    .Subscribe(girl => { if (girl != null) ConfirmGirl(scout, variation, girl.CharacterMaster!); });
+            },
         });
     }
 
-    static void ConfirmGirl(Gacha scout, GachaVariation variation, int girl)
+    static void ConfirmGirl(Gacha scout, GachaVariation variation, Model.Master.Character card)
     {
-        var card = Master.Character.Get(girl)!;
         string name = card.GetCharacterProfile()?.FullName ?? "";
         string question = variation.IsDraftTicket
             ? Localize.I.Format("ConfirmUseSelectableTicketMessage", Master.ItemGachaTicket.Get(variation.resourceId)?.title ?? "", variation.resourceAmount, card.asKnownAs, name)
             : Localize.I.Format("SelectableScoutByStarAmountOfStar", variation.resourceAmount) + Localize.I.Format("SelectableScoutByStarCharacter", card.asKnownAs, name);
-        OkCancelDialog.ShowYesNoDialog(scout.title, question).Where(yes => yes).Subscribe(_ => RequestScout(scout, variation, girl));
+        OkCancelDialog.ShowYesNoDialog(scout.title, question).Where(yes => yes).Subscribe(_ => RequestScout(scout, variation, card.id));
     }
 
     static void RequestScout(Gacha scout, GachaVariation variation, int characterId)

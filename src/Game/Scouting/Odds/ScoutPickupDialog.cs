@@ -2,10 +2,13 @@ using Quorvin.Model;
 
 namespace Quorvin.Dialog;
 
-/// Whom a scouting is about, as strong as they can become.
-public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, List<Character>>
+/// Whom the player may meet.
+public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPickupDialog.Argument>
 {
+    public sealed record Argument(string message, IEnumerable<Character> characters);
+
     [Layout] readonly ScoutResult cards = null!;
+    [Layout] readonly Text message = null!;
     [Layout] readonly Button cancelButton = null!;
 
     protected override void OnCreated()
@@ -15,12 +18,21 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, List<Chara
             item => CharacterDetailDialog.Open(new(item.Model) { DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter });
     }
 
-    public override void Show(List<Character> characters) => cards.SetCharacters(characters);
+    public override void Show(Argument argument)
+    {
+        message.Value = argument.message;
+        cards.SetCharacters(argument.characters);
+    }
 
+    /// Whom a scouting is about, as strong as they can become.
     public static void Open(Gacha gacha)
     {
         var request = new ScoutAttentionCharactersTask(gacha.id);
-        NetworkManager.I.Connect(new(request) { OnSuccess = () => Open([.. request.Response!.characters.Select(girl => Master.Character.Get(girl.characterId)).OfType<Model.Master.Character>().Select(Strongest)]) });
+        NetworkManager.I.Connect(new(request)
+        {
+            OnSuccess = () => Open(new Argument(Localize.I.Get("ScoutPickupHint"),
+                request.Response!.characters.Select(girl => Master.Character.Get(girl.characterId)).OfType<Model.Master.Character>().Select(Strongest))),
+        });
     }
 
     static Character Strongest(Model.Master.Character card)

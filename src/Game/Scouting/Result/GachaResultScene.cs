@@ -15,6 +15,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         public List<CharacterMaterial> materials = [];
         public List<ScoutFreebie> freebies = [];
         public string title = "";
+        public bool isAssortmentOrder; // she comes from another school's nine
     }
 
     [Layout] readonly GachaResultView view = null!;

@@ -73,5 +73,9 @@ public sealed class GachaResultView : Component
         if (again) retryButton.SetScout(resultArgument.gacha!, resultArgument.gachaVariation!);
     }
 
-    public void Back() => ScoutTopScene.ChangeScene(new(resultArgument?.gacha?.id));
+    public void Back()
+    {
+        if (resultArgument is { isAssortmentOrder: true }) AssortmentTopScene.ChangeScene();
+        else ScoutTopScene.ChangeScene(new(resultArgument?.gacha?.id));
+    }
 }

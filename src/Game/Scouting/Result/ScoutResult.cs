@@ -8,6 +8,9 @@ public sealed class ScoutResult : Component
     [Layout] readonly ScoutResultCharacterItem card = null!;
     [Layout] readonly SceneObject place = null!;
 
+    /// Where somebody stands who has come alone.
+    [Layout] readonly SceneObject? placeAlone;
+
     readonly List<ScoutResultCharacterItem> resultItems = [];
 
     public Action<ScoutResultCharacterItem>? OnScoutResultItemClick { get; set; }
@@ -17,11 +20,12 @@ public sealed class ScoutResult : Component
 
     public void SetCharacters(IEnumerable<ICharacter> characters)
     {
-        place.DestroyChildren();
+        foreach (var item in resultItems) item.Object.Destroy();
         resultItems.Clear();
-        foreach (var model in characters)
+        var models = characters.ToList();
+        foreach (var model in models)
         {
-            var item = card.Object.Copy<ScoutResultCharacterItem>(place);
+            var item = card.Object.Copy<ScoutResultCharacterItem>(models.Count == 1 && placeAlone != null ? placeAlone : place);
             item.SetCharacter(model);
             item.OnClick(() => OnScoutResultItemClick?.Invoke(item));
             item.OnLongPress(() => OnScoutResultItemLongPress?.Invoke(item));

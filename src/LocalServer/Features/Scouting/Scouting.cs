@@ -16,6 +16,7 @@ sealed class Scouting : Feature
     public static void Announce(Call c, MypageIcon icon)
     {
         var book = new ScoutBook(c);
+        icon.hasAssortmentOrder = DreamNine.IsOpen(c);
         icon.displayFreeGachaIcon = book.HasFreeDraw;
         icon.displayGachaNewIcon = book.NewestTheme > c.Save.Scouting.seenTheme;
     }
@@ -78,12 +79,12 @@ sealed class Scouting : Feature
     }
 
     /// Only who isn't known in this form yet is new.
-    public static List<Character> Welcome(Call c, IEnumerable<int> girls)
+    public static List<Character> Welcome(Call c, IEnumerable<int> girls, int level = 1)
     {
         var known = c.Save.Cards.All.Concat(c.Save.Reserve.All).Select(card => card.characterId).ToHashSet();
         return [.. girls.Select(id =>
         {
-            var girl = Newcomers.Make(id);
+            var girl = Newcomers.Make(id, level);
             girl.isNew = known.Add(id);
             c.Save.Cards.Add(girl);
             return girl;
