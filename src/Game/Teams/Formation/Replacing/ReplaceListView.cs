@@ -90,11 +90,9 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
             {
                 // Nobody is that good: the best who are there tell more.
                 orderReplaceTabController.HideTab(OrderReplaceTabController.LastTab);
-                var others = Enumerable.Range(0, OrderReplaceTabController.LastTab).Select(tab => GetCharacterList(info with { TabIndex = tab })).ToList();
-                int best = others.FindLastIndex(HasSomebody);
-                if (best < 0) best = (int)PositionSuitabilityEnum.DoubleCircle;
-                orderReplaceTabController.SetTab(best);
-                entries = others[best];
+                orderReplaceTabController.SetTab(Enumerable.Range(0, OrderReplaceTabController.LastTab).Reverse()
+                    .FirstOrDefault(tab => HasSomebody(GetCharacterList(info with { TabIndex = tab })), (int)PositionSuitabilityEnum.DoubleCircle));
+                entries = GetCharacterList(orderReplaceTabController.CurrentInfo);
             }
         }
         replaceListBase.Show(entries);
