@@ -39,7 +39,11 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         if (argument == null) return;
         this.argument = argument;
         PendingClearContext = false;
-        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2)) TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBCompleted);
+        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2))
+        {
+            TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBCompleted);
+            Stair.Context.lastSelectedChapterBeforeMatch = 0;
+        }
         if (MatchPreference.IsAutomaticLapsPlayingMatch)
         {
             MatchAutomaticLapsPlaying.LapsCount();
@@ -143,6 +147,8 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     public override void OnSceneChange()
     {
         if (argument != null) ApplyToCharacters(argument);
+        // Whoever has joined has no number yet, and can't play without.
+        if (cards is { Success: false }) FetchCards();
         // A rise in rank that nobody has shown.
         if (argument is { IsYouthRankUp: true } && Player.User.User?.youthRank < argument.AfterUser!.youthRank) Player.User.Set(new() { user = argument.AfterUser });
         if (Context.GameData is { } match)
