@@ -4,6 +4,7 @@ using Quorvin.Match;
 using Quorvin.Match.VictoryCondition;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;
+using R3;
 
 namespace Quorvin.Scene;
 
@@ -87,6 +88,9 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
                 rewardDrop.SetActiveButtonGroup(true);
             }
         }
+        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted))
+            Own(TutorialGuideFingerDialog.OpenAsObservable(new() { target = buttonNext.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true })
+                .Subscribe(_ => buttonNext.NextMatch(argument)));
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.
