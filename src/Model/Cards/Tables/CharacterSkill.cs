@@ -24,6 +24,22 @@ public class CharacterSkill : MasterRecord
         return false;
     }
 
+    /// Why she can't learn it: she is beyond it, or something else comes first.
+    public string WhyNot(ICharacter character, bool ignoreUpper = false)
+    {
+        if (SkillMaster is not { } skill) return "";
+        if (character.GetHighestLevelSkillInTermOfSkillTree(skill) is { } higher) return Localize.I.Format("CharacterSkillConditionAllreadyBloomed", higher.TitleWithLevel);
+        List<string> reasons = [];
+        if (!CheckCondition(character)) reasons.Add(ConditionReason(character, ignoreUserState: false));
+        if (!character.IsLearnableSkillInTermOfSkillTree(skill, ignoreUpper))
+        {
+            if (Manager.Master.Skill.GetByTreeId(skill.skillTreeId).GetSkillByTreeIdAndLevel(skill.skillTreeId, skill.level - 1) is { } lower)
+                reasons.Add(Localize.I.Format("CharacterSkillConditionSkillAcquisition", lower.TitleWithLevel));
+            else Log.Error($"同skillTreeIdでlevelが一つ小さいスキルがマスタに存在しない skillTreeId: {skill.skillTreeId}, level: {skill.level}");
+        }
+        return string.Join("\n", reasons);
+    }
+
     /// What the player still has to do, or with <paramref name="ignoreUserState"/> all that is asked.
     public string ConditionReason(ICharacter character, bool ignoreUserState)
     {
