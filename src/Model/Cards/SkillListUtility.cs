@@ -27,6 +27,8 @@ public static class SkillListUtility
     public static IEnumerable<Skill> StrongestFirst(this IEnumerable<Skill> skills) => skills.Where(skill => skill.SkillMaster != null)
         .OrderByDescending(skill => skill.SkillMaster!.gradePoint).ThenBy(skill => skill.skillId);
 
+    public static List<Skill> WorriesLast(this IEnumerable<Skill> inborn) => [.. inborn.OrderBy(skill => skill.SkillMaster?.isWorry)];
+
     public static Master.Skill? GetFirstLevelSkillByTreeId(this IEnumerable<Master.Skill> skills, int treeId) =>
         skills.GetSkillByTreeIdAndLevel(treeId, 1);
 
