@@ -7,6 +7,8 @@ public sealed class Lesson(ICharacter girl, Master.Skill skill)
 {
     public List<SkillFormula> Prices => PricesOf(skill.id);
 
+    public bool IsAffordable => Prices.TrueForAll(price => GiftableTypeHelper.IsEnough(price.consumableType, price.consumableId, price.consumableAmount));
+
     public bool IsKnown => girl.AllSkills.Exists(held => held.skillId == skill.id);
 
     /// The level of it that she has. The higher one takes its place.

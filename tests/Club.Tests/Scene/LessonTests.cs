@@ -35,30 +35,31 @@ public sealed class LessonTests : IDisposable
     [Fact]
     public void Tmp()
     {
-        CharacterListScene.ChangeScene(CharacterList.CharacterListViewMode.Default, Pitcher, SceneOption.None);
-        Await<CharacterListScene>();
-        Tap("pageButton");
-        game.Host.SavePicture("/tmp/l-nurture.png");
-        Tap("learnableSkillsButton");
-        Await<LearnSkillListDialog>();
-        game.Host.SavePicture("/tmp/l-learn0.png");
-        var rows = game.Host.World.Scenes.Find<LearnableSkillList>()!.Object.AllInChildren<SkillTitleListItem>();
-        rows[1].Object.Find("selectButton")!.Get<Button>()!.Click();
+        CharacterTrainingScene.ChangeScene(Pitcher);
+        Await<CharacterTrainingScene>();
+        Tap("lessonsTab");
         game.Host.Seconds(0.7f);
-        game.Host.SavePicture("/tmp/l-learn1.png");
-        rows[0].Object.Find("selectButton")!.Get<Button>()!.Click();
-        game.Host.Seconds(0.7f);
-        game.Host.SavePicture("/tmp/l-learn2.png");
-        Tap("closeButton");
-        Tap("skillInfoButton");
-        Await<SkillListDialog>();
-        game.Host.SavePicture("/tmp/l-list.png");
-        Tap("closeButton");
-        Tap("detailButton");
-        Await<CharacterDetailDialog>();
-        game.Host.SavePicture("/tmp/l-detail.png");
-        Tap("learnableSkillsButton");
-        Await<LearnableSkillsDialog>();
-        game.Host.SavePicture("/tmp/l-learnable.png");
+        game.Host.SavePicture("/tmp/l-1.png");
+        Choose(0, 0);
+        game.Host.SavePicture("/tmp/l-2.png");
+        Tap("buttonExecute");
+        Await<SkillAcquisitionConfirmDialog>();
+        game.Host.SavePicture("/tmp/l-3.png");
+        Tap("submit");
+        Await<SkillAcquisitionResultDialog>();
+        game.Host.SavePicture("/tmp/l-4.png");
+        Tap("buttonClose");
+        Choose(0, 1);
+        game.Host.SavePicture("/tmp/l-5.png");
+        Tap("buttonExecute");
+        Await<SkillAcquisitionConfirmDialog>();
+        game.Host.SavePicture("/tmp/l-6.png");
+    }
+
+    void Choose(int ladder, int level)
+    {
+        var list = game.Host.World.Scenes.Find<LearnableSkillList>()!.Get<ScrollView>()!.Content!.Object;
+        list.Children[ladder].AllInChildren<SkillTitleListItem>()[level].Object.Find("selectButton")!.Get<Button>()!.Click();
+        game.Host.Seconds(0.6f);
     }
 }
