@@ -7,8 +7,6 @@ public sealed class Lesson(ICharacter girl, Master.Skill skill)
 {
     public List<SkillFormula> Prices => PricesOf(skill.id);
 
-    public bool IsAffordable => Prices.TrueForAll(price => GiftableTypeHelper.IsEnough(price.consumableType, price.consumableId, price.consumableAmount));
-
     public bool IsKnown => girl.AllSkills.Exists(held => held.skillId == skill.id);
 
     /// The level of it that she has. The higher one takes its place.
@@ -16,6 +14,9 @@ public sealed class Lesson(ICharacter girl, Master.Skill skill)
 
     /// As she will have it. Without a free slot a new one rests.
     public Skill Learned => new() { skillId = skill.id, active = Lower?.active ?? girl.AvailableSkills.Count < girl.SkillSlots };
+
+    /// By the player of this machine.
+    public static bool IsAffordable(int skillId) => PricesOf(skillId).TrueForAll(price => GiftableTypeHelper.IsEnough(price.consumableType, price.consumableId, price.consumableAmount));
 
     public static List<SkillFormula> PricesOf(int skillId) => Manager.Master.SkillFormula.ObjectList.FindAll(row => row.skillId == skillId);
 }

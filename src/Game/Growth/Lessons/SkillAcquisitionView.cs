@@ -87,7 +87,7 @@ public sealed class SkillAcquisitionView : Component
             : lesson.Learned.active ? ""
             : Localize.I.Get("LessonRests");
         price.Set(lesson.IsKnown ? [] : lesson.Prices);
-        buttonExecute.Interactable = possible && !lesson.IsKnown && IsLearnable(skill.skillId) && lesson.IsAffordable;
+        buttonExecute.Interactable = possible && !lesson.IsKnown && IsLearnable(skill.skillId) && Lesson.IsAffordable(skill.skillId);
     }
 
     /// Offered at the moment. Without any offers everything counts as such.

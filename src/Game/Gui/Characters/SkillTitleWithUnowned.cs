@@ -11,9 +11,11 @@ public sealed class SkillTitleWithUnowned : Component
     [Layout] readonly SceneObject unowned = null!, locked = null!, unacquired = null!, newMark = null!;
 
     public SkillTitleListItem SkillTitleListItem => skillTitleListItem;
+    public Skill? Skill { get; private set; }
 
     public void SetSkill(Skill skill, bool isNew = false)
     {
+        Skill = skill;
         SetActiveSkillTitle(true);
         skillTitleListItem.SetSkill(skill);
         newMark.Active = isNew;
@@ -21,6 +23,7 @@ public sealed class SkillTitleWithUnowned : Component
 
     public void SetUnowned(UnownedStatus status)
     {
+        Skill = null;
         SetActiveSkillTitle(false);
         locked.Active = status == UnownedStatus.Locked;
         unacquired.Active = status == UnownedStatus.Unacquired;

@@ -39,6 +39,6 @@ sealed class Lessons : Feature
     {
         var priced = Master.SkillFormula.Select(row => row.skillId).ToHashSet();
         return Master.Skill.Where(skill => priced.Contains(skill.id) && (skill.level > 1 || skill.rarity <= RarestAtOnce))
-            .Select((skill, place) => new CharacterSkillAcquisition { skillId = skill.id, priority = place, endAt = int.MaxValue });
+            .Select(skill => new CharacterSkillAcquisition { skillId = skill.id, priority = -skill.level, endAt = int.MaxValue });
     }
 }
