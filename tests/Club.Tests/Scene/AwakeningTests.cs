@@ -1,0 +1,91 @@
+using Quorvin.Model;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Scene;
+
+/// Girls awaken in the real game, against the real server.
+public sealed class AwakeningTests : IDisposable
+{
+    const ulong Shortstop = 2, Spare = 40;
+    const int SmallCrystal = 101;
+
+    readonly TestGame game = TestGame.Ready();
+
+    public AwakeningTests() => TutorialData.SetTipsDisplayed(
+        [TutorialTipsType.CharacterTrainingExplanation, TutorialTipsType.CharacterListExplanation, TutorialTipsType.OrivelleAwaking], true);
+
+    public void Dispose() => game.Dispose();
+
+    static Character Girl(ulong id) => Player.Character.GetCharacterById(id)!;
+
+    void Tap(string button)
+    {
+        game.Tap(button);
+        game.Host.Seconds(0.6f);    // sooner, the next tap would count as the same
+    }
+
+    void Await<T>() where T : Component
+    {
+        game.Until(() => game.Shows<T>());
+        game.Host.Seconds(0.8f);
+    }
+
+    int shot;
+    void Look(string name, float scale = 1)
+    {
+        if (Environment.GetEnvironmentVariable("LOOK") is { } folder) game.Host.SavePicture($"{folder}/{shot++:00}-{name}.png", scale);
+    }
+
+    void Enter(ulong id, object changes)
+    {
+        game.Become($"card/{id:D10}", changes);
+        game.Become("items", new { items = new[] { (101, 50), (102, 50), (201, 50), (202, 50), (203, 50), (301, 50), (302, 50), (401, 50), (402, 50), (103, 50), (303, 50), (403, 50), (501, 50) }.Select(item => new { itemType = (int)ItemType.AwakeningMaterial, itemId = item.Item1, amount = item.Item2, expireAt = 0 }) });
+        game.Become("user", new { clubBudget = 5_000_000 });
+        game.Send(new CharactersTask(), new ItemsTask());
+        CharacterTrainingScene.ChangeScene(id);
+        Await<CharacterTrainingScene>();
+        Tap("awakeningTab");
+    }
+
+    [Fact]
+    public void She_comes_back_as_the_card_that_was_promised()
+    {
+        var growth = Girl(Shortstop);
+        Enter(Shortstop, new { level = growth.GetMaxLevel(), exp = growth.GetTotalExpLevelAt(growth.GetMaxLevel()) });
+        var before = Girl(Shortstop);
+        var promised = before.Awakened(Master.Character.Get(before.GetAwakening()!.resultCharacterId)!);
+        Look("view");
+        Tap("awakeningButton");
+        Await<AwakeningConfirmDialog>();
+        Look("confirm");
+        game.Tap("submitButton");
+        for (int i = 0; i < 14; i++) { game.Host.Seconds(0.4f); Look("stars", 0.5f); }
+        for (int i = 0; i < 12; i++) { game.Host.Seconds(0.25f); Look("turn", 0.5f); }
+        game.Host.Seconds(1);
+        Look("awakened");
+        Tap("fullScreenButton");
+        Await<AwakeningResultDialog>();
+        Look("result");
+        Tap("levelupButton");
+        Look("after");
+        var after = Girl(Shortstop);
+        Assert.Equal((promised.characterId, promised.level, promised.FielderStatus!.meet), (after.characterId, after.level, after.FielderStatus!.meet));
+    }
+
+    [Fact]
+    public void The_rarest_wake_under_the_stars()
+    {
+        Enter(15, new { characterId = 1030023, skinCharacterId = 1030023, level = Master.Character.Get(1030023)!.GetMaxLevel(false), exp = 999_999, awakedCount = 3, skills = new[] { new { skillId = 30035, isInborn = true, active = true }, new { skillId = 20043, isInborn = true, active = true } } });
+        Look("ur-view");
+        Tap("urAwakeningButton");
+        Await<AwakeningConfirmDialog>();
+        Look("ur-confirm");
+        game.Tap("submitButton");
+        for (int i = 0; i < 11; i++) { game.Host.Seconds(0.4f); Look("ur-stars", 0.5f); }
+        for (int i = 0; i < 20; i++) { game.Host.Seconds(0.4f); Look("ur", 0.5f); }
+        Look("ur-end");
+        Tap("fullScreenSkipButton");
+        Await<AwakeningResultDialog>();
+        Look("ur-result");
+    }
+}
