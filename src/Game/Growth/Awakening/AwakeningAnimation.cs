@@ -12,10 +12,9 @@ public sealed class AwakeningAnimation : Component
     [Layout] readonly RarityPlate rarityBefore = null!, rarityAfter = null!;
     [Layout] readonly AwakenedName names = null!;
     [Layout] readonly AwakeningSituation situation = null!;
-    [Layout] readonly AwakeningVoice awakeningVoice = null!;
 
-    /// What is only there once she has awakened.
-    [Layout] readonly SceneObject awakened = null!, flash = null!;
+    /// The card with its light, and what is only there once she has awakened.
+    [Layout] readonly SceneObject whole = null!, awakened = null!, flash = null!;
     [Layout] readonly Button fullScreenButton = null!;
 
     Action? skipCallback;
@@ -28,7 +27,7 @@ public sealed class AwakeningAnimation : Component
     {
         awakened.Active = flash.Active = false;
         Object.Active = true;
-        awakeningVoice.Character = after;
+        Get<AwakeningVoice>()!.Character = after;
         (rarityBefore.Rarity, rarityAfter.Rarity) = (before.Rarity, after.Rarity);
         glow.Picture = Picture.Find($"ui/fx/glow-{after.Rarity}".ToLowerInvariant());
         names.Show(after);
@@ -40,7 +39,8 @@ public sealed class AwakeningAnimation : Component
     {
         var rect = card.Rect;
         card.Show(before);
-        (rect.Scale, rect.Position, rect.Rotation) = (new(2.1f), Vector2.Zero, 0);
+        rect.Scale = new(2.1f);
+        (whole.Rect.Position, whole.Rect.Rotation) = (Vector2.Zero, 0);
         yield return Wait.Seconds(0.25f);
         foreach (var (show, seconds) in new (Action, float)[] { (() => card.ShowShadow(after), 0.2f), (() => card.Show(before), 0.15f), (() => card.ShowShadow(after), 0.11f) })
         {
@@ -54,10 +54,9 @@ public sealed class AwakeningAnimation : Component
         AudioManager.I.PlaySe("se_023");
         rect.ScaleTo(2.6f, 0.45f).From().Ease(Ease.OutBack);
         yield return Wait.Seconds(0.5f);
-        rect.MoveTo(new(-240, 0), 0.35f).Ease(Ease.InOutCubic);
-        rect.RotateTo(2.5f, 0.35f);
+        whole.Rect.MoveTo(new(-240, 0), 0.35f).Ease(Ease.InOutCubic);
+        whole.Rect.RotateTo(2.5f, 0.35f);
         awakened.Active = true;
         situation.PlayStarAnimation();
-        awakeningVoice.PlayAwakeningVoice();
     }
 }

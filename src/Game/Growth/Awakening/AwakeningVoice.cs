@@ -10,7 +10,16 @@ public sealed class AwakeningVoice : Component
     [Layout] readonly Text line = null!;
     [Layout] readonly SceneObject balloon = null!;
 
-    public Character? Character { get; set; }
+    /// Before she has spoken nothing is to be read.
+    public Character? Character
+    {
+        private get;
+        set
+        {
+            field = value;
+            balloon.Active = false;
+        }
+    }
 
     /// The animations call it when the moment has come. At SSR the picture speaks for itself.
     public void PlayAwakeningVoice()

@@ -12,7 +12,6 @@ public sealed class URAwakeningAnimation : Component
     [Layout] readonly Text situationURCharaUniqueIcon = null!;
     [Layout] readonly CardFace resultAnimationSituationCard = null!;
     [Layout] readonly AwakenedName names = null!;
-    [Layout] readonly AwakeningVoice awakeningVoice = null!;
     [Layout] readonly AnimationEventOnAction nightSkyEvents = null!;
     [Layout] readonly Button fullScreenSkipButton = null!;
 
@@ -37,7 +36,7 @@ public sealed class URAwakeningAnimation : Component
         (figure.Person, nightSkyURCharaUniqueIcon.Number, situationURCharaUniqueIcon.Value) = (person, number, $"{number}");
         resultAnimationSituationCard.Show(after.CharacterMaster!);
         names.Show(after);
-        awakeningVoice.Character = after;
+        Get<AwakeningVoice>()!.Character = after;
         situationCardAnimationObject.Active = false;
         Object.Active = nightSkyAnimationObject.Active = true;
     }
@@ -48,6 +47,5 @@ public sealed class URAwakeningAnimation : Component
         nightSkyAnimationObject.Active = false;
         situationCardAnimationObject.Active = true;
         AudioManager.I.PlaySe("se_024");
-        awakeningVoice.PlayAwakeningVoice();
     }
 }

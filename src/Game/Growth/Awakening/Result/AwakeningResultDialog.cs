@@ -14,6 +14,9 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     [Layout] readonly Text title = null!, characterName = null!, evaluationDiff = null!;
     [Layout] readonly LevelupField levelText = null!, skillSlotText = null!;
     [Layout] readonly StatusChanges resultStatus = null!;
+
+    /// Pitchers have so many statuses that there is no room for these.
+    [Layout] readonly PotentialEstimated potentials = null!;
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
     [Layout] readonly Button levelupButton = null!, tutorialAwakeButton = null!;
 
@@ -42,6 +45,9 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         if (after.CharacterMaster is { } shown) card.Show(shown);
         ShowAwakeResult(before, after);
         resultStatus.Show(before, after);
+        potentials.Object.Active = !after.IsPitcher();
+        potentials.Init(before);
+        potentials.SetEstimate(after.Potential);
         evaluation.Init(after);
         evaluationDiff.Value = Scene.Order.EvaluationRankCalculator.ResultString(Scene.Order.EvaluationRankCalculator.EvaluationScoreDiff(before, after));
         urViewRoot.Active = isUR;
