@@ -88,4 +88,40 @@ public sealed class AwakeningTests : IDisposable
         Await<AwakeningResultDialog>();
         Look("ur-result");
     }
+
+    [Fact]
+    public void The_best_are_honoured_for_ever()
+    {
+        game.Become("card/0000000015", new { characterId = 1030024, skinCharacterId = 1030024, level = 80, exp = 9_999_999, awakedCount = 4, skills = new[] { new { skillId = 30035, isInborn = true, active = true }, new { skillId = 20045, isInborn = true, active = true } } });
+        game.Become("items", new { items = new[] { new { itemType = (int)ItemType.TrainingMaterial, itemId = 1, amount = 1, expireAt = 0 }, new { itemType = (int)ItemType.SkillBook, itemId = 8004, amount = 1, expireAt = 0 } } });
+        game.Send(new CharactersTask(), new ItemsTask());
+        CharacterTrainingScene.ChangeScene(15);
+        Await<CharacterTrainingScene>();
+        Tap("hallOfFameTab");
+        Look("hof-view");
+        Tap("submitButton");
+        Await<HallOfFameConfirmDialog>();
+        Look("hof-confirm");
+        game.Tap("submitButton");
+        for (int i = 0; i < 20; i++) { game.Host.Seconds(0.3f); Look("hof", 0.5f); }
+        game.Until(() => Living.Roots(game.Host).SelectMany(root => root.AllInChildren<Button>()).Any(button => button.Object.Name == "skipAnimationButton"));
+        Look("hof-end");
+        Tap("skipAnimationButton");
+        Await<CharacterTrainingScene>();
+        Tap("selectButton");
+        Look("hof-skills");
+        Tap("submitButton");
+        Await<HallOfFameSkillLearningConfirmDialog>();
+        Look("hof-learn");
+        Tap("submitButton");
+        Await<CharacterTrainingScene>();
+        Tap("selectButton");
+        Look("hof-learned");
+        Tap("submitButton");
+        Await<HallOfFameSkillChangeConfirmDialog>();
+        Look("hof-change");
+        Tap("submitButton");
+        Await<CharacterTrainingScene>();
+        Look("hof-changed");
+    }
 }

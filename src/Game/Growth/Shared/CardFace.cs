@@ -7,13 +7,13 @@ public sealed class CardFace : Component
 {
     [Layout] readonly Image picture = null!, shadow = null!;
 
-    public void Show(Model.Master.Character card) => Show(card, isShadow: false);
+    public void Show(Model.Master.Character card, bool isHallOfFame = false) => Show(card, isHallOfFame, isShadow: false);
 
-    public void ShowShadow(Model.Master.Character card) => Show(card, isShadow: true);
+    public void ShowShadow(Model.Master.Character card) => Show(card, isHallOfFame: false, isShadow: true);
 
-    void Show(Model.Master.Character card, bool isShadow)
+    void Show(Model.Master.Character card, bool isHallOfFame, bool isShadow)
     {
-        Get<MemberCard>()!.Rarity = card.Rarity;
+        (Get<MemberCard>()!.Rarity, Get<MemberCard>()!.HallOfFame) = (card.Rarity, isHallOfFame);
         (picture.Object.Active, shadow.Object.Active) = (!isShadow, isShadow);
         if (isShadow) shadow.Picture = CardPictures.Of(card, CardPart.Girl);
         else picture.Picture = CardPictures.Of(card);
