@@ -124,4 +124,38 @@ public sealed class AwakeningTests : IDisposable
         Await<CharacterTrainingScene>();
         Look("hof-changed");
     }
+
+    [Fact]
+    public void A_worry_becomes_a_talent_and_the_talent_flowers()
+    {
+        game.Become("user", new { skillPoints = new { small = 500, medium = 100, large = 5 }, freeStar = 500 });
+        CharacterTrainingScene.ChangeScene(Shortstop);
+        Await<CharacterTrainingScene>();
+        Tap("skillTab");
+        Look("worry-view");
+        Tap("buttonExecute");
+        Await<WorryingConfirmDialog>();
+        Look("worry-confirm");
+        Tap("useStonesButton");
+        Await<OkCancelDialog>();
+        Tap("okButton");
+        for (int i = 0; i < 16; i++) { game.Host.Seconds(0.5f); Look("worry", 0.5f); }
+        Await<OkCancelDialog>();
+        Look("worry-done");
+        Tap("okButton");
+        Await<CharacterTrainingScene>();
+        Look("talent-view");
+        Tap("buttonExecute");
+        Await<SkillFloweringConfirmDialog>();
+        Look("talent-confirm");
+        Tap("useStonesButton");
+        Await<OkCancelDialog>();
+        game.Tap("okButton");
+        for (int i = 0; i < 16; i++) { game.Host.Seconds(0.2f); Look("talent", 0.5f); }
+        Await<SkillFloweringResultDialog>();
+        Look("talent-result");
+        Tap("closeButton");
+        Await<CharacterTrainingScene>();
+        Look("talent-after");
+    }
 }
