@@ -1,5 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Tutorial;
+using R3;
 
 namespace Quorvin.Scene;
 
@@ -157,5 +158,34 @@ public sealed class AwakeningTests : IDisposable
         Tap("closeButton");
         Await<CharacterTrainingScene>();
         Look("talent-after");
+    }
+
+    [Fact]
+    public void The_music_comes_back_however_a_skill_show_ends()
+    {
+        float volume = SettingManager.BgmValue;
+        var skill = Master.Skill.First(skill => skill.GoldSkill);
+        SkillLevelUpSelectionAcceptDialog.Open(new(Master.Character.Get(1030023)!, Master.Skill.Get(10013), skill));
+        for (int i = 0; i < 12; i++) { game.Host.Seconds(0.25f); Look("gold", 0.5f); }
+        Look("gold-end");
+        Assert.True(AudioManager.I.BgmVolume < volume);
+        game.Host.Key(Key.Escape);
+        game.Host.Seconds(1.5f);
+        Assert.Equal(volume, AudioManager.I.BgmVolume, 0.001f);
+
+        bool over = false;
+        RareSkillSelectionAcceptDialog.OpenAsObservable(new(3, Master.Skill.Get(30021))).Subscribe(_ => over = true);
+        game.Host.Seconds(3);
+        Look("rare-end");
+        Tap("closeButton");
+        Assert.True(over);
+        HeavenSkillSelectionAcceptDialog.Open(new(Master.Character.Get(1030023)!, null, Master.Skill.First(skill => skill.HeavenSkill)));
+        game.Host.Seconds(3);
+        Look("sky-end");
+        Tap("closeButton");
+        SkillSelectionAcceptDialog.OpenAsObservable().Subscribe(_ => { }, _ => over = false);
+        game.Host.Seconds(0.6f);
+        Look("plain");
+        game.Until(() => !over);
     }
 }
