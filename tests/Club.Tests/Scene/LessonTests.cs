@@ -78,6 +78,7 @@ public sealed class LessonTests : IDisposable
             Tap("buttonExecute");
             Await<SkillAcquisitionConfirmDialog>();
             Tap("submit");
+            game.Until(() => game.Shows<SkillSelectionAcceptDialog>());
             Await<SkillAcquisitionResultDialog>();
             Tap("buttonClose");
         }

@@ -1,4 +1,5 @@
 using Quorvin.Model;
+using R3;
 
 namespace Quorvin.GUI;
 
@@ -25,5 +26,15 @@ public sealed class LessonResult : Component
         slots.Set(character, added: learned.skillId);
         skillGrade.Set(before.AvailableSkills.GetSkillGrade(), character.AvailableSkills.GetSkillGrade());
         evaluation.SetParameter(before, character);
+        After(0, () => Celebrate(character, removed?.SkillMaster, learned.SkillMaster!));
+    }
+
+    static void Celebrate(Character character, Model.Master.Skill? previous, Model.Master.Skill learned)
+    {
+        var card = character.CharacterMaster!;
+        if (learned.HeavenSkillWithoutSkySkill) HeavenSkillSelectionAcceptDialog.Open(new(card, previous, learned));
+        else if (learned.GoldSkill) SkillLevelUpSelectionAcceptDialog.Open(new(card, previous, learned));
+        else if (learned.HeavenSkill || learned.RareSkill && learned.rarity < (int)Model.Master.Skill.SkillRarity.Gold) RareSkillSelectionAcceptDialog.OpenAsObservable(new(character.CharacterProfileId, learned)).Subscribe();
+        else SkillSelectionAcceptDialog.OpenAsObservable().Subscribe();
     }
 }
