@@ -14,15 +14,17 @@ public sealed class SkillAcquisitionView : Component
     [Layout] readonly SceneObject notSelectedFirstText = null!;
     [Layout] readonly PriceHave price = null!;
     [Layout] readonly PlayerSkillBookComponent playerSkillBookComponent = null!;
-    [Layout] readonly Button buttonExecute = null!, skillReplaceButton = null!;
+    [Layout] readonly Button buttonExecute = null!, buttonStoryList = null!, skillReplaceButton = null!;
 
     Character character = null!;
     CharacterSkill? selectedSkill;
+    List<UserSuccessStory> storiesForDialog = [];
 
     protected override void OnCreated()
     {
         skills.OnSelected = OnSelected;
         buttonExecute.OnOneClick(Execute);
+        buttonStoryList.OnOneClick(() => SkillAcquisitionSuccessDialog.Open(new(character, selectedSkill!.SkillMaster!, storiesForDialog)));
         skillReplaceButton.OnOneClick(() => Own(SkillReplaceDialog.OpenAsObservable(character).Where(changed => changed).Subscribe(_ => OnCharacterChanged())));
     }
 
@@ -62,7 +64,7 @@ public sealed class SkillAcquisitionView : Component
         storyDescription.Value = "";
         notSelectedFirstText.Active = true;
         price.Set([]);
-        buttonExecute.Interactable = false;
+        buttonExecute.Interactable = buttonStoryList.Object.Active = false;
         slots.Set(character);
         skillReplaceButton.Object.Active = character.LearnedSkills.Exists(skill => !skill.active);
         UpdatePlayerItems();
@@ -86,6 +88,8 @@ public sealed class SkillAcquisitionView : Component
             : !IsLearnable(skill.skillId) ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideItemImpossible")
             : lesson.Learned.active ? ""
             : Localize.I.Get("LessonRests");
+        storiesForDialog = possible ? Player.SuccessStory.Teaching(skill.skillId) : [];
+        buttonStoryList.Object.Active = storiesForDialog.Count > 0;
         price.Set(lesson.IsKnown ? [] : lesson.Prices);
         buttonExecute.Interactable = possible && !lesson.IsKnown && IsLearnable(skill.skillId) && Lesson.IsAffordable(skill.skillId);
     }
