@@ -42,6 +42,21 @@ public sealed class DetailPartsTests : IDisposable
     }
 
     [Fact]
+    public void Worries_stand_under_their_own_heading()
+    {
+        var girl = Player.Character.GetCharacterById(1)!.DeepCopy();
+        var (worry, talent) = (Master.Skill.First(skill => skill.isWorry), Master.Skill.Get(30011)!);
+        girl.skills = [.. new[] { worry, talent }.Select(skill => new Skill { skillId = skill.id, isInborn = true, active = true })];
+        var talents = Place<InbornSkillListPart>("UI/InbornSkillListPart");
+        talents.SetInbornSkills(Player.Character.GetCharacterById(2)!);
+        talents.SetInbornSkills(girl);
+        Place<SkillListPart>("UI/SkillListPart").SetSkills(girl);
+        Place<PostingArrow>("UI/PostingArrow").SetByValue(3, 4);
+        game.Host.Step(2);
+        Assert.Equal([talent.id, null, worry.id], talents.Object.Find("inbornSkillBase")!.Children.Select(row => row.Get<SkillTitleListItem>()?.Skill?.id));
+    }
+
+    [Fact]
     public void Bonds_count_together()
     {
         var effects = Place<LinkEffectStatusComponent>("UI/LinkEffectStatus");

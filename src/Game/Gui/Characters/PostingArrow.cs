@@ -6,14 +6,16 @@ public sealed class PostingArrow : Component
     public enum Gain { Increase, Hold, Decrease }
 
     [Layout] readonly Image arrowImage = null!;
-    [Layout] readonly Picture increaseSprite = null!, holdSprite = null!, decreaseSprite = null!;
-
-    public void Set(Gain gain) => arrowImage.Picture = gain switch
+    public void Set(Gain gain)
     {
-        Gain.Increase => increaseSprite,
-        Gain.Decrease => decreaseSprite,
-        _ => holdSprite,
-    };
+        var (icon, colour) = gain switch
+        {
+            Gain.Increase => ("arrow-up", "accent.700"),
+            Gain.Decrease => ("arrow-down", "sky.700"),
+            _ => ("arrow-right", "ink.textSoft"),
+        };
+        (arrowImage.Picture, arrowImage.Colour) = (Picture.Find($"ui/icons/{icon}"), Theme.Colour(colour));
+    }
 
     public void SetByValue<T>(T before, T after) where T : IComparable<T> =>
         Set(after.CompareTo(before) switch { > 0 => Gain.Increase, 0 => Gain.Hold, _ => Gain.Decrease });
