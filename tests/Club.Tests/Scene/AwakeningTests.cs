@@ -31,6 +31,14 @@ public sealed class AwakeningTests : IDisposable
         game.Host.Seconds(0.8f);
     }
 
+    void SkipDrama()
+    {
+        game.Tap("buttonFullSkip");
+        game.Until(() => DialogManager.FrontDialog is OkCancelDialog { NowAnimating: false });
+        Tap("okButton");
+        game.Until(() => !game.Shows<DirarorevMainScene>());
+    }
+
     int shot;
     void Look(string name, float scale = 1)
     {
@@ -86,6 +94,10 @@ public sealed class AwakeningTests : IDisposable
         for (int i = 0; i < 20; i++) { game.Host.Seconds(0.4f); Look("ur", 0.5f); }
         Look("ur-end");
         Tap("fullScreenSkipButton");
+        game.Until(() => game.Shows<DirarorevMainScene>());
+        game.Host.Seconds(3);
+        Look("ur-drama");
+        SkipDrama();
         Await<AwakeningResultDialog>();
         Look("ur-result");
     }
@@ -140,6 +152,10 @@ public sealed class AwakeningTests : IDisposable
         Tap("useStonesButton");
         Await<OkCancelDialog>();
         Tap("okButton");
+        game.Until(() => game.Shows<DirarorevMainScene>());
+        game.Host.Seconds(3);
+        Look("worry-drama");
+        SkipDrama();
         for (int i = 0; i < 16; i++) { game.Host.Seconds(0.5f); Look("worry", 0.5f); }
         Await<OkCancelDialog>();
         Look("worry-done");
