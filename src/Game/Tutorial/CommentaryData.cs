@@ -29,6 +29,9 @@ public sealed class CommentaryData
     /// A help picture above the remark that follows.
     public static CommentaryData Picture(int number) => new(number, CommentaryPattern.Image, setBefore: true, simultaneously: true, CommentaryPosition.Bottom, hideMask: false);
 
+    /// Parts of the screen, lit together with the remark that follows.
+    public static CommentaryData Parts(params SceneObject[] parts) => new([.. parts], setBefore: false, simultaneously: true, CommentaryPosition.Bottom, hideMask: false);
+
     public string? NameOrKey { get; }
     public CommentaryPattern Pattern { get; }
     public CommentaryPosition Position { get; }

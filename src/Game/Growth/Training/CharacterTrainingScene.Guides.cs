@@ -11,6 +11,9 @@ public sealed partial class CharacterTrainingScene
     [Layout] readonly Button tutorialURAwakeningButton = null!;
     [Layout] readonly AwakeningButtonChanger awakeningTab = null!;
 
+    /// For explanations.
+    public SceneObject TabOf(ViewModeTab tab) => viewmodeTabController.GetTabButton((int)tab).Object;
+
     /// After the training of the tutorial.
     public void ShowAwakeningTutorial()
     {
@@ -31,7 +34,7 @@ public sealed partial class CharacterTrainingScene
         TutorialCommentaryDialog.OpenAsObservable(
         [
             CommentaryData.Words("rarityBreakAwakening1"),
-            new([tutorialURAwakeningButton.Object], setBefore: false, simultaneously: true, CommentaryPosition.Bottom, hideMask: false),
+            CommentaryData.Parts(awakeningTab.Object),
             CommentaryData.Words("rarityBreakAwakening2"), CommentaryData.Words("rarityBreakAwakening3"),
         ]).Subscribe(_ => PointAtAwakening(() => TutorialCommentaryDialog.OpenAsObservable(
         [

@@ -59,15 +59,22 @@ public sealed class LevelupViewMode : BaseViewMode
         });
     }
 
-    static void Explain()
+    void Explain()
     {
+        var scene = Context.trainingScene;
         TutorialCommentaryDialog.OpenAsObservable(
         [
-            CommentaryData.Words("characterTraining1"), CommentaryData.Words("characterTraining2"), CommentaryData.Picture(8), CommentaryData.Words("characterTraining3"), CommentaryData.Picture(6), CommentaryData.Words("characterTraining4"),
-            CommentaryData.Picture(29), CommentaryData.Words("characterTraining5"), CommentaryData.Words("characterTraining6"), CommentaryData.Picture(30), CommentaryData.Words("characterTraining7"), CommentaryData.Words("characterTraining8"),
-            CommentaryData.Picture(31), CommentaryData.Words("characterTraining9"), CommentaryData.Words("characterTraining10"), CommentaryData.Words("characterTraining11"), CommentaryData.Words("characterTraining12", setBefore: false),
+            CommentaryData.Words("characterTraining1"), CommentaryData.Words("characterTraining2"),
+            Tab(CharacterTrainingScene.ViewModeTab.Levelup), CommentaryData.Words("characterTraining3"),
+            CommentaryData.Parts(View.Materials), CommentaryData.Words("characterTraining4"), CommentaryData.Words("characterTraining5"), CommentaryData.Words("characterTraining6"),
+            Tab(CharacterTrainingScene.ViewModeTab.Awakening), CommentaryData.Words("characterTraining7"),
+            Tab(CharacterTrainingScene.ViewModeTab.Skill), CommentaryData.Words("characterTraining8"),
+            Tab(CharacterTrainingScene.ViewModeTab.SkillAcquisition), CommentaryData.Words("characterTraining9"), CommentaryData.Words("characterTraining10"),
+            CommentaryData.Words("characterTraining11"), CommentaryData.Words("characterTraining12", setBefore: false),
         ]).Subscribe(_ => { });
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
+
+        CommentaryData Tab(CharacterTrainingScene.ViewModeTab tab) => CommentaryData.Parts(scene.TabOf(tab));
     }
 
     public override void OnClickBackButton()
