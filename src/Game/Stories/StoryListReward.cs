@@ -1,3 +1,4 @@
+using System.Collections;
 using Quorvin.Dirarorev.Data;
 
 namespace Quorvin.Scene;
@@ -6,7 +7,7 @@ public static class StoryListReward
 {
     public static class Dirarorev
     {
-        /// Shows an episode above the present screen. Without one the rest follows at once.
+        /// Shows an episode above the present screen, and goes on when that is back. Without an episode it goes on at once.
         public static void Play(int episodeId, Action callback)
         {
             if (Master.Episode.Get(episodeId) is not { } episode)
@@ -15,7 +16,19 @@ public static class StoryListReward
                 callback();
                 return;
             }
-            DirarorevMainScene.ChangeScene(new DirarorevParameter { File = episode.scriptName, Label = episode.startLabel, EnableSkipAll = true, FinishCallback = callback }, SceneOption.Additive);
+            DirarorevMainScene.ChangeScene(new DirarorevParameter
+            {
+                File = episode.scriptName,
+                Label = episode.startLabel,
+                EnableSkipAll = true,
+                FinishCallback = () => World.Current.Sequences.Run(GoOnWhenBack(callback)),
+            }, SceneOption.Additive);
+        }
+
+        static IEnumerator GoOnWhenBack(Action callback)
+        {
+            while (SceneManager.I.CurrentScene is DirarorevMainScene || SceneManager.I.Requesting) yield return null;
+            callback();
         }
     }
 }

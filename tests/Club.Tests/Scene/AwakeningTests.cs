@@ -1,14 +1,15 @@
+using Quorvin.Characters;
 using Quorvin.Model;
 using Quorvin.Tutorial;
 using R3;
 
 namespace Quorvin.Scene;
 
-/// Girls awaken in the real game, against the real server.
+/// Girls awaken, unfold their talents and are honoured in the real game, against the real server.
 public sealed class AwakeningTests : IDisposable
 {
-    const ulong Shortstop = 2, Spare = 40;
-    const int SmallCrystal = 101;
+    const ulong Catcher = 3, Shortstop = 2, Spare = 15;
+    const int SmallCrystal = 301, BestCatcher = 1030023;
 
     readonly TestGame game = TestGame.Ready();
 
@@ -18,6 +19,8 @@ public sealed class AwakeningTests : IDisposable
     public void Dispose() => game.Dispose();
 
     static Character Girl(ulong id) => Player.Character.GetCharacterById(id)!;
+
+    static object Talent(int id) => new { skillId = id, isInborn = true, active = true };
 
     void Tap(string button)
     {
@@ -31,143 +34,151 @@ public sealed class AwakeningTests : IDisposable
         game.Host.Seconds(0.8f);
     }
 
-    int shot;
-    void Look(string name, float scale = 1)
-    {
-        if (Environment.GetEnvironmentVariable("LOOK") is { } folder) game.Host.SavePicture($"{folder}/{shot++:00}-{name}.png", scale);
-    }
+    void AwaitButton(string name) => game.Until(() => game.Roots.Any(root => root.AllInChildren<Button>().Any(button => button.Object.Name == name)));
 
-    void Enter(ulong id, object changes)
+    void Have(ItemType type, params int[] ids) => game.Become("items", new { items = ids.Select(id => new { itemType = type.ToString(), itemId = id, amount = 20, expireAt = 0 }) });
+
+    void Enter(ulong id, object changes, string tab)
     {
         game.Become($"card/{id:D10}", changes);
-        game.Become("items", new { items = new[] { (101, 50), (102, 50), (201, 50), (202, 50), (203, 50), (301, 50), (302, 50), (401, 50), (402, 50), (103, 50), (303, 50), (403, 50), (501, 50) }.Select(item => new { itemType = (int)ItemType.AwakeningMaterial, itemId = item.Item1, amount = item.Item2, expireAt = 0 }) });
-        game.Become("user", new { clubBudget = 5_000_000 });
+        game.Become("user", new { clubBudget = 1_000_000, freeStar = 500, skillPoints = new { small = 500, medium = 100, large = 5 } });
         game.Send(new CharactersTask(), new ItemsTask());
         CharacterTrainingScene.ChangeScene(id);
         Await<CharacterTrainingScene>();
-        Tap("awakeningTab");
+        Tap(tab);
+    }
+
+    void SkipDrama()
+    {
+        Await<DirarorevMainScene>();
+        game.Tap("buttonFullSkip");
+        game.Until(() => DialogManager.FrontDialog is OkCancelDialog { NowAnimating: false });
+        Tap("okButton");
     }
 
     [Fact]
     public void She_comes_back_as_the_card_that_was_promised()
     {
-        var growth = Girl(Shortstop);
-        Enter(Shortstop, new { level = growth.GetMaxLevel(), exp = growth.GetTotalExpLevelAt(growth.GetMaxLevel()) });
+        Have(ItemType.AwakeningMaterial, SmallCrystal);
+        Enter(Shortstop, new { level = 30 }, "awakeningTab");
         var before = Girl(Shortstop);
         var promised = before.Awakened(Master.Character.Get(before.GetAwakening()!.resultCharacterId)!);
-        Look("view");
         Tap("awakeningButton");
         Await<AwakeningConfirmDialog>();
-        Look("confirm");
         game.Tap("submitButton");
-        for (int i = 0; i < 14; i++) { game.Host.Seconds(0.4f); Look("stars", 0.5f); }
-        for (int i = 0; i < 12; i++) { game.Host.Seconds(0.25f); Look("turn", 0.5f); }
-        game.Host.Seconds(1);
-        Look("awakened");
+        foreach (var key in new[] { Key.Escape, Key.Enter, Key.Escape }) game.Host.Key(key);
+        game.Until(() => game.Host.World.Scenes.Find<AwakeningAnimation>() != null);
+        Assert.True(AudioManager.I.GetBgmPlayer().Paused);
+        game.Host.Seconds(3);
         Tap("fullScreenButton");
         Await<AwakeningResultDialog>();
-        Look("result");
         Tap("levelupButton");
-        Look("after");
+
         var after = Girl(Shortstop);
-        Assert.Equal((promised.characterId, promised.level, promised.FielderStatus!.meet), (after.characterId, after.level, after.FielderStatus!.meet));
+        Assert.Equal((promised.characterId, promised.level, promised.FielderStatus!.meet, promised.Evaluation.EvaluationScore),
+            (after.characterId, after.level, after.FielderStatus!.meet, after.Evaluation.EvaluationScore));
+        Assert.Equal((995_000UL, 15), (Player.User.User!.clubBudget, Player.Item.Data!.GetItemAmount(ItemType.AwakeningMaterial, SmallCrystal)));
+        Assert.False(AudioManager.I.GetBgmPlayer().Paused);
+    }
+
+    [Fact]
+    public void After_a_refusal_nothing_is_lost()
+    {
+        Have(ItemType.AwakeningMaterial, SmallCrystal);
+        Enter(Shortstop, new { level = 30 }, "awakeningTab");
+        Have(ItemType.AwakeningMaterial);       // the game doesn't know it yet
+        Tap("awakeningButton");
+        Await<AwakeningConfirmDialog>();
+        Tap("submitButton");
+        Await<OkCancelDialog>();
+        Assert.False(AudioManager.I.GetBgmPlayer().Paused);
+        Tap("okButton");
+        Await<AwakeningConfirmDialog>();
+        Tap("cancelButton");
+        Await<CharacterTrainingScene>();
+        Assert.Equal(RarityEnum.N, Girl(Shortstop).Rarity);
     }
 
     [Fact]
     public void The_rarest_wake_under_the_stars()
     {
-        Enter(15, new { characterId = 1030023, skinCharacterId = 1030023, level = Master.Character.Get(1030023)!.GetMaxLevel(false), exp = 999_999, awakedCount = 3, skills = new[] { new { skillId = 30035, isInborn = true, active = true }, new { skillId = 20043, isInborn = true, active = true } } });
-        Look("ur-view");
+        Have(ItemType.AwakeningMaterial, 403, 501);
+        var best = new { characterId = BestCatcher, level = 60, awakedCount = 3, skills = new[] { Talent(30035) } };
+        Enter(Catcher, best, "awakeningTab");
+        Tap("urAwakeningButton");
+        Await<AwakeningCancelledDialog>();      // she is in the line-up
+        Tap("cancelButton");
+
+        Enter(Spare, best, "awakeningTab");
         Tap("urAwakeningButton");
         Await<AwakeningConfirmDialog>();
-        Look("ur-confirm");
-        game.Tap("submitButton");
-        for (int i = 0; i < 11; i++) { game.Host.Seconds(0.4f); Look("ur-stars", 0.5f); }
-        for (int i = 0; i < 20; i++) { game.Host.Seconds(0.4f); Look("ur", 0.5f); }
-        Look("ur-end");
+        Tap("submitButton");
+        game.Until(() => game.Host.World.Scenes.Find<URAwakeningAnimation>() != null);
+        Assert.Equal(CharacterStudio.Game.Kit.People["c03"].Number, game.Host.World.Scenes.Find<StarNumber>()!.Number);
+        game.Host.Seconds(7);
         Tap("fullScreenSkipButton");
+        SkipDrama();
         Await<AwakeningResultDialog>();
-        Look("ur-result");
+        Assert.Equal((RarityEnum.UR, 1, 30035), (Girl(Spare).Rarity, Girl(Spare).level, Girl(Spare).InbornSkills[0].skillId));
     }
 
     [Fact]
     public void The_best_are_honoured_for_ever()
     {
-        game.Become("card/0000000015", new { characterId = 1030024, skinCharacterId = 1030024, level = 80, exp = 9_999_999, awakedCount = 4, skills = new[] { new { skillId = 30035, isInborn = true, active = true }, new { skillId = 20045, isInborn = true, active = true } } });
-        game.Become("items", new { items = new[] { new { itemType = (int)ItemType.TrainingMaterial, itemId = 1, amount = 1, expireAt = 0 }, new { itemType = (int)ItemType.SkillBook, itemId = 8004, amount = 1, expireAt = 0 } } });
-        game.Send(new CharactersTask(), new ItemsTask());
-        CharacterTrainingScene.ChangeScene(15);
-        Await<CharacterTrainingScene>();
-        Tap("hallOfFameTab");
-        Look("hof-view");
+        game.Become("items", new { items = new[] { new { itemType = "TrainingMaterial", itemId = 1, amount = 1 }, new { itemType = "SkillBook", itemId = 8004, amount = 1 } } });
+        Enter(Spare, new { characterId = BestCatcher + 1, level = 80, skills = new[] { Talent(30035), Talent(20045) } }, "hallOfFameTab");
         Tap("submitButton");
         Await<HallOfFameConfirmDialog>();
-        Look("hof-confirm");
-        game.Tap("submitButton");
-        for (int i = 0; i < 20; i++) { game.Host.Seconds(0.3f); Look("hof", 0.5f); }
-        game.Until(() => Living.Roots(game.Host).SelectMany(root => root.AllInChildren<Button>()).Any(button => button.Object.Name == "skipAnimationButton"));
-        Look("hof-end");
+        Tap("submitButton");
+        AwaitButton("skipAnimationButton");
         Tap("skipAnimationButton");
         Await<CharacterTrainingScene>();
+        Assert.Equal((100, 40021), (Girl(Spare).GetMaxLevel(), Girl(Spare).InbornSkills[0].skillId));
+
         Tap("selectButton");
-        Look("hof-skills");
         Tap("submitButton");
         Await<HallOfFameSkillLearningConfirmDialog>();
-        Look("hof-learn");
         Tap("submitButton");
         Await<CharacterTrainingScene>();
+        int first = Girl(Spare).HallOfFameSkill!.skillId;
         Tap("selectButton");
-        Look("hof-learned");
         Tap("submitButton");
         Await<HallOfFameSkillChangeConfirmDialog>();
-        Look("hof-change");
         Tap("submitButton");
         Await<CharacterTrainingScene>();
-        Look("hof-changed");
+        Assert.NotEqual(first, Girl(Spare).LearnedSkills.Single().skillId);
     }
 
     [Fact]
     public void A_worry_becomes_a_talent_and_the_talent_flowers()
     {
-        game.Become("user", new { skillPoints = new { small = 500, medium = 100, large = 5 }, freeStar = 500 });
-        CharacterTrainingScene.ChangeScene(Shortstop);
-        Await<CharacterTrainingScene>();
-        Tap("skillTab");
-        Look("worry-view");
+        Enter(Shortstop, new { }, "skillTab");
         Tap("buttonExecute");
         Await<WorryingConfirmDialog>();
-        Look("worry-confirm");
         Tap("useStonesButton");
         Await<OkCancelDialog>();
         Tap("okButton");
-        for (int i = 0; i < 16; i++) { game.Host.Seconds(0.5f); Look("worry", 0.5f); }
-        Await<OkCancelDialog>();
-        Look("worry-done");
+        SkipDrama();
+        game.Until(() => game.Shows<OkCancelDialog>() && !game.Host.World.Scenes.Find<SkillView>()!.IsPlayingAnimation);
+        game.Host.Seconds(0.8f);
         Tap("okButton");
-        Await<CharacterTrainingScene>();
-        Look("talent-view");
-        Tap("buttonExecute");
+        Assert.Equal(30021, Girl(Shortstop).InbornSkills.Single().skillId);
+
+        Tap("buttonExecute");       // the next step of the ladder
         Await<SkillFloweringConfirmDialog>();
-        Look("talent-confirm");
-        Tap("useStonesButton");
-        Await<OkCancelDialog>();
-        game.Tap("okButton");
-        for (int i = 0; i < 16; i++) { game.Host.Seconds(0.2f); Look("talent", 0.5f); }
+        Tap("useStarButton");
+        Await<SkillUpgradeSubmitWithStarDialog>();
+        Tap("talentFloweringButton");
         Await<SkillFloweringResultDialog>();
-        Look("talent-result");
-        Tap("closeButton");
-        Await<CharacterTrainingScene>();
-        Look("talent-after");
+        Assert.Equal((30022, 480), (Girl(Shortstop).InbornSkills.Single().skillId, Player.User.User!.Star));
     }
 
     [Fact]
     public void The_music_comes_back_however_a_skill_show_ends()
     {
         float volume = SettingManager.BgmValue;
-        var skill = Master.Skill.First(skill => skill.GoldSkill);
-        SkillLevelUpSelectionAcceptDialog.Open(new(Master.Character.Get(1030023)!, Master.Skill.Get(10013), skill));
-        for (int i = 0; i < 12; i++) { game.Host.Seconds(0.25f); Look("gold", 0.5f); }
-        Look("gold-end");
+        SkillLevelUpSelectionAcceptDialog.Open(new(Master.Character.Get(BestCatcher)!, Master.Skill.Get(10013), Master.Skill.First(skill => skill.GoldSkill)));
+        game.Host.Seconds(1);
         Assert.True(AudioManager.I.BgmVolume < volume);
         game.Host.Key(Key.Escape);
         game.Host.Seconds(1.5f);
@@ -176,16 +187,9 @@ public sealed class AwakeningTests : IDisposable
         bool over = false;
         RareSkillSelectionAcceptDialog.OpenAsObservable(new(3, Master.Skill.Get(30021))).Subscribe(_ => over = true);
         game.Host.Seconds(3);
-        Look("rare-end");
         Tap("closeButton");
         Assert.True(over);
-        HeavenSkillSelectionAcceptDialog.Open(new(Master.Character.Get(1030023)!, null, Master.Skill.First(skill => skill.HeavenSkill)));
-        game.Host.Seconds(3);
-        Look("sky-end");
-        Tap("closeButton");
         SkillSelectionAcceptDialog.OpenAsObservable().Subscribe(_ => { }, _ => over = false);
-        game.Host.Seconds(0.6f);
-        Look("plain");
         game.Until(() => !over);
     }
 }

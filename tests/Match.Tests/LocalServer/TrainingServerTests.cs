@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Quorvin.LocalServer;
 
 /// What the server lets be used up for a girl, and what she gets out of it.
-public sealed class TrainingServerTests : IDisposable
+public sealed partial class TrainingServerTests : IDisposable
 {
     const ulong Target = 2, Free = 15;
 

@@ -64,6 +64,7 @@ public sealed partial class AwakeningView
         if (!IsAnimationPlaying) return;
         IsAnimationPlaying = false;
         awakeningAnimation.Object.Active = urAwakeningAnimation.Object.Active = false;
+        contents.Active = false;    // she isn't the one any more whom it shows
         if (isTutorial) TakeSimulated();
         StoryListReward.Dirarorev.Play(resultCharacter!.CharacterMaster?.awakeningEpisodeId ?? 0, ShowResult);
     }

@@ -39,14 +39,14 @@ public sealed partial class AwakeningView : Component
     {
         (character, awakeningMaterials, this.isTutorial, onEndCallback) = (Player.Character.GetCharacterById(targetCharacterId), materials, isTutorial, onEnd);
         if (character == null) return;
-        awakening = character.GetAwakening();
+        (awakening, resultCharacter) = (character.GetAwakening(), null);
         Show();
         if (isTutorial) GuideToButton();
     }
 
     public void ReloadView()
     {
-        if (character != null && !isTutorial && Object.Active) Show();
+        if (character != null && resultCharacter == null && !isTutorial && Object.Active) Show();
     }
 
     /// The panel beside it belongs to all tabs.
