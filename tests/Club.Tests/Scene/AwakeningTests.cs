@@ -199,6 +199,25 @@ public sealed class AwakeningTests : IDisposable
     }
 
     [Fact]
+    public void The_tab_of_the_talents_keeps_still_while_she_trains()
+    {
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000012, amount = 5 } } });
+        game.Send(new CharacterMaterialsTask());
+        Enter(Shortstop, new { }, "skillTab");
+        Tap("levelupTab");
+        Tap("autoSelectButton");
+        Tap("levelupButton");
+        Await<CharacterLevelupConfirmDialog>();
+        Tap("submitButton");
+        game.Until(() => game.Host.World.Scenes.Find<LevelupAnimation>() != null);
+        game.Host.Seconds(2);
+        Tap("fullScreenButton");
+        Await<LevelupResultDialog>();
+        Tap("skipAnimation");
+        Assert.True(DialogManager.FrontDialog!.Object.Find("upLevel")!.ActiveInTree);
+    }
+
+    [Fact]
     public void The_music_comes_back_however_a_skill_show_ends()
     {
         float volume = SettingManager.BgmValue;
