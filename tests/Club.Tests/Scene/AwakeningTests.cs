@@ -122,6 +122,31 @@ public sealed class AwakeningTests : IDisposable
         Assert.Equal((RarityEnum.UR, 1, 30035), (Girl(Spare).Rarity, Girl(Spare).level, Girl(Spare).InbornSkills[0].skillId));
     }
 
+    /// Nothing is asked of the server there, and everything is there.
+    [Fact]
+    public void The_tutorial_awakens_a_girl_by_itself()
+    {
+        game.Become($"card/{Catcher:D10}", new { characterId = BestCatcher, level = 60, awakedCount = 3 });
+        game.Send(new CharactersTask());
+        Player.Item.Set(null);
+        CharacterTrainingScene.ChangeScene(new CharacterTrainingScene.Argument { targetCharacterId = Catcher, isTutorial = true, firstViewModeName = CharacterTraining.ViewModeName.Awakening });
+        foreach (string button in new[] { "urAwakeningButton", "submitButton" })
+        {
+            Await<TutorialGuideFingerDialog>();
+            Tap(button);
+        }
+        game.Until(() => game.Host.World.Scenes.Find<URAwakeningAnimation>() != null);
+        game.Host.Seconds(7);
+        Tap("fullScreenSkipButton");
+        SkipDrama();
+        Await<AwakeningResultDialog>();
+        Tap("tutorialAwakeButton");
+        Await<TutorialCommentaryDialog>();
+        Assert.Equal(RarityEnum.UR, Girl(Catcher).Rarity);
+        game.Send(new CharactersTask());
+        Assert.Equal(RarityEnum.SSR, Girl(Catcher).Rarity);
+    }
+
     [Fact]
     public void The_best_are_honoured_for_ever()
     {
@@ -171,6 +196,25 @@ public sealed class AwakeningTests : IDisposable
         Tap("talentFloweringButton");
         Await<SkillFloweringResultDialog>();
         Assert.Equal((30022, 480), (Girl(Shortstop).InbornSkills.Single().skillId, Player.User.User!.Star));
+    }
+
+    [Fact]
+    public void The_tab_of_the_talents_keeps_still_while_she_trains()
+    {
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000012, amount = 5 } } });
+        game.Send(new CharacterMaterialsTask());
+        Enter(Shortstop, new { }, "skillTab");
+        Tap("levelupTab");
+        Tap("autoSelectButton");
+        Tap("levelupButton");
+        Await<CharacterLevelupConfirmDialog>();
+        Tap("submitButton");
+        game.Until(() => game.Host.World.Scenes.Find<LevelupAnimation>() != null);
+        game.Host.Seconds(2);
+        Tap("fullScreenButton");
+        Await<LevelupResultDialog>();
+        Tap("skipAnimation");
+        Assert.True(DialogManager.FrontDialog!.Object.Find("upLevel")!.ActiveInTree);
     }
 
     [Fact]

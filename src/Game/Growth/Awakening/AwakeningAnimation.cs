@@ -25,7 +25,7 @@ public sealed class AwakeningAnimation : Component
 
     public void Play(Character before, Character after)
     {
-        awakened.Active = flash.Active = false;
+        awakened.Active = flash.Active = glow.Object.Active = false;
         Object.Active = true;
         Get<AwakeningVoice>()!.Character = after;
         (rarityBefore.Rarity, rarityAfter.Rarity) = (before.Rarity, after.Rarity);
@@ -41,6 +41,7 @@ public sealed class AwakeningAnimation : Component
         card.Show(before);
         rect.Scale = new(2.1f);
         (whole.Rect.Position, whole.Rect.Rotation) = (Vector2.Zero, 0);
+        var picture = card.Prepare(after);
         yield return Wait.Seconds(0.25f);
         foreach (var (show, seconds) in new (Action, float)[] { (() => card.ShowShadow(after), 0.2f), (() => card.Show(before), 0.15f), (() => card.ShowShadow(after), 0.11f) })
         {
@@ -49,8 +50,9 @@ public sealed class AwakeningAnimation : Component
             yield return rect.ScaleTo(new Vector2(2.1f), seconds).Ease(Ease.OutSine);
         }
         yield return Wait.Seconds(0.12f);
+        while (!picture.IsCompleted) yield return null;
         card.Show(after);
-        flash.Active = true;
+        flash.Active = glow.Object.Active = true;
         AudioManager.I.PlaySe("se_023");
         rect.ScaleTo(2.6f, 0.45f).From().Ease(Ease.OutBack);
         yield return Wait.Seconds(0.5f);

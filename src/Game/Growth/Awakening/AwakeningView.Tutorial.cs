@@ -43,9 +43,9 @@ public sealed partial class AwakeningView
         Player.Character.Characters.Add(resultCharacter!);
     }
 
-    static void Explain() => TutorialCommentaryDialog.OpenAsObservable(
+    void Explain() => TutorialCommentaryDialog.OpenAsObservable(
     [
-        CommentaryData.Words("awakeningResult1"), CommentaryData.Picture(64), CommentaryData.Words("awakeningResult2"), CommentaryData.Words("awakeningResult3"),
-        CommentaryData.Picture(49), CommentaryData.Words("awakeningResult4"), CommentaryData.Words("awakeningResult5"), CommentaryData.Words("awakeningResult6", setBefore: false),
+        CommentaryData.Words("awakeningResult1"), CommentaryData.Parts(panel.Object), CommentaryData.Words("awakeningResult2"), CommentaryData.Words("awakeningResult3"),
+        CommentaryData.Words("awakeningResult4"), CommentaryData.Words("awakeningResult5"), CommentaryData.Words("awakeningResult6", setBefore: false),
     ]).Subscribe(_ => TutorialScene.ChooseFirstGirl());
 }

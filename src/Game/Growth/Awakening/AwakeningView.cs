@@ -12,7 +12,7 @@ public sealed partial class AwakeningView : Component
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
     [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
     [Layout] readonly Text requireClubBudget = null!, insufficientMessage = null!;
-    [Layout] readonly SceneObject contents = null!, awakeningLimitMask = null!;
+    [Layout] readonly SceneObject contents = null!, needs = null!, awakeningLimitMask = null!;
     [Layout] readonly Button awakeningButton = null!, urAwakeningButton = null!;
 
     Model.Character? character, resultCharacter;
@@ -23,6 +23,10 @@ public sealed partial class AwakeningView : Component
 
     /// Until the result opens.
     public bool IsAnimationPlaying { get; private set; }
+
+    /// For explanations.
+    public SceneObject Promise => afterCard.Object;
+    public SceneObject Needs => needs;
 
     Model.Master.Character? ResultCard => awakening is { } next ? Manager.Master.Character.Get(next.resultCharacterId) : null;
     bool IsUR => ResultCard?.Rarity > RarityEnum.SSR;

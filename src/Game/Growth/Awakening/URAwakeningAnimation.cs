@@ -34,6 +34,7 @@ public sealed class URAwakeningAnimation : Component
         string person = PersonIds.Of(before.CharacterProfileId);
         int number = CharacterStudio.Game.Kit.People.GetValueOrDefault(person)?.Number ?? 0;
         (figure.Person, nightSkyURCharaUniqueIcon.Number, situationURCharaUniqueIcon.Value) = (person, number, $"{number}");
+        resultAnimationSituationCard.Prepare(after.CharacterMaster!);
         resultAnimationSituationCard.Show(after.CharacterMaster!);
         names.Show(after);
         Get<AwakeningVoice>()!.Character = after;

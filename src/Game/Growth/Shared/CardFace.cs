@@ -7,6 +7,9 @@ public sealed class CardFace : Component
 {
     [Layout] readonly Image picture = null!, shadow = null!;
 
+    /// Has a worker draw a card that will be shown here.
+    public Task Prepare(Model.Master.Character card) => CardPictures.Of(card).Prepare(picture.Rect.Size * Rect.Scale.Y * World.Current.PixelScale);
+
     public void Show(Model.Master.Character card, bool isHallOfFame = false) => Show(card, isHallOfFame, isShadow: false);
 
     public void ShowShadow(Model.Master.Character card) => Show(card, isHallOfFame: false, isShadow: true);

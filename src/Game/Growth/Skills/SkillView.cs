@@ -20,11 +20,12 @@ public sealed class SkillView : Component
 
     public bool IsPlayingAnimation => floweringModeContents.IsPlayingAnimation || worryingModeContents.IsPlayingAnimation;
 
-    /// The server's answers bring new records, and whoever has changed is shown anew.
+    /// The server's answers bring new records, and whoever has changed is shown anew. While another tab is open, that one
+    /// decides when the screen hears of her.
     public void Initialize(Character character, Action onCharacterUpdated)
     {
         ulong id = character.id;
-        Watch(() => Player.Character.GetCharacterById(id), changed =>
+        Watch(() => Object.ActiveInTree ? Player.Character.GetCharacterById(id) : this.character, changed =>
         {
             if (changed == null) return;
             Show(changed);
