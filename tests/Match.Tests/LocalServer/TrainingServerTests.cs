@@ -103,6 +103,10 @@ public sealed partial class TrainingServerTests : IDisposable
         Assert.Equal(250002, Teach(13071).Code);
         Change("user", """{"clubBudget":4000}""");
         Assert.Equal([(Second, true), (13051, true), (13061, true), (13071, false)], Learned(Teach(13071)));
+        // What follows a resting one rests, too.
+        Change("items", """{"items":[{"itemId":8001,"itemType":"SkillBook","amount":9,"expireAt":0}]}""");
+        Change("user", """{"clubBudget":90000}""");
+        Assert.Equal([(Second, true), (13051, true), (13061, true), (13072, false)], Learned(Teach(13072)));
 
         Visitor.Answer Teach(int skill) => player.Send("PUT", $"/characters/1/skills/{skill}/exchange", "");
         static IEnumerable<(int, bool)> Learned(Visitor.Answer answer) => answer.Body["character"]!["skills"]!.AsArray()
