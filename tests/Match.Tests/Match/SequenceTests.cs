@@ -14,7 +14,7 @@ public sealed class SequenceTests : MatchOnScreen
     public void What_is_shown_agrees_with_the_box_score()
     {
         using var log = new LogLines(LogLevel.Warning);
-        for (int seed = 1; seed <= 10; seed++)
+        for (int seed = 1; seed <= Matches(10); seed++)
         {
             var match = Open(seed);
             PlayOn(() => Scene.IsFinished);
@@ -82,7 +82,7 @@ public sealed class SequenceTests : MatchOnScreen
     public void A_match_never_stands_still_for_good()
     {
         using var log = new LogLines(LogLevel.Warning);
-        for (int seed = 1; seed <= 10; seed++)
+        for (int seed = 1; seed <= Matches(10); seed++)
         {
             var random = new Random(seed);
             var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
