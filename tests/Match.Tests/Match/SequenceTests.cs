@@ -67,7 +67,9 @@ public sealed class SequenceTests : MatchOnScreen
 
         Open(seed: 5);
         PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.AtBatIndex == 2);
-        var resumed = Open(seed: 5, goesOn: true);
+        var resumed = Open(seed: 5, speed: 1 << 13 | 1 << 15, goesOn: true);
+        PlayOn(() => Scene.Object.AllInChildren<LittleCharacterBase>().Count > 0, mostFrames: 120, 1 / 60f);
+        Assert.True(Scene.Object.AllInChildren<LittleCharacterBase>().Count > 9);
         PlayOn(() => Speed.IsStop, mostFrames: 120);      // it shows the at-bat again that may not have been seen whole
         Assert.Equal((half, 3), (Sequence.Instance!.HalfInningIndex, Sequence.Instance.AtBatIndex));
         Speed.Play();
