@@ -27,6 +27,7 @@ public sealed class BenchTests : MatchOnScreen
     public void A_hand_that_presses_everything_leaves_no_match_standing()
     {
         using var log = new LogLines(LogLevel.Warning);
+        Key[] keys = [Key.Escape, Key.Enter, Key.Tab, Key.Space, Key.Left];
         for (int seed = 1; seed <= Matches(3); seed++)
         {
             var random = new Random(seed);
@@ -37,7 +38,7 @@ public sealed class BenchTests : MatchOnScreen
                 host.World.Input.Move(buttons[random.Next(buttons.Count)].Rect.ScreenPosition);
                 host.World.Input.Press();
                 host.World.Input.Lift();
-                if (random.Next(20) == 0) host.Key(Key.Escape);
+                if (random.Next(20) == 0) host.Key(keys[random.Next(keys.Length)]);
                 return Scene.IsFinished;
             }, mostFrames: 50000);
             Assert.True(match.LogicCore.IsGameSet());
