@@ -32,8 +32,10 @@ public sealed class GameServer : IDisposable
         Tokens = new(Clock);
         stateFile = Path.Combine(options.DataFolder, StateFileName);
         Open();
-        routes = new(typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature)) && type != typeof(Closed)).Append(typeof(Closed))
-            .SelectMany(type => ((Feature)Activator.CreateInstance(type)!).Endpoints));
+        Feature[] features = [.. typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature)) && type != typeof(Closed)).Append(typeof(Closed))
+            .Select(type => (Feature)Activator.CreateInstance(type)!)];
+        routes = new(features.SelectMany(feature => feature.Endpoints));
+        Counted = [.. features.SelectMany(feature => feature.Counted)];
     }
 
     public GameContent Content { get; }
@@ -43,6 +45,9 @@ public sealed class GameServer : IDisposable
     internal TimeProvider Clock { get; }
     internal Random Random { get; }
     internal Tokens Tokens { get; }
+
+    /// The other missions are closed: their features aren't built.
+    internal HashSet<MissionType> Counted { get; }
     internal State State => state!;
 
     /// Tells the player why the schools can't be opened, or nothing.

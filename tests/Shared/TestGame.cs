@@ -23,6 +23,7 @@ sealed class TestGame : IDisposable
     {
         var game = new TestGame();
         Model.Announcement.UpdateDisplaySkip();     // or the news would open by themselves
+        Scene.TutorialData.OrderFormationRead = true;
         LocalGame.StartReady(game.Server, whole);
         game.TakeBonus();
         // The last thing that home asks for, and its pictures.

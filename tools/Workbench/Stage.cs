@@ -40,10 +40,10 @@ static class Stage
         {
             int At(int place, int otherwise) => place < numbers.Length ? int.Parse(numbers[place], CultureInfo.InvariantCulture) : otherwise;
             Ballgame.Open(At(0, 1), At(1, 1), At(2, 2), At(3, 1), At(4, 1));
-            if (readsItself) Match.Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
+            if (readsItself) (Match.Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
             return;
         }
-        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Steps", _])
+        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Report" or "Steps" or "Stages" or "Scouted", _])
         {
             Foyer.Serve();
             World.Current.Start("Foyer");
@@ -51,8 +51,11 @@ static class Stage
             {
                 ["Records"] => RecordRoom.Enter(),
                 ["Result", var ending] => Endings.Enter(ending),
+                ["Scouted", var cards] => ScoutShow.Enter(cards, readsItself),
                 ["Steps", var number] => YearMap.Enter(int.Parse(number, CultureInfo.InvariantCulture)),
+                ["Stages", var number] => StageMap.Enter(int.Parse(number, CultureInfo.InvariantCulture)),
                 ["Meeting", var number] => Endings.Meet(int.Parse(number, CultureInfo.InvariantCulture)),
+                ["Report", var number] => Endings.Report(int.Parse(number, CultureInfo.InvariantCulture)),
                 _ => RecordRoom.ShowBoxScore(),
             });
             return;

@@ -1,4 +1,3 @@
-
 namespace Quorvin.Manager;
 
 /// The assets that the game downloads: which there are, whether they are here, and how they come.

@@ -1,6 +1,7 @@
 using Quorvin.GUI;
 using Quorvin.Model;
 using Quorvin.Model.Enum;
+using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.Manager;
 
@@ -9,19 +10,12 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
 {
     const string
         ItemAtlasPath = "Item/ItemIconCollection",
-        CardThumbnailLargeAtlasPath = "CardThumbnailLarge/CardThumbnailLargeCollection",
-        CardThumbnailSmallAtlasPath = "CardThumbnailSmall/CardThumbnailSmallCollection",
-        CardThumbnailSdAtlasPath = "CardThumbnailSd/CardThumbnailSdCollection",
         EpithetAtlasPath = "Epithet/EpithetSpriteCollection",
         BuddyAtlasPath = "Buddy/BuddySpriteCollection",
         TacticsAtlasPath = "Tactics/TacticsAtlasCollection",
         PurchaseStarAtlasPath = "Shop/Prefabs/PurchaseStarSpriteCollection";
 
-    static readonly string[] Updatable =
-    [
-        ItemAtlasPath, CardThumbnailLargeAtlasPath, CardThumbnailSmallAtlasPath, CardThumbnailSdAtlasPath, EpithetAtlasPath,
-        PurchaseStarAtlasPath,
-    ];
+    static readonly string[] Updatable = [ItemAtlasPath, EpithetAtlasPath, PurchaseStarAtlasPath];
 
     /// Only what was found: a download may bring the rest.
     readonly Dictionary<string, NamedSpriteCollection> atlases = [];
@@ -29,9 +23,6 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
     static IconAtlasManager() => AssetBundleManager.OnAssetBundleUpdated += () => I.Reset();
 
     public NamedSpriteCollection? ItemAtlas => Get(ItemAtlasPath);
-    public NamedSpriteCollection? CardThumbnailLargeAtlas => Get(CardThumbnailLargeAtlasPath);
-    public NamedSpriteCollection? CardThumbnailSmallAtlas => Get(CardThumbnailSmallAtlasPath);
-    public NamedSpriteCollection? CardThumbnailSdAtlas => Get(CardThumbnailSdAtlasPath);
     public NamedSpriteCollection? EpithetAtlas => Get(EpithetAtlasPath);
     public NamedSpriteCollection? BuddyAtlas => Get(BuddyAtlasPath);
     public NamedSpriteCollection? TacticsAtlas => Get(TacticsAtlasPath);
@@ -50,9 +41,18 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
         foreach (string path in Updatable) atlases.Remove(path);
     }
 
-    public Picture? GetCardThumbnailLarge(string name) => CardThumbnailLargeAtlas?.GetSprite(name);
-    public Picture? GetCardThumbnailSmall(string name) => CardThumbnailSmallAtlas?.GetSprite(name);
-    public Picture? GetCardThumbnailSd(string name) => CardThumbnailSdAtlas?.GetSprite(name);
+    /// "thum_1010011_large" is the card with that id.
+    public Picture? GetCardThumbnailLarge(string name) => CardIn(name)?.GetCharacterListLargeSprite();
+    public Picture? GetCardThumbnailSmall(string name) => CardIn(name)?.GetCharacterListSquareSprite();
+
+    /// "card_012_sd" is the girl with that profile.
+    public Picture? GetCardThumbnailSd(string name) => Character.GetOneCharacterByProfileId(NumberIn(name))?.GetCharacterListSquareSdSprite();
+
+    // Some ask for a girl by a card that not everybody has.
+    static Character? CardIn(string name) => NumberIn(name) is var id && Master.Character.Get(id) is { } card ? card : Character.GetOneCharacterByProfileId(id / 10000 % 100);
+
+    static int NumberIn(string name) => int.TryParse(name.Split('_').ElementAtOrDefault(1), out int number) ? number : 0;
+
     public Picture? GetItemIcon(string name) => ItemAtlas?.GetSprite(name);
     public Picture? GetTacticsIcon(string spriteName) => TacticsAtlas?.GetSprite(spriteName);
     public Picture? GetTacticsIcon(int groupId) => GetTacticsIcon($"match_tactic_command_{groupId:D6}");

@@ -57,6 +57,13 @@ public sealed class LiveFigure : Visual
     /// Has somebody composed behind a loading screen, for a figure of this size.
     public static Task Prepare(Shot shot, Vector2 size) => World.Current.Drawn ? new FigureLayers(shot, size).Made : Task.CompletedTask;
 
+    /// Nobody sees her while the next girl is made.
+    public void Leave()
+    {
+        (shown, coming, stale) = (null, null, true);
+        Changed();
+    }
+
     /// Whoever was asked for can be seen.
     public bool IsThere => !stale && shown == coming;
 

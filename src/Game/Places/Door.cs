@@ -21,10 +21,12 @@ public sealed class Door : Component
     protected override void OnEnabled()
     {
         if (place == "") return;
-        bool open = Places.FindOpen(Path.Place) != null;
-        if (open) closed?.Open();
-        else closed ??= Object.Add<ClosedDoor>();
-        if (open) closed = null;
+        if (Places.FindOpen(Path.Place) == null) closed ??= Object.Add<ClosedDoor>();
+        else
+        {
+            closed?.Open();
+            closed = null;
+        }
     }
 
     void Go() => Places.FindOpen(Path.Place)?.Go(Path);

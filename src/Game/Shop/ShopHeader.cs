@@ -1,4 +1,50 @@
+using System.Numerics;
+using Quorvin.Model;
+
 namespace Quorvin.GUI;
 
-/// What can be spent in the shops.
-public sealed class ShopHeader : Component;
+/// What the player can spend, and how many players the club still takes.
+public sealed class ShopHeader : Component
+{
+    User? shown;
+
+    [Layout] readonly Text starText = null!, clubBudgetText = null!, characterCapacityText = null!;
+    [Layout] readonly Text? pocketMoneyText, starPiece;
+    [Layout] readonly Button? starButton;
+    [Layout] readonly HeaderStarAnimations starAnimations = null!;
+
+    /// Keeps the old number of gems until those that still fly have arrived.
+    public bool IsGetAfterAnimation { get; set; }
+
+    /// Lets gems or their pieces fly here, and then goes on. When there are both, the pieces fly.
+    public void Receive(IReadOnlyCollection<GiftableReward> rewards, Vector2 from, Action then)
+    {
+        IsGetAfterAnimation = true;
+        var canvas = SceneManager.I.CurrentScene!.Canvas.Object;
+        if (rewards.Any(reward => reward.IsStarPiece())) starAnimations.StarDustGet(canvas, from, Land);
+        else if (rewards.Any(reward => reward.IsStar())) starAnimations.StarGet(canvas, from, Land, true);
+        else Land();
+
+        void Land()
+        {
+            IsGetAfterAnimation = false;
+            then();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        starButton.OnOneClick(StarTexts.Buy);
+        Watch(() => Player.User.User, user =>
+        {
+            if (user == null) return;
+            pocketMoneyText?.Value = user.PocketMoney;
+            clubBudgetText.Value = user.ClubBudget;
+        });
+        Watch(() => IsGetAfterAnimation ? shown : Player.User.User, user => StarTexts.Show(shown = user, starText, starPiece));
+        Watch(() => (Player.Character.IsValid() ? Player.Character.Characters.Count : 0, Player.User.User?.characterCapacity ?? 0),
+            roster => characterCapacityText.Value = Localize.I.Format("CharacterCapacityFormat", roster.Item1, roster.Item2));
+    }
+
+    public void HideStarButton() => starButton?.Object.Active = false;
+}

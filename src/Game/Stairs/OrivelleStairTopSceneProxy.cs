@@ -22,7 +22,6 @@ public static class OrivelleStairTopSceneProxy
 
     static IEnumerator Request(OrivelleStairTopScene.Argument argument, SceneOption option)
     {
-        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
         // What an earlier visit knew is old.
         argument.apiCache = null;
         yield return Fetch(argument);

@@ -1,4 +1,3 @@
-
 namespace Quorvin.LocalServer;
 
 /// What a school begins with once the tutorial is behind it.

@@ -10,9 +10,12 @@ public static class ServerRecords
         ["server/announcements.json"] = typeof(NoticeBoard),
         ["server/banners.json"] = typeof(Banners),
         ["server/constants.json"] = typeof(Constants),
+        ["server/gachas.json"] = typeof(ScoutPlan),
         ["server/loginbonus.json"] = typeof(LoginBonusPlan),
+        ["server/missions.json"] = typeof(MissionRules),
         ["server/newplayer.json"] = typeof(NewPlayer),
         ["server/notices.json"] = typeof(Notices),
+        ["server/presents.json"] = typeof(Letters),
     };
 
     static readonly Dictionary<string, string> Texts = new()
@@ -24,6 +27,7 @@ public static class ServerRecords
         ["server/banners.json"] = "Banner",
         ["server/newplayer.json"] = "NewPlayer",
         ["server/notices.json"] = "Notices",
+        ["server/presents.json"] = "Letters",
     };
 
     public static Type? TypeOf(string path) => Types.GetValueOrDefault(path);

@@ -9,7 +9,6 @@ sealed class Closed : Feature
         Empty<PlayerParticipation>("/character/practice");
         Empty<PlayerMemorialLink>("/memorial_links");
         Empty<PlayerSuccessOrder>("/success/orders");
-        Empty<PlayerMemorialPhoto>("/memorial_photos");
         Empty<PlayerSuccessProgress>("/success/progress");
         Empty<PlayerAdventure>("/adventures");
         Empty<PlayerCompetition>("/competitions");
@@ -23,8 +22,6 @@ sealed class Closed : Feature
         Lists("/broadcasts", "broadcasts");
         Lists("/individual_sales", "individualSaleIds", "expiredSaleIds");
         Lists("/collecting_mobilisations");
-        Lists("/mission_sheets/?category={0}", "missionSheets");
-        Lists("/mission_sheets/best_team_grade_score", "missionSheets");
         Lists("/success/stories", "stories");
         Lists("/success_stories", "chapters");
         Lists("/user/client_preferences");

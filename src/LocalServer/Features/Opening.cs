@@ -1,4 +1,3 @@
-
 namespace Quorvin.LocalServer;
 
 /// What the title asks for before anybody has logged in.

@@ -5,6 +5,7 @@ namespace Quorvin.LocalServer;
 public abstract class Feature
 {
     internal List<Endpoint> Endpoints { get; } = [];
+    internal List<MissionType> Counted { get; } = [];
 
     protected Endpoint Get(string path, Func<Call, object?> answer) => Add("GET", path, answer);
     protected Endpoint Post(string path, Func<Call, object?> answer) => Add("POST", path, answer);
@@ -16,6 +17,9 @@ public abstract class Feature
     protected Endpoint Put(string path, Action<Call> act) => Add("PUT", path, Silent(act));
     protected Endpoint Patch(string path, Action<Call> act) => Add("PATCH", path, Silent(act));
     protected Endpoint Delete(string path, Action<Call> act) => Add("DELETE", path, Silent(act));
+
+    /// Opens the missions about what this feature counts, by <see cref="Missions.Count"/>.
+    protected void Counts(params MissionType[] types) => Counted.AddRange(types);
 
     /// For what the player has none of yet. The game wants to see empty lists.
     protected Endpoint Empty<T>(string path) where T : new() => Get(path, _ =>

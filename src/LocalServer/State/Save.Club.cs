@@ -1,4 +1,3 @@
-
 namespace Quorvin.LocalServer;
 
 public sealed partial class Save
@@ -10,8 +9,6 @@ public sealed partial class Save
     public PlayerMaterialCharacter Materials => documents.Get<PlayerMaterialCharacter>("materials");
     public PlayerCharacterProfiles Profiles => documents.Get<PlayerCharacterProfiles>("profiles");
     public PlayerBuddyAchievement Achievements => documents.Get<PlayerBuddyAchievement>("achievements");
-    public OwnedIds Epithets => documents.Get<OwnedIds>("epithets");
-    public OwnedIds Trophies => documents.Get<OwnedIds>("trophies");
     public Team Team => documents.Get<Team>("order");
     public PolicyNote PolicyNote => documents.Get<PolicyNote>("policy");
     public Mypage Mypage => documents.Get<Mypage>("mypage");

@@ -1,4 +1,3 @@
-
 namespace Quorvin.LocalServer;
 
 /// How far the player has come, and the card that he was given on the way.

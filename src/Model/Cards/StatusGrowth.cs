@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// How a status grows with the level of a card. Reckoned in single precision, as the server does.
+/// How a status grows with the level of a card.
 public static class StatusGrowth
 {
     /// <paramref name="levelMax"/> is the last level of the card's rarity. A card in the hall of fame goes on from there.

@@ -2,7 +2,7 @@ namespace Quorvin.Model;
 
 using Rules = Constants.MemorialLink.InheritAbility;
 
-/// What a linked card passes on, by the level of the bond. The game server reckons with the same functions.
+/// What a linked card passes on, by the level of the bond.
 public static class LinkInheritance
 {
     /// A level beyond the list counts as its last one.

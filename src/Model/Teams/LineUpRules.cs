@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Who may be in one team, and where. The game server checks line-ups with the same functions.
+/// Who may be in one team, and where.
 public static class LineUpRules
 {
     /// The starters and this much of the bench are open to every school.

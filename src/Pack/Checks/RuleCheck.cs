@@ -8,7 +8,7 @@ namespace Quorvin.Pack;
 /// Rules that hold across tables. They are asked of what the game and its server read, so that must be packed before.
 sealed partial class RuleCheck(SourceFiles sources, string output)
 {
-    const string Scouting = "server/gachas.json", Shop = "server/shop.json", Missions = "server/missions.json";
+    const string Scouting = "server/gachas.json", Shop = "server/shop.json";
 
     public IEnumerable<Job> Jobs() => !sources.Has("server/schools.csv") ? [] :
     [
@@ -25,18 +25,14 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
 
     void CheckOffers(GameContent content, Faults faults)
     {
-        foreach (var (name, odds) in Record(Scouting)["tables"]!.AsObject())
-            if (odds!.AsObject().Where(rarity => rarity.Value is JsonArray).SelectMany(rarity => rarity.Value!.AsArray()).Sum(card => (double)card!["probability"]!) is var sum && Math.Abs(sum - 100) > 0.1)
-                faults.Add(Scouting, LineOf(Scouting, $"\"{name}\": {{"), $"the odds of '{name}' add up to {sum:0.##} %");
-
+        CheckScouting(content, faults);
         var shown = content.Table<ShopProductContent>().ToLookup(row => row.productId, row => (row.giftableType, row.giftableId, row.amount));
         foreach (var product in Record(Shop)["shopProducts"]!.AsArray())
             if (!shown[(int)product!["id"]!].Order().SequenceEqual(product["contents"]!.AsArray().Select(thing => ((string)thing!["giftableType"]!, (int)thing["giftableId"]!, (int)thing["amount"]!)).Order()))
                 faults.Add(Shop, LineOf(Shop, $"\"id\": {product["id"]},"), $"ShopProductContent has other things for {product["id"]}");
 
-        var counted = Record(Missions)["types"]!.AsObject();
         foreach (var mission in content.Table<Model.Master.Mission>())
-            if (!counted.ContainsKey(mission.type.Replace("Mission::Type::", ""))) Fault<Model.Master.Mission>(mission.id, $"nobody counts '{mission.type}'", faults);
+            if (MissionRules.TypeOf(mission) == MissionType.Unknown) Fault<Model.Master.Mission>(mission.id, $"nobody counts '{mission.type}'", faults);
     }
 
     JsonNode Record(string path) => JsonNode.Parse(sources.Text(path))!;

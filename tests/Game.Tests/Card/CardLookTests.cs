@@ -30,6 +30,32 @@ public class CardLookTests
     }
 
     [Fact]
+    public void A_material_for_one_version_shows_her_behind_it()
+    {
+        var wish = new Model.Master.Character { id = 2990001, groupId = 10101, combineStuffCharacter = 4 };
+        Assert.Equal(("c01", "cheer"), (CardLook.Of(wish).Girl?.Person, CardLook.Of(wish).Thing));
+        wish.groupId = wish.id;
+        Assert.Equal((null, "wish"), (CardLook.Of(wish).Girl?.Person, CardLook.Of(wish).Thing));
+    }
+
+    [Theory]
+    [InlineData("thum_1010024_small", 1010024)]
+    [InlineData("thum_1020013_small", 1020010)]      // she has no such card
+    [InlineData("thum_1990013_small", null)]
+    public void Records_call_the_pictures_of_cards_by_name(string name, int? card) =>
+        Assert.Same(card is { } id ? Master.Character.Get(id)!.GetCharacterListSquareSprite() : null, IconAtlasManager.I.GetCardThumbnailSmall(name));
+
+    [Fact]
+    public async Task A_wide_picture_has_no_edge_where_the_card_would_end()
+    {
+        const int Edge = 127, Height = 260;
+        var image = await CardPictures.Of(Master.Character.Get(1010024)!, CardPart.Place, CardView.Wide).Prepare(new(462, Height));
+        using var pixels = image.PeekPixels();
+        double change = Enumerable.Range(0, Height).Average(y => Math.Abs(pixels.GetPixelColor(Edge - 3, y).Blue - pixels.GetPixelColor(Edge + 3, y).Blue));
+        Assert.InRange(change, 0, 26);
+    }
+
+    [Fact]
     public async Task A_card_without_a_scene_shows_her_at_a_plain_window()
     {
         var card = new Model.Master.Character { id = 1990993, groupId = 19909, characterProfileId = 5, rarity = 3 };

@@ -58,6 +58,43 @@ public sealed class SituationCardTests : IDisposable
         Assert.True(card.SituationImage!.HideBackground);
     }
 
+    [Theory]
+    [InlineData("Mypage", 403)]
+    [InlineData("Detail", 640)]
+    public void A_living_girl_stands_where_her_view_has_room(string view, float middle)
+    {
+        var root = host.Show($"""<URNormalSituationCard viewType="{view}"><URSituationCardImage name="urGraphic" use="CardLayout/Living" /></URNormalSituationCard>""");
+        var card = root.Get<URNormalSituationCard>()!;
+        foreach (int id in new[] { Rarest, Other }) card.SetCardData(new NormalCardParam(Master.Character.Get(id)!));
+        var girl = root.Find("graphic")!.Rect;
+        Assert.Equal(middle, girl.ToScreen((new Vector2(0.5f) - girl.Pivot) * girl.Size).X);
+    }
+
+    [Fact]
+    public void A_view_may_want_a_picture_in_its_own_size_larger()
+    {
+        content["layouts/CardLayout/Card.xml"] = """
+            <Object component="SituationImageLayout ExpansionLayout">
+              <expansion><SituationCardLayoutParamExpansion viewType="Mypage" useOverrideScale="true" overrideScale="1.5" /></expansion>
+            </Object>
+            """;
+        string Card(bool expands) => $"""
+            <URNormalSituationCard enableExpansionScale="{(expands ? "true" : "false")}">
+              <Object name="normalCardObject"><SituationImage name="situationImage" /></Object>
+              <Object name="animationCardObject"><URSituationCardImage name="urGraphic"><LiveFigure name="graphic" /></URSituationCardImage></Object>
+            </URNormalSituationCard>
+            """;
+        Assert.Equal((1, 1.5f), (ScaleOf(Card(false)), ScaleOf(Card(true))));
+
+        float ScaleOf(string layout)
+        {
+            var card = host.Show(layout).Get<URNormalSituationCard>()!;
+            card.SetCardData(new NormalCardParam(Master.Character.Get(Plain)!));
+            Assert.Equal(card.EnableExpansionScale, card.SituationImage!.EnableExpansionScale);
+            return card.Object.Find("normalCardObject")!.Rect.Scale.X;
+        }
+    }
+
     [Fact]
     public void Only_the_rarest_live()
     {

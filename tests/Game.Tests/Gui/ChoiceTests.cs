@@ -73,24 +73,19 @@ public class ChoiceTests
     }
 
     [Fact]
-    public void Faces_and_ticks_turn_with_each_tap()
+    public void Faces_turn_with_each_tap()
     {
         var face = host.Show("""
             <ToggleButton at="0,0" size="50x50"><Shape name="checkButtonOn" component="Button" /><Shape name="checkButtonOff" component="Button" /></ToggleButton>
             """).Get<ToggleButton>()!;
-        var tick = host.Show("""
-            <CheckBox at="100,0" size="50x50"><Shape name="checkButton" component="Button"><Object name="checkObject" /></Shape></CheckBox>
-            """).Get<CheckBox>()!;
         face.Set(on => seen.Add($"face {on}"));
-        tick.Set(on => seen.Add($"tick {on}"));
         face.SetState(false);
         host.Step();
         Tap("checkButtonOff");
-        Tap("checkButton");
         face.ToggleDisabled = true;
         face.ActionToggleDisabled = () => seen.Add("locked");
         Tap("checkButtonOn");
-        Assert.Equal("face True tick False locked", Seen());
+        Assert.Equal("face True locked", Seen());
         Assert.True(face.CheckState());
     }
 

@@ -118,4 +118,20 @@ public sealed class MemberWidgetTests
         string[] buttons = ["lockCharacterButton", "myPageFavoriteButton", "homeCharacterButton"];
         Assert.Equal(offered, string.Join(' ', buttons.Where(name => dialog.Object.Find(name)!.Active)));
     }
+
+    [Fact]
+    public void The_way_back_leads_from_her_large_picture_to_her_details()
+    {
+        var dialog = Layouts.Get("Dialog/CharacterDetailDialog").Copy<CharacterDetailDialog>(host.Show("<Object />"));
+        dialog.Load();
+        dialog.Show(new CharacterDetailDialog.Argument(School.Own(1010011)));
+        var large = dialog.Object.Find("maximizedCanvasGroup")!;
+        host.Seconds(0.5f);
+        host.Tap("maximizeButton");
+        host.Seconds(0.5f);
+        Assert.True(large.Active);
+        dialog.Back();
+        host.Seconds(0.5f);
+        Assert.Equal((false, true), (large.Active, dialog.Object.ActiveInTree));
+    }
 }

@@ -72,24 +72,4 @@ public class MotionTests
         var place = player.Object.Find("ball")!.Rect.Position;
         Assert.Equal(40, place.Y, 0.1);
     }
-
-    [Theory]
-    [InlineData(200, 50, 25, 25)]
-    [InlineData(0, 0, 100, 0)]
-    [InlineData(int.MaxValue, int.MaxValue - 1, 100, 99)]
-    public void A_bar_is_as_long_as_its_share(int maximum, int value, int width, int percent)
-    {
-        var bar = host.Show("""
-            <Object component="ProgressBar" defaultSize="#full" barTexture="#bar"><Object name="full" size="100x10"><Image name="bar" anchor="left" /></Object></Object>
-            """).Get<ProgressBar>()!;
-        bar.SetMaxValue(maximum);
-        bar.SetCurrentValue(value);
-        host.Step();
-        Assert.Equal((width, percent), (MathF.Round(bar.GetBarTexture()!.Rect.Width), bar.GetRatio()));
-        bar.SetRatio(0.5f, true);
-        Assert.Equal(50, bar.GetRatio());
-        var stuck = host.World.Sequences.Run(bar.UpdateGauge(1, 7, 0));
-        host.Step(2);
-        Assert.Equal((true, 7), (stuck.Done, bar.GetCurrentValue()));
-    }
 }

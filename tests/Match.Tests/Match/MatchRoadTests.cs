@@ -20,6 +20,7 @@ public sealed class MatchRoadTests
     {
         var game = TestGame.Ready(whole: true);
         Preferences.SetInt("GamePreference", Fastest);
+        MatchFocusSetting.FocusEnable = false;
         var stops = new MatchStopSetting { SimpleStopTiming = SimpleStopTiming.NoStop };
         stops.SavePrefs();
         return game;
@@ -57,8 +58,7 @@ public sealed class MatchRoadTests
     {
         using var game = AtHome();
         ulong budget = Player.User.User!.clubBudget;
-        game.Tap("gameButton");
-        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.EnterFirstMatch();
         for (int match = 1; match <= 3; match++)
         {
             game.Tap("targetButton");
@@ -72,7 +72,7 @@ public sealed class MatchRoadTests
             CheersAgreeWithTheBoxScore(Context.GameData!);
             TapThrough(game);
             game.Tap("nextButton");
-            game.Until(() => game.Shows<MatchConfirmationScene>());
+            game.TakeChallenge();
             Assert.Null(Context.GameData);
         }
         Assert.True(Player.User.User!.clubBudget > budget);
@@ -83,8 +83,7 @@ public sealed class MatchRoadTests
     public void A_rematch_is_paid_for_and_stamina_comes_back()
     {
         using var game = AtHome();
-        game.Tap("gameButton");
-        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.EnterFirstMatch();
         game.Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
         PlayOn(game, () => Ended(game));
@@ -261,8 +260,7 @@ public sealed class MatchRoadTests
         (GameDefine.isDebugBuild, MatchPreference.IsSkippingMatchAnimation) = (true, true);
         try
         {
-            game.Tap("gameButton");
-            game.Until(() => game.Shows<MatchConfirmationScene>());
+            game.EnterFirstMatch();
             game.Tap("targetButton");
             game.Until(() => game.Shows<MatchResultScene>());
             CheersAgreeWithTheBoxScore(Context.GameData!);
@@ -272,8 +270,7 @@ public sealed class MatchRoadTests
 
     static void Begin(TestGame game)
     {
-        game.Tap("gameButton");
-        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.EnterFirstMatch();
         game.Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
     }

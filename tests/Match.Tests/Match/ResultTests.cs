@@ -43,7 +43,7 @@ public sealed class ResultTests
         Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice }, CanTap(game.Host, "rematchButton"));
         Assert.Equal(experience + result.Result.gainCharacterExp, member.exp);
 
-        game.Go(() => game.Host.Tap("nextButton"));
+        game.Go(() => MyPageScene.ChangeScene());
         Assert.Null(Match.Context.GameData);
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
     }
@@ -65,7 +65,6 @@ public sealed class ResultTests
             }
         });
         Assert.True(CanTap(game.Host, "nextButton"));
-        game.Go(() => game.Host.Tap("nextButton"));
     }
 
     [Theory]

@@ -1,4 +1,3 @@
-
 namespace Quorvin.Manager;
 
 /// Downloads beside whatever the player does. They show nothing, and after a network failure they try again by themselves.

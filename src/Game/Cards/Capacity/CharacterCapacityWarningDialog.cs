@@ -6,10 +6,15 @@ namespace Quorvin.Scene;
 public sealed class CharacterCapacityWarningDialog : DialogBase<CharacterCapacityWarningDialog, CharacterCapacityWarningDialog.Argument?>
 {
     /// How the ways out of the dialog open their screens.
-    public sealed record Argument(SceneOption WareHouseSceneOption = SceneOption.None, SceneOption CharacterListSceneOption = SceneOption.Additive);
+    public sealed record Argument(SceneOption WareHouseSceneOption = SceneOption.None, SceneOption CharacterListSceneOption = SceneOption.Additive)
+    {
+        /// Instead of the usual words.
+        public string? Words { get; init; }
+    }
 
     Argument arg = new();
 
+    [Layout] readonly Text words = null!;
     [Layout] readonly Button extendButton = null!, warehousesButton = null!, farewellButton = null!, closeButton = null!;
 
     public override void Load()
@@ -27,6 +32,11 @@ public sealed class CharacterCapacityWarningDialog : DialogBase<CharacterCapacit
         closeButton.OnOneClick(Close);
     }
 
-    public override void Show() => arg = new();
-    public override void Show(Argument? argument) => arg = argument ?? new();
+    public override void Show() => Show(null);
+
+    public override void Show(Argument? argument)
+    {
+        arg = argument ?? new();
+        words.Value = arg.Words ?? Localize.I.Get("CapacityWarningBody");
+    }
 }

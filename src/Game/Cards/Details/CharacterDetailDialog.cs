@@ -1,3 +1,4 @@
+using Quorvin.Card;
 using Quorvin.Model;
 using Quorvin.Scene;
 using R3;
@@ -19,6 +20,8 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         public bool MemorialLinkAvailable { get; init; }
     }
 
+    const float FadeTime = 0.2f;
+
     [Layout] readonly Image picture = null!;
     [Layout] readonly MemberCard card = null!;
     [Layout] readonly Text asKnownAsText = null!, nameText = null!, levelText = null!, descriptionText = null!;
@@ -27,7 +30,12 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     [Layout] readonly ScrollView skills = null!;
     [Layout] readonly SceneObject skillRow = null!, noSkills = null!;
     [Layout] readonly ToggleButton lockCharacterButton = null!;
-    [Layout] readonly Button myPageFavoriteButton = null!, homeCharacterButton = null!, closeButton = null!;
+    [Layout] readonly Button myPageFavoriteButton = null!, homeCharacterButton = null!, trainingButton = null!, closeButton = null!;
+
+    /// Her picture as large as the window.
+    [Layout] readonly Group maximizedCanvasGroup = null!;
+    [Layout] readonly BaseSituationCard maximizedSituationCard = null!;
+    [Layout] readonly Button maximizeButton = null!, closeMaximizeButton = null!;
 
     ICharacter character = null!;
     DisplayMode mode;
@@ -35,17 +43,30 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     public override void Load()
     {
         closeButton.OnOneClick(OnBackEvent);
+        maximizeButton.OnOneClick(() => ShowMaximizedCard(true));
+        closeMaximizeButton.OnOneClick(() => ShowMaximizedCard(false));
         lockCharacterButton.Set(_ => SwitchLock());
         lockCharacterButton.ActionToggleDisabled = () => NeededFavourite.Explain(character);
         myPageFavoriteButton.OnOneClick(() => Changes(MyPageFavoriteSettingConfirmDialog.OpenAsObservable(new(character))));
         homeCharacterButton.OnOneClick(() => Changes(HomeCharacterSettingConfirmDialog.OpenAsObservable(character)));
+        trainingButton.OnOneClick(() =>
+        {
+            Close(true);
+            CharacterTrainingScene.ChangeScene(character.Id);
+        });
     }
 
-    protected override void OnBackEvent() => Close(true);
+    protected override void OnBackEvent()
+    {
+        if (maximizedCanvasGroup.Object.Active) ShowMaximizedCard(false);
+        else Close(true);
+    }
 
     public override void Show(Argument argument)
     {
         (character, mode) = (argument.Character, argument.DisplayMode);
+        trainingButton.Object.Active = argument.TrainingAvailable;
+        maximizedCanvasGroup.Object.Active = false;
         ShowCard();
         values.Show(character);
         profile.Show(character);
@@ -66,16 +87,25 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         descriptionText.Value = character.ProfileMaster?.description ?? "";
     }
 
+    void ShowMaximizedCard(bool show)
+    {
+        maximizedCanvasGroup.Object.CompleteTweens();
+        if (show) maximizedSituationCard.SetCardData(new NormalCardParam(character.SkinCharacter ?? character.CharacterMaster!));
+        maximizedCanvasGroup.Object.Active = true;
+        maximizedCanvasGroup.Alpha = show ? 0 : 1;
+        maximizedCanvasGroup.FadeTo(show ? 1 : 0, FadeTime).Then(() => maximizedCanvasGroup.Object.Active = show);
+    }
+
     // The talents that she was born with come last.
     void ShowSkills()
     {
         var rows = skills.Content!.Object;
         rows.DestroyChildren();
-        foreach (var skill in character.AvailableSkills.Concat(character.InbornSkills).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>().Distinct())
+        foreach (var skill in character.AvailableSkills.Concat(character.InbornSkills).Where(skill => skill.SkillMaster != null).DistinctBy(skill => skill.skillId))
         {
             var row = skillRow.Copy(rows);
-            row.Find("plate")!.Get<SkillPlate>()!.Skill = skill;
-            row.Find("effect")!.Get<Text>()!.Value = skill.description;
+            row.Find("plate")!.Get<SkillTitle>()!.SetSkill(skill);
+            row.Find("effect")!.Get<Text>()!.Value = skill.SkillMaster!.description;
         }
         noSkills.Active = rows.Children.Count == 0;
         skills.NormalizedPosition = System.Numerics.Vector2.One;
@@ -84,6 +114,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     void ShowButtons()
     {
         bool own = mode != DisplayMode.ShopCharacter && character.Id != 0 && character.CharacterMaster?.IsMaterial() == false;
+        maximizeButton.Object.Active = mode != DisplayMode.ShopCharacter;
         lockCharacterButton.Object.Active = own;
         lockCharacterButton.SetState(character.Favorite);
         lockCharacterButton.ToggleDisabled = character.Favorite && (character.IsMemorialLinked || character.InDrill);

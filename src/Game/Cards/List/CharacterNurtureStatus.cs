@@ -1,4 +1,4 @@
-using Quorvin.Characters;
+using Quorvin.Card;
 using Quorvin.Model;
 
 namespace Quorvin.Scene;
@@ -8,7 +8,7 @@ public sealed class CharacterNurtureStatus : Component
 {
     const string Nothing = "ー";
 
-    [Layout] readonly Portrait portrait = null!;
+    [Layout] readonly Image picture = null!;
     [Layout] readonly Text nameText = null!, levelText = null!, excessesText = null!;
     [Layout] readonly SceneObject someone = null!, nobody = null!;
     [Layout] readonly Button pageButton = null!;
@@ -35,7 +35,7 @@ public sealed class CharacterNurtureStatus : Component
 
     void ShowSomeone(bool there)
     {
-        someone.Active = portrait.Object.Active = there;
+        someone.Active = picture.Object.Active = there;
         nobody.Active = !there;
     }
 
@@ -44,7 +44,7 @@ public sealed class CharacterNurtureStatus : Component
         ShowSomeone(true);
         var card = Get<MemberCard>()!;
         (card.Rarity, card.Position) = (character.Rarity, (Position.Index)(character.CharacterMaster?.thumbnailPrimaryPosition ?? -1));
-        portrait.Person = PersonIds.Of(character.CharacterProfileId);
+        picture.Picture = character.SkinCharacter is { } shown ? CardPictures.Of(shown, view: CardView.Wide) : null;
         (nameText.Value, levelText.Value) = (character.ProfileMaster?.FullName ?? "", $"{character.Level}");
         excessesText.Value = Localize.I.Format("ExcessesCountFormat", character.Excesses.Count());
         valuesPage.Show(character);

@@ -21,22 +21,26 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     /// The rarer a card, the more happens on it: she stands there, is glad, has a quiet moment, plays.
     public static CardLook Of(Model.Master.Character card)
     {
-        if (card.IsMaterial())
-        {
-            // Some are for one girl alone: she stands behind it.
-            var owner = card.TargetProfileIdForProfileIdBearMax is { } profile ? new Shot(PersonIds.Of(profile)) { Crop = "card-r", Pose = "rest" } : null;
-            return new(card.Rarity, card.Element, null, Day, owner, card.id) { Thing = ThingOn(card) };
-        }
+        if (card.IsMaterial()) return new(card.Rarity, card.Element, null, Day, OwnerOf(card), card.id) { Thing = ThingOn(card) };
         var scene = CardScenes.I.SceneOf(card.groupId);
         int hour = Array.IndexOf(Hours, scene?.Hour ?? Day) + (card.Rarity - card.BaseRarity);
         return new(card.Rarity, card.Element, scene, Hours[Math.Clamp(hour, 0, Hours.Length - 1)], GirlOn(card, scene), card.id);
     }
 
+    // Some are for one girl alone, or for one version of her: she stands behind it.
+    static Shot? OwnerOf(Model.Master.Character material) => material switch
+    {
+        { TargetProfileIdForProfileIdBearMax: { } profile } => new(PersonIds.Of(profile)) { Crop = "card-r", Pose = "rest" },
+        _ when material.IsDedicatedCrystalBearMax() && material.TargetCharacterForDedicatedCrystalBearMaxByGroupId is { } girl && !girl.IsMaterial() =>
+            new(PersonIds.Of(girl.characterProfileId)) { Crop = "card-r", Pose = "rest", Outfit = CardScenes.I.SceneOf(girl.groupId)?.Outfit },
+        _ => null,
+    };
+
     // A daruma or a ball.
     static string ThingOn(Model.Master.Character card) => card switch
     {
         { sellStuffCharacter: true } => card.Rarity switch { RarityEnum.N => "ball-bronze", RarityEnum.R => "ball-silver", _ => "ball-gold" },
-        { IsProfileIdCrystalBearMax: true } => "cheer",
+        _ when card.IsProfileIdCrystalBearMax || card.IsDedicatedCrystalBearMax() => "cheer",
         { combineStuffCharacter: 4 } => "wish",
         { combineStuffCharacter: 2 or 3 } => "talent",
         _ => $"{card.Element}".ToLowerInvariant(),

@@ -246,7 +246,7 @@ sealed class CardPainter
 
     void Stamp(string piece, SKPoint at, float width, float turn = 0, SKBlendMode blend = SKBlendMode.SrcOver, string folder = "fx")
     {
-        if (CardPieces.Find($"{folder}/{piece}", width * canvas.TotalMatrix.ScaleX) is not { } picture) return;
+        if (CardPieces.Find($"{folder}/{piece}", width * MathF.Abs(canvas.TotalMatrix.ScaleX)) is not { } picture) return;
         float height = width * picture.Height / picture.Width;
         using var paint = new SKPaint { BlendMode = blend };
         canvas.Save();

@@ -5,11 +5,11 @@ namespace Quorvin.Card;
 /// Hands out the pictures of the cards. Each is there at once and fills itself; those asked for lately are kept.
 public static class CardPictures
 {
-    const int MostKept = 400;
+    const int MostKept = 400, MostWide = 24;        // a wide one takes 4 MB
 
-    static readonly RecentlyUsed<(int Card, CardPart Part, CardView View), Picture> pictures = new(MostKept);
+    static readonly RecentlyUsed<(int Card, CardPart Part, CardView View), Picture> pictures = new(MostKept), wide = new(MostWide);
 
-    public static Picture Of(Model.Master.Character card, CardPart part = CardPart.Whole, CardView view = CardView.Card) => pictures.Get((card.id, part, view), _ =>
+    public static Picture Of(Model.Master.Character card, CardPart part = CardPart.Whole, CardView view = CardView.Card) => (view == CardView.Wide ? wide : pictures).Get((card.id, part, view), _ =>
     {
         var look = CardLook.Of(card);
         var seen = CardPainter.Seen(view);

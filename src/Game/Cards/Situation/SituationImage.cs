@@ -6,8 +6,6 @@ namespace Quorvin.Card;
 /// Draws the picture of a card as large as its view, with the girl in the safe area.
 public sealed class SituationImage : Visual
 {
-    const string LayoutPathTemplate = "CardLayout/card_{0:D7}_layout";
-
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     readonly SKPaint paint = new();
@@ -39,8 +37,7 @@ public sealed class SituationImage : Visual
 
     public SituationImageLayout? Layout { get; private set; }
 
-    public static SituationImageLayout? GetLayout(int imageId) =>
-        ResourceManager.I.LoadObject<SceneObject>(string.Format(System.Globalization.CultureInfo.InvariantCulture, LayoutPathTemplate, imageId))?.Get<SituationImageLayout>();
+    public static SituationImageLayout? GetLayout(int imageId) => CardLayouts.Of(imageId)?.Get<SituationImageLayout>();
 
     /// Without a layout nothing is drawn.
     public void SetLayout(int imageId, SituationCardViewType viewType, bool isOnlyBGCard = false)

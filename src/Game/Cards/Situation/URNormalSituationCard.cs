@@ -27,6 +27,9 @@ public sealed class URNormalSituationCard : BaseSituationCard
         }
     }
 
+    /// Shows the next card's whole picture in its own size, or as large as its layout wants it in this view.
+    [Layout] public bool EnableExpansionScale { get; set; }
+
     bool Lives => normalCardObject == null || IsURAnimation && IsUR();
 
     public bool IsUR() => Param?.Rarity == RarityEnum.UR;
@@ -43,10 +46,17 @@ public sealed class URNormalSituationCard : BaseSituationCard
 
     protected override void Show(ISituationCardParam param)
     {
+        situationImage?.EnableExpansionScale = EnableExpansionScale;
+        urBackgroundImage?.EnableExpansionScale = EnableExpansionScale;
         base.Show(param);
-        if (normalCardObject == null || IsUR()) urGraphic.LoadGraphicFromLayout(param.ImageID);
+        if (normalCardObject == null || IsUR()) urGraphic.LoadGraphicFromLayout(param.ImageID, viewType);
         urBackgroundImage?.SetLayout(param.ImageID, viewType, isOnlyBGCard: true);
         place?.Place = CardPlace.Of(param.ImageID);
+        if (EnableExpansionScale && ExpansionLayout.GetExpansion(param.ImageID, viewType) is { UseOverrideScale: true, OverrideScale: var scale })
+        {
+            normalCardObject?.Rect.Scale = new(scale);
+            animationCardObject?.Rect.Scale = new(scale);
+        }
         SetActiveAnimationObject();
     }
 

@@ -26,7 +26,7 @@ public sealed class URSeparateSituationCard : SepareteImageSituationCard
     protected override void Show(ISituationCardParam param)
     {
         base.Show(param);
-        if (IsUR()) urGraphic.LoadGraphicFromLayout(param.ImageID);
+        if (IsUR()) urGraphic.LoadGraphicFromLayout(param.ImageID, viewType);
         SetActiveAnimationObject();
     }
 

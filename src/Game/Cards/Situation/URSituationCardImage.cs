@@ -19,22 +19,33 @@ public sealed class URSituationCardImage : Component
     Sequence? greeting;
     bool greets;
     Model.Master.Character? card;
+    URSituationCardLayoutParam place = new();
 
     /// She stands there as she would at this hour.
     [Layout] public bool FollowsTheHour { get; set; }
 
-    public void LoadGraphicFromLayout(int imageID)
+    public void LoadGraphicFromLayout(int imageID, SituationCardViewType viewType)
     {
         if (Master.Character.Get(imageID) is not { } shown || shown.IsMaterial())
         {
             Log.Error($"URSituationCardImage cant load layout. path:CardLayout/card_{imageID:D7}_layout");
             return;
         }
+        if (card?.characterProfileId != shown.characterProfileId) graphic.Leave();
         card = shown;
+        Stand(CardLayouts.Of(imageID)?.InChildren<URSituationSpineLayout>()?.GetParam(viewType) ?? new());
         var kind = shown.Rarity == RarityEnum.UR ? ParticleKind.Parse($"card-{shown.Element}".ToLowerInvariant()) : null;
         cardParticle?.Kind = kind;
         cardParticle?.Object.Active = kind != null;
         ResetAnimation();
+    }
+
+    void Stand(URSituationCardLayoutParam next)
+    {
+        graphic.Rect.Position += next.OffsetPosition - place.OffsetPosition;
+        graphic.Rect.Scale = next.Scale;
+        if (cardParticle?.Rect is { } air) (air.Position, air.Scale) = (air.Position + next.ParticleOffsetPosition - place.ParticleOffsetPosition, next.ParticleScale);
+        place = next;
     }
 
     protected override void OnCreated() => Watch(() => TimeManager.Now.Hour, _ => Dress());
@@ -61,7 +72,7 @@ public sealed class URSituationCardImage : Component
     void Dress()
     {
         if (card == null) return;
-        var shot = new Shot(PersonIds.Of(card.characterProfileId)) { Outfit = CardScenes.I.SceneOf(card.groupId)?.Outfit, Pose = "rest" };
+        var shot = new Shot(PersonIds.Of(card.characterProfileId)) { Outfit = CardLook.Of(card).Girl?.Outfit, Pose = "rest" };
         if (FollowsTheHour) shot = StageLight.On(CardPlace.Dress(shot), default, CardPlace.Now);
         calm = !greets ? shot : shot with { Pose = "wave", Expression = "laugh" };
         Look();

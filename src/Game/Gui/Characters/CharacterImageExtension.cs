@@ -9,7 +9,7 @@ namespace Quorvin.GUI;
 /// Leads from a card to its pictures.
 public static class CharacterImageExtension
 {
-    static readonly ConcurrentDictionary<RarityEnum, Picture> Plates = [];
+    static readonly ConcurrentDictionary<Enum, Picture> Plates = [];
     static readonly ConcurrentDictionary<int, Picture> Silhouettes = [];
 
     /// All of a card's picture.
@@ -27,14 +27,24 @@ public static class CharacterImageExtension
     /// The plate with her rarity.
     public static Picture GetRaritySpriteLarge(this Model.Master.Character character) => GetRaritySpriteLarge(character.Rarity);
 
-    public static Picture GetRaritySpriteLarge(RarityEnum rarity) => Plates.GetOrAdd(rarity, static rarity =>
+    public static Picture GetRaritySpriteLarge(RarityEnum rarity) =>
+        Plates.GetOrAdd(rarity, _ => Take<RarityPlate>("UI/RarityPicture", plate => plate.Rarity = rarity));
+
+    /// The letter for how well somebody plays a position.
+    public static Picture GetSuitabilitySprite(int suitability) =>
+        Plates.GetOrAdd((PositionSuitabilityEnum)suitability, _ => Take<SuitabilityMark>("UI/SuitabilityPicture", mark => mark.Suitability = (PositionSuitabilityEnum)suitability));
+
+    static Picture Take<T>(string layout, Action<T> fill) where T : Component
     {
-        var plate = Layouts.Get("UI/RarityPicture").Copy();
-        plate.InChildren<RarityPlate>()!.Rarity = rarity;
-        World.Current.Arranger.Rebuild(plate);
-        try { return Renderer.Record(plate); }
+        var plate = Layouts.Get(layout).Copy();
+        try
+        {
+            fill(plate.InChildren<T>()!);
+            World.Current.Arranger.Rebuild(plate);
+            return Renderer.Record(plate);
+        }
         finally { plate.Destroy(); }
-    });
+    }
 
     /// Who it is can only be guessed.
     public static Picture GetSilhouetteSprite(this Model.Master.Character character) => Silhouettes.GetOrAdd(character.characterProfileId, static profile =>

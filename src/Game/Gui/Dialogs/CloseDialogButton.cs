@@ -1,4 +1,3 @@
-
 namespace Quorvin.GUI;
 
 /// Makes the button beside it close the dialog around it without an answer.

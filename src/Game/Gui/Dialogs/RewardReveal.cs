@@ -10,14 +10,16 @@ public sealed class RewardReveal : Component
 
     public bool IsMoving => place.Children.Any(icon => icon.HasTweens());
 
-    public void Show(IEnumerable<MatchReward> rewards)
+    public void Show(IEnumerable<MatchReward> rewards) => Show(rewards.Select(reward => new GiftableReward(reward)));
+
+    public void Show(IEnumerable<GiftableReward> rewards)
     {
         place.DestroyChildren();
         int index = 0;
         foreach (var reward in rewards)
         {
             var icon = rewardIcon.Object.Copy<GiftableObjectIcon>(place);
-            icon.SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity);
+            icon.SetGiftItem(reward);
             icon.Rect.Pop(index++);
         }
     }

@@ -1,8 +1,9 @@
 using Quorvin.Model;
+using Quorvin.Scene;
 
 namespace Quorvin.GUI;
 
-/// A reward: its picture and how many there are.
+/// A reward: its picture and how many there are. What has none, or isn't known, leaves it empty.
 public sealed class GiftableObjectIcon : Component
 {
     [Layout] readonly ItemThumbnail item = null!;
@@ -10,18 +11,45 @@ public sealed class GiftableObjectIcon : Component
     [Layout] readonly SceneObject elementImg = null!;
     [Layout] readonly Text? amount;
 
+    public string CurrentTypeString { get; private set; } = "";
+    public int CurrentId { get; private set; }
+    public int CurrentAmount { get; private set; }
+
+    public void SetGiftItem(GiftableObjectIcon source) => SetGiftItem(source.CurrentTypeString, source.CurrentId, source.CurrentAmount);
+    public void SetGiftItem(GiftableReward? reward) => SetGiftItem(reward?.giftableType ?? "", reward?.giftableId ?? 0, reward?.amount ?? 0);
+
     public void SetGiftItem(string typeString, int id, int amount)
     {
+        (CurrentTypeString, CurrentId, CurrentAmount) = (typeString, id, amount);
         GiftableTypeHelper.Parse(typeString, out var type, out int kind);
+        item.Clear();
         elementImg.Active = (type, (ItemType)kind) == (GiftableType.Item, ItemType.AwakeningMaterial);
         if (type == GiftableType.Item) Item.GetMasterItem((ItemType)kind, id).SetThumbNail(item);
-        else thumbnail.Picture = type switch
-        {
-            GiftableType.PointResource when PointResourceThumbnail.NameOf(GiftableTypeHelper.GetPointResourceType(typeString, id)) is { } name => IconAtlasManager.I.GetItemIcon(name),
-            GiftableType.Character when Master.Character.Get(id) is { } card => card.GetCharacterListSquareSprite(),
-            GiftableType.TrustPoint when Master.TrustPoint.Get(id) is { } gift => TrustPointThumbnail.PictureOf(gift),
-            _ => null,
-        };
-        this.amount?.Value = amount > 1 ? $"×{amount:N0}" : "";
+        else thumbnail.Picture = PictureOf(type, typeString, id);
+        if (thumbnail.Picture == null && typeString != "") Log.WarningOnce($"[GiftableObjectIcon] '{typeString}' {id} has no picture");
+        SetAmount(amount);
     }
+
+    /// By the name of a picture, for products that have one of their own.
+    public void SetItemIcon(string spriteName)
+    {
+        item.Clear();
+        elementImg.Active = false;
+        thumbnail.Picture = IconAtlasManager.I.GetItemIcon(spriteName);
+    }
+
+    public void SetAmount(int amount) => this.amount?.Value = amount > 1 ? $"×{amount:N0}" : "";
+
+    static Picture? PictureOf(GiftableType type, string typeString, int id) => type switch
+    {
+        GiftableType.PointResource when PointResourceThumbnail.NameOf(GiftableTypeHelper.GetPointResourceType(typeString, id)) is { } name => IconAtlasManager.I.GetItemIcon(name),
+        GiftableType.Character when Master.Character.Get(id) is { } card => card.GetCharacterListSquareSprite(),
+        GiftableType.TrustPoint when Master.TrustPoint.Get(id) is { } gift => TrustPointThumbnail.PictureOf(gift),
+        GiftableType.Trophy when Master.Trophy.Get(id) is { } trophy => TrophyCommon.GetTrophySprite(trophy.imageId),
+        GiftableType.Epithet when Master.Epithet.Get(id) != null => IconAtlasManager.I.GetItemIcon("thumb_epithet"),
+        GiftableType.EventStory or GiftableType.StoryStage or GiftableType.CharacterStory => IconAtlasManager.I.GetItemIcon("thumb_story"),
+        GiftableType.CharacterVoice => IconAtlasManager.I.GetItemIcon("thumb_voice"),
+        GiftableType.MemorialPhoto => IconAtlasManager.I.GetItemIcon("thumb_lootbox"),
+        _ => null,
+    };
 }

@@ -11,6 +11,8 @@ public sealed class ItemThumbnail : Component, IItemThumbnail
     [Layout] readonly Image thumbnail = null!, usageImg = null!;
     [Layout] readonly ElementMark elementImg = null!;
 
+    public void Clear() => thumbnail.Picture = usageImg.Picture = null;
+
     public void SetItem(ItemAwakeningMaterial item)
     {
         SetItemSprite(ItemType.AwakeningMaterial, item.id, item.overrideImagePath);

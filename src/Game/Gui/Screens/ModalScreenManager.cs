@@ -1,4 +1,3 @@
-
 namespace Quorvin.Manager;
 
 /// Hands out the holds on the loading screen.

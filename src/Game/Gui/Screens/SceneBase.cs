@@ -1,4 +1,3 @@
-
 namespace Quorvin.GUI;
 
 /// The component at the heart of every screen. Derive from one of its generic forms, and enter a screen only

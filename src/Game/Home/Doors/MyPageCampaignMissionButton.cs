@@ -7,15 +7,16 @@ public sealed class MyPageCampaignMissionButton : Component
 {
     [Layout] readonly CountPopupBalloon countBalloon = null!;
 
-    /// Calls the player to a sheet on which nothing has been done yet. It takes the place of the number.
+    /// Calls the player to a sheet on which nothing has been done yet, unless rewards wait.
     [Layout] readonly SceneObject nonClearBalloon = null!;
 
     public void Setup()
     {
         var sheets = Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign);
         Object.Active = sheets.GetValidSheets().Count > 0;
-        nonClearBalloon.Active = Object.Active && sheets.Exists(Untouched);
-        countBalloon.Count = Object.Active && !nonClearBalloon.Active ? sheets.Sum(Receivable) : 0;
+        int waiting = sheets.Sum(Receivable);
+        nonClearBalloon.Active = waiting == 0 && sheets.Exists(Untouched);
+        countBalloon.Count = waiting;
     }
 
     static int Receivable(MissionSheet sheet) =>

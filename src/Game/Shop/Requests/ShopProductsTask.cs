@@ -1,4 +1,6 @@
+using Quorvin.Model;
+
 namespace Quorvin.Network;
 
 /// The products of one category of the exchange.
-public class ShopProductsTask(int categoryId) : ApiTask(Get, $"/shop/categories/{categoryId}/products");
+public class ShopProductsTask(int categoryId) : ApiTask<ShopItemModel>(Get, $"/shop/categories/{categoryId}/products");

@@ -3,6 +3,7 @@ using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.UI;
+using Quorvin.Tutorial;
 using R3;
 
 namespace Quorvin.Scene;
@@ -23,6 +24,7 @@ public sealed class OrderFormationScene : SceneBase<OrderFormationScene, OrderFo
     }
 
     const string OrderFormationTitleKey = "OrderFormationTitle";
+    const float GuideDelay = 0.2f;
 
     static readonly ViewType[] AttentionModeAffectedViewTypes = [ViewType.Formation, ViewType.BattingOrder, ViewType.PitcherRelief, ViewType.BenchMemberSideBar];
 
@@ -70,15 +72,41 @@ public sealed class OrderFormationScene : SceneBase<OrderFormationScene, OrderFo
         RegisterViews();
         InitCommonHeader();
         formationTab.Init(TabMode.Formation);
-        bool ready = false;
-        yield return RequestHelper.RequestSceneInit(succeeded => ready = succeeded);
-        if (!ready) yield break;
+        if (OrderFormationTutorialHelper.IsTutorialFinished())
+        {
+            bool ready = false;
+            yield return RequestHelper.RequestSceneInit(succeeded => ready = succeeded);
+            if (!ready) yield break;
+        }
+        else OrderFormationTutorialHelper.StartTutorial(footer);
         Context.Init();
         (Context.RankingBonusId, Context.CompetitionId) = (argument.rankingBonusId, argument.competitionId);
         RegisterObservers();
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToOrderComposition);
         ChangeView(DefaultViewInformation, false);
+        ShowTutorialGuide();
         yield return CheckOrderLegal();
+    }
+
+    void ShowTutorialGuide()
+    {
+        if (TutorialData.OrderFormationRead) return;
+        if (!OrderFormationTutorialHelper.IsTutorialFinished())
+        {
+            TutorialData.OrderFormationRead = true;
+            return;
+        }
+        List<CommentaryData> pages =
+        [
+            Remark(1, hideMask: true), Remark(2, hideMask: true),
+            Show(ViewType.Formation), Remark(3), new([formationTab.Object], false, true, CommentaryPosition.Bottom, false), Remark(4),
+            Show(ViewType.TeamSkillSideBar), Remark(5), Remark(6), Remark(7, setBefore: false, hideMask: true),
+        ];
+        TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, GuideDelay).Subscribe(_ => TutorialData.OrderFormationRead = true);
+
+        CommentaryData Show(ViewType type) => new([((Component)GetView(type)!).Object], false, true, CommentaryPosition.Bottom, false);
+        static CommentaryData Remark(int number, bool setBefore = true, bool hideMask = false) =>
+            new($"orderFormation{number}", CommentaryPattern.String, setBefore, false, CommentaryPosition.Bottom, hideMask);
     }
 
     void RegisterViews()
@@ -178,7 +206,8 @@ public sealed class OrderFormationScene : SceneBase<OrderFormationScene, OrderFo
         if (!CheckViewActive(ViewType.PolicyNote) || GetView(ViewType.PolicyNote) is not IAsksBeforeLeaving notes || !notes.TryShowModifyWarningDialog(next)) next();
     }
 
-    static void ShowWarningDialog(bool condition, Action callBack)
+    /// Asks before something is lost.
+    public static void ShowWarningDialog(bool condition, Action callBack)
     {
         if (condition) OkCancelDialog.OpenAsObservable(new()
         {

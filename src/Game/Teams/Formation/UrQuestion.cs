@@ -1,4 +1,6 @@
+using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Logic;
 using R3;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -7,7 +9,18 @@ public static class UrQuestion
 {
     extension(Context)
     {
-        /// Asks whether somebody may be driven out of the team.
+        /// Lets a newcomer take a place. When she drives out others, the player has to agree.
+        public static void Appoint(TeamCharacter newcomer, TeamCharacter place)
+        {
+            if (OrderManipulationLogic.SameUniqCharacterInOrderExist(newcomer, place)) CheckUrAssign().Where(agreed => agreed).Subscribe(_ => Take());
+            else Take();
+
+            void Take()
+            {
+                if (OrderManipulationLogic.AppointAsMember(place, newcomer)) OrderFormationScene.CurrentInstance?.GetView(ViewType.ReplaceCompare)?.Exit();
+            }
+        }
+
         public static Observable<bool> CheckUrAssign() => OkCancelDialog.ShowYesNoDialog(
             Localize.I.Get("OrderReplaceUrCharacterSelectedDialogTitle"), Localize.I.Get("OrderReplaceUrCharacterSelectedDialogDescription"));
     }

@@ -1,4 +1,3 @@
-
 namespace Quorvin.LocalServer;
 
 /// The reserve: girls who belong to the school but not to the team.

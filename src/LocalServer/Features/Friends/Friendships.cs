@@ -54,7 +54,6 @@ sealed class Friendships : Feature
     /// As if somebody had put the team together.
     static MatchDetailOrder OrderOf(Call c, School school)
     {
-        using var rules = c.Content.Rules.Consult();
         var order = Orders.Of(c.Content, school);
         order.isPvp = true;
         if (c.Read("teamSkillAvailability", true)) order.teamSkill = MatchDetailTeamSkill.Of(TeamSkillOracle.GetAffectTeamSkillInformation(order.characters));

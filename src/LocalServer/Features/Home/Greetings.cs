@@ -9,7 +9,10 @@ sealed class Greetings : Feature
     {
         Get("/mypage", c =>
         {
+            Occasions.Celebrate(c);
             c.Save.Mypage.announcements = Announcements.IdsFor(c);
+            c.Save.Mypage.icon.unreceivedGiftCount = Presents.Waiting(c).Count;
+            Scouting.Announce(c, c.Save.Mypage.icon);
             return new PlayerMypage { mypage = c.Save.Mypage };
         });
         Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));

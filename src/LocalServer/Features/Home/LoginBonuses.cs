@@ -9,7 +9,11 @@ sealed class LoginBonuses : Feature
 {
     const int Panels = 7;
 
-    public LoginBonuses() => Patch("/login_bonuses", Stamp);
+    public LoginBonuses()
+    {
+        Counts(MissionType.Login);
+        Patch("/login_bonuses", Stamp);
+    }
 
     static LoginBonus Stamp(Call c)
     {
@@ -19,6 +23,7 @@ sealed class LoginBonuses : Feature
         if (away < 0) user.loginBonusReceivedAt = c.Now;
         if (away < 1) return new();
         var plan = c.Content.Record<LoginBonusPlan>("loginbonus");
+        Missions.Count(c, MissionType.Login);
         (user.loginBonusReceivedAt, user.loginDaysCount) = (c.Now, user.loginDaysCount + 1);
 
         var (sheet, panel) = plan.At(user.loginDaysCount, Panels);
@@ -39,6 +44,7 @@ sealed class LoginBonuses : Feature
             },
             isLongTimeNoSee = user.loginDaysCount > 1 && away >= plan.longTimeNoSeeDays,
         };
+        if (bonus.isLongTimeNoSee) Presents.Send(c, "back", c.Save.Mypage.playerTrustedCharacterProfileId);
         foreach (var reward in bonus.normalLoginBonus.today.contents.Concat(bonus.totalLoginBonus.contents))
             Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
         return bonus;

@@ -1,4 +1,3 @@
-
 namespace Quorvin.LocalServer;
 
 /// What a school pays with.
@@ -13,6 +12,7 @@ static class Prices
             var user = Club.Settled(c);
             Refusal.Unless(user.act >= amount, Reason.NoStamina);
             user.act -= amount;
+            Missions.Count(c, MissionType.ActSpend, amount);
             return;
         }
         var items = c.Save.Items.items;

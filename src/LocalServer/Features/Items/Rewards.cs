@@ -1,7 +1,6 @@
-
 namespace Quorvin.LocalServer;
 
-/// The one place where a school gets items, points and cards.
+/// The one place where a school gets anything.
 static class Rewards
 {
     public static void Give(Call c, IEnumerable<MatchReward> rewards)
@@ -9,40 +8,63 @@ static class Rewards
         foreach (var reward in rewards) Give(c, reward.giftableType, reward.giftableId, reward.quantity);
     }
 
-    public static void Give(Call c, string giftableType, int id, int amount)
+    /// <param name="given">Takes down what the answer has to tell.</param>
+    public static void Give(Call c, string giftableType, int id, int amount, Given? given = null)
     {
+        given ??= new();
         GiftableTypeHelper.Parse(giftableType, out var type, out int kind);
         switch (type)
         {
-            case GiftableType.Character: GiveCards(c, id, amount); break;
-            case GiftableType.Item: GiveItem(c.Save, (ItemType)kind, id, amount); break;
+            case GiftableType.Character: GiveCards(c, id, amount, given); break;
+            case GiftableType.Item: GiveItem(c, (ItemType)kind, id, amount, given); break;
             case GiftableType.PointResource: GivePoints(c, (PointResourceType)kind, amount); break;
-            case GiftableType.Trophy: c.Save.Trophies.Add(id); break;
+            case GiftableType.Trophy: c.Save.Trophies.Add(id, c.Now); break;
             case GiftableType.Epithet: c.Save.Epithets.Add(id); break;
-            default: throw new ArgumentException($"Nobody can get a '{giftableType}'");
+            case GiftableType.TrustPoint when Master.TrustPoint.Get(id) is { } row: Trust.Add(c, row.characterProfileId, row.point * amount); break;
+            case GiftableType.CharacterStory: c.Save.ExtraStories.Add(id); break;
+            case GiftableType.CharacterVoice: c.Save.ExtraVoices.Add(id); break;
+            case GiftableType.MemorialPhoto: Photos.Give(c, id, amount, given); break;
+            case GiftableType.Capacity when Master.Capacity.Get(id) is { } row: Widen(c, row, amount); break;
+            default: throw new ArgumentException($"Nobody can get a '{giftableType}' {id}");
         }
     }
 
-    static void GiveCards(Call c, int characterId, int amount)
+    static void GiveCards(Call c, int characterId, int amount, Given given)
     {
-        if (Master.Character.Get(characterId) is { } card && card.IsMaterial()) GiveMaterial(c.Save, characterId, amount);
+        if (Master.Character.Get(characterId) is { } card && card.IsMaterial()) GiveMaterial(c.Save, characterId, amount, given);
         else
-            for (int i = 0; i < amount; i++) c.Save.Cards.Add(Newcomers.Make(characterId));
+            for (int i = 0; i < amount; i++)
+            {
+                var girl = Newcomers.Make(characterId);
+                c.Save.Cards.Add(girl);
+                given.Characters.Add(girl);
+            }
     }
 
-    static void GiveMaterial(Save save, int characterId, int amount)
+    static void GiveMaterial(Save save, int characterId, int amount, Given given)
     {
         var stacks = save.Materials.materials ??= [];
         var stack = stacks.Find(material => material.characterId == characterId);
         if (stack == null) stacks.Add(stack = new() { id = stacks.Select(other => other.id).DefaultIfEmpty().Max() + 1, characterId = characterId });
         stack.amount += amount;
+        given.Add(stack);
     }
 
-    static void GiveItem(Save save, ItemType type, int id, int amount)
+    static void GiveItem(Call c, ItemType type, int id, int amount, Given given)
     {
-        var stack = save.Items.items.Find(item => item.ItemType == type && item.ItemId == id && item.ExpireAt == 0);
-        if (stack == null) save.Items.items.Add(stack = new() { ItemType = type, ItemId = id });
+        var items = c.Save.Items.items;
+        var stack = items.Find(item => item.ItemType == type && item.ItemId == id && item.ExpireAt == 0);
+        if (stack == null) items.Add(stack = new() { ItemType = type, ItemId = id });
         stack.Amount += amount;
+        given.Add(stack);
+        if (type == ItemType.Medal) Missions.Count(c, MissionType.GetItem, amount, id);
+    }
+
+    static void Widen(Call c, Model.Master.Capacity room, int places)
+    {
+        var (user, most) = (c.Save.User, c.Constants.user);
+        if (room.type == "Warehouse") user.warehouseCapacity = Math.Min(user.warehouseCapacity + places, most.warehouseCapacity.max);
+        else user.characterCapacity = Math.Min(user.characterCapacity + places, most.characterCapacity.max);
     }
 
     static void GivePoints(Call c, PointResourceType type, int amount)

@@ -6,6 +6,8 @@ namespace Quorvin.LocalServer;
 /// <param name="Cheered">How often there was something to cheer for, by the numbers of MatchGradeEvaluate.playType.</param>
 readonly record struct MatchOutcome(int Runs, int RunsAllowed, Dictionary<int, int> Cheered)
 {
+    public const int Hits = 1004, Homeruns = 1007, Steals = 1009, Strikeouts = 1014;
+
     public bool Won => Runs > RunsAllowed;
     public bool Drawn => Runs == RunsAllowed;
 
@@ -16,15 +18,15 @@ readonly record struct MatchOutcome(int Runs, int RunsAllowed, Dictionary<int, i
         var (batters, pitchers) = (detail.characterFielderResults, detail.characterPitcherResults);
         var cheered = new Dictionary<int, int>
         {
-            [1004] = batters.Sum(line => line.hits),     // of any length: longer ones count once more
+            [Hits] = batters.Sum(line => line.hits),     // of any length: longer ones count once more
             [1005] = batters.Sum(line => line.twoBaseHits),
             [1006] = batters.Sum(line => line.threeBaseHits),
-            [1007] = batters.Sum(line => line.homeruns),
+            [Homeruns] = batters.Sum(line => line.homeruns),
             [1008] = batters.Sum(line => line.fourball),
-            [1009] = batters.Sum(line => line.stolenBases),
+            [Steals] = batters.Sum(line => line.stolenBases),
             [1010] = runs,
             [1013] = batters.Sum(line => line.errors),
-            [1014] = pitchers.Sum(line => line.strikeouts),
+            [Strikeouts] = pitchers.Sum(line => line.strikeouts),
             [1015] = allowed,
             [runs > allowed ? MatchCommon.PlayTypeWin : runs == allowed ? MatchCommon.PlayTypeDraw : MatchCommon.PlayTypeLose] = 1,
         };

@@ -1,4 +1,3 @@
-
 namespace Quorvin.LocalServer;
 
 public sealed class MatchSide

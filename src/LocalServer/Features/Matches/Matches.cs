@@ -6,8 +6,11 @@ namespace Quorvin.LocalServer;
 /// Matches on the stair: paid for at the first pitch, settled at the last.
 sealed class Matches : Feature
 {
+    const int Starters = 9;
+
     public Matches()
     {
+        Counts(MissionType.ActSpend, MissionType.MatchPlay, MissionType.MatchWin, MissionType.CharacterMatchPlay, MissionType.Hit, MissionType.Homerun, MissionType.Steal, MissionType.Strikeout);
         Post("/orivelle_stairs/game_stages/{0}/playball", c => Start(c, Stages.Of(c, c.Number(0))));
         Post("/match/gameset", End);
     }
@@ -29,7 +32,21 @@ sealed class Matches : Feature
     {
         var match = c.Save.PendingMatch ?? throw new Refusal(Reason.NoPendingMatch);
         c.Save.PendingMatch = null;
-        return Settlement.Of(c, match, Judge(c, match));
+        var outcome = Judge(c, match);
+        Count(c, match, outcome);
+        return Settlement.Of(c, match, outcome);
+    }
+
+    static void Count(Call c, PendingMatch match, MatchOutcome outcome)
+    {
+        Missions.Count(c, MissionType.MatchPlay);
+        if (outcome.Won) Missions.Count(c, MissionType.MatchWin);
+        Missions.Count(c, MissionType.Hit, outcome.Cheered[MatchOutcome.Hits]);
+        Missions.Count(c, MissionType.Homerun, outcome.Cheered[MatchOutcome.Homeruns]);
+        Missions.Count(c, MissionType.Steal, outcome.Cheered[MatchOutcome.Steals]);
+        Missions.Count(c, MissionType.Strikeout, outcome.Cheered[MatchOutcome.Strikeouts]);
+        foreach (var starter in match.Own.order.characters.Where(member => member.battingOrder <= Starters))
+            Missions.Count(c, MissionType.CharacterMatchPlay, 1, Master.Character.Get(starter.characterId)!.characterProfileId);
     }
 
     // The server plays the match again with the player's orders. What the game says of the score doesn't count.

@@ -28,7 +28,7 @@ static class Settlement
 
         Club.Settled(c);
         // The team may have been changed since.
-        var played = (match.start.batFirst ? match.start.batFirstTeam : match.start.fieldFirstTeam).order.characters;
+        var played = match.Own.order.characters;
         Train(c, played.Select(member => member.id), result.gainCharacterExp);
         Rewards.Give(c, "PointResource::ClubBudget", 0, result.gainClubBudget);
         Rewards.Give(c, "PointResource::PocketMoney", 0, rules.pocketMoneyPerMatch);
@@ -58,6 +58,7 @@ static class Settlement
         result.yellRewards.AddRange(yells);
         result.gainCharacterExp += (ulong)experience;
         result.gainClubBudget += budget;
+        result.gainYell += cheers;
         result.gainYouthPoint += YouthPointsOf(c, stage);
         result.trustPointDetails = Trust.Add(c, c.Save.Mypage.playerTrustedCharacterProfileId, stage.baseTrustPoint);
     }

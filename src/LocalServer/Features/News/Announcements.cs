@@ -1,16 +1,16 @@
-
 namespace Quorvin.LocalServer;
 
 /// What the club announces, and the banners that lead there.
 sealed class Announcements : Feature
 {
     /// The others tell of what the club doesn't offer yet.
-    static readonly int[] OfWhatIsOpen = [1, 6, 13];
+    static readonly int[] OfWhatIsOpen = [1, 5, 6, 13];
 
     public Announcements()
     {
         Get("/announcements", Listed).Open();
         Get("/announcements/{0}", Single).Open();
+        Get("/events/announcements/{0}", Single);
         Get("/announcements_with_auth", Listed);
         Get("/announcements_with_auth/{0}", Single);
         Get("/title", c => new TitleModel { titleBanners = [.. BannersOf(c).Select(banner => new TitleBanner { imagePath = banner.picture, link = banner.link })] }).Open();
@@ -35,7 +35,7 @@ sealed class Announcements : Feature
     }
 
     static AnnouncementContent Single(Call c) =>
-        Shown(NoticesOf(c).Find(notice => notice.id == c.Number(0)) ?? throw new Refusal(Reason.NotPossible), Founded(c));
+        Shown(NoticesOf(c).Find(notice => notice.id == c.Number(0)) ?? throw new Refusal(Reason.Ended), Founded(c));
 
     // Before the login it is the newest school of this machine.
     static long Founded(Call c) => (c.Owner ?? c.Server.State.All.MaxBy(save => save.Founded))?.Founded is > 0 and var founded ? founded : c.Now;

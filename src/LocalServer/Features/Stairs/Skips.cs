@@ -9,7 +9,11 @@ sealed class Skips : Feature
 {
     const int MostAtOnce = 99, Ticket = 1000, Drink = 901;
 
-    public Skips() => Post("/orivelle_stairs/game_stages/{0}/skip", c => Skip(c, Stages.Of(c, c.Number(0)), c.Number("skipCount")));
+    public Skips()
+    {
+        Counts(MissionType.Skip);
+        Post("/orivelle_stairs/game_stages/{0}/skip", c => Skip(c, Stages.Of(c, c.Number(0)), c.Number("skipCount")));
+    }
 
     static int FreeToday(Call c) => c.Content.Record<MatchRules>("match-rules").skip.free;
 
@@ -37,6 +41,10 @@ sealed class Skips : Feature
         var result = new MatchSkipResult { user = user, stadiumId = Fixtures.Of(c.Content, stage).stadiumId };
         for (int i = 1; i <= count; i++) Settlement.Skip(c, stage, i, result);
         user.act = way.Act;
+        Missions.Count(c, MissionType.ActSpend, price.amount * count);
+        Missions.Count(c, MissionType.Skip, count);
+        Missions.Count(c, MissionType.MatchPlay, count);
+        Missions.Count(c, MissionType.MatchWin, count);
         Stairs.Open(c.Content, c.Save, c.Now);
         return result;
     }

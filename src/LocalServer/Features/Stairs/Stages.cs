@@ -8,6 +8,7 @@ sealed class Stages : Feature
 {
     public Stages()
     {
+        Counts(MissionType.StoryRead);
         Get("/orivelle_stairs/chapters/{0}", c => Detail(c, c.Number(0)));
         Get("/orivelle_stairs/chapters/bulk", c => new ChapterDetailBulk { chapters = [.. c.Read<int[]>("chapterIds").Select(id => Entry(c, id))] });
         Get("/orivelle_stairs/game_stages/{0}", c => Fixtures.Detail(c.Content, Of(c, c.Number(0))));
@@ -108,6 +109,7 @@ sealed class Stages : Feature
         var record = c.Save.Stair.stages[id];
         if (record.cleared) return new();
         record.cleared = true;
+        Missions.Count(c, MissionType.StoryRead);
         Rewards.Give(c, story.giftableType, story.giftableId, story.quantity);
         var before = c.Save.Stair.stages.Keys.ToHashSet();
         Stairs.Open(c.Content, c.Save, c.Now);

@@ -35,7 +35,7 @@ sealed class Stairs : Feature
         return chapter!;
     }
 
-    static bool IsOpen(Call c, OrivelleStairsChapter chapter) =>
+    public static bool IsOpen(Call c, OrivelleStairsChapter chapter) =>
         c.Save.Stair.chapters.ContainsKey(chapter.id) && c.Content.Table<Schedule>().Get(chapter.scheduleId) is { } time && time.startAt <= c.Now && c.Now < time.endAt;
 
     /// Opens what the school has earned by now.
@@ -76,7 +76,7 @@ sealed class Stairs : Feature
     }
 
     /// Complete is a chapter with all its games won, all stories read and the last reward for cheers received.
-    static ChapterFlag FlagsOf(Call c, int chapter)
+    public static ChapterFlag FlagsOf(Call c, int chapter)
     {
         var stair = c.Save.Stair;
         var games = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter).Select(stage => stair.stages.GetValueOrDefault(stage.id)).ToArray();

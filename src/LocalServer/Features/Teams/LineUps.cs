@@ -10,6 +10,7 @@ sealed class LineUps : Feature
 
     public LineUps()
     {
+        Counts(MissionType.SaveOrder);
         Get("/order", c => new PlayerTeam { order = Shown(c) });
         Patch("/order", c => new PlayerTeam { order = ChangeTeam(c, c.Part("order")) });
         Get("/policy_notes", c => new PlayerPolicyNote { policyNote = c.Save.PolicyNote });
@@ -30,6 +31,7 @@ sealed class LineUps : Feature
         bool same = captain == team.CaptainId && places.ValueEquals(SupplementalAutoFill.FillPitcherTurn(team.Characters.GetValidTeamCharacters()));
         (team.Characters, team.CaptainId) = (places, captain);
         if (!same) Check(c);
+        Missions.Count(c, MissionType.SaveOrder);
         return Shown(c);
     }
 

@@ -1,9 +1,6 @@
 using System.Globalization;
 using Quorvin.Model.Master;
-using Quorvin.Model.TeamSkill;
-using Quorvin.Scene.Order;
 using Character = Quorvin.Model.Character;
-using Skill = Quorvin.Model.Skill;
 
 namespace Quorvin.LocalServer;
 
@@ -45,7 +42,6 @@ public static class Orders
             buddyAchievements = c.Save.Achievements.buddyAchievements.FindAll(achievement => achievement.isActive),
             isPvp = true,
         };
-        List<Skill> captainSkills = [];
         foreach (var place in team.Characters)
         {
             // Who is damaged, or known only to a newer game, leaves her place empty.
@@ -53,19 +49,11 @@ public static class Orders
             var profile = c.Save.Profiles.characterProfiles?.Find(profile => profile.characterProfileId == player.CharacterProfileId);
             var member = Member(player, place, Master.TrustEffect.GetByProfile(profile));
             member.skills = [.. member.skills, .. profile?.CharacterSkills ?? []];
-            if (place.id == team.CaptainId) captainSkills = [.. profile?.CaptainSkills ?? []];
+            if (place.id == team.CaptainId) order.captainSkills = [.. (profile?.CaptainSkills ?? []).Select(skill => skill.skillId)];
             order.characters.Add(member);
         }
-        order.captainSkills = [.. captainSkills.Select(skill => skill.skillId)];
-        // As the player's game reckons it: by this the match begins.
-        order.teamGradeScore = new TeamGradeScoreCalculator(new()
-        {
-            characters = [.. order.characters],
-            teamSkill = TeamSkillOracle.GetAffectTeamSkillInformation(order.characters),
-            buddyAchievements = order.buddyAchievements,
-            emblems = order.emblems,
-            captainSkills = captainSkills,
-        }).ResultDetail.TotalScore;
+        // By this the match begins.
+        order.teamGradeScore = order.CalculateTeamGradePoint();
         return order;
     }
 

@@ -1,4 +1,5 @@
 using Quorvin.Model.Master;
+using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.LocalServer;
 
@@ -16,7 +17,7 @@ public static class CannedTutorial
         ["tutorialPlayerCharactersA"] = Girls,
         ["tutorialPlayerCharactersB"] = Girls,
         ["tutorialPlayerTeamA"] = Team,
-        ["tutorialPlayerTeamB"] = Team,
+        ["tutorialPlayerTeamB"] = Unsorted,
         ["tutorialPlayerTeamBComposed"] = Team,
         ["tutorialPreviousMatchConfirmation1st"] = content =>
             Fixtures.Detail(content, Master.OrivelleStairsGameStage.Get(content.Constants.orivelleStairs.tutorialStageId)!),
@@ -26,9 +27,20 @@ public static class CannedTutorial
 
     static PlayerCharacter Girls(GameContent content) => new() { characters = Start(content).characters.FindAll(girl => Members.Contains(girl.id)) };
 
+    // The line-up with which the player is shown how to get a better one: two starters stand in each other's places.
+    static PlayerTeam Unsorted(GameContent content)
+    {
+        var team = Team(content);
+        var (shortstop, right) = (On(Position.Index.ShortStop), On(Position.Index.Right));
+        (shortstop.position, right.position) = (right.position, shortstop.position);
+        return team;
+
+        TeamCharacter On(Position.Index position) => team.order!.Characters.Find(cell => cell.Position == position)!;
+    }
+
     static PlayerTeam Team(GameContent content)
     {
         var team = Start(content).order;
-        return new() { order = new() { Characters = team.Characters.FindAll(place => Members.Contains(place.id)), CaptainId = team.CaptainId, AvailableBench = team.AvailableBench } };
+        return new() { order = new() { Characters = team.Characters.FindAll(place => Members.Contains(place.id)).Copies(), CaptainId = team.CaptainId, AvailableBench = team.AvailableBench } };
     }
 }

@@ -1,4 +1,3 @@
-
 namespace Quorvin.LocalServer;
 
 /// How far a new player has come.

@@ -36,14 +36,14 @@ public class Character : MasterRecord
     public int sellPricePocketMoney;
     public int thumbnailPrimaryPosition;
 
-    public RarityEnum Rarity => IntToRarity(rarity, SharedConstants.I.character);
+    public RarityEnum Rarity => IntToRarity(rarity);
 
-    public RarityEnum RarityBefore => IntToRarity(rarity - 1, SharedConstants.I.character);
+    public RarityEnum RarityBefore => IntToRarity(rarity - 1);
 
     /// The rarity that her group begins with.
     public RarityEnum BaseRarity => (Group.MinBy(card => card.rarity) ?? this).Rarity;
 
-    public Enum.Element Element => IntToElement(element, SharedConstants.I.element);
+    public Enum.Element Element => IntToElement(element);
 
     public CharacterPotential? CharacterPotentialMaster => Manager.Master.CharacterPotential.Get(potentialId);
     public CharacterFielderStatus? CharacterFielderStatusMaster => Manager.Master.CharacterFielderStatus.Get(fielderStatusId);
@@ -66,8 +66,8 @@ public class Character : MasterRecord
 
     IReadOnlyList<Character> Group => Manager.Master.Character.GetByGroupId(groupId);
 
-    public static RarityEnum IntToRarity(int value, Constants.Character rules) =>
-        value >= 0 && value < rules.rarities.Count ? StringToRarity(rules.rarities[value]) : RarityEnum.N;
+    static RarityEnum IntToRarity(int value) =>
+        SharedConstants.I.character.rarities is var rarities && value >= 0 && value < rarities.Count ? StringToRarity(rarities[value]) : RarityEnum.N;
 
     public static RarityEnum StringToRarity(string value) => value switch
     {
@@ -78,12 +78,15 @@ public class Character : MasterRecord
         _ => RarityEnum.N,
     };
 
-    public static Enum.Element IntToElement(int element, Constants.Element codes) =>
-        element == codes.element1 ? Enum.Element.Flower
-        : element == codes.element2 ? Enum.Element.Butterfly
-        : element == codes.element3 ? Enum.Element.Wind
-        : element == codes.element4 ? Enum.Element.Moon
-        : Enum.Element.None;
+    public static Enum.Element IntToElement(int element)
+    {
+        var codes = SharedConstants.I.element;
+        return element == codes.element1 ? Enum.Element.Flower
+            : element == codes.element2 ? Enum.Element.Butterfly
+            : element == codes.element3 ? Enum.Element.Wind
+            : element == codes.element4 ? Enum.Element.Moon
+            : Enum.Element.None;
+    }
 
     /// Empty for a number that is no position.
     public static string ThumbnailPrimaryPositionName(int position) =>

@@ -50,6 +50,10 @@ public static class Context
     /// The pitcher's job that goes with that cell. Set it after the cell.
     public static int ReplaceBeforePitcherTurn { get => Now.ReplaceBeforePitcherTurn; set => Now.ReplaceBeforePitcherTurn = value; }
 
+    /// Where whoever comes in would play.
+    public static Position.Index ReplacePosition => ReplaceBeforePitcherTurn > 0
+        ? Position.GetIndexByPitcherTurn((Position.PitcherTurn)ReplaceBeforePitcherTurn) : ReplaceBefore?.TargetPositionAllowEmpty ?? Position.Index.None;
+
     /// Whom she has chosen for it.
     public static TeamCharacter? ReplaceAfter { get => Now.ReplaceAfter; set => Now.ReplaceAfter = value; }
 
@@ -62,6 +66,13 @@ public static class Context
     /// Reckoned at the first look after <see cref="ForgetStrengths"/>, for all views together.
     public static TeamStrength OriginStrength => Now.OriginStrength ??= TeamStrength.Of(OriginOrder, GetOriginOrderCaptainSkills());
     public static TeamStrength EditingStrength => Now.EditingStrength ??= TeamStrength.Of(EditingOrder, GetEditingOrderCaptainSkills());
+
+    /// As it would be with whom she has chosen.
+    public static TeamStrength GetReplacedStrength()
+    {
+        var cells = EditingOrder.GetTemporaryListForReplace();
+        return cells == EditingOrder ? EditingStrength : TeamStrength.Of(cells, GetCaptainSkills(cells, LineUpRules.CaptainOf(cells, EditingCaptainId)));
+    }
 
     public static bool CaptainValueEqual => OriginCaptainId == EditingCaptainId;
 

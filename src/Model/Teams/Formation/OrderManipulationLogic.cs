@@ -13,8 +13,9 @@ public static class OrderManipulationLogic
     /// The player's school has this place on the bench.
     public static bool IsAvailableBench(int battingOrder) => LineUpRules.IsOpen(battingOrder, Player.Team.Data?.order?.AvailableBench ?? 0);
 
-    /// A card of the highest rarity that would drive somebody out.
-    public static bool SameUniqCharacterInOrderExist(TeamCharacter? newcomer) => newcomer is { IsUr: true } && GetCannotCoexistCharacters(Cells, newcomer).Count > 0;
+    /// A card of the highest rarity that would drive somebody out, besides whoever makes room for her.
+    public static bool SameUniqCharacterInOrderExist(TeamCharacter? newcomer, TeamCharacter? leaving = null) =>
+        newcomer is { IsUr: true } && GetCannotCoexistCharacters(Cells, newcomer).Exists(cell => cell.id != leaving?.id);
 
     /// Two starters exchange their positions and keep their places in the batting order.
     public static bool SwapPosition(TeamCharacter one, TeamCharacter other)

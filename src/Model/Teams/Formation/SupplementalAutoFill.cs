@@ -2,7 +2,7 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Makes sure that somebody has each pitcher's job. The game server does the same with what it receives.
+/// Makes sure that somebody has each pitcher's job.
 public static class SupplementalAutoFill
 {
     /// A copy of the line-up. Jobs are only added.

@@ -27,7 +27,7 @@ public class QuestCharacterConditionBonus : MasterRecord
         Localize.I.Format("QuestConditionBonusRise", bonusValue),
         duration > 0 ? Localize.I.Format("QuestConditionBonusDuration", duration * HoursOfDay) : "");
 
-    public string ElementText => Character.IntToElement(element, SharedConstants.I.element) is var kind && ElementColors.TryGetValue(kind, out var color)
+    public string ElementText => Character.IntToElement(element) is var kind && ElementColors.TryGetValue(kind, out var color)
         ? Localize.I.Format("QuestConditionBonusElement", kind.GetAttributeDescription(), color)
         : "";
 

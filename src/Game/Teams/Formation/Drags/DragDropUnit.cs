@@ -21,6 +21,9 @@ public sealed class DragDropUnit : Component, IPointerDrag, IPointerDrop
 
     public ViewType RootView { get; set; }
 
+    /// She is in the line-up, while others are on offer beside it.
+    public bool ComesFromOrder => RootView is ViewType.Formation or ViewType.BenchMemberSideBar;
+
     /// A further condition for a drag to begin.
     public Func<PointerEvent, bool>? IsAbleToDragStart { get; set; }
     public Action? OnDragStart { get; set; }
@@ -48,7 +51,7 @@ public sealed class DragDropUnit : Component, IPointerDrag, IPointerDrop
 
     public void OnDragStarted(PointerEvent e)
     {
-        if (UnitInDrag == null && Movable && IsAbleToDragStart?.Invoke(e) != false) PickUp();
+        if (UnitInDrag == null && IsAbleToDragStart?.Invoke(e) != false && Movable) PickUp();
     }
 
     public void OnDragged(PointerEvent e)

@@ -3,13 +3,14 @@ using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
+using R3;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// Lets the game propose a line-up, and stores the one that is shown.
 public sealed class Footer : Component
 {
-    [Layout] readonly Button orderAutoFormationButton = null!, orderConfirmButton = null!;
+    [Layout] readonly Button orderSaveToSlotButton = null!, orderAutoFormationButton = null!, orderConfirmButton = null!;
 
     [Layout] public OrderSaveAnimation OrderSaveAnimation { get; private set; } = null!;
 
@@ -18,11 +19,13 @@ public sealed class Footer : Component
 
     protected override void OnCreated()
     {
+        orderSaveToSlotButton.OnOneClick(() => OrderSetScene.ChangeScene(SceneOption.Additive));
         orderAutoFormationButton.OnOneClick(ProcessAutoFormation);
         orderConfirmButton.OnOneClick(ProcessConfirmOrder);
     }
 
-    public void ProcessAutoFormation() => Run(AutoFormationRoutine(OrderRecommendEnum.Balance));
+    public void ProcessAutoFormation() =>
+        OrderRecommendDialog.OpenAsObservable().Where(kind => kind != OrderRecommendEnum.None).Subscribe(kind => Run(AutoFormationRoutine(kind)));
 
     public void ProcessConfirmOrder()
     {

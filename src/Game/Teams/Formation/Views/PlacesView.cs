@@ -16,7 +16,9 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
 
     /// Lies above all places, so that no icon is covered by one.
     [Layout] readonly SceneObject iconParent = null!;
-    [Layout] readonly SceneObject captainIcon = null!;
+
+    /// Views with a row for each place have the mark there.
+    [Layout] readonly SceneObject? captainIcon;
 
     protected abstract ViewType Type { get; }
 
@@ -46,7 +48,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
             (icon.Rect.Size, icon.Rect.ScreenPosition) = (unit.Rect.Size, unit.Rect.ScreenPosition);
             icon.DragAndDropUnit!.Seat = unit.Get<Button>();
             icon.Object.Active = false;
-            unit.OnClick = () => ChooseFor(unit.Get<DragDropUnit>()!.CharacterInformation);
+            unit.OnClick = () => OnTapPlace(unit);
             icon.Button.OnOneClick(() => OnTapCharacterIcon(icon));
             foreach (var place in (ReadOnlySpan<DragDropUnit>)[unit.Object.GetOrAdd<DragDropUnit>(), icon.DragAndDropUnit!])
             {
@@ -108,21 +110,37 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
 
     void SetCaptain(ulong captainId)
     {
+        if (captainIcon == null) return;
         var captain = icons.Values.FirstOrDefault(icon => icon.Object.Active && icon.TeamCharacterCache?.id == captainId);
         captainIcon.Active = captain != null;
         if (captain != null) captainIcon.MoveTo(captain.Object);
     }
 
-    protected virtual void OnDrop(DragDropUnit dragged, DragDropUnit place) => OrderManipulationLogic.SwapUnit(dragged, place);
+    static void OnDrop(DragDropUnit dragged, DragDropUnit place)
+    {
+        if (dragged is { RootView: ViewType.ReplaceList, CharacterInformation: { } newcomer } && place.CharacterInformation is { } cell)
+        {
+            Context.ReplaceBeforePitcherTurn = 0;       // it belongs to the place that was wanted before
+            Context.Appoint(newcomer, cell);
+        }
+        else OrderManipulationLogic.SwapUnit(dragged, place);
+    }
 
-    void OnTapCharacterIcon(OrderCharacterIcon icon)
+    /// Nobody is there.
+    protected virtual void OnTapPlace(PositionUnit unit)
+    {
+        if (CellOf(unit) is { } cell && IsRoomFor(Context.ReplaceAfter, cell)) ChooseFor(cell);
+    }
+
+    protected virtual void OnTapCharacterIcon(OrderCharacterIcon icon)
     {
         if (icon.TeamCharacterCache is { } member && IsRoomFor(Context.ReplaceAfter, member)) ChooseFor(Context.ReplaceBefore?.id == member.id ? null : member);
     }
 
-    static void ChooseFor(TeamCharacter? cell)
+    protected static void ChooseFor(TeamCharacter? cell, int pitcherTurn = 0)
     {
         Context.ReplaceBefore = cell;
+        Context.ReplaceBeforePitcherTurn = pitcherTurn;
         Scene?.ShowReplaceList();
         var compare = Scene?.GetView(ViewType.ReplaceCompare);
         if (cell == null) compare?.Exit();
@@ -138,7 +156,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         if (!Replacing) return;
         (Context.ReplaceBefore, Context.ReplaceAfter) = (dragged, dragged == null ? Context.ReplaceAfter : null);
         Scene!.GetView(ViewType.ReplaceList)?.Reload();
-        if (dragged == null) Scene.GetView(ViewType.ReplaceCompare)?.Exit();
+        Scene.GetView(ViewType.ReplaceCompare)?.Exit();
     }
 
     static void Compare(DragDropUnit dragged, OrderCharacterIcon icon)

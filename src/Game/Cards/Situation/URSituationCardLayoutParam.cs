@@ -1,0 +1,13 @@
+using System.Numerics;
+
+namespace Quorvin.Card;
+
+/// Where a living girl stands in one kind of view, and what glitters round her. Both are moved from the middle of the screen.
+public sealed class URSituationCardLayoutParam
+{
+    [Layout] public SituationCardViewType ViewType { get; set; }
+    [Layout] public Vector2 OffsetPosition { get; set; }
+    [Layout] public Vector2 Scale { get; set; } = Vector2.One;
+    [Layout] public Vector2 ParticleOffsetPosition { get; set; }
+    [Layout] public Vector2 ParticleScale { get; set; } = Vector2.One;
+}

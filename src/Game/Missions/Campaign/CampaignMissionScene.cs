@@ -1,0 +1,60 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using R3;
+
+namespace Quorvin.Scene.CampaignMission;
+
+/// The missions of the day, of the week and of what is going on.
+[TipsTag("common")]
+[SceneManifest("CampaignMission", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class CampaignMissionScene : SceneBase<CampaignMissionScene>
+{
+    [Layout] readonly CampaignMissionCampaignSelectSideBar campaignSelectSideBar = null!;
+    [Layout] readonly DefaultMissionListView missionListView = null!;
+    [Layout] readonly CommonHeader commonHeader = null!;
+
+    protected override void OnCreated()
+    {
+        campaignSelectSideBar.Object.Active = missionListView.Object.Active = false;
+        Own(campaignSelectSideBar.OnChangeMissionSheet.Subscribe(Select));
+        Own(missionListView.OnNeedSheetRequest.Subscribe(_ => Request()));
+    }
+
+    protected override void SceneStart() => Request();
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (!commonHeader.StarCoinWithChacterCapacity.IsGetAfterAnimation) base.SceneBackKeyDelegate();
+    }
+
+    public void Request() => NetworkManager.I.Connect(new(new MissionSheetTask(MissionSheet.Category.Campaign)) { OnSuccess = Refresh });
+
+    void Refresh()
+    {
+        var sheets = InOrder(Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign)).GetValidSheets();
+        if (sheets.Count == 0)
+        {
+            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Error"), Localize.I.Get("CampaignMissionNotHeldDesc"), true).Subscribe(_ => MyPageScene.ChangeScene());
+            return;
+        }
+        campaignSelectSideBar.Object.Active = true;
+        campaignSelectSideBar.SetData(sheets);
+        // The selected sheet has a new record, too.
+        if (missionListView.Sheet is { } shown && sheets.Find(sheet => sheet.id == shown.id) is { } current) missionListView.SetData(current, commonHeader);
+    }
+
+    /// What runs comes first, and of that what is important, then what ends soon. Of what is over, the last comes first.
+    public static IEnumerable<MissionSheet> InOrder(IEnumerable<MissionSheet> sheets) =>
+        sheets.OrderBy(sheet => sheet.OverEndAtNow).ThenByDescending(sheet => sheet.priority).ThenBy(sheet => sheet.OverEndAtNow ? -sheet.endAt : sheet.endAt);
+
+    void Select(MissionSheet sheet)
+    {
+        if (sheet.OverReceiveRewardEndAtNow)
+        {
+            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Error"), Localize.I.Get("CampaignMissionOutOfChallengeDateDesc"), true).Subscribe(_ => Request());
+            return;
+        }
+        missionListView.Object.Active = true;
+        missionListView.SetData(sheet, commonHeader);
+    }
+}

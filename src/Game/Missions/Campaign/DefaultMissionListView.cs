@@ -1,0 +1,127 @@
+using System.Numerics;
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Scene.Stair;
+using R3;
+
+namespace Quorvin.Scene.CampaignMission;
+
+/// The missions of a sheet, what can be done about them, and the reward for all of them.
+public sealed class DefaultMissionListView : Component
+{
+    readonly Subject<Unit> onNeedSheetRequest = new();
+    readonly List<MissionViewListItem> rows = [];
+    CommonHeader header = null!;
+
+    [Layout] readonly MissionViewListItem sheetReward = null!, row = null!;
+    [Layout] readonly ScrollView list = null!;
+    [Layout] readonly SceneObject rowPlace = null!;
+    [Layout] readonly Button receiveAllButton = null!;
+    [Layout] readonly RemainingTimeComponent receivableSchedule = null!;
+    [Layout] readonly SceneObject deadline = null!;
+    [Layout] readonly Text words = null!;
+
+    /// The sheets have to be asked for again.
+    public Observable<Unit> OnNeedSheetRequest => onNeedSheetRequest;
+
+    public MissionSheet? Sheet { get; private set; }
+
+    protected override void OnCreated()
+    {
+        Bind(sheetReward);
+        receiveAllButton.OnOneClick(ReceiveAll);
+    }
+
+    void Bind(MissionViewListItem item)
+    {
+        item.OnGo += Explain;
+        item.OnReceive += Receive;
+    }
+
+    public void SetData(MissionSheet sheet, CommonHeader header)
+    {
+        if (Sheet?.id != sheet.id) list.NormalizedPosition = Vector2.UnitY;
+        (Sheet, this.header) = (sheet, header);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        var sheet = Sheet!;
+        var steps = InOrder(Player.Mission.GetTypeTargetIdGroupingMissionStep(sheet.id));
+        sheetReward.SetData(sheet);
+        while (rows.Count < steps.Count)
+        {
+            rows.Add(row.Object.Copy<MissionViewListItem>(rowPlace));
+            Bind(rows[^1]);
+        }
+        for (int i = 0; i < rows.Count; i++)
+        {
+            rows[i].Object.Active = i < steps.Count;
+            if (i < steps.Count) rows[i].SetData(steps[i]);
+        }
+        receiveAllButton.Interactable = steps.Exists(step => step.RewardReceivable);
+        words.Value = Advice(steps);
+        deadline.Active = sheet.receiveRewardEndAt != int.MaxValue;
+        receivableSchedule.SetFinishTime(deadline.Active ? sheet.receiveRewardEndAt : 0);
+    }
+
+    /// What to do next: collect, or finish what needs the least.
+    static string Advice(List<MissionStep> steps)
+    {
+        if (steps.Exists(step => step.RewardReceivable)) return Localize.I.Get("MissionWordsWaiting");
+        return steps.Where(step => !step.Cleared).MaxBy(step => (double)step.Progress / step.TargetValue) is { } next
+            ? Localize.I.Format("MissionWordsNext", next.Title) : Localize.I.Get("MissionWordsDone");
+    }
+
+    /// What can be collected comes first, what has been collected last.
+    public static List<MissionStep> InOrder(IEnumerable<MissionStep> steps) =>
+        [.. steps.OrderBy(step => step.RewardReceived).ThenByDescending(step => step.Cleared).ThenBy(step => step.MissionId)];
+
+    void Explain(MissionStep step)
+    {
+        if (Sheet!.OverEndAtNow) TellEnd("CampaignMissionOutOfChallengeDateDesc");
+        else MissionInfoDialog.Open(new() { Description = step.Description, Link = step.LinkPath, Cleared = step.Cleared, Rewards = step.Rewards });
+    }
+
+    void Receive(MissionViewListItem item) =>
+        Receive(item.ScreenPosition, item.MissionStep is { } step ? new ReceiveMissionRewardTask(step.MissionId) : new ReceiveMissionSheetRewardTask(Sheet!.id));
+
+    void ReceiveAll()
+    {
+        var sheet = Sheet!;
+        var missions = new ReceiveAllMissionRewardsTask([.. Player.Mission.GetTypeTargetIdGroupingMissionStep(sheet.id).Where(step => step.RewardReceivable).Select(step => step.MissionId).Distinct()]);
+        if (sheet is { RewardReceivableSelf: true, ExistSheetRewards: true }) Receive(receiveAllButton.Rect.ScreenCentre(), new ReceiveMissionSheetRewardTask(sheet.id), missions);
+        else Receive(receiveAllButton.Rect.ScreenCentre(), missions);
+    }
+
+    void Receive(Vector2 from, params ApiTask<MissionRewardResponse>[] tasks)
+    {
+        if (Sheet!.OverReceiveRewardEndAtNow)
+        {
+            TellEnd("CampaignMissionOutOfReceivableDateDesc");
+            return;
+        }
+        var counters = header.StarCoinWithChacterCapacity;
+        counters.IsGetAfterAnimation = true;
+        NetworkManager.I.Connect(new(tasks)
+        {
+            OnSuccess = () =>
+            {
+                List<GiftableReward> rewards = [.. tasks.SelectMany(task => task.Answer?.receivedGifts ?? []).Select(gift => new GiftableReward(gift))];
+                counters.Receive(rewards, from, () => Present(rewards));
+            },
+        });
+    }
+
+    void Present(List<GiftableReward> rewards)
+    {
+        if (rewards.Count == 0) onNeedSheetRequest.OnNext(Unit.Default);
+        else MissionRewardDialog.OpenAsObservable(rewards).Subscribe(_ => onNeedSheetRequest.OnNext(Unit.Default));
+    }
+
+    void TellEnd(string text) =>
+        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Error"), Localize.I.Get(text), true).Subscribe(_ => onNeedSheetRequest.OnNext(Unit.Default));
+
+    protected override void OnDestroyed() => onNeedSheetRequest.Dispose();
+}

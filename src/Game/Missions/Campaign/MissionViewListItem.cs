@@ -1,0 +1,62 @@
+using System.Numerics;
+using Quorvin.Model;
+
+namespace Quorvin.Scene.CampaignMission;
+
+/// A mission, or the reward for a whole sheet.
+public sealed class MissionViewListItem : Component
+{
+    [Layout] readonly GiftableObjectIcon giftableObjectIcon = null!;
+    [Layout] readonly Button receiveButton = null!;
+    [Layout] readonly Button? goToButton;
+    [Layout] readonly SceneObject received = null!, waiting = null!;
+    [Layout] readonly Image? icon;
+    [Layout] readonly Text? titleText;
+    [Layout] readonly Text progressText = null!;
+    [Layout] readonly Gauge progressBar = null!;
+
+    public event Action<MissionStep>? OnGo;
+    public event Action<MissionViewListItem>? OnReceive;
+
+    /// None for the reward of the sheet.
+    public MissionStep? MissionStep { get; private set; }
+
+    /// Where gems begin to fly.
+    public Vector2 ScreenPosition => giftableObjectIcon.Rect.ScreenCentre();
+
+    protected override void OnCreated()
+    {
+        giftableObjectIcon.RegisterItemDetailPopup();
+        goToButton.OnOneClick(() => OnGo?.Invoke(MissionStep!));
+        receiveButton.OnOneClick(() => OnReceive?.Invoke(this));
+    }
+
+    public void SetData(MissionSheet sheet)
+    {
+        MissionStep = null;
+        var steps = sheet.missions.SelectMany(mission => mission.GetMissionSteps()).ToList();
+        ShowProgress(steps.Count(step => step.Cleared), steps.Count);
+        Object.Active = sheet.ExistSheetRewards;
+        ShowState(sheet.RewardReceivableSelf, sheet.rewardReceived);
+        giftableObjectIcon.SetGiftItem(sheet.GetRewardsMaster().Select(reward => new GiftableReward(reward)).FirstOrDefault());
+    }
+
+    public void SetData(MissionStep step)
+    {
+        MissionStep = step;
+        titleText?.Value = step.Title;
+        icon?.Picture = MissionIcon.Of(step.LinkPath);
+        ShowProgress(step.Cleared ? step.TargetValue : step.Progress, step.TargetValue);
+        ShowState(step.RewardReceivable, step.RewardReceived);
+        goToButton?.Object.Active = !step.Cleared;
+        giftableObjectIcon.SetGiftItem(step.Rewards.FirstOrDefault());
+    }
+
+    void ShowProgress(int done, int all)
+    {
+        progressText.Value = $"{done}/{all}";
+        progressBar.Value = all > 0 ? (float)done / all : 1;
+    }
+
+    void ShowState(bool receivable, bool isReceived) => (receiveButton.Object.Active, waiting.Active, received.Active) = (receivable, receivable, isReceived);
+}

@@ -1,0 +1,19 @@
+using Quorvin.Model;
+
+namespace Quorvin.Dialog;
+
+/// Rewards that are more room for something.
+public sealed class CapacityRewardList : Component
+{
+    [Layout] readonly CapacityRewardInfo capacityRewardInfoOrigin = null!;
+    [Layout] readonly SceneObject capacityInfoRoot = null!;
+
+    public static bool IsMeant(GiftableReward reward) => reward.giftableType == $"{GiftableType.Capacity}";
+
+    public void Show(IEnumerable<GiftableReward> rewards)
+    {
+        capacityInfoRoot.DestroyChildren();
+        foreach (var reward in rewards)
+            capacityRewardInfoOrigin.Object.Copy<CapacityRewardInfo>(capacityInfoRoot).Set(Master.Capacity.Get(reward.giftableId)?.title ?? "", reward.amount);
+    }
+}

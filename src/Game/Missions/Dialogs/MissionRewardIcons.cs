@@ -1,0 +1,24 @@
+using Quorvin.Model;
+
+namespace Quorvin.Dialog;
+
+/// The rewards of a mission. Holding one tells what it is. More room has no picture and stands in words below, where the layout has a place for them.
+public sealed class MissionRewardIcons : Component
+{
+    [Layout] readonly GiftableObjectIcon giftableObjectIconOrigin = null!;
+    [Layout] readonly SceneObject iconRoot = null!;
+    [Layout] readonly CapacityRewardList? capacities;
+
+    public void Show(IEnumerable<GiftableReward> rewards)
+    {
+        iconRoot.DestroyChildren();
+        var room = rewards.ToLookup(CapacityRewardList.IsMeant);
+        foreach (var reward in room[false])
+        {
+            var icon = giftableObjectIconOrigin.Object.Copy<GiftableObjectIcon>(iconRoot);
+            icon.SetGiftItem(reward);
+            icon.RegisterItemDetailPopup();
+        }
+        capacities?.Show(room[true]);
+    }
+}

@@ -1,0 +1,41 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.GUI.GrowthMission;
+
+/// One of the nine missions.
+public sealed class GrowthMissionPanel : Component
+{
+    [Layout] readonly Button detailButton = null!, challengeButton = null!, receiveButton = null!;
+    [Layout] readonly Image icon = null!;
+    [Layout] readonly Text titleText = null!, descriptionText = null!, amountText = null!;
+    [Layout] readonly GiftableObjectIcon giftableObjectIcon = null!;
+    [Layout] readonly SceneObject waiting = null!, received = null!;
+
+    public event Action<GrowthMissionPanel>? OnReceive;
+
+    public Model.Mission? Mission { get; private set; }
+
+    protected override void OnCreated()
+    {
+        giftableObjectIcon.RegisterItemDetailPopup();
+        detailButton.OnOneClick(() => MissionInfoDialog.Open(new() { Description = Mission!.Description, Link = Mission.Link, Cleared = Mission.cleared, Rewards = Mission.GetGiftableRewards() }));
+        challengeButton.OnOneClick(() => SceneUtility.ChangeSceneByPath(Mission!.Link));
+        receiveButton.OnOneClick(() => OnReceive?.Invoke(this));
+    }
+
+    public void SetMission(Model.Mission mission)
+    {
+        Mission = mission;
+        (titleText.Value, descriptionText.Value) = (mission.Title, mission.Description);
+        icon.Picture = MissionIcon.Of(mission.Link);
+        var rewards = mission.GetGiftableRewards();
+        giftableObjectIcon.SetGiftItem(rewards.FirstOrDefault());
+        giftableObjectIcon.SetAmount(0);
+        amountText.Value = Localize.I.Format("MultiplyFormat", rewards.FirstOrDefault()?.amount ?? 0) + (rewards.Count > 1 ? Localize.I.Get("ExistOtherMissionReward") : "");
+        challengeButton.Object.Active = !mission.cleared;
+        receiveButton.Object.Active = waiting.Active = mission.RewardReceivable;
+        received.Active = mission.rewardReceived;
+    }
+}

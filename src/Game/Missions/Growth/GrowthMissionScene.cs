@@ -1,0 +1,142 @@
+using Quorvin.Characters;
+using Quorvin.Dialog;
+using Quorvin.GUI.GrowthMission;
+using Quorvin.Model;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Leads a new school through its first weeks: sheets of nine missions, one after the other.
+[TipsTag("common")]
+[SceneManifest("GrowthMission", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
+{
+    public const int MissionCountPerMissionSheet = 9;
+
+    readonly List<GrowthMissionPanel> panels = [];
+    readonly List<GrowthMissionSheetButton> sheetButtons = [];
+    List<(GrowthMissionSheetData Data, MissionSheet Sheet)> sheets = [];
+    int displayed;
+
+    [Layout] readonly CommonHeader commonHeader = null!;
+    [Layout] readonly SceneObject content = null!, panelPlace = null!, sheetButtonsParent = null!, sheetCompleteObject = null!;
+    [Layout] readonly GrowthMissionPanel panel = null!;
+    [Layout] readonly GrowthMissionSheetButton sheetButton = null!;
+    [Layout] readonly GrowthMissionSheetRewardButton sheetRewardButton = null!;
+    [Layout] readonly LiveFigure sheetCharacterView = null!;
+
+    int? Progressing => sheets.Find(sheet => !sheet.Sheet.rewardReceived).Sheet?.id;
+
+    protected override void OnCreated()
+    {
+        content.Active = false;
+        for (int i = 0; i < MissionCountPerMissionSheet; i++)
+        {
+            panels.Add(panel.Object.Copy<GrowthMissionPanel>(panelPlace));
+            panels[i].OnReceive += ReceiveMission;
+        }
+        sheetRewardButton.OnReceive += ReceiveSheet;
+    }
+
+    protected override void SceneStart() => Request(() =>
+    {
+        if (Progressing is { } id) Show(id);
+        else DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("NotExistsProgressingMissionSheet"), () => MyPageScene.ChangeScene());
+    });
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (!commonHeader.StarCoinWithChacterCapacity.IsGetAfterAnimation) base.SceneBackKeyDelegate();
+    }
+
+    // With a sheet that is done, the next one begins to count.
+    void Request(Action then) => NetworkManager.I.Connect(new(new MissionSheetTask(MissionSheet.Category.Growth))
+    {
+        OnSuccess = () =>
+        {
+            sheets = Known(Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Growth));
+            then();
+        },
+    });
+
+    static List<(GrowthMissionSheetData, MissionSheet)> Known(List<MissionSheet> held)
+    {
+        var library = GrowthMissionLibrary.I?.OrderedSheets.ToList() ?? [];
+        int[] strangers = [.. library.Select(data => data.missionSheetId).Except(held.Select(sheet => sheet.id)), .. held.Select(sheet => sheet.id).Except(library.Select(data => data.missionSheetId))];
+        if (strangers.Length > 0) Log.Error($"[GrowthMissionScene] left out, since only one side knows them: {string.Join(", ", strangers)}");
+        return [.. from data in library join sheet in held on data.missionSheetId equals sheet.id select (data, sheet)];
+    }
+
+    void Show(int id)
+    {
+        displayed = id;
+        var (data, sheet) = sheets.Find(entry => entry.Sheet.id == id);
+        content.Active = true;
+        commonHeader.SetTitle(data.sceneNameKey);
+        (sheetCharacterView.Person, sheetCharacterView.Outfit) = ($"c{data.characterViewProfileId:D2}", data.characterViewClothing);
+        ShowTabs(data.groupId);
+        if (sheet.missions.Count != panels.Count) Log.Error("[GrowthMissionScene] パネルとミッションの数が一致しません。");
+        for (int i = 0; i < panels.Count; i++)
+        {
+            panels[i].Object.Active = i < sheet.missions.Count;
+            if (i < sheet.missions.Count) panels[i].SetMission(sheet.missions[i]);
+        }
+        sheetRewardButton.SetMissionSheet(sheet);
+        sheetCompleteObject.Active = sheet.AlreadyReceivedAllMissionReward;
+    }
+
+    void ShowTabs(int group)
+    {
+        var tabs = sheets.FindAll(sheet => sheet.Data.groupId == group);
+        while (sheetButtons.Count < tabs.Count)
+        {
+            sheetButtons.Add(sheetButton.Object.Copy<GrowthMissionSheetButton>(sheetButtonsParent));
+            sheetButtons[^1].OnChosen += Show;
+        }
+        int open = sheets.FindIndex(sheet => sheet.Sheet.id == Progressing);
+        for (int i = 0; i < sheetButtons.Count; i++)
+        {
+            sheetButtons[i].Object.Active = i < tabs.Count;
+            if (i < tabs.Count) sheetButtons[i].Set(tabs[i].Sheet.id, Localize.I.Get(tabs[i].Data.tabNameKey), tabs[i].Sheet.id == displayed, open >= 0 && sheets.IndexOf(tabs[i]) > open);
+        }
+    }
+
+    void ReceiveMission(GrowthMissionPanel panel) => Receive(new ReceiveMissionRewardTask(panel.Mission!.id), panel.Rect, () => Request(() => Show(displayed)));
+
+    void ReceiveSheet() => Receive(new ReceiveMissionSheetRewardTask(displayed), sheetRewardButton.Rect, () =>
+    {
+        var data = sheets.Find(entry => entry.Sheet.id == displayed).Data;
+        DialogUtil.showOkDialog(Localize.I.Get(data.completeDialogTitleKey), Localize.I.Get(data.completeDialogBodyKey), () => Request(Continue));
+    });
+
+    void Receive(ApiTask<MissionRewardResponse> task, Rect from, Action then)
+    {
+        var counters = commonHeader.StarCoinWithChacterCapacity;
+        counters.IsGetAfterAnimation = true;
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () =>
+            {
+                List<GiftableReward> rewards = [.. (task.Answer?.receivedGifts ?? []).Select(gift => new GiftableReward(gift))];
+                counters.Receive(rewards, from.ScreenCentre(), () =>
+                {
+                    if (rewards.Count == 0) then();
+                    else MissionRewardDialog.OpenAsObservable(rewards).Subscribe(_ => then());
+                });
+            },
+        });
+    }
+
+    void Continue()
+    {
+        if (Progressing is not { } next)
+        {
+            MyPageScene.ChangeScene();
+            return;
+        }
+        Show(next);
+        var words = sheets.Find(entry => entry.Sheet.id == next).Data.tutorialKeys;
+        if (words.Length > 0) TutorialCommentaryDialog.OpenAsObservable([.. words.Select(key => new CommentaryData(key, CommentaryPattern.String, setBefore: false, simultaneously: false, CommentaryPosition.Bottom, hideMask: false))]).Subscribe();
+    }
+}

@@ -1,0 +1,32 @@
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.GUI.GrowthMission;
+
+/// The reward for a whole sheet. It waits until everything on the sheet has been received.
+public sealed class GrowthMissionSheetRewardButton : Component
+{
+    [Layout] readonly Text rewardNameText = null!, progressText = null!;
+    [Layout] readonly GiftableObjectIcon giftableObjectIcon = null!;
+    [Layout] readonly Button receiveButton = null!;
+    [Layout] readonly SceneObject clearObject = null!;
+
+    public event Action? OnReceive;
+
+    protected override void OnCreated()
+    {
+        giftableObjectIcon.RegisterItemDetailPopup();
+        receiveButton.OnOneClick(() => OnReceive?.Invoke());
+    }
+
+    public void SetMissionSheet(MissionSheet sheet)
+    {
+        var reward = sheet.GetRewardsMaster().Select(row => new GiftableReward(row)).FirstOrDefault();
+        rewardNameText.Value = reward == null ? "" : Localize.I.Format("GiftItemTitle", GiftItem.GetGiftName(reward.giftableType, reward.giftableId), reward.amount);
+        giftableObjectIcon.SetGiftItem(reward);
+        giftableObjectIcon.SetAmount(0);
+        progressText.Value = $"{sheet.missions.Count(mission => mission.rewardReceived)}/{sheet.missions.Count}";
+        bool receivable = sheet.RewardReceivableSelf && sheet.AlreadyReceivedAllMissionReward;
+        (receiveButton.Object.Active, clearObject.Active, progressText.Object.Active) = (receivable, sheet.rewardReceived, !receivable && !sheet.rewardReceived);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Quorvin.Scene;
+
+/// Shows what a mission is about, by the place to which it leads.
+public static class MissionIcon
+{
+    const string Otherwise = "mission";
+
+    static readonly Dictionary<string, string> Icons = new()
+    {
+        ["match"] = "bat", ["matchevent"] = "season-summer", ["nurture"] = "training", ["awakening"] = "awaken", ["order"] = "lineup", ["gacha"] = "scout",
+        ["drill"] = "drill", ["townmap"] = "town", ["league"] = "league", ["shop"] = "shop", ["trust"] = "trust", ["tactic"] = "tactics", ["success"] = "story",
+        ["participation"] = "runner", ["mypage"] = "home",
+    };
+
+    public static Picture? Of(string link) => Picture.Find($"ui/icons/{Icons.GetValueOrDefault(new ViewPath(link, false).Place, Otherwise)}");
+}

@@ -1,0 +1,107 @@
+using System.Globalization;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// The trophies of a school, eight on a shelf.
+[TipsTag("common")]
+[SceneManifest("Trophy", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
+{
+    /// Another school's.
+    public sealed record Argument(ulong friendUserId, string schoolName);
+
+    readonly List<TrophyImage> places = [];
+    List<Trophy> trophies = [];
+    Argument? other;
+    int currentPage;
+    TrophyCommon.SortingType sortingType;
+    TrophyCommon.SortingOrder sortingOrder;
+
+    [Layout] readonly SceneObject shelf = null!, emptyText = null!, pagination = null!, sorting = null!;
+    [Layout] readonly TrophyImage trophy = null!;
+    [Layout] readonly TrophyDetail detail = null!;
+    [Layout] readonly Text schoolName = null!, textPage = null!, textSortingType = null!;
+    [Layout] readonly Button buttonOrderBy = null!, buttonSortingType = null!, buttonLeft = null!, buttonRight = null!;
+
+    int PageMax => Math.Max(0, (trophies.Count - 1) / TrophyCommon.MaxInThePage);
+
+    protected override void OnCreated()
+    {
+        for (int i = 0; i < TrophyCommon.MaxInThePage; i++)
+        {
+            places.Add(trophy.Object.Copy<TrophyImage>(shelf));
+            places[i].OnSelect += detail.SetDetail;
+        }
+        detail.Object.Active = emptyText.Active = pagination.Active = sorting.Active = false;
+        places.ForEach(place => place.Object.Active = false);
+        buttonOrderBy.OnOneClick(() => Change(() => sortingOrder = 1 - sortingOrder));
+        buttonSortingType.OnOneClick(() => Change(() => sortingType = 1 - sortingType));
+        buttonLeft.OnOneClick(() => Change(() => currentPage--));
+        buttonRight.OnOneClick(() => Change(() => currentPage++));
+    }
+
+    protected override void SceneStart(Argument? argument)
+    {
+        other = argument;
+        schoolName.Value = Localize.I.Format("TrophySchoolName", argument?.schoolName ?? Player.User.User?.FullSchoolName);
+        if (argument != null)
+        {
+            var theirs = new ExhibitionTrophiesTask(argument.friendUserId);
+            NetworkManager.I.Connect(new(theirs) { OnSuccess = () => CreateMain(theirs.Trophies) });
+            return;
+        }
+        currentPage = PrefUtil.GetInt(TrophyCommon.PrefKeyCurrentPage, 0);
+        sortingType = (TrophyCommon.SortingType)PrefUtil.GetInt(TrophyCommon.PrefKeySortingType, 0);
+        sortingOrder = (TrophyCommon.SortingOrder)PrefUtil.GetInt(TrophyCommon.PrefKeySortingOrder, 0);
+        var own = new TrophiesTask();
+        NetworkManager.I.Connect(new(own) { OnSuccess = () => CreateMain(own.Trophies?.trophies ?? []) });
+    }
+
+    void CreateMain(List<Trophy> list)
+    {
+        trophies = [.. list.Where(trophy => trophy.MasterData != null)];
+        UpdateAll();
+    }
+
+    void Change(Action change)
+    {
+        change();
+        UpdateAll();
+        if (other != null) return;
+        PrefUtil.SetInt(TrophyCommon.PrefKeyCurrentPage, currentPage);
+        PrefUtil.SetInt(TrophyCommon.PrefKeySortingType, (int)sortingType);
+        PrefUtil.SetInt(TrophyCommon.PrefKeySortingOrder, (int)sortingOrder);
+        PrefUtil.Save();
+    }
+
+    void UpdateAll()
+    {
+        currentPage = Math.Clamp(currentPage, 0, PageMax);
+        trophies = Sort(trophies, sortingType, sortingOrder);
+        emptyText.Active = trophies.Count == 0;
+        sorting.Active = trophies.Count > 1;
+        pagination.Active = PageMax > 0;
+        textPage.Value = $"{currentPage + 1} / {PageMax + 1}";
+        (buttonLeft.Interactable, buttonRight.Interactable) = (currentPage > 0, currentPage < PageMax);
+        textSortingType.Value = Localize.I.Get($"{sortingType}");
+        buttonOrderBy.Get<ToggleActiveObjects>()!.SetActiveState(sortingOrder == TrophyCommon.SortingOrder.Descending);
+        var page = trophies.Skip(currentPage * TrophyCommon.MaxInThePage).Take(TrophyCommon.MaxInThePage).ToList();
+        for (int i = 0; i < places.Count; i++)
+        {
+            places[i].Object.Active = i < page.Count;
+            if (i >= page.Count) continue;
+            places[i].SetTrophy(page[i]);
+            places[i].Rect.Pop(i);
+        }
+    }
+
+    /// A day that can't be read is the oldest.
+    public static List<Trophy> Sort(IEnumerable<Trophy> trophies, TrophyCommon.SortingType type, TrophyCommon.SortingOrder order)
+    {
+        var sorted = trophies.OrderBy(trophy => type == TrophyCommon.SortingType.Rarity ? trophy.MasterData?.rarity ?? 0 : (DayOf(trophy) ?? default).Ticks).ThenBy(trophy => trophy.trophyId);
+        return order == TrophyCommon.SortingOrder.Ascending ? [.. sorted] : [.. sorted.Reverse()];
+    }
+
+    public static DateTime? DayOf(Trophy trophy) => DateTime.TryParse(trophy.createdAt, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : null;
+}

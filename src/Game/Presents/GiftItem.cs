@@ -1,0 +1,53 @@
+using System.Numerics;
+using Quorvin.Model;
+using Quorvin.Scene.Gift;
+
+namespace Quorvin.Scene;
+
+/// A present in one of the lists.
+public sealed class GiftItem : Component
+{
+    public enum GiftItemType { HistoryItem, UnreceivedItem }
+
+    Model.Gift gift = null!;
+
+    [Layout] readonly GiftableObjectIcon icon = null!;
+    [Layout] readonly Text title = null!, description = null!, receivedAt = null!;
+    [Layout] readonly GiftItemCountdownTimer expiredAtTimer = null!;
+    [Layout] readonly SceneObject expiry = null!;
+    [Layout] readonly Button receiveButton = null!;
+
+    /// Is told the place on the screen from where gems fly.
+    public Action<Model.Gift, Vector2>? ReceiveButtonDelegate { get; set; }
+
+    protected override void OnCreated()
+    {
+        icon.RegisterItemDetailPopup();
+        receiveButton.OnOneClick(() => ReceiveButtonDelegate?.Invoke(gift, icon.Rect.ScreenCentre()));
+    }
+
+    public void Set(Model.Gift gift, GiftItemType type)
+    {
+        this.gift = gift;
+        bool waits = type == GiftItemType.UnreceivedItem;
+        icon.SetGiftItem(gift.giftableType, gift.giftableId, 0);
+        title.Value = Localize.I.Format("GiftItemTitle", GetGiftName(gift.giftableType, gift.giftableId), $"{gift.quantity:N0}");
+        description.Value = gift.description;
+        (expiry.Active, receiveButton.Object.Active, receivedAt.Object.Active) = (waits, waits, !waits);
+        if (waits) expiredAtTimer.SetExpiredTime(gift.MaxLimitDate);
+        else receivedAt.Value = GiftListSorter.ByReceivedAt(gift) is > 0 and var time ? $"{Localize.I.Get("GiftReceivedTime")} {TimeUtil.FromUnixTime(time):yyyy/MM/dd}" : "";
+    }
+
+    public static string GetGiftName(string giftableType, int giftableId)
+    {
+        switch (GiftableTypeHelper.GetMaster(giftableType, giftableId))
+        {
+            case Model.Master.Character card: return card.GetCharacterProfile()?.FullName ?? "";
+            case Model.Master.Epithet title: return Localize.I.Format("EpithetGiftTitlePrefix", title.title);
+            case Model.Master.TrustPoint trust: return trust.title + Localize.I.Get("TrustPointGiftTitlePrefix");
+        }
+        string name = GiftableTypeHelper.GetTitleOfMaster(giftableType, giftableId);
+        if (name == "") Log.ErrorOnce($"[GiftItem]定義されていないGiftタイプ {giftableType} {giftableId}");
+        return name;
+    }
+}

@@ -1,0 +1,12 @@
+using Quorvin.Scene.Gift;
+
+namespace Quorvin.Scene;
+
+/// The presents that the player has had.
+public sealed class GiftViewHistory : GiftView
+{
+    protected override IEnumerable<Model.Gift> Gifts => Player.GiftReceived.Data?.gifts ?? [];
+    protected override ApiTask Request => new GiftsReceivedTask();
+    protected override long DateOf(Model.Gift gift) => GiftListSorter.ByReceivedAt(gift);
+    protected override void Fill(GiftItem row, Model.Gift gift) => row.Set(gift, GiftItem.GiftItemType.HistoryItem);
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Quorvin.Scene.Gift;
+
+namespace Quorvin.Scene;
+
+/// The presents that wait.
+public sealed partial class GiftViewUnreceived : GiftView
+{
+    TabMode currentTabMode;
+
+    [Layout] readonly TabController tabController = null!;
+    [Layout] readonly Button receiveAllButton = null!;
+    [Layout] readonly Text words = null!;
+
+    /// Where gems fly.
+    public ShopHeader Counters { get; set; } = null!;
+
+    protected override IEnumerable<Model.Gift> Gifts => (Player.GiftUnReceived.Data?.gifts ?? []).Where(gift => GiftListFilter.IsShown(gift, currentTabMode));
+    protected override ApiTask Request => new GiftsTask();
+    protected override long DateOf(Model.Gift gift) => GiftListSorter.ByCreatedAt(gift);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var tab in Enum.GetValues<TabMode>()) tabController.SetTabClickAction((int)tab, () => Choose(tab));
+        receiveAllButton.OnOneClick(() => Receive(InPageList, receiveAllButton.Rect.ScreenCentre()));
+    }
+
+    void Choose(TabMode tab)
+    {
+        if (tab == currentTabMode) return;
+        currentTabMode = tab;
+        Turn(0);
+    }
+
+    protected override void Fill(GiftItem row, Model.Gift gift)
+    {
+        row.Set(gift, GiftItem.GiftItemType.UnreceivedItem);
+        row.ReceiveButtonDelegate = ReceiveOne;
+    }
+
+    void ReceiveOne(Model.Gift gift, Vector2 from) => Receive([gift], from);
+
+    public override void RebuildPageList()
+    {
+        base.RebuildPageList();
+        int waiting = Player.GiftUnReceived.Data?.gifts.Count ?? 0;
+        Model.Mypage.UpdateGiftCount(waiting);
+        receiveAllButton.Interactable = InPageList.Count > 0;
+        words.Value = Localize.I.Get(waiting > 0 ? "GiftWordsWaiting" : "GiftWordsNone");
+    }
+}

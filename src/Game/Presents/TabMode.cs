@@ -1,0 +1,3 @@
+namespace Quorvin.Scene.Gift;
+
+public enum TabMode { All, Character, Item, Star }

@@ -1,0 +1,6 @@
+using Quorvin.Iap;
+
+namespace Quorvin.Network;
+
+/// The keepsakes on offer.
+public class FetchAndroidProductsTask() : ApiTask<IapProductList>(Get, "/shop/googleplay/products");

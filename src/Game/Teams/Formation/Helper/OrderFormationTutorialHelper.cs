@@ -1,0 +1,69 @@
+using System.Collections;
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Logic;
+using Quorvin.Scene.OrderFormation.UI;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene.OrderFormation.Helper;
+
+/// Lets a newcomer put her first line-up together with a single button. Until the tutorial is over it is only lent to her.
+public static class OrderFormationTutorialHelper
+{
+    const float RestSeconds = 1, BannerSeconds = 1.5f;
+
+    public static bool IsTutorialFinished() => TutorialData.GetTutorialFinished();
+
+    /// The line-up is there when this returns.
+    public static void StartTutorial(Footer footer) => World.Current.Sequences.Run(TutorialRoutine(footer));
+
+    static IEnumerator TutorialRoutine(Footer footer)
+    {
+        TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
+        yield return Explain([.. Enumerable.Range(1, 5).Select(page => Remark($"order{page}", setBefore: true))]);
+        yield return PointAt(footer.OrderAutoFormationButton);
+        yield return Wait.For(done => OrderRecommendDialog.OpenAsObservable().Subscribe(_ => done()));
+        yield return Rest(RestSeconds, LoadingScreen.ScreenType.Transparent);
+        SetAutoFormationOrder();
+        yield return Rest(RestSeconds);
+        yield return Explain([Remark("order6", setBefore: false)]);
+        yield return PointAt(footer.OrderConfirmButton);
+        SaveAutoFormationOrder();
+        yield return Wait.For(done => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_2, done));
+        footer.OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
+        yield return Rest(BannerSeconds);
+        SceneManager.I.ChangePrevious();
+    }
+
+    // The player can't leave meanwhile.
+    static IEnumerator Rest(float seconds, LoadingScreen.ScreenType cover = LoadingScreen.ScreenType.None)
+    {
+        using (ModalScreenManager.I.GetLoadingHandler(cover)) yield return Wait.Seconds(seconds);
+    }
+
+    static Wait Explain(List<CommentaryData> pages) => Wait.For(done => TutorialCommentaryDialog.OpenAsObservable(pages).Subscribe(_ => done()));
+
+    static CommentaryData Remark(string key, bool setBefore) => new(key, CommentaryPattern.String, setBefore, false, CommentaryPosition.Bottom, false);
+
+    static Wait PointAt(SceneObject button) => Wait.For(done =>
+        TutorialGuideFingerDialog.OpenAsObservable(new() { target = button, direction = GuideFingerData.Direction.Down }).Subscribe(_ => done()));
+
+    static void SetAutoFormationOrder()
+    {
+        if (TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderBComposed)?.order is not { } composed)
+        {
+            Log.Error("チュートリアル用オーダーデータがありません");
+            return;
+        }
+        Context.SetEditingOrder(composed.Characters.Completed().Copies(), composed.CaptainId);
+        Context.NotifyEditingOrderChanged();
+    }
+
+    static void SaveAutoFormationOrder()
+    {
+        TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderBComposed);
+        Context.ReplaceNewOrder(Player.Team.GetTeamCharacters(), Player.Team.Data?.order?.CaptainId ?? 0);
+        Context.NotifyOriginOrderChanged();
+    }
+}

@@ -1,0 +1,25 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+
+namespace Quorvin.Scene.OrderFormation.ReplaceList;
+
+/// One of the five tabs. While somebody is wanted for a position they all have its name, and a mark tells them apart.
+public sealed class ActiveTab : Component
+{
+    [Layout] readonly ActiveTabNormalCategory category;
+    [Layout] readonly SceneObject onTab = null!, offTab = null!;
+    [Layout] readonly SuitabilityMark suitabilityIcon = null!;
+    [Layout] readonly Text label = null!;
+
+    public Button Button => field ??= Get<Button>()!;
+    public bool IsTabOn => onTab.Active;
+
+    public void SetTab(bool on) => (onTab.Active, offTab.Active) = (on, !on);
+
+    public void ChangeMode(ActiveTabMode mode)
+    {
+        suitabilityIcon.Object.Active = mode == ActiveTabMode.Suitability;
+        suitabilityIcon.Suitability = (PositionSuitabilityEnum)category;
+        label.Value = Localize.I.Get(mode == ActiveTabMode.Suitability ? $"PositionIndexShort{Context.ReplacePosition}" : $"OrderTabText{category}");
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quorvin.Scene.OrderFormation.ReplaceList;
+
+public enum ActiveTabNormalCategory { Outfielder, Infielder, Catcher, Pitcher, All }

@@ -1,0 +1,127 @@
+using System.Numerics;
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Logic;
+using Quorvin.Scene.OrderFormation.UI;
+
+namespace Quorvin.Scene.OrderFormation.ReplaceList;
+
+/// Some of those who could come in. The first row also has the place that takes somebody out.
+public sealed class OrderCharacterIconRow : Component
+{
+    /// Steeper drags scroll the list, and so do all of somebody who can't be moved.
+    const float ScrollRange = 0.8f;
+
+    [Layout] readonly List<OrderCharacterIcon> icons = [];
+    [Layout] readonly DragDropUnit dismiss = null!;
+
+    ScrollView List => field ??= Object.InParents<ScrollView>()!;
+
+    static IOrderFormationView? Compare => OrderFormationScene.CurrentInstance?.GetView(ViewType.ReplaceCompare);
+
+    protected override void OnCreated()
+    {
+        BindDismiss();
+        foreach (var icon in icons) Bind(icon);
+        Watch(() => AttentionParameterModeSetting.SharedAttentionParameterMode, mode => icons.ForEach(icon => icon.SetAttentionMode(mode)));
+    }
+
+    protected override void OnFrame()
+    {
+        if (DragDropUnit.UnitInDrag != null) return;
+        foreach (var icon in icons) icon.IsSelected = icon.Object.Active && Context.ReplaceAfter?.id == icon.TeamCharacterCache?.id;
+    }
+
+    public void Show(ReplaceListCharacterInfo[] row)
+    {
+        dismiss.Object.Active = row[0].TeamCharacter == null;
+        var entries = row.AsSpan(dismiss.Object.Active ? 1 : 0);
+        foreach (var (i, icon) in icons.Index())
+        {
+            icon.DragAndDropUnit!.ForceReset();     // she may be on her way while the list scrolls
+            icon.Object.Parent!.Active = i < entries.Length;
+            if (i >= entries.Length) continue;
+            icon.Set(entries[i].TeamCharacter!);
+            icon.ShowCustomMask(entries[i].MaskType);
+            icon.IsSelected = false;
+        }
+    }
+
+    void BindDismiss()
+    {
+        dismiss.ForceFixed = true;
+        dismiss.RootView = ViewType.ReplaceList;
+        dismiss.Get<Button>().OnOneClick(() =>
+        {
+            if (Context.ReplaceBefore is { Character: not null } target) Dismiss(target);
+        });
+        dismiss.OnDropReceive = dragged =>
+        {
+            if (dragged is { ComesFromOrder: true, CharacterInformation: { } member }) Dismiss(member);
+        };
+        OnHover(dismiss, () => Context.ReplaceBefore is { } target ? new() { battingOrder = target.battingOrder, position = target.position } : null);
+    }
+
+    static void Dismiss(TeamCharacter member)
+    {
+        DragDropUnit.UnitInDrag?.ForceReset();
+        if (OrderManipulationLogic.DismissAsMember(member)) Compare?.Exit();
+    }
+
+    void Bind(OrderCharacterIcon icon)
+    {
+        var unit = icon.DragAndDropUnit!;
+        unit.RootView = ViewType.ReplaceList;
+        unit.Seat = icon.Object.Parent!.Get<Button>();
+        unit.IsAbleToDragStart = e =>
+        {
+            if (unit.Movable && MathF.Abs(Vector2.Normalize(e.Position - e.PressPosition).Y) <= ScrollRange) return true;
+            e.Dragged = List.Object;
+            return false;
+        };
+        unit.OnDragStart = () =>
+        {
+            List.StopMovement();
+            Context.ReplaceAfter = icon.TeamCharacterCache;
+            Compare?.Exit();        // it may lie over the field
+        };
+        unit.OnDragEnd = () =>
+        {
+            Context.ReplaceAfter = null;
+            Compare?.Exit();
+        };
+        unit.OnDropReceive = dragged =>
+        {
+            if (dragged is { ComesFromOrder: true, CharacterInformation: { } member } && icon.TeamCharacterCache is { } newcomer) Context.Appoint(newcomer, member);
+        };
+        OnHover(unit, () => icon.TeamCharacterCache);
+        icon.Button.OnOneClick(() => Choose(icon.TeamCharacterCache!));
+    }
+
+    // Whoever is held over a place is compared with what would come instead.
+    static void OnHover(DragDropUnit unit, Func<TeamCharacter?> other)
+    {
+        var receiver = unit.Object.GetOrAdd<DragDropUnitPointerEnterReceiver>();
+        receiver.OnPointerEnter = dragged =>
+        {
+            if (!dragged.ComesFromOrder || Context.ReplaceBefore == null) return;
+            Context.ReplaceAfter = other();
+            Compare?.Enter();
+        };
+        receiver.OnPointerExit = dragged =>
+        {
+            if (!dragged.ComesFromOrder) return;
+            Context.ReplaceAfter = null;
+            Compare?.Reload();
+        };
+    }
+
+    static void Choose(TeamCharacter newcomer)
+    {
+        if (Context.ReplaceBefore is { } target && !target.IsOpenTo(newcomer.Character!)) return;
+        bool again = Context.ReplaceAfter?.id == newcomer.id;
+        Context.ReplaceAfter = again ? null : newcomer;
+        if (again) Compare?.Exit();
+        else Compare?.Enter();
+    }
+}

@@ -1,0 +1,61 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.UI;
+
+namespace Quorvin.Scene.OrderFormation.ReplaceList;
+
+/// The tabs above the list of those who could come in. Whoever is dragged over a tab chooses it.
+public sealed class OrderReplaceTabController : Component
+{
+    /// Everybody, or those who play the position best.
+    public const int LastTab = 4;
+
+    [Layout] readonly List<ActiveTab> tabs = [];
+
+    public ActiveTabMode CurrentTabMode { get; private set; }
+    public Action? OnTabChange { get; set; }
+    public ReplaceTabInformation CurrentInfo => new(CurrentTabMode, GetActiveTabIndex());
+
+    protected override void OnCreated()
+    {
+        foreach (var (index, tab) in tabs.Index())
+        {
+            tab.Button.OnOneClick(() => ChangeTab(index));
+            tab.Object.GetOrAdd<DragDropUnitPointerEnterReceiver>().OnPointerEnter = dragged =>
+            {
+                if (dragged.ComesFromOrder) ChangeTab(index);
+            };
+        }
+        SetTab(LastTab);
+    }
+
+    protected override void OnFrame() => TabKeys.Follow(() => [.. tabs.Select(tab => tab.Button)], GetActiveTabIndex);
+
+    public int GetActiveTabIndex() => tabs.FindIndex(tab => tab.IsTabOn);
+
+    public void SetTab(int index)
+    {
+        foreach (var (i, tab) in tabs.Index()) tab.SetTab(i == index);
+    }
+
+    public void ChangeTab(int index, bool withoutCallBack = false)
+    {
+        SetTab(index);
+        if (!withoutCallBack) OnTabChange?.Invoke();
+    }
+
+    /// Follows the place that is to be filled. The bench has none of its own.
+    public void ChangeMode()
+    {
+        CurrentTabMode = Position.GetGroup(Context.ReplacePosition) == Position.Group.None ? ActiveTabMode.Normal : ActiveTabMode.Suitability;
+        if (CurrentTabMode == ActiveTabMode.Normal) ResetHideTab();
+        foreach (var tab in tabs) tab.ChangeMode(CurrentTabMode);
+    }
+
+    public void HideTab(int index) => tabs[index].Object.Active = false;
+
+    public void ResetHideTab()
+    {
+        foreach (var tab in tabs) tab.Object.Active = true;
+    }
+}

@@ -1,0 +1,34 @@
+using System.Collections;
+using Quorvin.Scene.OrderFormation.Data;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// What the team would be worth with the other one. That takes a while to reckon, so it waits until the player has come to rest.
+public sealed class ReplaceCompareTeamEvaluationDisplay : Component
+{
+    const int DelayFrameCount = 15;
+
+    Sequence? reload;
+
+    [Layout] readonly TeamEvaluation teamEvaluation = null!;
+    [Layout] readonly TeamSkillPreview teamSkillPreview = null!;
+    [Layout] readonly ScoreWithArrow scoreWithArrow = null!;
+    [Layout] readonly SceneObject reloadMask = null!;
+
+    public void Reload()
+    {
+        reload?.Stop();
+        reload = Run(DelayedReload());
+    }
+
+    IEnumerator DelayedReload()
+    {
+        reloadMask.Active = true;
+        for (int i = 0; i < DelayFrameCount; i++) yield return null;
+        var replaced = Context.GetReplacedStrength();
+        teamEvaluation.SetImage(replaced.Score.TotalScore);
+        scoreWithArrow.Set(Context.OriginStrength.Score.TotalScore, replaced.Score.TotalScore);
+        teamSkillPreview.Show(Context.EditingStrength.Skill, replaced.Skill);
+        reloadMask.Active = false;
+    }
+}

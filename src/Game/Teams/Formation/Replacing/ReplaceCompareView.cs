@@ -1,0 +1,65 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// Shows whoever has a place beside whoever could have it, and what that would do to the team.
+public sealed class ReplaceCompareView : Component, IOrderFormationView
+{
+    public enum ViewSide { Left, Right }
+
+    /// Whoever is dragged back to the field finds it free again.
+    const float Patience = 0.25f;
+
+    bool reloadDelay;
+    float idle;
+
+    [Layout] readonly ReplaceCompareCharacterDisplay beforeCharacterDisplay = null!, afterCharacterDisplay = null!;
+    [Layout] readonly ReplaceCompareTeamEvaluationDisplay teamEvaluationDisplay = null!;
+    [Layout] readonly PositionMark positionLabel = null!;
+    [Layout] readonly Button closeButton = null!;
+
+    public ViewSide CurrentViewSide { get; private set; }
+
+    ViewMovingController MovingController => field ??= Get<ViewMovingController>()!;
+
+    protected override void OnCreated() => closeButton.OnOneClick(Close);
+
+    protected override void OnDisabled() => reloadDelay = false;
+
+    protected override void OnFrame()
+    {
+        if (reloadDelay) Show();
+        idle = DragDropUnit.UnitInDrag is { ComesFromOrder: true } && Context.ReplaceAfter == null ? idle + World.Delta : 0;
+        if (idle > Patience) Exit();
+    }
+
+    public void Enter()
+    {
+        CurrentViewSide = DragDropUnit.UnitInDrag is { } dragged ? dragged.ComesFromOrder ? ViewSide.Right : ViewSide.Left
+            : Context.ReplaceBefore == null && Context.ReplaceAfter != null ? ViewSide.Left : ViewSide.Right;
+        MovingController.Enter();
+        Reload();
+    }
+
+    public void Exit() => MovingController.Exit();
+
+    /// In the next frame, however often it is asked for.
+    public void Reload() => reloadDelay = Running;
+
+    void Close()
+    {
+        Context.ReplaceAfter = null;
+        Exit();
+    }
+
+    void Show()
+    {
+        reloadDelay = false;
+        beforeCharacterDisplay.Reload();
+        afterCharacterDisplay.Reload();
+        teamEvaluationDisplay.Reload();
+        positionLabel.Object.Active = Context.ReplaceBefore != null;
+        positionLabel.Position = Context.ReplacePosition;
+    }
+}

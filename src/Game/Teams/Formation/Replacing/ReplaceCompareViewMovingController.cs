@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// Comes in at the side that the player doesn't need.
+public sealed class ReplaceCompareViewMovingController : ViewMovingController
+{
+    [Layout] readonly int rightOffset = 0;
+
+    ReplaceCompareView View => field ??= Get<ReplaceCompareView>()!;
+
+    public override Vector2 DefaultPosition =>
+        base.DefaultPosition + new Vector2(View.CurrentViewSide == ReplaceCompareView.ViewSide.Right ? rightOffset : 0, 0);
+
+    public override void Enter()
+    {
+        CurrentMoveMode = View.CurrentViewSide == ReplaceCompareView.ViewSide.Right ? MoveMode.SlideRight : MoveMode.SlideLeft;
+        base.Enter();
+        Settle();
+    }
+}

@@ -1,0 +1,115 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Logic;
+using Quorvin.Scene.OrderFormation.ReplaceList;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// Who could take a place of the line-up: to be chosen and confirmed, or dragged there.
+public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAfterDrag
+{
+    bool needDelayReload;
+
+    [Layout] readonly OrderReplaceTabController orderReplaceTabController = null!;
+    [Layout] readonly ReplaceListBase replaceListBase = null!;
+    [Layout] readonly Button submitButton = null!;
+
+    CharacterFilterSetting CharacterFilterSetting => field ??= Get<CharacterFilterSetting>()!;
+
+    protected override void OnCreated()
+    {
+        orderReplaceTabController.OnTabChange = CreateCharacterList;
+        CharacterFilterSetting.OnHeaderOperated += CreateCharacterList;
+        submitButton.OnOneClick(() =>
+        {
+            if (Context.ReplaceBefore is { } target && Context.ReplaceAfter is { } newcomer) Context.Appoint(newcomer, target);
+        });
+    }
+
+    protected override void OnFrame()
+    {
+        if (needDelayReload && DragDropUnit.UnitInDrag == null) Reload();
+        submitButton.Object.Active = DragDropUnit.UnitInDrag == null;
+        bool ready = Context.ReplaceBefore != null && Context.ReplaceAfter != null;
+        if (ready == submitButton.Interactable) return;
+        submitButton.Interactable = ready;
+        if (ready && World.Focus.ByKeyboard) World.Focus.Set(submitButton, byKeyboard: true);
+    }
+
+    public void Enter()
+    {
+        Get<ViewMovingController>()!.Enter();
+        CharacterFilterSetting.SetActive(true);
+    }
+
+    public void Exit()
+    {
+        Get<ViewMovingController>()!.Exit();
+        CharacterFilterSetting.SetActive(false);
+        (Context.ReplaceBefore, Context.ReplaceAfter) = (null, null);
+    }
+
+    public void Reload()
+    {
+        orderReplaceTabController.ChangeMode();
+        orderReplaceTabController.ChangeTab(OrderReplaceTabController.LastTab);
+        needDelayReload = false;
+    }
+
+    public void ReloadAfterDrag() => needDelayReload = true;
+
+    public void CreateCharacterList()
+    {
+        var entries = GetCharacterList(orderReplaceTabController.CurrentInfo);
+        if (orderReplaceTabController.CurrentInfo.SuitabilityEnum == PositionSuitabilityEnum.Star)
+        {
+            // Nobody is that good: the next tab tells more.
+            if (entries.Exists(entry => entry is { TeamCharacter: not null, MaskType: MaskType.None })) orderReplaceTabController.ResetHideTab();
+            else
+            {
+                orderReplaceTabController.HideTab(OrderReplaceTabController.LastTab);
+                orderReplaceTabController.SetTab((int)PositionSuitabilityEnum.DoubleCircle);
+                entries = GetCharacterList(orderReplaceTabController.CurrentInfo);
+            }
+        }
+        replaceListBase.Show(entries);
+    }
+
+    /// Everybody whom a tab and the filters let through and who isn't in the line-up. Those whom others keep out come last.
+    public List<ReplaceListCharacterInfo> GetCharacterList(ReplaceTabInformation info)
+    {
+        var target = Context.ReplaceBefore;
+        var position = Context.ReplacePosition;
+        var members = Context.EditingOrder.Select(cell => cell.id).ToHashSet();
+        var others = Context.EditingOrder.FindAll(cell => cell.id != target?.id).Select(cell => cell.Character).OfType<Character>().ToList();
+        var fitting = Player.Character.Characters.FindAll(character => !members.Contains(character.id) && !character.IsInPractice()
+            && (info.TabMode == ActiveTabMode.Suitability ? Suits(character, position, info.SuitabilityEnum)
+                : info.PositionGroup == Position.Group.None || character.GetThumbnailPositionGroup() == info.PositionGroup));
+
+        var maskOf = ReasonsAgainst(others);
+        var listed = CharacterFilterSetting.FilterByCurrentConditions(fitting, target == null ? Position.Index.Bench : position)
+            .Select(character => new ReplaceListCharacterInfo(new(character), maskOf(character))).OrderBy(entry => entry.MaskType).ToList();
+        if (target?.Character != null) listed.Insert(0, new(null, MaskType.None));
+        return listed;
+    }
+
+    static bool Suits(Character character, Position.Index position, PositionSuitabilityEnum suitability) =>
+        (Position.IsPositionRelatePitcher(position)
+            ? character.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(position)
+            : character.IsFielder() ? character.FielderStatus?.suitability[position] : null) == (int)suitability;
+
+    static Func<Character, MaskType> ReasonsAgainst(List<Character> others)
+    {
+        var highest = others.FindAll(character => character.Rarity == RarityEnum.UR);
+        var links = highest.SelectMany(character => character.MemorialLinks).Where(link => link.LinkUserCharacterId != 0).ToList();
+        var groups = others.Select(GroupOf).ToHashSet();
+        var girls = highest.Select(character => character.CharacterProfileId).ToHashSet();
+        var linked = links.Select(link => link.LinkUserCharacterId).ToHashSet();
+        var linkedGroups = links.Select(link => link.LinkCharacter).OfType<Character>().Select(GroupOf).ToHashSet();
+        return character => groups.Contains(GroupOf(character)) || girls.Contains(character.CharacterProfileId) ? MaskType.SamePlayer
+            : linked.Contains(character.id) || !character.IsMemorialLinked && linkedGroups.Contains(GroupOf(character)) ? MaskType.Linked
+            : MaskType.None;
+
+        static int? GroupOf(Character character) => character.CharacterMaster?.groupId;
+    }
+}

@@ -1,0 +1,44 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Logic;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// Who begins to pitch, who relieves her and who closes the match.
+public sealed class PitcherReliefView : PlacesView
+{
+    protected override ViewType Type => ViewType.PitcherRelief;
+
+    // A free turn is no place of its own: whoever takes it stays on the bench.
+    protected override TeamCharacter CellOf(PositionUnit unit) => PitcherOf(unit.CorrespondPitcherTurn) ?? new() { pitcherTurn = (int)unit.CorrespondPitcherTurn };
+
+    static TeamCharacter? PitcherOf(Position.PitcherTurn turn) =>
+        Context.EditingOrder.GetPitcherMembers().Find(cell => cell.PitcherPosition == Position.GetIndexByPitcherTurn(turn));
+
+    protected override bool MayGo(TeamCharacter newcomer, TeamCharacter place) => newcomer.Character?.IsPitcher() == true;
+
+    public override void Reload()
+    {
+        base.Reload();
+        foreach (var unit in Icons.Keys)
+        {
+            var row = unit.Object.InChildren<BulletinBoardElement>()!;
+            row.SetCharacter(PitcherOf(unit.CorrespondPitcherTurn));
+            row.SetPitcherTurn(unit.CorrespondPitcherTurn);
+            row.SetCaptain(Context.EditingCaptainId);
+        }
+    }
+
+    protected override void OnTapCharacterIcon(OrderCharacterIcon icon) => ChooseFor(icon.TeamCharacterCache, icon.TeamCharacterCache?.pitcherTurn ?? 0);
+
+    protected override void OnTapPlace(PositionUnit unit)
+    {
+        var turn = unit.CorrespondPitcherTurn;
+        var seat = PitcherOf(turn) ?? Context.EditingOrder.Find(cell => turn == Position.PitcherTurn.Starter
+            ? cell.Position == Position.Index.Pitcher
+            : cell is { IsBenchMember: true, id: 0 } && OrderManipulationLogic.IsAvailableBench(cell.battingOrder));
+        if (seat != null) ChooseFor(seat, (int)turn);
+        else if (OrderFormationScene.CurrentInstance?.GetView(ViewType.BenchMemberSideBar) is BenchMemberSideBar { Opened: false } bench) bench.SlideIn();
+        else DialogUtil.showOkDialog(Localize.I.Get("OrderFormationPitcherReliefNoEmptyTitle"), Localize.I.Get("OrderFormationPitcherReliefNoEmptyBody"));
+    }
+}

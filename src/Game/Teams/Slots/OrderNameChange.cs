@@ -1,0 +1,42 @@
+using Quorvin.Scene;
+using Quorvin.Scene.OrderFormation.Data;
+using R3;
+
+namespace Quorvin.GUI;
+
+/// Gives a saved line-up another name. Without one it has its number again.
+public sealed class OrderNameChange : Component
+{
+    const int OrderSetNameLengthLimit = 12, TouchSe = 6;
+
+    string key = "";
+
+    [Layout] readonly TextInput orderName = null!;
+    [Layout] readonly Button submitButton = null!;
+
+    protected override void OnCreated()
+    {
+        submitButton.OnOneClick(Save);
+        Own(orderName.Submits.Where(_ => orderName.ByEnter).Subscribe(_ => Save()));
+        Own(orderName.Changes.Subscribe(text =>
+        {
+            string clean = NgWords.RemoveNgWord(text);
+            if (clean != text) orderName.Value = clean;
+        }));
+    }
+
+    public void Set(string prevName, string setKey)
+    {
+        (orderName.Value, key) = (prevName, setKey);
+        World.Focus.Set(orderName);
+    }
+
+    void Save()
+    {
+        if (orderName.Value.Length > OrderSetNameLengthLimit)
+            DialogUtil.showOkDialog(Localize.I.Get("OrderSetRenameLimitTitle"), Localize.I.Get("OrderSetRenameLimitBody"));
+        else if (OrderSetTemplate.Rename(key, orderName.Value))
+            DialogUtil.showOkDialog(Localize.I.Get("OrderSetRenameTitle"), Localize.I.Get("OrderSetRenameBody"), () => OrderSetScene.CurrentInstance?.ShowList());
+        else OrderSetScene.TellDiskFull();
+    }
+}

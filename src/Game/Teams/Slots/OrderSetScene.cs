@@ -1,0 +1,119 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Logic;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// The line-ups that the player keeps on her device. It lies above the line-up's screen, which then shows what was called.
+[TipsTag("common")]
+[SceneManifest("OrderSet", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class OrderSetScene : SceneBase<OrderSetScene>
+{
+    public const string KeyName = "order";
+    const int RefusalSe = 5;
+
+    public static readonly string[] OrderKeyArray = [.. Enumerable.Range(1, 15).Select(number => $"{KeyName}{number}")];
+
+    [Layout] readonly CommonHeader commonHeader = null!;
+    [Layout] readonly ScrollListPool orderSet = null!;
+    [Layout] readonly OrderNameChange orderSetNameChange = null!;
+
+    public static OrderSetScene? CurrentInstance => SceneManager.I.CurrentScene as OrderSetScene;
+
+    protected override void OnCreated() => orderSet.OnShow += (index, row) => row.Get<OrderSetListTemplate>()!.Show(OrderKeyArray[index]);
+
+    protected override void SceneStart() => ShowList();
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (orderSetNameChange.Object.Active) ShowList();
+        else base.SceneBackKeyDelegate();
+    }
+
+    public override void Leave(Action go) => OrderFormationScene.ShowWarningDialog(!Context.EqualOrders, go);
+
+    public void ShowList()
+    {
+        bool comesBack = orderSetNameChange.Object.Active;
+        ShowPage(renames: false);
+        orderSet.SetItemCount(OrderKeyArray.Length, resetPosition: !comesBack);
+    }
+
+    public void ChangeRenameView(string key, string name)
+    {
+        ShowPage(renames: true);
+        orderSetNameChange.Set(name, key);
+    }
+
+    void ShowPage(bool renames)
+    {
+        (orderSet.Object.Active, orderSetNameChange.Object.Active) = (!renames, renames);
+        commonHeader.SetTitle(renames ? "OrderSetNameChangeTitle" : "OrderSetTitle");
+    }
+
+    /// Only with nine who start.
+    public void Record(string key, string title)
+    {
+        if (Context.EditingOrder.GetStartingMembers().GetValidTeamCharacters().Count == MyOrder.StartingMemberOrderMax) Store(key, title, "OrderSetRecord");
+        else
+        {
+            AudioManager.I.PlaySe(RefusalSe);
+            DialogUtil.showOkDialog(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("OrderSetRecordErrorBody"));
+        }
+    }
+
+    public void OverWrite(string key, string title) => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = Localize.I.Get("OrderSetOverWriteTitle"),
+        description = Localize.I.Get("OrderSetOverWriteConfirmBody"),
+        okButton = new() { text = Localize.I.Get("OverWrite"), color = OkCancelDialog.ButtonColor.Yellow },
+    }).Where(agreed => agreed).Subscribe(_ => Store(key, title, "OrderSetOverWrite"));
+
+    void Store(string key, string title, string words)
+    {
+        if (!new OrderSetTemplate { characters = Context.EditingOrder, captainId = Context.EditingCaptainId, orderSetTitle = title }.Store(key))
+        {
+            TellDiskFull();
+            return;
+        }
+        orderSet.Refresh(false);
+        DialogUtil.showOkDialog(Localize.I.Get($"{words}Title"), Localize.I.Format($"{words}Body", title));
+    }
+
+    /// Takes the line-up over, without those who are away or can't be together.
+    public void Call(OrderSetTemplate slot)
+    {
+        if (slot.characters.Find(cell => cell.id != 0 && Player.Participation.IsInPracticeCharacter(cell.id)) is { } away)
+            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ParticipationInOrderTitle"), Localize.I.Get("ParticipationInOrderConfirm")).Where(agreed => agreed).Subscribe(_ =>
+            {
+                away.id = 0;
+                PartAndCall(slot);
+            });
+        else PartAndCall(slot);
+    }
+
+    static void PartAndCall(OrderSetTemplate slot)
+    {
+        if (slot.UrConstraintIsApplied) OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get("UrConstraintInOrderTitle"),
+            description = Localize.I.Get("UrConstraintInOrderDescription"),
+            okButton = new() { text = Localize.I.Get("Ok"), se = "se_004" },
+            cancelButton = null,
+        }).Where(agreed => agreed).Subscribe(_ =>
+        {
+            slot.characters.ForceFormat();
+            Apply(slot);
+        });
+        else Apply(slot);
+    }
+
+    static void Apply(OrderSetTemplate slot)
+    {
+        Context.SetEditingOrder(slot.characters, LineUpRules.CaptainOf(slot.characters, slot.captainId));
+        SceneManager.I.ChangePrevious();
+    }
+
+    public static void TellDiskFull() => DialogUtil.showOkDialog(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("LineUpDiskFull"));
+}

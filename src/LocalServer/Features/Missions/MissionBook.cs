@@ -1,0 +1,169 @@
+using Quorvin.Model;
+using Mission = Quorvin.Model.Mission;
+using MissionSheet = Quorvin.Model.MissionSheet;
+
+namespace Quorvin.LocalServer;
+
+/// How far the school has come with its missions. Opened at any time, it begins the sheets whose turn it is.
+sealed class MissionBook
+{
+    const int Never = int.MaxValue;
+
+    readonly Call c;
+    readonly MissionState state;
+    readonly MissionRules rules;
+
+    public MissionBook(Call c)
+    {
+        (this.c, state, rules) = (c, c.Save.Missions, c.Content.Record<MissionRules>("missions"));
+        if (!state.begun) Begin();
+        foreach (var (sheet, period) in rules.reset) Renew(Master.MissionSheet.Get(sheet)!, NumberOf(period));
+        if (NextGrowthSheet is { } next && !state.sheets.ContainsKey(next.id)) Open(next, 0);
+    }
+
+    static IEnumerable<Model.Master.MissionSheet> GrowthSheets => Master.MissionSheet.GetByCategory(MissionSheet.Category.Growth).OrderBy(sheet => sheet.id);
+
+    Model.Master.MissionSheet? NextGrowthSheet => GrowthSheets.FirstOrDefault(sheet => !IsReceived(sheet));
+
+    // What the school did before anybody counted.
+    void Begin()
+    {
+        state.begun = true;
+        var stages = c.Save.Stair.stages;
+        state.totals[$"{MissionType.MatchWin}"] = stages.Values.Sum(stage => stage.wins);
+        state.totals[$"{MissionType.MatchPlay}"] = stages.Values.Sum(stage => stage.starts);
+        state.totals[$"{MissionType.StoryRead}"] = stages.Count(stage => stage.Value.cleared && Master.OrivelleStairsStoryStage.Get(stage.Key) != null);
+        state.totals[$"{MissionType.Login}"] = c.Save.User.loginDaysCount;
+    }
+
+    // The first day of all was a Monday.
+    int NumberOf(MissionRules.Period period) => period == MissionRules.Period.Day ? c.Today : c.Today / 7;
+
+    long EndOf(MissionRules.Period period) => period == MissionRules.Period.Day ? c.StartOf(c.Today + 1) : c.StartOf((c.Today / 7 + 1) * 7);
+
+    // A clock that was set back changes nothing. What nobody has collected comes as a present.
+    void Renew(Model.Master.MissionSheet sheet, int period)
+    {
+        if (state.sheets.TryGetValue(sheet.id, out var old))
+        {
+            if (old.period >= period) return;
+            foreach (var reward in Uncollected(sheet)) Presents.Put(c, "missions", reward);
+        }
+        Open(sheet, period);
+    }
+
+    IEnumerable<GiftableReward> Uncollected(Model.Master.MissionSheet sheet)
+    {
+        var rewards = MissionsOf(sheet).SelectMany(OpenRungs).SelectMany(rung => rung.Rewards).ToList();
+        return IsCleared(sheet) && !IsReceived(sheet) ? rewards.Concat(RewardsOf(sheet)) : rewards;
+    }
+
+    void Open(Model.Master.MissionSheet sheet, int period) => state.sheets[sheet.id] = new()
+    {
+        period = period,
+        before = MissionsOf(sheet).Where(mission => CountsFromOpening(sheet, mission)).Select(mission => NameOf(MissionRules.TypeOf(mission), mission.targetId)).Distinct()
+            .ToDictionary(name => name, name => state.totals.GetValueOrDefault(name)),
+    };
+
+    bool CountsFromOpening(Model.Master.MissionSheet sheet, Model.Master.Mission mission) =>
+        rules.reset.ContainsKey(sheet.id) || sheet.category == (int)MissionSheet.Category.Growth && rules.sinceOpening.Contains(MissionRules.TypeOf(mission));
+
+    /// The missions of a festival come with it.
+    public bool IsShown(Model.Master.MissionSheet sheet) => Master.Mission.GetBySheetId(sheet.id).All(mission =>
+        MissionRules.TypeOf(mission) != MissionType.ChapterClear || Stairs.IsOpen(c, Master.OrivelleStairsChapter.Get(mission.targetId)!));
+
+    public MissionSheet Sheet(Model.Master.MissionSheet sheet)
+    {
+        int end = rules.reset.TryGetValue(sheet.id, out var period) ? (int)EndOf(period) : Never;
+        return new()
+        {
+            id = sheet.id,
+            category = sheet.category,
+            priority = sheet.priority,
+            cleared = IsCleared(sheet),
+            rewardReceived = IsReceived(sheet),
+            endAt = end,
+            receiveRewardEndAt = end,
+            missions = [.. MissionsOf(sheet).Select(Mission)],
+        };
+    }
+
+    // A growth sheet needs all its nine, so there those of missing features are simply done.
+    IEnumerable<Model.Master.Mission> MissionsOf(Model.Master.MissionSheet sheet) =>
+        Master.Mission.GetBySheetId(sheet.id).Where(mission => sheet.category == (int)MissionSheet.Category.Growth || IsBuilt(mission));
+
+    bool IsBuilt(Model.Master.Mission mission) => c.Server.Counted.Contains(MissionRules.TypeOf(mission));
+
+    bool IsCleared(Model.Master.MissionSheet sheet) => !IsAhead(sheet) && MissionsOf(sheet).All(mission => !IsBuilt(mission) || ProgressOf(mission) >= mission.targetValue);
+
+    bool IsReceived(Model.Master.MissionSheet sheet) => state.sheets.GetValueOrDefault(sheet.id) is { received: true };
+
+    /// Another growth sheet comes first.
+    bool IsAhead(Model.Master.MissionSheet sheet) =>
+        sheet.category == (int)MissionSheet.Category.Growth && !state.sheets.ContainsKey(sheet.id);
+
+    public Mission Mission(Model.Master.Mission row)
+    {
+        if (!IsBuilt(row)) return new() { id = row.id, cleared = true, rewardReceived = true, progress = row.targetValue };
+        if (IsAhead(Master.MissionSheet.Get(row.missionSheetId)!)) return new() { id = row.id, challengeStartAt = Never };
+        int progress = ProgressOf(row), received = state.sheets.GetValueOrDefault(row.missionSheetId)?.rungs.GetValueOrDefault(row.id) ?? 0;
+        return new()
+        {
+            id = row.id,
+            cleared = progress >= row.targetValue,
+            rewardReceived = received >= row.targetValue,
+            progress = progress,
+            intermediateRewardProgress = received,
+        };
+    }
+
+    /// What is reached and not received yet, from the lowest.
+    public IEnumerable<MissionStep> OpenRungs(Model.Master.Mission row)
+    {
+        var mission = Mission(row);
+        return mission.challengeStartAt == Never ? [] : mission.GetMissionSteps().Where(rung => !rung.RewardReceived && mission.progress >= rung.TargetValue).OrderBy(rung => rung.TargetValue).ToArray();
+    }
+
+    public void Take(Model.Master.Mission row, MissionStep rung) => StateOf(row.missionSheetId).rungs[row.id] = rung.TargetValue;
+
+    public void TakeSheet(Model.Master.MissionSheet sheet)
+    {
+        StateOf(sheet.id).received = true;
+        if (NextGrowthSheet is { } next && !state.sheets.ContainsKey(next.id)) Open(next, 0);
+    }
+
+    public static List<GiftableReward> RewardsOf(Model.Master.MissionSheet sheet) =>
+        [.. Master.MissionSheetReward.Where(reward => reward.missionSheetId == sheet.id).Select(reward => new GiftableReward(reward))];
+
+    SheetState StateOf(int sheet) => state.sheets.TryGetValue(sheet, out var known) ? known : state.sheets[sheet] = new();
+
+    public void Add(MissionType type, int target, int amount) => state.totals[NameOf(type, target)] = (int)Math.Min((long)Total(type, target) + amount, Never);
+
+    public int Total(MissionType type, int target) => state.totals.GetValueOrDefault(NameOf(type, target));
+
+    static string NameOf(MissionType type, int target) => target == 0 ? $"{type}" : $"{type} {target}";
+
+    /// The missions that begin anew and would hear of it.
+    public (Model.Master.Mission Mission, int Progress)[] ProgressOf(MissionType type, int target) =>
+    [
+        .. from sheet in rules.reset.Keys from mission in Master.Mission.GetBySheetId(sheet)
+            where MissionRules.TypeOf(mission) == type && mission.targetId == target select (mission, ProgressOf(mission)),
+    ];
+
+    public int ProgressOf(Model.Master.Mission mission)
+    {
+        var (type, target) = (MissionRules.TypeOf(mission), mission.targetId);
+        return type switch
+        {
+            MissionType.StageClear => c.Save.Stair.stages.GetValueOrDefault(target) is { cleared: true } ? 1 : 0,
+            MissionType.ChapterClear => Stairs.FlagsOf(c, target).HasFlag(Model.OrivelleStairs.ChapterFlag.IsClear) ? 1 : 0,
+            MissionType.CharacterLevel => c.Save.Cards.All.Concat(c.Save.Reserve.All).Select(card => card.level).DefaultIfEmpty().Max(),
+            MissionType.YouthRank => c.Save.User.youthRank,
+            MissionType.CharacterTrustRank => ProfileOf(target)?.trustRank ?? 1,
+            MissionType.CharacterTrustLevel => ProfileOf(target)?.trustLevel ?? 1,
+            _ => Total(type, target) - (state.sheets.GetValueOrDefault(mission.missionSheetId)?.before.GetValueOrDefault(NameOf(type, target)) ?? 0),
+        };
+    }
+
+    PlayerCharacterProfile? ProfileOf(int id) => c.Save.Profiles.characterProfiles?.Find(profile => profile.characterProfileId == id);
+}

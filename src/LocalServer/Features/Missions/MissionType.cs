@@ -1,0 +1,28 @@
+namespace Quorvin.LocalServer;
+
+/// What missions count. Their rows say "Mission::Type::MatchWin", and some whom or what they are about: the target.
+public enum MissionType
+{
+    Unknown,
+
+    Login, // days on which the player came
+    MatchPlay, MatchWin, Skip, // skipped matches count as played and won, too
+    LeagueWin,
+    Hit, Homerun, Steal, Strikeout,
+    CharacterMatchPlay, // the target started
+    ActSpend, // stamina
+    StoryRead, // stories of the chapters
+    SaveOrder,
+    Levelup, // trainings, however many cards one of them uses
+    Awakening, SkillLearn, SkillUpgrade, TacticUnlock,
+    Gacha, // girls scouted
+    ShopBuy, // exchanges
+    SuccessFinish, // story trainings
+    DrillFinish, QuestFinish, PracticeSend, TrustGrow,
+    GetItem, // medals of the target's id
+    SheetMission, // missions of the target's sheet
+    BestTeamGradeScore,
+
+    // The rest isn't counted: the save knows it.
+    StageClear, ChapterClear, CharacterLevel, YouthRank, DrillFieldLevel, CharacterTrustRank, CharacterTrustLevel,
+}

@@ -1,0 +1,36 @@
+using System.Globalization;
+using Quorvin.Model.Master;
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.LocalServer;
+
+/// When somebody thinks of the player. Looked at whenever he comes home.
+static class Occasions
+{
+    public static void Celebrate(Call c)
+    {
+        Presents.SendOnce(c, "welcome", "welcome");
+        foreach (var letter in c.Content.Record<Letters>("presents").letters)
+            if (letter.youthRank > 0 && c.Save.User.youthRank >= letter.youthRank && c.Server.Counted.Contains(letter.about)) Presents.SendOnce(c, letter.name, letter.name);
+        foreach (int chapter in c.Save.Stair.chapters.Keys.Where(id => Stairs.IsMain(id) && Stairs.FlagsOf(c, id).HasFlag(ChapterFlag.IsComplete)).ToArray())
+            Presents.SendOnce(c, $"chapter {chapter}", "chapter", CaptainOf(c, chapter));
+        CelebrateBirthdays(c);
+    }
+
+    // The last game of a chapter is against the school that it is about.
+    static int CaptainOf(Call c, int chapter)
+    {
+        var last = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter).MaxBy(stage => stage.id)!;
+        return Master.Character.Get(Fixtures.SchoolOf(c.Content, last).captain)?.characterProfileId ?? 0;
+    }
+
+    static void CelebrateBirthdays(Call c)
+    {
+        var today = DateOnly.FromDayNumber(c.Today);
+        foreach (int girl in c.Save.Cards.All.Select(card => card.CharacterProfileId).Distinct().ToArray())
+            if (Master.CharacterProfile.Get(girl) is { } profile && IsBirthday(profile, today)) Presents.SendOnce(c, $"birthday {girl} {today.Year}", "birthday", girl);
+    }
+
+    // As the tables of both languages write it.
+    static bool IsBirthday(CharacterProfile girl, DateOnly day) => girl.birthday == day.ToString("M月d日", CultureInfo.InvariantCulture) || girl.birthday == day.ToString("MMMM d", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,109 @@
+using System.Globalization;
+
+namespace Quorvin.LocalServer;
+
+/// The present box. Whatever doesn't show its rewards itself puts them here.
+sealed class Presents : Feature
+{
+    public Presents()
+    {
+        Get("/gifts", c => new PlayerGift { gifts = (c.Query("only") == "received" ? c.Save.Presents.received : Waiting(c)).ConvertAll(present => Shown(c, present)) });
+        Put("/gifts/receive", Receive);
+    }
+
+    /// Without those that have waited too long.
+    public static List<Present> Waiting(Call c)
+    {
+        var waiting = c.Save.Presents.waiting;
+        waiting.RemoveAll(present => present.expireAt <= c.Now);
+        return waiting;
+    }
+
+    /// Sends what belongs to a letter of "presents.json".
+    /// <param name="person">The profile of the girl whom it names.</param>
+    public static void Send(Call c, string letter, int person = 0)
+    {
+        foreach (var present in LettersOf(c).Of(letter).presents) Put(c, letter, new(present), person);
+    }
+
+    /// For what happens once in the life of a school.
+    public static void SendOnce(Call c, string occasion, string letter, int person = 0)
+    {
+        if (c.Save.Presents.occasions.Add(occasion)) Send(c, letter, person);
+    }
+
+    /// More of what still waits with the same letter joins it.
+    public static void Put(Call c, string letter, GiftableReward reward, int person = 0)
+    {
+        var box = c.Save.Presents;
+        var present = Waiting(c).Find(other => (other.letter, other.person, other.giftableType, other.giftableId) == (letter, person, reward.giftableType, reward.giftableId));
+        if (present == null) box.waiting.Add(present = new() { id = ++box.lastId, letter = letter, person = person, giftableType = reward.giftableType, giftableId = reward.giftableId });
+        present.quantity += reward.amount;
+        (present.createdAt, present.expireAt) = (c.Now, c.Now + LettersOf(c).waitDays * (long)TimeSpan.SecondsPerDay);
+    }
+
+    static Letters LettersOf(Call c) => c.Content.Record<Letters>("presents");
+
+    // A girl for whom there is no room stays. What isn't there any more has been received.
+    static PlayerGiftReceiveNotifyResponse Receive(Call c)
+    {
+        ulong[] ids = c.Ids("gift_ids");
+        var (box, given) = (c.Save.Presents, new Given());
+        List<Present> received = [], left = [];
+        foreach (var present in Waiting(c).Where(present => ids.Contains(present.id)).OrderBy(present => Array.IndexOf(ids, present.id)))
+            if (!HasRoom(c, present)) left.Add(present);
+            else
+            {
+                Rewards.Give(c, present.giftableType, present.giftableId, present.quantity, given);
+                present.receivedAt = c.Now;
+                received.Add(present);
+            }
+        box.waiting.RemoveAll(received.Contains);
+        box.received.AddRange(received);
+        box.received.RemoveRange(0, Math.Max(0, box.received.Count - LettersOf(c).kept));
+        return new()
+        {
+            receivedGifts = received.ConvertAll(present => Answered(c, present)),
+            unreceivedGifts = left.ConvertAll(present => Answered(c, present)),
+            user = Club.Settled(c),
+            characters = given.Characters,
+            materials = given.Materials,
+            items = given.Items,
+            memorialPhotos = given.Photos,
+        };
+    }
+
+    static bool HasRoom(Call c, Present present) =>
+        present.giftableType != $"{GiftableType.Character}" || Master.Character.Get(present.giftableId)?.IsMaterial() == true
+        || c.Save.Cards.Count + present.quantity <= c.Save.User.characterCapacity;
+
+    static Gift Shown(Call c, Present present) => new()
+    {
+        id = present.id,
+        giftableType = present.giftableType,
+        giftableId = present.giftableId,
+        quantity = present.quantity,
+        description = TextOf(c, present),
+        createdAt = Written(present.createdAt),
+        receivedAt = Written(present.receivedAt),
+        expireAt = present.expireAt,
+    };
+
+    static GiftResponse Answered(Call c, Present present) => new()
+    {
+        id = present.id,
+        giftableType = present.giftableType,
+        giftableId = present.giftableId,
+        quantity = present.quantity,
+        description = TextOf(c, present),
+        createdAt = Written(present.createdAt),
+        receivedAt = Written(present.receivedAt),
+        expiredAt = present.expireAt,
+    };
+
+    // A later game may have dropped the letter, but not the present.
+    static string TextOf(Call c, Present present) =>
+        string.Format(LettersOf(c).letters.Find(letter => letter.name == present.letter)?.text ?? "", Master.CharacterProfile.Get(present.person)?.firstName);
+
+    static string Written(long time) => time.ToString(CultureInfo.InvariantCulture);
+}

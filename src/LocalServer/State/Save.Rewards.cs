@@ -1,0 +1,14 @@
+namespace Quorvin.LocalServer;
+
+public sealed partial class Save
+{
+    public OwnedIds Epithets => documents.Get<OwnedIds>("epithets");
+    public TrophyShelf Trophies => documents.Get<TrophyShelf>("trophies");
+    public OwnedIds ExtraStories => documents.Get<OwnedIds>("extra-stories");
+    public OwnedIds ExtraVoices => documents.Get<OwnedIds>("extra-voices");
+    public PlayerMemorialPhoto Photos => documents.Get<PlayerMemorialPhoto>("photos");
+    internal MissionState Missions => documents.Get<MissionState>("missions");
+    internal ScoutState Scouting => documents.Get<ScoutState>("scouting");
+    internal WishState Wishes => documents.Get<WishState>("wishes");
+    internal PresentBox Presents => documents.Get<PresentBox>("presents");
+}

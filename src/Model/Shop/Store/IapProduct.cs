@@ -1,0 +1,42 @@
+using System.Text.RegularExpressions;
+using Quorvin.Model;
+
+namespace Quorvin.Iap;
+
+/// A keepsake: gems, alone or with other things.
+public sealed partial class IapProduct
+{
+    public string title = "";
+    public string description = "";
+    public string productId = "";
+    public int quantity; // keepsake gems
+    public int additionalQuantity; // free ones on top
+    public string price = ""; // from the store, once it has been asked
+    public long startAt; // Unix seconds, as the next
+    public long endAt;
+    public int totalCount; // 0 for as many as she likes
+    public int boughtCount;
+    public string individualType = "";
+    public bool displaySaleIcon;
+    public bool isPackageDeal;
+    public string currency = "";
+    public int iconType; // 0 for a star card, 1 and 2 for packs
+    public string iconImagePath = "";
+    public int frameImageId;
+    public List<ShopItemContent> contents = [];
+
+    public string NumberPrice => NoNumber().Replace(price, "");
+
+    public bool IsCombine() => contents.Count > 1;
+
+    public string RemainTime()
+    {
+        var left = TimeUtil.FromUnixTime(endAt) - TimeManager.Now;
+        return left.Days > 2 ? Localize.I.Format("ShopPurchaseRemainTimeDays", left.Days)
+            : left.TotalHours < 1 ? Localize.I.Format("ShopPurchaseRemainTimeMinutes", left.Minutes)
+            : Localize.I.Format("ShopPurchaseRemainTimeHours", (int)left.TotalHours);
+    }
+
+    [GeneratedRegex("[^.0-9]")]
+    private static partial Regex NoNumber();
+}

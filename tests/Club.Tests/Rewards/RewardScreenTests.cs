@@ -1,0 +1,85 @@
+using Quorvin.Dialog;
+using Quorvin.Scene;
+using Quorvin.Scene.CampaignMission;
+
+namespace Quorvin;
+
+/// What a player earns arrives: on the missions and out of the present box.
+public sealed class RewardScreenTests
+{
+    static int Gems => Player.User.User!.Star;
+
+    static SceneObject Find(TestGame game, string name) => game.Roots.Select(root => root.Find(name)).First(found => found != null)!;
+
+    static void Enter<T>(TestGame game, string place) where T : SceneBase
+    {
+        SceneUtility.ChangeSceneByPath(place);
+        game.Until(() => game.Shows<T>());
+        game.Host.Seconds(1);
+    }
+
+    [Fact]
+    public void Gems_of_a_mission_fly_before_the_counter_knows_them()
+    {
+        using var game = TestGame.Ready();
+        int gems = Gems;
+        Enter<CampaignMissionScene>(game, "mission");
+        var counter = Find(game, "gems").Find("amount")!.Get<Text>()!;
+        game.Tap("receiveButton");
+        game.Until(() => Gems > gems);
+        Assert.Equal($"{gems}", counter.Value);
+        BackActionManager.I.BackAction();       // nobody leaves while they fly
+        game.Until(() => game.Shows<MissionRewardDialog>());
+        Assert.Equal((gems + 6, $"{gems + 6}"), (Gems, counter.Value));
+        game.Host.Seconds(2);
+        game.Tap("okButton");
+        game.Until(() => DialogManager.FrontDialog == null);
+        game.Host.Seconds(1);
+        Assert.False(Find(game, "receiveAllButton").Get<Button>()!.Interactable);
+    }
+
+    [Fact]
+    public void The_box_gives_a_page_and_shows_what_was_received()
+    {
+        using var game = TestGame.Ready();
+        game.Become("presents", new { waiting = Enumerable.Range(1, 12).Select(id => new { id = 100 + id, giftableType = id % 2 == 0 ? "Trophy" : "Item::RecoverItem", giftableId = id % 2 == 0 ? id : 901, quantity = 1, letter = "missions", createdAt = id, expireAt = 4_000_000_000 }) });
+        Enter<GiftScene>(game, "gift");
+        Assert.Equal("1/2", Find(game, "pageCountText").Get<Text>()!.Value);
+        game.Tap("receiveAllButton");
+        game.Until(() => game.Shows<MissionRewardDialog>());
+        game.Host.Seconds(2);
+        game.Tap("okButton");
+        game.Host.Seconds(1);
+        Assert.Equal("×2", Find(game, "giftTotalCountText").Get<Text>()!.Value);
+        game.Tap("gemsTab");
+        game.Host.Seconds(0.6f);
+        Assert.True(Find(game, "notReceivableText").ActiveInTree);
+        game.Tap("historyButton");
+        game.Until(() => Player.GiftReceived.Data?.gifts.Count == 10);
+        BackActionManager.I.BackAction();
+        game.Host.Seconds(1);
+        Assert.True(game.Shows<GiftScene>() && Find(game, "notReceivableText").ActiveInTree);       // the tab is still the one that is lit
+    }
+
+    [Fact]
+    public void The_last_reward_of_a_growth_sheet_brings_the_next_one()
+    {
+        using var game = TestGame.Ready();
+        int[] missions = [.. Master.Mission.GetBySheetId(501).Select(mission => mission.id)];
+        game.Become("stair", new { stages = Enumerable.Range(1, 10).Select(i => $"10011011{i:D2}").Append("1001101201").ToDictionary(id => id, _ => new { cleared = true, wins = 1, starts = 1 }) });
+        game.Become("missions", new { totals = new Dictionary<string, int> { ["SaveOrder"] = 1, ["MatchWin"] = 10, ["StoryRead"] = 1, ["Levelup"] = 1, ["Gacha"] = 1 }, sheets = new Dictionary<int, object> { [501] = new { rungs = missions.Where(id => id != 50101).ToDictionary(id => id, _ => 99) } } });
+        game.Become($"card/{Player.Character.Characters[0].id:D10}", new { level = 12 });
+        Enter<GrowthMissionScene>(game, "growthmission");
+        for (int i = 0; i < 2; i++)     // the last mission, then the sheet
+        {
+            game.Tap("receiveButton");
+            game.Until(() => game.Shows<MissionRewardDialog>());
+            game.Host.Seconds(2);
+            game.Tap("okButton");
+            game.Host.Seconds(1);
+        }
+        game.Tap("okButton");       // what comes next
+        game.Until(() => game.Shows<TutorialCommentaryDialog>());
+        Assert.Equal(Master.Mission.GetBySheetId(502)[0].title, Find(game, "titleText").Get<Text>()!.Value);
+    }
+}

@@ -1,0 +1,284 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.UI;
+
+namespace Quorvin.Scene;
+
+/// The batting order, the pitchers' turns, those who could come in, the kept line-ups and the first visit.
+public sealed class LineUpViewsTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public void Dispose() => game.Dispose();
+
+    static TeamCharacter Batter(int battingOrder) => Context.EditingOrder.Find(cell => cell.battingOrder == battingOrder)!;
+    static TeamCharacter? Pitcher(Position.PitcherTurn turn) => Context.EditingOrder.Find(cell => cell.PitcherTurn.HasFlag(turn));
+    static TeamCharacter On(Position.Index position) => Context.EditingOrder.Find(cell => cell.Position == position)!;
+
+    void Enter()
+    {
+        OrderFormationScene.ChangeScene();
+        game.Until(() => game.Shows<OrderFormationScene>());
+        game.Host.Seconds(0.5f);
+    }
+
+    void Tap(string name)
+    {
+        game.Tap(name);
+        game.Host.Seconds(0.6f);
+    }
+
+    /// From the middle of one to that of the other.
+    void Drop(string dragged, string place)
+    {
+        var way = Middle(place) - Middle(dragged);
+        game.Host.Drag(dragged, way.X, way.Y);
+        game.Host.Seconds(0.3f);
+
+        System.Numerics.Vector2 Middle(string name) => game.Host.Find(name).Rect is var rect ? rect.ToScreen(rect.Size * (new System.Numerics.Vector2(0.5f) - rect.Pivot)) : default;
+    }
+
+    [Fact]
+    public void Batters_change_places_and_newcomers_take_over_place_and_position()
+    {
+        Enter();
+        Tap("battingOrderButton");
+        var (first, fourth) = (Batter(1).Clone(), Batter(4).Clone());
+        Drop("batter4Icon", "batter1Icon");
+        Assert.Equal((fourth.id, fourth.position, first.id, first.position), (Batter(1).id, Batter(1).position, Batter(4).id, Batter(4).position));
+
+        ulong substitute = Batter(10).id;       // plays first base
+        int place = On(Position.Index.First).battingOrder;
+        Drop("bench10Icon", $"batter{place}Icon");
+        Assert.Equal((substitute, place), (On(Position.Index.First).id, On(Position.Index.First).battingOrder));
+    }
+
+    [Fact]
+    public void Pitchers_share_the_match()
+    {
+        Enter();
+        Tap("pitcherReliefButton");
+        var (reliever, closer) = (Pitcher(Position.PitcherTurn.Relief)!.id, Pitcher(Position.PitcherTurn.Stopper)!.id);
+        Drop("relieverIcon", "closerIcon");
+        Assert.Equal((closer, reliever), (Pitcher(Position.PitcherTurn.Relief)!.id, Pitcher(Position.PitcherTurn.Stopper)!.id));
+
+        // Only pitchers without a turn can leave the bench.
+        Drop("bench10Icon", "closerIcon");
+        Assert.Equal(reliever, Pitcher(Position.PitcherTurn.Stopper)!.id);
+    }
+
+    [Fact]
+    public void A_free_turn_needs_a_free_seat()
+    {
+        Enter();
+        Tap("pitcherReliefButton");
+        Pitcher(Position.PitcherTurn.Stopper)!.pitcherTurn = 0;
+        Context.NotifyEditingOrderChanged();
+        Tap("closer");
+        Assert.Equal((true, (int)Position.PitcherTurn.Stopper), (Context.ReplaceBefore is { id: 0, IsBenchMember: true }, Context.ReplaceBeforePitcherTurn));
+        game.Host.Key(Key.Escape);
+        game.Host.Seconds(0.5f);
+
+        foreach (var cell in Context.EditingOrder.Where(cell => cell.id == 0)) cell.id = 15;
+        Context.NotifyEditingOrderChanged();
+        Tap("showButton");
+        Tap("closer");
+        Assert.True(((BenchMemberSideBar)OrderFormationScene.CurrentInstance!.GetView(ViewType.BenchMemberSideBar)!).Opened);
+        Tap("closer");
+        Assert.True(game.Shows<OkCancelDialog>());
+    }
+
+    /// Cards that the player owns besides those of her team; ids from 100.
+    static Character Own(int characterId)
+    {
+        var card = Master.Character.Get(characterId)!.CreateCharacter(30);
+        card.id = 100 + (ulong)Player.Character.Characters.Count;
+        Player.Character.Characters.Add(card);
+        return card;
+    }
+
+    string Read(string side, string text) => game.Host.Find(side).Find(text)!.Get<Text>()!.Value;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Somebody_else_comes_in(bool withKeys)
+    {
+        Enter();
+        var newcomer = Own(1160023);        // fields the left as well as anybody
+        var left = On(Position.Index.Left);
+        if (withKeys)
+        {
+            game.Host.World.Focus.Set(game.Host.Find("leftIcon").Get<Button>(), byKeyboard: true);
+            game.Host.Key(Key.Enter);
+            game.Host.Seconds(0.6f);
+            while (game.Host.World.Focus.Current?.Object.Get<OrderCharacterIcon>()?.TeamCharacterCache?.id != newcomer.id) game.Host.Key(Key.Tab);
+            game.Host.Key(Key.Enter);
+        }
+        else
+        {
+            Tap("leftIcon");
+            Tap("candidate");
+        }
+        game.Host.Seconds(0.6f);
+        Assert.Equal((left.id, newcomer.id), (Context.ReplaceBefore!.id, Context.ReplaceAfter!.id));
+        int promised = Context.GetReplacedStrength().Score.TotalScore;
+        Assert.Equal(($"{promised}", $"{MathF.Ceiling(newcomer.FetchStatusByType(SharedConstants.I.statusType.meet, Position.Index.Left))}"),
+            (Read("teamEvaluationDisplay", "score"), Read("afterCharacterDisplay", "meet")));
+
+        if (withKeys) game.Host.Key(Key.Enter);
+        else Tap("submitButton");
+        Assert.Equal((newcomer.id, promised), (On(Position.Index.Left).id, Context.EditingStrength.Score.TotalScore));
+    }
+
+    [Fact]
+    public void A_drag_brings_somebody_in_or_takes_her_out()
+    {
+        Enter();
+        Tap("bench15");
+        Drop("candidate", "rightIcon");      // the only one who isn't in the team
+        Assert.Equal(15ul, On(Position.Index.Right).id);
+        game.Host.Drag("rightIcon", -1093, -95, frames: 30);
+        game.Host.Seconds(0.3f);
+        Assert.Equal((0ul, Position.Index.Right), (On(Position.Index.Right).id, On(Position.Index.Right).Position));
+    }
+
+    [Fact]
+    public void Whoever_drives_others_out_asks_first()
+    {
+        Enter();
+        var (highest, pitcher) = (new TeamCharacter(Own(1010024)), On(Position.Index.Pitcher));     // two cards of one girl
+        Context.Appoint(highest, Batter(13));
+        Assert.True(game.Shows<OkCancelDialog>());
+        game.Host.Seconds(0.5f);
+        Tap("cancelButton");
+        Assert.NotEqual(highest.id, Batter(13).id);
+
+        Context.Appoint(highest, pitcher);      // nobody else has to go
+        Assert.Equal((null, highest.id), (DialogManager.FrontDialog, On(Position.Index.Pitcher).id));
+    }
+
+    [Fact]
+    public void A_kept_line_up_comes_back_as_far_as_it_can_be_played()
+    {
+        Enter();
+        var (third, pitcher) = (On(Position.Index.Third).id, On(Position.Index.Pitcher).id);
+        PrefUtil.SetString("order2", "{ damaged");
+        // Of another school: a fielder on the mound, and somebody who has gone.
+        PrefUtil.SetString("order3", $$"""{"characters":[{"id":{{third}},"battingOrder":1,"position":1,"pitcherTurn":1},{"id":99,"battingOrder":2,"position":2}],"captainId":99,"orderSetTitle":""}""");
+        Tap("orderSaveToSlotButton");
+        game.Until(() => game.Shows<OrderSetScene>());
+        Tap("recordButton");
+        Tap("okButton");
+        Tap("titleRenameButton");
+        game.Host.Type("<Nine>");
+        Tap("submitButton");
+        Tap("okButton");
+        Assert.Equal("?Nine?", game.Host.Find("orderSetTitle").Get<Text>()!.Value);
+        Assert.Equal((true, false), (OrderSetTemplate.Load("order2").IsEmpty, OrderSetTemplate.Load("order3").characters.Exists(cell => cell.id != 0)));
+
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<OrderFormationScene>());
+        game.Host.Drag("thirdIcon", 94, 100);
+        game.Host.Seconds(0.3f);
+        Player.Character.Remove(pitcher);
+        Tap("orderSaveToSlotButton");
+        game.Until(() => game.Shows<OrderSetScene>());
+        Tap("overReadButton");
+        game.Until(() => game.Shows<OrderFormationScene>());
+        Assert.Equal((third, 0ul, 18), (On(Position.Index.Third).id, On(Position.Index.Pitcher).id, Context.EditingOrder.Count));
+    }
+
+    [Fact]
+    public void A_full_disk_keeps_the_slot_as_it_was()
+    {
+        Assert.True(new OrderSetTemplate { orderSetTitle = "before" }.Store("order1"));
+        string inTheWay = DataFolder.Of("preferences.old");
+        File.Delete(inTheWay);
+        Directory.CreateDirectory(inTheWay);
+        Assert.False(OrderSetTemplate.Rename("order1", "after"));
+        Directory.Delete(inTheWay);
+        Assert.Equal("before", OrderSetTemplate.Load("order1").orderSetTitle);
+    }
+
+    [Fact]
+    public void Newcomers_are_led_to_their_first_line_up()
+    {
+        bool loaded = false;
+        AssetBundleManager.BulkDownloadAssets(() => loaded = true);
+        game.Until(() => loaded);
+        TutorialData.OrderFormationRead = false;
+        Player.TutorialProgress.Set(new() { progress = 70, finished = false });
+        OrderFormationScene.ChangeScene();
+        var strengths = new List<int>();
+        game.Until(() =>
+        {
+            if (Context.EditingOrder.Count > 0) strengths.Add(Context.EditingStrength.Score.TotalScore);
+            if (!ModalScreenManager.I.GetLoadingHandler().Hidden) return false;
+            if (DialogManager.FrontDialog is TutorialCommentaryDialog) game.Tap("nextbutton");
+            else if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } button }) game.Host.World.Pointer.Tap(button);
+            game.Host.Seconds(0.6f);
+            return game.Shows<MyPageScene>();
+        });
+        Assert.True(strengths[^1] > strengths[0]);
+        Assert.Equal((80, true), (Player.TutorialProgress.GetTutorialProgress(), TutorialData.OrderFormationRead));
+    }
+
+    [Fact]
+    public void The_first_visit_explains_the_screen_once()
+    {
+        TutorialData.OrderFormationRead = false;
+        OrderFormationScene.ChangeScene();
+        game.Until(() => game.Shows<TutorialCommentaryDialog>());
+        for (int page = 0; page < 7; page++) Tap("nextbutton");
+        Assert.Equal((false, true), (game.Shows<TutorialCommentaryDialog>(), TutorialData.OrderFormationRead));
+    }
+
+    [Fact]
+    public void A_candidate_shows_what_she_does_better()
+    {
+        var (now, better) = (Player.Character.GetCharacterById(9)!, Own(1160023));
+        var widget = Layouts.Get("UI/ReplaceTargetCharacter").Copy<ReplaceTargetCharacter>(SceneManager.I.CurrentScene!.Canvas!.Object);
+        widget.TargetPositionIndex = Position.Index.Left;
+        widget.Initialize(now, 0);
+        widget.SetTarget(better, 0);
+        Assert.Equal(($"{better.GetSuitabilityAppliedFielderStatus(Position.Index.Left).meet}", true, false), Figure("meet"));
+        widget.SetTarget(now, 0);
+        Assert.Equal((false, false), (Figure("meet").Up, Figure("meet").Down));
+        widget.Initialize(better, 0);
+        widget.SetTarget(now, 0);
+        Assert.True(Figure("power").Down);
+
+        var seat = Layouts.Get("UI/TargetCharacter").Copy<TargetCharacter>(SceneManager.I.CurrentScene.Canvas.Object);
+        seat.IsPitcher = true;
+        seat.SetCharacter(Player.Team.GetTeamCharacters().Find(cell => cell.PitcherPosition == Position.Index.Closer)!, 0, 0);
+        Assert.Equal(Position.Index.Closer, seat.Object.Find("positionIcon")!.Get<PositionMark>()!.Position);
+
+        (string Value, bool Up, bool Down) Figure(string name) => widget.Object.Find(name) is { } figure
+            ? (figure.Find("value")!.Get<Text>()!.Value, figure.Find("upIcon")!.Active, figure.Find("downIcon")!.Active) : default;
+    }
+
+    [Fact]
+    public void Quick_hands_leave_every_line_up_whole()
+    {
+        for (int seed = 1; seed < 6; seed++)
+        {
+            if (!game.Shows<OrderFormationScene>()) Enter();
+            new RandomWalk(game, seed, []).Go(300);
+            game.Until(() => !SceneManager.I.Requesting && !NetworkManager.I.ApiRunning && ModalScreenManager.I.GetLoadingHandler().Hidden);
+            foreach (var cells in (List<TeamCharacter>[])[Context.EditingOrder, Player.Team.GetTeamCharacters()])
+            {
+                var members = cells.FindAll(cell => cell.Character != null);
+                Assert.Equal(members.Count, members.DistinctBy(cell => cell.id).Count());
+                Assert.Equal(cells.Count, cells.DistinctBy(cell => cell.battingOrder).Count());
+                Assert.Equal(cells.FindAll(cell => cell.battingOrder < 10), cells.FindAll(cell => cell.position > 0).DistinctBy(cell => cell.position));
+                Assert.All(members, cell => Assert.True(LineUpRules.MayStand(cell.Character!.IsPitcher(), cell.Character.IsFielder(), cell.Position, cell.PitcherTurn)));
+            }
+            while (DialogManager.FrontDialog is { } dialog)
+            {
+                DialogManager.CloseDialog(dialog);
+                game.Host.Seconds(0.5f);
+            }
+        }
+    }
+}

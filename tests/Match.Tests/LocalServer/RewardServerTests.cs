@@ -1,0 +1,115 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Quorvin.LocalServer;
+
+/// Missions and presents, as the server keeps them.
+public sealed class RewardServerTests : IDisposable
+{
+    const string Daily = "301", ComeIn = "30101", SaveOrder = "50103";
+
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-rewards").FullName;
+    readonly TestHost game = new();
+    WebHost host;
+    Visitor player;
+
+    public RewardServerTests()
+    {
+        host = Start();
+        player = new Visitor(host.Address).Enter();
+        player.Send("PATCH", "/login_bonuses");
+    }
+
+    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
+
+    public void Dispose()
+    {
+        player.Dispose();
+        host.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    void Become(string record, object members)
+    {
+        string identifier = player.Identifier;
+        player.Dispose();
+        host.Dispose();
+        SchoolFile.Change(folder, record, JsonSerializer.Serialize(members));
+        host = Start();
+        player = new(host.Address) { Identifier = identifier };
+        player.Login();
+    }
+
+    void Pass(int days) => game.World.Clock.Start += TimeSpan.FromDays(days);
+
+    JsonNode Sheet(string id, int category = 3) => player.Send("GET", $"/mission_sheets/?category={category}").Body["missionSheets"]!.AsArray().First(sheet => $"{sheet!["id"]}" == id)!;
+    static JsonNode Mission(JsonNode sheet, string id) => sheet["missions"]!.AsArray().First(mission => $"{mission!["id"]}" == id)!;
+    JsonArray Presents(string query = "") => player.Send("GET", $"/gifts{query}").Body["gifts"]!.AsArray();
+    int Stars => (int)player.Send("GET", "/user").Body["user"]!["freeStar"]!;
+
+    [Fact]
+    public void A_reward_is_given_once_and_what_nobody_collects_becomes_one_present()
+    {
+        Assert.True((bool)Mission(Sheet(Daily), ComeIn)["cleared"]!);
+        int stars = Stars;
+        Assert.Single(player.Send("POST", $"/missions/{ComeIn}/receive_reward").Body["receivedGifts"]!.AsArray());
+        Assert.Empty(player.Send("POST", $"/missions/{ComeIn}/receive_reward").Body["receivedGifts"]!.AsArray());
+        Assert.Empty(player.Send("POST", "/missions/receive_list", new { missionIds = new[] { int.Parse(ComeIn), 30102, 99 } }).Body["receivedGifts"]!.AsArray());
+        Assert.Equal(stars + 6, Stars);
+
+        for (int day = 0; day < 3; day++)
+        {
+            Pass(days: 1);
+            player.Send("PATCH", "/login_bonuses");
+        }
+        var kept = Presents().Where(present => $"{present!["giftableType"]}" == "PointResource::Star").ToArray();
+        Assert.Equal(12, (int)Assert.Single(kept)!["quantity"]!);
+
+        Pass(days: -2);     // a clock that was set back brings no new day
+        player.Send("POST", $"/missions/{ComeIn}/receive_reward");
+        int after = Stars;
+        player.Send("POST", $"/missions/{ComeIn}/receive_reward");
+        Assert.Equal(after, Stars);
+    }
+
+    [Fact]
+    public void Growth_sheets_open_one_after_the_other_and_missing_features_hold_nobody_up()
+    {
+        var first = Sheet("501", 5);
+        Assert.Equal(9, first["missions"]!.AsArray().Count);
+        Assert.True((bool)Mission(first, "50107")["rewardReceived"]!);       // nobody can drill yet
+        Assert.False((bool)Mission(first, SaveOrder)["cleared"]!);
+        Assert.Equal(int.MaxValue, (int)Mission(Sheet("502", 5), "50201")["challengeStartAt"]!);
+
+        Become("stair", new { stages = Enumerable.Range(1, 10).Select(i => $"10011011{i:D2}").Append("1001101201").ToDictionary(id => id, _ => new { cleared = true, wins = 1, starts = 1 }) });
+        Become("missions", new { totals = new Dictionary<string, int> { ["SaveOrder"] = 1, ["MatchWin"] = 10, ["StoryRead"] = 1, ["Levelup"] = 1, ["Gacha"] = 1, ["Hit"] = 80 } });
+        Become("user", new { youthRank = 3 });
+        foreach (string id in player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => $"{card!["id"]}").Take(1)) Become($"card/{int.Parse(id):D10}", new { level = 12 });
+        Assert.True((bool)Sheet("501", 5)["cleared"]!);
+        Assert.NotEmpty(player.Send("POST", "/mission_sheets/501/receive_reward").Body["receivedGifts"]!.AsArray());
+        Assert.Null(player.Send("POST", "/mission_sheets/501/receive_reward").Body["user"]);
+        var next = Sheet("502", 5);
+        Assert.True((bool)Mission(next, "50201")["cleared"]! && !(bool)next["rewardReceived"]!);
+    }
+
+    [Fact]
+    public void Presents_are_taken_once_and_a_girl_without_room_waits()
+    {
+        object Present(int id, string type, int thing, long until = 4_000_000_000) => new { id, giftableType = type, giftableId = thing, quantity = 1, letter = "welcome", createdAt = 1, expireAt = until };
+        player.Send("GET", "/mypage");
+        Become("presents", new { waiting = new[] { Present(90, "Character", 1010021), Present(91, "Item::RecoverItem", 901), Present(92, "Trophy", 3), Present(93, "PointResource::Star", 1, until: 5) } });
+        Become("user", new { characterCapacity = 15 });
+        Assert.Equal(3, Presents().Count);      // one has waited too long
+
+        var taken = player.Send("PUT", "/gifts/receive", new { gift_ids = new[] { 90, 91, 92, 93 } }).Body;
+        Assert.Equal("90", $"{Assert.Single(taken["unreceivedGifts"]!.AsArray())!["id"]}");
+        Assert.Equal(2, taken["receivedGifts"]!.AsArray().Count);
+        Assert.Single(player.Send("GET", "/trophies").Body["trophies"]!.AsArray());
+        Assert.Empty(player.Send("PUT", "/gifts/receive", new { gift_ids = new[] { 91 } }).Body["receivedGifts"]!.AsArray());
+
+        Become("user", new { characterCapacity = 16 });
+        Assert.Single(player.Send("PUT", "/gifts/receive", new { gift_ids = new[] { 90 } }).Body["characters"]!.AsArray());
+        Assert.Empty(Presents());
+        Assert.Equal(3, Presents("?only=received").Count);
+    }
+}
