@@ -59,8 +59,6 @@ public sealed partial class AwakeningView : Component
         if (character != null && Player.Character.GetCharacterById(character.id) is { } now) panel.Show(now);
     }
 
-    public static bool CanAwakening(Model.Character character) => character.GetAwakening() != null;
-
     public static bool CanExecuteAwakening(Model.Character character, AwakeningMaterialSelectModeFooter.Selected materials) =>
         character.GetAwakening() is { } awakening && character.IsMaxLevel() && HasEverything(awakening, materials);
 
