@@ -15,6 +15,7 @@ public static class ServerRecords
         ["server/newplayer.json"] = typeof(NewPlayer),
         ["server/notices.json"] = typeof(Notices),
         ["server/presents.json"] = typeof(Letters),
+        ["server/shop.json"] = typeof(ExchangeGoods),
     };
 
     static readonly Dictionary<string, string> Texts = new()

@@ -12,6 +12,7 @@ sealed class Greetings : Feature
             Occasions.Celebrate(c);
             c.Save.Mypage.announcements = Announcements.IdsFor(c);
             c.Save.Mypage.icon.unreceivedGiftCount = Presents.Waiting(c).Count;
+            c.Save.Mypage.icon.displayShopSaleIcon = (int)(Exchange.IsWeekend(c) ? MypageIcon.ShopSaleIconState.Exchange : MypageIcon.ShopSaleIconState.None);
             return new PlayerMypage { mypage = c.Save.Mypage };
         });
         Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));
