@@ -1,0 +1,18 @@
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+static class ShopPlace
+{
+    /// "shop/4" leads to a part of the exchange.
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter()
+    {
+        Places.Add(new("shop", path =>
+        {
+            if (path.Int(1) is { } category) ShopExchangeItemScene.ChangeSceneDirectlyWithExpiredCheck(category, null);
+            else ShopTopScene.ChangeScene();
+        }));
+        Places.Add(new("keepsakes", _ => DialogUtil.ShowPurchaseStarDialog()));
+    }
+}
