@@ -4,8 +4,6 @@ namespace Quorvin.Network;
 
 public class ReceiveAllMissionRewardsTask(IEnumerable<int> missionIds) : ApiTask<MissionRewardResponse>(Post, "/missions/receive_list")
 {
-    public MissionRewardResponse? Response => Answer;
-
     protected override void PrepareRequest() => AddRequestBody("missionIds", missionIds);
 
     protected override void UpdateModel() => Answer?.Receive();

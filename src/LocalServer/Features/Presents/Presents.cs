@@ -97,7 +97,9 @@ sealed class Presents : Feature
         expiredAt = present.expireAt,
     };
 
-    static string TextOf(Call c, Present present) => string.Format(LettersOf(c).Of(present.letter).text, Master.CharacterProfile.Get(present.person)?.firstName);
+    // A later game may have dropped the letter, but not the present.
+    static string TextOf(Call c, Present present) =>
+        string.Format(LettersOf(c).letters.Find(letter => letter.name == present.letter)?.text ?? "", Master.CharacterProfile.Get(present.person)?.firstName);
 
     static string Written(long time) => time.ToString(CultureInfo.InvariantCulture);
 }
