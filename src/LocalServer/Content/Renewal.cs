@@ -5,12 +5,21 @@ public enum Renewal { None, Day, Week, Month }
 
 static class Renewals
 {
-    /// Counts the periods. The first day of all was a Monday.
-    public static int NumberAt(this Renewal renewal, int day) => renewal switch
+    /// The first day of all was a Monday.
+    public static int FirstDay(this Renewal renewal, int day) => renewal switch
     {
         Renewal.Day => day,
-        Renewal.Week => day / 7,
-        Renewal.Month => DateOnly.FromDayNumber(day) is var date ? date.Year * 12 + date.Month : 0,
+        Renewal.Week => day - day % 7,
+        Renewal.Month => day - DateOnly.FromDayNumber(day).Day + 1,
         _ => 0,
+    };
+
+    /// With which the next period begins.
+    public static int NextFirstDay(this Renewal renewal, int day) => renewal switch
+    {
+        Renewal.Day => day + 1,
+        Renewal.Week => renewal.FirstDay(day) + 7,
+        Renewal.Month => DateOnly.FromDayNumber(renewal.FirstDay(day)).AddMonths(1).DayNumber,
+        _ => DateOnly.MaxValue.DayNumber,
     };
 }

@@ -10,6 +10,7 @@ public static class ServerRecords
         ["server/announcements.json"] = typeof(NoticeBoard),
         ["server/banners.json"] = typeof(Banners),
         ["server/constants.json"] = typeof(Constants),
+        ["server/keepsakes.json"] = typeof(KeepsakeGoods),
         ["server/loginbonus.json"] = typeof(LoginBonusPlan),
         ["server/missions.json"] = typeof(MissionRules),
         ["server/newplayer.json"] = typeof(NewPlayer),
@@ -28,6 +29,7 @@ public static class ServerRecords
         ["server/newplayer.json"] = "NewPlayer",
         ["server/notices.json"] = "Notices",
         ["server/presents.json"] = "Letters",
+        ["server/keepsakes.json"] = "Keepsakes",
     };
 
     public static Type? TypeOf(string path) => Types.GetValueOrDefault(path);

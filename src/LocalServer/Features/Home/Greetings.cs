@@ -12,12 +12,21 @@ sealed class Greetings : Feature
             Occasions.Celebrate(c);
             c.Save.Mypage.announcements = Announcements.IdsFor(c);
             c.Save.Mypage.icon.unreceivedGiftCount = Presents.Waiting(c).Count;
-            c.Save.Mypage.icon.displayShopSaleIcon = (int)(Exchange.IsWeekend(c) ? MypageIcon.ShopSaleIconState.Exchange : MypageIcon.ShopSaleIconState.None);
+            c.Save.Mypage.icon.displayShopSaleIcon = (int)SalesOf(c);
+            c.Save.Mypage.icon.hasIndividualSale = PersonalOffers.IsWaiting(c);
             return new PlayerMypage { mypage = c.Save.Mypage };
         });
         Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));
         Put("/user/home_character", c => c.Save.Mypage.playerHomeCharacterId = c.Save.Cards.Owned(c.Read<ulong>("playerHomeCharacterId")));
     }
+
+    static MypageIcon.ShopSaleIconState SalesOf(Call c) => (Keepsakes.HasSpecial(c), Exchange.IsWeekend(c)) switch
+    {
+        (true, true) => MypageIcon.ShopSaleIconState.Both,
+        (true, false) => MypageIcon.ShopSaleIconState.Star,
+        (false, true) => MypageIcon.ShopSaleIconState.Exchange,
+        _ => MypageIcon.ShopSaleIconState.None,
+    };
 
     /// By a card, or as a person alone.
     static void ChooseFavourite(Call c, Fields wanted)

@@ -58,13 +58,13 @@ sealed class Exchange : Feature
             description = product.description,
             requirements = product.requirements,
             totalCount = product.totalCount,
-            boughtCount = c.Save.Shop.bought.GetValueOrDefault(product.id)?.On(product.reset.NumberAt(c.Today)) ?? 0,
+            boughtCount = c.Save.Shop.bought.GetValueOrDefault(product.id)?.On(product.reset.FirstDay(c.Today)) ?? 0,
             individualType = product.individualType,
             contents = product.contents,
             iconImagePath = product.iconImagePath,
             isOnSale = sale,
         };
-        offer.endAt = sale ? c.StartOf((c.Today / 7 + 1) * 7)
+        offer.endAt = sale ? c.StartOf(Renewal.Week.NextFirstDay(c.Today))
             : offer.IsStartDash() ? c.StartOf(c.DayOf(c.Save.Login.founded) + GoodsOf(c).startDashDays)
             : Never;
         return offer;
@@ -83,7 +83,7 @@ sealed class Exchange : Feature
         foreach (var content in product.contents) Rewards.Give(c, content.giftableType, content.giftableId, content.amount * amount, given);
         var goods = GoodsOf(c).shopProducts.Find(goods => goods.id == id)!;
         if (!c.Save.Shop.bought.TryGetValue(id, out var bought)) c.Save.Shop.bought[id] = bought = new();
-        bought.Add(goods.reset.NumberAt(c.Today), amount);
+        bought.Add(goods.reset.FirstDay(c.Today), amount);
         Missions.Count(c, MissionType.ShopBuy, amount);
         return new() { user = Club.Settled(c), characters = given.Characters, materials = given.Materials, items = given.Items, memorialPhotos = given.Photos };
     }
