@@ -12,7 +12,7 @@ static class ShopPlace
         {
             if (path.Int(1) is { } category) ShopExchangeItemScene.ChangeSceneDirectlyWithExpiredCheck(category, null);
             else ShopTopScene.ChangeScene();
-        }));
+        }) { AskedAtHome = () => Player.IndividualTimingSaleHeld.IsValid() ? [] : [new IndividualTimingSaleHeldTask()] });
         Places.Add(new("keepsakes", _ => DialogUtil.ShowPurchaseStarDialog()));
     }
 }

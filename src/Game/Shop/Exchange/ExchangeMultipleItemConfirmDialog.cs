@@ -26,7 +26,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
     [Layout] readonly Text exchangeTitle = null!, descriptionText = null!, exchangeAmount = null!, maxExchangeText = null!, includePurchasedStarText = null!;
     [Layout] readonly Text beforePossesionAmount = null!, afterPossesionAmount = null!, decreaseAmount = null!, beforeReceiveAmount = null!, afterReceiveAmount = null!, increaseAmount = null!;
     [Layout] readonly SceneObject receiveAmountBase = null!;
-    [Layout] readonly Button increaseButton = null!, decreaseButton = null!, cancel = null!, confirm = null!, photoLootBoxLineupButton = null!;
+    [Layout] readonly Button increaseButton = null!, decreaseButton = null!, cancel = null!, confirm = null!, photoLootBoxLineupButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
 
     ShopItemInfo Item => argument.shopItem;
 
@@ -37,6 +37,12 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
         decreaseButton.OnClick(() => amountSlider.Value--);
         cancel.OnOneClick(() => Close(false));
         confirm.OnOneClick(Request);
+        actOnSpecifiedCommercialTransactionsButton.OnOneClick(() => ActOnSpecifiedCommercialTransactionsDialog.Open(new()
+        {
+            amountOfServicesProvided = Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6ExchangeMultipleItemConfirmAmountOfServicesProvided", Item.title, selectCount),
+            sellingPrice = Item.ConsumableAmountFirstRequirement * selectCount,
+            termOfService = Item.endAt < int.MaxValue ? new(Item.startAt, Item.endAt) : null,
+        }));
         photoLootBoxLineupButton.OnOneClick(() => MemorialPhotoLootBoxLineupDialog.Open(Item.GiftableIdFirstContent));
     }
 
@@ -51,6 +57,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
         exchangeIcon.SetGiftItem(Item.ConsumableTypeFirstRequirement, Item.ConsumableIdFirstRequirement, 0);
         limit.Set(Item);
         endAt.SetTimeLimit(Item.EndAt, false);
+        actOnSpecifiedCommercialTransactionsButton.Object.Active = Item.requirements.Exists(price => GiftableTypeHelper.IsStar(price.consumableType, price.consumableId));
         bool photos = Item.contents is [{ giftableType: nameof(GiftableType.MemorialPhoto) }, ..];
         (receiveAmountBase.Active, photoLootBoxLineupButton.Object.Active) = (!photos && !Item.IsCombine(), photos);
 

@@ -7,13 +7,9 @@ public sealed class ShopButtons : Component
 {
     [Layout] readonly SceneObject saleIcon = null!, shopExclamationMark = null!;
 
-    protected override void OnCreated() => Watch(() => Player.Mypage.Data?.mypage?.icon, icon =>
+    protected override void OnCreated() => Watch(() => Player.Mypage.Data?.mypage?.icon is { } icon ? (icon.shopSaleIcon, icon.hasIndividualSale) : default, icon =>
     {
-        SetShopSaleIcon(icon?.shopSaleIcon ?? MypageIcon.ShopSaleIconState.None);
-        SetExclamationMark(icon?.hasIndividualSale == true);
+        saleIcon.Active = icon.shopSaleIcon != MypageIcon.ShopSaleIconState.None;
+        shopExclamationMark.Active = icon.hasIndividualSale;
     });
-
-    public void SetShopSaleIcon(MypageIcon.ShopSaleIconState state) => saleIcon.Active = state != MypageIcon.ShopSaleIconState.None;
-
-    public void SetExclamationMark(bool hasIndividualSale) => shopExclamationMark.Active = hasIndividualSale;
 }

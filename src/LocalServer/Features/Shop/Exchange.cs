@@ -64,9 +64,9 @@ sealed class Exchange : Feature
             iconImagePath = product.iconImagePath,
             isOnSale = sale,
         };
-        offer.endAt = sale ? c.StartOf(Renewal.Week.NextFirstDay(c.Today))
-            : offer.IsStartDash() ? c.StartOf(c.DayOf(c.Save.Login.founded) + GoodsOf(c).startDashDays)
-            : Never;
+        (offer.startAt, offer.endAt) = sale ? (c.StartOf(Renewal.Week.NextFirstDay(c.Today) - 2), c.StartOf(Renewal.Week.NextFirstDay(c.Today)))
+            : offer.IsStartDash() ? (c.Save.Login.founded, c.StartOf(c.DayOf(c.Save.Login.founded) + GoodsOf(c).startDashDays))
+            : (0, Never);
         return offer;
     }
 

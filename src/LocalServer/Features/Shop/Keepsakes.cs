@@ -77,32 +77,30 @@ sealed class Keepsakes : Feature
     static bool IsTaken(Call c, KeepsakeGoods.Keepsake keepsake, (long From, long Until) offer) =>
         c.Save.Shop.keepsakes.Exists(order => order.productId == $"{keepsake.id}" && order.purchasedAt >= offer.From && order.purchasedAt < offer.Until);
 
-    /// What can never be given has the reason that makes the store forget it.
-    static IapVerifyReceiptResponse Verify(Call c, StoreReceipt.Payload payload)
+    // What can never be given has the reason that makes the store forget it, and nobody waits for it any more.
+    static object Verify(Call c, StoreReceipt.Payload payload)
     {
         var receipt = Read(c, payload);
-        var keepsake = GoodsOf(c).keepsakes.Find(keepsake => $"{keepsake.id}" == receipt.productId) ?? throw new Refusal(Reason.UsedReceipt);
-        Refusal.Unless(long.TryParse(receipt.purchaseTime, CultureInfo.InvariantCulture, out long time) && time <= c.Now, Reason.UsedReceipt);
-        Refusal.Unless(c.Save.Shop.keepsakes.TrueForAll(order => order.orderId != receipt.orderId), Reason.UsedReceipt);
-        Refusal.Unless(OfferAt(c, keepsake, time) is { } offer && !IsTaken(c, keepsake, offer), Reason.UsedReceipt);
+        c.Save.Shop.registered.RemoveAll(other => GameJson.Read<StoreReceipt.Payload>(other)!.json == payload.json);
+        if (GoodsOf(c).keepsakes.Find(keepsake => $"{keepsake.id}" == receipt.productId) is not { } keepsake
+            || !long.TryParse(receipt.purchaseTime, CultureInfo.InvariantCulture, out long time) || time > c.Now
+            || c.Save.Shop.keepsakes.Exists(order => order.orderId == receipt.orderId)
+            || OfferAt(c, keepsake, time) is not { } offer || IsTaken(c, keepsake, offer)) return new Refusal(Reason.UsedReceipt);
 
         var (user, given) = (Club.Settled(c), new Given());
         (user.purchasedStar, user.freeStar) = (user.purchasedStar + keepsake.quantity, user.freeStar + keepsake.additionalQuantity);
         foreach (var content in keepsake.contents) Rewards.Give(c, content.giftableType, content.giftableId, content.amount, given);
         c.Save.Shop.keepsakes.Add(new() { orderId = receipt.orderId, productId = receipt.productId, purchasedAt = (int)time, currency = Currency, quantity = keepsake.quantity + keepsake.additionalQuantity });
-        c.Save.Shop.registered.RemoveAll(other => ReceiptOf(other)?.orderId == receipt.orderId);
-        return new() { user = user, characters = given.Characters, items = given.Items };
+        return new IapVerifyReceiptResponse { user = user, characters = given.Characters, items = given.Items };
     }
 
     /// The keepsake can then be asked for later, also by another device.
     static void Register(Call c)
     {
         string payload = c.Text("receipt");
-        Read(c, GameJson.Read<StoreReceipt.Payload>(payload)!);
+        Read(c, c.Read<StoreReceipt.Payload>("receipt"));
         if (!c.Save.Shop.registered.Contains(payload)) c.Save.Shop.registered.Add(payload);
     }
-
-    static StoreReceipt? ReceiptOf(string payload) => GameJson.Read<StoreReceipt>(GameJson.Read<StoreReceipt.Payload>(payload)!.json);
 
     static StoreReceipt Read(Call c, StoreReceipt.Payload payload)
     {

@@ -4,12 +4,12 @@ public sealed class PurchaseAgeLimitTableRow : Component
 {
     [Layout] readonly Text age = null!, limit = null!;
 
-    public void Set(int? lowerRange, int? upperRange, int? monthlyLimit)
+    public void Set(int lowerRange, int? upperRange, int? monthlyLimit)
     {
         age.Value = upperRange != null ? Localize.I.Format("PurchaseAgeLimitTableRowAgeRange", Written(lowerRange), Written(upperRange))
             : Written(lowerRange) + Localize.I.Get("More");
         limit.Value = monthlyLimit != null ? Localize.I.Format("PurchaseAgeLimitTableRowPerMonth", monthlyLimit) : Localize.I.Get("PurchaseAgeLimitTableRowUnlimited");
     }
 
-    static string Written(int? years) => years != null ? Localize.I.Format("PurchaseAgeLimitTableRowAge", years) : "";
+    static string Written(int? years) => Localize.I.Format("PurchaseAgeLimitTableRowAge", years);
 }

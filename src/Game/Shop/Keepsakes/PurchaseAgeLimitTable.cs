@@ -7,7 +7,7 @@ public sealed class PurchaseAgeLimitTable : Component
 
     protected override void OnCreated()
     {
-        int? lower = null;
+        int lower = 0;
         foreach (var band in PurchaseAgeLimitManager.OrderedAgePricePairs)
         {
             Add(lower, band.ageCap, band.limitPrice);
@@ -16,5 +16,5 @@ public sealed class PurchaseAgeLimitTable : Component
         Add(lower, null, null);
     }
 
-    void Add(int? lower, int? upper, int? limit) => row.Object.Copy<PurchaseAgeLimitTableRow>(Object).Set(lower, upper, limit);
+    void Add(int lower, int? upper, int? limit) => row.Object.Copy<PurchaseAgeLimitTableRow>(Object).Set(lower, upper, limit);
 }
