@@ -28,6 +28,10 @@ sealed class Keepsakes : Feature
 
     public static bool IsWaiting(Call c, int id) => GoodsOf(c).keepsakes.Find(keepsake => keepsake.id == id) is { } keepsake && IsWaiting(c, keepsake);
 
+    /// What the player can take now, with its category.
+    public static IEnumerable<(int Category, IapProduct Product)> Waiting(Call c) =>
+        GoodsOf(c).keepsakes.Where(keepsake => IsWaiting(c, keepsake)).Select(keepsake => (keepsake.categoryId, Shown(c, keepsake, OfferAt(c, keepsake, c.Now)!.Value)));
+
     static bool IsWaiting(Call c, KeepsakeGoods.Keepsake keepsake) => OfferAt(c, keepsake, c.Now) is { } offer && !IsTaken(c, keepsake, offer);
 
     static List<IapShopCategoriesWithProducts> Categories(Call c)
