@@ -51,12 +51,12 @@ public static class PurchaseStarDialogHelper
         return Array.Empty<object>().GetEnumerator();
     }
 
-    /// Another age has another limit. It is told once.
+    /// Another age has another limit. It is told once, unless nobody knows how old the player was before.
     public static void NotifyAgeLimitChangedIfRequired()
     {
         int now = PurchaseAgeLimitManager.GetCurrentAge(), before = PrefUtil.GetInt(PurchaseAgeLimitManager.AgeOnLastShownPrefKey, Unknown);
         int limit = PurchaseAgeLimitManager.GetLimitPerMonth(now);
-        if (now != before && limit != PurchaseAgeLimitManager.GetLimitPerMonth(before))
+        if (before != Unknown && now != before && limit != PurchaseAgeLimitManager.GetLimitPerMonth(before))
         {
             int youngest = PurchaseAgeLimitManager.OrderedAgePricePairs.LastOrDefault(band => band.ageCap < now)?.ageCap + 1 ?? 0;
             DialogUtil.showOkDialog(Localize.I.Get("AgeIncreasedDialogTitle"), PurchaseAgeLimitManager.IsAdult(now)

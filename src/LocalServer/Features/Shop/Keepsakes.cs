@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
-using System.Text.Json;
 using Quorvin.Iap;
 
 namespace Quorvin.LocalServer;
@@ -102,7 +101,8 @@ sealed class Keepsakes : Feature
     static void Register(Call c)
     {
         string payload = c.Text("receipt");
-        Read(c, c.Read<StoreReceipt.Payload>("receipt"));
+        var parts = new Fields(Encoding.UTF8.GetBytes(payload));
+        Read(c, new() { json = parts.Text("json"), signature = parts.Text("signature") });
         if (!c.Save.Shop.registered.Contains(payload)) c.Save.Shop.registered.Add(payload);
     }
 
