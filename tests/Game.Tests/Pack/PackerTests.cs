@@ -150,7 +150,7 @@ public sealed class PackerTests : IDisposable
         Write("master/Help.csv", "id,title\n1,a\n");
         Write("master/ItemMedal.csv", "id\n1\n");
         Write("server/drops.csv", "id,giftableType,giftableId\n1,Item::Medal,1\n2,Item::Medal,2\n");
-        Write("server/shop.json", "{\n  \"things\": [{\"giftableType\": \"Item::Medal\", \"giftableId\": 3}]\n}\n");
+        Write("server/gachas.json", "{\n  \"things\": [{\"giftableType\": \"Item::Medal\", \"giftableId\": 3}]\n}\n");
         Write("pages/ja/a.txt", "[button text='a' link='help/1']\n[button text='b' move='there']\n[div text='c']\n");
         Write("pages/en/a.txt", "[button text='a' link='help/2']\n[move id='there']\n[div txet='新']\n");
         Assert.Equal(
@@ -161,7 +161,7 @@ public sealed class PackerTests : IDisposable
             "pages/en/a.txt:3: this is Japanese",
             "pages/ja/a.txt:2: there is no place 'there'",
             "server/drops.csv:3: 'giftableId' names 2, which ItemMedal does not have",
-            "server/shop.json:2: ItemMedal does not have 3",
+            "server/gachas.json:2: ItemMedal does not have 3",
         ], Pack().Order(StringComparer.Ordinal));
     }
 

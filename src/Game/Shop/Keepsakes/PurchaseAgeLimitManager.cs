@@ -15,7 +15,7 @@ public static class PurchaseAgeLimitManager
     /// The first day of the month in which the player was born.
     public static DateTime? Birthday => Player.User.User?.birthday is { isRegistered: true } birthday ? TimeUtil.FromUnixTime(birthday.date) : null;
 
-    public static int AdultAge => OrderedAgePricePairs[^1].ageCap + 1;
+    public static int AdultAge => OrderedAgePricePairs.LastOrDefault()?.ageCap + 1 ?? 0;
     public static int CurrentLimitPerMonth => GetLimitPerMonth(GetCurrentAge());
     public static int RemainingPurchasableAmountThisMonth => Math.Max(0, CurrentLimitPerMonth - (Player.User.User?.monthlyBilling ?? 0));
 
