@@ -9,7 +9,7 @@ namespace Quorvin.Workbench;
 static class Bench
 {
     const double WarmUp = 1;        // the first pictures are still being made
-    static readonly string[] Typical = ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3"];
+    static readonly string[] Typical = ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5"];
 
     /// Each in a program of its own, since the start counts, too.
     public static int All()
@@ -32,7 +32,7 @@ static class Bench
         ready.Wait();
         Stage.Open(name, readsItself: true);
         if (world.Scenes.Find<ScrollListPool>() is { } list) KeepScrolling(list, world);
-        if (name.StartsWith("Steps")) YearMap.KeepMoving(world);
+        if (name.StartsWith("Steps") || name.StartsWith("Stages")) YearMap.KeepMoving(world);
         var times = new List<double>(1 << 20);
         double start = 0;
         long bytes = 0;

@@ -21,6 +21,8 @@ try
         case ["cards", var file, var width]: Gallery.Draw(file, NumberAt([width], 0, 0), CardView.Card); return 0;
         case ["cards", var file, var width, var view]: Gallery.Draw(file, NumberAt([width], 0, 0), Enum.Parse<CardView>(view)); return 0;
         case ["show", var name]: Show.Run(name); return 0;
+        case ["practice"]: PracticeGround.Open(); return 0;
+        case ["laps", var count]: Laps.Play(int.Parse(count, CultureInfo.InvariantCulture)); return 0;
         case ["drama", "--all"]: return Math.Min(1, Dramas.All());
         case ["drama", var name]: Dramas.Play(name); return 0;
         case ["drama", var name, var folder]: Dramas.Draw(name, folder); return 0;
@@ -44,10 +46,14 @@ Console.WriteLine("""
                                         "Match [SEED [SCHOOL [RIVAL [STADIUM [WEATHER]]]]]" is a match on its screen, which goes on when it was broken off;
                                         "Result main" is the result of a match; a wrong name lists all; "Meeting RIVAL" is the screen before one;
                                         "Steps NUMBER" is the map of the year with so many chapters open;
+                                        "Stages NUMBER" is that of the first chapter with so many games won;
+                                        "Report RIVAL" is what the scout says of her school;
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
                                         "Marks" all small marks, "LineUp" a drag over the field
     cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"
     show NAME                           shows it in a window and follows its files while they are edited
+    practice                            plays the game with a neighbour who always has time for a practice match
+    laps COUNT                          lets so many matches play themselves, and prints how much memory they take
     drama NAME [FOLDER]                 plays a story such as ep201_first_game, or writes a picture of each of its lines
     drama --all                         plays every story to its end without a window, with every answer
     match [SEED [SCHOOL [RIVAL]]]       tells one match, play by play

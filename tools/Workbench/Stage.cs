@@ -43,7 +43,7 @@ static class Stage
             if (readsItself) Match.Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
             return;
         }
-        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Steps", _])
+        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Report" or "Steps" or "Stages", _])
         {
             Foyer.Serve();
             World.Current.Start("Foyer");
@@ -52,7 +52,9 @@ static class Stage
                 ["Records"] => RecordRoom.Enter(),
                 ["Result", var ending] => Endings.Enter(ending),
                 ["Steps", var number] => YearMap.Enter(int.Parse(number, CultureInfo.InvariantCulture)),
+                ["Stages", var number] => StageMap.Enter(int.Parse(number, CultureInfo.InvariantCulture)),
                 ["Meeting", var number] => Endings.Meet(int.Parse(number, CultureInfo.InvariantCulture)),
+                ["Report", var number] => Endings.Report(int.Parse(number, CultureInfo.InvariantCulture)),
                 _ => RecordRoom.ShowBoxScore(),
             });
             return;

@@ -3,6 +3,7 @@ using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Model.OrivelleStairs;
 using Quorvin.Scene;
+using Quorvin.Scene.Stair;
 
 namespace Quorvin.Workbench;
 
@@ -25,10 +26,11 @@ static class YearMap
         clearStarExists = 3,
     };
 
-    /// Wanders over the whole year and back.
+    /// Wanders over the whole map and back.
     public static void KeepMoving(World world) => world.Callbacks.Add(() =>
     {
-        if (world.Scenes.Active.Roots.Select(root => root.Find("lane")).FirstOrDefault(found => found != null) is { } lane)
-            lane.Rect.Position = lane.Rect.Position with { X = -1440 + 1440 * MathF.Cos((float)world.Time * 0.4f) };
+        if (world.Scenes.Find<TimelineChart>() is not { } chart) return;
+        var (lane, reach) = (chart.Object.Find("lane")!.Rect, chart.MinPosition / 2);
+        lane.Position = lane.Position with { X = reach - reach * MathF.Cos((float)world.Time * 0.4f) };
     });
 }

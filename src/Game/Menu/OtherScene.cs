@@ -17,7 +17,7 @@ public sealed class OtherScene : SceneBase<OtherScene, OtherScene.Argument>
     [Layout] readonly OtherView otherView = null!;
     [Layout] readonly CommonHeader commonHeader = null!;
 
-    protected override void OnCreated() => otherView.OnTitleChange += commonHeader.SetTitle;
+    protected override void OnCreated() => otherView.OnTitleChange += title => commonHeader.SetTitle(title);
 
     protected override void SceneStart(Argument? argument)
     {

@@ -2,7 +2,7 @@ using Quorvin.GUI;
 
 namespace Quorvin.Dialog;
 
-/// The two tabs over the girls who bring a bonus. Without new ones only the other can be chosen.
+/// The two tabs over the chapters with a bonus. Without new ones only the other can be chosen.
 public sealed class BonusListTab : Component
 {
     [Layout] readonly ToggleButton newArrival = null!, revival = null!;

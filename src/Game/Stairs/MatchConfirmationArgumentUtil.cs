@@ -43,7 +43,8 @@ public static class MatchConfirmationArgumentUtil
         return argument;
     }
 
-    static Match.VictoryCondition.Data? ConditionOf(Stage stage, MatchDetail game)
+    /// What the stage asks for, and what is known of who waits there.
+    public static Match.VictoryCondition.Data? ConditionOf(Stage stage, MatchDetail game)
     {
         if (Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == stage.stageId) is not { } condition)
         {

@@ -6,11 +6,12 @@ namespace Quorvin.Scene;
 public static class StageEntry
 {
     /// Otherwise a dialog tells what is missing, and how to get it.
-    public static bool IsOpen(int orivelleStairsGameStageRequireResourceId, int resourceAmount)
+    /// <param name="bringsMembers">One may join the team there, so the roster needs room.</param>
+    public static bool IsOpen(int orivelleStairsGameStageRequireResourceId, int resourceAmount, bool bringsMembers = true)
     {
         if (Player.User.User is not { } user) return false;
         var price = Master.OrivelleStairsGameStageRequireResource.Get(orivelleStairsGameStageRequireResourceId) ?? new();
-        if (!Player.Character.CanGetCharacter(user.characterCapacity)) CharacterCapacityWarningDialog.Open(null);
+        if (bringsMembers && !Player.Character.CanGetCharacter(user.characterCapacity)) CharacterCapacityWarningDialog.Open(null);
         else if (price.IsEnoughAmount(resourceAmount)) return true;
         else if (price.IsAct()) MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: true));
         else NotEnoughItemDialog.Open(new(orivelleStairsGameStageRequireResourceId, resourceAmount));

@@ -30,5 +30,5 @@ public class ItemObtainingRouteController : PlayerModelController<ItemObtainingR
 
     /// Chapters that can't be won again today.
     public void ExcludeLimitedChapters(List<Chapter> chapters) => Current?.ExcludeChapters(
-        [.. chapters.Where(chapter => LimitedEventLock.IsLimited(chapter.limit) && !LimitedEventLock.IsRecoverable(chapter.limit)).Select(chapter => chapter.chapterId)]);
+        [.. chapters.Where(chapter => chapter.limit is { IsLimited: true, IsRecoverable: false }).Select(chapter => chapter.chapterId)]);
 }

@@ -5,6 +5,7 @@ public class MatchSkipResult
 {
     public User? user;
     public int gainYouthPoint;
+    public int gainYell;
     public List<SkipDropReward> dropRewards = [];
     public ulong gainCharacterExp;
     public int gainClubBudget;

@@ -10,4 +10,10 @@ public class EventLimit
     public int remainingRecoverCount;
     public int gameStageRecoverRequireStarCount;
     public int gameStageRecoverPlayCount;
+
+    /// Today's wins are used up.
+    public bool IsLimited => limitExistance && remainingWinCount < 1;
+
+    /// Stars can restore them.
+    public bool IsRecoverable => remainingRecoverCount > 0;
 }

@@ -16,8 +16,7 @@ public sealed class ConfirmationTests : IDisposable
 
     public ConfirmationTests()
     {
-        game.Tap("gameButton");
-        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.EnterFirstMatch();
     }
 
     public void Dispose() => game.Dispose();

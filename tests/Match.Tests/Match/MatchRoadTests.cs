@@ -57,8 +57,7 @@ public sealed class MatchRoadTests
     {
         using var game = AtHome();
         ulong budget = Player.User.User!.clubBudget;
-        game.Tap("gameButton");
-        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.EnterFirstMatch();
         for (int match = 1; match <= 3; match++)
         {
             game.Tap("targetButton");
@@ -72,10 +71,8 @@ public sealed class MatchRoadTests
             CheersAgreeWithTheBoxScore(Context.GameData!);
             TapThrough(game);
             game.Tap("nextButton");
-            game.Until(() => game.Shows<OrivelleStairTopScene>());
+            game.TakeChallenge();
             Assert.Null(Context.GameData);
-            NextStage.Open();
-            game.Until(() => game.Shows<MatchConfirmationScene>());
         }
         Assert.True(Player.User.User!.clubBudget > budget);
     }
@@ -85,8 +82,7 @@ public sealed class MatchRoadTests
     public void A_rematch_is_paid_for_and_stamina_comes_back()
     {
         using var game = AtHome();
-        game.Tap("gameButton");
-        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.EnterFirstMatch();
         game.Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
         PlayOn(game, () => Ended(game));
@@ -263,8 +259,7 @@ public sealed class MatchRoadTests
         (GameDefine.isDebugBuild, MatchPreference.IsSkippingMatchAnimation) = (true, true);
         try
         {
-            game.Tap("gameButton");
-            game.Until(() => game.Shows<MatchConfirmationScene>());
+            game.EnterFirstMatch();
             game.Tap("targetButton");
             game.Until(() => game.Shows<MatchResultScene>());
             CheersAgreeWithTheBoxScore(Context.GameData!);
@@ -274,8 +269,7 @@ public sealed class MatchRoadTests
 
     static void Begin(TestGame game)
     {
-        game.Tap("gameButton");
-        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.EnterFirstMatch();
         game.Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
     }

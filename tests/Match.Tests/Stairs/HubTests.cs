@@ -49,9 +49,7 @@ public sealed class HubTests
         game.Host.Seconds(0.6f);
         Assert.True(panel.IsShown && game.Shows<OrivelleStairTopScene>());
         game.Tap(Third);
-        game.Until(() => game.Shows<MatchConfirmationScene>());
-        BackActionManager.I.BackAction();
-        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        game.Until(() => Find(game, "stageView").ActiveInTree && game.Shows<OrivelleStairTopScene>());
     }
 
     [Fact]

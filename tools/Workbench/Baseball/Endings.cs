@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Text;
+using Quorvin.Dialog;
 using Quorvin.Engine;
 using Quorvin.GUI;
 using Quorvin.LocalServer;
@@ -97,12 +98,26 @@ static class Endings
         Begin();
         var exhibition = new Exhibition();
         var school = exhibition.Schools[rival - 1];
+        const uint Stage = 1001101101;
+        var match = new MatchDetail { order = exhibition.Start(1, 0, rival - 1).batFirstTeam.order };
         MatchConfirmationScene.ChangeScene(new()
         {
-            opponent = MatchConfirmationUser.Opponent(school.name, school.suffix, playerBatsFirst: true, exhibition.Start(1, 0, rival - 1).batFirstTeam.order),
+            opponent = MatchConfirmationUser.Opponent(school.name, school.suffix, playerBatsFirst: true, match.order),
             stadiumId = 1, weather = 1, resourceAmount = 8, matchType = MatchType.Main,
-            argMain = new() { chapterId = 1001101, stageId = 1001101101 },
+            argMain = new() { chapterId = 1001101, stageId = Stage, stairSceneArgument = new() { apiCache = new() { stageDetailCaches = { [Stage] = match } } } },
         });
+    }
+
+    /// What is known of a school on the first steps, with one win that counts already.
+    public static IEnumerator Report(int rival)
+    {
+        while (SceneManager.I.History.Count == 0) yield return null;
+        Begin();
+        var school = new Exhibition().Schools[rival - 1];
+        var order = new Exhibition().Start(1, 0, rival - 1).batFirstTeam.order;
+        var stage = new Model.OrivelleStairs.Stage { stageId = (uint)(1001101100 + rival), currentWinStreak = 1 };
+        MatchVictoryConditionDialog.Open(new(MatchConfirmationArgumentUtil.ConditionOf(stage, new() { schoolName = school.name, schoolSuffix = school.suffix, order = order }),
+            MatchVictoryConditionDialog.FunctionType.WithChallenge, TeamEvaluateEnum.none, order.teamGradeScore, simplePresentationEnabled: true));
     }
 
     static NewPlayer Begin()

@@ -8,7 +8,7 @@ public sealed class ModelChangeInputScene : SceneBase<ModelChangeInputScene>
     [Layout] readonly ModelChangeInputView view = null!;
     [Layout] readonly CommonHeader commonHeader = null!;
 
-    protected override void OnCreated() => view.OnTitleChange += commonHeader.SetTitle;
+    protected override void OnCreated() => view.OnTitleChange += title => commonHeader.SetTitle(title);
 
     public override void SceneBackKeyDelegate() => TitleScene.ChangeScene();
 }

@@ -70,10 +70,10 @@ public sealed class CommonHeader : Component
 
     static void Show(Component gadget, bool shown) => gadget.Object.Active = shown;
 
-    public void SetTitle(string? titleKey)
+    public void SetTitle(string? titleKey, params object?[] values)
     {
         this.titleKey = titleKey;
-        CommonBackButton.SetTitle(titleKey);
+        CommonBackButton.SetTitle(titleKey, values);
         TitleOnly.SetTitle(titleKey);
     }
 }

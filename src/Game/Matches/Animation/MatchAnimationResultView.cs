@@ -25,7 +25,7 @@ public sealed partial class MatchAnimationResultView : Component
     protected override void OnCreated()
     {
         touchArea.Object.Active = false;
-        touchArea.OnOneClick(() => MatchResultScene.ChangeScene(result));
+        touchArea.OnOneClick(GoOn);
     }
 
     public void Enter(MatchResultScene.Argument result)
@@ -35,8 +35,14 @@ public sealed partial class MatchAnimationResultView : Component
         Show();
         Settle(result);
         After(waitTimeToActivateTouchArea, () => seen = true);
-        Watch(() => answered && seen, ready => touchArea.Object.Active = ready);
+        Watch(() => answered && seen, ready =>
+        {
+            touchArea.Object.Active = ready;
+            if (ready && MatchPreference.IsAutomaticLapsPlayingMatch) GoOn();
+        });
     }
+
+    void GoOn() => MatchResultScene.ChangeScene(result);
 
     void Show()
     {

@@ -29,16 +29,34 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
 
     IEnumerator Play(MatchResultScene.Argument? argument)
     {
-        // Whoever comes back to a match has met the other school before.
-        if (argument != null && Context.GameData is { LogicCore.RestoreGame: false } game) yield return Run(vsView.Play(game));
+        if (argument != null && Context.GameData is { } game)
+        {
+            game.SetAnimationInfo();
+            game.CreatePlayerHistory();
+            yield return Run(FetchRivals(game));
+            // Whoever comes back to a match has met the other school before.
+            if (!game.LogicCore.RestoreGame) yield return Run(vsView.Play(game));
+        }
         PlayMusic(argument);
         yield return MatchGuard.Run(sequence.Game());
     }
 
+    /// The player may never have seen some of them. The very first match begins without the server.
+    static IEnumerator FetchRivals(Match.Data.Game game)
+    {
+        if (!AssetBundleManager.IsManifestEnabled || Sequence.IsTutorialPartA) yield break;
+        bool fetching = true;
+        AssetBundleManager.DownloadCharacterAssetsByCharacterIds(
+            game.rivalTeam.members.SelectMany(member => (int[])[member.characterId, Master.Awakening.GetUpperLimitAwakeningCharacterId(member.characterId)]).Distinct(),
+            () => fetching = false, loadingScreenType: LoadingScreen.ScreenType.OpaqueWithTips);
+        while (fetching) yield return null;
+    }
+
     IEnumerator Show(MatchResultScene.Argument argument)
     {
+        bool leavesBeforeTheEnd = Sequence.IsTutorialPartA;
         yield return match!;
-        if (Context.GameData?.LogicCore.Simulator == null) yield break;     // broken off
+        if (leavesBeforeTheEnd || Context.GameData?.LogicCore.Simulator == null) yield break;     // or broken off
         Context.Cameras?.SetActiveAll(false);
         resultView.Enter(argument);
     }
@@ -50,7 +68,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
         {
             { OverrideBgmName: { Length: > 0 } own } => own,
             { MatchType: MatchType.RankingMatch or MatchType.Scarecrow } => "bgm_028",
-            { MatchType: MatchType.LeagueMatch } => "bgm_144",
+            { MatchType: MatchType.LeagueMatch } => Player.LeagueMatchStatusController.Data is { IsBoss: true } ? "bgm_146" : "bgm_144",
             _ => "bgm_011",
         }, isLoop: true, fade: false);
     }

@@ -25,6 +25,7 @@ public sealed class MatchAnimationVsView : BaseVsView
         Object.Active = true;
         Show(match);
         tideMeter.Execute();
+        finished = MatchPreference.IsAutomaticLapsPlayingMatch;
         for (double end = World.Time + Longest; !finished && World.Time < end;) yield return null;
         Object.Active = false;
     }

@@ -1,3 +1,4 @@
+using Quorvin.Dialog;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
@@ -73,12 +74,13 @@ public sealed partial class MatchConfirmationScene
             public TeamEvaluateEnum recommendedTeamGrade;
         }
 
-        public sealed partial class ArgPractice
+        public sealed class ArgPractice
         {
             public Friendship? Friend;
             public MatchDetail? FriendOrderDetail;
             public bool TeamSkillAvailability;
             public List<CompetitionChallengeTag> TagList = [];
+            public PracticeMatchConfigDialog.Argument? LastArgument; // what the player had chosen
         }
 
         public sealed class ArgScarecrow

@@ -94,7 +94,8 @@ public sealed partial class MatchConfirmationScene
 
     void MatchStart(Argument arg, MatchResultScene.Argument result, string? response)
     {
-        result.RestoreGame = arg.RestoreGame;
+        // Whoever comes back to this screen later wants a new match.
+        (result.RestoreGame, arg.RestoreGame) = (arg.RestoreGame, false);
         var match = Context.GameData = new()
         {
             matchType = arg.matchType,

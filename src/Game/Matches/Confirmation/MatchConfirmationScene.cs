@@ -9,7 +9,7 @@ namespace Quorvin.Scene;
 
 /// Both teams face each other, and one button begins the match.
 [TipsTag("match")]
-[SceneManifest("MatchConfirmation", IgnoreHistory = true)]
+[SceneManifest("MatchConfirmation")]
 public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmationScene, MatchConfirmationScene.Argument>
 {
     const float TrustBadgeShowingDelay = 0.7f;
@@ -44,7 +44,11 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
             .Subscribe(_ => MyPageScene.ChangeScene());
     }
 
-    protected override void OnCreated() => matchVsButton.OnOneClick(ConfirmStart);
+    protected override void OnCreated()
+    {
+        matchVsButton.OnOneClick(ConfirmStart);
+        opponentTeamButton.OnOneClick(() => EnemyOrderFormationScene.ChangeScene(new(OpponentOrder!, RecommendedGrade != TeamEvaluateEnum.none)));
+    }
 
     protected override void SceneStart(Argument? arg)
     {
@@ -62,7 +66,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         weathers.Object.Active = !unknown;
         weathers.Set(argument.weather);
         matchCommonBg.SetBg(argument.weather, argument.stadiumId);
-        opponentTeamButton.Object.Active = !unknown && argument.matchType != MatchType.Scarecrow;
+        opponentTeamButton.Object.Active = OpponentOrder != null;
         if (argument.matchType == MatchType.RankingMatch) matchVsButton.SetConsumptionResourceRanking();
         else matchVsButton.SetConsumptionResource(argument.orivelleStairsGameStageRequireResourceId, argument.resourceAmount);
         TeamDataSet();
@@ -73,7 +77,27 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         LuaHelper.GetVersion();     // the scripts wake now, not when the button is pressed
         if (argument.RestoreGame) MatchStart(argument);
         else if (!TutorialData.GetTutorialFinished()) GuideThroughTutorial();
+        else if (MatchPreference.IsAutomaticLapsPlayingMatch) After(TrustBadgeShowingDelay, StartByItself);
     }
+
+    void StartByItself()
+    {
+        if (MatchPreference.IsRandomFormationWithAutomaticLapsPlayingMatch) TeamDataSet();
+        ConfirmStart();
+    }
+
+    TeamEvaluateEnum RecommendedGrade => argument?.argMain?.recommendedTeamGrade ?? TeamEvaluateEnum.none;
+
+    /// Null when nobody knows yet who comes.
+    MatchDetailOrder? OpponentOrder => argument switch
+    {
+        { IsRankingAndStrongOpponent: true } => null,
+        { argRanking: { } ranking } => ranking.detailEnemyOrder,
+        { argLeague: { } league } => league.detailEnemyOrder,
+        { argMain: { } main } => main.stairSceneArgument?.apiCache?.stageDetailCaches.GetValueOrDefault(main.stageId)?.order,
+        { argPractice: { } practice } => practice.FriendOrderDetail?.order,
+        _ => null,
+    };
 
     /// What a mode has to say and hasn't.
     static string? MissingPartOf(Argument? arg) => arg switch
@@ -89,11 +113,10 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
 
     void TeamDataSet()
     {
-        var grade = argument!.argMain?.recommendedTeamGrade ?? TeamEvaluateEnum.none;
-        recommendation.Active = grade != TeamEvaluateEnum.none;
-        recommendedGrade.Rank = $"{grade}";
+        recommendation.Active = RecommendedGrade != TeamEvaluateEnum.none;
+        recommendedGrade.Rank = $"{RecommendedGrade}";
 
-        if (argument.opponent is { } opponent) matchConfirmationOpponentTeam.InitMember(opponent);
+        if (argument!.opponent is { } opponent) matchConfirmationOpponentTeam.InitMember(opponent);
         else matchConfirmationOpponentTeam.SetMask();
         if (recommendation.Active) matchConfirmationOpponentTeam.SetUnIdentified();
 
@@ -121,7 +144,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     public override void SceneBackKeyDelegate()
     {
         if (ModalScreenManager.I.GetLoadingHandler().Showing || settingMenu.Back()) return;
-        if (argument is { matchType: MatchType.Main, argMain.stairSceneArgument: { } place })
+        if (argument?.matchType == MatchType.Practice) MyPageScene.ChangeScene();
+        else if (argument is { matchType: MatchType.Main, argMain.stairSceneArgument: { } place })
             OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = place.rootViewMode, stairArgument = place.stairArgument, eventArgument = place.eventArgument, apiCache = place.apiCache });
         else OrivelleStairTopSceneProxy.ChangeScene();
     }

@@ -1,3 +1,4 @@
+using Quorvin.Dialog;
 using Quorvin.Match;
 
 namespace Quorvin.Scene.MatchResult;
@@ -17,7 +18,7 @@ public sealed class ButtonRematch : ButtonCommon
 
     public static bool IsOffered(MatchResultScene.Argument argument) => argument switch
     {
-        { RestoreGame: true } or { MainMatchParam.UseSimplePresentation: true } => false,
+        { RestoreGame: true } => false,
         { MatchType: MatchCommon.MatchType.Practice } => true,
         { MatchType: MatchCommon.MatchType.Main, MainMatchParam: var main } => main.Chapter?.limit?.limitExistance != true && !IsClearedForGood(argument),
         _ => false,
@@ -30,8 +31,10 @@ public sealed class ButtonRematch : ButtonCommon
 
     public void Rematch()
     {
-        if (argument?.MatchType == MatchCommon.MatchType.Practice) MatchConfirmationScene.ChangeScene();
-        else if (MatchConfirmationScene.ArgumentForRematch is { argMain: { } main } next) Ask(next, main);
+        if (argument?.MainMatchParam is { SimplePresentationPartParameter: { } simple, ChapterId: { } chapter }) PlayAtOnce(chapter, simple);
+        else if (MatchConfirmationScene.ArgumentForRematch is not { } next) return;
+        else if (next.argPractice?.LastArgument is { } chosen) PracticeMatchConfigDialog.Open(chosen);
+        else if (next.argMain is { } main) Ask(next, main);
     }
 
     void Ask(MatchConfirmationScene.Argument next, MatchConfirmationScene.Argument.ArgMain main)
@@ -50,6 +53,21 @@ public sealed class ButtonRematch : ButtonCommon
                 if (next.victoryConditionState?.Achievement == true) next.victoryConditionType = Match.VictoryCondition.Common.Type.OneWin;
                 main.stairSceneArgument?.apiCache?.stageDetailCaches[main.stageId] = stage;
                 MatchConfirmationScene.ChangeScene();
+            },
+        });
+    }
+
+    /// Without leaving the result of the last match, until there is a new one.
+    static void PlayAtOnce(uint chapter, MatchResultScene.MainMatchSimplePresentationPart simple)
+    {
+        var (opponent, detail) = (new StairGameStageTask(simple.stageId), new StairChapterDetailTask(chapter));
+        NetworkManager.I.Connect(new(opponent, detail)
+        {
+            OnSuccess = () =>
+            {
+                var match = opponent.StairGameStage!;
+                if (detail.ChapterDetail!.stages.Find(stage => stage.stageId == simple.stageId) is { } stage && StageEntry.IsOpen(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount))
+                    StairMatchSimplePresentationDialog.Open(new(chapter, detail.ChapterDetail, stage, match, simple.apiCache!));
             },
         });
     }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Dialog.MatchIndividualRecord;
 using Quorvin.Match;
+using Quorvin.Match.VictoryCondition;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;
 
@@ -18,7 +19,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     [Layout] readonly SchoolNameComponent schoolNameComponent = null!;
     [Layout] readonly ScoreComponent scoreComponent = null!;
     [Layout] readonly ScoreBoardController scoreBoard = null!;
-    [Layout] readonly VictoryConditionState victoryConditionState = null!;
+    [Layout] readonly StateFrame victoryConditionState = null!;
     [Layout] readonly RewardDrop rewardDrop = null!;
     [Layout] readonly ButtonNext buttonNext = null!;
     [Layout] readonly ButtonRematch rematchButton = null!;
@@ -39,7 +40,11 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         this.argument = argument;
         PendingClearContext = false;
         if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2)) TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBCompleted);
-        if (MatchPreference.IsAutomaticLapsPlayingMatch) Run(PlayOn());
+        if (MatchPreference.IsAutomaticLapsPlayingMatch)
+        {
+            MatchAutomaticLapsPlaying.LapsCount();
+            Run(PlayOn());
+        }
         // Whatever else is missing, nobody may be caught here.
         buttonNext.Set(argument);
         matchCommonBg.SetBg(argument.Weather, argument.StadiumId);
@@ -109,7 +114,8 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         if (argument.IsVictory) winOrLoseComponent.ShowWin();
         else if (argument.IsDefeat) winOrLoseComponent.ShowLose();
         else winOrLoseComponent.ShowDraw();
-        if (argument.MatchType == MatchCommon.MatchType.Main) victoryConditionState.Show(argument.VictoryConditionType, argument.VictoryConditionState);
+        if (argument is { MatchType: MatchCommon.MatchType.Main, VictoryConditionState: { } state })
+            victoryConditionState.Show(new() { conditionType = argument.VictoryConditionType, displayType = Common.DisplayType.Clear, conditionState = state, isVictoryPerMatch = argument.IsVictoryPerMatch });
         if (argument.InningScores is not { } scores) return;
         scoreBoard.SetScore(scores);
         schoolNameComponent.ShowSchoolName(Player.User.User?.schoolName ?? "", argument.RivalSchoolNameFull);

@@ -49,7 +49,7 @@ public sealed class ChapterSymbol : Component, ISymbol
     public void Set(Chapter chapter, OrivelleStairsChapter master, Action<uint, ISymbol?> onSymbolClicked, bool waitForUnlock = false)
     {
         (this.chapter, this.onSymbolClicked, this.waitForUnlock) = (chapter, onSymbolClicked, waitForUnlock);
-        chapterImage.Picture = Picture.Find($"ui/parts/{(master.bannerImagePath == "" ? $"chapter-{master.id}" : master.bannerImagePath)}");
+        chapterImage.Picture = master.Sign;
         title.Value = master.title;
         festivalPlate.Active = master.tabCategory == EventCategory;
         clearStars.Set(chapter);

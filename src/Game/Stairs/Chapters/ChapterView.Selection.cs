@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Model.OrivelleStairs;
-using R3;
 
 namespace Quorvin.Scene.Stair;
 
@@ -11,8 +10,7 @@ public sealed partial class ChapterView
     const float UnlockDelay = 0.6f, BringIntoSight = 0.35f;
 
     readonly OperationQueue operationsQueue = new();
-    uint internalSelected;
-    ISymbol? currentSelectedSymbol;
+    ChapterSelection selection = null!;
     bool isShowUnlockCondition;
     int? latestBonusBalloonStartAt;
 
@@ -25,52 +23,18 @@ public sealed partial class ChapterView
 
     void BindSelection()
     {
-        chapterDetailOverlay.OnChapterStartClicked = ShowStageView;
+        selection = new(this, () => CurrentContext, OrivelleStairTopScene.RootViewMode.Chapter, chapterDetailOverlay);
+        chapterDetailOverlay.OnChapterStartClicked = selection.ShowStageView;
         buttonBonusListOn.OnOneClick(() => Run(ShowBonusList()));
-        characterChapterSelectButton.OnOneClick(() => StairCharacterChapterSelectDialog.Open(new(CurrentContext, OnBonusListItemClicked)));
+        characterChapterSelectButton.OnOneClick(() => StairCharacterChapterSelectDialog.Open(new(CurrentContext, selection.Enter)));
     }
 
-    void ResetUI()
-    {
-        currentSelectedSymbol?.Focus(false);
-        (currentSelectedSymbol, internalSelected) = (null, 0);
-        chapterDetailOverlay.Reset();
-    }
-
-    /// The first tap selects, the second enters.
     /// <param name="symbol">None when nobody has tapped it.</param>
     public void OnSymbolClicked(uint chapterId, ISymbol? symbol)
     {
-        if (Cache.GetChapterResponse(chapterId) is { IsLocked: true })
-        {
-            if (!isShowUnlockCondition) ShowUnlockCondition(chapterId);
-            return;
-        }
-        if (chapterId == internalSelected && Cache.chapterDetailCaches.TryGetValue(chapterId, out var known))
-        {
-            if (chapterDetailOverlay.IsShown) ShowStageView(known);
-            else chapterDetailOverlay.Show();
-            return;
-        }
-        if (chapterId != internalSelected) currentSelectedSymbol?.Focus(false);
-        symbol?.Focus(true);
-        (currentSelectedSymbol, internalSelected) = (symbol, chapterId);
-        Run(WithDetail(chapterId, detail =>
-        {
-            if (chapterId != internalSelected || Cache.GetChapterResponse(chapterId) is not { } chapter || Master.OrivelleStairsChapter.Get((int)chapterId) is not { } master) return;
-            chapterDetailOverlay.Show();
-            chapterDetailOverlay.Set(chapter, detail, master);
-            chart.BringIntoSight(symbol?.CachedTransform, BringIntoSight);
-        }));
+        if (Cache.GetChapterResponse(chapterId) is not { IsLocked: true }) selection.Choose(chapterId, symbol, () => chart.BringIntoSight(symbol?.CachedTransform, BringIntoSight));
+        else if (!isShowUnlockCondition) ShowUnlockCondition(chapterId);
     }
-
-    IEnumerator WithDetail(uint chapterId, Action<ChapterDetail> found)
-    {
-        if (Cache.HasAvailableChapterDetailCache(chapterId)) found(Cache.chapterDetailCaches[chapterId]);
-        else yield return StairChapterDetailTaskComponent.Execute(Cache, chapterId, found, Refuse);
-    }
-
-    static void Refuse(string words) => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), words);
 
     void ShowUnlockCondition(uint chapterId)
     {
@@ -87,7 +51,7 @@ public sealed partial class ChapterView
             OnError = error =>
             {
                 isShowUnlockCondition = false;
-                Refuse(error.errorMessage);
+                OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage);
             },
         });
     }
@@ -100,51 +64,12 @@ public sealed partial class ChapterView
         _ => "",
     }, () => isShowUnlockCondition = false);
 
-    /// Enters the selected chapter.
-    public void ShowStageView(ChapterDetail? chapterDetail)
-    {
-        var status = Cache.GetChapterStatus(internalSelected);
-        if (chapterDetail == null || status == ApiCache.ChapterStatus.Closed)
-        {
-            AudioManager.I.PlaySe("se_005");
-            OkCancelDialog.OpenAsObservable(new()
-            {
-                title = Localize.I.Get("StairChapterExpired"),
-                description = Localize.I.Get("StairChapterExpiredBody"),
-                okButton = new() { text = Localize.I.Get("Ok") },
-                cancelButton = null,
-            }).Subscribe(_ => { }, _ => OrivelleStairTopSceneProxy.ChangeScene());
-            return;
-        }
-        // Since it was last shown, a bonus may have changed what stands there.
-        CurrentContext.forceRefreshChapters.Add(internalSelected);
-        (CurrentContext.rootViewMode, CurrentContext.currentChapterDetail) = (OrivelleStairTopScene.RootViewMode.Chapter, chapterDetail);
-        (CurrentContext.currentSelectedChapter, CurrentContext.currentSelectedStage) = (internalSelected, 0);
-        CurrentContext.ownerScene.ChangeViewModeWithTransition(OrivelleStairTopScene.RootViewMode.Stage, LoadingScreen.ScreenType.MapTransition);
-    }
-
-    /// Enters a chapter that was chosen in a list.
-    public void OnBonusListItemClicked(uint chapterId)
-    {
-        ResetUI();
-        if (chapterId != 0) Run(WithDetail(chapterId, detail =>
-        {
-            internalSelected = chapterId;
-            ShowStageView(detail);
-        }));
-    }
-
     IEnumerator ShowBonusList()
     {
         var chapters = Cache.GetBonusChapters();
-        var missing = chapters.Select(chapter => chapter.chapterId).Where(id => !Cache.chapterDetailCaches.ContainsKey(id)).ToList();
-        // What only the list needs isn't kept: whoever enters a chapter must see there what is new.
-        var details = missing.ConvertAll(id => new StairChapterDetailTask(id));
-        if (missing.Count > 0) yield return NetworkManager.I.RequestParallelAsync(new(details.ToList<ApiTask>()) { OnError = error => Log.Warning($"[ChapterView] {error.Code} : {error.errorMessage}") });
-        var known = chapters.Select(chapter => chapter.chapterId).Except(missing).ToDictionary(id => id, id => Cache.chapterDetailCaches[id]);
-        foreach (var task in details)
-            if (task.ChapterDetail is { } detail) known[task.ChapterId] = detail;
-        StairMatchChapterBonusListDialog.Open(new(chapters, known, OnBonusListItemClicked));
+        Dictionary<uint, ChapterDetail> details = [];
+        yield return ChapterDetails.Fetch(Cache, chapters.Select(chapter => chapter.chapterId), found => details = found);
+        StairMatchChapterBonusListDialog.Open(new(chapters, details, selection.Enter));
         bonusListNewArrivalBalloon.Active = false;
         if (latestBonusBalloonStartAt is { } seen) BonusListHelper.SetNotifiedLog(seen);
     }
@@ -157,7 +82,7 @@ public sealed partial class ChapterView
 
     IEnumerator ExecuteInitialOperations()
     {
-        if (Cache.unlockedChaptersCache.Count > 0) operationsQueue.Add(new UnlockChapters(CurrentContext, UnlockDelay, OnBonusListItemClicked));
+        if (Cache.unlockedChaptersCache.Count > 0) operationsQueue.Add(new UnlockChapters(CurrentContext, UnlockDelay, selection.Enter));
         if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1) && chapters.TryGetValue(TutorialChapterId, out var first))
             operationsQueue.Add(new ChapterTutorial(first, () => OnSymbolClicked(TutorialChapterId, first)));
         yield return operationsQueue.Run();

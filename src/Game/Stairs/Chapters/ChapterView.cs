@@ -44,7 +44,7 @@ public sealed partial class ChapterView : Component
     /// A year that is shown already stays as it is.
     public void Set(uint seriesId, uint focusChapterId)
     {
-        ResetUI();
+        selection.Reset();
         if (seriesId == currentSeries) return;
         (IsReady, currentSeries) = (false, seriesId);
         seriesTab.Init(seriesId, series => Run(ChangeSeries(series)));
@@ -156,7 +156,7 @@ public sealed partial class ChapterView : Component
     {
         if (ChapterUtility.GetSeriesIdByChapterId(chapter) is not 0 and var series && series != currentSeries)
         {
-            ResetUI();
+            selection.Reset();
             chart.ResetPosition();
             Set(series, chapter);
             yield break;

@@ -25,11 +25,13 @@ public sealed class ChapterDetailOverlay : Component
     protected override void OnCreated()
     {
         animMovement.SuppressionPlayOnStart();
-        chapterStartButton.OnOneClick(() =>
-        {
-            if (detail != null) OnChapterStartClicked?.Invoke(detail);
-        });
+        chapterStartButton.OnOneClick(StartChapter);
         closeButton.OnOneClick(Close);
+    }
+
+    void StartChapter()
+    {
+        if (detail != null) OnChapterStartClicked?.Invoke(detail);
     }
 
     public void Reset()
@@ -54,9 +56,8 @@ public sealed class ChapterDetailOverlay : Component
     {
         detail = chapterDetail;
         chapterName.Value = chapterMaster.title;
-        // "3-1" is the first game of the third chapter.
-        chapterNumber.Value = chapterDetail.stages.FirstOrDefault()?.titlePrefix.Split('-') is [var number, _] ? $"CHAPTER {number}" : "FESTIVAL";
-        place.Picture = Picture.Find($"ui/backgrounds/stage-{chapterMaster.id}");
+        chapterNumber.Value = ChapterUtility.GetCaption(chapterDetail);
+        place.Picture = chapterMaster.Place;
         foreach (var (figure, member) in visitors.Zip(Player.Team.Data?.order?.Characters.Select(cell => cell.Character).OfType<Model.Character>() ?? []))
             figure.Person = PersonIds.Of(member.CharacterProfileId);
         clearStars.Set(chapter);
@@ -64,12 +65,17 @@ public sealed class ChapterDetailOverlay : Component
         if (chapterDetail.ExistStageHavingRecommendation) enemyEvaluationMax.SetUnIdentified();
         else enemyEvaluationMax.SetImage(chapterDetail.enemyScoreMax);
         ShowRewards(chapterDetail.attentionRewards);
+        if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1)) Run(new ChapterDetailTutorial(StartChapter, chapterStartButton.Object).Play());
     }
 
     void ShowRewards(List<Reward> rewards)
     {
         foreach (var place in dropRewardLocators) place.DestroyChildren();
         foreach (var (place, reward) in dropRewardLocators.Zip(rewards.DistinctBy(reward => (reward.giftableType, reward.giftableId))))
-            giftableIcon.Object.Copy<GiftableObjectIcon>(place).SetGiftItem(reward.giftableType, reward.giftableId, 0);
+        {
+            var icon = giftableIcon.Object.Copy<GiftableObjectIcon>(place);
+            icon.SetGiftItem(reward.giftableType, reward.giftableId, 0);
+            icon.RegisterItemDetailPopup();
+        }
     }
 }

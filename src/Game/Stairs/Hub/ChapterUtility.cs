@@ -1,3 +1,5 @@
+using Quorvin.Model.OrivelleStairs;
+
 namespace Quorvin.Scene.Stair;
 
 /// Where a chapter belongs; 0 for one that nobody knows.
@@ -6,4 +8,7 @@ public static class ChapterUtility
     public static uint GetPeriodIdByChapterId(uint chapterId) => (uint)(Master.OrivelleStairsChapter.Get((int)chapterId)?.periodId ?? 0);
 
     public static uint GetSeriesIdByChapterId(uint chapterId) => (uint)(Master.OrivelleStairsPeriod.Get((int)GetPeriodIdByChapterId(chapterId))?.seriesId ?? 0);
+
+    /// "3-1" is the first game of the third chapter.
+    public static string GetCaption(ChapterDetail? detail) => detail?.stages.FirstOrDefault()?.titlePrefix.Split('-') is [var number, _] ? $"CHAPTER {number}" : "FESTIVAL";
 }

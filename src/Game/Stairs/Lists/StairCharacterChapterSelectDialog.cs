@@ -1,9 +1,66 @@
+using System.Collections;
+using Quorvin.Model;
+using Quorvin.Model.OrivelleStairs;
+using Quorvin.Network.StoryListSuccess;
+using Quorvin.Scene;
 using Quorvin.Scene.Stair;
 
 namespace Quorvin.Dialog;
 
-/// Finds the chapters that suit a girl.
+/// Finds the chapters that suit a girl. First she is chosen, then one of them.
 public sealed class StairCharacterChapterSelectDialog : DialogBase<StairCharacterChapterSelectDialog, StairCharacterChapterSelectDialog.Argument, bool>
 {
     public sealed record Argument(Context Context, Action<uint> OnChapterClicked);
+
+    Argument argument = null!;
+
+    [Layout] readonly CharacterSelectView characterSelectView = null!;
+    [Layout] readonly ChapterList chapterSelectView = null!;
+    [Layout] readonly SceneObject listItemUnlocked = null!, listItemLocked = null!, emptyAlertText = null!;
+    [Layout] readonly Button closeButton = null!, changeViewButton = null!;
+
+    ApiCache Cache => argument.Context.apiCache;
+
+    protected override void OnCreated()
+    {
+        closeButton.OnOneClick(() => Close(true));
+        changeViewButton.OnOneClick(() => ChangeView(isCharacterSelect: true));
+        ChangeView(isCharacterSelect: true);
+        characterSelectView.Set(profileId => Run(OnCharacterSelected(profileId)));
+    }
+
+    public override void Show(Argument argument) => this.argument = argument;
+
+    void ChangeView(bool isCharacterSelect)
+    {
+        characterSelectView.Object.Active = isCharacterSelect;
+        chapterSelectView.Object.Active = changeViewButton.Object.Active = !isCharacterSelect;
+        emptyAlertText.Active = !isCharacterSelect && chapterSelectView.IsEmpty;
+    }
+
+    IEnumerator OnCharacterSelected(int profileId)
+    {
+        var recommended = new CharacterRecommendEpisodeTask(profileId);
+        yield return NetworkManager.I.RequestSerialAsync(new(recommended, new ChaptersTask(), new StoriesTask()));
+        if (recommended.Result?.chapters is not { } episodes) yield break;
+        yield return ChapterDetails.Fetch(Cache, episodes.Select(episode => (uint)episode.chapterId), details => SetChapterSelectView(episodes, details));
+        ChangeView(isCharacterSelect: false);
+    }
+
+    void SetChapterSelectView(List<CharacterRecommendEpisode> episodes, Dictionary<uint, ChapterDetail> details)
+    {
+        chapterSelectView.Clear();
+        foreach (var section in episodes.GroupBy(episode => episode.unlocked).OrderByDescending(section => section.Key))
+        {
+            chapterSelectView.Add(section.Key ? listItemUnlocked : listItemLocked);
+            foreach (uint id in section.Select(episode => (uint)episode.chapterId))
+                chapterSelectView.Add(Cache.GetChapterResponse(id), details.GetValueOrDefault(id), Choose, isLocked: !section.Key);
+        }
+    }
+
+    void Choose(uint chapterId)
+    {
+        Close(true);
+        argument.OnChapterClicked(chapterId);
+    }
 }

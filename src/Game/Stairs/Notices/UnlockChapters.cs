@@ -1,4 +1,6 @@
 using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
@@ -8,7 +10,21 @@ public sealed class UnlockChapters(Context context, float delay, Action<uint> on
 {
     public IEnumerator Play()
     {
-        _ = (context, delay, onItemClicked);
-        yield break;
+        uint[] chapterIds = [.. context.apiCache.unlockedChaptersCache];
+        Dictionary<uint, ChapterDetail> details = [];
+        yield return ChapterDetails.Fetch(context.apiCache, chapterIds, found => details = found);
+        // Whoever ends the game now has been told: the map shows that they are open.
+        yield return DeleteUnlockedChaptersCache();
+        using (new PreventInputScene(context.ownerScene)) yield return Wait.Seconds(delay);
+        List<Chapter> chapters = [.. chapterIds.Order().Select(context.apiCache.GetChapterResponse).OfType<Chapter>().Where(chapter => details.ContainsKey(chapter.chapterId))];
+        if (chapters.Count > 0 && TutorialData.GetTutorialFinished())
+            yield return StairChapterUnlockNotificationDialog.OpenAsObservable(new(chapters, details, onItemClicked)).Awaited();
     }
+
+    IEnumerator DeleteUnlockedChaptersCache() => NetworkManager.I.RequestSerialAsync(
+        new(new StairDeleteUnlockedChaptersCacheTask([.. Master.OrivelleStairsSeries.Select(series => (uint)series.id)]))
+        {
+            OnSuccess = context.apiCache.unlockedChaptersCache.Clear,
+            OnError = error => Log.Warning($"[UnlockChapters] {error.Code} : {error.errorMessage}"),
+        });
 }

@@ -1,14 +1,141 @@
+using System.Collections;
+using System.Globalization;
+using Quorvin.Dialog;
+using Quorvin.Model.Master;
+using Quorvin.Model.OrivelleStairs;
+
 namespace Quorvin.Scene.Stair;
 
-/// The map of a chapter's stages. Until it is drawn, its next game opens at once.
-public sealed class StageView : Component
+/// The map of a chapter's games and stories.
+public sealed partial class StageView : Component
 {
+    const uint TutorialStageId = 1001101101;
+    const string LayoutPath = "OrivelleStair/Layout/Chapter/chapterlayout_{0:D7}", DefaultBgm = "bgm_047";
+
+    // Its picture repeats, and one begins so far left of the first stage.
+    const float GroundWidth = 1600, GroundBegins = 80;
+
+    readonly Dictionary<uint, StageSymbol> stageSymbols = [];
+    readonly Dictionary<(uint From, uint To), SymbolConnector> connectors = [];
+    uint currentChapterId = uint.MaxValue;
+    ChapterLayout currentLayout = new();
+
+    [Layout] readonly TimelineChart chart = null!;
+    [Layout] readonly Image ground = null!;
+    [Layout] readonly Rect contentParent = null!, connectorParent = null!;
+    [Layout] readonly SceneObject matchStageSymbol = null!, storyStageSymbol = null!, connector = null!;
+    [Layout] readonly ChapterInfoHeader infoHeader = null!;
+    [Layout] readonly ChapterPointRewardInformation rewardInfo = null!;
+    [Layout] readonly Button announcementButton = null!;
+    [Layout] readonly LimitedEventLock limitedEventLock = null!;
+
     public Context CurrentContext { get; set; } = null!;
 
+    ApiCache Cache => CurrentContext.apiCache;
+    Chapter? CurrentChapter => Cache.GetChapterResponse(currentChapterId);
+    OrivelleStairsChapter? ChapterMaster => Master.OrivelleStairsChapter.Get((int)currentChapterId);
+    List<Stage> Stages => CurrentContext.currentChapterDetail?.stages ?? [];
+
+    protected override void OnCreated() => announcementButton.OnOneClick(() => MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)(ChapterMaster?.announcementId ?? 0)));
+
+    /// A map that is shown already stays as it is, unless its chapter was marked.
     public void Set(uint chapterId)
     {
-        // Whoever has just turned away from a game doesn't want it again.
-        if (CurrentContext.fromChapterSelected) World.Sequences.Run(NextStage.Open(chapterId, CurrentContext.currentChapterDetail!, CurrentContext.ownerScene.CreateArgument()));
-        else CurrentContext.ownerScene.ChangeViewMode(CurrentContext.rootViewMode);
+        if (CurrentContext.forceRefreshChapters.Remove(chapterId) || chapterId != currentChapterId) Run(SetUp(chapterId));
+        else ShowPlace();
+    }
+
+    IEnumerator SetUp(uint chapterId)
+    {
+        if (chapterId != Context.lastSelectedChapterBeforeMatch)
+            (Context.lastSelectedStageBeforeMatch, Context.lastSelectedChapterBeforeMatch, Context.lastSelectedRootViewMode) = (0, chapterId, CurrentContext.rootViewMode);
+        currentChapterId = chapterId;
+        ClearTimeline();
+        chart.ResetPosition();
+        string path = string.Format(CultureInfo.InvariantCulture, LayoutPath, chapterId);
+        var layout = ResourceManager.I.LoadObject<ChapterLayout>(path);
+        if (layout == null) Log.Error($"[StageView] Connot load layout : {path}");
+        currentLayout = layout ?? new();
+        ShowPlace();
+        ShowChapter();
+        SetupContents();
+        yield return null;      // until it has been laid out
+        SetupConnectors();
+        yield return ExecuteInitialOperations();
+    }
+
+    void ClearTimeline()
+    {
+        DetachPin();
+        contentParent.Object.DestroyChildren();
+        connectorParent.Object.DestroyChildren();
+        stageSymbols.Clear();
+        connectors.Clear();
+    }
+
+    /// What there is to see and hear where the chapter plays.
+    void ShowPlace()
+    {
+        var background = CurrentContext.ownerScene.StageBackgroundImage;
+        string picture = currentLayout.backgroundImagePath;
+        background.Picture = picture == "" ? null : ResourceManager.I.LoadObject<Picture>(picture);
+        background.Object.Active = background.Picture != null;
+        ground.Picture = background.Picture == null ? null : Picture.Find($"{picture}-ground");
+        AudioManager.I.PlayBgm(currentLayout.bgmName == "" ? DefaultBgm : currentLayout.bgmName, isLoop: true, fade: false);
+        if (ChapterMaster is { } master) CurrentContext.ownerScene.Header.SetTitle("StageMapTitle", master.title, ChapterUtility.GetCaption(CurrentContext.currentChapterDetail));
+    }
+
+    void ShowChapter()
+    {
+        infoHeader.Object.Active = CurrentChapter != null;
+        if (CurrentChapter is { } chapter) infoHeader.Set(chapter, currentLayout);
+        rewardInfo.Set(new(TutorialData.GetTutorialFinished() ? CurrentContext.currentChapterDetail?.point ?? 0 : 0, currentChapterId, CurrentChapter?.IsInBonusPeriod() == true));
+        announcementButton.Object.Active = ChapterMaster?.announcementId > 0;
+        limitedEventLock.Set(currentChapterId, CurrentChapter?.limit);
+    }
+
+    void SetupContents()
+    {
+        if (!TutorialData.GetTutorialFinished()) Stages.ForEach(CloseForTutorial);
+        foreach (var stage in Stages)
+        {
+            if (currentLayout.symbolLayout.Find(symbol => symbol.id == stage.stageId) is not { } place)
+            {
+                Log.Warning($"[StageView] stage has no place : {stage.stageId}");
+                continue;
+            }
+            var symbol = (stage.stageType == StageType.Story ? storyStageSymbol : matchStageSymbol).Copy<StageSymbol>(contentParent.Object, $"S{stage.stageId}");
+            bool waits = CurrentContext.currentChapterDetail!.unlockStages.Exists(unlock => unlock.stageId == stage.stageId);
+            symbol.Set(new(stage, OnStageSymbolClicked, waits, currentLayout.CustomStageIconDictionary.GetValueOrDefault(stage.stageId)));
+            symbol.Rect.Position = place.position with { Y = -place.position.Y };
+            stageSymbols[stage.stageId] = symbol;
+        }
+        float reach = GroundBegins + currentLayout.laneLength + chart.Rect.Width;
+        ground.Rect.Width = GroundWidth * (1 + MathF.Ceiling(reach / GroundWidth));
+        chart.Set(-currentLayout.laneLength, 0, 0, []);
+        if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var last)) chart.AutoMoveToCenter(last.CachedTransform, 0);
+    }
+
+    // A new player has one game before her, whatever the server says.
+    static void CloseForTutorial(Stage stage)
+    {
+        bool first = stage.stageId == TutorialStageId;
+        (stage.state, stage.isNew, stage.cleared) = (first ? 0 : 1, first, false);
+    }
+
+    void SetupConnectors()
+    {
+        var open = Stages.Where(stage => stage.state == 0).Select(stage => stage.stageId).ToHashSet();
+        foreach (var road in currentLayout.connectorLayout)
+        {
+            var ends = (From: road.fromSymbolId, To: road.toSymbolId);
+            if (!stageSymbols.TryGetValue(ends.From, out var from) || !stageSymbols.TryGetValue(ends.To, out var to))
+            {
+                Log.Warning($"[StageView] NotFound Chapters: from=>{ends.From}   to=>{ends.To}");
+                continue;
+            }
+            var made = connectors[ends] = connector.Copy<SymbolConnector>(connectorParent.Object, $"F{ends.From}T{ends.To}");
+            made.Set(from.GetPort(road.fromPort), to.GetPort(road.toPort), open.Contains(ends.From) && open.Contains(ends.To) ? 1 : 0);
+        }
     }
 }

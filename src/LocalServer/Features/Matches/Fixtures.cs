@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 namespace Quorvin.LocalServer;
 
 /// Who waits on a stage, where and in what weather.
-static class Fixtures
+public static class Fixtures
 {
     public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) => content.Table<Fixture>().Get(stage.matchId) ?? throw new InvalidOperationException($"Stage {stage.id} has no match");
 

@@ -58,6 +58,7 @@ static class Settlement
         result.yellRewards.AddRange(yells);
         result.gainCharacterExp += (ulong)experience;
         result.gainClubBudget += budget;
+        result.gainYell += cheers;
         result.gainYouthPoint += YouthPointsOf(c, stage);
         result.trustPointDetails = Trust.Add(c, c.Save.Mypage.playerTrustedCharacterProfileId, stage.baseTrustPoint);
     }

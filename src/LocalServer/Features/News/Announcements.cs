@@ -10,6 +10,7 @@ sealed class Announcements : Feature
     {
         Get("/announcements", Listed).Open();
         Get("/announcements/{0}", Single).Open();
+        Get("/events/announcements/{0}", Single);
         Get("/announcements_with_auth", Listed);
         Get("/announcements_with_auth/{0}", Single);
         Get("/title", c => new TitleModel { titleBanners = [.. BannersOf(c).Select(banner => new TitleBanner { imagePath = banner.picture, link = banner.link })] }).Open();

@@ -1,5 +1,4 @@
 using Quorvin.Model.Master;
-using Quorvin.Scene.Stair;
 
 namespace Quorvin.LocalServer;
 
@@ -37,7 +36,7 @@ sealed class ChapterLimits : Feature
     {
         var chapter = Stairs.ChapterOf(c, id);
         var limit = Of(c, chapter);
-        Refusal.Unless(LimitedEventLock.IsLimited(limit) && LimitedEventLock.IsRecoverable(limit), Reason.NotPossible);
+        Refusal.Unless(limit is { IsLimited: true, IsRecoverable: true }, Reason.NotPossible);
         var user = Club.Settled(c);
         Prices.PayStars(user, limit.gameStageRecoverRequireStarCount);
         c.Save.Stair.chapters[id].recoveries.Add(c.Today, 1);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
@@ -8,18 +7,11 @@ namespace Quorvin.Scene.OrderFormation.UI;
 /// The bench, a drawer under the main view. Beside the pitchers' turns it lends only pitchers who have none.
 public sealed class BenchMemberSideBar : PlacesView
 {
-    const float SlideTime = 0.2f;
-
-    Tween? sliding;
-
+    [Layout] readonly Drawer drawer = null!;
     [Layout] readonly Button showButton = null!;
-    [Layout] readonly Rect drawer = null!, arrow = null!;
     [Layout] readonly Text countText = null!;
 
-    /// How far it lowers itself, so that only its edge is seen.
-    [Layout] readonly float closedOffset = 0;
-
-    public bool Opened { get; private set; } = true;
+    public bool Opened => drawer.Opened;
 
     protected override ViewType Type => ViewType.BenchMemberSideBar;
 
@@ -34,11 +26,6 @@ public sealed class BenchMemberSideBar : PlacesView
     protected override void OnCreated()
     {
         base.OnCreated();
-        showButton.OnOneClick(() =>
-        {
-            if (Opened) SlideOut();
-            else SlideIn();
-        });
         showButton.Object.GetOrAdd<DragDropUnitPointerEnterReceiver>().OnPointerEnter = _ => SlideIn();
     }
 
@@ -55,15 +42,5 @@ public sealed class BenchMemberSideBar : PlacesView
     static MaskType MaskOf(TeamCharacter member) => member.Character?.IsPitcher() != true ? MaskType.NotPitcher
         : member.pitcherTurn > 0 ? MaskType.AppointedPitcher : MaskType.None;
 
-    public void SlideIn() => Slide(true);
-    public void SlideOut() => Slide(false);
-
-    void Slide(bool open)
-    {
-        if (Opened == open) return;
-        Opened = open;
-        sliding?.Kill();
-        sliding = drawer.MoveTo(new Vector2(0, open ? 0 : -closedOffset), SlideTime);
-        arrow.RotateTo(open ? 0 : 180, SlideTime);
-    }
+    public void SlideIn() => drawer.SlideIn();
 }

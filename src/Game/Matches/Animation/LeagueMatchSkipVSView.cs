@@ -1,0 +1,52 @@
+using System.Collections;
+using Quorvin.Scene.MatchResult;
+using Quorvin.Scene.Stair;
+
+namespace Quorvin.Match.Animation;
+
+/// Both captains, while their schools play a match that nobody watches: small scenes of it, and then how it has ended.
+public sealed class LeagueMatchSkipVSView : BaseVsView
+{
+    const string VSAnimationIdleName = "VS_animation", MatchAnimationName = "Match", ResultAnimationName = "Result";
+
+    [Layout] readonly AnimationController vsEffect = null!;
+    [Layout] readonly SkipResultAnimationController sdCharaController = null!;
+    [Layout] readonly WinOrLoseComponent winOrLoseLogo = null!;
+    [Layout] readonly Text playerScore = null!, rivalScore = null!;
+    [Layout] readonly float touchPreventDuration = 1;
+
+    IWait? sdCharaAnimation;
+    bool over;
+
+    /// Ends when the captains stand.
+    public IEnumerator PlayIntro()
+    {
+        yield return vsEffect.TargetAnimator.WaitFor(VSAnimationIdleName, 1);
+    }
+
+    /// Goes on until there is a result.
+    public void PlaySkipSDCharaAnimation(int stadiumId)
+    {
+        sdCharaController.SetBg(stadiumId);
+        vsEffect.Replay(MatchAnimationName);
+        (over, sdCharaAnimation) = (false, Run(PlayOn()));
+    }
+
+    IEnumerator PlayOn()
+    {
+        while (!over) yield return sdCharaController.PlayOnce();
+    }
+
+    /// Ends when it has been seen. The small scene that is on comes to its end first.
+    public IEnumerator PlayResultAnimation(Data.Game game)
+    {
+        over = true;
+        yield return sdCharaAnimation;
+        (playerScore.Value, rivalScore.Value) = ($"{game.playerScore}", $"{game.rivalScore}");
+        if (game.IsWin) winOrLoseLogo.ShowWin();
+        else if (game.IsLose) winOrLoseLogo.ShowLose();
+        else winOrLoseLogo.ShowDraw();
+        vsEffect.Replay(ResultAnimationName);
+        yield return Wait.Seconds(touchPreventDuration);
+    }
+}

@@ -1,0 +1,10 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.EnemyOrder;
+
+/// The nine on the field.
+public sealed class EnemyFormationView : EnemyOrderView
+{
+    protected override IEnumerable<MatchDetailCharacter?> MembersOf(MatchDetailOrder order) =>
+        order.characters.Where(member => !member.IsBenchMember).OrderBy(member => member.position);
+}

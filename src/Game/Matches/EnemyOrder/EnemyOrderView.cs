@@ -1,0 +1,50 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.UI;
+using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
+
+namespace Quorvin.Scene.EnemyOrder;
+
+/// A part of another school's line-up, to be looked at.
+public abstract class EnemyOrderView : Component, IAttentionModeUpdated
+{
+    [Layout] readonly List<OrderCharacterIcon> _orderCharacterIcons = [];
+
+    /// Rows beside the icons, where there is room to tell more.
+    [Layout] readonly List<BulletinBoardElement> _bulletinBoardElement = [];
+
+    /// Where the rows don't show her.
+    [Layout] readonly SceneObject? _captainIcon;
+
+    /// One for each icon, in their order; null leaves its place empty.
+    protected abstract IEnumerable<MatchDetailCharacter?> MembersOf(MatchDetailOrder order);
+
+    protected virtual Position.Index PositionOf(MatchDetailCharacter member) => member.Position;
+
+    public void Init(MatchDetailOrder order)
+    {
+        var members = MembersOf(order).ToList();
+        _captainIcon?.Active = false;
+        foreach (var (i, icon) in _orderCharacterIcons.Index())
+        {
+            var member = members.ElementAtOrDefault(i);
+            icon.Object.Active = member != null;
+            if (member == null) continue;
+            icon.SetEnemy(member);
+            if (member.id != order.captainId || _captainIcon == null) continue;
+            _captainIcon.Active = true;
+            _captainIcon.MoveTo(icon.Object);
+        }
+        foreach (var (i, row) in _bulletinBoardElement.Index())
+        {
+            var member = members.ElementAtOrDefault(i);
+            row.SetCharacter(member);
+            if (member != null) row.SetPosition(PositionOf(member));
+            row.SetCaptain(order.captainId);
+        }
+    }
+
+    public void Show() => Get<ViewMovingController>()!.Enter();
+    public void Hide() => Get<ViewMovingController>()!.Exit();
+
+    public void OnAttentionModeChanged(AttentionParameterMode attentionMode) => _orderCharacterIcons.ForEach(icon => icon.SetAttentionMode(attentionMode));
+}

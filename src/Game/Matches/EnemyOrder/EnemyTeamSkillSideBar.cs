@@ -1,0 +1,30 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.UI;
+using Skill = Quorvin.Model.Skill;
+
+namespace Quorvin.Scene.EnemyOrder;
+
+/// What another player's team has earned together.
+public sealed class EnemyTeamSkillSideBar : Component
+{
+    [Layout] readonly TeamSkillPreview _teamSkillPreview = null!;
+    [Layout] readonly SceneObject _noTeamSkillMask = null!;
+    [Layout] readonly CaptainSkillPreview _captainSkillPreview = null!, _buddyAchievementThumbnails = null!;
+    [Layout] readonly List<Image> _emblemThumbnails = [];
+    [Layout] readonly SceneObject noEmblems = null!;
+
+    public void Show(MatchDetailOrder order)
+    {
+        bool hasTeamSkill = order.teamSkill is { teamSkillRankId: not 0 };
+        (_teamSkillPreview.Object.Active, _noTeamSkillMask.Active) = (hasTeamSkill, !hasTeamSkill);
+        if (hasTeamSkill && order.teamSkill!.ToTeamSkill() is { } teamSkill) _teamSkillPreview.Show(teamSkill, teamSkill);
+        _captainSkillPreview.Show([.. order.captainSkills.Select(id => new Skill { skillId = id })]);
+        _buddyAchievementThumbnails.Show([.. order.buddyAchievements.Select(achievement => new Skill { skillId = achievement.Skill?.id ?? 0 })]);
+        noEmblems.Active = order.emblems.Count == 0;
+        foreach (var (i, thumbnail) in _emblemThumbnails.Index())
+        {
+            thumbnail.Object.Active = i < order.emblems.Count;
+            if (i < order.emblems.Count) thumbnail.Picture = Crests.OfEmblem(order.emblems[i].groupId);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using Quorvin.Match;
+using Quorvin.Model;
+
+namespace Quorvin.Dialog;
+
+public sealed partial class PracticeMatchConfigDialog
+{
+    /// What the player has chosen. A rematch begins with it.
+    public sealed class Argument
+    {
+        public Friendship Friend { get; init; } = new();
+        public Weathers Weather { get; init; }
+        public BatFirst BatFirst { get; init; }
+        public CalledGame CalledGame { get; init; }
+        public bool TeamSkillAvailability { get; init; }
+
+        /// Drawn anew each time when it is left to chance.
+        public bool SelectedBatFirst => BatFirst == BatFirst.BatFirst || BatFirst == BatFirst.Random && World.Current.Random.Next(2) == 0;
+
+        public int SelectedCalledInning => CalledGame switch
+        {
+            CalledGame.FiveInning => MatchCommon.CalledStartInning,
+            CalledGame.SevenInning => 7,
+            CalledGame.NoCalled => MatchCommon.InningMax,
+            _ => throw new ArgumentOutOfRangeException(nameof(CalledGame), "[PracticeMatchConfigDialog]未定義のコールドゲームルール"),
+        };
+
+        public int SelectedWeather => Weather switch
+        {
+            Weathers.Sunny => SharedConstants.I.match.weathers.sunny,
+            Weathers.Rainy => SharedConstants.I.match.weathers.rainy,
+            Weathers.Stormy => SharedConstants.I.match.weathers.stormy,
+            Weathers.SlightlyCloudy => SharedConstants.I.match.weathers.slightlyCloudy,
+            _ => throw new ArgumentOutOfRangeException(nameof(Weather), "[PracticeMatchConfigDialog]未定義の天気"),
+        };
+    }
+}

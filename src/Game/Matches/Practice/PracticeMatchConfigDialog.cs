@@ -1,0 +1,84 @@
+using Quorvin.Match;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Scripts.GameScripts.Network.Task;
+
+namespace Quorvin.Dialog;
+
+/// The player's own conditions for a match against a sister school.
+public sealed partial class PracticeMatchConfigDialog : DialogBase<PracticeMatchConfigDialog, PracticeMatchConfigDialog.Argument>
+{
+    // Each value is the place of its toggle.
+    public enum Weathers { Sunny, Rainy, Stormy, SlightlyCloudy }
+    public enum BatFirst { BatFirst, FieldFirst, Random }
+    public enum CalledGame { FiveInning, SevenInning, NoCalled }
+
+    [Layout] readonly List<Toggle> _weatherToggle = [], _batFirstToggle = [], _calledGame = [], _teamSkill = [];
+    [Layout] readonly Button _closeButton = null!, _submitButton = null!;
+    [Layout] readonly Text schoolName = null!;
+    [Layout] readonly Image crest = null!;
+
+    Friendship _friend = new();
+
+    public override void Load()
+    {
+        _closeButton.OnOneClick(Close);
+        _submitButton.OnOneClick(RequestMatch);
+    }
+
+    public override void Show(Argument arg)
+    {
+        _friend = arg.Friend;
+        schoolName.Value = _friend.SchoolNameWithSuffix;
+        crest.Picture = Crests.Of(_friend.schoolName);
+        _weatherToggle[(int)arg.Weather].IsOn = true;
+        _batFirstToggle[(int)arg.BatFirst].IsOn = true;
+        _calledGame[(int)arg.CalledGame].IsOn = true;
+        _teamSkill[arg.TeamSkillAvailability ? 1 : 0].IsOn = true;
+    }
+
+    public Argument GetCurrentArgument() => new()
+    {
+        Friend = _friend,
+        Weather = (Weathers)ChosenOf(_weatherToggle),
+        BatFirst = (BatFirst)ChosenOf(_batFirstToggle),
+        CalledGame = (CalledGame)ChosenOf(_calledGame),
+        TeamSkillAvailability = _teamSkill[1].IsOn,
+    };
+
+    static int ChosenOf(List<Toggle> toggles) => Math.Max(0, toggles.FindIndex(toggle => toggle.IsOn));
+
+    void RequestMatch() => DoMatch(GetCurrentArgument());
+
+    /// Asks for the other school's team, and leads to where both meet.
+    public static void DoMatch(Argument arg)
+    {
+        var wanted = new PracticeMatchTask.Argument
+        {
+            Friend = arg.Friend,
+            BatFirst = arg.SelectedBatFirst,
+            CalledInning = arg.SelectedCalledInning,
+            Weather = arg.SelectedWeather,
+            TeamSkillAvailability = arg.TeamSkillAvailability,
+        };
+        var task = new FriendOrderTask(wanted);
+        NetworkManager.I.Connect(new TaskListInfo(task)
+        {
+            OnSuccess = () =>
+            {
+                var match = task.FriendOrder!;
+                MatchConfirmationScene.ChangeScene(new()
+                {
+                    opponent = match.GetOpponentMatchConfirmationUser(),
+                    stadiumId = match.stadiumId,
+                    weather = match.weather,
+                    resourceAmount = match.resourceAmount,
+                    orivelleStairsGameStageRequireResourceId = match.orivelleStairsGameStageRequireResourceId,
+                    isPvp = true,
+                    matchType = MatchCommon.MatchType.Practice,
+                    argPractice = new() { Friend = wanted.Friend, FriendOrderDetail = match, TeamSkillAvailability = wanted.TeamSkillAvailability, LastArgument = arg },
+                });
+            },
+        });
+    }
+}

@@ -1,0 +1,62 @@
+using Quorvin.Match.VictoryCondition;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Scene.Stair;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Dialog;
+
+/// What the team's scout has found out about the next opponent, and what the stage asks for.
+public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditionDialog, MatchVictoryConditionDialog.Data, MatchVictoryConditionDialog.Result>
+{
+    public enum FunctionType { WithChallenge, OnlyDisplay }
+    public enum Result { Cancelled, ChallengeAsUsual, ChallengeAsSimple }
+
+    public sealed record Data(Match.VictoryCondition.Data? data, FunctionType functionType, TeamEvaluateEnum recommendedTeamGrade, int opponentTeamEvaluation, bool simplePresentationEnabled = false);
+
+    [Layout] readonly Text reconnaissanceReport = null!;
+    [Layout] readonly Button closeButton = null!, challenge = null!, challengeSimpleEnabled = null!, challengeSimpleDisabled = null!;
+    [Layout] readonly Image character = null!;
+    [Layout] readonly MemberCard cardMaterial = null!;
+    [Layout] readonly VictoryConditionStateInReconnaissanceReport state = null!;
+    [Layout] readonly SceneObject underRecommendationMask = null!;
+
+    public override void Load()
+    {
+        closeButton.OnOneClick(OnBackEvent);
+        challenge.OnClick(() => Close(Result.ChallengeAsUsual));
+        challengeSimpleEnabled.OnOneClick(() => Close(Result.ChallengeAsSimple));
+    }
+
+    protected override void OnBackEvent() => Close(Result.Cancelled);
+
+    public override void Show(Data argument)
+    {
+        if (argument.data is not { } data)
+        {
+            Log.Error("dataDialog.data is null");
+            return;
+        }
+        reconnaissanceReport.Value = data.reconnaissanceReport;
+        bool challenges = argument.functionType == FunctionType.WithChallenge, guided = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_1);
+        challenge.Object.Active = challenges;
+        challengeSimpleEnabled.Object.Active = challenges && !guided && argument.simplePresentationEnabled;
+        challengeSimpleDisabled.Object.Active = challenges && !guided && !argument.simplePresentationEnabled;
+        ShowCharacter(data.characterId);
+        state.Show(data, argument.opponentTeamEvaluation, argument.recommendedTeamGrade);
+        underRecommendationMask.Active = IsUnder(argument.recommendedTeamGrade);
+        if (guided) Run(new StageDetailTutorial(() => Close(Result.ChallengeAsUsual), challenge.Object).Play());
+    }
+
+    void ShowCharacter(int characterId)
+    {
+        var card = Master.Character.Get(characterId);
+        if (card == null) Log.Error($"chara is null. characterId: {characterId}");
+        character.Picture = card?.GetCharacterListLargeSprite();
+        cardMaterial.Object.Active = card != null;
+        if (card != null) cardMaterial.Rarity = card.Rarity;
+    }
+
+    static bool IsUnder(TeamEvaluateEnum recommended) => recommended != TeamEvaluateEnum.none && Player.Team.Data?.order is { } order
+        && order.CreateMyOrder().CalculateTeamGradePoint() < TeamEvaluation.ConvertTeamEvaluateEnumToPoint(recommended);
+}

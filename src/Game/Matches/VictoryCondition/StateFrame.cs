@@ -1,0 +1,21 @@
+namespace Quorvin.Match.VictoryCondition;
+
+/// What is asked for besides a win, and whether it is done.
+public sealed class StateFrame : Component
+{
+    [Layout] readonly Text conditionType = null!, condition = null!, streak = null!;
+    [Layout] readonly SceneObject achievement = null!, notAchievement = null!;
+
+    public void Show(Data data)
+    {
+        Object.Active = Common.IsShow(data.conditionType);
+        if (!Object.Active) return;
+        var state = data.conditionState;
+        conditionType.Value = Localize.I.Get($"MatchVictoryCondition{data.displayType}");
+        condition.Value = Localize.I.Format($"MatchVictoryConditionStateContent{data.conditionType}", state.conditionCount);
+        streak.Object.Active = state.winningStreakConditionCount > 1;
+        streak.Value = $"{Math.Min(state.winningStreakCurrentCount, state.winningStreakConditionCount)}/{state.winningStreakConditionCount}";
+        achievement.Active = state.winningStreakCurrentCount >= state.winningStreakConditionCount;
+        notAchievement.Active = !achievement.Active && state.winningStreakCurrentCount < 1;
+    }
+}

@@ -1,0 +1,32 @@
+using Quorvin.Model;
+
+namespace Quorvin.Match.VictoryCondition;
+
+/// Who waits on a stage, how strong they are or one should be, and how far the player has come with what it asks for.
+public sealed class VictoryConditionStateInReconnaissanceReport : Component
+{
+    const string TextTemplateKey = "TeamEvaluationRecommendationInReconnaissanceReport";
+
+    [Layout] readonly Text conditionDescription = null!, teamName = null!, teamEvaluation = null!;
+    [Layout] readonly StateContentWinningStreak streakContent = null!;
+    [Layout] readonly TeamEvaluation recommendedTeamEvaluation = null!;
+    [Layout] readonly SceneObject stateContentBackGround = null!;
+
+    public void Show(Data data, int teamEvaluation, TeamEvaluateEnum recommendedTeamGrade)
+    {
+        if (recommendedTeamGrade == TeamEvaluateEnum.none)
+        {
+            recommendedTeamEvaluation.SetImage(teamEvaluation);
+            this.teamEvaluation.Value = $"{teamEvaluation:N0}";
+        }
+        else
+        {
+            recommendedTeamEvaluation.SetImage(recommendedTeamGrade);
+            this.teamEvaluation.Value = Localize.I.Format(TextTemplateKey, TeamEvaluation.ConvertTeamEvaluateEnumToPoint(recommendedTeamGrade));
+        }
+        conditionDescription.Value = data.description;
+        teamName.Value = data.teamName;
+        stateContentBackGround.Active = Common.IsShow(data.conditionType);
+        streakContent.Show(data);
+    }
+}

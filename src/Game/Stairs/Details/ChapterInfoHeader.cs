@@ -1,0 +1,58 @@
+using Quorvin.Model.OrivelleStairs;
+using static Quorvin.Scene.Stair.ChapterLayout;
+
+namespace Quorvin.Scene.Stair;
+
+/// What a player should know of a chapter while she is on its map.
+public sealed class ChapterInfoHeader : Component
+{
+    [Layout] readonly Image chapterImage = null!;
+    [Layout] readonly ChapterLimitInformation limitInformation = null!;
+    [Layout] readonly RemainingTimeComponent bonusLimit = null!;
+    [Layout] readonly ClearStars clearStars = null!;
+    [Layout] readonly Button transitionButton = null!;
+    [Layout] readonly Text transitionText = null!;
+    [Layout] readonly ChapterItemAmount item1 = null!, item2 = null!;
+
+    Chapter? chapter;
+    ChapterLayout layout = new();
+
+    public ClearStars HeaderClearStars => clearStars;
+
+    bool CanDisplayButtonAndItem => !layout.enableInBonusPeriod || chapter?.IsInBonusPeriod() == true;
+
+    protected override void OnCreated() => transitionButton.OnOneClick(() => SceneUtility.ChangeSceneByPath(layout.transitionButtonType switch
+    {
+        TransitionButtonType.Scout => $"gacha/{layout.shopId}",
+        TransitionButtonType.TownMap => "townmap",
+        _ => $"shop/exchange/{layout.shopId}",
+    }));
+
+    // Time goes on while nobody looks.
+    protected override void OnEnabled() => ShowBonusLimit();
+
+    public void Set(Chapter chapter, ChapterLayout layout)
+    {
+        (this.chapter, this.layout) = (chapter, layout);
+        chapterImage.Picture = Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.Sign;
+        limitInformation.Set(chapter.limit);
+        clearStars.Set(chapter);
+        ShowBonusLimit();
+        transitionText.Value = Localize.I.Get(layout.transitionButtonType switch
+        {
+            TransitionButtonType.Scout => "Scout",
+            TransitionButtonType.TownMap => "TownMap",
+            _ => "ShopExchangeHeader",
+        });
+        transitionButton.Object.Active = CanDisplayButtonAndItem && (layout.transitionButtonType != TransitionButtonType.ItemExchange || layout.shopId != 0);
+        item1.Set(CanDisplayButtonAndItem ? layout.item1Id : 0, layout.item1Category);
+        item2.Set(CanDisplayButtonAndItem ? layout.item2Id : 0, layout.item2Category);
+    }
+
+    void ShowBonusLimit()
+    {
+        int end = chapter?.IsInBonusPeriod() == true ? chapter.bonus!.expireAt : 0;
+        bonusLimit.Object.Active = end > 0;
+        bonusLimit.SetFinishTime(end);
+    }
+}

@@ -1,0 +1,15 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.Stair;
+
+/// How many more wins of a chapter count today.
+public sealed class ChapterLimitInformation : Component
+{
+    [Layout] readonly Text remainsCount = null!;
+
+    public void Set(EventLimit? limit)
+    {
+        Object.Active = limit is { limitExistance: true };
+        remainsCount.Value = $"{limit?.remainingWinCount}";
+    }
+}

@@ -1,0 +1,20 @@
+using Quorvin.Match.VictoryCondition;
+
+namespace Quorvin.Scene.Stair;
+
+/// What counts as clearing a stage, and how far the player has come with it.
+public sealed class StageVictoryConditionSummary : Component
+{
+    [Layout] readonly Text condition = null!, current = null!;
+    [Layout] readonly SceneObject achieved = null!;
+
+    public void Set(Data? data, bool cleared)
+    {
+        Object.Active = data != null;
+        if (data == null) return;
+        achieved.Active = cleared;
+        condition.Value = data.description;
+        current.Object.Active = data.conditionType == Common.Type.WinningStreak;
+        current.Value = $"{data.conditionState.winningStreakCurrentCount}/{data.conditionState.winningStreakConditionCount}";
+    }
+}

@@ -1,0 +1,148 @@
+using System.Numerics;
+using Quorvin.Characters;
+using Quorvin.Dialog;
+using Quorvin.Match.VictoryCondition;
+using Quorvin.Model;
+using Quorvin.Model.OrivelleStairs;
+using R3;
+using SkiaSharp;
+using static Quorvin.Dialog.MatchVictoryConditionDialog;
+
+namespace Quorvin.Scene.Stair;
+
+/// Beside the map: who waits on a stage, what it asks for and what it gives. The answer is the game that the player wants; there is none
+/// when she closes it.
+public class StairStageDetailOverlayDialog : DialogBase<StairStageDetailOverlayDialog, StairStageDetailOverlayDialog.Argument, StairStageDetailOverlayDialog.Result>
+{
+    public sealed class Argument
+    {
+        public required Stage stage;
+        public required MatchDetail matchDetail;
+        public SkipFreeTicket? dailySkipFreeTicket;
+        public EventLimit? eventLimit;
+        public OrivelleStairTopScene.Argument? StairSceneArgument; // leads back to where the map is now
+    }
+
+    /// <param name="selectSimplePresentation">Only the result of the match will be shown.</param>
+    public sealed record Result(Stage stage, bool selectSimplePresentation);
+
+    const string CancelSoundKey = "se_004";
+
+    [Layout] readonly Button closeButton = null!, informationButton = null!;
+    [Layout] readonly Image field = null!;
+    [Layout] readonly List<SmallFigure> opponents = [];
+    [Layout] readonly Text stageName = null!, stageNumber = null!, schoolName = null!;
+    [Layout] readonly SceneObject activeWithRecommendation = null!, activeWithoutRecommendation = null!, underRecommendationMask = null!;
+    [Layout] readonly TeamEvaluation enemyEvaluation = null!;
+    [Layout] readonly StageVictoryConditionSummary victoryConditionSummary = null!;
+    [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, noDropReward = null!, alreadyCleared = null!;
+    [Layout] readonly ScrollView dropRewards = null!;
+    [Layout] readonly GiftableObjectIcon giftableIcon = null!;
+    [Layout] readonly SkipStateView skipStateView = null!;
+    [Layout] protected readonly StageStartButton startButton = null!;
+
+    Match.VictoryCondition.Data? victoryCondition;
+
+    protected Argument CurrentArgument { get; private set; } = null!;
+    Stage Stage => CurrentArgument.stage;
+
+    /// The only way in: stages that may be skipped have more to offer.
+    public static Observable<Result> OpenAsObservableWithCheckSkip(Argument argument) =>
+        argument.stage is { cleared: true, bestMatchGrade: >= 0, MasterModel.canRematchAlreadyCleared: true } stage
+        && Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.IsAct() == true
+            ? DialogManager.ShowDialogAsObservable<Argument, Result>(typeof(StairStageDetailOverlaySkipDialog), argument) : OpenAsObservable(argument);
+
+    public override void Load()
+    {
+        closeButton.OnOneClick(OnBackEvent);
+        informationButton.OnOneClick(OpenReport);
+        startButton.OnStartButtonClicked = CheckAndStart;
+    }
+
+    protected override void OnBackEvent() => CloseButtonAction(null);
+
+    protected virtual void CloseButtonAction(Result? result)
+    {
+        if (result == null) Close();
+        else Close(result);
+    }
+
+    public override void Show(Argument argument)
+    {
+        CurrentArgument = argument;
+        // Clear, but there: a tap on the map closes the panel.
+        MaskObject!.Get<Shape>()!.Fill = SKColors.Transparent;
+        MaskObject.SetButtonSound(CancelSoundKey);
+        var match = argument.matchDetail;
+        (stageName.Value, stageNumber.Value, schoolName.Value) = (Stage.title, Stage.titlePrefix, match.SchoolNameCompletion());
+        ShowOpponents(match);
+        ShowVictoryCondition(match);
+        ShowRewards();
+        ShowStart();
+        skipStateView.SetSkipState(Stage);
+        if (Stage.isNew && victoryCondition is { reconnaissanceReport: not "" }) OpenReport();
+    }
+
+    void ShowOpponents(MatchDetail match)
+    {
+        field.Picture = MatchCommonBg.FieldOf(match.weather, match.stadiumId).Field;
+        // The captain in front.
+        var members = (match.order?.characters ?? []).OrderByDescending(member => member.id == match.order!.captainId);
+        foreach (var (figure, member) in opponents.Zip(members)) figure.Person = PersonIds.Of(Master.Character.Get(member.characterId)?.characterProfileId ?? 0);
+        if (Stage.HasRecommendation) enemyEvaluation.SetImage((TeamEvaluateEnum)Stage.RecommendedTeamGrade);
+        else enemyEvaluation.SetImage(Stage.enemyScore);
+        (activeWithRecommendation.Active, activeWithoutRecommendation.Active) = (Stage.HasRecommendation, !Stage.HasRecommendation);
+        underRecommendationMask.Active = Stage.IsPlayerOrderUnderRecommendation;
+    }
+
+    void ShowVictoryCondition(MatchDetail match)
+    {
+        victoryCondition = MatchConfirmationArgumentUtil.ConditionOf(Stage, match);
+        informationButton.Object.Active = victoryCondition is { reconnaissanceReport: not "" };
+        victoryConditionSummary.Set(victoryCondition, Stage.cleared);
+    }
+
+    void ShowRewards()
+    {
+        firstWinRewardLocator.DestroyChildren();
+        foreach (var reward in Stage.firstWinRewards) CreateIcon(reward, firstWinRewardLocator, reward.quantity);
+        firstWinRewardObtained.Active = Stage.cleared && Stage.firstWinRewards.Count > 0;
+        var drops = dropRewards.Content!.Object;
+        drops.DestroyChildren();
+        foreach (var reward in ItemSorter.SortOrivelleStairsDropRewards([.. Stage.dropRewards.DistinctBy(reward => (reward.giftableType, reward.giftableId))])) CreateIcon(reward, drops, 0);
+        noDropReward.Active = Stage.dropRewards.Count == 0;
+        dropRewards.NormalizedPosition = Vector2.UnitY;
+    }
+
+    void CreateIcon(Reward reward, SceneObject place, int amount)
+    {
+        var icon = giftableIcon.Object.Copy<GiftableObjectIcon>(place);
+        icon.SetGiftItem(reward.giftableType, reward.giftableId, amount);
+        icon.RegisterItemDetailPopup();
+    }
+
+    void ShowStart()
+    {
+        alreadyCleared.Active = Stage is { cleared: true, MasterModel.canRematchAlreadyCleared: false };
+        startButton.Object.Active = !alreadyCleared.Active;
+        if (startButton.Object.Active) startButton.Set(Stage);
+    }
+
+    /// What the scout knows, with a way to the match.
+    void OpenReport()
+    {
+        AssetBundleManager.DownloadCharacterAssetsByCharacterIds([victoryCondition!.characterId], loadingScreenType: LoadingScreen.ScreenType.Transparent, onCompletedCallback: () =>
+            Own(MatchVictoryConditionDialog.OpenAsObservable(new(victoryCondition, FunctionType.WithChallenge, (TeamEvaluateEnum)Stage.RecommendedTeamGrade, Stage.enemyScore,
+                Stage.MasterModel?.canPerformSimplePresentation == true)).Subscribe(answer =>
+            {
+                if (answer != MatchVictoryConditionDialog.Result.Cancelled) CheckAndStart(answer == MatchVictoryConditionDialog.Result.ChallengeAsSimple);
+            })));
+    }
+
+    void CheckAndStart(bool useSimplePresentation)
+    {
+        var result = new Result(Stage, useSimplePresentation);
+        if (!Stage.IsPlayerOrderUnderRecommendation) CloseButtonAction(result);
+        else Own(UnderRecommendationWarningDialog.OpenAsObservable(new((TeamEvaluateEnum)Stage.RecommendedTeamGrade, useSimplePresentation)).Where(plays => plays).Subscribe(_ => CloseButtonAction(result)));
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Scene.Stair;
+
+/// Chapters below each other, to choose one of them.
+public sealed class ChapterList : Component
+{
+    [Layout] readonly ScrollView list = null!;
+    [Layout] readonly StairMatchChapterBonusListItem item = null!;
+
+    SceneObject Rows => list.Content!.Object;
+
+    public bool IsEmpty => Rows.Children.Count == 0;
+
+    public void Clear()
+    {
+        Rows.DestroyChildren();
+        list.NormalizedPosition = Vector2.UnitY;
+    }
+
+    /// Something between the chapters.
+    public void Add(SceneObject template) => template.Copy(Rows);
+
+    /// One that the game doesn't know is left out.
+    public StairMatchChapterBonusListItem? Add(Chapter? chapter, ChapterDetail? detail, Action<uint> onClicked, bool isLocked = false)
+    {
+        if (chapter == null || detail == null || Master.OrivelleStairsChapter.FirstOrDefault(row => row.id == chapter.chapterId) is not { } master)
+        {
+            Log.Warning($"[ChapterList] chapterId: {chapter?.chapterId} is not found");
+            return null;
+        }
+        var row = item.Object.Copy<StairMatchChapterBonusListItem>(Rows);
+        row.Set(chapter, detail, master, onClicked, isLocked);
+        return row;
+    }
+}

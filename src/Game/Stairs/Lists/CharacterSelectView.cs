@@ -1,0 +1,20 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene.Stair;
+
+/// All girls of the player's school.
+public sealed class CharacterSelectView : Component
+{
+    const int OwnSchool = 1;
+
+    [Layout] readonly SceneObject content = null!;
+    [Layout] readonly CharacterSelectItem characterSelectItem = null!;
+
+    /// <param name="onSelected">Gets the id of her profile.</param>
+    public void Set(Action<int> onSelected)
+    {
+        content.DestroyChildren();
+        foreach (var profile in Master.CharacterProfile.PlayableCharacterProfiles.Where(profile => profile.category == OwnSchool).OrderByDescending(profile => profile.priority))
+            characterSelectItem.Object.Copy<CharacterSelectItem>(content).SetProfile(profile, onSelected);
+    }
+}

@@ -1,0 +1,16 @@
+using System.Collections;
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene.Stair;
+
+/// Celebrates the new stars of a chapter.
+public sealed class DisplayClearStars(Context context, uint chapterId, uint clearStars, float delay) : IOperatable
+{
+    public IEnumerator Play()
+    {
+        using (new PreventInputScene(context.ownerScene)) yield return Wait.Seconds(delay);
+        var celebration = World.Current.Sequences.Run(StairClearStarDialog.OpenAsObservable(new((Model.OrivelleStairs.ClearStarFlags)clearStars)).Awaited());
+        yield return new DeleteClearStarsOnly(context, chapterId).Play();
+        yield return celebration;
+    }
+}

@@ -1,0 +1,12 @@
+using System.Collections;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Scene.Stair;
+
+/// Lets a new player take up the challenge.
+public sealed class StageDetailTutorial(Action? onStartClicked, SceneObject targetButton) : IOperatable
+{
+    const float FingerSize = 0.8f;
+
+    public IEnumerator Play() => GuidedTap.On(targetButton, GuideFingerData.Direction.Down, "se_001", onStartClicked, FingerSize);
+}

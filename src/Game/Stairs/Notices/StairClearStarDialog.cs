@@ -1,0 +1,53 @@
+using System.Collections;
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Dialog;
+
+/// The stars that a chapter has just brought. The first tap only shortens the celebration.
+public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, StairClearStarDialog.Argument, bool>
+{
+    const string Celebration = "Ani_StairMatchChapterRecordAchievement";
+
+    public sealed record Argument(ClearStarFlags ClearStars);
+
+    CancellableWaitForSeconds? waitPart1;
+
+    [Layout] readonly Animator clearAnimator = null!;
+    [Layout] readonly SceneObject chapterCompletedContents = null!, chapterClearedContents = null!, bonusCompletedContents = null!, bonusClearedContents = null!;
+    [Layout] readonly Button skipButton = null!, closeButton = null!;
+    [Layout] readonly float waitSecondClearAnimationShown = 1.8f;
+
+    protected override void OnCreated()
+    {
+        skipButton.OnOneClick(OnSkip);
+        closeButton.OnOneClick(() => Close(true));
+    }
+
+    public override void Show(Argument argument)
+    {
+        chapterCompletedContents.Active = argument.ClearStars.HasFlag(ClearStarFlags.ChapterCompleted);
+        chapterClearedContents.Active = argument.ClearStars.HasFlag(ClearStarFlags.ChapterCleared);
+        bonusCompletedContents.Active = argument.ClearStars.HasFlag(ClearStarFlags.BonusCompleted);
+        bonusClearedContents.Active = argument.ClearStars.HasFlag(ClearStarFlags.BonusCleared);
+        Run(ShowAnimation());
+    }
+
+    IEnumerator ShowAnimation()
+    {
+        (skipButton.Object.Active, closeButton.Object.Active) = (true, false);
+        yield return waitPart1 = new(waitSecondClearAnimationShown);
+        (skipButton.Object.Active, closeButton.Object.Active) = (false, true);
+    }
+
+    void OnSkip()
+    {
+        clearAnimator.Play(Celebration, 1);
+        waitPart1?.Cancel();
+    }
+
+    protected override void OnBackEvent()
+    {
+        if (skipButton.Object.Active) OnSkip();
+        else base.OnBackEvent();
+    }
+}

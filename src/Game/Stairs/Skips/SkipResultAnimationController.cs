@@ -1,0 +1,42 @@
+using System.Collections;
+using Quorvin.Characters;
+
+namespace Quorvin.Scene.Stair;
+
+/// Small scenes of a match that nobody watches.
+public sealed class SkipResultAnimationController : AnimationController
+{
+    const string LoopNoteStateName = "Note", Complete = "Complete";
+
+    [Layout] readonly List<string> plays = [];
+    [Layout] readonly List<SmallFigure> sdCharaMotions = [];
+    [Layout] readonly Image? bg;
+
+    int last = -1;
+
+    /// <param name="bgId">The stadium.</param>
+    public void SetBg(int bgId) => bg?.Picture = MatchCommonBg.FieldOf(weather: 0, bgId).Field;
+
+    /// Any member of the line-up, in another scene than the last one.
+    public IEnumerator PlayOnce()
+    {
+        if (Player.Team.Data?.order?.Characters.Select(cell => cell.Character).OfType<Model.Character>().ToArray() is { Length: > 0 } members)
+            SetCharacter(members[World.Random.Next(members.Length)]);
+        last = last < 0 ? World.Random.Next(plays.Count) : (last + 1 + World.Random.Next(plays.Count - 1)) % plays.Count;
+        TargetAnimator.Play(plays[last]);
+        yield return WaitForStateByName(LoopNoteStateName);
+    }
+
+    public void PlayComplete()
+    {
+        SetCharacter(Player.Team.Data?.order?.Captain);
+        TargetAnimator.Play(Complete);
+    }
+
+    void SetCharacter(Model.Character? member)
+    {
+        if (member == null) return;
+        // Emptied first, her motion begins anew also when it is the same girl.
+        foreach (var figure in sdCharaMotions) (figure.Person, figure.Person) = ("", PersonIds.Of(member.CharacterProfileId));
+    }
+}

@@ -1,0 +1,45 @@
+using System.Collections;
+
+namespace Quorvin.Scene.Stair;
+
+/// The same for a game that was won before and may be skipped. Once it has been skipped, every way out fetches what that has changed.
+public sealed class StairStageDetailOverlaySkipDialog : StairStageDetailOverlayDialog
+{
+    bool leaving;
+
+    [Layout] readonly StairStageSkipController skipController = null!;
+
+    public override void Load()
+    {
+        base.Load();
+        skipController.OnExhausted = () => CloseButtonAction(null);
+        skipController.OnStartableChanged = startButton.SetButtonInteractable;
+    }
+
+    public override void Show(Argument argument)
+    {
+        base.Show(argument);
+        leaving = false;
+        skipController.Show(argument);
+    }
+
+    protected override void CloseButtonAction(Result? result)
+    {
+        if (!skipController.Dirty) base.CloseButtonAction(result);
+        else if (!leaving) Run(Leave(result));
+    }
+
+    IEnumerator Leave(Result? result)
+    {
+        leaving = true;
+        var way = CurrentArgument.StairSceneArgument!;
+        var detail = new StairChapterDetailTask(way.ChapterId!.Value);
+        bool fetched = false;
+        yield return NetworkManager.I.RequestParallelAsync(new(new CharactersTask(), new CharacterMaterialsTask(), new CharacterProfilesTask(), new ItemsTask(), detail) { OnSuccess = () => fetched = true });
+        leaving = fetched;
+        if (!fetched) yield break;
+        way.apiCache!.chapterDetailCaches[detail.ChapterId] = detail.ChapterDetail!;
+        if (result != null) base.CloseButtonAction(result);
+        else OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, stairArgument = way.stairArgument, eventArgument = way.eventArgument });
+    }
+}

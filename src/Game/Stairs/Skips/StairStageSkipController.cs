@@ -1,0 +1,150 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Model.OrivelleStairs;
+using Quorvin.Scripts.GameScripts.Network.Task;
+using R3;
+
+namespace Quorvin.Scene.Stair;
+
+/// Chooses how often a stage is to be skipped, and shows before what that takes.
+public sealed class StairStageSkipController : Component
+{
+    const int MaxSkipCountOnce = 99;
+    const float DisabledAlpha = 0.7f;
+
+    StairStageDetailOverlayDialog.Argument argument = null!;
+    int useTicketCount;
+
+    [Layout] readonly SceneObject skipContent = null!, skipBlock = null!, shortestScore = null!;
+    [Layout] readonly Text shortestScoreText = null!, bestScore = null!, eventLimitText = null!, useTicketCountText = null!;
+    [Layout] readonly ChangePreviewText dailyTicketCount = null!, itemTicketCount = null!, actCount = null!, youthRankCount = null!, actDrinkCount = null!;
+    [Layout] readonly Group dailyPanel = null!, drinkPanel = null!;
+    [Layout] readonly Toggle autoDrinkSwitch = null!;
+    [Layout] readonly UpDownToggleButton plusButton = null!, minusButton = null!;
+    [Layout] readonly Button submitButton = null!;
+
+    /// Something was skipped: what the map knows of the chapter is old.
+    public bool Dirty { get; private set; }
+
+    /// Today's wins in the chapter are used up.
+    public Action? OnExhausted { get; set; }
+
+    /// Whether the match can also be played now. Skips and a match exclude each other.
+    public Action<bool>? OnStartableChanged { get; set; }
+
+    /// How far tickets, stamina and the chapter's limit reach.
+    public SkipInformation CanSkipInfo => CalcSkipInfo(MaxSkipCountOnce);
+
+    public int UseTicketCount { get => useTicketCount; set => useTicketCount = Math.Clamp(value, 0, CanSkipInfo.SkipCount); }
+
+    Stage Stage => argument.stage;
+    bool HasLimit => argument.eventLimit is { limitExistance: true };
+    int Daily => argument.dailySkipFreeTicket?.amount ?? 0;
+    int UseDailyTicketCount => Math.Min(useTicketCount, Daily);
+    int UseItemTicketCount => useTicketCount - UseDailyTicketCount;
+    static Item Tickets => Player.Item.GetRequireItem(ItemType.SkipTicket, SkipDetailInformation.ItemMatchSkipTicketId);
+    static Item Drinks => Player.Item.GetRequireItem(ItemType.RecoverItem, MatchSkipTask.DrinkItemId);
+    static User User => Player.User.User!;
+
+    protected override void OnCreated()
+    {
+        Bind(plusButton, 1);
+        Bind(minusButton, -1);
+        Own(autoDrinkSwitch.Changes.Subscribe(_ => OnAutoDrinkSwitchChanged()));
+        submitButton.OnOneClick(CheckCapacityAndSubmit);
+    }
+
+    void Bind(UpDownToggleButton button, int step)
+    {
+        button.SetPush(() =>
+        {
+            UseTicketCount += step;
+            UpdateCount();
+        });
+        button.SetAfterPush(UpdateCount);
+    }
+
+    public void Show(StairStageDetailOverlayDialog.Argument argument)
+    {
+        (this.argument, Dirty) = (argument, false);
+        int wanted = Stage.MasterModel?.requireMatchGradeForSkip ?? -1;
+        skipBlock.Active = wanted < 0;
+        shortestScore.Active = wanted >= 0 && Stage.bestMatchGrade < wanted;
+        shortestScoreText.Value = Localize.I.Format("MatchSkipShortestScoreMessage", wanted);
+        skipContent.Active = !skipBlock.Active && !shortestScore.Active;
+        bestScore.Value = Localize.I.Format("StairSkipBest", Stage.bestMatchGrade);
+        eventLimitText.Object.Active = HasLimit;
+        Begin();
+    }
+
+    void Begin()
+    {
+        useTicketCount = 0;
+        autoDrinkSwitch.IsOn = false;
+        OnAutoDrinkSwitchChanged();
+    }
+
+    void OnAutoDrinkSwitchChanged()
+    {
+        drinkPanel.Alpha = autoDrinkSwitch.IsOn ? 1 : DisabledAlpha;
+        UseTicketCount = useTicketCount;
+        UpdateCount();
+    }
+
+    SkipInformation CalcSkipInfo(int maxSkipCount)
+    {
+        int most = Math.Min(maxSkipCount, Daily + Tickets.Amount);
+        if (argument.eventLimit is { limitExistance: true } limit) most = Math.Min(most, limit.remainingWinCount);
+        return SkipInformation.Calculate(User, User.CurrentAct, Stage.resourceAmount, Stage.GainYouthPoint, most, autoDrinkSwitch.IsOn ? Drinks.Amount : 0);
+    }
+
+    void UpdateCount()
+    {
+        var now = CalcSkipInfo(useTicketCount);
+        dailyPanel.Alpha = Daily > 0 ? 1 : DisabledAlpha;
+        if (UseDailyTicketCount > 0) dailyTicketCount.Show(Daily, Daily - UseDailyTicketCount);
+        else dailyTicketCount.ShowAmountWithDailyMax(Daily, argument.dailySkipFreeTicket?.amountMax ?? 0);
+        itemTicketCount.Show(Tickets.Amount, Tickets.Amount - UseItemTicketCount);
+        plusButton.SetState(useTicketCount < CanSkipInfo.SkipCount);
+        minusButton.SetState(useTicketCount > 0);
+        actCount.Show(User.CurrentAct, now.Act);
+        youthRankCount.Object.Active = now.YouthRank > User.youthRank;
+        youthRankCount.Show(User.youthRank, now.YouthRank);
+        actDrinkCount.Show(Drinks.Amount, Drinks.Amount - now.UseDrinkCount);
+        useTicketCountText.Value = Localize.I.Format("MatchSkipTicketUseCount", now.SkipCount);
+        submitButton.Interactable = useTicketCount > 0;
+        OnStartableChanged?.Invoke(useTicketCount < 1);
+        if (argument.eventLimit is { limitExistance: true } limit) eventLimitText.Value = Localize.I.Format("MatchSkipEventLimit", limit.remainingWinCount - now.SkipCount);
+    }
+
+    void CheckCapacityAndSubmit()
+    {
+        if (useTicketCount <= 0) return;
+        if (!Player.Character.CanGetCharacter(User.characterCapacity))
+        {
+            CharacterCapacityWarningDialog.Open(null);
+            return;
+        }
+        var use = new SkipDetailInformation(Stage.stageId, Daily, UseDailyTicketCount, Tickets.Amount, UseItemTicketCount,
+            Drinks.Amount, CalcSkipInfo(useTicketCount).UseDrinkCount, Stage.resourceAmount * useTicketCount, argument.StairSceneArgument!);
+        StairStageDetailOverlaySkipConfirmDialog.OpenAsObservable(use).Where(done => done).Subscribe(_ => Book(use));
+    }
+
+    // The server has taken the same.
+    void Book(SkipDetailInformation used)
+    {
+        Dirty = true;
+        argument.dailySkipFreeTicket?.amount = used.DailyTicketAfterCount;
+        (Tickets.Amount, Drinks.Amount) = (used.ItemTicketAfterCount, used.DrinkAfterCount);
+        if (argument.eventLimit is { limitExistance: true } limit)
+        {
+            limit.remainingWinCount -= used.SkipCount;
+            if (limit.IsLimited)
+            {
+                OnExhausted?.Invoke();
+                return;
+            }
+        }
+        Begin();
+    }
+}

@@ -1,0 +1,18 @@
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Scene.Stair;
+
+/// The best that there is for winning a stage for the first time.
+public sealed class AttractiveFirstWinReward : Component
+{
+    [Layout] readonly GiftableObjectIcon icon = null!;
+    [Layout] readonly Text amount = null!;
+
+    public void Set(Reward? reward)
+    {
+        Object.Active = reward != null;
+        if (reward == null) return;
+        icon.SetGiftItem(reward.giftableType, reward.giftableId, 0);
+        amount.Value = Localize.I.Format("AmonutShortFormat", reward.quantity);
+    }
+}

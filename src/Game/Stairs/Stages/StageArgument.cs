@@ -1,0 +1,7 @@
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Scene.Stair;
+
+/// <param name="WaitForUnlock">Looks locked until its opening has been shown.</param>
+/// <param name="CustomStageSetting">How it differs from others.</param>
+public sealed record StageArgument(Stage Stage, Action<Stage, ISymbol?>? OnStageSymbolClicked, bool WaitForUnlock = false, ChapterLayout.CustomStageSetting? CustomStageSetting = null);

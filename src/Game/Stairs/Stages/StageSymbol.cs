@@ -1,0 +1,69 @@
+using System.Collections;
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Scene.Stair;
+
+/// A game or a story on the map of its chapter.
+public abstract class StageSymbol : Component, ISymbol
+{
+    const float UnlockAnimationDuration = 2.3f;
+
+    [Layout] readonly Button button = null!;
+    [Layout] protected readonly Text title = null!;
+    [Layout] readonly SceneObject lockedIcon = null!, clearedIcon = null!, newIcon = null!, unlockAnimation = null!;
+    [Layout] readonly AttractiveFirstWinReward attractiveReward = null!;
+    [Layout] readonly Rect characterLocator = null!, topPort = null!, bottomPort = null!, leftPort = null!, rightPort = null!;
+
+    protected StageArgument? Argument { get; private set; }
+
+    public Rect CachedTransform => Rect;
+    public Rect CharacterLocator => characterLocator;
+    public virtual bool HidePinOnFocus => false;
+    public bool IsBonus => Argument?.Stage.isBonus == true;
+
+    protected override void OnCreated() => button.OnOneClick(() =>
+    {
+        AudioManager.I.PlaySe(Argument is { Stage.state: 0 } ? "se_006" : "se_002");
+        if (Argument != null) Argument.OnStageSymbolClicked?.Invoke(Argument.Stage, this);
+    });
+
+    public virtual void Set(StageArgument argument)
+    {
+        Argument = argument;
+        title.Value = argument.Stage.titlePrefix;
+        ShowStatus(argument.Stage, argument.WaitForUnlock);
+    }
+
+    /// The server has told something new of the stage.
+    public void UpdateStatus(Stage stage, bool waitForUnlock = false)
+    {
+        if (Argument == null) return;
+        Argument = Argument with { Stage = stage, WaitForUnlock = waitForUnlock };
+        ShowStatus(stage, waitForUnlock);
+    }
+
+    protected virtual void ShowStatus(Stage stage, bool waitForUnlock)
+    {
+        bool locked = stage.state == 1 || waitForUnlock;
+        lockedIcon.Active = locked;
+        clearedIcon.Active = stage.cleared;
+        newIcon.Active = !locked && stage.isNew && !TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1);
+        attractiveReward.Set(stage.cleared ? null : stage.firstWinRewards.Find(reward => reward.isAttractive));
+    }
+
+    public Rect GetPort(Port port) => port switch { Port.Bottom => bottomPort, Port.Left => leftPort, Port.Right => rightPort, _ => topPort };
+
+    public virtual void Focus(bool focused) { }
+    public virtual void Select(bool selected) { }
+
+    public IEnumerator PlayUnlockEffect()
+    {
+        lockedIcon.Active = newIcon.Active = false;
+        unlockAnimation.Active = true;
+        yield return Wait.Seconds(UnlockAnimationDuration);
+        unlockAnimation.Active = false;
+        if (Argument == null) yield break;
+        Argument.Stage.state = 0;
+        UpdateStatus(Argument.Stage);
+    }
+}

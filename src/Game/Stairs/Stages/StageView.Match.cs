@@ -1,0 +1,89 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Scene.Stair;
+
+// The way from a stage to its match.
+public sealed partial class StageView
+{
+    IEnumerator ShowMatchStageDetail(Stage stage)
+    {
+        if (!Cache.stageDetailCaches.ContainsKey(stage.stageId)) yield return RequestStageDetail(stage, match => Cache.stageDetailCaches[stage.stageId] = match, TellThatStageHasClosed);
+        if (!Cache.stageDetailCaches.TryGetValue(stage.stageId, out var detail)) yield break;
+        StairStageDetailOverlayDialog.Result? result = null;
+        yield return StairStageDetailOverlayDialog.OpenAsObservableWithCheckSkip(new()
+        {
+            stage = stage,
+            matchDetail = detail,
+            dailySkipFreeTicket = CurrentContext.currentChapterDetail?.skipFreeTicket,
+            eventLimit = CurrentChapter?.limit,
+            StairSceneArgument = CurrentContext.ownerScene.CreateArgument(),
+        }).Awaited(answer => result = answer);
+        if (result != null) TransitScene(result.stage, result.selectSimplePresentation);
+    }
+
+    static IEnumerator RequestStageDetail(Stage stage, Action<MatchDetail> found, Action<ErrorResponse> refused)
+    {
+        var task = new StairGameStageTask(stage.stageId);
+        return NetworkManager.I.RequestSerialAsync(new(task) { OnSuccess = () => found(task.StairGameStage!), OnError = refused });
+    }
+
+    void TellThatStageHasClosed(ErrorResponse error) => Run(TellAndReopen("StageExpiredDialogTitle", error.errorMessage));
+
+    /// What the hub knows is out of date.
+    static IEnumerator TellAndReopen(string titleKey, string words)
+    {
+        AudioManager.I.PlaySe("se_005");
+        yield return OkCancelDialog.OpenAsObservable(new() { title = Localize.I.Get(titleKey), description = words, okButton = new() { text = Localize.I.Get("Ok") }, cancelButton = null }).Awaited();
+        OrivelleStairTopSceneProxy.ChangeScene();
+    }
+
+    /// Begins a stage, if the player may.
+    void TransitScene(Stage stage, bool enabledSimplePresentation)
+    {
+        if (!StageEntry.IsOpen(stage.orivelleStairsGameStageRequireResourceId, stage.resourceAmount, bringsMembers: stage.stageType == StageType.Match)) return;
+        string? closed = Cache.GetStageStatus(currentChapterId, stage) switch
+        {
+            ApiCache.StageStatus.BonusClosed => "StairStageBonusExpired",
+            ApiCache.StageStatus.ChapterClosed => "StairChapterExpired",
+            _ => null,
+        };
+        if (closed != null)
+        {
+            Run(TellAndReopen(closed, Localize.I.Get($"{closed}Body")));
+            return;
+        }
+        Context.lastSelectedStageBeforeMatch = stage.stageId;
+        if (stage.stageType == StageType.Story) Run(TransitDirarorev(stage));
+        // Asked again, since the opponent may have changed.
+        else Run(RequestStageDetail(stage, match => StartMatch(stage, match, enabledSimplePresentation), error => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage)));
+    }
+
+    void StartMatch(Stage stage, MatchDetail match, bool enabledSimplePresentation)
+    {
+        if (enabledSimplePresentation)
+        {
+            StairMatchSimplePresentationDialog.Open(new(currentChapterId, CurrentContext.currentChapterDetail!, stage, match, Cache));
+            return;
+        }
+        if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1)) match.batFirst = false;
+        var custom = currentLayout.CustomStageIconDictionary.GetValueOrDefault(stage.stageId);
+        MatchConfirmationScene.ChangeScene(MatchConfirmationArgumentUtil.Create(stage, match, currentChapterId, CurrentContext.currentChapterDetail!,
+            CurrentContext.ownerScene.CreateArgument(), custom?.confirmationBgmName, custom?.matchBgmName));
+    }
+
+    /// The first game of a new player costs nothing.
+    void OnStageSymbolClickedTutorial()
+    {
+        if (Stages.FirstOrDefault() is not { } stage || !stageSymbols.TryGetValue(stage.stageId, out var symbol))
+        {
+            Log.Error("[StageView] tutorial stage is not found");
+            return;
+        }
+        (currentSelectedStage, currentSelectedSymbol) = (stage, symbol);
+        (stage.resourceAmount, stage.orivelleStairsGameStageRequireResourceId) = (0, 0);
+        Run(ShowMatchStageDetail(stage));
+    }
+}

@@ -1,0 +1,120 @@
+using System.Collections;
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Scene.Stair;
+
+// What the map has to say by itself: stars, what has opened, and what comes next.
+public sealed partial class StageView
+{
+    const float OperationDelay = 0.6f, AutoMoveDuration = 1, UnlockAutoMoveDuration = 0.5f;
+
+    OperationQueue operationsQueue = new();
+
+    IEnumerator ExecuteInitialOperations()
+    {
+        operationsQueue = new();
+        if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1) && stageSymbols.TryGetValue(TutorialStageId, out var first))
+        {
+            operationsQueue.Add(new StageTutorial(first.Object, OnStageSymbolClickedTutorial));
+            yield return operationsQueue.Run();
+        }
+        if (CreateInitClearStarsOperation() is { } stars) operationsQueue.Add(stars);
+        var notice = CreateUnlockChaptersOperation();
+        var unlocks = CurrentChapter is { unlocked: true } ? CreateUnlockOperations(movePinEnable: notice == null) : [];
+        if (unlocks.Count > 0)
+        {
+            operationsQueue.Add(unlocks);
+            yield return RunLocked();
+            CurrentContext.currentChapterDetail!.unlockStages.Clear();
+        }
+        bool selected = false;
+        if (notice == null && Stages.Count > 0 && CurrentChapter is null or { limit.IsLimited: false })
+        {
+            var read = Stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch);
+            if (read is { cleared: true } && (unlocks.Count > 0 || SceneManager.I.PreviousSceneIs("MatchResult") && !CurrentContext.fromChapterSelected))
+                yield return AutoSelectNextStage(read, unlocks.Count > 0, found => selected = found);
+            CurrentContext.fromChapterSelected = false;
+        }
+        if (unlocks.Count == 0 && !selected) operationsQueue.Add(CreateInitMoveOperation(moveImmediately: true));
+        if (notice != null) operationsQueue.Add(notice);
+        yield return operationsQueue.Run();
+    }
+
+    /// Nobody touches anything meanwhile.
+    IEnumerator RunLocked()
+    {
+        using var scene = new PreventInputScene(CurrentContext.ownerScene);
+        using var map = new PreventInputTimeline(chart);
+        yield return operationsQueue.Run();
+    }
+
+    // Who doesn't come from a match has seen them there, or doesn't care.
+    IOperatable? CreateInitClearStarsOperation() => CreateDisplayClearStarsOperation() is not { } display ? null
+        : CurrentContext.fromMatchResult ? display : new DeleteClearStarsOnly(CurrentContext, currentChapterId);
+
+    DisplayClearStars? CreateDisplayClearStarsOperation() => Cache.GetChapterClearStarsCache(currentChapterId) is not 0 and var stars && CurrentChapter is { clearStarExists: not 0 }
+        ? new(CurrentContext, currentChapterId, stars, OperationDelay) : null;
+
+    UnlockChapters? CreateUnlockChaptersOperation() => Cache.unlockedChaptersCache.Count == 0 ? null : new(CurrentContext, OperationDelay, chapter =>
+    {
+        if (chapter != 0) OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, stairArgument = new() { chapterId = chapter } });
+    });
+
+    float PlaceOf(uint stageId) => currentLayout.symbolLayout.Find(symbol => symbol.id == stageId)?.position.X ?? 0;
+
+    /// What has opened since the last visit, from left to right.
+    List<IOperatable> CreateUnlockOperations(bool movePinEnable)
+    {
+        if (!TutorialData.GetTutorialFinished()) return [];
+        var unlockStages = CurrentContext.currentChapterDetail?.unlockStages ?? [];
+        return CreateUnlockOperations([.. unlockStages.Select(unlock => unlock.stageId)], movePinEnable);
+    }
+
+    List<IOperatable> CreateUnlockOperations(IReadOnlyCollection<uint> unlocks, bool movePinEnable)
+    {
+        var opened = unlocks.OrderBy(PlaceOf).Select(id => stageSymbols.GetValueOrDefault(id)).OfType<StageSymbol>().ToList();
+        if (opened.Count == 0) return [];
+        List<IOperatable> operations = [];
+        if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var last)) operations.Add(new MovePin(last, AttachPin));
+        foreach (var symbol in opened) operations.AddRange([new AutoMoveTo(chart, symbol.CachedTransform, UnlockAutoMoveDuration), new UnlockSymbol(symbol)]);
+        if (movePinEnable && unlocks.Count == 1 && !opened[0].IsBonus) operations.Add(new MovePin(opened[0], AttachPin));
+        return operations;
+    }
+
+    /// Brings the stage into sight at which the player will want to go on.
+    List<IOperatable> CreateInitMoveOperation(bool moveImmediately)
+    {
+        if (FindStageOfInterest() is not { } stage || !stageSymbols.TryGetValue(stage.stageId, out var symbol)) return [];
+        return [new AutoMoveTo(chart, symbol.CachedTransform, moveImmediately ? 0 : AutoMoveDuration), new MovePin(symbol, AttachPin)];
+    }
+
+    Stage? FindStageOfInterest()
+    {
+        var stages = currentLayout.stages.Select(id => Stages.Find(stage => stage.stageId == id)).OfType<Stage>().ToList();
+        var wanted = CurrentContext.fromSceneUtility ? stages.Find(stage => stage.stageId == CurrentContext.currentSelectedStage) : null;
+        if (wanted is { state: 0 } && !limitedEventLock.IsLimited) OnStageSymbolClicked(wanted, null);
+        wanted ??= stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch);
+        if (wanted is { state: 0 }) return wanted;
+        if (wanted != null) Context.lastSelectedStageBeforeMatch = 0;
+        return stages.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) ?? stages.FindLast(stage => stage is { isBonus: false, state: 0 }) ?? stages.FirstOrDefault();
+    }
+
+    /// Goes on to the stage that follows one that is done, if only one does.
+    /// <param name="callback">Gets whether there was one.</param>
+    IEnumerator AutoSelectNextStage(Stage readStage, bool hasUnlockOperation, Action<bool>? callback)
+    {
+        var followers = currentLayout.connectorLayout.Where(road => road.fromSymbolId == readStage.stageId).Select(road => road.toSymbolId).ToHashSet();
+        var next = Stages.FindAll(stage => followers.Contains(stage.stageId)) is [{ state: 0, cleared: false } only] ? only : null;
+        if (next != null && stageSymbols.TryGetValue(next.stageId, out var symbol))
+        {
+            if (!hasUnlockOperation)
+            {
+                operationsQueue.Add(new AutoMoveTo(chart, symbol.CachedTransform, AutoMoveDuration));
+                if (!next.isBonus) operationsQueue.Add(new MovePin(symbol, AttachPin));
+                yield return RunLocked();
+            }
+            OnStageSymbolClicked(next, symbol);
+        }
+        callback?.Invoke(next != null);
+    }
+}

@@ -1,0 +1,56 @@
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Scene.Stair;
+
+// What the player has chosen on the map.
+public sealed partial class StageView
+{
+    Stage? currentSelectedStage;
+    ISymbol? currentSelectedSymbol;
+
+    [Layout] readonly SelectedPinController selectedPin = null!;
+    [Layout] readonly UnlockConditionAnimation unlockCondition = null!;
+
+    /// <param name="symbol">None when nobody has tapped it.</param>
+    public void OnStageSymbolClicked(Stage stage, ISymbol? symbol)
+    {
+        if (chart.PreventInput) return;
+        if (stage.state == 1)
+        {
+            unlockCondition.Fire(CreateUnclockConditionText(stage));
+            return;
+        }
+        if (stage != currentSelectedStage) currentSelectedSymbol?.Focus(false);
+        symbol?.Focus(true);
+        currentSelectedStage = stage;
+        if (symbol != null) AttachPin(symbol);
+        if (stage.stageType == StageType.Story) Run(ShowStoryStageDetail(stage));
+        else Run(ShowMatchStageDetail(stage));
+    }
+
+    public static string CreateUnclockConditionText(Stage lockedStage) => lockedStage.unlockCondition switch
+    {
+        { stageName: not "", youthRank: not 0 } both => Localize.I.Format("StageUnlockConditionBoth", both.stageName, both.youthRank),
+        { stageName: not "" } game => Localize.I.Format("StageUnlockConditionStage", game.stageName),
+        { youthRank: not 0 } rank => Localize.I.Format("StageUnlockConditionYouthRank", rank.youthRank),
+        _ => "",
+    };
+
+    void AttachPin(ISymbol target)
+    {
+        currentSelectedSymbol?.Select(false);
+        selectedPin.Object.MoveTo(target.CharacterLocator!.Object);
+        selectedPin.Rect.Position = default;
+        selectedPin.Object.Active = !target.HidePinOnFocus;
+        target.Select(true);
+        currentSelectedSymbol = target;
+        if (!target.HidePinOnFocus) selectedPin.Play();
+    }
+
+    void DetachPin()
+    {
+        selectedPin.Object.MoveTo(Object);
+        selectedPin.Object.Active = false;
+        currentSelectedSymbol = null;
+    }
+}

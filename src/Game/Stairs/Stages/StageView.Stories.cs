@@ -1,0 +1,129 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Dirarorev.Data;
+using Quorvin.Model;
+using Quorvin.Model.OrivelleStairs;
+using static Quorvin.Dialog.StairStoryStageDetailDialog;
+
+namespace Quorvin.Scene.Stair;
+
+// The stories between the games: read, rewarded, and what they open.
+public sealed partial class StageView
+{
+    IEnumerator ShowStoryStageDetail(Stage stage)
+    {
+        List<Stage> stories = [.. Stages.Where(other => other is { stageType: StageType.Story, state: 0 } && other.stageId >= stage.stageId).OrderBy(other => other.stageId)];
+        var answer = StoryStageReadState.Cancel;
+        yield return StairStoryStageDetailDialog.OpenAsObservable(new(stage, stories.Count > 1)).Awaited(read => answer = read);
+        if (answer == StoryStageReadState.Normal) TransitScene(stage, false);
+        else if (answer == StoryStageReadState.Scan) yield return ScanReadDirarorev(stories);
+    }
+
+    /// It counts as read once it has been played.
+    IEnumerator TransitDirarorev(Stage stage)
+    {
+        if (PrepareDirarorev(stage) is not { } drama) yield break;
+        bool finished = false, reported = false;
+        drama.FinishCallback = () => finished = true;
+        yield return Play(drama);
+        var result = new StairStoryStage();
+        if (finished) yield return ReportAsRead(stage, result, () => reported = true);
+        if (reported) yield return ShowWhatIsNew(stage, result);
+    }
+
+    /// One after the other, as long as the player wants. What all of them bring is shown at the end.
+    IEnumerator ScanReadDirarorev(List<Stage> stories)
+    {
+        var result = new StairStoryStage();
+        Stage? last = null;
+        foreach (var story in stories)
+        {
+            bool goesOn = last == null;
+            if (!goesOn)
+                yield return OkCancelDialog.ShowYesNoDialog(Localize.I.Get("StairStoryScanReadTitle"), Localize.I.Format("StairStoryScanReadBody", story.titlePrefix, story.title), backKeyEnable: false)
+                    .Awaited(answer => goesOn = answer);
+            if (!goesOn || PrepareDirarorev(story) is not { } drama) break;
+            bool reported = false;
+            yield return ReportAsRead(story, result, () => reported = true);
+            if (!reported) break;
+            last = story;
+            if (stageSymbols.TryGetValue(story.stageId, out var symbol)) operationsQueue.Add([new MovePin(symbol, AttachPin), new AutoMoveTo(chart, symbol.CachedTransform, 0)]);
+            yield return operationsQueue.Run();
+            yield return Play(drama);
+        }
+        if (last != null) yield return ShowWhatIsNew(last, result);
+    }
+
+    static DirarorevParameter? PrepareDirarorev(Stage stage)
+    {
+        if (Master.OrivelleStairsStoryStage.Get((int)stage.stageId) is { } story && Master.Episode.Get(story.episodeId) is { } episode) return new() { File = episode.scriptName, EnableSkipAll = true };
+        Log.Error($"[StageView] episode not found:{stage.stageId}");
+        return null;
+    }
+
+    /// Ends when the map is to be seen again.
+    IEnumerator Play(DirarorevParameter drama)
+    {
+        DirarorevMainScene.ChangeScene(drama, SceneOption.Additive);
+        do yield return null;
+        while (SceneManager.I.Requesting || SceneManager.I.CurrentScene != CurrentContext.ownerScene);
+    }
+
+    static IEnumerator ReportAsRead(Stage stage, StairStoryStage result, Action reported)
+    {
+        var task = new StairStoryStageTask((int)stage.stageId);
+        return NetworkManager.I.RequestSerialAsync(new(task)
+        {
+            OnSuccess = () =>
+            {
+                result.MergeStageForScan(task.StairStoryStage!);
+                reported();
+            },
+            OnError = error => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage),
+        });
+    }
+
+    IEnumerator ShowWhatIsNew(Stage readStage, StairStoryStage result)
+    {
+        if (result is { rewards.Count: 0, nextStages.Count: 0 })
+        {
+            // It was read before.
+            operationsQueue.Add(CreateInitMoveOperation(moveImmediately: false));
+            yield return operationsQueue.Run();
+            yield break;
+        }
+        // The map knows it now, but the year around it doesn't.
+        CurrentContext.forceSceneChange = true;
+        yield return FetchChapter();
+        if (result.rewards.Count > 0)
+            yield return StairStoryStageFirstRewardDialog.OpenAsObservable(
+                [.. result.rewards.Select(reward => new MatchReward { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.quantity })]).Awaited();
+        HashSet<uint> opened = [.. result.nextStages.Select(next => next.nextStageId)];
+        foreach (var stage in Stages)
+            if (stageSymbols.TryGetValue(stage.stageId, out var symbol)) symbol.UpdateStatus(stage, waitForUnlock: opened.Contains(stage.stageId));
+        if (CreateDisplayClearStarsOperation() is { } stars) operationsQueue.Add(stars);
+        var notice = CreateUnlockChaptersOperation();
+        foreach (var ((_, to), road) in connectors)
+            if (opened.Contains(to)) road.ProgressValue = 1;
+        var unlocks = CreateUnlockOperations(opened, movePinEnable: notice == null);
+        operationsQueue.Add(unlocks);
+        yield return RunLocked();
+        if (notice == null) yield return AutoSelectNextStage(readStage, unlocks.Count > 0, null);
+        else operationsQueue.Add(notice);
+        yield return operationsQueue.Run();
+    }
+
+    IEnumerator FetchChapter()
+    {
+        var (detail, chapters, stars) = (new StairChapterDetailTask(currentChapterId), new StairGetUnlockedChaptersCacheTask(), new StairGetObtainClearStarCacheTask(currentChapterId));
+        return NetworkManager.I.RequestSerialAsync(new(detail, chapters, stars, new UserTask(), new ItemsTask())
+        {
+            OnSuccess = () =>
+            {
+                Cache.AddChapterDetailCache(currentChapterId, CurrentContext.currentChapterDetail = detail.ChapterDetail!, stars.ClearStars);
+                Cache.unlockedChaptersCache = chapters.UnlockedChapters;
+                if (CurrentChapter is { } chapter) infoHeader.HeaderClearStars.UpdateClearStars(chapter.clearStars | stars.ClearStars);
+            },
+        });
+    }
+}

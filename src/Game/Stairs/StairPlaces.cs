@@ -1,0 +1,26 @@
+using static Quorvin.Scene.OrivelleStairTopScene;
+
+namespace Quorvin.Scene;
+
+/// The steps, or a chapter on them with one of its stages: "match/1001101/1001101103", and for festivals "matchevent".
+static class StairPlaces
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter()
+    {
+        Places.Add(new("match", path => Go(path, (chapter, stage) => new() { stairArgument = new() { chapterId = chapter, stageId = stage, fromSceneUtility = true } })));
+        Places.Add(new("matchevent", path => Go(path, (chapter, stage) => new() { eventArgument = new() { chapterId = chapter, stageId = stage, fromSceneUtility = true } })));
+    }
+
+    static void Go(ViewPath path, Func<uint, uint, Argument> lead)
+    {
+        if (path.Int(1) is not { } chapter)
+        {
+            OrivelleStairTopSceneProxy.ChangeScene();
+            return;
+        }
+        var argument = lead((uint)chapter, (uint)(path.Int(2) ?? 0));
+        argument.rootViewMode = RootViewMode.Stage;
+        OrivelleStairTopSceneProxy.ChangeScene(argument, SceneOption.ForceClearHistory);
+    }
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// Lowers itself until only its edge is seen, and comes up again.
+public sealed class Drawer : Component
+{
+    const float SlideTime = 0.2f;
+
+    Tween? sliding;
+
+    [Layout] readonly Button showButton = null!;
+    [Layout] readonly Rect arrow = null!;
+    [Layout] readonly float closedOffset;
+
+    public bool Opened { get; private set; } = true;
+
+    protected override void OnCreated() => showButton.OnOneClick(() => Slide(!Opened));
+
+    public void SlideIn() => Slide(true);
+    public void SlideOut() => Slide(false);
+
+    void Slide(bool open)
+    {
+        if (Opened == open) return;
+        Opened = open;
+        sliding?.Kill();
+        sliding = Rect.MoveTo(new Vector2(0, open ? 0 : -closedOffset), SlideTime);
+        arrow.RotateTo(open ? 0 : 180, SlideTime);
+    }
+}

@@ -1,0 +1,125 @@
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Match.VictoryCondition;
+using Quorvin.Model;
+using Quorvin.Model.Master;
+using Quorvin.Scene;
+using Quorvin.Scripts.GameScripts.Network.Task;
+using R3;
+using BatFirst = Quorvin.Dialog.PracticeMatchConfigDialog.BatFirst;
+using CalledGame = Quorvin.Dialog.PracticeMatchConfigDialog.CalledGame;
+using Weathers = Quorvin.Dialog.PracticeMatchConfigDialog.Weathers;
+
+namespace Quorvin;
+
+/// Finding out about the other school, and asking one for a practice match.
+public sealed class RivalTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready(whole: true);
+
+    public void Dispose() => game.Dispose();
+
+    void Tap(string name)
+    {
+        game.Tap(name);
+        game.Host.Seconds(0.6f);
+    }
+
+    bool Sees(string name) => game.Roots.Any(root => root.Find(name) is { ActiveInTree: true });
+    string Words(string name) => game.Host.Find(name).Get<Text>()!.Value;
+
+    [Fact]
+    public void The_way_back_from_both_line_ups_leads_to_the_same_match()
+    {
+        game.EnterFirstMatch();
+        var match = MatchConfirmationScene.ArgumentForRematch;
+        game.Tap("opponentTeamButton");
+        game.Until(() => game.Shows<EnemyOrderFormationScene>());
+        Assert.Equal($"{match!.opponent!.teamGradeScore}", Words("valueText"));
+        Tap("battingOrderButton");
+        Tap("detailInformationButton");
+        Assert.True(game.Shows<OrderDetailedInformationDialog>());
+        Tap("closeButton");
+        GoBack();
+        game.Tap("orderButton");
+        game.Until(() => game.Shows<OrderFormationScene>());
+        game.Host.Seconds(0.6f);
+        GoBack();
+
+        void GoBack()
+        {
+            BackActionManager.I.BackAction();
+            game.Until(() => game.Shows<MatchConfirmationScene>());
+            Assert.Same(match, MatchConfirmationScene.ArgumentForRematch);
+        }
+    }
+
+    /// Only teams that nobody plays have secrets, and they have no skills of their own.
+    [Theory]
+    [InlineData(false, false, false)]
+    [InlineData(false, true, true)]
+    [InlineData(true, true, false)]
+    public void Another_team_tells_what_it_may(bool isPvp, bool secret, bool hidden)
+    {
+        game.Send(new FriendshipsTask());
+        var task = new FriendOrderTask(new() { Friend = Player.Friendship.Data!.friends[0] });
+        game.Send(task);
+        var order = task.FriendOrder!.order!;
+        order.isPvp = isPvp;
+        order.characters.RemoveAll(member => member.PitcherPosition == Position.Index.Closer);
+        EnemyOrderFormationScene.ChangeScene(new(order, secret));
+        game.Step();
+        game.Until(() => game.Shows<EnemyOrderFormationScene>());
+        Assert.Equal(hidden, Words("valueText") != $"{order.teamGradeScore}");
+        Assert.Equal((isPvp, !isPvp), (Sees("teamSkillSideBar"), Sees("captainImage")));
+        Tap("pitcherReliefButton");
+        Assert.Equal([true, true, false], new[] { "starter", "reliever", "closer" }.Select(turn => game.Host.Find(turn).Find("icon")!.Active));
+    }
+
+    [Theory]
+    [InlineData(0, 1, Common.Type.OneWin)]
+    [InlineData(0, 2, Common.Type.WinningStreak)]
+    [InlineData(103, 2, Common.Type.Loss)]
+    [InlineData(203, 1, Common.Type.Gain)]
+    [InlineData(302, 1, Common.Type.GainLoss)]
+    public void A_stage_asks_for_what_its_row_says(int condition, int streak, Common.Type type) => Assert.Equal(type, Common.GetType(condition, streak));
+
+    [Fact]
+    public void The_scout_answers_how_to_play()
+    {
+        var data = new Match.VictoryCondition.Data { conditionType = Common.Type.WinningStreak, characterId = 1010021, conditionState = new() { winningStreakConditionCount = 2, winningStreakCurrentCount = 1 } };
+        Assert.Equal(MatchVictoryConditionDialog.Result.ChallengeAsSimple, Ask(MatchVictoryConditionDialog.FunctionType.WithChallenge, TeamEvaluateEnum.none, () => Tap("challengeSimpleEnabled")));
+        Assert.Equal(MatchVictoryConditionDialog.Result.Cancelled, Ask(MatchVictoryConditionDialog.FunctionType.OnlyDisplay, TeamEvaluation.MaxRank(), () =>
+        {
+            Assert.Equal(("1", "/2", false, true), (Words("current"), Words("condition"), Sees("challenge"), Sees("underRecommendationMask")));
+            BackActionManager.I.BackAction();
+        }));
+
+        MatchVictoryConditionDialog.Result? Ask(MatchVictoryConditionDialog.FunctionType function, TeamEvaluateEnum recommended, Action answer)
+        {
+            MatchVictoryConditionDialog.Result? result = null;
+            MatchVictoryConditionDialog.OpenAsObservable(new(data, function, recommended, 6000, simplePresentationEnabled: true)).Subscribe(given => result = given);
+            game.Host.Seconds(0.8f);
+            answer();
+            game.Until(() => DialogManager.FrontDialog == null);
+            return result;
+        }
+    }
+
+    [Fact]
+    public void A_practice_match_is_played_as_asked_for()
+    {
+        game.Send(new FriendshipsTask());
+        PracticeMatchConfigDialog.Open(new() { Friend = Player.Friendship.Data!.friends[0], Weather = Weathers.Rainy, BatFirst = BatFirst.Random });
+        game.Host.Seconds(0.6f);
+        Tap("called2");
+        Tap("skill1");
+        Tap("submitButton");
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        var practice = MatchConfirmationScene.ArgumentForRematch!.argPractice!;
+        var match = practice.FriendOrderDetail!;
+        Assert.Equal((SharedConstants.I.match.weathers.rainy, 9, true), (match.weather, match.calledInning, match.order!.teamSkill != null));
+        var chosen = practice.LastArgument!;
+        Assert.Equal((Weathers.Rainy, BatFirst.Random, CalledGame.NoCalled, true), (chosen.Weather, chosen.BatFirst, chosen.CalledGame, chosen.TeamSkillAvailability));
+    }
+}

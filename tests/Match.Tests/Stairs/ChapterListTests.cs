@@ -1,0 +1,115 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Scene.Stair;
+
+namespace Quorvin;
+
+/// The lists of chapters beside the map, the festivals, and the first way over the steps.
+public sealed class ChapterListTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public void Dispose() => game.Dispose();
+
+    void Enter(params uint[] chapters)
+    {
+        long now = TimeManager.ClientTimeStamp;
+        // The last one has only just opened.
+        game.Become("stair", new { chapters = chapters.ToDictionary(id => $"{id}", id => new { openedAt = id == chapters[^1] ? now : 1 }), stages = chapters.ToDictionary(id => $"{id}101", _ => new { seen = true }) });
+        game.Become("user", new { youthRank = 5 });
+        Enter();
+    }
+
+    void Enter()
+    {
+        OrivelleStairTopSceneProxy.ChangeScene();
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        game.Host.Seconds(0.6f);
+    }
+
+    void Tap(string name)
+    {
+        game.Tap(name);
+        game.Host.Seconds(0.8f);
+    }
+
+    SceneObject[] All(string name) => [.. game.Roots.SelectMany(root => Active(root, name))];
+
+    static IEnumerable<SceneObject> Active(SceneObject thing, string name) =>
+        !thing.Active ? [] : thing.Children.SelectMany(child => Active(child, name)).Concat(thing.Name == name ? [thing] : []);
+
+    [Fact]
+    public void A_chapter_with_a_new_bonus_is_pointed_out_until_its_list_was_opened()
+    {
+        Enter(1001101, 1001102);
+        Assert.Single(All("bonusListNewArrivalBalloon"));
+        Tap("buttonBonusListOn");
+        game.Until(() => game.Shows<StairMatchChapterBonusListDialog>());
+        Assert.Single(All("item"));
+        Assert.Empty(All("bonusListNewArrivalBalloon"));
+        game.Host.Seconds(0.6f);
+        game.Tap("item");
+        game.Until(() => game.Shows<OrivelleStairTopScene>() && Context.lastSelectedChapterBeforeMatch == 1001102);
+    }
+
+    [Fact]
+    public void Chapters_are_found_for_a_member()
+    {
+        Enter(1001101, 1001102);
+        Tap("characterChapterSelectButton");
+        game.Tap("characterSelectItem");
+        game.Until(() => All("listItemLocked").Length > 0);
+        Assert.InRange(All("lockedObject").Length, 1, All("item").Length - 1);
+        Tap("changeViewButton");
+        Assert.Empty(All("item"));
+    }
+
+    [Fact]
+    public void Festivals_are_told_apart_by_kind()
+    {
+        using var chapters = School.With(Master.OrivelleStairsChapter, [.. Master.OrivelleStairsChapter.Select(row => new Quorvin.Model.Master.OrivelleStairsChapter { id = row.id, title = row.title, tabCategory = row.tabCategory, priority = row.priority, periodId = row.periodId, eventTabCategory = row.id == 2000002 ? 2 : row.eventTabCategory })]);
+        Enter(1001101, 2000001, 2000002);
+        Tap("limitedButton");
+        Assert.Equal(2, All("eventBannerTemplate").Length);
+        Tap("daily");
+        Assert.Single(All("eventBannerTemplate"));
+        Tap("eventBannerTemplate");
+        Tap("eventBannerTemplate");     // the second tap enters
+        game.Until(() => game.Shows<OrivelleStairTopScene>() && Context.lastSelectedChapterBeforeMatch == 2000002);
+        game.Tap("backButton");
+        game.Host.Seconds(0.6f);
+        Assert.Single(All("eventBannerTemplate"));
+    }
+
+    [Fact]
+    public void Before_the_first_festival_its_rank_is_told()
+    {
+        Enter();
+        Tap("limitedButton");
+        Assert.Contains("3", Assert.Single(All("emptyText")).Get<Text>()!.Value);
+    }
+
+    [Fact]
+    public void A_new_player_is_led_to_her_first_match()
+    {
+        Player.TutorialProgress.Set(new() { progress = (int)Tutorial.TutorialProgress.MatchPartBStart_1 });
+        Enter();
+        int pages = 0, taps = 0;
+        while (!game.Shows<MatchConfirmationScene>())
+        {
+            if (game.Shows<TutorialCommentaryDialog>())
+            {
+                game.Tap("nextbutton");
+                pages++;
+            }
+            else if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } target })
+            {
+                target.AllInChildren<Button>().Last().Click();
+                taps++;
+            }
+            game.Host.Seconds(0.8f);
+        }
+        Assert.Equal(4, taps);
+    }
+}

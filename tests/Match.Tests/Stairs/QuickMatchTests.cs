@@ -1,0 +1,86 @@
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+/// Matches of which only the result is shown, against the real server.
+public sealed class QuickMatchTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready(whole: true);
+
+    public void Dispose() => game.Dispose();
+
+    void Choose(string path)
+    {
+        SceneUtility.ChangeSceneByPath(path);
+        game.Until(() => game.Shows<MatchVictoryConditionDialog>());
+        game.Host.Seconds(0.8f);
+        game.Tap("challengeSimpleEnabled");
+        game.Until(() => game.Shows<StairMatchSimplePresentationDialog>());
+    }
+
+    /// Until the result's last button can be pressed.
+    void SeeResult()
+    {
+        game.Until(() => game.Roots.Any(root => root.Find("touchButton") is { ActiveInTree: true }));
+        game.Tap("touchButton");
+        game.Until(() => game.Shows<MatchResultScene>());
+        while (game.Roots.Select(root => root.Find("nextButton")).First(found => found != null)!.Find("button") is not { ActiveInTree: true } next || !next.Get<Button>()!.Interactable)
+        {
+            BackActionManager.I.BackAction();
+            game.Host.Seconds(0.5f);
+        }
+    }
+
+    [Theory]
+    [InlineData("match/1001101/1001101101")]
+    [InlineData("matchevent/2000001/2000001101")]
+    public void A_match_is_played_at_once_and_leads_back_to_its_stage(string path)
+    {
+        game.Become("stair", new { chapters = new Dictionary<string, object> { ["2000001"] = new { openedAt = 1 } }, stages = new Dictionary<string, object> { ["2000001101"] = new { } } });
+        game.Become("user", new { youthRank = 9 });
+        Choose(path);
+        game.Host.Seconds(1);
+        BackActionManager.I.BackAction();       // the match is paid: nobody leaves it now
+        Assert.True(game.Shows<StairMatchSimplePresentationDialog>());
+        SeeResult();
+        Assert.Equal(1, Match.Context.ResultStore.GetMatchResultCount());
+        game.Tap("nextButton");
+        game.Until(() => game.Shows<OrivelleStairTopScene>() || DialogManager.FrontDialog != null);
+        bool festival = path.StartsWith("matchevent", StringComparison.Ordinal);
+        Assert.Equal(festival ? OrivelleStairTopScene.RootViewMode.Limited : OrivelleStairTopScene.RootViewMode.Chapter, Scene.Stair.Context.lastSelectedRootViewMode);
+        Assert.Contains(game.Roots, root => root.Find("stageView") is { ActiveInTree: true });
+    }
+
+    [Fact]
+    public void The_same_opponent_can_be_played_again_from_the_result()
+    {
+        Choose("match/1001101/1001101101");
+        SeeResult();
+        int stamina = Player.User.User!.CurrentAct;
+        game.Tap("rematchButton");
+        game.Until(() => game.Shows<StairMatchSimplePresentationDialog>());
+        SeeResult();
+        Assert.Equal(stamina - 6, Player.User.User.CurrentAct);
+        Assert.Equal(2, Match.Context.ResultStore.GetMatchResultCount());
+    }
+
+    [Fact]
+    public void A_refused_match_costs_nothing()
+    {
+        game.Become("user", new { youthRank = 1 });
+        SceneUtility.ChangeSceneByPath("match/1001101/1001101101");
+        game.Until(() => game.Shows<MatchVictoryConditionDialog>());
+        game.Host.Seconds(0.8f);
+        game.Tap("challengeSimpleEnabled");
+        game.Until(() => game.Shows<StairMatchSimplePresentationDialog>());
+        game.Become("user", new { act = 0, actUpdatedAt = TimeManager.ClientTimeStamp });
+        game.Until(() => game.Shows<OkCancelDialog>());
+        Assert.Equal((0, null), (Player.User.User!.CurrentAct, Match.Context.GameData));
+        game.Host.Seconds(0.8f);
+        BackActionManager.I.BackAction();
+        game.Host.Seconds(0.6f);
+        Assert.Null(DialogManager.FrontDialog);
+    }
+}

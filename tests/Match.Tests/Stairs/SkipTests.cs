@@ -1,0 +1,85 @@
+using Quorvin.Dialog;
+using Quorvin.Scene;
+using Quorvin.Scene.Stair;
+
+namespace Quorvin;
+
+/// Games that are settled without playing them, or played at once.
+public sealed class SkipTests : IDisposable
+{
+    const uint First = 1001101, Festival = 2000001;
+
+    readonly TestGame game = TestGame.Ready(whole: true);
+
+    public void Dispose() => game.Dispose();
+
+    void Open(uint chapter, bool won, int winsToday = 0)
+    {
+        object stage = won ? new { starts = 1, cleared = true, seen = true, mostCheers = 900 } : new { seen = true };
+        game.Become("stair", new
+        {
+            stages = new Dictionary<string, object> { [$"{chapter}101"] = stage },
+            chapters = new Dictionary<string, object> { [$"{First}"] = new { openedAt = 1 }, [$"{chapter}"] = new { openedAt = 1, wins = new { day = int.MaxValue, count = winsToday } } },
+        });
+        game.Become("user", new { youthRank = 9, youthPoint = 0, actUpdatedAt = TimeManager.ClientTimeStamp });
+        var way = new OrivelleStairTopScene.Argument { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage };
+        if (chapter == Festival) way.eventArgument = new() { chapterId = chapter, stageId = chapter * 1000 + 101, fromSceneUtility = true };
+        else way.stairArgument = new() { chapterId = chapter, stageId = chapter * 1000 + 101, fromSceneUtility = true };
+        OrivelleStairTopSceneProxy.ChangeScene(way);
+        game.Until(() => DialogManager.FrontDialog != null);
+        game.Host.Seconds(0.8f);
+    }
+
+    void Tap(string button)
+    {
+        game.Tap(button);
+        game.Host.Seconds(0.8f);
+    }
+
+    SceneObject Find(string name) => game.Roots.Select(root => root.Find(name)).First(found => found != null)!;
+
+    void SkipAll(int count)
+    {
+        for (int i = 0; i < count; i++) Tap("plusButton");
+        Tap("submitButton");
+        game.Until(() => game.Shows<StairStageDetailOverlaySkipConfirmDialog>());
+        game.Host.Seconds(0.8f);
+        game.Tap("submitButton");
+        game.Until(() => game.Shows<StairStageDetailOverlaySkipResultDialog>());
+        while (!Find("skipResultListPool").Parent!.Find("closeButton")!.ActiveInTree && game.Shows<StairStageDetailOverlaySkipResultDialog>())
+        {
+            BackActionManager.I.BackAction();       // shows the rest at once
+            game.Host.Seconds(0.5f);
+        }
+    }
+
+    [Fact]
+    public void Skips_take_what_they_have_shown_before()
+    {
+        Open(First, won: true);
+        int stamina = Player.User.User!.CurrentAct, tickets = Player.Item.Data!.GetItemAmount(Model.ItemType.SkipTicket, 1000);
+        SkipAll(4);
+        while (!game.Shows<StairStageDetailOverlaySkipDialog>())
+        {
+            BackActionManager.I.BackAction();
+            game.Host.Seconds(0.8f);
+        }
+        Assert.Equal((stamina - 4 * 6, tickets - 1), (Player.User.User.CurrentAct, Player.Item.Data.GetItemAmount(Model.ItemType.SkipTicket, 1000)));
+        BackActionManager.I.BackAction();       // what the map knows is old by now
+        game.Until(() => SceneManager.I.Requesting);
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        Assert.Equal(tickets - 1, Player.Item.Data.GetItemAmount(Model.ItemType.SkipTicket, 1000));
+    }
+
+    [Fact]
+    public void Nobody_skips_more_than_the_day_allows()
+    {
+        Open(Festival, won: true, winsToday: 8);
+        var controls = Find("skipController").Get<StairStageSkipController>()!;
+        game.Host.Tap("plusButton", seconds: 3);
+        Assert.Equal(2, controls.UseTicketCount);
+        Assert.False(Find("plusButton").Find("checkButtonOn")!.Active);
+        game.Host.Tap("minusButton", seconds: 0.6f);
+        Assert.Equal(0, controls.UseTicketCount);
+    }
+}

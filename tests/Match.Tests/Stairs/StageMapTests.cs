@@ -1,0 +1,178 @@
+using System.Text.Json;
+using Quorvin.Dialog;
+using Quorvin.Match;
+using Quorvin.Network;
+using Quorvin.Scene;
+using Quorvin.Scene.Stair;
+using Context = Quorvin.Scene.Stair.Context;
+
+namespace Quorvin;
+
+/// The map of a chapter's stages with its panel, against the real server.
+public sealed class StageMapTests : IDisposable
+{
+    const uint FirstChapter = 1001101, Festival = 2000001;
+
+    readonly TestGame game = TestGame.Ready(whole: true);
+
+    public void Dispose() => game.Dispose();
+
+    /// The first games are won, and the next one is open.
+    void HasWon(int games, bool seen = true, params (string Id, object Stage)[] others)
+    {
+        var stages = Enumerable.Range(1, games).ToDictionary(i => $"{Stage(i)}", _ => (object)new { starts = 1, cleared = true, seen = true, mostCheers = 900 });
+        stages[$"{Stage(games + 1)}"] = new { seen };
+        foreach (var (id, stage) in others) stages[id] = stage;
+        game.Become("stair", new { stages, chapters = new[] { FirstChapter, Festival }.ToDictionary(id => $"{id}", _ => new { openedAt = 1 }) });
+        game.Become("user", new { youthRank = 9 });
+    }
+
+    static uint Stage(int number) => FirstChapter * 1000 + 100 + (uint)number;
+
+    void Open(uint chapter = FirstChapter)
+    {
+        OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, stairArgument = new() { chapterId = chapter } });
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        game.Step(3);
+    }
+
+    SceneObject Find(string name) => game.Roots.Select(root => root.Find(name)).First(found => found != null)!;
+    StageSymbol Symbol(int stage) => Find($"S{Stage(stage)}").Get<StageSymbol>()!;
+    bool Locked(int stage) => Symbol(stage).Object.Find("lockedIcon")!.Active;
+    bool PinStandsOn(int stage) => Find("selectedPin") is { Active: true } pin && pin.Parent == Symbol(stage).CharacterLocator.Object;
+
+    void Close()
+    {
+        game.Host.Seconds(0.8f);
+        BackActionManager.I.BackAction();
+        game.Host.Seconds(0.6f);
+    }
+
+    [Fact]
+    public void From_home_to_a_match_and_back()
+    {
+        game.Tap("gameButton");
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        game.Host.Seconds(0.6f);
+        game.Tap("P1C1001101");
+        game.Until(() => Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
+        game.Host.Seconds(0.6f);
+        game.Tap("chapterStartButton");
+        game.Until(() => game.Shows<OrivelleStairTopScene>() && Find("stageView").ActiveInTree);
+        game.Host.Seconds(0.6f);
+        game.Tap($"S{Stage(1)}");
+        game.TakeChallenge();
+        BackActionManager.I.BackAction();
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        game.Step(3);
+        Assert.True(PinStandsOn(1));
+        Close();
+        Assert.True(Find("chapterView").ActiveInTree);
+    }
+
+    [Fact]
+    public void A_locked_stage_says_what_opens_it()
+    {
+        HasWon(2);
+        Open();
+        var words = Find("stageView").Find("textUnlockCondition")!.Get<Text>()!;
+        game.Tap($"S{Stage(4)}");
+        Assert.Contains("1-3", words.Value);
+        Assert.Null(DialogManager.FrontDialog);
+    }
+
+    [Theory]
+    [InlineData("", 0, "")]
+    [InlineData("1-3", 0, "StageUnlockConditionStage")]
+    [InlineData("", 5, "StageUnlockConditionYouthRank")]
+    [InlineData("1-3", 5, "StageUnlockConditionBoth")]
+    public void What_opens_a_stage(string stage, int rank, string key)
+    {
+        string text = StageView.CreateUnclockConditionText(new() { unlockCondition = new() { stageName = stage, youthRank = rank } });
+        Assert.Equal(key switch { "" => "", "StageUnlockConditionYouthRank" => Localize.I.Format(key, rank), _ => Localize.I.Format(key, stage, rank) }, text);
+    }
+
+    [Fact]
+    public void What_has_opened_is_shown_once()
+    {
+        HasWon(3, seen: false);
+        Context.lastSelectedChapterBeforeMatch = FirstChapter;
+        Context.lastSelectedStageBeforeMatch = Stage(3);
+        Open();
+        Assert.True(Locked(4) && PinStandsOn(3) && Find("preventTouch").Active);
+        game.Until(() => DialogManager.FrontDialog != null);        // the next game comes up by itself
+        Assert.True(!Locked(4) && PinStandsOn(4));
+        Close();
+        Close();
+        Open();
+        Assert.False(Locked(4));
+        game.Host.Seconds(1.5f);
+        Assert.Null(DialogManager.FrontDialog);
+    }
+
+    [Fact]
+    public void A_stage_without_place_is_left_out_with_its_roads()
+    {
+        HasWon(2);
+        var layout = ResourceManager.I.LoadObject<ChapterLayout>($"OrivelleStair/Layout/Chapter/chapterlayout_{FirstChapter:D7}")!;
+        layout.symbolLayout.RemoveAll(symbol => symbol.id == Stage(2));
+        using var content = new MemoryContent { [$"data/OrivelleStair/Layout/Chapter/chapterlayout_{FirstChapter:D7}.json"] = JsonSerializer.Serialize(layout, GameJson.Options) };
+        Open();
+        Assert.DoesNotContain(game.Roots, root => root.Find($"S{Stage(2)}") != null || root.Find($"F{Stage(1)}T{Stage(2)}") != null);
+        Assert.NotNull(Symbol(3));
+    }
+
+    [Fact]
+    public void Who_is_too_tired_hears_it_after_choosing_a_game()
+    {
+        HasWon(2);
+        game.Become("user", new { act = 1, actUpdatedAt = TimeManager.ClientTimeStamp });
+        Open();
+        game.Tap($"S{Stage(3)}");
+        game.Until(() => game.Shows<MatchVictoryConditionDialog>());
+        Close();
+        Assert.True(game.Shows<StairStageDetailOverlayDialog>());
+        game.Tap("playButton");
+        game.Until(() => game.Shows<MainStoryActRecoveryConfirmDialog>());
+        Assert.False(DialogManager.ActiveDialogsContains(typeof(StairStageDetailOverlayDialog)));
+    }
+
+    [Fact]
+    public void A_reward_tells_what_it_is_while_it_is_held()
+    {
+        HasWon(2);
+        Open();
+        game.Tap($"S{Stage(3)}");
+        game.Until(() => game.Shows<MatchVictoryConditionDialog>());
+        Close();
+        var input = game.Host.World.Input;
+        input.Move(Find("firstWinRewardLocator").Children[0].Rect.ScreenPosition);
+        input.Press();
+        game.Host.Seconds(0.9f);
+        Assert.True(game.Shows<ItemDetailPopupDialog>());
+        input.Lift();
+        game.Step();
+        Assert.True(game.Shows<StairStageDetailOverlayDialog>());
+    }
+
+    [Fact]
+    public void Used_up_wins_can_be_had_back_for_gems()
+    {
+        game.Become("stair", new { chapters = new Dictionary<string, object> { [$"{Festival}"] = new { openedAt = 1, wins = new { day = int.MaxValue, count = 10 } } }, stages = new Dictionary<string, object> { ["2000001101"] = new { seen = true } } });
+        game.Become("user", new { youthRank = 9 });
+        int stars = Player.User.User!.Star;
+        Open(Festival);
+        Assert.True(Find("covered").Active);
+        Confirm("recoverButton");
+        Confirm("useStarButton");
+        game.Until(() => game.Shows<OkCancelDialog>());
+        Confirm("okButton");
+        Assert.Equal(("5", false, stars - 30), (Find("remainsCount").Get<Text>()!.Value, Find("covered").Active, Player.User.User.Star));
+
+        void Confirm(string button)
+        {
+            game.Host.Seconds(0.8f);
+            game.Tap(button);
+        }
+    }
+}

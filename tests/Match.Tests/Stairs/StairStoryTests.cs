@@ -1,0 +1,122 @@
+using Quorvin.Dialog;
+using Quorvin.Dirarorev;
+using Quorvin.Network;
+using Quorvin.Scene;
+using Quorvin.Scene.Stair;
+
+namespace Quorvin;
+
+/// The stories between the games, and what the maps announce.
+public sealed class StairStoryTests : IDisposable
+{
+    const uint First = 1001101, Second = 1001102;
+    const string Opening = "1001101201", Ending = "1001101202";
+
+    readonly TestGame game = TestGame.Ready();
+
+    public void Dispose() => game.Dispose();
+
+    /// All games of the first chapter are won, and nothing has been read.
+    void HasWonAll(params uint[] newChapters)
+    {
+        var stages = Enumerable.Range(1, 10).ToDictionary(i => $"10011011{i:D2}", _ => (object)new { starts = 1, cleared = true, seen = true, mostCheers = 900 });
+        foreach (string story in new[] { Opening, Ending }) stages[story] = new { seen = true };
+        game.Become("stair", new { stages, newChapters, chapters = new[] { First, Second }.ToDictionary(id => $"{id}", _ => new { openedAt = 1 }) });
+    }
+
+    void Open(bool fromMatchResult = false)
+    {
+        OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, stairArgument = new() { chapterId = First, fromMatchResult = fromMatchResult } });
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        game.Host.Seconds(0.7f);
+    }
+
+    void Tap<TDialog>(string button) where TDialog : DialogBase
+    {
+        game.Until(() => game.Shows<TDialog>());
+        game.Host.Seconds(0.8f);
+        game.Tap(button);
+        game.Host.Seconds(0.2f);
+    }
+
+    void Back()
+    {
+        game.Host.Seconds(0.8f);
+        BackActionManager.I.BackAction();
+        game.Host.Seconds(0.6f);
+    }
+
+    void EndDrama()
+    {
+        game.Until(() => game.Shows<DirarorevMainScene>());
+        DirarorevManager.I!.InternalProcessEnd();
+        game.Until(() => game.Shows<OrivelleStairTopScene>() || DialogManager.FrontDialog != null);
+    }
+
+    bool Unread(string story) => game.Roots.Select(root => root.Find($"S{story}")).First(found => found != null)!.Find("unreadIcon")!.Active;
+
+    [Fact]
+    public void A_story_is_rewarded_once()
+    {
+        Open();
+        int gems = Player.User.User!.Star;
+        game.Tap($"S{Opening}");
+        Tap<StairStoryStageDetailDialog>("confirmButton");
+        EndDrama();
+        Tap<StairStoryStageFirstRewardDialog>("okButton");
+        Assert.Equal((gems + 15, false), (Player.User.User.Star, Unread(Opening)));
+        game.Until(() => game.Shows<MatchVictoryConditionDialog>());        // the first game comes up by itself
+        Back();
+        Back();
+        game.Tap($"S{Opening}");
+        Tap<StairStoryStageDetailDialog>("confirmButton");
+        EndDrama();
+        game.Host.Seconds(2);
+        Assert.Equal((gems + 15, null), (Player.User.User.Star, DialogManager.FrontDialog));
+    }
+
+    [Theory, InlineData(true, 45), InlineData(false, 15)]
+    public void Stories_are_read_on_as_long_as_the_player_wants(bool goesOn, int gems)
+    {
+        HasWonAll();
+        Open();
+        gems += Player.User.User!.Star;
+        game.Tap($"S{Opening}");
+        Tap<StairStoryStageDetailDialog>("confirmButton");
+        EndDrama();
+        Tap<OkCancelDialog>(goesOn ? "okButton" : "cancelButton");
+        if (goesOn) EndDrama();
+        Tap<StairStoryStageFirstRewardDialog>("okButton");
+        Assert.Equal((gems, false, !goesOn), (Player.User.User.Star, Unread(Opening), Unread(Ending)));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void New_stars_are_celebrated_only_after_a_match(bool fromMatchResult)
+    {
+        HasWonAll();
+        Open(fromMatchResult);
+        game.Host.Seconds(1);
+        Assert.Equal(fromMatchResult, game.Shows<StairClearStarDialog>());
+        if (fromMatchResult)
+        {
+            BackActionManager.I.BackAction();       // only shortens it
+            Tap<StairClearStarDialog>("closeButton");
+        }
+        var stars = new StairGetObtainClearStarCacheTask(First);
+        game.Send(stars);
+        Assert.Equal(0u, stars.ClearStars);
+    }
+
+    [Fact]
+    public void A_new_chapter_is_announced_once_and_leads_there()
+    {
+        HasWonAll(Second);
+        OrivelleStairTopSceneProxy.ChangeScene();
+        game.Until(() => game.Shows<StairChapterUnlockNotificationDialog>());
+        var chapters = new StairGetUnlockedChaptersCacheTask();
+        game.Send(chapters);
+        Assert.Empty(chapters.UnlockedChapters);
+        Tap<StairChapterUnlockNotificationDialog>("item");
+        game.Until(() => game.Shows<OrivelleStairTopScene>() && Context.lastSelectedChapterBeforeMatch == Second);
+    }
+}

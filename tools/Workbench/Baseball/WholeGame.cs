@@ -1,0 +1,35 @@
+using System.Collections;
+using Quorvin.Engine;
+using Quorvin.GUI;
+using Quorvin.LocalServer;
+using Quorvin.Manager;
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.Workbench.Baseball;
+
+/// The game in a window with a server of its own and a school whose tutorial is over.
+static class WholeGame
+{
+    /// <param name="steps">Begin as soon as the player could.</param>
+    public static void Play(string title, IEnumerator steps, Func<bool> over)
+    {
+        using var host = WebHost.Start(new(DataFolder.Of("server")));
+        using var window = new GameWindow(title, new World());
+        Announcement.UpdateDisplaySkip();
+        LocalGame.StartReady(host);
+        World.Current.Sequences.Run(steps);
+        window.FrameDone += () => { if (over()) window.Close(); };
+        window.Run();
+    }
+
+    /// Takes the stamps of the day on the way.
+    public static IEnumerator ComeHome()
+    {
+        while (SceneManager.I is not { Requesting: false, CurrentScene: MyPageScene } || !Player.MypageBanner.IsValid() || !ModalScreenManager.I.GetLoadingHandler().Hidden)
+        {
+            yield return Wait.Seconds(0.6f);
+            if (World.Current.Scenes.Find<NomalLoginBonusView>()?.Object.Find("touchArea") is { } stamps) World.Current.Pointer.Tap(stamps);
+        }
+    }
+}

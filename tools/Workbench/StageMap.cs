@@ -1,0 +1,43 @@
+using System.Collections;
+using Quorvin.Manager;
+using Quorvin.Model.OrivelleStairs;
+using Quorvin.Scene;
+using Quorvin.Scene.Stair;
+
+namespace Quorvin.Workbench;
+
+/// The map of the first chapter, with its first games won.
+static class StageMap
+{
+    const uint Chapter = 1001101;
+
+    public static IEnumerator Enter(int won)
+    {
+        Player.TutorialProgress.Set(new() { finished = true });
+        yield return YearMap.Enter(2);
+        OrivelleStairTopScene? scene;
+        while ((scene = SceneManager.I.CurrentScene as OrivelleStairTopScene) == null || scene.Canvas.Object.InChildren<ChapterView>() is not { IsReady: true }) yield return null;
+        var context = scene.Canvas.Object.InChildren<ChapterView>()!.CurrentContext;
+        (context.currentSelectedChapter, context.currentChapterDetail) = (Chapter, new() { stages = [.. Games(won), .. Stories()] });
+        scene.ChangeViewMode(OrivelleStairTopScene.RootViewMode.Stage);
+    }
+
+    static IEnumerable<Model.OrivelleStairs.Stage> Games(int won) => Master.OrivelleStairsGameStage.Where(row => row.chapterId == Chapter).Select((row, i) => new Model.OrivelleStairs.Stage
+    {
+        stageId = (uint)row.id,
+        titlePrefix = row.titlePrefix,
+        state = i > won ? 1 : 0,
+        cleared = i < won,
+        isNew = i == won,
+    });
+
+    /// The opening has been read, the ending is locked.
+    static IEnumerable<Model.OrivelleStairs.Stage> Stories() => Master.OrivelleStairsStoryStage.Where(row => row.chapterId == Chapter).Select((row, i) => new Model.OrivelleStairs.Stage
+    {
+        stageId = (uint)row.id,
+        titlePrefix = row.titlePrefix,
+        stageType = StageType.Story,
+        state = i,
+        cleared = i == 0,
+    });
+}
