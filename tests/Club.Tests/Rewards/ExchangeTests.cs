@@ -11,7 +11,7 @@ public sealed class ExchangeTests
 
     static void Enter(TestGame game)
     {
-        SceneUtility.ChangeSceneByPath("shop/4");
+        SceneUtility.ChangeSceneByPath("shop/exchange/4");
         game.Until(() => game.Shows<ShopExchangeItemScene>());
         game.Host.Seconds(1);
     }
