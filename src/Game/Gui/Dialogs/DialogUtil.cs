@@ -40,6 +40,7 @@ public static class DialogUtil
             OnSuccess = () => PurchaseStarDialog.Open(new() { ContentForFilter = contentForFilter, InitialCategoryId = initialCategoryId, OnClose = Refresh }),
         });
 
-        void Refresh() => NetworkManager.I.Connect(new(new ItemsTask()) { OnSuccess = callBack });
+        // What was taken waits no longer, and home and store show that.
+        void Refresh() => NetworkManager.I.Connect(new(new ItemsTask(), new MypageTask()) { OnSuccess = callBack });
     }
 }

@@ -26,15 +26,15 @@ public sealed class ShopTopScene : SceneBase<ShopTopScene>
             MarketingService.TrackEvent("購買部_【画面】アイテム交換");
             ShopExchangeItemScene.ChangeScene();
         });
+        Watch(() => Player.Mypage.Data?.mypage?.icon, ShowSales);
     }
 
-    protected override void SceneStart()
+    protected override void SceneStart() => MarketingService.TrackEvent("ホーム_【画面】購買部");
+
+    void ShowSales(MypageIcon? icon)
     {
-        MarketingService.TrackEvent("ホーム_【画面】購買部");
-        var icon = Player.Mypage.Data?.mypage?.icon;
-        var sale = icon?.shopSaleIcon ?? MypageIcon.ShopSaleIconState.None;
-        itemSaleIcon.Active = sale is MypageIcon.ShopSaleIconState.Exchange or MypageIcon.ShopSaleIconState.Both;
-        starSaleIcon.Active = sale is MypageIcon.ShopSaleIconState.Star or MypageIcon.ShopSaleIconState.Both || icon?.hasIndividualSale == true;
+        itemSaleIcon.Active = icon?.shopSaleIcon is MypageIcon.ShopSaleIconState.Exchange or MypageIcon.ShopSaleIconState.Both;
+        starSaleIcon.Active = icon?.shopSaleIcon is MypageIcon.ShopSaleIconState.Star or MypageIcon.ShopSaleIconState.Both || icon?.hasIndividualSale == true;
     }
 
     static void ExtendReserve()
