@@ -28,7 +28,9 @@ try
         case ["drama", var name, var folder]: Dramas.Draw(name, folder); return 0;
         case ["match", .. var numbers] when numbers.Length <= 3: return PlayByPlay.Print(NumberAt(numbers, 0, 1), NumberAt(numbers, 1, 1), NumberAt(numbers, 2, 2));
         case ["cutins", var folder, .. var names]: new CutIns(folder, names.FirstOrDefault("")).Draw(); return 0;
+        case ["duels", var folder, .. var names]: new Duels(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["orders", var count]: return Moments.Print(int.Parse(count, CultureInfo.InvariantCulture));
+        case ["grid", var count]: return GridTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["skills"]: return SkillTrials.Print();
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["bench"]: return Bench.All();
@@ -58,8 +60,10 @@ Console.WriteLine("""
     drama --all                         plays every story to its end without a window, with every answer
     match [SEED [SCHOOL [RIVAL]]]       tells one match, play by play
     cutins FOLDER [NAME]                draws what is seen between the plays of a match, moment by moment
+    duels FOLDER [NAME]                 draws a duel from both sides and the scenes about its batted balls
     figures COUNT                       plays many matches and prints what they come to
     orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
+    grid COUNT                          compares what the grid of a duel shows in many matches with what comes
     skills                              tries every skill in a moment that triggers it, and prints those that fail
     bench [NAME SECONDS]                prints frame times, allocation and start-up time; without a name of some typical screens
 

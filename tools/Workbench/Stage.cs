@@ -40,7 +40,7 @@ static class Stage
         {
             int At(int place, int otherwise) => place < numbers.Length ? int.Parse(numbers[place], CultureInfo.InvariantCulture) : otherwise;
             Ballgame.Open(At(0, 1), At(1, 1), At(2, 2), At(3, 1), At(4, 1));
-            if (readsItself) Match.Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
+            if (readsItself) (Match.Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
             return;
         }
         if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Report" or "Steps" or "Stages", _])

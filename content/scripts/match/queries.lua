@@ -107,12 +107,35 @@ local answers = {
 }
 for name, answer in pairs(answers) do Character[name] = answer end
 
+-- What acts on her now, but for the skills that the list lacks.
+local function only(member, list)
+    local role, half = roleOf(member)
+    if not role or not list then return effects(member) end
+    local listed, lacking = {}, {}
+    for _, information in ipairs(list) do
+        local source = information.sourceCharacter
+        listed[source] = listed[source] or {}
+        listed[source][information.skill.id] = true
+    end
+    for _, information in ipairs(member:GetAllAffectedSkillInformations()) do
+        local source, id = information.sourceCharacter, information.skill.id
+        local ids, known = listed[source] or {}, source.skillEffects[id]
+        if known and not ids[id] then
+            if source == member then Skills.addNow(lacking, known.own, role, half.moment, false) end
+            if known.forAll then Skills.addNow(lacking, known.forAll, 'team', half.moment, member.team == half.defenceTeam) end
+        end
+        ids[id] = true
+        listed[source] = ids
+    end
+    return Skills.less(effects(member), lacking)
+end
+
 local fields = {
     Meet = 'meet', Power = 'power', Agility = 'agility', Defence = 'defence', Stamina = 'endurance', Control = 'control',
 }
 
 function GetStatusWithAffectedSkillInformations(character, name, list)
-    local effects = Skills.bring(sumOf(list))
+    local effects = only(character, list)
     if name == 'BallSpeed' then return plate.speed(character, effects) end
     return fields[name] and character[fields[name]] * effects[name] or 0
 end
@@ -128,18 +151,39 @@ end
 
 local types = constants.grid.probabilityType
 
--- Falling chances from 0 to 1: any hit, extra bases and home run, or the single one of the other types.
+-- On a grid of 49 cells the plain chances would look alike for nearly everybody. So each of these chances reaches a ring of
+-- the grid, and every further ring means so much more of it.
+local rings = {
+    hit = { chance = 0.25, step = 5, more = 1.1 }, long = { chance = 0.08, step = 3, more = 1.15 }, homerun = { chance = 0.023, step = 1, more = 1.25 },
+}
+local cells = { [0] = 1, 5, 9, 13, 21, 25, 29, 37, 45, 49 } -- within each ring
+
+local function ringOf(kind, chance, most)
+    local ring = rings[kind]
+    local step = ring.step + math.floor(math.log(chance / ring.chance) / math.log(ring.more))
+    return math.max(0, math.min(step, most))
+end
+
+local function share(ring)
+    return math.min(1, (cells[ring] + 0.5) / 49)
+end
+
+-- Falling shares of the grid from 0 to 1: any hit, extra bases and home run, or the single one of the other types.
 function CreateProbabilitiesForGrid(type, at, order, hitterSkills, pitcherSkills)
     if type == types.Ignore then return {} end
     local half = LatestMatch().currentInning
-    local function with(list, effects) return list and Skills.bring(sumOf(list)) or effects end
-    local h, p = with(hitterSkills, at.batting), with(pitcherSkills, at.pitching)
+    local h, p = at.batting, at.pitching
+    if hitterSkills then h = only(at.hitter, hitterSkills) end
+    if pitcherSkills then p = only(at.pitcher, pitcherSkills) end
     if order then
         if half.offenceTeam.isPlayer then h = Skills.more(h, order) else p = Skills.more(p, order) end
     end
     local chances = plate.outlook(half, { hitter = at.hitter, pitcher = at.pitcher, batting = h, pitching = p, tide = at.tide })
-    if type == types.BallisticWeight then return { chances.hit, chances.long, chances.homerun } end
-    if type == types.HomerunProbability then return { chances.homerun } end
     if type == types.SacrificeBuntSuccess then return { chances.bunt } end
-    return { chances.fly }
+    if type == types.SacrificeFlySuccess then return { chances.fly } end
+    local hit = ringOf('hit', chances.hit, #cells)
+    local long = ringOf('long', chances.long, hit)
+    local homerun = ringOf('homerun', chances.homerun, long)
+    if type == types.HomerunProbability then return { share(homerun) } end
+    return { share(hit), share(long), share(homerun) }
 end

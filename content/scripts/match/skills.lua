@@ -242,6 +242,20 @@ function Skills.sum(effects, attribute)
     return (effects.own.sums[attribute] or 0) + (effects.side.sums[attribute] or 0)
 end
 
+-- Adds what these effects bring now: those of a player's own in one role, or those for a whole side.
+function Skills.addNow(sums, effects, role, moment, isInField)
+    local others = role ~= 'team' and none or isInField and forBatting or forFielding
+    for i = 1, #effects do
+        local effect = effects[i]
+        local trigger = read(effect.trigger)
+        local condition = isInField and trigger.inField or trigger.atBat
+        local value = moment[condition.place]
+        if trigger.role == role and value >= condition.from and value <= condition.to and not others[effect.attribute] then
+            add(sums, effect.attribute, effect.value)
+        end
+    end
+end
+
 function Skills.bring(sums)
     return act({ sums = sums, ids = none }, nothing)
 end
@@ -257,6 +271,22 @@ function Skills.more(effects, orders)
             result[attribute] = effects[attribute] + value * added[attribute]
         else
             result[attribute] = effects[attribute] * (statuses[attribute] and 1 + value / 100 or odds.factor(value))
+        end
+    end
+    return result
+end
+
+-- The same without what a part of the skills has brought.
+function Skills.less(effects, sums)
+    local rest, result = {}, copy(effects, effects.own, effects.side)
+    for attribute, sum in pairs(effects.own.sums) do rest[attribute] = sum end
+    for attribute, sum in pairs(sums) do rest[attribute] = (rest[attribute] or 0) - sum end
+    local before, after = act(effects.own, effects.side), act({ sums = rest, ids = none }, effects.side)
+    for attribute in pairs(sums) do
+        if added[attribute] then
+            result[attribute] = effects[attribute] - before[attribute] + after[attribute]
+        else
+            result[attribute] = effects[attribute] / before[attribute] * after[attribute]
         end
     end
     return result

@@ -38,6 +38,12 @@ public sealed class Animator : Component
     /// Whether that is the current state, by its short name or its path.
     public bool Is(string state) => clip.Is(state);
 
+    /// Seconds of a state; 0 when there is none of that name.
+    public float LengthOf(string state) => Controller?.Find(state)?.Length ?? 0;
+
+    /// When a state first calls an operation; 0 when it never does.
+    public float TimeOf(string state, string operation) => Controller?.Find(state)?.Events.Find(call => call.Call.Operation == operation).Time ?? 0;
+
     public void SetTrigger(string name) => triggers.Add(name);
     public void ResetTrigger(string name) => triggers.Remove(name);
     public void SetBool(string name, bool value) => parameters[name] = value ? 1 : 0;

@@ -16,6 +16,7 @@ public sealed class SmallFigure : Image
     [Layout] public string Person { get => Shot.Person; set => Shot = Shot with { Person = value }; }
     [Layout] public string Expression { get => Shot.Expression; set => Shot = Shot with { Expression = value }; }
     [Layout] public string? Outfit { get => Shot.Outfit; set => Shot = Shot with { Outfit = value }; }
+    [Layout] public string? Wear { get => Shot.Wear; set => Shot = Shot with { Wear = value }; }
 
     /// How much of the motion has passed, where something else than the time decides.
     public float? Share { get; set; }

@@ -5,6 +5,10 @@ public sealed class LayoutWait(Func<bool> reached, string complaint) : IWait
 {
     const float Longest = 5;
 
+    /// Until the animation has come to a share of that state.
+    public static LayoutWait For(Animator animator, string state, float share = 0) => new(
+        () => !animator.Alive() || !animator.Object.ActiveInTree || animator.Is(state) && animator.NormalizedTime >= share, $"'{animator.Object.Path}' never came to {state}");
+
     readonly double due = World.Current.Time + Longest;
 
     public bool Done

@@ -30,6 +30,7 @@ sealed partial class RuleCheck
             CheckRoads(file, map.symbolLayout, map.connectorLayout, map.laneLength, faults);
             foreach (uint stage in map.stages.Except(map.symbolLayout.Select(symbol => symbol.id))) faults.Add(file, 1, $"stage {stage} has no place");
             if (map.backgroundImagePath != "" && Picture.Find(map.backgroundImagePath) == null) faults.Add(file, 1, $"there is no picture '{map.backgroundImagePath}'");
+            foreach (string kind in map.air.Where(kind => !sources.Has($"particles/{kind}.txt"))) faults.Add(file, 1, $"there are no particles '{kind}'");
             foreach (var custom in map.customStageSettings.Where(custom => custom.showEnemyIcon))
                 if (content.Table<OrivelleStairsGameStage>().Get((int)custom.stageId) is { } stage && Fixtures.SchoolOf(content, stage).captain != custom.enemySdCharacterId)
                     faults.Add(file, 1, $"{stage.id} shows somebody else than the captain who waits there");

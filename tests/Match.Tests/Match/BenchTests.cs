@@ -33,10 +33,11 @@ public sealed class BenchTests : MatchOnScreen
         for (int seed = 1; seed <= Matches; seed++)
         {
             var random = new Random(seed);
-            var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
+            var match = Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
             PlayOn(() =>
             {
                 var buttons = Scene.Object.AllInChildren<Selectable>();
+                if (buttons.Count == 0) return Scene.IsFinished;
                 host.World.Input.Move(buttons[random.Next(buttons.Count)].Rect.ScreenPosition);
                 host.World.Input.Press();
                 host.World.Input.Lift();

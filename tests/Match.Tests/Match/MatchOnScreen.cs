@@ -26,12 +26,13 @@ public abstract class MatchOnScreen
 
     readonly LocalServer.School[] schools = [.. Content.Table<LocalServer.School>()];
 
-    protected Data.Game Open(int seed, SimpleStopTiming stops = SimpleStopTiming.NoStop, int speed = Fastest, bool goesOn = false)
+    protected Data.Game Open(int seed, SimpleStopTiming stops = SimpleStopTiming.NoStop, int speed = Fastest, bool goesOn = false, bool hasDuels = false)
     {
         host = new(dataFolder: goesOn ? DataFolder.Root : null);
         SharedConstants.I = Content.Constants;
         Player.TutorialProgress.Set(new() { finished = true });
         Preferences.SetInt("GamePreference", speed);
+        MatchFocusSetting.FocusEnable = hasDuels;
         var rival = Orders.Of(Content, schools[Rival]);
         var start = MatchStart.Of(Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival },
             Orders.Of(Content, schools[OwnSchool], firstId: 1), Playbook, PolicyNote.DefaultPolicy, seed);

@@ -20,6 +20,7 @@ public sealed class MatchRoadTests
     {
         var game = TestGame.Ready(whole: true);
         Preferences.SetInt("GamePreference", Fastest);
+        MatchFocusSetting.FocusEnable = false;
         var stops = new MatchStopSetting { SimpleStopTiming = SimpleStopTiming.NoStop };
         stops.SavePrefs();
         return game;

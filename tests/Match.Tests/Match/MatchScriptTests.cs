@@ -191,6 +191,9 @@ public sealed class MatchScriptTests
                     end
                     local all = member == at.pitcher and member:GetAllAffectedSkillInformations() or {}
                     assert(GetStatusWithAffectedSkillInformations(member, 'Meet', all) > 0)
+                    for _, name in ipairs(member == at.pitcher and { 'Control', 'BallSpeed' } or {}) do -- nothing jumps when all has been shown
+                        assert(math.abs(GetStatusWithAffectedSkillInformations(member, name, all) - member[name](member)) < 0.001, name)
+                    end
                     asked = asked + #member:triggeredSkill() + #member:activeSkills()
                     assert(member:skillStatusCorrection():Get('BreakingBallEffect', 1000) >= 0)
                 end

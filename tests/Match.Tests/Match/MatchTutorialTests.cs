@@ -28,9 +28,11 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     IEnumerable<string> IContentSource.List(string folder) => [];
 
     /// Those lessons are due before the first pitch.
-    void Begin(TutorialProgress part, params string[] keys)
+    void Begin(TutorialProgress part, params string[] keys) => Begin(part, seed: 1, keys);
+
+    void Begin(TutorialProgress part, int seed, params string[] keys)
     {
-        var match = Open(seed: 1);
+        var match = Open(seed);
         Player.TutorialProgress.Set(new() { progress = (int)part });
         table = $$"""{"scenarioIndex":[{{string.Join(',', keys.Select(key => $$"""{"key":"{{key}}","index":{{match.LogicCore.Simulator!.processCount}}}"""))}}]}""";
     }

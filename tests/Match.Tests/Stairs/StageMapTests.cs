@@ -123,6 +123,17 @@ public sealed class StageMapTests : IDisposable
     }
 
     [Fact]
+    public void A_damaged_map_leaves_the_way_back()
+    {
+        using var content = new MemoryContent { [$"data/OrivelleStair/Layout/Chapter/chapterlayout_{FirstChapter:D7}.json"] = "{" };
+        Open();
+        Assert.Empty(Find("contentParent").Children);
+        game.Host.Seconds(0.6f);
+        game.Tap("backButton");
+        game.Until(() => Find("chapterView").ActiveInTree);
+    }
+
+    [Fact]
     public void Who_is_too_tired_hears_it_after_choosing_a_game()
     {
         HasWon(2);

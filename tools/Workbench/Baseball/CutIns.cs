@@ -15,7 +15,9 @@ namespace Quorvin.Workbench.Baseball;
 /// Writes a sheet of pictures for each scene that a match shows between two plays.
 sealed class CutIns(string folder, string wanted)
 {
-    const float Interval = 0.3f, Scale = 0.5f;
+    public const float Scale = 0.5f;
+
+    const float Interval = 0.3f;
     const int Columns = 3, FirstHalf = 4;
 
     readonly TestHost host = new();
@@ -24,7 +26,7 @@ sealed class CutIns(string folder, string wanted)
     {
         Directory.CreateDirectory(folder);
         Ballgame.Open(seed: 6, own: 60, rival: 62);
-        Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
+        (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
         host.Seconds(2);
         Film("versus", () => Versus(Sequence.Instance!.CutInParent));
         Film("scroll", GroundScroll.Play);
@@ -71,7 +73,7 @@ sealed class CutIns(string folder, string wanted)
         else yield return ("pickoff", () => StageDirector.GetPickOffThrow(now, parent, safe: true));
     }
 
-    static void Save(List<SKImage> moments, string file)
+    public static void Save(List<SKImage> moments, string file)
     {
         var (width, height) = (moments[0].Width, moments[0].Height);
         using var sheet = Pixels.Paint(width * Columns, height * ((moments.Count + Columns - 1) / Columns), canvas =>

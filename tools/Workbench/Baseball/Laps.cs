@@ -22,6 +22,7 @@ static class Laps
         yield return WholeGame.ComeHome();
         Preferences.SetInt("GamePreference", Fastest);
         new MatchStopSetting { SimpleStopTiming = SimpleStopTiming.NoStop }.SavePrefs();
+        MatchFocusSetting.FocusEnable = false;
         MatchPreference.IsAutomaticLapsPlayingMatch = true;
         SceneUtility.ChangeSceneByPath("match");
     }

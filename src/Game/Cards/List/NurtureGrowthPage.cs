@@ -35,7 +35,7 @@ public sealed class NurtureGrowthPage : Component
         foreach (var (i, plate) in plates.Children.Index())
         {
             plate.Active = i < slots;
-            plate.Get<SkillPlate>()!.Skill = held.ElementAtOrDefault(i)?.SkillMaster;
+            plate.Get<SkillSlot>()!.Show(held.ElementAtOrDefault(i));
         }
     }
 }

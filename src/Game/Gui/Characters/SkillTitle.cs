@@ -10,7 +10,7 @@ public sealed class SkillTitle : Component
     [Layout] readonly Text titleText = null!, levelText = null!;
     [Layout] readonly Shape baseImage = null!;
     [Layout] readonly Marks talentStarImage = null!, skillStarImage = null!;
-    [Layout] readonly SceneObject? exIcon, maxIcon;
+    [Layout] readonly SceneObject? exIcon, maxIcon, clouds;
     [Layout] readonly Visual? mask;
 
     bool isDirty = true;
@@ -61,7 +61,11 @@ public sealed class SkillTitle : Component
         levelText.Object.Active = Inborn && Skill is { isWorry: false } && !(isEx && exIcon != null) && !(isMax && maxIcon != null);
         talentStarImage.Object.Active = Skill != null && Inborn;
         skillStarImage.Object.Active = Skill != null && !Inborn;
-        baseImage.Fill = Fill.Parse($"gradient.skill{KindOf(Skill)}");
+        string kind = KindOf(Skill);
+        baseImage.Fill = Fill.Parse($"gradient.skill{kind}");
+        baseImage.Border = Line.Parse(kind == "Ex" ? "2.5:accent.500" : "1.5:white/50");
+        clouds?.Active = kind == "Sky";
+        titleText.Colour = levelText.Colour = Theme.Colour(kind is "Fame" or "Gold" ? "ink.text" : "white");
         baseImage.Colour = Theme.Colour(Active ? "white" : "#808080");
     }
 
@@ -69,7 +73,11 @@ public sealed class SkillTitle : Component
     {
         { isWorry: true } => "Worry",
         { HallOfFameSkill: true } => "Fame",
-        { ExSkill: true } or { HeavenSkill: true } => "Ex",
+        { ExSkill: true } => "Ex",
+        { HeavenSkill: true } => "Sky",
+        { CaptainSkill: true } => "Captain",
+        { EnemySkill: true } => "Rival",
+        { GoldSkill: true } => "Gold",
         { RareSkill: true } => "Rare",
         _ => "Normal",
     };

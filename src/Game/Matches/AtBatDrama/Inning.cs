@@ -1,4 +1,12 @@
 namespace Quorvin.Match.AtBatDrama;
 
-/// A half-inning whose drama has been played.
-public record struct Inning(int InningNumber, bool OnTop);
+/// A half inning. The earlier is the smaller.
+public record struct Inning(int InningNumber, bool OnTop) : IComparable<Inning>
+{
+    public readonly int CompareTo(Inning other) => (InningNumber, !OnTop).CompareTo((other.InningNumber, !other.OnTop));
+
+    public static bool operator <(Inning one, Inning other) => one.CompareTo(other) < 0;
+    public static bool operator >(Inning one, Inning other) => one.CompareTo(other) > 0;
+    public static bool operator <=(Inning one, Inning other) => one.CompareTo(other) <= 0;
+    public static bool operator >=(Inning one, Inning other) => one.CompareTo(other) >= 0;
+}

@@ -16,7 +16,7 @@ public sealed class ResultSpriteController : Component
         Write(result, ResultOf(atBat));
     }
 
-    static void Write(Text caption, string? words)
+    internal static void Write(Text caption, string? words)
     {
         caption.Object.Active = words != null;
         if (words != null) caption.Key = $"MatchCutin{words}";

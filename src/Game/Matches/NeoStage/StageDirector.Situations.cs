@@ -1,8 +1,8 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
-using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Model;
+using DramaPlayTimingType = Quorvin.Match.AtBatDrama.DramaPlayTimingType;
 using static Libretto;
 using Position = Quorvin.Model.Position;
 using Tactics = Quorvin.Match.Data.Tactics;

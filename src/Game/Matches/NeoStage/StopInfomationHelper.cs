@@ -1,8 +1,8 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
-using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Scene.MatchSetting;
+using DramaPlayTimingType = Quorvin.Match.AtBatDrama.DramaPlayTimingType;
 using static StopInfomationHelper.CauseType;
 
 /// Why the match stops for the player. A stop and a duel name their reasons in different orders.

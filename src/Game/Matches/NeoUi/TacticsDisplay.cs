@@ -142,7 +142,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         substitutionList.Show(SubstitutionCandidates.ComingIn(tactic, team), SubstitutionCandidates.Leaving(tactic, inning), (target, former) => Substitute(tactic, target, former));
     }
 
-    static void Substitute(Tactics tactic, PlayerBase target, PlayerBase former)
+    public static void Substitute(Tactics tactic, PlayerBase target, PlayerBase former)
     {
         var game = Context.GameData!;
         bool isForOne = tactic.ToPitcher() || tactic.ToHitter();

@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Sequence;
 
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
 using static Quorvin.Match.Game.Play.LittleCharacter;
@@ -20,6 +21,9 @@ public sealed class Data(Sequence sequence)
 
     public int BallCount { get; set; }
     public int StrikeCount { get; set; }
+
+    /// Arts that players add to the orders of a duel, shown right before its pitch.
+    public List<Libretto> AfterBaseStealTacticArtSequence { get; } = [];
 
     /// One was ordered for the coming at-bat.
     public bool IntentionalWalk { get; set; }

@@ -9,7 +9,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 // One at-bat: what comes before it, the pitch, the play, and what follows from it.
 public sealed partial class Sequence
 {
-    const float playIntervalThreshold = 0.15f;
+    const float playIntervalThreshold = 0.15f, DuelEnd = 0.7f;
     const int MostOuts = MatchCommon.OutCountMax - 1;
 
     bool isHalfOver;
@@ -22,6 +22,7 @@ public sealed partial class Sequence
 
         Move(LittleCharacter.BatterPostureAndRunnerLead);
         ProcessInning();
+        if (DramaViewEnable) atBatDrama.AddPlayedDramaInningLogs();
         if (OperatePickOffThrow && !AtBatFromSimulator.I.IsCaughtLeaning())
         {
             if (!LogicCore.RestoreGame) yield return PickOffThrow(safe: true);
@@ -33,6 +34,7 @@ public sealed partial class Sequence
         {
             yield return ShowAtBat(atBat);
             if (leftForTutorial) yield break;
+            if (DramaViewEnable) yield return EndDuel(atBat);
             while (World.RealTime < begun + playIntervalThreshold) yield return null;
         }
         else if (atBat != null)
@@ -44,6 +46,7 @@ public sealed partial class Sequence
         }
         Finish();
         if (atBat != null) AtBatIndex++;
+        if (!isHalfOver && atBatDrama.IsDramaSignTiming()) yield return Proceed(atBatDrama.ShowDramaSignAsync());
     }
 
     /// The match stops here when the player wants to give orders.
@@ -53,7 +56,8 @@ public sealed partial class Sequence
         Move(LittleCharacter.ShowStamina);
         Move(LittleCharacter.BatterPosture);
         Move(LittleCharacter.RunnerReturnEnd);
-        if (!IsTutorial && IsStopPoint())
+        DramaViewEnable = atBatDrama.IsDramaTiming();
+        if (!DramaViewEnable && !IsTutorial && IsStopPoint())
         {
             Speed.StopDelay();
             yield return ShowStopInfomation();
@@ -61,11 +65,31 @@ public sealed partial class Sequence
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
         yield return ShowAutoTacticsArtCutIn();
-        if (IsTutorial && LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, EnoughCost: true })) Speed.StopDelay();
-        if (IsSkip) Speed.Stop();
+        if (DramaViewEnable) yield return PrepareDuel();
+        if (!DramaViewEnable) StopForOrders();
         yield return Pause(5);
         Move(LittleCharacter.MoveDefensePosition);
         yield return Pause(100);
+    }
+
+    void StopForOrders()
+    {
+        if (IsTutorial && LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, EnoughCost: true })) Speed.StopDelay();
+        if (IsSkip) Speed.Stop();
+    }
+
+    /// One that fails leaves the at-bat to the field.
+    IEnumerator PrepareDuel()
+    {
+        yield return Proceed(atBatDrama.Prepare());
+        DramaViewEnable = atBatDrama.DramaViewEnable;
+    }
+
+    IEnumerator EndDuel(IUsableAtBat atBat)
+    {
+        Show(() => atBatDrama.ReturnToSequence(atBat));
+        DramaViewEnable = atBatDrama.DramaViewEnable;
+        if (!DramaViewEnable) yield return Wait.Seconds(DuelEnd);
     }
 
     bool IsStopPoint() => Context.GameData!.stopSetting.CheckStop(AtBatFromSimulator.I.AfterGameSituation,
@@ -75,6 +99,7 @@ public sealed partial class Sequence
     {
         using var scenes = new SideScenes(this);
         Data.SetBallCount(atBat);
+        if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
         Show(() => Context.GameSequence.Announcer?.SayAtBatComment(atBat));
         yield return Pause(100);
 
@@ -134,7 +159,7 @@ public sealed partial class Sequence
 
     IEnumerator ShowPickOff()
     {
-        yield return PickOffThrow(safe: false);
+        if (!DramaViewEnable) yield return PickOffThrow(safe: false);
         Move(() => LittleCharacter.MoveBase(isHideBatter: false));
         OperatePickOffThrow = false;
     }

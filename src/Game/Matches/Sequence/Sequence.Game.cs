@@ -18,6 +18,7 @@ public sealed partial class Sequence
         yield return null; // until boards, figures and the neighbours of this component have started
         LogicCore.CurrentInning().BeforeAtBat();
         bool goesOn = LogicCore.RestoreGame;
+        if (goesOn) Show(atBatDrama.LoadPlayedDramaInningLogs);
         if (IsTutorial) NeoMatchGadgetController.Tutorial();
         Show(scoreboard.PlayBall);
         Move(LittleCharacter.Playball);

@@ -25,8 +25,7 @@ public sealed partial class Sequence
         {
             using (Speed.Hold())
             {
-                yield return Proceed(() => tactic.AvailableArtsCharacterIds.Length == 0 ? StageDirector.GetLibrettoTactics(tactic, CutInParent)
-                    : ArtsFor(tactic) is { Length: > 0 } arts ? StageDirector.GetLibrettoTacticArts(arts, CutInParent) : null);
+                yield return Proceed(() => SceneOf(tactic));
                 yield return ShowTideBreaks();
                 Operate(tactic);
             }
@@ -36,6 +35,20 @@ public sealed partial class Sequence
             else Speed.Skip(slow: true);
         }
         finally { orderCover.Active = false; }
+    }
+
+    Libretto? SceneOf(Tactics tactic) => tactic.AvailableArtsCharacterIds.Length == 0 ? StageDirector.GetLibrettoTactics(tactic, CutInParent)
+        : ArtsFor(tactic) is { Length: > 0 } arts ? StageDirector.GetLibrettoTacticArts(arts, CutInParent) : null;
+
+    /// The match stands still already. An art that goes with the pitch waits for it.
+    internal IEnumerator GiveInDuel(Tactics tactic)
+    {
+        bool isForPitch = tactic.AvailableArtsCharacterIds.Length > 0 && tactic.IsAfterBaseStealTactics() && !tactic.CanSelectOther();
+        if (!isForPitch) yield return Proceed(() => SceneOf(tactic));
+        else if (Ask(() => SceneOf(tactic)) is { } art) Data.AfterBaseStealTacticArtSequence.Add(art);
+        yield return ShowTideBreaks();
+        Operate(tactic);
+        Move(() => LittleCharacter.SetCurrentTacticEffect(tactic));
     }
 
     void Operate(Tactics tactic)

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.GUI;
+using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
@@ -20,6 +21,7 @@ public sealed partial class Sequence : Component
 
     [Layout] readonly SceneObject cutinParent = null!;
     [Layout] readonly FadeSprite? fadeSprite;
+    [Layout] readonly AtBatDramaController atBatDrama = null!;
 
     Scoreboard scoreboard = null!;
     HitBall battingBall = null!;
@@ -37,7 +39,7 @@ public sealed partial class Sequence : Component
     public SceneObject CutInParent => cutinParent;
 
     /// The player plays this at-bat herself.
-    public bool DramaViewEnable { get; set; }
+    public bool DramaViewEnable { get; private set; }
 
     /// The pitcher throws to first instead of the plate.
     public bool OperatePickOffThrow { get; set; }

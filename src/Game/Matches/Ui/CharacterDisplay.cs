@@ -75,7 +75,7 @@ public class CharacterDisplay : Component
     string GetBattingOrderText(PlayerBase model) =>
         Picked != null ? "" : model.IsPitcher ? Localize.I.Get("MatchPanelPitcher") : Localize.I.Format("MatchPanelBatter", model.LuaModel!.battingOrder);
 
-    static bool IsPinchHitter(PlayerBase model) => AtBatFromSimulator.Simulator.OffenceTeam().order.position.pinchHitter?.id == model.memberId;
+    internal static bool IsPinchHitter(PlayerBase model) => AtBatFromSimulator.Simulator.OffenceTeam().order.position.pinchHitter?.id == model.memberId;
 
     void SwitchRealTimeDisplay()
     {

@@ -38,5 +38,7 @@ public class Skill : MasterRecord
     public bool ExSkill => ExSkill1 || ExSkill2;
     public bool HallOfFameSkill => Kind == SkillRarity.HallOfFame;
     public bool HeavenSkill => Kind is >= SkillRarity.Sky and <= SkillRarity.Heaven3;
+    public bool CaptainSkill => Kind is >= SkillRarity.CaptainSkill1 and <= SkillRarity.CaptainSkill3;
+    public bool EnemySkill => Kind is >= SkillRarity.EnemySkill1 and <= SkillRarity.EnemySkill3;
     public bool HeavenSkillWithoutSkySkill => HeavenSkill && Kind != SkillRarity.Sky;
 }

@@ -40,6 +40,10 @@ public sealed class ChapterLayout
 
     public string backgroundImagePath = "";
     public string bgmName = "";
+
+    /// What falls or flies there, by the names of particles.
+    public List<string> air = [];
+
     public List<CustomStageSetting> customStageSettings = [];
 
     // Two items of which the header tells how many there are.

@@ -1,0 +1,263 @@
+namespace Quorvin.Match.AtBatDrama;
+
+using System.Collections;
+using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Sequence;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Match.NeoLogic.LuaData;
+using Quorvin.Model;
+using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scene.MatchSetting;
+using Ballistic = Quorvin.Match.Data.Ballistic;
+using Character = Quorvin.Match.NeoLogic.LuaData.Character;
+using Position = Quorvin.Model.Position;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
+
+/// Lets the player decide the at-bats on which the game depends. Once she has begun, all of that half inning are hers.
+public sealed class AtBatDramaController : Component
+{
+    const string Folder = "Match/Duel/";
+    const int NextHitters = 2;
+
+    readonly AtBatDramaPlayer atBatDramaPlayer = new(DecisionTreeUtility.CreateDefaultDecisionTree());
+    readonly Dictionary<Inning, int> dramaSignCounter = [];
+
+    [Layout] readonly SceneObject viewParent = null!;
+    [Layout] readonly GroundController groundController = null!;
+
+    AtBatView? batterView, pitcherView;
+    AtBatDramaSign? atBatDramaSign;
+    BallisticAnimationController? ballisticAnimationController;
+    IDisposable? speedLock;
+    int tempSpeedIndex;
+
+    /// A duel has begun, and its half inning isn't over.
+    public bool DramaViewEnable { get; private set; }
+
+    static LogicCore LogicCore => Context.GameData!.LogicCore;
+    static Simulator Simulator => LogicCore.Simulator!;
+    static Inning CurrentInning => new(Simulator.InningNumber(), Simulator.OnTop());
+    static Sequence Sequence => Sequence.Instance!;
+
+    AtBatView? CurrentView => Simulator.IsPlayerTurn() ? batterView : pitcherView;
+
+    protected override void OnStarted()
+    {
+        (batterView, pitcherView) = (CreateView("BatterView"), CreateView("PitcherView"));
+        ballisticAnimationController = Create<BallisticAnimationController>("BallScene");
+        atBatDramaSign = Create<AtBatDramaSign>("Sign");
+    }
+
+    /// Without it the match goes on.
+    T? Create<T>(string layout) where T : Component
+    {
+        try
+        {
+            var content = Layouts.Get(Folder + layout).Copy<T>(viewParent);
+            content.Object.Active = false;
+            return content;
+        }
+        catch (Exception e)
+        {
+            World.Report(e, Object);
+            return null;
+        }
+    }
+
+    AtBatView? CreateView(string layout)
+    {
+        var view = Create<AtBatView>(layout);
+        view?.OnWildView = on => Run(SwitchWildView(view, on));
+        return view;
+    }
+
+    public void LoadPlayedDramaInningLogs() => atBatDramaPlayer.SetPlayedDramaInningLogs(MatchRestoreManager.LoadPlayedDramaInnings());
+
+    public void AddPlayedDramaInningLogs()
+    {
+        atBatDramaPlayer.AddPlayedDramaInning(CurrentInning);
+        MatchRestoreManager.RefreshPlayedDramaInnings(atBatDramaPlayer.PlayedDramaInningLog);
+    }
+
+    public bool IsDramaTiming()
+    {
+        if (!CurrentView.Alive()) return false;
+        if (Sequence.IsTutorial) return MatchTutorial.IsDramaTiming();
+        if (LogicCore.RestoreGame) return false;
+        return DramaViewEnable || MatchFocusSetting.FocusEnable && atBatDramaPlayer.CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense;
+    }
+
+    public bool IsDramaSignTiming()
+    {
+        if (!atBatDramaSign.Alive()) return false;
+        if (Sequence.IsTutorial) return MatchTutorial.IsDramaSignTiming();
+        return !LogicCore.RestoreGame && MatchFocusSetting.FocusEnable && !DramaViewEnable
+            && atBatDramaPlayer.CheckTiming(afterAtBat: true) is DramaPlayTimingType.OffenseSign or DramaPlayTimingType.DefenseSign;
+    }
+
+    public IEnumerator ShowDramaSignAsync()
+    {
+        int order = dramaSignCounter.GetValueOrDefault(CurrentInning);
+        dramaSignCounter[CurrentInning] = Math.Min(order + 1, AtBatDramaSign.DramasSignMax - 1);
+        atBatDramaSign!.Object.Active = true;
+        try { yield return atBatDramaSign.ShowSequence(LogicCore.CurrentInning().atBatInfo.hitter.characterId, !Simulator.IsPlayerTurn(), order); }
+        finally { if (atBatDramaSign.Alive()) atBatDramaSign.Object.Active = false; }
+    }
+
+    /// Has workers draw who comes up next, in the time that something else is shown.
+    void PrepareFigures(AtBatView view, int firstPlace, int count)
+    {
+        bool isPlayerTurn = Simulator.IsPlayerTurn();
+        var order = Simulator.OffenceTeam().order;
+        int place = order.Hitter()?.battingOrder + firstPlace ?? 1;
+        view.Prepare(Enumerable.Range(place, count).Select(next => Shown(order.battingOrder.Fetch(next), !isPlayerTurn)), Shown(Simulator.DefenceTeam().order.Pitcher(), isPlayerTurn), isPlayerTurn);
+    }
+
+    static ICharacter? Shown(Character? member, bool isOpponent) => member == null ? null : new PlayerBase(member, isOpponent).PlayerCharacter;
+
+    /// Ends when the player has decided. Until then the match stands still, and whatever goes wrong lets it go on.
+    public IEnumerator Prepare()
+    {
+        Sequence.Data.AfterBaseStealTacticArtSequence.Clear();
+        var view = CurrentView!;
+        bool isReady = false;
+        try
+        {
+            PopUpSkills? popUps = null;
+            if (!DramaViewEnable)
+            {
+                PrepareFigures(view, firstPlace: 0, count: 1);
+                BallisticAnimationController.Prepare();
+                if (!Sequence.IsTutorial)
+                    yield return Run(StageDirector.GetLibrettoDramaStopInformation(Sequence.CutInParent, AtBatFromSimulator.I, atBatDramaPlayer.CheckTiming(afterAtBat: false)).Play());
+                var atBat = LogicCore.CurrentInning().atBatInfo;
+                popUps = Simulator.IsPlayerTurn() ? PopUpSkills.CreateAffectedSkillList(atBat.hitter, isPitcher: false) : PopUpSkills.CreateAffectedSkillList(atBat.pitcher, isPitcher: true);
+                Open();
+                Run(groundController.Focus());
+            }
+            ShowField(true);
+            view.SetUp(popUps);
+            ballisticAnimationController?.Clear();
+            yield return view.Enter();
+            ShowField(false);
+            yield return view.SkillInvoke(popUps);
+            using (Speed.Hold())
+            {
+                if (Sequence.IsTutorial) view.Run(ShowLesson(view));
+                yield return view.Choose();
+            }
+            isReady = view.Alive();
+        }
+        finally { if (!isReady) GiveUp(); }
+    }
+
+    /// For this half inning: what is missing now will be missing for the next batter, too.
+    void GiveUp()
+    {
+        if (Context.GameData?.LogicCore.Simulator != null) atBatDramaPlayer.AddPlayedDramaInning(CurrentInning);
+        Close();
+    }
+
+    static IEnumerator ShowLesson(AtBatView view)
+    {
+        yield return null; // until the orders are there
+        if (view.Footer.FirstItem == null) yield break;
+        var parts = new AtBatViewTutorial(view);
+        yield return Simulator.IsPlayerTurn() ? MatchTutorial.ShowTutorialDialogAtPartBForTactics1(parts) : MatchTutorial.ShowTutorialDialogAtPartAForTactics1(parts);
+    }
+
+    void Open()
+    {
+        DramaViewEnable = true;
+        MatchFocusSetting.FocusCount++;
+        speedLock = Sequence.Lock();
+        if (Context.GameSequence.Speed is { } speed)
+        {
+            tempSpeedIndex = speed.SpeedIndex;
+            speed.Set(Speed.MaxIndex);
+        }
+        NeoMatchGadgetController.DramaMode(true);
+    }
+
+    void Close()
+    {
+        foreach (var view in new[] { batterView, pitcherView })
+            if (view.Alive()) view.Object.Active = false;
+        if (ballisticAnimationController.Alive()) ballisticAnimationController.Clear();
+        if (!DramaViewEnable || !this.Alive()) return;
+        DramaViewEnable = false;
+        ShowField(true);
+        groundController.Reset();
+        speedLock?.Dispose();
+        Context.GameSequence.Speed?.Set(tempSpeedIndex);
+        NeoMatchGadgetController.DramaMode(false);
+        NeoMatchGadgetController.Play();
+    }
+
+    /// What a duel covers needn't be drawn.
+    static void ShowField(bool on)
+    {
+        if (Context.Cameras is { } cameras) cameras.GamePlayCamera.Object.Active = cameras.GameUiCamera.Object.Active = on;
+    }
+
+    IEnumerator SwitchWildView(AtBatView view, bool on)
+    {
+        view.BlockRaycast(true);
+        try
+        {
+            if (on)
+            {
+                ShowField(true);
+                view.SetActiveWildView(true);
+                yield return groundController.UnFocus();
+            }
+            else
+            {
+                yield return groundController.Focus();
+                view.SetActiveWildView(false);
+                ShowField(false);
+            }
+        }
+        finally { view.BlockRaycast(false); }
+    }
+
+    /// From the pitch to the run that it brings. What can't be shown is left out.
+    public IEnumerator PlayAtBatAsync(IUsableAtBat atBat, bool operatePickOffThrow)
+    {
+        var (parent, data) = (Sequence.CutInParent, Sequence.Data);
+        PrepareFigures(CurrentView!, firstPlace: 1, NextHitters);
+        if (operatePickOffThrow) yield return Run(StageDirector.GetPickOffThrow(AtBatFromSimulator.I, parent, safe: false).Play());
+        else if (atBat.IsStealBase())
+        {
+            if (StageDirector.GetOnlyBaseSteal(atBat, parent) is { } steal) yield return Run(steal.Play());
+        }
+        else
+        {
+            foreach (var art in data.AfterBaseStealTacticArtSequence) yield return Run(art.Play());
+            yield return Run(CurrentView!.PitchAndSwing(atBat));
+            if (ballisticAnimationController.Alive() && atBat.Ballistic != null && atBat.GetDefensePlayerForDirection() is { } position)
+                yield return Run(ballisticAnimationController.Play(new(
+                    new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.BallCount, data.StrikeCount), atBat, PeopleOf(atBat, position))));
+            if (atBat.IsOffenceScored()) yield return Run(StageDirector.GetLibrettoOnlyScore(atBat, parent).Play());
+        }
+    }
+
+    static BallisticAnimation.Argument PeopleOf(IUsableAtBat atBat, Position.Index position)
+    {
+        var fielders = Simulator.DefenceTeam().order;
+        // Somebody has to cover the base that she has left.
+        bool pitcherCovers = position == Position.Index.First && atBat.Ballistic is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder };
+        return new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter, pitcherCovers ? atBat.Pitcher : At(Position.Index.First), At(position));
+
+        PlayerBase? At(Position.Index place) => fielders.PositionAt((int)place) is { } fielder ? new(fielder, atBat.IsPlayerTurn) : null;
+    }
+
+    /// The field has caught up. After the last out the match is its own again.
+    public void ReturnToSequence(IUsableAtBat atBat)
+    {
+        Sequence.Data.AfterBaseStealTacticArtSequence.Clear();
+        if (atBat.IsEndOffense() || LogicCore.IsGameSet() || Sequence.IsTutorial) Close();
+    }
+}

@@ -1,0 +1,113 @@
+namespace Quorvin.Match.AtBatDrama;
+
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Match.NeoLogic.LuaData;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
+
+/// The orders for the at-bat that comes. The first tap explains one, a button gives it.
+public sealed class AtBatDramaFooter : Component
+{
+    [Layout] readonly Button useTacticButton = null!, nextButton = null!;
+    [Layout] readonly Text description = null!;
+    [Layout] readonly ToggleButton tidalButton = null!;
+    [Layout] readonly SceneObject originItem = null!, originItemForOrivelleHarmony = null!, emptyText = null!;
+    [Layout] readonly GridViewControllerWithArrow pageViewController = null!;
+    [Layout] readonly OperationCostDisplay operationCostDisplay = null!;
+    [Layout] readonly TideMeterDisplay tideMeterDisplay = null!;
+
+    TacticsItem? selectedTactic;
+
+    /// Of an order, or of none when the choice was taken back.
+    public Action<Tactics?>? OnSelect { get; set; }
+    public Action<Tactics>? OnUse { get; set; }
+    public Action? OnNext { get; set; }
+
+    public Tactics? SelectedTactic => selectedTactic?.Model;
+    public TacticsItem? FirstItem => pageViewController.GetNode(0)?.Get<TacticsItem>();
+    public SceneObject UseTacticButton => useTacticButton.Object;
+
+    protected override void OnCreated()
+    {
+        useTacticButton.OnOneClick(UseTactic);
+        nextButton.OnOneClick(() => OnNext?.Invoke());
+        tidalButton.Set(on =>
+        {
+            Tidal(on);
+            if (selectedTactic != null) Select(null);
+        });
+    }
+
+    public void UseTactic()
+    {
+        if (useTacticButton.Interactable && SelectedTactic is { } tactic) OnUse?.Invoke(tactic);
+    }
+
+    public void Refresh()
+    {
+        var tactics = GetValidTactics();
+        CreateItems(tactics);
+        tidalButton.SetState(false);
+        tidalButton.Object.Active = tactics.Exists(tactic => tactic is { CanTidal: true, EnoughTidalCost: true }) && Sequence.Instance!.Data.CurrentTide[0].CanOperateTidalTactics();
+        operationCostDisplay.Reload();
+        tideMeterDisplay.Reload();
+        Mark(null);
+    }
+
+    /// Orders for the two who face each other come first, changes of players last.
+    public static List<Tactics> GetValidTactics() => [.. LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null })
+        .OrderBy(tactic => tactic switch
+        {
+            _ when tactic.ToHitter() => 0,
+            _ when tactic.ToPitcher() => 1,
+            _ when tactic.ToAllRunner() || tactic.ToFirstRunner() || tactic.ToSecondRunner() || tactic.ToThirdRunner() => 2,
+            _ when tactic.ToDefence() || tactic.ToInfielder() || tactic.ToOutfielder() => 3,
+            _ when tactic.ToAll() => 4,
+            _ => 5,
+        })
+        .ThenBy(tactic => tactic.Substitution).ThenBy(tactic => tactic.MasterTactic!.groupId)];
+
+    void CreateItems(List<Tactics> tactics)
+    {
+        pageViewController.DeleteAllNode();
+        emptyText.Active = tactics.Count == 0;
+        foreach (var tactic in tactics)
+        {
+            bool hasArt = tactic is { EnoughCost: true, AvailableArtsCharacterIds.Length: > 0 };
+            var item = (hasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
+            item.Object.Name = $"tactic{tactic.MasterTactic!.groupId}";
+            item.Set(tactic);
+            item.OnSelect = _ => Select(item == selectedTactic ? null : item);
+            pageViewController.AddNode(item.Object);
+        }
+        pageViewController.SetNormalizedPosition(0);
+    }
+
+    // One that has no stronger form can still be read.
+    void Tidal(bool on)
+    {
+        foreach (var item in pageViewController.GetAllNodes<TacticsItem>())
+        {
+            item.Tidal(on);
+            item.Get<Button>()!.Interactable = true;
+        }
+    }
+
+    void Select(TacticsItem? item)
+    {
+        Mark(item);
+        OnSelect?.Invoke(SelectedTactic);
+    }
+
+    void Mark(TacticsItem? item)
+    {
+        if (selectedTactic.Alive()) selectedTactic.SetSelected(false);
+        selectedTactic = item;
+        item?.SetSelected(true);
+        useTacticButton.Interactable = item is { ForceMask: false, Model.EnoughCost: true };
+        description.Value = SelectedTactic?.MasterTactic?.effectDescription.ReplaceLineEndings("\u00A0") ?? Localize.I.Get("TacticNotSelectedInDramaFooter");
+        operationCostDisplay.ShowDeference(SelectedTactic);
+    }
+}

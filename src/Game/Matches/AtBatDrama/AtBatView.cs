@@ -1,0 +1,302 @@
+namespace Quorvin.Match.AtBatDrama;
+
+using System.Collections;
+using Quorvin.GUI;
+using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Match.NeoLogic.LuaData;
+using Quorvin.Model;
+using Quorvin.Scene.MatchSetting;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
+using Tactics = Quorvin.Match.Data.Tactics;
+
+/// Two girls look at each other, and the player decides what comes. Everything here is asked of the scripts; only orders change the match.
+public sealed class AtBatView : Component
+{
+    const string Skill = "Skill", Tactic = "Tactic", Bunt = "Bunt", Swing = "Swing", FourBall = "FourBall", StrikeOut = "StrikeOut";
+
+    [Layout] readonly AtBatDramaFooter footer = null!;
+    [Layout] readonly GameSituation gameSituation = null!;
+    [Layout] readonly Text cause = null!;
+    [Layout] readonly StatusDisplay playerStatusDisplay = null!, opponentStatusDisplay = null!;
+    [Layout] readonly StageCharacter hitterCharacter = null!, pitcherCharacter = null!;
+    [Layout] readonly MeetGrid meetGrid = null!;
+    [Layout] readonly SceneObject panelInformation = null!;
+    [Layout] readonly SkillStatusEffectGroup skillStatusBuffEffectGroup = null!, skillStatusDeBuffEffectGroup = null!;
+    [Layout] readonly SubstitutionList substitutionList = null!;
+    [Layout] readonly SceneObject trajectory = null!;
+    [Layout] readonly float[] trajectoryAngles = null!; // by how the ball flies
+    [Layout] readonly SceneObject raycastBlocker = null!;
+
+    [Layout] readonly SceneObject stageRoot = null!, wildViewRoot = null!;
+    [Layout] readonly Button wildViewButton = null!, configButton = null!, wildViewConfigButton = null!;
+    [Layout] readonly FocusViewButton focusViewButton = null!;
+    [Layout] readonly StopSettingInGame stopSettingInGame = null!;
+    [Layout] readonly CharacterDisplay playerCharacterDisplay = null!, opponentCharacterDisplay = null!;
+    [Layout] readonly OrderListDisplay playerOrderDisplay = null!, opponentOrderDisplay = null!;
+
+    Animator Animator => Get<Animator>()!;
+
+    bool hasChosen;
+
+    /// The player wants to see the whole field, or no longer.
+    public Action<bool>? OnWildView { get; set; }
+
+    public AtBatDramaFooter Footer => footer;
+    public MeetGrid MeetGrid => meetGrid;
+
+    static IUsableAtBat Now => AtBatFromSimulator.I;
+    static bool IsPlayerTurn => Now.IsPlayerTurn;
+    static PlayerBase Own => IsPlayerTurn ? Now.Batter : Now.Pitcher;
+    static PlayerBase Opponent => IsPlayerTurn ? Now.Pitcher : Now.Batter;
+    static int DefaultGrid => LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
+
+    protected override void OnCreated()
+    {
+        footer.OnSelect = tactic => RunBlocked(TryTactics(tactic));
+        footer.OnUse = tactic =>
+        {
+            if (tactic.Substitution) OpenSubstitution(tactic);
+            else RunBlocked(Use(tactic));
+        };
+        footer.OnNext = () => RunBlocked(Next());
+        wildViewButton.OnOneClick(() => AskForWildView(true));
+        focusViewButton.OnClose = () => AskForWildView(false);
+        configButton.OnOneClick(stopSettingInGame.Show);
+        wildViewConfigButton.OnOneClick(stopSettingInGame.Show);
+        meetGrid.OnOneClick(() =>
+        {
+            panelInformation.Active = false;
+            panelInformation.Active = true;
+        });
+        Watch(() => (OrderListDisplay.SelectedCharacter(ViewMode.Player), OrderListDisplay.SelectedCharacter(ViewMode.Opponent)), _ =>
+        {
+            if (wildViewRoot.ActiveInTree) ReloadCards();
+        });
+        BlockRaycast(false);
+    }
+
+    /// The next two face each other.
+    /// <param name="popUps">Skills that aren't counted yet, since they are still to be shown.</param>
+    public void SetUp(PopUpSkills? popUps)
+    {
+        if (wildViewRoot.Active) SetActiveWildView(false);
+        Object.Active = false; // all poses begin anew
+        Object.Active = true;
+        AtBatFromSimulator.ClearCache(keepBefore: true);
+        var data = Sequence.Instance!.Data;
+        gameSituation.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.BallCount, data.StrikeCount));
+        var timing = IsPlayerTurn ? DramaPlayTimingType.Offense : DramaPlayTimingType.Defense;
+        cause.Key = $"MatchCutinStop{StopInfomationHelper.GetDramaCauseType(Now.AfterGameSituation, timing, Now.InningNumber, Now.TopFlag)}";
+        ShowFigures();
+        panelInformation.Active = trajectory.Active = false;
+        ShowPresent(popUps?.notPopUpSkills);
+    }
+
+    void ShowFigures()
+    {
+        hitterCharacter.Set(Now.Batter.PlayerCharacter, IsPlayerTurn);
+        pitcherCharacter.Set(Now.Pitcher.PlayerCharacter, !IsPlayerTurn);
+    }
+
+    /// Has the coming batters and the pitcher drawn.
+    public void Prepare(IEnumerable<ICharacter?> hitters, ICharacter? pitcher, bool isPlayerTurn)
+    {
+        foreach (var hitter in hitters) hitterCharacter.Prepare(hitter, isPlayerTurn);
+        pitcherCharacter.Prepare(pitcher, !isPlayerTurn);
+    }
+
+    // The grid is seen again, whatever an order has made of it.
+    void ShowPresent(List<AffectedSkillInformation>? affected = null)
+    {
+        playerStatusDisplay.Set(Own, Statuses.Of(Own.LuaModel!, affected));
+        opponentStatusDisplay.Set(Opponent, Statuses.Of(Opponent.LuaModel!));
+        meetGrid.Refresh(DefaultGrid, Outlook(DefaultGrid, affected: affected));
+        meetGrid.SetHighlight(IsPlayerTurn);
+        meetGrid.SetActive(true);
+    }
+
+    static List<float>? Outlook(int gridType, ProbabilityEffect? effect = null, List<AffectedSkillInformation>? affected = null) =>
+        LuaHelper.CreateProbabilitiesForGrid(gridType, Context.GameData!.LogicCore.CurrentInning().atBatInfo, effect, IsPlayerTurn ? affected : null, IsPlayerTurn ? null : affected);
+
+    /// Both come in. Then nothing else is to be seen.
+    public IWait Enter()
+    {
+        BlockRaycast(true);
+        return LayoutWait.For(Animator, Skill, share: 1);
+    }
+
+    /// The skills of the player's girl show themselves one after the other, and with each the outlook changes.
+    public IEnumerator SkillInvoke(PopUpSkills? popUps)
+    {
+        var applied = popUps?.notPopUpSkills ?? [];
+        foreach (var (skills, isBuff) in popUps?.Steps() ?? [])
+        {
+            List<AffectedSkillInformation> before = applied, after = applied = [.. applied, .. skills.Select(skill => skill.Effect)];
+            var group = isBuff ? skillStatusBuffEffectGroup : skillStatusDeBuffEffectGroup;
+            float duration = group.CalculateAnimationTime(skills.Count);
+            IWait[] parts =
+            [
+                Run(group.ShowEffectAnimationSequence([.. skills.Select(skill => skill.Skill)])),
+                Run(StatusRollUpSequence(Statuses.Of(Own.LuaModel!, before), Statuses.Of(Own.LuaModel!, after), duration)),
+                Run(GridChangeSequence(after, duration)),
+            ];
+            foreach (var part in parts) yield return part;
+        }
+        Animator.SetTrigger(Tactic);
+        yield return LayoutWait.For(Animator, Tactic);
+    }
+
+    IEnumerator StatusRollUpSequence(Statuses from, Statuses to, float duration)
+    {
+        for (float time = 0; time < duration; time += World.Delta)
+        {
+            playerStatusDisplay.SetStatusOnly(Statuses.Between(from, to, time / duration));
+            yield return null;
+        }
+        playerStatusDisplay.SetStatusOnly(to);
+    }
+
+    // It has changed when the skill has been seen.
+    IEnumerator GridChangeSequence(List<AffectedSkillInformation> affected, float duration)
+    {
+        yield return Wait.Seconds(Math.Max(0, duration - meetGrid.GetRefreshDuration()));
+        yield return meetGrid.RefreshAsync(DefaultGrid, Outlook(DefaultGrid, affected: affected), IsPlayerTurn);
+    }
+
+    /// Ends when the player has given her last order for this at-bat, or goes on without one. Afterwards nothing takes presses until the next.
+    public IEnumerator Choose()
+    {
+        hasChosen = false;
+        BlockRaycast(false);
+        RefreshTactics();
+        while (!hasChosen && Object.ActiveInTree) yield return null;
+        if (!this.Alive()) yield break;
+        BlockRaycast(true);
+        substitutionList.Close();
+        if (stopSettingInGame.IsShown) stopSettingInGame.Close();
+    }
+
+    void RefreshTactics()
+    {
+        footer.Refresh();
+        panelInformation.Active = true;
+    }
+
+    /// Whatever is pressed meanwhile does nothing.
+    void RunBlocked(IEnumerator steps)
+    {
+        if (raycastBlocker.Active) return;
+        Run(Blocked());
+
+        IEnumerator Blocked()
+        {
+            BlockRaycast(true);
+            try { yield return steps; }
+            finally { BlockRaycast(hasChosen); }
+        }
+    }
+
+    public void BlockRaycast(bool on) => raycastBlocker.Active = on;
+
+    /// What an order would do. Nothing of it reaches the match.
+    IEnumerator TryTactics(Tactics? tactic)
+    {
+        int gridType = tactic?.Grid ?? DefaultGrid;
+        panelInformation.Active = gridType == DefaultGrid;
+        yield return SwitchBunt(tactic?.SacrificeBuntSuccessGrid() == true);
+        if (tactic?.IgnoreGrid() == true)
+        {
+            yield return meetGrid.SetActiveAsync(false);
+            yield break;
+        }
+        var effect = tactic == null ? null : LuaHelper.GetInstantTacticEffect(tactic.Id, tactic.Tidal, Context.GameData!.LogicCore.CurrentInning().atBatInfo);
+        var values = Outlook(gridType, effect);
+        if (meetGrid.IsActive)
+        {
+            yield return meetGrid.RefreshAsync(gridType, values, IsPlayerTurn);
+            yield break;
+        }
+        meetGrid.Refresh(gridType, values);
+        meetGrid.SetHighlight(IsPlayerTurn);
+        yield return meetGrid.SetActiveAsync(true);
+    }
+
+    IEnumerator SwitchBunt(bool bunts)
+    {
+        if (Animator.Is(Bunt) == bunts) yield break;
+        Animator.SetTrigger(bunts ? Bunt : Tactic);
+        yield return LayoutWait.For(Animator, bunts ? Bunt : Tactic);
+    }
+
+    IEnumerator Next()
+    {
+        if (footer.SelectedTactic != null) yield return TryTactics(null);
+        hasChosen = true;
+    }
+
+    IEnumerator Use(Tactics tactic)
+    {
+        yield return MatchGuard.Run(Sequence.Instance!.GiveInDuel(tactic));
+        MatchFocusSetting.TacticUseCountInFocus++;
+        if (tactic.CanSelectOther()) Renew();
+        else hasChosen = true;
+    }
+
+    void OpenSubstitution(Tactics tactic)
+    {
+        if (raycastBlocker.Active) return;
+        var inning = Context.GameData!.LogicCore.CurrentInning();
+        substitutionList.Show(SubstitutionCandidates.ComingIn(tactic, IsPlayerTurn ? inning.offenceTeam : inning.defenceTeam), SubstitutionCandidates.Leaving(tactic, inning), (target, former) =>
+        {
+            TacticsDisplay.Substitute(tactic, target, former);
+            MatchFocusSetting.TacticUseCountInFocus++;
+            ShowFigures();
+            Renew();
+        });
+    }
+
+    // The match still waits for more orders.
+    void Renew()
+    {
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        ShowPresent();
+        RefreshTactics();
+    }
+
+    void AskForWildView(bool on)
+    {
+        if (!raycastBlocker.Active) OnWildView?.Invoke(on);
+    }
+
+    public void SetActiveWildView(bool active)
+    {
+        (stageRoot.Active, wildViewRoot.Active) = (!active, active);
+        playerOrderDisplay.OnWildView(active);
+        opponentOrderDisplay.OnWildView(active);
+        if (active) ReloadCards();
+        else if (footer.SelectedTactic?.IgnoreGrid() == true) meetGrid.SetActive(false);
+    }
+
+    void ReloadCards()
+    {
+        playerCharacterDisplay.Reload();
+        opponentCharacterDisplay.Reload();
+    }
+
+    /// Up to the moment in which the ball is hit or isn't.
+    public IEnumerator PitchAndSwing(IUsableAtBat atBat)
+    {
+        panelInformation.Active = false;
+        if (atBat.IsIntentionalWalk()) yield break;
+        playerStatusDisplay.SetActiveSkillView(false);
+        opponentStatusDisplay.SetActiveSkillView(false);
+        trajectory.Active = atBat.Ballistic != null;
+        if (atBat.Ballistic is { } ball) trajectory.Rect.Rotation = trajectoryAngles[(int)ball.Angle];
+        string play = atBat.IsStrikeOut() ? StrikeOut : atBat.IsWalk() ? FourBall : Swing;
+        Animator.SetTrigger(play);
+        yield return LayoutWait.For(Animator, play, share: 1);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Quorvin.Match.AtBatDrama;
+
+using System.Collections;
+using Quorvin.Match.Data;
+using Quorvin.Scene;
+
+/// One scene about a batted ball. Its layout has a way for a batter who is safe and one for a batter who is out.
+public sealed class BallisticAnimation : Component
+{
+    const int PlayerColor = 1, OpponentColor = 2;
+
+    [Layout] readonly SDCharaMotion[] batter = null!, first = null!, defenceCharacter = null!;
+    [Layout] readonly Image field = null!;
+
+    Animator Animator => Get<Animator>()!;
+
+    public bool OnResultTiming { get; private set; }
+
+    static Picture? Field => MatchCommonBg.FieldOf(Context.GameData!.weather, Context.GameData.stadiumId).Field;
+
+    /// Has a worker paint the field in the size that this scene shows.
+    public void Prepare() => Field?.Prepare(field.Rect.Size * World.Current.PixelScale);
+
+    public void Set(Argument argument)
+    {
+        field.Picture = Field;
+        Get<ResultTimingNotifier>()!.Set(() => OnResultTiming = true);
+        Animator.SetBool("isThrough", argument.IsSafe);
+        var (offence, defence) = argument.IsPlayerTurn ? (PlayerColor, OpponentColor) : (OpponentColor, PlayerColor);
+        Dress(batter, argument.Batter, offence);
+        Dress(first, argument.First, defence);
+        Dress(defenceCharacter, argument.DefenceCharacter, defence);
+    }
+
+    static void Dress(SDCharaMotion[] figures, PlayerBase? player, int color)
+    {
+        if (player?.PlayerCharacter?.SkinCharacter is not { } look) return;
+        foreach (var figure in figures) figure.SetImageByCharacterId(look.id, color, isReversibleLR: false);
+    }
+
+    /// <param name="showResult">There is time to read it.</param>
+    public IEnumerator PlayAsync(bool showResult)
+    {
+        Object.Active = true;
+        yield return LayoutWait.For(Animator, showResult ? "Finish" : "Result");
+    }
+
+    public sealed record Argument(bool IsSafe, bool IsPlayerTurn, PlayerBase? Batter, PlayerBase? First, PlayerBase? DefenceCharacter);
+}

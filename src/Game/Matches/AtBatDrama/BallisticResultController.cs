@@ -1,0 +1,45 @@
+namespace Quorvin.Match.AtBatDrama;
+
+using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Match.Data;
+using Position = Quorvin.Model.Position;
+
+/// The words over a batted ball: what it does to the score, whether it ends the game, its runs, and what it was.
+public sealed class BallisticResultController : Component
+{
+    [Layout] readonly Text scoreSituation = null!, gameEnding = null!, baseSituation = null!, result = null!;
+
+    public void SetResultSprite(IUsableAtBat atBat)
+    {
+        bool endsGame = !atBat.IsError() && (atBat.IsWalkOff() || atBat.IsWalkOffOpponent());
+        ResultSpriteController.Write(scoreSituation, ScoreSituationOf(atBat));
+        ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
+        ResultSpriteController.Write(baseSituation, atBat.IsOut() || atBat.IsError() ? null : ResultSpriteController.BaseSituationOf(atBat));
+        ResultSpriteController.Write(result, ResultOf(atBat));
+        Object.Active = true;
+    }
+
+    /// Of whichever side is at bat.
+    public static string? ScoreSituationOf(IUsableAtBat atBat)
+    {
+        var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
+        if (!atBat.IsOffenceScored() || atBat.IsWalkOff() || atBat.IsWalkOffOpponent() || atBat.IsOut() || atBat.IsError()) return null;
+        if (!before.IsDrawing && after.IsDrawing) return "Tie";
+        if (atBat.IsOffenceReversed()) return "Reverse";
+        return !atBat.IsTakeLead() ? null : atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
+    }
+
+    public static string? ResultOf(IUsableAtBat atBat) => atBat switch
+    {
+        _ when atBat.IsHomeRun() => "HomeRun",
+        _ when atBat.IsTriple() => "Triple",
+        _ when atBat.IsDouble() => "Double",
+        _ when atBat.IsDoublePlay() => "DoublePlay",
+        _ when atBat.IsError() => "Error",
+        _ when atBat.IsSacrificeBunt() || atBat.IsSacrificefly() => "Out",
+        _ when atBat.IsDefencedOut() && !atBat.IsPlayerTurn => atBat.DefensePlayer == Position.Index.Pitcher ? "NicePitching" : "FinePlay",
+        _ when atBat.IsHit() => "Hit",
+        _ when atBat.IsOut() => "Out",
+        _ => null,
+    };
+}

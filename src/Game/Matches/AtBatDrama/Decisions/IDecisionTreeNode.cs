@@ -1,0 +1,6 @@
+namespace Quorvin.Match.AtBatDrama;
+
+public interface IDecisionTreeNode
+{
+    DramaPlayTimingType Evaluation(EvaluationArgument argument);
+}

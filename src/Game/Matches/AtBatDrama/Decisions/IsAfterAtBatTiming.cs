@@ -1,0 +1,6 @@
+namespace Quorvin.Match.AtBatDrama;
+
+public sealed class IsAfterAtBatTiming : DecisionCondition
+{
+    public override bool Evaluation(EvaluationArgument argument) => argument.IsAfterAtBat;
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.Match.AtBatDrama;
+
+public sealed class PlayerTurn(bool isOffence) : DecisionCondition
+{
+    public override bool Evaluation(EvaluationArgument argument) => argument.Simulator.IsPlayerTurn() == isOffence;
+}

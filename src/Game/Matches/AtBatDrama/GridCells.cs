@@ -1,0 +1,74 @@
+namespace Quorvin.Match.AtBatDrama;
+
+using System.Numerics;
+using SkiaSharp;
+
+/// The cells of the grid, painted in rings round the one in the middle.
+public sealed class GridCells : Visual
+{
+    public const int Width = 7, Count = Width * Width;
+
+    const float Gap = 3, Radius = 4, MarkWidth = 2.5f;
+
+    /// The cells of each ring: those that are equally far from the middle.
+    public static readonly int[][] Steps = [.. Enumerable.Range(0, Count).GroupBy(Distance).OrderBy(ring => ring.Key).Select(ring => ring.ToArray())];
+
+    readonly SKPaint paint = new() { IsAntialias = true };
+    readonly SKColor[] colours = new SKColor[Count];
+    readonly bool[] coloured = new bool[Count], marked = new bool[Count];
+
+    [Layout] readonly SKColor mark = SKColors.White;
+
+    public SKColor ColourAt(int cell) => colours[cell];
+    public bool IsMarked(int cell) => marked[cell];
+
+    static int Distance(int cell)
+    {
+        int x = cell % Width - Width / 2, y = cell / Width - Width / 2;
+        return x * x + y * y;
+    }
+
+    public void Clear(SKColor colour)
+    {
+        Array.Fill(colours, colour);
+        Array.Clear(coloured);
+        Array.Clear(marked);
+        Changed();
+    }
+
+    /// Paints all rings that fit into this share of the grid, but never less than the middle.
+    public void DrawStep(float share, SKColor colour)
+    {
+        int painted = 0;
+        foreach (int[] ring in Steps)
+        {
+            painted += ring.Length;
+            if (painted > ring.Length && (float)painted / Count > share) break;
+            foreach (int cell in ring) (colours[cell], coloured[cell]) = (colour, true);
+        }
+        Changed();
+    }
+
+    /// Marks what is good for the player: the painted cells at bat, the others in the field.
+    public void SetHighlight(bool forHitter)
+    {
+        for (int cell = 0; cell < Count; cell++) marked[cell] = coloured[cell] == forHitter;
+        Changed();
+    }
+
+    public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
+    {
+        var step = (size + new Vector2(Gap)) / Width;
+        for (int cell = 0; cell < Count; cell++)
+        {
+            var box = SKRect.Create(cell % Width * step.X, cell / Width * step.Y, step.X - Gap, step.Y - Gap);
+            paint.IsStroke = false;
+            paint.Color = colours[cell].Faded(alpha);
+            canvas.DrawRoundRect(box, Radius, Radius, paint);
+            if (!marked[cell]) continue;
+            box.Inflate(-MarkWidth / 2, -MarkWidth / 2);
+            (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, MarkWidth, mark.Faded(alpha));
+            canvas.DrawRoundRect(box, Radius, Radius, paint);
+        }
+    }
+}

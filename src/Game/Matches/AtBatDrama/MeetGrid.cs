@@ -1,0 +1,53 @@
+namespace Quorvin.Match.AtBatDrama;
+
+using System.Collections;
+using Quorvin.GUI;
+
+/// What to expect of the coming at-bat: the larger a colour is, the likelier.
+public sealed class MeetGrid : Component
+{
+    const string Shown = "Shown", Hidden = "Hidden", Refreshing = "Refresh", Idle = "Idle";
+
+    [Layout] readonly Animator animator = null!, gridAnimator = null!;
+    [Layout] readonly GridCells cells = null!;
+    [Layout] readonly Text title = null!;
+    [Layout] readonly Button button = null!;
+
+    /// Seconds.
+    public float GetRefreshDuration() => gridAnimator.LengthOf(Refreshing);
+    public bool IsActive => !animator.Is(Hidden);
+
+    public void OnOneClick(Action click) => button.OnOneClick(click);
+
+    /// Values and colours without a partner are left out.
+    public void Refresh(int gridType, IEnumerable<float>? values)
+    {
+        if (GridColorLibrary.I?.GetGridColors(gridType) is not { } look) return;
+        title.Key = look.titleKey;
+        cells.Clear(Theme.Colour(look.defaultColor));
+        foreach (var (value, colour) in (values ?? []).Zip(look.colors)) cells.DrawStep(value, Theme.Colour(colour));
+    }
+
+    public IEnumerator RefreshAsync(int gridType, IEnumerable<float>? values, bool forHitter)
+    {
+        gridAnimator.SetTrigger(Refreshing);
+        yield return LayoutWait.For(gridAnimator, Refreshing);
+        Refresh(gridType, values);
+        yield return LayoutWait.For(gridAnimator, Idle);
+        SetHighlight(forHitter);
+    }
+
+    public void SetHighlight(bool forHitter) => cells.SetHighlight(forHitter);
+
+    public void SetActive(bool active)
+    {
+        if (IsActive != active) animator.SetTrigger(active ? "Show" : "Hide");
+    }
+
+    public IEnumerator SetActiveAsync(bool active)
+    {
+        if (IsActive == active) yield break;
+        SetActive(active);
+        yield return LayoutWait.For(animator, active ? Shown : Hidden, share: 1);
+    }
+}

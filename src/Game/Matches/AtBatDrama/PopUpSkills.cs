@@ -1,0 +1,45 @@
+namespace Quorvin.Match.AtBatDrama;
+
+using Quorvin.Match.Data;
+using Quorvin.Match.NeoLogic.LuaData;
+
+/// The skills that work on somebody. Those that change what she does in this duel pop up one after the other.
+public sealed class PopUpSkills
+{
+    static readonly string[] OfHitter = ["Power", "Meet"], OfPitcher = ["BallSpeed", "Control", "Stamina"];
+
+    /// They count from the beginning.
+    public List<AffectedSkillInformation> notPopUpSkills = [];
+
+    /// The lesser ones come first.
+    public List<(AffectedSkillInformation Effect, Data.Skill Skill)> selfSkills = [], allySkills = [], enemySkills = [];
+
+    public static PopUpSkills CreateAffectedSkillList(Character character, bool isPitcher)
+    {
+        var inning = Context.GameData!.LogicCore.CurrentInning();
+        var effects = character.GetAllAffectedSkillInformations();
+        bool isPlayerTurn = AtBatFromSimulator.Simulator.IsPlayerTurn();
+        var sources = effects.Select(effect => effect.sourceCharacter.id).Distinct().ToDictionary(id => id, SkillsOf);
+        var result = new PopUpSkills();
+        var popUps = new List<(AffectedSkillInformation Effect, Data.Skill Skill)>();
+        foreach (var effect in effects)
+            if ((isPitcher ? OfPitcher : OfHitter).Any(effect.skill.HasAttribute) && sources[effect.sourceCharacter.id].Find(skill => skill.id == effect.skill.id) is { } skill)
+                popUps.Add((effect, skill));
+            else result.notPopUpSkills.Add(effect);
+        foreach (var popUp in popUps.OrderBy(popUp => popUp.Skill.SkillMaster?.rarity))
+            (!popUp.Effect.ally ? result.enemySkills : popUp.Effect.sourceCharacter.id == character.id ? result.selfSkills : result.allySkills).Add(popUp);
+        return result;
+
+        List<Data.Skill> SkillsOf(ulong id) =>
+            inning.offenceTeam.order.characters.Find(member => member.id == id) is { } batting ? new PlayerBase(batting, !isPlayerTurn).CurrentTriggeredSkills
+            : inning.defenceTeam.order.characters.Find(member => member.id == id) is { } fielding ? new PlayerBase(fielding, isPlayerTurn).CurrentTriggeredSkills : [];
+    }
+
+    /// What pops up together, in its order, and whether it is good for her.
+    public IEnumerable<(List<(AffectedSkillInformation Effect, Data.Skill Skill)> Skills, bool IsBuff)> Steps()
+    {
+        foreach (var (skills, isHostile) in new[] { (enemySkills, true), (allySkills, false), (selfSkills, false) })
+            foreach (bool isBuff in new[] { false, true })
+                if (skills.FindAll(skill => skill.Skill.SkillMaster?.isWorry == (isBuff == isHostile)) is { Count: > 0 } step) yield return (step, isBuff);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Quorvin.Match.AtBatDrama;
+
+using System.Collections;
+
+/// Shows what skills do to one of the two: their plates rise or fall beside her.
+public sealed class SkillStatusEffectGroup : Component
+{
+    const string Effect = "Effect";
+
+    readonly List<ActiveSkillTitle> skillTitles = [];
+
+    [Layout] readonly SceneObject skillTitleTemplate = null!, skillTitleRoot = null!;
+    [Layout] readonly float skillTitleShowDelayTime; // between two plates
+
+    Animator Animator => Get<Animator>()!;
+
+    IReadOnlyList<Data.Skill> waiting = [];
+
+    /// Until everything has been seen.
+    public float CalculateAnimationTime(int skills) => Math.Max(Animator.LengthOf(Effect),
+        Animator.TimeOf(Effect, nameof(StartShowSkill)) + skillTitleTemplate.Get<ActiveSkillTitle>()!.Duration + skillTitleShowDelayTime * skills);
+
+    public IEnumerator ShowEffectAnimationSequence(IReadOnlyList<Data.Skill> skills)
+    {
+        waiting = skills;
+        Object.Active = true;
+        yield return Wait.Seconds(CalculateAnimationTime(skills.Count));
+        Object.Active = false;
+    }
+
+    /// The animation calls it.
+    public void StartShowSkill()
+    {
+        while (skillTitles.Count < waiting.Count) skillTitles.Add(skillTitleTemplate.Copy<ActiveSkillTitle>(skillTitleRoot));
+        for (int i = 0; i < waiting.Count; i++) Run(skillTitles[i].Show(waiting[i], skillTitleShowDelayTime * i));
+    }
+}

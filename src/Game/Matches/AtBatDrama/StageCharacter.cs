@@ -1,0 +1,26 @@
+namespace Quorvin.Match.AtBatDrama;
+
+using Quorvin.Characters;
+using Quorvin.Model;
+
+/// One of the two who face each other, in all the poses that her animation shows.
+public sealed class StageCharacter : Component
+{
+    [Layout] readonly Portrait[] poses = null!;
+
+    public void Set(ICharacter? character, bool isOwn)
+    {
+        foreach (var pose in poses) pose.Shot = ShotOf(pose, character, isOwn);
+    }
+
+    /// Has workers draw her, so that she is there when she comes up.
+    public void Prepare(ICharacter? character, bool isOwn)
+    {
+        if (character == null) return;
+        foreach (var pose in poses) CharacterStudio.Game.Picture(ShotOf(pose, character, isOwn)).Prepare(pose.Rect.Size * World.PixelScale);
+    }
+
+    // They look at each other, whatever hand they use.
+    static Shot ShotOf(Portrait pose, ICharacter? character, bool isOwn) =>
+        pose.Shot with { Person = character?.SkinCharacter is { } look ? PersonIds.Of(look.characterProfileId) : "", Team = isOwn ? "home" : "crimson", Mirrored = false };
+}

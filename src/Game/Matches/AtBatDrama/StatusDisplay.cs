@@ -1,0 +1,53 @@
+namespace Quorvin.Match.AtBatDrama;
+
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
+using Position = Quorvin.Model.Position;
+
+/// How good one of the two is now, and what she can do.
+public sealed class StatusDisplay : Component
+{
+    [Layout] readonly PositionMark position = null!;
+    [Layout] readonly Text fullName = null!, battingOrder = null!, ballSpeed = null!;
+    [Layout] readonly StatusSpriteSelector meet = null!, power = null!, control = null!;
+    [Layout] readonly Gauge stamina = null!;
+    [Layout] readonly SceneObject fielderObjects = null!, pitcherObjects = null!;
+    [Layout] readonly ToggleButton skillButton = null!;
+    [Layout] readonly SkillDetailView skillDetailView = null!;
+
+    PlayerBase? shown;
+
+    protected override void OnCreated()
+    {
+        skillButton.Set(closed => SetActiveSkillView(!closed));
+        Watch(() => skillDetailView.Object.Active, open => skillButton.SetState(!open));
+    }
+
+    public void Set(PlayerBase player, Statuses statuses)
+    {
+        shown = player;
+        bool isPitcher = player.IsPitcher;
+        fullName.Value = player.PlayerCharacter?.ProfileMaster?.FullName ?? "";
+        position.Position = CharacterDisplay.IsPinchHitter(player) ? Position.Index.PinchHitter : player.Position;
+        battingOrder.Value = isPitcher ? Localize.I.Get("MatchPanelPitcher") : Localize.I.Format("MatchPanelBatter", player.LuaModel!.battingOrder);
+        (fielderObjects.Active, pitcherObjects.Active) = (!isPitcher, isPitcher);
+        SetActiveSkillView(false);
+        SetStatusOnly(statuses);
+    }
+
+    public void SetStatusOnly(Statuses now)
+    {
+        meet.SetStatus((int)now.Meet);
+        power.SetStatus((int)now.Power);
+        control.SetStatus((int)now.Control);
+        ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
+        stamina.Value = now.Stamina;
+    }
+
+    public void SetActiveSkillView(bool active)
+    {
+        if (active && shown != null) skillDetailView.Show(shown.CurrentTriggeredSkills);
+        else skillDetailView.Close();
+    }
+}

@@ -1,0 +1,178 @@
+using Quorvin.GUI;
+using Quorvin.Match.AtBatDrama;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchSetting;
+using Position = Quorvin.Model.Position;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
+using Speed = Quorvin.Match.Game.Ui.Speed;
+
+namespace Quorvin.Match;
+
+/// The at-bats that the player decides herself.
+public sealed class DuelTests : MatchOnScreen
+{
+    const int AtBat = 4, InField = 21; // seeds whose first duel is the player's side's to bat, or to pitch
+    const int Power = 2120, PinchHitter = 2510;
+
+    protected override int[] Playbook => AllOrders;
+
+    static LogicCore Core => Context.GameData!.LogicCore;
+    static bool IsOpen => Sequence.Instance!.DramaViewEnable;
+    AtBatDramaFooter Footer => host.World.Scenes.Find<AtBatDramaFooter>()!;
+
+    void Reach(int seed, bool goesOn = false)
+    {
+        Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true, goesOn: goesOn);
+        PlayOn(() =>
+        {
+            if (!IsOpen && Speed.IsStop) Speed.Play();
+            return IsOpen && Speed.IsStop;
+        });
+        host.Seconds(0.5f);
+    }
+
+    void Press(string name)
+    {
+        host.Tap(name);
+        host.Seconds(1);
+    }
+
+    void Choose(int group)
+    {
+        Footer.Object.AllInChildren<TacticsItem>().Find(item => item.Model!.MasterTactic!.groupId == group)!.Select();
+        host.Seconds(1);
+    }
+
+    [Fact]
+    public void A_duel_lasts_until_the_half_inning_is_over()
+    {
+        using var log = new LogLines(LogLevel.Warning);
+        foreach (int seed in new[] { AtBat, InField })
+        {
+            Reach(seed);
+            Assert.Equal(seed == AtBat, AtBatFromSimulator.I.IsPlayerTurn);
+            int half = Sequence.Instance!.HalfInningIndex, speed = Context.GameSequence.Speed!.SpeedIndex;
+            MatchFocusSetting.FocusEnable = false;
+            PlayOn(() =>
+            {
+                if (IsOpen && Speed.IsStop) host.Tap("nextButton");
+                return !IsOpen;
+            }, frame: 0.05f);
+            Assert.True(Core.IsGameSet() || Core.CurrentInning().change);
+            Assert.Equal((half, speed), (Sequence.Instance.HalfInningIndex, Context.GameSequence.Speed.SpeedIndex));
+            Assert.True(Context.GameSequence.Speed.IsInteractable);
+        }
+        Assert.Equal([], log.Lines);
+    }
+
+    [Fact]
+    public void An_order_is_given_once_however_often_it_is_pressed()
+    {
+        Reach(AtBat);
+        int energy = Core.RemainCost;
+        Choose(Power);
+        Assert.Equal(energy, Core.RemainCost);
+        host.Tap("useTacticButton");
+        Footer.UseTactic();
+        Footer.OnNext!();
+        PlayOn(() => !Speed.IsStop, frame: 0.02f);
+        Assert.Equal(energy - 3, LuaHelper.GetOperationCost() - Core.CurrentTacticDic.Values.Sum(tactic => tactic.Cost));
+        PlayOn(() => !IsOpen || Speed.IsStop);
+        Assert.Equal(energy - 3, Core.RemainCost);
+    }
+
+    [Fact]
+    public void An_order_that_is_only_looked_at_changes_nothing()
+    {
+        Reach(AtBat);
+        string orders = Core.GetOperationHistory();
+        var cells = host.World.Scenes.Find<GridCells>()!;
+        string Painted() => string.Join(' ', Enumerable.Range(0, GridCells.Count).Select(cells.ColourAt));
+        string before = Painted();
+        Choose(Power);
+        Assert.NotEqual(before, Painted());
+        Choose(Power);
+        Assert.Equal(before, Painted());
+        Choose(Power);
+        Press("nextButton");
+        Assert.Equal(orders, Core.GetOperationHistory());
+    }
+
+    [Fact]
+    public void Whoever_has_come_in_is_still_there_when_the_match_is_taken_up_again()
+    {
+        Reach(AtBat);
+        ulong before = AtBatFromSimulator.I.Batter.memberId;
+        Choose(PinchHitter);
+        Press("useTacticButton");
+        Press("cancel");
+        Assert.Equal(before, AtBatFromSimulator.I.Batter.memberId);
+        Press("useTacticButton");
+        Press("coming2");
+        Press("submit");
+        ulong batter = AtBatFromSimulator.I.Batter.memberId;
+        Assert.NotEqual(before, batter);
+        Assert.True(Speed.IsStop);
+        int energy = Core.RemainCost;
+
+        Reach(AtBat, goesOn: true);
+        Assert.Equal((batter, energy), (AtBatFromSimulator.I.Batter.memberId, Core.RemainCost));
+    }
+
+    [Fact]
+    public void A_match_goes_on_without_its_duel()
+    {
+        Reach(AtBat);
+        host.World.Scenes.Find<AtBatView>()!.Object.Destroy();
+        PlayOn(() =>
+        {
+            if (Speed.IsStop) Speed.Play();
+            return Scene.IsFinished;
+        });
+    }
+
+    [Fact]
+    public void Every_scene_about_a_ball_comes_to_its_result()
+    {
+        Reach(AtBat);
+        using var log = new LogLines(LogLevel.Warning);
+        var fielders = AtBatFromSimulator.Simulator.DefenceTeam().order;
+        PlayerBase At(Position.Index place) => new(fielders.PositionAt((int)place)!, isOpponent: true);
+        const string folder = "layouts/Match/Duel/Balls";
+        int played = 0;
+        foreach (string file in ContentFiles.List(folder).Where(file => file.EndsWith(".xml")))
+        {
+            var layout = Layouts.Get(file["layouts/".Length..^".xml".Length]);
+            if (layout.Get<BallisticAnimation>() == null || file.EndsWith("Frame.xml")) continue;
+            foreach (bool isSafe in new[] { true, false })
+            {
+                var scene = layout.Copy<BallisticAnimation>(Sequence.Instance!.CutInParent);
+                scene.Set(new(isSafe, true, AtBatFromSimulator.I.Batter, At(Position.Index.First), At(Position.Index.Center)));
+                var end = Sequence.Instance.Run(scene.PlayAsync(showResult: true));
+                host.Until(() => end.Done);
+                Assert.True(scene.OnResultTiming, file);
+                scene.Object.Destroy();
+                played++;
+            }
+        }
+        Assert.Equal(24, played);
+        Assert.Equal([], log.Lines);
+    }
+
+    [Fact]
+    public void The_grid_is_painted_in_rings()
+    {
+        Assert.Equal([1, 4, 4, 4, 8, 4, 4, 8, 8, 4], GridCells.Steps.Select(ring => ring.Length));
+        var cells = new TestHost().Show("""<GridCells size="100x100" />""").Get<GridCells>()!;
+        var (all, some, few) = (new SkiaSharp.SKColor(1), new SkiaSharp.SKColor(2), new SkiaSharp.SKColor(3));
+        cells.Clear(default);
+        cells.DrawStep(1, all);
+        cells.DrawStep(0.5f, some);
+        cells.DrawStep(0, few);
+        var counts = Enumerable.Range(0, GridCells.Count).CountBy(cells.ColourAt).ToDictionary();
+        Assert.Equal((28, 20, 1), (counts[all], counts[some], counts[few]));
+        Assert.Equal(few, cells.ColourAt(GridCells.Count / 2));
+    }
+}

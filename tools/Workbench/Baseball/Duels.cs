@@ -1,0 +1,95 @@
+using System.Collections;
+using Quorvin.Engine;
+using Quorvin.Match;
+using Quorvin.Match.AtBatDrama;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchSetting;
+using SkiaSharp;
+using Position = Quorvin.Model.Position;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
+
+namespace Quorvin.Workbench.Baseball;
+
+/// Writes a sheet of pictures for a duel at bat and one in the field, and for each scene about a batted ball.
+sealed class Duels(string folder, string wanted)
+{
+    const float Interval = 0.25f;
+    const int Own = 60, Rival = 62;
+
+    static readonly string[] Balls =
+    [
+        "InfieldGrounder", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder", "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly",
+        "FirstBaseResult", "HomeRun", "HomeRunConfirmed", "HomeRunConfirmedDrop",
+    ];
+
+    TestHost host = null!;
+
+    public void Draw()
+    {
+        Directory.CreateDirectory(folder);
+        foreach (bool own in new[] { true, false })
+        {
+            string side = own ? "bat" : "field";
+            if (!side.Contains(wanted, StringComparison.OrdinalIgnoreCase)) continue;
+            Reach(own);
+            Film($"{side}-opening", () => !Speed.IsStop);
+            host.Tap(host.World.Scenes.Find<AtBatDramaFooter>()!.FirstItem!.Object.Name);
+            host.Seconds(1);
+            host.SavePicture(Path.Combine(folder, $"{side}.png"));
+            host.Tap("wildViewButton");
+            host.Seconds(1);
+            host.SavePicture(Path.Combine(folder, $"{side}-wild.png"));
+            host.Tap("focusViewButton");
+            host.Seconds(1);
+            host.Tap("nextButton");
+            int atBat = Sequence.Instance!.AtBatIndex;
+            Film($"{side}-pitch", () => Sequence.Instance is { DramaViewEnable: true } now && (!Speed.IsStop || now.AtBatIndex == atBat));
+        }
+        if (!Balls.Any(ball => ball.Contains(wanted, StringComparison.OrdinalIgnoreCase))) return;
+        Reach(own: true);
+        foreach (string ball in Balls.Where(ball => ball.Contains(wanted, StringComparison.OrdinalIgnoreCase)))
+            foreach (bool isSafe in new[] { true, false })
+            {
+                var playing = Sequence.Instance!.Run(Play(ball, isSafe));
+                Film($"{ball}-{(isSafe ? "safe" : "out")}", () => !playing.Done);
+            }
+    }
+
+    void Reach(bool own)
+    {
+        for (int seed = 1; ; seed++)
+        {
+            host = new();
+            Ballgame.Open(seed, Own, Rival);
+            (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, true);
+            host.Seconds(1);
+            Context.GameSequence.Speed!.Set(Speed.MaxIndex);
+            while (Sequence.Instance is { DramaViewEnable: false } && Context.GameData.LogicCore.Simulator is { } match && !match.CheckGameSet()) host.Step();
+            if (Sequence.Instance is { DramaViewEnable: true } && AtBatFromSimulator.I.IsPlayerTurn == own) return;
+        }
+    }
+
+    void Film(string name, Func<bool> goesOn)
+    {
+        List<SKImage> moments = [];
+        while (goesOn())
+        {
+            moments.Add(host.Picture(CutIns.Scale));
+            host.Seconds(Interval);
+        }
+        moments.Add(host.Picture(CutIns.Scale));
+        CutIns.Save(moments, Path.Combine(folder, $"{name}.png"));
+    }
+
+    static IEnumerator Play(string ball, bool isSafe)
+    {
+        var now = AtBatFromSimulator.I;
+        var fielders = AtBatFromSimulator.Simulator.DefenceTeam().order;
+        PlayerBase At(Position.Index position) => new(fielders.PositionAt((int)position)!, isOpponent: true);
+        var scene = Layouts.Get($"Match/Duel/Balls/{ball}").Copy<BallisticAnimation>(Sequence.Instance!.CutInParent);
+        scene.Set(new(isSafe, true, now.Batter, At(Position.Index.First), At(Position.Index.Center)));
+        yield return scene.PlayAsync(showResult: true);
+        scene.Object.Destroy();
+    }
+}

@@ -1,0 +1,71 @@
+using System.Globalization;
+using Quorvin.LocalServer;
+using Quorvin.Scripting;
+
+namespace Quorvin.Workbench.Baseball;
+
+/// Compares what the grid of a duel shows before an at-bat with what the at-bat brings.
+static class GridTrials
+{
+    const string Script = """
+        require('data_helper')
+        SetHostMode()
+        require('game')
+        local types = require('constants').grid.probabilityType
+        local results = require('constants').inningLog
+        local at = { [results.hit] = 1, [results.twoBaseHit] = 2, [results.threeBaseHit] = 2, [results.homerun] = 3 }
+
+        -- For each colour and each size that it had: at-bats, and those that brought it.
+        function Count(startData)
+            local match, seen = Simulator.new(CreatInitialDataByJson(startData)), { {}, {}, {} }
+            match:Playball()
+            while not match:CheckGameSet() do
+                match.currentInning:BeforeAtBat()
+                local half = match.currentInning
+                local shares = half.batterNext and CreateProbabilitiesForGrid(types.BallisticWeight, half.atBatInfo)
+                match:ProcessInning()
+                for colour, share in ipairs(shares or {}) do
+                    local cells = math.floor(share * 49)
+                    local row = seen[colour][cells] or { 0, 0 }
+                    seen[colour][cells] = row
+                    row[1] = row[1] + 1
+                    if (at[match.lastRecord.result] or 0) >= colour then row[2] = row[2] + 1 end
+                end
+                match:FinishInning()
+            end
+            return seen
+        end
+        """;
+
+    static readonly string[] Colours = ["hit", "extra bases", "home run"];
+
+    public static int Print(int matches)
+    {
+        var exhibition = new Exhibition();
+        var counts = Colours.Select(_ => new SortedDictionary<int, (double AtBats, double Came)>()).ToArray();
+        Parallel.ForEach(Enumerable.Range(1, matches).Chunk(20), seeds =>
+        {
+            var scripts = new ScriptHost(exhibition.Content.MatchScript);
+            scripts.Run(Script);
+            foreach (int seed in seeds)
+            {
+                int school = seed * 7 % exhibition.Schools.Length, rival = (school + seed % 5) % exhibition.Schools.Length;
+                var seen = scripts.Globals.CallPlain("Count", GameJson.Write(exhibition.Start(seed, school, rival))).Table!;
+                lock (counts)
+                {
+                    for (int colour = 0; colour < Colours.Length; colour++)
+                        foreach (var (cells, row) in seen[colour + 1].Table!)
+                        {
+                            var (atBats, came) = counts[colour].GetValueOrDefault((int)cells.Number);
+                            counts[colour][(int)cells.Number] = (atBats + row.Table![1].Number, came + row.Table[2].Number);
+                        }
+                }
+            }
+        });
+        Console.WriteLine("colour       cells  at-bats  came");
+        for (int colour = 0; colour < Colours.Length; colour++)
+            foreach (var (cells, (atBats, came)) in counts[colour])
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Colours[colour],-12} {cells,5} {atBats,8} {came / atBats,7:P1}"));
+        return 0;
+    }
+}
