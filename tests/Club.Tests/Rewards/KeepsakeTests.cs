@@ -100,6 +100,32 @@ public sealed class KeepsakeTests
     }
 
     [Fact]
+    public void Home_tells_a_team_that_has_become_strong()
+    {
+        using var game = Ready();
+        foreach (var card in Player.Character.Characters.ToArray()) game.Become($"card/{card.id:D10}", new { level = 60, exp = 99_999_999 });
+        game.Send(new OrderTask(), new CharactersTask());
+        ShopTopScene.ChangeScene();
+        game.Until(() => game.Shows<ShopTopScene>());
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<IndividualTimingSaleDialog>());
+        game.Host.Seconds(1);
+        game.Tap("okButton");
+        game.Until(() => game.Shows<PurchaseStarDialog>());
+        game.Host.Seconds(1);
+        game.Tap("purchaseButton");
+        game.Until(() => game.Shows<ItemPackageDetailDialog>());
+        game.Host.Seconds(1);
+        BackActionManager.I.BackAction();
+        game.Host.Seconds(1);
+        BackActionManager.I.BackAction();
+        game.Until(() => DialogManager.FrontDialog == null);
+        game.Host.Seconds(2);
+        game.Tap("shopTab");
+        game.Until(() => game.Shows<ShopTopScene>());
+    }
+
+    [Fact]
     public void A_platform_of_its_own_gives_the_same()
     {
         using var game = Ready();

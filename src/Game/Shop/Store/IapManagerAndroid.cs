@@ -52,7 +52,11 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
         FetchProductsStartedEvent?.Invoke();
     }
 
-    public void RequestProducts(List<string> productIds) => store.Initialize(productIds, this);
+    public void RequestProducts(List<string> productIds)
+    {
+        unconsumedProducts.Clear();     // the store tells again what there is
+        store.Initialize(productIds, this);
+    }
 
     public void OnInitialized(IReadOnlyList<StoreProduct> products)
     {
@@ -134,6 +138,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
         },
         OnError = error =>
         {
+            purchasedProductIds.Remove(transaction.productId);
             // It can't be given any more, now or later.
             if (error.Code == UsedReceipt) Finish(transaction);
             PurchaseProductFailedEvent?.Invoke($"{error.Code}");
