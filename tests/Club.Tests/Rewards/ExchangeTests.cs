@@ -50,6 +50,21 @@ public sealed class ExchangeTests
     }
 
     [Fact]
+    public void What_is_lacking_leads_to_where_it_can_be_had()
+    {
+        using var game = TestGame.Ready();
+        Player.ItemObtainingRoute.CheckUpdateModel(() => ItemObtainingRouteDialog.Open(new("Item::TrainingMaterial", 2)));
+        game.Until(() => game.Shows<ItemObtainingRouteDialog>());
+        game.Host.Seconds(1);
+        game.Tap("row");
+        game.Until(() => game.Shows<ShopExchangeItemScene>());
+        game.Host.Seconds(1);
+        Assert.Equal("30,000", TextOf(game, "itemCount"));
+        BackActionManager.I.BackAction();
+        game.Until(() => game.Shows<MyPageScene>());
+    }
+
+    [Fact]
     public void The_order_of_the_parts_follows_what_ends_today()
     {
         using var game = TestGame.Ready();
