@@ -5,6 +5,7 @@ public enum Reason
 {
     None,
     NotPossible = 10000,
+    Ended = 10001,
     BadAddress = 10002,
     UnknownSchool = 40000,
     SoldOut = 50001,
@@ -27,6 +28,8 @@ public enum Reason
     BadWords = 90004,
     NoBudget = 90005,
     NoItems = 90006,
+    ScoutingEnded = 120000,
+    NoDrawLeft = 120001,
     WrongPassword = 130000,
     UnknownAccount = 130003,
     WrongCode = 130004,
