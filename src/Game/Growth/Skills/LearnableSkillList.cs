@@ -29,7 +29,10 @@ public sealed class LearnableSkillList : Component
         foreach (var tree in learnable.Concat(others).InTrees(skill => skill.SkillMaster!).GroupBy(skill => skill.SkillMaster!.skillTreeId))
         {
             var levels = ladder.Copy(content);
-            levels.Find("title")!.Get<SkillTitle>()!.SetSkill(tree.First().SkillMaster);
+            var title = levels.Find("title")!;
+            title.Get<SkillTitle>()!.SetSkill(tree.First().SkillMaster);
+            var next = tree.LastOrDefault(skill => !learned.Exists(held => held.skillId == skill.skillId)) ?? tree.First();
+            title.Get<Button>()!.OnOneClick(() => Select(next));
             foreach (var skill in tree.Reverse()) AddStep(levels.Find("steps")!, skill, marked ? learned.Find(held => held.skillId == skill.skillId) : null);
         }
     }

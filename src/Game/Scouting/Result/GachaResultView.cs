@@ -76,6 +76,7 @@ public sealed class GachaResultView : Component
     public void Back()
     {
         if (resultArgument is { isAssortmentOrder: true }) AssortmentTopScene.ChangeScene();
-        else ScoutTopScene.ChangeScene(new(resultArgument?.gacha?.id));
+        // Where nothing is left to draw, the player goes on with the first one.
+        else ScoutTopScene.ChangeScene(new(resultArgument is { gachaVariation.IsDrawPossible: true } ? resultArgument.gacha?.id : null));
     }
 }

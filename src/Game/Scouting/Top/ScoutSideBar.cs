@@ -8,6 +8,7 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
 {
     const string SelectThumbnailSound = "se_214";
     const float Margin = 6; // for the frame of the chosen one
+    const float Peek = 20; // for the lower edge of the one before it
 
     readonly List<ScoutSideBarElement> scoutSideBarElements = [];
     ScoutSideBarElement? currentSideBarElement;
@@ -40,10 +41,10 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
         Follow();
     }
 
-    // The first lies at the upper edge, and the last can get there.
+    // The first lies near the upper edge, and the last can get there.
     protected override void UpdateViewPadding()
     {
-        if (CachedGrid is { } grid) grid.Padding = new(Margin, Margin, Margin, MathF.Max(Margin, Rect.Height - grid.Cell.Y - Margin));
+        if (CachedGrid is { } grid) grid.Padding = new(Margin, Peek, Margin, MathF.Max(Margin, Rect.Height - grid.Cell.Y - Peek));
     }
 
     void Follow()
