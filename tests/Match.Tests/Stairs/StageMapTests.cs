@@ -111,6 +111,15 @@ public sealed class StageMapTests : IDisposable
     }
 
     [Fact]
+    public void What_has_opened_waits_for_the_next_look_at_the_map()
+    {
+        var cache = new ApiCache();
+        cache.AddChapterDetailCache(FirstChapter, new() { unlockStages = [new() { stageId = Stage(4) }] }, 0);
+        cache.AddChapterDetailCache(FirstChapter, new() { unlockStages = [new() { stageId = Stage(5) }] }, 0);
+        Assert.Equal([Stage(4), Stage(5)], cache.chapterDetailCaches[FirstChapter].unlockStages.Select(unlock => unlock.stageId));
+    }
+
+    [Fact]
     public void A_stage_without_place_is_left_out_with_its_roads()
     {
         HasWon(2);
