@@ -15,7 +15,6 @@ namespace Quorvin.GUI;
 /// Plays the match of a stage at once, and shows only how it has ended. There is no way out of it.
 public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSimplePresentationDialog, StairMatchSimplePresentationDialog.Argument, bool>
 {
-    const int EventCategory = 1;
     const string LayoutPath = "OrivelleStair/Layout/Chapter/chapterlayout_{0:D7}", UsualBgm = "bgm_011";
 
     /// <param name="ApiCache">Goes along to the result, which may want the same match again.</param>
@@ -106,7 +105,7 @@ public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSi
         return game;
     }
 
-    static bool IsFestival(uint chapter) => Master.OrivelleStairsChapter.Get((int)chapter)?.tabCategory == EventCategory;
+    static bool IsFestival(uint chapter) => Master.OrivelleStairsChapter.Get((int)chapter) is { IsFestival: true };
 
     static OrivelleStairTopScene.Argument WayBack(Argument argument)
     {
