@@ -149,6 +149,41 @@ public sealed class BenchTests : MatchOnScreen
         Assert.False(dialog.Object.Active);
     }
 
+    /// For each moment: the rule, whether the player bats, the inning, both scores, who is on base, and whether the match stops.
+    [Fact]
+    public void The_match_stops_as_the_player_has_chosen()
+    {
+        const ulong batter = 7;
+        const SimpleStopTiming pinch = SimpleStopTiming.AtPinch, chance = SimpleStopTiming.AtPinchOrChance, behind = SimpleStopTiming.AtRunnerExistsScoringPositionFielding, own = SimpleStopTiming.Customize;
+        (SimpleStopTiming Preset, FullStopTiming Own, bool Bats, int Inning, int Score, int Rival, string Bases, bool Stops)[] moments =
+        [
+            (pinch, 0, true, 8, 0, 1, "---", false), (pinch, 0, true, 9, 0, 1, "---", true), (pinch, 0, true, 5, 0, 0, "-2-", false),
+            (pinch, 0, false, 5, 0, 0, "-2-", true), (pinch, 0, false, 5, 2, 0, "-2-", false), (pinch, 0, false, 5, 2, 0, "-23", true),
+            (chance, 0, true, 5, 0, 1, "--3", true), (chance, 0, true, 5, 0, 2, "--3", false), (chance, 0, false, 5, 0, 1, "--3", false),
+            (behind, 0, false, 1, 0, 1, "---", true), (SimpleStopTiming.NoStop, FullStopTiming.Inning8Or, true, 9, 0, 1, "123", false),
+            (own, FullStopTiming.EntrustToPlayer, true, 9, 0, 0, "123", false), (own, FullStopTiming.Inning8Or, true, 8, 9, 0, "---", true),
+            (own, FullStopTiming.Inning8And | FullStopTiming.FullBasesAnd, true, 8, 0, 0, "12-", false), (own, FullStopTiming.Inning8And | FullStopTiming.FullBasesAnd, true, 8, 0, 0, "123", true),
+            (own, FullStopTiming.LeadOfRunnerOr, true, 1, 0, 1, "1--", false), (own, FullStopTiming.LeadOfRunnerOr, true, 1, 0, 1, "12-", true),
+            (own, FullStopTiming.PlayerStopOr, true, 1, 0, 0, "---", true), (own, FullStopTiming.PlayerStopOr, false, 1, 0, 0, "---", false),
+        ];
+        Stop();
+        var (core, rule) = (Context.GameData!.LogicCore, new MatchStopSetting());
+        rule.SetCharacterSetting(batter, true);
+        var order = LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Cost: > 0 })!;
+        foreach (var moment in moments)
+        {
+            (rule.SimpleStopTiming, rule.FullStopTiming) = (moment.Preset, moment.Own);
+            var situation = new GameSituation(moment.Bats) { playerScore = moment.Score, rivalScore = moment.Rival };
+            situation.baseSituation = new(moment.Bats, [.. moment.Bases.Select(name => name == '-' ? 0 : (ulong)name)]);
+            Assert.Equal((moment, moment.Stops), (moment, rule.CheckStop(situation, moment.Inning, moment.Bats, batter)));
+
+            // Without energy only the player's own rule holds.
+            for (int i = 0; i < 20; i++) core.CurrentTacticDic[i] = order;
+            Assert.Equal((moment, moment.Stops && moment.Preset == own), (moment, rule.CheckStop(situation, moment.Inning, moment.Bats, batter)));
+            core.CurrentTacticDic.Clear();
+        }
+    }
+
     [Fact]
     public void Two_players_are_compared_for_a_substitution()
     {

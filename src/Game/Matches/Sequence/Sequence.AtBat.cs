@@ -56,7 +56,7 @@ public sealed partial class Sequence
         Move(LittleCharacter.ShowStamina);
         Move(LittleCharacter.BatterPosture);
         Move(LittleCharacter.RunnerReturnEnd);
-        DramaViewEnable = atBatDrama.IsDramaTiming();
+        DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         if (!DramaViewEnable && !IsTutorial && IsStopPoint())
         {
             Speed.StopDelay();
@@ -65,8 +65,12 @@ public sealed partial class Sequence
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
         yield return ShowAutoTacticsArtCutIn();
-        if (DramaViewEnable) yield return PrepareDuel();
-        if (!DramaViewEnable) StopForOrders();
+        if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return GiveArts();
+        else
+        {
+            if (DramaViewEnable) yield return PrepareDuel();
+            if (!DramaViewEnable) StopForOrders();
+        }
         yield return Pause(5);
         Move(LittleCharacter.MoveDefensePosition);
         yield return Pause(100);
