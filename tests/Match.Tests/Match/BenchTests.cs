@@ -184,6 +184,35 @@ public sealed class BenchTests : MatchOnScreen
         }
     }
 
+    /// A runner who steals first must not cost the batter her order.
+    [Fact]
+    public void An_order_for_the_batter_outlasts_a_steal()
+    {
+        const int steal = 2210, swing = 2110;
+        var match = Open(seed: 2);
+        Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
+        PlayOn(() =>
+        {
+            if (!Speed.IsStop) Speed.StopDelay();
+            else if (Offered(steal) == null) Speed.Skip(slow: false);
+            return Speed.IsStop;
+        });
+        var sequence = Game.Sequence.Sequence.Instance!;
+        var (atBat, order) = (sequence.AtBatIndex, Offered(swing)!);
+        match.LogicCore.OperateTactics(Offered(steal)!.Id);
+        sequence.Data.RegisterCurrentTactic(order);
+        int energy = match.LogicCore.RemainCost;
+        Speed.Skip(slow: false);
+        PlayOn(() => Speed.IsStop);
+        Assert.True(match.innings[sequence.HalfInningIndex].atBats[atBat].IsSuccessStealBase());
+        Assert.Null(Offered(swing));
+        Assert.Equal(energy, match.LogicCore.RemainCost);
+        Speed.Skip(slow: false);
+        PlayOn(() => Speed.IsStop);
+        Assert.Equal((0, energy), (match.LogicCore.CurrentTacticDic.Count, match.LogicCore.RemainCost));
+        Assert.Contains($"{order.Id}", match.LogicCore.GetOperationHistory());
+    }
+
     [Fact]
     public void Two_players_are_compared_for_a_substitution()
     {

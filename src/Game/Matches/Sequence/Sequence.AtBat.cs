@@ -134,9 +134,11 @@ public sealed partial class Sequence
         yield return scenes.Until(scene => scene.HasReached(Animation.NeoStage.Libretto.StageState.Result));
         if (bunts) Move(LittleCharacter.Bunt);
         else if (!OperatePickOffThrow) Move(LittleCharacter.Swing);
-        bool hadTactics = Data.CurrentTacticDic.Count > 0;
-        Data.ClearCurrentTactic();
-        if (hadTactics) NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();
+        if (!BatterStays(atBat) && Data.CurrentTacticDic.Count > 0)
+        {
+            Data.ClearCurrentTactic();
+            NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();
+        }
 
         if (OperatePickOffThrow) yield return ShowPickOff();
         else if (atBat.IsStealBase()) yield return ShowSteal(atBat, scenes);
@@ -191,6 +193,7 @@ public sealed partial class Sequence
         if (atBat.AfterGameSituation.outCount > MostOuts) yield break;
         Move(LittleCharacter.StealBaseEnd);
         Move(() => LittleCharacter.MoveBase(isHideBatter: false));
+        foreach (var order in Data.CurrentTacticDic.Values) Move(() => LittleCharacter.SetCurrentTacticEffect(order)); // still to come
     }
 
     IEnumerator ShowBattedBall()
@@ -241,6 +244,7 @@ public sealed partial class Sequence
         isGameset = LogicCore.IsGameSet();
         isHalfOver = change || isGameset;
         if (!isHalfOver) return;
+        Data.ClearCurrentTactic();
         Show(() => scoreboard.SetCurrentHalfInningScore(isWriteZero: true));
         ClearCount();
         Show(scoreboard.ClearOutCount);
