@@ -2,7 +2,9 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.NeoUi.TideMeter;
+using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Game.NeoUi.TideMeter.TideEffectDisplay.TideEffectType;
 using Speed = Quorvin.Match.Game.Ui.Speed;
@@ -65,6 +67,35 @@ public sealed class BenchTests : MatchOnScreen
                 Assert.Equal($"{match.LogicCore.RemainCost}/20", Text("remainCostText"));
                 return false;
             });
+        }
+    }
+
+    /// At every at-bat: the plate with its bases, the momentum, and the figures on the field.
+    [Fact]
+    public void A_match_that_stands_shows_what_the_scripts_know()
+    {
+        for (int seed = 1; seed <= Matches; seed++)
+        {
+            var match = Open(seed);
+            PlayOn(() =>
+            {
+                if (!Speed.IsStop || Scene.IsFinished)
+                {
+                    Speed.StopDelay();
+                    return Scene.IsFinished;
+                }
+                var (simulator, inning) = (match.LogicCore.Simulator!, match.LogicCore.CurrentInning());
+                var (top, bottom) = match.isBatFirst ? (simulator.PlayerTeam(), simulator.OpponentTeam()) : (simulator.OpponentTeam(), simulator.PlayerTeam());
+                var runners = inning.ground.Bases().ToArray();
+                var plate = Context.GameSequence.SimpleScoreboard!.Object;
+                Assert.Equal(($"{top.score}", $"{bottom.score}", $"{inning.inningNumber.current}", inning.Out(), $"{Game.Sequence.Data.GetCurrentTide()[0].CurrentTide()}"),
+                    (Text("topScore", plate), Text("bottomScore", plate), Text("inningNumber", plate), plate.Find("outs")!.Get<Marks>()!.Value, Text("playerTideValue")));
+                Assert.Equal(runners.Select(runner => runner != null), new[] { "first", "second", "third" }.Select(mark => plate.Find("bases")!.Find(mark)!.Active));
+                Assert.Equal([.. Enumerable.Range(1, 9).Select(position => inning.defenceTeam.order.PositionAt(position)!.id).Append(inning.offenceTeam.order.Hitter()!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
+                    Scene.Object.AllInChildren<LittleCharacterBase>().Select(figure => figure.Member!.id).Order());
+                Speed.Skip(slow: false);
+                return false;
+            }, mostFrames: 20000);
         }
     }
 

@@ -53,6 +53,7 @@ public sealed partial class Sequence
     IEnumerator Prepare()
     {
         if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
+        Move(LittleCharacter.PitcherPosture); // she may have been relieved
         Move(LittleCharacter.ShowStamina);
         Move(LittleCharacter.BatterPosture);
         Move(LittleCharacter.RunnerReturnEnd);
