@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Quorvin.LocalServer;
 
 /// What the server lets be used up for a girl, and what she gets out of it.
-public sealed class TrainingServerTests : IDisposable
+public sealed partial class TrainingServerTests : IDisposable
 {
     const ulong Target = 2, Free = 15;
 
@@ -81,6 +81,36 @@ public sealed class TrainingServerTests : IDisposable
         Change("user", """{"clubBudget":0}""");
         Change("materials", """{"materials":[{"id":1,"characterId":2000011,"amount":5}]}""");
         Assert.Equal(90005, Train("", """{"materialId":1,"amount":1}""").Code);
+    }
+
+    [Fact]
+    public void Lessons_follow_one_another_and_those_without_a_slot_rest()
+    {
+        const int First = 13021, Second = 13022, OfSomebodyElse = 10051, NeverOffered = 30011;
+        Assert.Equal(250002, Teach(First).Code);
+        Change("items", """{"items":[{"itemId":8000,"itemType":"SkillBook","amount":13,"expireAt":0},{"itemId":8001,"itemType":"SkillBook","amount":6,"expireAt":0}]}""");
+        Change("user", """{"clubBudget":24000}""");
+        Assert.Equal(250001, Teach(Second).Code);
+        Assert.Equal(250001, Teach(OfSomebodyElse).Code);
+        Assert.Equal(250003, Teach(NeverOffered).Code);
+
+        Assert.Equal([(First, true)], Learned(Teach(First)));
+        Assert.Equal(250000, Teach(First).Code);
+        Assert.Equal([(Second, true)], Learned(Teach(Second)));
+        Teach(13051);
+        Assert.Equal([(Second, true), (13051, true), (13061, true)], Learned(Teach(13061)));
+        Assert.Equal(0, (int)player.Send("GET", "/user").Body["user"]!["clubBudget"]!);
+        Assert.Equal(250002, Teach(13071).Code);
+        Change("user", """{"clubBudget":4000}""");
+        Assert.Equal([(Second, true), (13051, true), (13061, true), (13071, false)], Learned(Teach(13071)));
+        // What follows a resting one rests, too.
+        Change("items", """{"items":[{"itemId":8001,"itemType":"SkillBook","amount":9,"expireAt":0}]}""");
+        Change("user", """{"clubBudget":90000}""");
+        Assert.Equal([(Second, true), (13051, true), (13061, true), (13072, false)], Learned(Teach(13072)));
+
+        Visitor.Answer Teach(int skill) => player.Send("PUT", $"/characters/1/skills/{skill}/exchange", "");
+        static IEnumerable<(int, bool)> Learned(Visitor.Answer answer) => answer.Body["character"]!["skills"]!.AsArray()
+            .Where(skill => !(bool)skill!["isInborn"]!).Select(skill => ((int)skill!["skillId"]!, (bool)skill["active"]!));
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     [Layout] readonly ScrollView skills = null!;
     [Layout] readonly SceneObject skillRow = null!, noSkills = null!;
     [Layout] readonly ToggleButton lockCharacterButton = null!;
-    [Layout] readonly Button myPageFavoriteButton = null!, homeCharacterButton = null!, trainingButton = null!, closeButton = null!;
+    [Layout] readonly Button myPageFavoriteButton = null!, homeCharacterButton = null!, trainingButton = null!, learnableSkillsButton = null!, closeButton = null!;
 
     /// Her picture as large as the window.
     [Layout] readonly Group maximizedCanvasGroup = null!;
@@ -49,6 +49,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         lockCharacterButton.ActionToggleDisabled = () => NeededFavourite.Explain(character);
         myPageFavoriteButton.OnOneClick(() => Changes(MyPageFavoriteSettingConfirmDialog.OpenAsObservable(new(character))));
         homeCharacterButton.OnOneClick(() => Changes(HomeCharacterSettingConfirmDialog.OpenAsObservable(character)));
+        learnableSkillsButton.OnOneClick(() => LearnableSkillsDialog.Open(new(character, IsOwnCharacter: IsOwn, IsSampleAtStrongest: !IsOwn)));
         trainingButton.OnOneClick(() =>
         {
             Close(true);
@@ -102,18 +103,17 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         var rows = skills.Content!.Object;
         rows.DestroyChildren();
         foreach (var skill in character.AvailableSkills.Concat(character.InbornSkills).Where(skill => skill.SkillMaster != null).DistinctBy(skill => skill.skillId))
-        {
-            var row = skillRow.Copy(rows);
-            row.Find("plate")!.Get<SkillTitle>()!.SetSkill(skill);
-            row.Find("effect")!.Get<Text>()!.Value = skill.SkillMaster!.description;
-        }
+            skillRow.Copy<SkillListDialogListItem>(rows).Set(skill);
         noSkills.Active = rows.Children.Count == 0;
         skills.NormalizedPosition = System.Numerics.Vector2.One;
     }
 
+    bool IsOwn => mode != DisplayMode.ShopCharacter && character.Id != 0 && character.CharacterMaster?.IsMaterial() == false;
+
     void ShowButtons()
     {
-        bool own = mode != DisplayMode.ShopCharacter && character.Id != 0 && character.CharacterMaster?.IsMaterial() == false;
+        bool own = IsOwn;
+        learnableSkillsButton.Object.Active = character.CharacterMaster?.IsMaterial() == false;
         maximizeButton.Object.Active = mode != DisplayMode.ShopCharacter;
         lockCharacterButton.Object.Active = own;
         lockCharacterButton.SetState(character.Favorite);

@@ -29,7 +29,7 @@ public sealed class SkillReplaceDialog : DialogBase<SkillReplaceDialog, ICharact
         model = character;
         skillBase.DestroyChildren();
         rows.Clear();
-        foreach (var skill in Sorted(character.AllSkills.Where(skill => !skill.isInborn && skill.SkillMaster != null)))
+        foreach (var skill in character.AllSkills.Where(skill => !skill.isInborn && skill.SkillMaster != null).InTrees(skill => skill.SkillMaster!))
         {
             var row = originSkillItem.Copy<SkillTitleListItem>(skillBase);
             row.SetSkill(skill);
@@ -39,11 +39,6 @@ public sealed class SkillReplaceDialog : DialogBase<SkillReplaceDialog, ICharact
         }
         Reset();
     }
-
-    /// The levels of a skill stay together, the strongest skills first.
-    static IEnumerable<Skill> Sorted(IEnumerable<Skill> skills) => skills.GroupBy(skill => skill.SkillMaster!.skillTreeId)
-        .OrderByDescending(tree => tree.Max(skill => skill.SkillMaster!.gradePoint)).ThenBy(tree => tree.MaxBy(skill => skill.SkillMaster!.gradePoint)!.skillId)
-        .SelectMany(tree => tree.OrderByDescending(skill => skill.SkillMaster!.level));
 
     void Reset()
     {

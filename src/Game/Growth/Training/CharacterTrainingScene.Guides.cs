@@ -19,7 +19,7 @@ public sealed partial class CharacterTrainingScene
     {
         tutorialURAwakeningButton.Object.Active = true;
         TutorialCommentaryDialog.OpenAsObservableWithDelay(
-            [CommentaryData.Words("awakening1"), CommentaryData.Words("awakening2"), CommentaryData.Words("awakening3"), CommentaryData.Picture(6), CommentaryData.Words("awakening4"), CommentaryData.Picture(63), CommentaryData.Words("awakening5"), CommentaryData.Words("awakening6", setBefore: false)], 0.1f)
+            [CommentaryData.Words("awakening1"), CommentaryData.Words("awakening2"), CommentaryData.Words("awakening3"), CommentaryData.Parts(awakeningTab.Object), CommentaryData.Words("awakening4"), CommentaryData.Words("awakening5"), CommentaryData.Words("awakening6", setBefore: false)], 0.1f)
             .Subscribe(_ => PointAtAwakening(() => awakeningTab.SetIsUR(true)));
         TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
     }
@@ -38,8 +38,9 @@ public sealed partial class CharacterTrainingScene
             CommentaryData.Words("rarityBreakAwakening2"), CommentaryData.Words("rarityBreakAwakening3"),
         ]).Subscribe(_ => PointAtAwakening(() => TutorialCommentaryDialog.OpenAsObservable(
         [
-            CommentaryData.Words("rarityBreakAwakening4"), CommentaryData.Words("rarityBreakAwakening5"), CommentaryData.Picture(49), CommentaryData.Words("rarityBreakAwakening6"), CommentaryData.Picture(49), CommentaryData.Words("rarityBreakAwakening7"),
-            CommentaryData.Picture(50), CommentaryData.Words("rarityBreakAwakening8"), CommentaryData.Picture(50), CommentaryData.Words("rarityBreakAwakening9"), CommentaryData.Words("rarityBreakAwakening10"),
+            CommentaryData.Words("rarityBreakAwakening4"), CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening5"), CommentaryData.Words("rarityBreakAwakening6"),
+            CommentaryData.Parts(awakeningView.Needs), CommentaryData.Words("rarityBreakAwakening7"), CommentaryData.Words("rarityBreakAwakening8"),
+            CommentaryData.Words("rarityBreakAwakening9"), CommentaryData.Words("rarityBreakAwakening10"),
         ]).Subscribe(_ => { })));
         TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
     }

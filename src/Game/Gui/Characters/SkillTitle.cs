@@ -13,6 +13,9 @@ public sealed class SkillTitle : Component
     [Layout] readonly SceneObject? exIcon, maxIcon, clouds;
     [Layout] readonly Visual? mask;
 
+    /// Where several levels of a learned skill may be seen, which have the same name.
+    [Layout] readonly bool showsLearnedLevel;
+
     bool isDirty = true;
 
     public Skill? Skill { get; private set; }
@@ -58,7 +61,7 @@ public sealed class SkillTitle : Component
         bool isMax = Inborn && Skill is { ExSkill: false, isWorry: false } && Skill.level == Master.Skill.GetMaxLevelInTree(Skill.skillTreeId);
         exIcon?.Active = isEx;
         maxIcon?.Active = isMax;
-        levelText.Object.Active = Inborn && Skill is { isWorry: false } && !(isEx && exIcon != null) && !(isMax && maxIcon != null);
+        levelText.Object.Active = (Inborn || showsLearnedLevel && Skill?.HasLevels == true) && Skill is { isWorry: false } && !(isEx && exIcon != null) && !(isMax && maxIcon != null);
         talentStarImage.Object.Active = Skill != null && Inborn;
         skillStarImage.Object.Active = Skill != null && !Inborn;
         string kind = KindOf(Skill);

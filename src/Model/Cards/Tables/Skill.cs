@@ -28,6 +28,11 @@ public class Skill : MasterRecord
     public int onLevelUpEpisodeId;
     public int rarity;
 
+    /// For texts in which another level of it may stand beside.
+    public string TitleWithLevel => HasLevels ? $"{title} Lv.{level}" : title;
+
+    public bool HasLevels => Manager.Master.Skill.GetMaxLevelInTree(skillTreeId) > 1;
+
     SkillRarity Kind => (SkillRarity)rarity;
 
     public bool RareSkill => Kind >= SkillRarity.Rare1;

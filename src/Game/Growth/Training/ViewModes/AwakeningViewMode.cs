@@ -9,6 +9,8 @@ public sealed class AwakeningViewMode : BaseViewMode
         Context.commonTargetCharacterInformation.Active = true;
     }
 
+    public override void OnExit() => Context.awakeningView.HidePreview();
+
     void ShowAwakened()
     {
         var scene = Context.trainingScene;

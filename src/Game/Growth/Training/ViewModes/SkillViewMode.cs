@@ -2,7 +2,7 @@ namespace Quorvin.Scene.CharacterTraining;
 
 public sealed class SkillViewMode : BaseViewMode
 {
-    protected override void Initialize() => Context.skillView.Initialize(Context.selectedCharacter, Context.trainingScene.UpdateCharacter);
+    protected override void Initialize() => Context.skillView.Initialize(Context.selectedCharacter, Context.trainingScene.UpdateCharacterContext);
 
     public override void OnEnter()
     {
