@@ -72,7 +72,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_match_that_stands_shows_what_the_scripts_know()
     {
-        for (int seed = 1; seed <= Matches; seed++)
+        for (int seed = 1; seed <= Matches(3); seed++)
         {
             var match = Open(seed);
             PlayOn(() =>
