@@ -9,7 +9,8 @@ namespace Quorvin.Workbench;
 static class Bench
 {
     const double WarmUp = 1;        // the first pictures are still being made
-    static readonly string[] Typical = ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5"];
+    static readonly string[] Typical =
+        ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5", "Scouted 1010011,1020022,1010023,1080023"];
 
     /// Each in a program of its own, since the start counts, too.
     public static int All()

@@ -70,21 +70,24 @@ public sealed class Picture
 
     /// What was recorded in a box of that size.
     internal static Picture Of(string name, Vector2 size, SKPicture drawing) =>
-        new(name, size, (width, height) => Draw(drawing, new(size.X, size.Y), width, height), late: true);
+        new(name, size, (width, height) => Draw(drawing, new(0, 0, size.X, size.Y), width, height), late: true);
 
-    static SKImage Draw(SKPicture drawing, SKSize size, int width, int height) => Pixels.Paint(width, height, canvas =>
+    static SKImage Draw(SKPicture drawing, SKRect part, int width, int height) => Pixels.Paint(width, height, canvas =>
     {
-        canvas.Scale(width / size.Width, height / size.Height);
+        canvas.Scale(width / part.Width, height / part.Height);
+        canvas.Translate(-part.Left, -part.Top);
         canvas.DrawPicture(drawing);
     });
 
-    public static Picture FromSvg(string name, byte[] file)
+    /// <param name="part">Instead of the whole. Beyond its edges there is whatever the drawing has there.</param>
+    public static Picture FromSvg(string name, byte[] file, SKRect? part = null)
     {
         try
         {
             var size = SvgReader.SizeOf(file);
             var drawing = new Lazy<SKPicture>(() => Read(name, file, size));
-            return new(name, new(size.Width, size.Height), (width, height) => Draw(drawing.Value, size, width, height));
+            var shown = part ?? SKRect.Create(size);
+            return new(name, new(shown.Width, shown.Height), (width, height) => Draw(drawing.Value, shown, width, height));
         }
         catch (Exception e) when (e is XmlException or FormatException) { return Damaged(name, e); }
     }

@@ -32,6 +32,17 @@ static class LineBreaks
         return Fill(text, width, lines, best, false, out _);
     }
 
+    /// Whether a word that is longer than a line goes on in the next.
+    public static bool CutWord(ShapedText text, List<Range> lines)
+    {
+        for (int i = 1; i < lines.Count; i++)
+        {
+            int at = lines[i].Start.Value;
+            if (at < text.Glyphs.Count && at == lines[i - 1].End.Value && !MayBreak(text.Plain, text.Glyphs[at - 1].Index, text.Glyphs[at].Index)) return true;
+        }
+        return false;
+    }
+
     /// <param name="atPauses">Phrases end only where a reader pauses.</param>
     /// <param name="torn">How many phrases had to be parted.</param>
     static float Fill(ShapedText text, float width, List<Range> lines, float enough, bool atPauses, out int torn)

@@ -54,7 +54,7 @@ sealed class PlacedText
         while (true)
         {
             float widest = LineBreaks.Find(text, form.Wrap ? Box.X / size : float.MaxValue, lines, form.KeepPhrases) * size;
-            if (size <= least || widest <= Box.X + 0.5f && lines.Count * form.LineHeight * size <= Box.Y + 0.5f) return size;
+            if (size <= least || widest <= Box.X + 0.5f && lines.Count * form.LineHeight * size <= Box.Y + 0.5f && !LineBreaks.CutWord(text, lines)) return size;
             size = Math.Max(least, size * 0.96f);
         }
     }

@@ -8,7 +8,10 @@ namespace Quorvin.Scene;
 public sealed class MemorialLinkDetailDialog : DialogBase<MemorialLinkDetailDialog, MemorialLink, bool>
 {
     [Layout] readonly CharacterDetailMemorialLinkThumbnail thumbnailComponent = null!;
-    [Layout] readonly Text titleText = null!, nameText = null!, levelText = null!, effectText = null!, skillText = null!;
+    [Layout] readonly Text titleText = null!, nameText = null!, levelText = null!, effectText = null!;
+    [Layout] readonly LinkEffectStatusComponent statuses = null!;
+    [Layout] readonly LinkEffectSkillComponent skills = null!;
+    [Layout] readonly LinkEffectPositionComponent positions = null!;
     [Layout] readonly Button closeButton = null!;
 
     protected override void OnCreated() => closeButton.OnOneClick(() => Close(false));
@@ -22,6 +25,14 @@ public sealed class MemorialLinkDetailDialog : DialogBase<MemorialLinkDetailDial
         nameText.Value = link.LinkCharacter?.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
         levelText.Value = Localize.I.Format("MemorialLinkDetailLevelFormat", link.level);
         effectText.Value = link.LinkType.TypeDescription(link.levelAffectedLinkCharaExcessCount);
-        skillText.Value = string.Join("\n", link.ToSkills().Select(skill => skill.SkillMaster?.title));
+        ShowEffect(statuses, link.LinkType == Model.Master.MemorialLink.Type.Status, () => statuses.Set(link));
+        ShowEffect(skills, link.LinkType == Model.Master.MemorialLink.Type.Skill, () => skills.Set(link));
+        ShowEffect(positions, link.LinkType == Model.Master.MemorialLink.Type.Suitability, () => positions.Set(link));
+    }
+
+    static void ShowEffect(Component effect, bool shown, Action fill)
+    {
+        effect.Object.Active = shown;
+        if (shown) fill();
     }
 }

@@ -65,10 +65,10 @@ public sealed partial class VoiceSheets
         }), Json);
     }
 
-    /// "home" is her first line there, "home 2" the second.
+    /// "home" is her first line there, "home 2" the second. Not everybody has a worry to tell.
     string Line(string place, int id) => place.Split(' ') is [var file, var number]
         ? lines[file][id].ElementAt(int.Parse(number, CultureInfo.InvariantCulture) - 1)
-        : lines[place][id].First();
+        : lines[place][id].FirstOrDefault() ?? "";
 
     [GeneratedRegex("^(system_voice_profile|voice_profile|voice_character)_([0-9]+)$")]
     private static partial Regex SheetName();

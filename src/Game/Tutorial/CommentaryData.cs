@@ -23,6 +23,15 @@ public sealed class CommentaryData
     CommentaryData(CommentaryPattern pattern, bool setBefore, bool simultaneously, CommentaryPosition position, bool hideMask) =>
         (Pattern, SetBefore, Simultaneously, Position, HideMask) = (pattern, setBefore, simultaneously, position, hideMask);
 
+    /// A remark at the bottom.
+    public static CommentaryData Words(string key, bool setBefore = true) => new(key, CommentaryPattern.String, setBefore, simultaneously: false, CommentaryPosition.Bottom, hideMask: false);
+
+    /// A help picture above the remark that follows.
+    public static CommentaryData Picture(int number) => new(number, CommentaryPattern.Image, setBefore: true, simultaneously: true, CommentaryPosition.Bottom, hideMask: false);
+
+    /// Parts of the screen, lit together with the remark that follows.
+    public static CommentaryData Parts(params SceneObject[] parts) => new([.. parts], setBefore: false, simultaneously: true, CommentaryPosition.Bottom, hideMask: false);
+
     public string? NameOrKey { get; }
     public CommentaryPattern Pattern { get; }
     public CommentaryPosition Position { get; }

@@ -10,6 +10,7 @@ public static class ServerRecords
         ["server/announcements.json"] = typeof(NoticeBoard),
         ["server/banners.json"] = typeof(Banners),
         ["server/constants.json"] = typeof(Constants),
+        ["server/gachas.json"] = typeof(ScoutPlan),
         ["server/loginbonus.json"] = typeof(LoginBonusPlan),
         ["server/missions.json"] = typeof(MissionRules),
         ["server/newplayer.json"] = typeof(NewPlayer),

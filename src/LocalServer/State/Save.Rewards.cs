@@ -8,5 +8,7 @@ public sealed partial class Save
     public OwnedIds ExtraVoices => documents.Get<OwnedIds>("extra-voices");
     public PlayerMemorialPhoto Photos => documents.Get<PlayerMemorialPhoto>("photos");
     internal MissionState Missions => documents.Get<MissionState>("missions");
+    internal ScoutState Scouting => documents.Get<ScoutState>("scouting");
+    internal WishState Wishes => documents.Get<WishState>("wishes");
     internal PresentBox Presents => documents.Get<PresentBox>("presents");
 }

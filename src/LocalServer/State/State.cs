@@ -7,7 +7,7 @@ sealed class State(StateFile file) : IDisposable
 
     public IEnumerable<long> Ids => file.Accounts.Union(accounts.Keys);
 
-    public Save Of(long account) => accounts.TryGetValue(account, out var save) ? save : accounts[account] = new(account, new(file.Read(account)));
+    public Save Of(long account) => accounts.TryGetValue(account, out var save) ? save : accounts[account] = new(account, new(file.Read(account).Select(FormerNotes.Renamed)));
 
     public IEnumerable<Save> All => Ids.ToArray().Select(Of);
 

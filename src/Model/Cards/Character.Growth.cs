@@ -58,19 +58,6 @@ public partial class Character
 
     public int GetConsumeClubBudget(int materialNum) => materialNum * level * SharedConstants.I.character.combine.clubBudgetPerLevel;
 
-    /// What the player's own cards would give her as material.
-    public int GetTotalLevelupExp(List<ulong> materialIds) =>
-        materialIds.Select(Player.Character.GetCharacterById).OfType<Character>().Sum(material => CharacterLevelupExtensions.GetLevelupExp(material, this));
-
-    /// What a choice of stacks and of the player's own cards would give her, and what it costs.
-    public (int Exp, int ClubBudget) CalculateGettableExpAndClubBudget(IEnumerable<(CharacterMaterial Stack, int Amount)> materialItems, List<ulong> playerStuff)
-    {
-        var (exp, cards) = (GetTotalLevelupExp(playerStuff), playerStuff.Count);
-        foreach (var (stack, amount) in materialItems)
-            (exp, cards) = (exp + CharacterLevelupExtensions.GetLevelupExp(stack, this) * amount, cards + amount);
-        return (exp, GetConsumeClubBudget(cards));
-    }
-
     /// A card of her own group always fits, others only from her rarity on.
     public bool CanExcess(ICharacter other)
     {
@@ -89,9 +76,16 @@ public partial class Character
         stuffs.Where(character.CanExcess).Sum(stack => stack.amount);
 
     /// What it costs to shift one of her limit breaks.
-    public int GetRedoExcessBaseCost() => BaseRarity < RarityEnum.UR
-        ? SharedConstants.I.character.redoExcessCost.Of(BaseRarity)
-        : throw new ArgumentOutOfRangeException(nameof(BaseRarity), BaseRarity, null);
+    public int GetRedoExcessBaseCost() => SharedConstants.I.character.redoExcessCost.Of(BaseRarity);
+
+    /// Whether her limits may be broken in this way: so many more of them, on statuses that gain by it.
+    public bool CanBreak(Excesses added, int count)
+    {
+        if (CharacterMaster?.CharacterExcess is not { } gains) return false;
+        var (more, held, gain) = (added.ToParam(), Excesses.ToParam(), gains.ToParam());
+        return more.All(status => status.Value == 0 || status.Value > 0 && status.Value <= Excesses.Cap - held[status.Key] && gain[status.Key] > 0)
+            && more.Values.Sum() == count;
+    }
 
     public Master.Awakening? GetAwakening() => Manager.Master.Awakening.GetByBaseCharacterId(characterId);
 

@@ -46,7 +46,7 @@ public partial class Character
     }
 
     /// What she has learned of this tree beyond that level.
-    public Master.Skill? GetHighestLevelSkillInTermOfSkillTree(Master.Skill skill) => AvailableSkills.Select(held => held.SkillMaster)
+    public Master.Skill? GetHighestLevelSkillInTermOfSkillTree(Master.Skill skill) => AllSkills.Select(held => held.SkillMaster)
         .Where(held => held != null && held.skillTreeId == skill.skillTreeId && held.level > skill.level).MaxBy(held => held!.level);
 
     /// A visiting card is offered nothing that needs trust.

@@ -32,6 +32,17 @@ public class Excesses
 
     public Excesses Clone() => new(this);
 
+    public static Excesses operator +(Excesses held, Excesses added) => new()
+    {
+        meet = held.meet + added.meet,
+        power = held.power + added.power,
+        agility = held.agility + added.agility,
+        defence = held.defence + added.defence,
+        ballSpeed = held.ballSpeed + added.ballSpeed,
+        accuracy = held.accuracy + added.accuracy,
+        stamina = held.stamina + added.stamina,
+    };
+
     public int Count() => Math.Min(Max, meet + power + agility + defence + ballSpeed + accuracy + stamina);
 
     public bool IsMax() => Count() >= Max;

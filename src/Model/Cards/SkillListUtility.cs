@@ -18,6 +18,17 @@ public static class SkillListUtility
     public static int GetSkillGrade(this IEnumerable<Skill> skills) =>
         skills.Where(skill => skill.active).Select(skill => skill.SkillMaster).OfType<Master.Skill>().GetSkillGrade();
 
+    /// The levels of a skill stay together, the strongest skills first.
+    public static IEnumerable<T> InTrees<T>(this IEnumerable<T> skills, Func<T, Master.Skill> masterOf) => skills.GroupBy(skill => masterOf(skill).skillTreeId)
+        .Select(tree => (Levels: tree, Best: masterOf(tree.MaxBy(skill => masterOf(skill).gradePoint)!)))
+        .OrderByDescending(tree => tree.Best.gradePoint).ThenBy(tree => tree.Best.id)
+        .SelectMany(tree => tree.Levels.OrderByDescending(skill => masterOf(skill).level));
+
+    public static IEnumerable<Skill> StrongestFirst(this IEnumerable<Skill> skills) => skills.Where(skill => skill.SkillMaster != null)
+        .OrderByDescending(skill => skill.SkillMaster!.gradePoint).ThenBy(skill => skill.skillId);
+
+    public static List<Skill> WorriesLast(this IEnumerable<Skill> inborn) => [.. inborn.OrderBy(skill => skill.SkillMaster?.isWorry)];
+
     public static Master.Skill? GetFirstLevelSkillByTreeId(this IEnumerable<Master.Skill> skills, int treeId) =>
         skills.GetSkillByTreeIdAndLevel(treeId, 1);
 

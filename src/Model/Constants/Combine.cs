@@ -6,5 +6,6 @@ public class Combine
     public double sameElementExpBonus;
     public double sameProfileExpBonus;
     public double sameGroupExpBonus;
+    public List<List<double>> succeedExpBonuses = []; // how likely each quality of a training is, and by what it multiplies the experience
     public Excess excess = new();
 }

@@ -6,12 +6,12 @@ namespace Quorvin.Model;
 public static class CharacterLevelupExtensions
 {
     /// The experience of one piece of material. Every step is cut to a whole number, as the server does.
-    public static int GetLevelupExp(ICharacter baseCharacter, ICharacter targetPlayerCharacter)
+    public static int GetLevelupExp(ICharacter baseCharacter, ICharacter targetPlayerCharacter, LevelupCampaign? campaign)
     {
         double exp = baseCharacter.CharacterMaster?.baseCombineExp ?? 0;
         exp = Math.Truncate(ApplySameCharacterExpBonus(baseCharacter, exp, targetPlayerCharacter));
         exp = Math.Truncate(ApplyLevelBasedExp(baseCharacter, exp));
-        return (int)ApplyCampaignExp(exp);
+        return (int)(exp * (campaign?.SupplyExpBonus ?? 1));
     }
 
     public static double ApplySameCharacterExpBonus(ICharacter character, double exp, ICharacter baseCharacter) =>
@@ -32,9 +32,6 @@ public static class CharacterLevelupExtensions
     public static double ApplyLevelBasedExp(ICharacter baseCharacter, double exp) => LevelBasedExp(exp, baseCharacter.Level, baseCharacter.GetMaxLevel());
 
     public static double LevelBasedExp(double exp, int level, int levelMax) => levelMax == 0 ? exp : exp * (1 + (level - 1) / (levelMax * 3.0));
-
-    public static double ApplyCampaignExp(double exp) =>
-        Player.LevelupCampaign.Data is { levelupCampaign: { } campaign } ? exp * campaign.SupplyExpBonus : exp;
 
     public static List<LevelupBonusEnum> GetLevelupBonus(ICharacter character, Character baseCharacter)
     {

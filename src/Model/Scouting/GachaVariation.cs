@@ -37,10 +37,20 @@ public class GachaVariation
     public bool IsFree => loopDiscounts is { restDrawCount: 0, discountAmount: 0 };
     public bool HasRestTimesForFree => loopDiscounts is { restDrawCount: not 0, discountAmount: 0 };
 
+    /// What the player has of the ticket that it costs. Tickets may expire.
+    public int HeldTickets => Player.Item.NonExpiredItems.Where(item => item.Is(ItemType.GachaTicket, resourceId)).Sum(item => item.Amount);
+
     public bool IsDiscounting => discountedResourceAmount != 0 && discountedResourceAmount != resourceAmount;
 
     /// Other notes take its place.
     public bool IsDescriptionShown => description != "" && loopDiscounts is not { discountAmount: 0 } && !HasDrawLimit;
+
+    public GachaVariation With(GachaDrawLimit limits)
+    {
+        var limited = (GachaVariation)MemberwiseClone();
+        limited.drawLimits = limits;
+        return limited;
+    }
 
     public string GetButtonText() => Localize.I.Format(type switch
     {

@@ -10,7 +10,7 @@ public static class LineUpRules
 
     /// Only pitchers take the mound or a pitcher's job, only fielders the rest of the field. On the bench sits anybody.
     public static bool MayStand(bool pitches, bool fields, Position.Index position, Position.PitcherTurn turn) =>
-        turn != Position.PitcherTurn.None || position == Position.Index.Pitcher ? pitches : fields || position == Position.Index.Bench;
+        (pitches || turn == Position.PitcherTurn.None) && (position == Position.Index.Pitcher ? pitches : fields || position == Position.Index.Bench);
 
     /// Who leads the team: the captain as long as she is in it, then the starting pitcher, then the first who starts.
     public static ulong CaptainOf(IReadOnlyCollection<TeamCharacter> cells, ulong captainId)

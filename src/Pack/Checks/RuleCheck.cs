@@ -25,10 +25,7 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
 
     void CheckOffers(GameContent content, Faults faults)
     {
-        foreach (var (name, odds) in Record(Scouting)["tables"]!.AsObject())
-            if (odds!.AsObject().Where(rarity => rarity.Value is JsonArray).SelectMany(rarity => rarity.Value!.AsArray()).Sum(card => (double)card!["probability"]!) is var sum && Math.Abs(sum - 100) > 0.1)
-                faults.Add(Scouting, LineOf(Scouting, $"\"{name}\": {{"), $"the odds of '{name}' add up to {sum:0.##} %");
-
+        CheckScouting(content, faults);
         var shown = content.Table<ShopProductContent>().ToLookup(row => row.productId, row => (row.giftableType, row.giftableId, row.amount));
         foreach (var product in Record(Shop)["shopProducts"]!.AsArray())
             if (!shown[(int)product!["id"]!].Order().SequenceEqual(product["contents"]!.AsArray().Select(thing => ((string)thing!["giftableType"]!, (int)thing["giftableId"]!, (int)thing["amount"]!)).Order()))

@@ -65,7 +65,7 @@ public class BondTests
         place.SetLinking(bond);
         host.Tap("selfButton");
         host.Seconds(1);
-        Assert.Equal(partner.InbornSkills[0].SkillMaster!.title, host.Find("skillText").Get<Text>()!.Value);
+        Assert.Equal(partner.InbornSkills[0].SkillMaster!.title, host.World.Scenes.Find<SkillListDialogListItem>()!.Object.Find("plate")!.Get<SkillTitle>()!.Skill!.title);
         host.Tap("closeButton");
         host.Seconds(1);
         Assert.Null(DialogManager.FrontDialog);

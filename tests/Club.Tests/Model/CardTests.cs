@@ -51,11 +51,11 @@ public class CardTests
             new() { id = 2, groupId = 2, characterProfileId = 2, element = 2, rarity = 1, baseCombineExp = 100 },
             new() { id = 3, groupId = 3, characterProfileId = 1, element = 1, rarity = 0, baseCombineExp = 101 },
             new() { id = 4, groupId = 1, characterProfileId = 1, element = 1, rarity = 0, baseCombineExp = 101 });
-        Assert.Equal(150, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 2, level = 1 }, target));
-        Assert.Equal(198, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 2, level = 40 }, target)); // 150 * (1 + 39 / 120) = 198.75
-        Assert.Equal(151, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 3, level = 1 }, target)); // 101 * 1.5
-        Assert.Equal(303, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 4, level = 1 }, target)); // 101 * 1.5 * 2
-        Assert.Equal(0, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 5, level = 1 }, target));
+        Assert.Equal(150, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 2, level = 1 }, target, null));
+        Assert.Equal(198, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 2, level = 40 }, target, null)); // 150 * (1 + 39 / 120) = 198.75
+        Assert.Equal(151, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 3, level = 1 }, target, null)); // 101 * 1.5
+        Assert.Equal(303, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 4, level = 1 }, target, null)); // 101 * 1.5 * 2
+        Assert.Equal(0, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 5, level = 1 }, target, null));
     }
 
     [Fact]

@@ -62,7 +62,12 @@ public sealed class LineUpViewsTests : IDisposable
         Drop("relieverIcon", "closerIcon");
         Assert.Equal((closer, reliever), (Pitcher(Position.PitcherTurn.Relief)!.id, Pitcher(Position.PitcherTurn.Stopper)!.id));
 
-        // Only pitchers without a turn can leave the bench.
+        // Only pitchers without a turn can leave the bench, also after another screen lay above it.
+        Tap("orderSaveToSlotButton");
+        game.Until(() => game.Shows<OrderSetScene>());
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<OrderFormationScene>());
+        Assert.True(game.Host.Find("bench10Icon").Get<DragDropUnit>()!.ForceFixed);
         Drop("bench10Icon", "closerIcon");
         Assert.Equal(reliever, Pitcher(Position.PitcherTurn.Stopper)!.id);
     }
@@ -112,7 +117,6 @@ public sealed class LineUpViewsTests : IDisposable
             game.Host.World.Focus.Set(game.Host.Find("leftIcon").Get<Button>(), byKeyboard: true);
             game.Host.Key(Key.Enter);
             game.Host.Seconds(0.6f);
-            while (game.Host.World.Focus.Current?.Object.Get<OrderCharacterIcon>()?.TeamCharacterCache?.id != newcomer.id) game.Host.Key(Key.Tab);
             game.Host.Key(Key.Enter);
         }
         else
@@ -126,9 +130,21 @@ public sealed class LineUpViewsTests : IDisposable
         Assert.Equal(($"{promised}", $"{MathF.Ceiling(newcomer.FetchStatusByType(SharedConstants.I.statusType.meet, Position.Index.Left))}"),
             (Read("teamEvaluationDisplay", "score"), Read("afterCharacterDisplay", "meet")));
 
-        if (withKeys) game.Host.Key(Key.Enter);
+        if (withKeys)
+        {
+            game.Host.Key(Key.Enter);
+            Assert.Equal("leftIcon", game.Host.World.Focus.Current?.Object.Name);
+        }
         else Tap("submitButton");
         Assert.Equal((newcomer.id, promised), (On(Position.Index.Left).id, Context.EditingStrength.Score.TotalScore));
+    }
+
+    [Fact]
+    public void The_list_opens_where_somebody_is()
+    {
+        Enter();
+        Tap("catcherIcon");     // only an outfielder is left
+        Assert.Equal(15ul, game.Host.Find("candidate").Get<OrderCharacterIcon>()!.TeamCharacterCache!.id);
     }
 
     [Fact]
@@ -136,7 +152,8 @@ public sealed class LineUpViewsTests : IDisposable
     {
         Enter();
         Tap("bench15");
-        Drop("candidate", "rightIcon");      // the only one who isn't in the team
+        Tap("candidate");       // the only one who isn't in the team
+        Drop("candidate", "rightIcon");
         Assert.Equal(15ul, On(Position.Index.Right).id);
         game.Host.Drag("rightIcon", -1093, -95, frames: 30);
         game.Host.Seconds(0.3f);

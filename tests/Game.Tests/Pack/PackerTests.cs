@@ -170,12 +170,12 @@ public sealed class PackerTests : IDisposable
     {
         Write("master/Epithet.csv", "id,title\n7,\"新人, 一年\"\n");
         Write("texts/Epithet.en.csv", "id,field,text\n7,title,\"Rookie, \"\"first\"\" year\"\n");
-        Write("server/gachas.json", """{"gachas":[{"id":1,"title":"春","variations":[{"id":11,"description":"一回"}]}],"names":["甲","乙"]}""");
-        Write("texts/Gacha.en.csv", "id,field,text\n1,title,Spring\n11,variations.description,Once\n0,names,A\n1,names,B\n");
+        Write("server/shop.json", """{"products":[{"id":1,"title":"春","variations":[{"id":11,"description":"一回"}]}],"names":["甲","乙"]}""");
+        Write("texts/ShopProduct.en.csv", "id,field,text\n1,title,Spring\n11,variations.description,Once\n0,names,A\n1,names,B\n");
         Assert.Empty(Pack());
         Assert.Equal("id,title\n7,\"新人, 一年\"\n", Packed("ja/data/master/Epithet.csv"));
         Assert.Equal("id,title\n7,\"Rookie, \"\"first\"\" year\"\n", Packed("en/data/master/Epithet.csv"));
-        Assert.Equal("""{"gachas":[{"id":1,"title":"Spring","variations":[{"id":11,"description":"Once"}]}],"names":["A","B"]}""", Packed("en/data/server/gachas.json"));
+        Assert.Equal("""{"products":[{"id":1,"title":"Spring","variations":[{"id":11,"description":"Once"}]}],"names":["A","B"]}""", Packed("en/data/server/shop.json"));
     }
 
     [Fact]

@@ -180,6 +180,7 @@ public sealed class ServerTests : IDisposable
             ("PATCH", "/order", With(team => team["characters"]![0]!["position"] = 1), 70000),
             ("PATCH", "/order", With(team => (team["characters"]![0]!["position"], team["characters"]![8]!["position"]) = (1, 8)), 70000),
             ("PATCH", "/order", With(team => team["characters"]![9]!["pitcherTurn"] = 2), 70000),
+            ("PATCH", "/order", With(SendPitcherToCentre), 70000),
             ("PATCH", "/order", With(team => team["characters"]![0] = null), 70000),
             ("PATCH", "/order", With(team => team["characters"]![0]!["pitcherTurn"] = -1), 70000),
             ("PATCH", "/order", With(team => team["characters"]!.AsArray().RemoveAt(0)), 70000),
@@ -194,6 +195,14 @@ public sealed class ServerTests : IDisposable
             Assert.Equal((HttpStatusCode.BadRequest, code), player.Send(method, path, body) is var answer ? (answer.Status, answer.Code) : default);
         Assert.Equal(HttpStatusCode.RequestEntityTooLarge, player.Send("PATCH", "/user", new string(' ', 5_000_000)).Status);
         Assert.Equal(before, Look(player));
+
+        // With her turn, while the reliever begins.
+        static void SendPitcherToCentre(JsonNode team)
+        {
+            var (centre, pitcher, reliever) = (team["characters"]![0]!, team["characters"]![8]!, team["characters"]![11]!);
+            (centre["position"], pitcher["position"], reliever["pitcherTurn"]) = (1, 8, 0);
+            (centre["id"], reliever["id"]) = ((ulong)reliever["id"]!, (ulong)centre["id"]!);
+        }
     }
 
     [Fact]

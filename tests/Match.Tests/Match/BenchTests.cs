@@ -14,9 +14,6 @@ public sealed class BenchTests : MatchOnScreen
 {
     protected override int[] Playbook => AllOrders;
 
-    /// MATCHES=200 plays on for some minutes.
-    static int Matches => int.Parse(Environment.GetEnvironmentVariable("MATCHES") ?? "3");
-
     string Text(string name, SceneObject? below = null) => (below ?? Scene.Object).Find(name)!.Get<Text>()!.Value;
 
     void Stop()
@@ -30,7 +27,8 @@ public sealed class BenchTests : MatchOnScreen
     public void A_hand_that_presses_everything_leaves_no_match_standing()
     {
         using var log = new LogLines(LogLevel.Warning);
-        for (int seed = 1; seed <= Matches; seed++)
+        Key[] keys = [Key.Escape, Key.Enter, Key.Tab, Key.Space, Key.Left];
+        for (int seed = 1; seed <= Matches(3); seed++)
         {
             var random = new Random(seed);
             var match = Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
@@ -41,7 +39,7 @@ public sealed class BenchTests : MatchOnScreen
                 host.World.Input.Move(buttons[random.Next(buttons.Count)].Rect.ScreenPosition);
                 host.World.Input.Press();
                 host.World.Input.Lift();
-                if (random.Next(20) == 0) host.Key(Key.Escape);
+                if (random.Next(20) == 0) host.Key(keys[random.Next(keys.Length)]);
                 return Scene.IsFinished;
             }, mostFrames: 50000);
             Assert.True(match.LogicCore.IsGameSet());
@@ -52,7 +50,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void Displays_agree_with_the_match()
     {
-        for (int seed = 1; seed <= Matches; seed++)
+        for (int seed = 1; seed <= Matches(3); seed++)
         {
             var match = Open(seed);
             PlayOn(() =>

@@ -21,6 +21,9 @@ public abstract class MatchOnScreen
 
     protected TestHost host = null!;
 
+    /// MATCHES=200 plays on for some minutes.
+    protected static int Matches(int usually) => Environment.GetEnvironmentVariable("MATCHES") is { } count ? int.Parse(count) : usually;
+
     /// The orders that the player has learned.
     protected virtual int[] Playbook => [21103, 22103, 23602];
 

@@ -185,6 +185,24 @@ public sealed class MatchRoadTests
         Assert.False(MatchRestoreManager.MatchRestorable);
     }
 
+    /// One of which only the result would have been shown is paid as well.
+    [Fact]
+    public void A_match_played_at_once_survives_the_end_of_the_program_too()
+    {
+        using var game = AtHome();
+        var (money, act) = (Player.User.User!.pocketMoney, Player.User.User.CurrentAct);
+        SceneUtility.ChangeSceneByPath("match/1001101/1001101101");
+        game.Until(() => game.Shows<MatchVictoryConditionDialog>());
+        game.Host.Seconds(0.8f);
+        game.Tap("challengeSimpleEnabled");
+        game.Until(() => MatchRestoreManager.MatchRestorable);
+        ComeBack(game);
+        GoOn(game);
+        PlayOn(game, () => Ended(game));
+        game.Send(new UserTask());
+        Assert.Equal((money + 10, act - 6, false), (Player.User.User.pocketMoney, Player.User.User.CurrentAct, MatchRestoreManager.MatchRestorable));
+    }
+
     /// Whoever gives up waiting finds the match again at the title.
     [Fact]
     public void Without_a_connection_a_match_waits_to_be_settled()

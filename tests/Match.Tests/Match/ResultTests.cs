@@ -1,9 +1,11 @@
+using Quorvin.Dialog;
 using Quorvin.GUI;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Ranking;
 using Quorvin.Scene.Stair;
+using Quorvin.Tutorial;
 using Quorvin.Workbench.Baseball;
 
 namespace Quorvin;
@@ -46,6 +48,27 @@ public sealed class ResultTests
         game.Go(() => MyPageScene.ChangeScene());
         Assert.Null(Match.Context.GameData);
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
+    }
+
+    /// There is only one way on, and it doesn't lead to the steps yet.
+    [Fact]
+    public void On_the_first_evening_a_finger_points_to_the_next_step()
+    {
+        using var game = new ScreenGame();
+        var result = Workbench.Baseball.Endings.Play("main");
+        (result.Result!.firstWinRewards, result.Result.yellRewards) = ([], []);
+        Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.MatchPartBStart_2 });
+        _ = new FakeServer(_ => FakeServer.Json("""{"tutorial":{}}"""));
+        game.Go(() => MatchResultScene.ChangeScene(result));
+        for (int taps = 0; DialogManager.FrontDialog is not TutorialGuideFingerDialog; taps++)
+        {
+            Assert.True(taps < 80, "Nobody points anywhere");
+            if (CanTap(game.Host, "buttonFullScreen")) game.Host.Tap("buttonFullScreen");
+            game.Host.Seconds(0.3f);
+        }
+        game.Host.Seconds(0.6f);
+        game.Host.Tap("nextButton");
+        game.Host.Until(() => Living.Roots(game.Host).Any(root => root.Get<TutorialCharacterGiftScene>() != null));
     }
 
     /// Whatever else goes wrong, nobody is caught on the result.

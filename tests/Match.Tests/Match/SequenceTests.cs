@@ -14,7 +14,7 @@ public sealed class SequenceTests : MatchOnScreen
     public void What_is_shown_agrees_with_the_box_score()
     {
         using var log = new LogLines(LogLevel.Warning);
-        for (int seed = 1; seed <= 10; seed++)
+        for (int seed = 1; seed <= Matches(10); seed++)
         {
             var match = Open(seed);
             PlayOn(() => Scene.IsFinished);
@@ -67,7 +67,9 @@ public sealed class SequenceTests : MatchOnScreen
 
         Open(seed: 5);
         PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.AtBatIndex == 2);
-        var resumed = Open(seed: 5, goesOn: true);
+        var resumed = Open(seed: 5, speed: 1 << 13 | 1 << 15, goesOn: true);
+        PlayOn(() => Scene.Object.AllInChildren<LittleCharacterBase>().Count > 0, mostFrames: 120, 1 / 60f);
+        Assert.True(Scene.Object.AllInChildren<LittleCharacterBase>().Count > 9);
         PlayOn(() => Speed.IsStop, mostFrames: 120);      // it shows the at-bat again that may not have been seen whole
         Assert.Equal((half, 3), (Sequence.Instance!.HalfInningIndex, Sequence.Instance.AtBatIndex));
         Speed.Play();
@@ -82,7 +84,7 @@ public sealed class SequenceTests : MatchOnScreen
     public void A_match_never_stands_still_for_good()
     {
         using var log = new LogLines(LogLevel.Warning);
-        for (int seed = 1; seed <= 10; seed++)
+        for (int seed = 1; seed <= Matches(10); seed++)
         {
             var random = new Random(seed);
             var match = Open(seed, SimpleStopTiming.AtPinchOrChance);

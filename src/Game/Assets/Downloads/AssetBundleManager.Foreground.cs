@@ -73,7 +73,7 @@ public static partial class AssetBundleManager
     }
 
     /// Brings in what the player's cards need. Null when there is nothing to wait for.
-    public static Wait? UpdateCharacterAssets()
+    public static Wait? UpdateCharacterAssets(ScreenType screen = ScreenType.AssetDownload)
     {
         if (!IsManifestEnabled || !Player.Character.IsValid() || Master.Character.IsNull) return null;
         bool downloading = true;
@@ -81,7 +81,7 @@ public static partial class AssetBundleManager
         {
             downloading = false;
             DefaultErrorAction()(e);
-        }, ScreenType.AssetDownload);
+        }, screen);
         return downloading ? Wait.While(() => downloading) : null;
     }
 

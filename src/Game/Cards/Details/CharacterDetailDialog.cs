@@ -30,7 +30,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     [Layout] readonly ScrollView skills = null!;
     [Layout] readonly SceneObject skillRow = null!, noSkills = null!;
     [Layout] readonly ToggleButton lockCharacterButton = null!;
-    [Layout] readonly Button myPageFavoriteButton = null!, homeCharacterButton = null!, closeButton = null!;
+    [Layout] readonly Button myPageFavoriteButton = null!, homeCharacterButton = null!, trainingButton = null!, learnableSkillsButton = null!, closeButton = null!;
 
     /// Her picture as large as the window.
     [Layout] readonly Group maximizedCanvasGroup = null!;
@@ -49,6 +49,12 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         lockCharacterButton.ActionToggleDisabled = () => NeededFavourite.Explain(character);
         myPageFavoriteButton.OnOneClick(() => Changes(MyPageFavoriteSettingConfirmDialog.OpenAsObservable(new(character))));
         homeCharacterButton.OnOneClick(() => Changes(HomeCharacterSettingConfirmDialog.OpenAsObservable(character)));
+        learnableSkillsButton.OnOneClick(() => LearnableSkillsDialog.Open(new(character, IsOwnCharacter: IsOwn, IsSampleAtStrongest: !IsOwn)));
+        trainingButton.OnOneClick(() =>
+        {
+            Close(true);
+            CharacterTrainingScene.ChangeScene(character.Id);
+        });
     }
 
     protected override void OnBackEvent()
@@ -60,6 +66,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     public override void Show(Argument argument)
     {
         (character, mode) = (argument.Character, argument.DisplayMode);
+        trainingButton.Object.Active = argument.TrainingAvailable;
         maximizedCanvasGroup.Object.Active = false;
         ShowCard();
         values.Show(character);
@@ -95,19 +102,18 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     {
         var rows = skills.Content!.Object;
         rows.DestroyChildren();
-        foreach (var skill in character.AvailableSkills.Concat(character.InbornSkills).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>().Distinct())
-        {
-            var row = skillRow.Copy(rows);
-            row.Find("plate")!.Get<SkillPlate>()!.Skill = skill;
-            row.Find("effect")!.Get<Text>()!.Value = skill.description;
-        }
+        foreach (var skill in character.AvailableSkills.Concat(character.InbornSkills).Where(skill => skill.SkillMaster != null).DistinctBy(skill => skill.skillId))
+            skillRow.Copy<SkillListDialogListItem>(rows).Set(skill);
         noSkills.Active = rows.Children.Count == 0;
         skills.NormalizedPosition = System.Numerics.Vector2.One;
     }
 
+    bool IsOwn => mode != DisplayMode.ShopCharacter && character.Id != 0 && character.CharacterMaster?.IsMaterial() == false;
+
     void ShowButtons()
     {
-        bool own = mode != DisplayMode.ShopCharacter && character.Id != 0 && character.CharacterMaster?.IsMaterial() == false;
+        bool own = IsOwn;
+        learnableSkillsButton.Object.Active = character.CharacterMaster?.IsMaterial() == false;
         maximizeButton.Object.Active = mode != DisplayMode.ShopCharacter;
         lockCharacterButton.Object.Active = own;
         lockCharacterButton.SetState(character.Favorite);

@@ -8,6 +8,9 @@ public sealed class CharacterAutoSellConfirmDialog : DialogBase<CharacterAutoSel
     public sealed class Argument
     {
         public List<CharacterMaterial> sellMaterials = [];
+
+        /// The player has read what the sale brought.
+        public Action? submitCallback;
     }
 
     [Layout] readonly Button cancelButton = null!, submitButton = null!;
@@ -15,16 +18,17 @@ public sealed class CharacterAutoSellConfirmDialog : DialogBase<CharacterAutoSel
     [Layout] readonly Text clubBudgetText = null!, pocketMoneyText = null!;
 
     List<CharacterMaterial> sellMaterials = [];
+    Action? submitCallback;
 
     public override void Load()
     {
         cancelButton.OnOneClick(Close);
-        submitButton.OnOneClick(() => CharacterSellResultDialog.Sell(new([], CharacterMaterialParam.Of(sellMaterials)), true, Close));
+        submitButton.OnOneClick(() => CharacterSellResultDialog.Sell(new([], CharacterMaterialParam.Of(sellMaterials)), true, Close, submitCallback));
     }
 
     public override void Show(Argument argument)
     {
-        sellMaterials = argument.sellMaterials;
+        (sellMaterials, submitCallback) = (argument.sellMaterials, argument.submitCallback);
         foreach (var (index, icon) in icons.Index())
         {
             icon.Object.Active = index < sellMaterials.Count;
@@ -32,7 +36,7 @@ public sealed class CharacterAutoSellConfirmDialog : DialogBase<CharacterAutoSel
             icon.SetCharacter(sellMaterials[index]);
             icon.SetAmount(sellMaterials[index].amount);
         }
-        clubBudgetText.Value = $"{sellMaterials.Sum(material => (long)material.CharacterMaster!.sellPriceClubBudget * material.amount)}";
-        pocketMoneyText.Value = $"{sellMaterials.Sum(material => (long)material.CharacterMaster!.sellPricePocketMoney * material.amount)}";
+        clubBudgetText.Value = $"{CharacterSellPrices.GetClubBudget(sellMaterials)}";
+        pocketMoneyText.Value = $"{CharacterSellPrices.GetPocketMoney(sellMaterials)}";
     }
 }

@@ -111,19 +111,15 @@ public sealed partial class CharacterListScene
         List<CommentaryData> pages =
         [
             Remark("characterList1"),
-            Show(commonHeader.SortDropDown, commonHeader.SortButton, commonHeader.FilteringButton), Remark("characterList2"),
-            Show(commonHeader.SwitchButton, commonHeader.ThumbnailAttentionButton), Remark("characterList3"),
-            Show(lockButton), Remark("characterList4"), Remark("characterList5", alone: true),
-            Show(sellButton), Remark("characterList6"), Remark("characterList7", alone: true),
+            CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object), Remark("characterList2"),
+            CommentaryData.Parts(commonHeader.SwitchButton.Object, commonHeader.ThumbnailAttentionButton.Object), Remark("characterList3"),
+            CommentaryData.Parts(lockButton.Object), Remark("characterList4"), Remark("characterList5", alone: true),
+            CommentaryData.Parts(sellButton.Object), Remark("characterList6"), Remark("characterList7", alone: true),
         ];
         TutorialCommentaryDialog.OpenAsObservable(pages).Subscribe(_ => { });
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, true);
     }
 
-    /// Together with the remark that follows.
-    static CommentaryData Show(params Component[] parts) =>
-        new([.. parts.Select(part => part.Object)], setBefore: false, simultaneously: true, CommentaryPosition.Bottom, hideMask: false);
-
     /// <param name="alone">Nothing shown before stays lit.</param>
-    static CommentaryData Remark(string key, bool alone = false) => new(key, CommentaryPattern.String, setBefore: !alone, simultaneously: false, CommentaryPosition.Bottom, hideMask: false);
+    static CommentaryData Remark(string key, bool alone = false) => CommentaryData.Words(key, setBefore: !alone);
 }

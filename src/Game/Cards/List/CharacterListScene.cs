@@ -16,6 +16,9 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         /// Who is selected at the start; 0 for nobody. On the way back it is whom the player had selected.
         public ulong selectedCharacterId;
 
+        /// For whom others are chosen to be used up.
+        public LevelupCharacterSelectModeFooter.Argument? levelup;
+
         /// How far down the player had come.
         internal float? place;
     }
@@ -26,6 +29,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         [CharacterListViewMode.Sell] = "CharaSellTitle",
         [CharacterListViewMode.Lock] = "CharaLockTitle",
         [CharacterListViewMode.StoreIn] = "CharaPutInTitle",
+        [CharacterListViewMode.LevelupCharacterSelect] = "CharaLevelupCharacterSelectTitle",
     };
 
     readonly Dictionary<CharacterListViewMode, CharacterListViewFooter> characterListViewFooters = [];
@@ -40,6 +44,8 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     [Layout] readonly SellModeFooter sellModeFooter = null!;
     [Layout] readonly LockModeFooter lockModeFooter = null!;
     [Layout] readonly StoreInFooter storeInModeFooter = null!;
+    [Layout] readonly LevelupCharacterSelectModeFooter levelupModeFooter = null!;
+    [Layout] readonly Button materialButton = null!;
     [Layout] readonly AddCharacterCapacityButton addCharacterCapacityButton = null!;
 
     public Argument GetArg => arg;
@@ -52,6 +58,10 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     public static void ChangeScene(CharacterListViewMode mode, ulong selectedCharacterId, SceneOption option) =>
         ChangeScene(new Argument { mode = mode, selectedCharacterId = selectedCharacterId }, option);
 
+    /// Chooses girls who are used up for another one.
+    public static void ChangeLevelupMaterial(ulong baseCharacterId, List<ulong> stuffIds, List<Model.CharacterMaterial> materials) =>
+        ChangeScene(new Argument { mode = CharacterListViewMode.LevelupCharacterSelect, levelup = new(baseCharacterId, stuffIds, materials) });
+
     public CharacterListViewMode GetCurrentViewMode() => viewmode;
 
     protected override void OnCreated()
@@ -60,11 +70,13 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         characterListViewFooters[CharacterListViewMode.Sell] = sellModeFooter;
         characterListViewFooters[CharacterListViewMode.Lock] = lockModeFooter;
         characterListViewFooters[CharacterListViewMode.StoreIn] = storeInModeFooter;
+        characterListViewFooters[CharacterListViewMode.LevelupCharacterSelect] = levelupModeFooter;
         sellModeFooter.OnSellDone += ForgetWhoLeft;
         storeInModeFooter.OnTaskDone += ForgetWhoLeft;
         addCharacterCapacityButton.SetAfterAddCapacityCallback(UpdateCharacterNum);
         lockButton.Set(on => SetViewMode(on ? CharacterListViewMode.Lock : CharacterListViewMode.Default, false));
         sellButton.Set(on => SetViewMode(on ? CharacterListViewMode.Sell : CharacterListViewMode.Default, false));
+        materialButton.OnOneClick(() => MaterialCharacterListScene.Open(viewmode == CharacterListViewMode.Sell ? MaterialCharacterListScene.ViewMode.SellSelect : MaterialCharacterListScene.ViewMode.List));
         BindList();
         objAnimated.SetVisibility(false);
     }
@@ -74,6 +86,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         arg = argument ?? new();
         viewmode = TempDataManager.CharacterListData.viewMode = arg.mode;
         listModeFooter.TargetCharacterId = arg.selectedCharacterId;
+        if (viewmode == CharacterListViewMode.Default) LevelupSetupView.ClearSelectTab();
         EveryFrame(TakeOverFavourite);
         Run(LateStart());
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterList);
@@ -89,7 +102,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         while (!gridViewController.IsReady) yield return null;
         if (arg.place is { } place) gridViewController.Place = place;
         objAnimated.Play(false);
-        if (viewmode != CharacterListViewMode.StoreIn) ExplainOnce();
+        if (CanManage) ExplainOnce();
     }
 
     public void SetViewMode(CharacterListViewMode nextMode, bool isRefresh)
@@ -112,7 +125,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     public override void SceneBackKeyDelegate()
     {
         CurrentFooter.OnBack();
-        if (SceneManager.I.Requesting) return;
+        if (SceneManager.I.Requesting || viewmode == CharacterListViewMode.LevelupCharacterSelect) return;
         if (arg.mode == CharacterListViewMode.Default) CharacterMenuScene.ChangeScene();
         else SceneManager.I.ChangePrevious();
     }

@@ -10,11 +10,14 @@ public sealed class ListModeFooter : CharacterListViewFooter
 
     protected override void OnCreated()
     {
-        trainingButton.Object.Add<ClosedDoor>();
-        detailButton.Interactable = false;
+        trainingButton.Interactable = detailButton.Interactable = false;
+        trainingButton.OnOneClick(() =>
+        {
+            if (previous?.Chara is { } character) CharacterTrainingScene.ChangeScene(character.id);
+        });
         detailButton.OnOneClick(() =>
         {
-            if (previous?.Chara is { } character) CharacterDetailDialog.Open(new(character));
+            if (previous?.Chara is { } character) CharacterDetailDialog.Open(new(character) { TrainingAvailable = true });
         });
     }
 
@@ -45,7 +48,7 @@ public sealed class ListModeFooter : CharacterListViewFooter
         previous?.IsFrameTarget = false;
         element?.IsFrameTarget = true;
         previous = element;
-        detailButton.Interactable = element != null;
+        trainingButton.Interactable = detailButton.Interactable = element != null;
         gridViewController.ClearAllTargetObject();
     }
 }

@@ -11,6 +11,9 @@ public sealed class MemberValues : Component
     [Layout] readonly SceneObject positions = null!, position = null!;
     [Layout] readonly StatusLine first = null!, second = null!, third = null!, fourth = null!;
 
+    /// Of a ball on the scale of the other values.
+    public static int WorthOfBall(int speed) => (speed - SlowestBall) * WorthOfSpeed;
+
     /// Nobody is chosen.
     public void Clear()
     {
@@ -41,7 +44,7 @@ public sealed class MemberValues : Component
     {
         if (character.IsPitcher() && character.PitcherStatus is { } pitcher)
         {
-            first.Show("BallSpeed", $"{pitcher.ballSpeed}", (pitcher.ballSpeed - SlowestBall) * WorthOfSpeed);
+            first.Show("BallSpeed", $"{pitcher.ballSpeed}", WorthOfBall(pitcher.ballSpeed));
             second.Show("Accuracy", pitcher.accuracy);
             third.Show("Stamina", pitcher.stamina);
         }

@@ -9,15 +9,28 @@ public sealed class NurtureGrowthPage : Component
     [Layout] readonly Text disableAwakeningText = null!;
     [Layout] readonly RankMark skillGrade = null!;
     [Layout] readonly SceneObject skills = null!, talents = null!, noTalents = null!;
+    [Layout] readonly Button learnableSkillsButton = null!, skillInfoButton = null!;
+
+    Character? model;
+
+    protected override void OnCreated()
+    {
+        // The lessons of today may not be known yet.
+        learnableSkillsButton.OnOneClick(() => CharacterTrainingScene.RequestBeforeChangeScene(() => LearnSkillListDialog.Open(
+            new(model!, true, [.. Player.CharacterSkillAcquisitionList.Data?.skillExchanges.Select(offer => offer.skillId) ?? []]))));
+        skillInfoButton.OnOneClick(() => SkillListDialog.Open(new(model!.InbornSkills.WorriesLast())));
+    }
 
     public void Show(Character character)
     {
+        model = character;
         ShowAwakening(character);
         skillGrade.Rank = $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
         Fill(skills, character.AvailableSkills, character.SkillSlots);
-        var inborn = character.InbornSkills.OrderBy(skill => skill.SkillMaster?.isWorry).ToList();
+        var inborn = character.InbornSkills.WorriesLast();
         Fill(talents, inborn, inborn.Count);
         noTalents.Active = inborn.Count == 0;
+        skillInfoButton.Interactable = inborn.Count > 0;
     }
 
     void ShowAwakening(Character character)
@@ -35,7 +48,7 @@ public sealed class NurtureGrowthPage : Component
         foreach (var (i, plate) in plates.Children.Index())
         {
             plate.Active = i < slots;
-            plate.Get<SkillPlate>()!.Skill = held.ElementAtOrDefault(i)?.SkillMaster;
+            plate.Get<SkillSlot>()!.Show(held.ElementAtOrDefault(i));
         }
     }
 }

@@ -16,6 +16,8 @@ public sealed class StatusLine : Component
     [Layout] readonly Gauge gauge = null!;
     [Layout] readonly Shape bar = null!;
 
+    public static string RankOf(int worth) => $"{(RankEnum)Borders.Count(border => worth >= border)}";
+
     public void Show(string nameKey, int value) => Show(nameKey, $"{value}", value);
 
     /// <param name="worth">The value on the scale that all lines share.</param>
@@ -23,7 +25,7 @@ public sealed class StatusLine : Component
     {
         (nameText.Value, valueText.Value) = (Localize.I.Get(nameKey), value);
         rankMark.Object.Active = true;
-        rankMark.Rank = $"{(RankEnum)Borders.Count(border => worth >= border)}";
+        rankMark.Rank = RankOf(worth);
         var colour = rankMark.Colour;
         bar.Fill = new([colour.Toward(SKColors.White, 0.35f), colour]);
         gauge.Value = Math.Min(1, worth / Full);

@@ -15,7 +15,11 @@ public class CharacterSkillAcquisitionTask(ulong characterId, int acquisitionSki
     {
         if (Answer is not { } result) return;
         if (result.user is { } user) Player.User.Set(new() { user = user });
-        if (Player.Character.GetCharacterById(characterId) is { } character && result.character is { } taught) character.skills = taught.AllSkills;
+        if (Player.Character.GetCharacterById(characterId) is { } character && result.character is { } taught)
+        {
+            character.skills = taught.AllSkills;
+            character.Evaluation.ReCalculate();
+        }
         foreach (var consumable in consumables) Take(consumable);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteCharacterSkillAcquisition);
         if (Master.Skill.Get(acquisitionSkillId)?.rarity > RarestCommonSkill)

@@ -4,15 +4,8 @@ namespace Quorvin.Network;
 
 /// Wakes what slumbers in a card. She comes back as another one.
 public class CharactersAwakeTask(ulong characterId, int awakeningId, IEnumerable<ulong> characterStuffs)
-    : ApiTask<CharactersAwakeTask.ApiResponse>(Put, $"/characters/{characterId}/awakenings/{awakeningId}")
+    : ApiTask<CharactersAwake>(Put, $"/characters/{characterId}/awakenings/{awakeningId}")
 {
-    public sealed class ApiResponse
-    {
-        public Character? character;
-        public User? user;
-        public List<Item>? items;
-    }
-
     public Character? Character => Answer?.character;
 
     protected override void PrepareRequest() => AddRequestBody("character_stuffs", characterStuffs);

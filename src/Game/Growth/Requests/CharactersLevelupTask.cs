@@ -6,16 +6,8 @@ namespace Quorvin.Network;
 /// <param name="excesses">The points that the player gives to each status, when the card breaks its limit.</param>
 public class CharactersLevelupTask(
     ulong characterId, IEnumerable<ulong> characterIds, IEnumerable<CharacterMaterialParam> materials, Dictionary<string, int>? excesses = null)
-    : ApiTask<CharactersLevelupTask.ApiResponse>(Put, $"/characters/{characterId}/levelup")
+    : ApiTask<CharactersLevelup>(Put, $"/characters/{characterId}/levelup")
 {
-    public enum LevelupQuality { Normal, GreateSuccess, SuperSuccess }
-
-    public sealed class ApiResponse
-    {
-        public Character? character;
-        public LevelupQuality levelupQuality;
-    }
-
     readonly List<ulong> stuffs = [.. characterIds.Distinct()];
 
     public LevelupQuality ResponseLevelupQuality => Answer?.levelupQuality ?? LevelupQuality.Normal;

@@ -5,14 +5,8 @@ namespace Quorvin.Network;
 /// Raises a skill of a card.
 /// <param name="withStars">Pays with stars instead of soul stones.</param>
 public class CharactersSkillsTask(ulong characterId, int skillId, int levelTo, bool withStars)
-    : ApiTask<CharactersSkillsTask.SkillsTaskResponse>(Put, $"/characters/{characterId}/skills/{skillId}")
+    : ApiTask<CharactersSkills>(Put, $"/characters/{characterId}/skills/{skillId}")
 {
-    public sealed class SkillsTaskResponse
-    {
-        public User? user;
-        public Character? character;
-    }
-
     protected override void PrepareRequest()
     {
         AddRequestBody("levelTo", levelTo);

@@ -14,6 +14,7 @@ public sealed class CharacterListItemSquareWithAmount : Component
     public void SetCharacter(ICharacter? character)
     {
         characterListItem.Object.Active = character != null;
+        amountText?.Object.Active = character != null;
         if (character != null) characterListItem.SetCharacter(character, skinOn: true);
     }
 

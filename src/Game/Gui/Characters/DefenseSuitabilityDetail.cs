@@ -16,26 +16,29 @@ public sealed class DefenseSuitabilityDetail : Component
     {
         Model = charaModel;
         bool two = charaModel.Rarity == RarityEnum.UR;
-        var (fields, pitches) = (charaModel.FielderStatus?.suitability, charaModel.PitcherStatus?.suitability);
-        bool isFielder = two || !charaModel.IsPitcher();
-        Show(catcher, fields?.catcher, isFielder);
-        Show(first, fields?.first, isFielder);
-        Show(second, fields?.second, isFielder);
-        Show(third, fields?.third, isFielder);
-        Show(shortstop, fields?.shortstop, isFielder);
-        Show(left, fields?.left, isFielder);
-        Show(center, fields?.center, isFielder);
-        Show(right, fields?.right, isFielder);
-        bool isPitcher = two || charaModel.IsPitcher();
-        Show(starter, pitches?.starter, isPitcher);
-        Show(relief, pitches?.relief, isPitcher);
-        Show(stopper, pitches?.stopper, isPitcher);
+        Set(two || !charaModel.IsPitcher() ? charaModel.FielderStatus?.suitability ?? new() : null,
+            two || charaModel.IsPitcher() ? charaModel.PitcherStatus?.suitability ?? new() : null);
+    }
+
+    public void Set(FielderSuitability? fields, PitcherSuitability? pitches)
+    {
+        Show(catcher, fields?.catcher);
+        Show(first, fields?.first);
+        Show(second, fields?.second);
+        Show(third, fields?.third);
+        Show(shortstop, fields?.shortstop);
+        Show(left, fields?.left);
+        Show(center, fields?.center);
+        Show(right, fields?.right);
+        Show(starter, pitches?.starter);
+        Show(relief, pitches?.relief);
+        Show(stopper, pitches?.stopper);
     }
 
     // Each mark stands in a place that names the position.
-    static void Show(SuitabilityMark mark, int? suitability, bool visible)
+    static void Show(SuitabilityMark mark, int? suitability)
     {
-        mark.Object.Parent!.Active = visible;
+        mark.Object.Parent!.Active = suitability != null;
         mark.Suitability = (PositionSuitabilityEnum)(suitability ?? 0);
     }
 }

@@ -10,8 +10,11 @@ public sealed class SkillTitle : Component
     [Layout] readonly Text titleText = null!, levelText = null!;
     [Layout] readonly Shape baseImage = null!;
     [Layout] readonly Marks talentStarImage = null!, skillStarImage = null!;
-    [Layout] readonly SceneObject? exIcon, maxIcon;
+    [Layout] readonly SceneObject? exIcon, maxIcon, clouds;
     [Layout] readonly Visual? mask;
+
+    /// Where several levels of a learned skill may be seen, which have the same name.
+    [Layout] readonly bool showsLearnedLevel;
 
     bool isDirty = true;
 
@@ -58,10 +61,14 @@ public sealed class SkillTitle : Component
         bool isMax = Inborn && Skill is { ExSkill: false, isWorry: false } && Skill.level == Master.Skill.GetMaxLevelInTree(Skill.skillTreeId);
         exIcon?.Active = isEx;
         maxIcon?.Active = isMax;
-        levelText.Object.Active = Inborn && Skill is { isWorry: false } && !(isEx && exIcon != null) && !(isMax && maxIcon != null);
+        levelText.Object.Active = (Inborn || showsLearnedLevel && Skill?.HasLevels == true) && Skill is { isWorry: false } && !(isEx && exIcon != null) && !(isMax && maxIcon != null);
         talentStarImage.Object.Active = Skill != null && Inborn;
         skillStarImage.Object.Active = Skill != null && !Inborn;
-        baseImage.Fill = Fill.Parse($"gradient.skill{KindOf(Skill)}");
+        string kind = KindOf(Skill);
+        baseImage.Fill = Fill.Parse($"gradient.skill{kind}");
+        baseImage.Border = Line.Parse(kind == "Ex" ? "2.5:accent.500" : "1.5:white/50");
+        clouds?.Active = kind == "Sky";
+        titleText.Colour = levelText.Colour = Theme.Colour(kind is "Fame" or "Gold" ? "ink.text" : "white");
         baseImage.Colour = Theme.Colour(Active ? "white" : "#808080");
     }
 
@@ -69,7 +76,11 @@ public sealed class SkillTitle : Component
     {
         { isWorry: true } => "Worry",
         { HallOfFameSkill: true } => "Fame",
-        { ExSkill: true } or { HeavenSkill: true } => "Ex",
+        { ExSkill: true } => "Ex",
+        { HeavenSkill: true } => "Sky",
+        { CaptainSkill: true } => "Captain",
+        { EnemySkill: true } => "Rival",
+        { GoldSkill: true } => "Gold",
         { RareSkill: true } => "Rare",
         _ => "Normal",
     };

@@ -46,5 +46,9 @@ public sealed class TextSetting : Component
 
     public FontTypeSetting? GetFontTypeSetting(FontType fontType) => fontTypes.Find(setting => setting.fontType == fontType);
     public FontColorSetting? GetFontColorSetting(FontColor fontColor) => fontColors.Find(setting => setting.fontColor == fontColor);
+
+    /// For a part of a text: <color=...>
+    public string CodeOf(FontColor fontColor) => CommonUtil.ConvertToColorCode(GetFontColorSetting(fontColor)!.color);
+
     public EffectColorSetting? GetEffectColorSetting(EffectColor effectColor) => effectColors.Find(setting => setting.effectColor == effectColor);
 }

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Quorvin.GUI;
 
 /// Shows a balloon above its widget when the pointer rests on it, also while the widget is disabled: that is the place to say why.
-public sealed class Hint : Component, IPointerHover
+/// A press ends it: then the player looks at what that has changed.
+public sealed class Hint : Component, IPointerHover, IPointerPress
 {
     const float Rest = 0.4f, Edge = 24, Gap = 22;
 
@@ -22,6 +23,13 @@ public sealed class Hint : Component, IPointerHover
     }
 
     public void OnLeft(PointerEvent e) => Hide();
+
+    public void OnPressed(PointerEvent e)
+    {
+        if (Get<Selectable>()?.CanUse == true) Hide();
+    }
+
+    public void OnReleased(PointerEvent e) { }
     protected override void OnDisabled() => Hide();
 
     /// Without waiting.

@@ -24,6 +24,9 @@ public static class WidgetMoves
     }
 
     /// A reward or mark jumps out of nothing, each a little later than the one before it.
-    public static Tween Pop(this Rect rect, int place = 0) =>
-        rect.ScaleTo(Vector2.Zero, Theme.Seconds("reward.pop")).From().Ease(Curve.Parse("pop")).Delay(Theme.Seconds("reward.stagger") * place);
+    public static Tween Pop(this Rect rect, int place = 0)
+    {
+        rect.Object.CompleteTweens();       // it grows to the size that it has now
+        return rect.ScaleTo(Vector2.Zero, Theme.Seconds("reward.pop")).From().Ease(Curve.Parse("pop")).Delay(Theme.Seconds("reward.stagger") * place);
+    }
 }

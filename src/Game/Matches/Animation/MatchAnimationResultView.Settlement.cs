@@ -48,6 +48,7 @@ public sealed partial class MatchAnimationResultView
         else if (result.IsYouthRankUp && Player.User.User is { } before) Player.User.Set(new() { user = Paid(before, result.RestoreGame ? 0 : resourceAmount) });
         else Player.User.Set(new() { user = data.User });
 
+        if (result.IsYouthRankUp) MatchTopYouthRankup.SetYouthRankuped(1);
         if (result.MatchType != MatchCommon.MatchType.Adventure) SetRewards(data.Result!);
         Player.ItemObtainingRoute.Gameset(result);
         if (TutorialData.GetTutorialFinished() && result.AfterTrustPointDetails is { characterProfileId: not 0, trustPoint: not 0 } trust)
@@ -80,8 +81,7 @@ public sealed partial class MatchAnimationResultView
     // The items of a match that was taken up again were fetched after it had been paid.
     static void PayItem(Model.Master.OrivelleStairsGameStageRequireResource price, int amount, MatchGameSetContent data, MatchResultScene.Argument result)
     {
-        if (result.RestoreGame) return;
-        if (Player.Item.Data?.GetByItemId(Item.GetItemType(price.resourceType), price.resourceId) is { } item)
+        if (!result.RestoreGame && Player.Item.Data?.GetByItemId(Item.GetItemType(price.resourceType), price.resourceId) is { } item)
         {
             if (item.Amount < amount) Log.Error(ItemSpentTwice);
             item.Amount = Math.Max(0, item.Amount - amount);

@@ -81,8 +81,15 @@ public sealed partial class MatchAnimationResultView : Component
         if (Game.matchType == MatchCommon.MatchType.Scarecrow) CountScarecrows(result);
         (result.CompetitionParam.CompetitionResult, result.CompetitionParam.ClassUpRewards) = (content.CompetitionResult, content.Result!.classPromotionRewards);
         ResultSetAfter(content, Game.matchType, result);
-        UserSet(content, result, Game.orivelleStairsGameStageRequireResourceId, Game.resourceAmount);
-        answered = true;
+        // Whoever joins the club has a face then. Without one she comes all the same.
+        AssetBundleManager.DownloadCharacterAssetsByCharacterIds(content.Result.DropRewards.Where(reward => reward.IsCharacter).Select(reward => reward.giftableId).Distinct(),
+            Book, _ => Book(), LoadingScreen.ScreenType.Transparent, onConfirmCancelledCallback: Book);
+
+        void Book()
+        {
+            UserSet(content, result, Game.orivelleStairsGameStageRequireResourceId, Game.resourceAmount);
+            answered = true;
+        }
     }
 
     /// Here the scripts know what there was to cheer for, and the rewards are for the number of matches.
@@ -102,7 +109,7 @@ public sealed partial class MatchAnimationResultView : Component
         ];
     }
 
-    static void Refused(ErrorResponse error)
+    internal static void Refused(ErrorResponse error)
     {
         LuaHelper.ResetScriptCache();
         if (error.Code is AlreadySettled or NotToBeSettled or ResultLost) MatchRestoreManager.DeletedAllBackup();

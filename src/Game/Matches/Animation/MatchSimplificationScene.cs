@@ -71,11 +71,7 @@ public sealed class MatchSimplificationScene : SceneBase<MatchSimplificationScen
                 MatchAnimationResultView.UserSet(task.GameSetContent!, argument, Game.orivelleStairsGameStageRequireResourceId, Game.resourceAmount);
                 MatchResultScene.ChangeScene(argument);
             },
-            OnError = error =>
-            {
-                LuaHelper.ResetScriptCache();
-                NetworkManager.ShowApiErrorDialog(error);
-            },
+            OnError = MatchAnimationResultView.Refused,
         });
     }
 }

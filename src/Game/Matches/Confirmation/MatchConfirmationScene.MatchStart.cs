@@ -105,6 +105,7 @@ public sealed partial class MatchConfirmationScene
             stadiumId = arg.stadiumId,
             weather = arg.weather,
             resultArg = result,
+            stopSetting = settingMenu.StopSetting,
             skipMatchAnimation = MatchCommon.IsMatchSkipAnimation(MatchCommon.MatchSkipAnimationType.OrivelleMatch),
             EvaluateDisplayPartType = arg.EvaluateDisplayType,
             SelectedTags = [.. arg.argPractice?.TagList ?? []],

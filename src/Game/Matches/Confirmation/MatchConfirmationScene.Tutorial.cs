@@ -1,5 +1,6 @@
 using Quorvin.Dialog;
 using Quorvin.Model;
+using Quorvin.Scene.MatchSetting;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 using Quorvin.Tutorial;
 using R3;
@@ -17,7 +18,8 @@ public sealed partial class MatchConfirmationScene
     {
         var step = TutorialData.GetTurorialProgressEnum();
         Log.Info($"{step}");
-        if (step == TutorialProgress.MatchPartAStart) commonHeader.Active = orderButton.Active = opponentTeamButton.Object.Active = kind.Active = false;
+        settingMenu.StopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
+        if (step == TutorialProgress.MatchPartAStart) settingMenu.Object.Active = commonHeader.Active = orderButton.Active = opponentTeamButton.Object.Active = kind.Active = false;
         List<CommentaryData> pages = step switch
         {
             TutorialProgress.MatchPartAStart => [Say("1stMatch_1"), Say("1stMatch_2"), Say("1stMatch_3"), Say("1stMatch_4")],

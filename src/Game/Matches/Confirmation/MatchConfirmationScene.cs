@@ -61,7 +61,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
             return;
         }
         argument = arg!;
-        matchKind.Value = Localize.I.Get($"MatchKind{argument.matchType}");
+        matchKind.Value = Localize.I.Get(argument.argMain?.stairSceneArgument?.eventArgument != null ? "MatchKindEvent" : $"MatchKind{argument.matchType}");
         bool unknown = argument.IsRankingAndStrongOpponent;
         weathers.Object.Active = !unknown;
         weathers.Set(argument.weather);

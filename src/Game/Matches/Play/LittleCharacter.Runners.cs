@@ -83,15 +83,16 @@ public sealed partial class LittleCharacter
         Se(seSliding);
     }
 
-    public void ShowShortstopTouch(Member? member, bool isPlayerTurn)
-    {
-        Show("ShortstopTouch", member, ThrowsLeft(member) ? "DefenseTouchGloveRight" : "DefenseTouchGloveLeft", !isPlayerTurn);
-        SeCatch();
-    }
+    public void ShowShortstopTouch(Member? member, bool isPlayerTurn) =>
+        ShowTouch("ShortstopTouch", Position.Index.ShortStop, member, ThrowsLeft(member) ? "DefenseTouchGloveRight" : "DefenseTouchGloveLeft", isPlayerTurn);
 
-    public void ShowThirdbasemanTouch(Member? member, bool isPlayerTurn)
+    public void ShowThirdbasemanTouch(Member? member, bool isPlayerTurn) =>
+        ShowTouch("ThirdbasemanTouch", Position.Index.Third, member, ThrowsLeft(member) ? "DefenseTouchGloveLeft" : "DefenseTouchGloveRight", isPlayerTurn);
+
+    void ShowTouch(string place, Position.Index position, Member? member, string motion, bool isPlayerTurn)
     {
-        Show("ThirdbasemanTouch", member, ThrowsLeft(member) ? "DefenseTouchGloveLeft" : "DefenseTouchGloveRight", !isPlayerTurn);
+        Show(place, member, motion, !isPlayerTurn);
+        places[place].ReturnTo(PlaceOf(position), ColorOf(!isPlayerTurn));
         SeCatch();
     }
 }

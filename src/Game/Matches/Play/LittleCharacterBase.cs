@@ -113,6 +113,25 @@ public sealed class LittleCharacterBase : Component
         }
     }
 
+    /// At the end of the wait after the next she goes back to where she belongs; somebody else stands there for her from then on.
+    public void ReturnTo(LittleCharacterBase place, int colorId)
+    {
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            var play = new Beat(later: 1);
+            while (play.Share < Story.FieldersReturn) yield return null;
+            Pose("DefensePosture", colorId);
+            while (play.Share < 1)
+            {
+                float share = play.Within(Story.FieldersReturn, 1);
+                (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, place.Spot, share), new(float.Lerp(1, place.Rect.Height / Rect.Height, share)));
+                yield return null;
+            }
+        }
+    }
+
     void Come(Vector2 spot, float share)
     {
         share = share * share * (3 - 2 * share);

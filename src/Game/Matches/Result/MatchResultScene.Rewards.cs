@@ -20,9 +20,15 @@ public sealed partial class MatchResultScene
     void FetchRewards(Argument argument)
     {
         if (argument.Result is not { } result || !TutorialData.GetTutorialFinished()) return;
-        if (!new[] { result.DropRewards, result.firstWinRewards, result.yellRewards, result.classPromotionRewards, result.matchTimesRewards }.Any(rewards => rewards.Count > 0)) return;
-        NetworkManager.I.ConnectBackGround(new(cards = new(), new CharacterMaterialsTask(), new ItemsTask()));
+        List<MatchReward>[] lists =
+        [
+            result.DirectEarnRewards, result.firstWinRewards, result.yellRewards, result.classPromotionRewards, result.matchTimesRewards,
+            result.setClearRewards, result.vipRateRewards, result.vipSetRewards, result.vipBossRewards,
+        ];
+        if (lists.Any(rewards => rewards.Count > 0)) FetchCards();
     }
+
+    void FetchCards() => NetworkManager.I.ConnectBackGround(new(cards = new(), new CharacterMaterialsTask(), new ItemsTask()));
 
     IEnumerator ShowYouthPointGaining(Argument argument)
     {

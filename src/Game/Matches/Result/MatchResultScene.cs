@@ -4,6 +4,7 @@ using Quorvin.Match;
 using Quorvin.Match.VictoryCondition;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;
+using R3;
 
 namespace Quorvin.Scene;
 
@@ -39,7 +40,11 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         if (argument == null) return;
         this.argument = argument;
         PendingClearContext = false;
-        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2)) TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBCompleted);
+        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2))
+        {
+            TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBCompleted);
+            Stair.Context.lastSelectedChapterBeforeMatch = 0;
+        }
         if (MatchPreference.IsAutomaticLapsPlayingMatch)
         {
             MatchAutomaticLapsPlaying.LapsCount();
@@ -83,6 +88,9 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
                 rewardDrop.SetActiveButtonGroup(true);
             }
         }
+        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted))
+            Own(TutorialGuideFingerDialog.OpenAsObservable(new() { target = buttonNext.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true })
+                .Subscribe(_ => buttonNext.NextMatch(argument)));
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.
@@ -143,6 +151,8 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     public override void OnSceneChange()
     {
         if (argument != null) ApplyToCharacters(argument);
+        // Whoever has joined has no number yet, and can't play without.
+        if (cards is { Success: false }) FetchCards();
         // A rise in rank that nobody has shown.
         if (argument is { IsYouthRankUp: true } && Player.User.User?.youthRank < argument.AfterUser!.youthRank) Player.User.Set(new() { user = argument.AfterUser });
         if (Context.GameData is { } match)

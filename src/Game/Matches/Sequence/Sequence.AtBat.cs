@@ -18,7 +18,8 @@ public sealed partial class Sequence
     {
         double begun = World.RealTime;
         if (!LogicCore.CurrentInning().atBatLoaded) CallBatter();
-        if (!LogicCore.RestoreGame) yield return Prepare();
+        if (LogicCore.RestoreGame) Move(LittleCharacter.MoveDefensePosition);
+        else yield return Prepare();
 
         Move(LittleCharacter.BatterPostureAndRunnerLead);
         ProcessInning();

@@ -1,9 +1,12 @@
 namespace Quorvin.Match.Game.Ui;
 
+using System.Numerics;
+
 /// What somebody calls out. It is gone after a while.
 public sealed class UIBalloon : Component
 {
     [Layout] readonly Text text = null!;
+    [Layout] readonly Shape balloon = null!;
     [Layout] readonly float seconds = 2.5f;
 
     protected override void OnCreated() => After(seconds, Object.Destroy);
@@ -12,4 +15,12 @@ public sealed class UIBalloon : Component
     protected override void OnDisabled() => Object.Destroy();
 
     public void SetText(string words) => text.Value = words;
+
+    /// Reaches to the left of whoever speaks.
+    public void Turn()
+    {
+        Rect.AnchorMin = Rect.AnchorMax = Rect.AnchorMin with { X = 1 };
+        Rect.Position *= new Vector2(-1, 1);
+        balloon.Tip = -balloon.Tip;
+    }
 }

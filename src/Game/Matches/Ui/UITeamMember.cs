@@ -55,9 +55,10 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         activeEffectObj.Active = true;
     }
 
-    /// After half an inning somebody speaks her mind, as the score is.
+    /// After half an inning somebody speaks her mind, as the score is. In a hurry not everybody gets to.
     public void SayEmotion()
     {
+        if (Object.InChildren<UIBalloon>() != null) return;
         var random = World.Random;
         int lead = Context.GameData!.playerScore - Context.GameData.rivalScore;
         if (Master.MatchLiveEmotionGroup.FirstOrDefault(row => row.pointDiffFrom <= lead && lead <= row.pointDiffTo) is not { } group) return;
@@ -68,6 +69,9 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     /// Nobody interrupts herself.
     public void SetComment(int slot, string comment)
     {
-        if (iconSlots[slot].InChildren<UIBalloon>() == null) balloons[World.Random.Next(balloons.Length)].Copy<UIBalloon>(iconSlots[slot]).SetText(comment);
+        if (iconSlots[slot].InChildren<UIBalloon>() != null) return;
+        var balloon = balloons[World.Random.Next(balloons.Length)].Copy<UIBalloon>(iconSlots[slot]);
+        balloon.SetText(comment);
+        if (slot > iconSlots.Length / 2) balloon.Turn();
     }
 }

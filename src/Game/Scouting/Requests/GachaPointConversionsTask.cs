@@ -4,15 +4,9 @@ namespace Quorvin.Network;
 
 /// Takes a card for scout points.
 public class GachaPointConversionsTask(uint pointId, uint conversionItemId, int conversionAmount)
-    : ApiTask<GachaPointConversionsTask.Response>(Put, $"/gacha/points/{pointId}/conversions/{conversionItemId}")
+    : ApiTask<PointExchange>(Put, $"/gacha/points/{pointId}/conversions/{conversionItemId}")
 {
-    public sealed class Response
-    {
-        public List<Character>? characters;
-        public GachaConversion? conversion;
-    }
-
-    public Response? ResponseData => Answer;
+    public PointExchange? ResponseData => Answer;
     public List<Character> ConvertedCharactrers => Answer?.characters ?? [];
 
     protected override void PrepareRequest() => AddRequestBody("amount", conversionAmount);

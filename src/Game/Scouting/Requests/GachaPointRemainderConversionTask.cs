@@ -1,16 +1,11 @@
-using Quorvin.Model.AssortmentOrderGacha;
+using Quorvin.Model;
 
 namespace Quorvin.Network;
 
 /// Turns the scout points that are left into memory pieces.
 public class GachaPointRemainderConversionTask(uint pointId)
-    : ApiTask<GachaPointRemainderConversionTask.Response>(Post, $"/gacha/points/{pointId}/remainder_conversions")
+    : ApiTask<RemainderExchange>(Post, $"/gacha/points/{pointId}/remainder_conversions")
 {
-    public sealed class Response
-    {
-        public MemoryPiece? memoryPiece;
-    }
-
     protected override void UpdateModel()
     {
         if (Answer?.memoryPiece is not { } piece) return;

@@ -5,20 +5,8 @@ namespace Quorvin.Network;
 /// Scouts. A draw is never sent again by itself.
 /// <param name="characterId">The card that the player has chosen, where a ticket lets her choose.</param>
 public class GachasVariationsTask(int gachaId, GachaVariation variation, int characterId = 0)
-    : ApiTask<GachasVariationsTask.ApiResponse>(Post, $"/gachas/{gachaId}/variations")
+    : ApiTask<ScoutAnswer>(Post, $"/gachas/{gachaId}/variations")
 {
-    public sealed class ApiResponse
-    {
-        public string title = "";
-        public User? user;
-        public List<Item>? items;
-        public List<Character> characters = [];
-        public List<GachaMaterialCharacter> materials = [];
-        public List<ScoutFreebie> freebies = [];
-        public GachaConversion? conversion;
-        public GachaVariation? variation;
-    }
-
     protected override bool RetryEnabledDefault => false;
 
     public string Title => Answer?.title ?? "";

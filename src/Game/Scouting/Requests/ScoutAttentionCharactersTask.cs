@@ -1,17 +1,9 @@
+using Quorvin.Model;
+
 namespace Quorvin.Network;
 
 /// The cards that a scout is about.
-public class ScoutAttentionCharactersTask(int gachaId) : ApiTask<ScoutAttentionCharactersTask.ApiResponse>(Get, $"/gachas/{gachaId}/attention")
+public class ScoutAttentionCharactersTask(int gachaId) : ApiTask<Attention>(Get, $"/gachas/{gachaId}/attention")
 {
-    public sealed class ApiResponse
-    {
-        public List<Pickup> characters = [];
-
-        public sealed class Pickup
-        {
-            public int characterId;
-        }
-    }
-
-    public ApiResponse? Response => Answer;
+    public Attention? Response => Answer;
 }

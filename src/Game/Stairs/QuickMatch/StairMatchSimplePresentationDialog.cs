@@ -6,6 +6,7 @@ using Quorvin.Match.Animation;
 using Quorvin.Model;
 using Quorvin.Model.OrivelleStairs;
 using Quorvin.Scene;
+using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.Stair;
 using Context = Quorvin.Match.Context;
 
@@ -45,7 +46,8 @@ public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSi
             AssetBundleManager.DeleteMatchScriptsBundleAndReturnTitle();
             yield break;
         }
-        var game = SetupContext(argument);
+        var match = MatchConfirmationArgumentUtil.Create(argument.SelectedStage, argument.MatchDetail, argument.ChapterId, argument.ChapterDetail, WayBack(argument));
+        var game = SetupContext(argument, match);
         vsView.SetSchoolName(game.playerTeam.SchoolName, game.rivalTeam.SchoolName);
         vsView.SetTeamGradeScore(game.playerTeam.teamGradeScore, game.rivalTeam.teamGradeScore);
         vsView.SetCaptains(game.playerTeam.GetCaptain()?.PlayerCharacter, (argument.MatchDetail.order?.GetCaptain() ?? argument.MatchDetail.order?.characters.Find(member => member.Character.CharacterMaster != null))?.Character);
@@ -57,7 +59,13 @@ public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSi
         bool started = false;
         yield return NetworkManager.I.RequestSerialAsync(new(playball)
         {
-            OnSuccess = () => started = true,
+            OnSuccess = () =>
+            {
+                // It is paid. Broken off now, it can be played as any other.
+                MatchRestoreManager.StoreConfirmationArgument(match);
+                MatchRestoreManager.StorePlayBallResponseData(playball.ResponseText);
+                started = true;
+            },
             OnError = error =>
             {
                 Context.Clear();
@@ -78,7 +86,7 @@ public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSi
         return layout?.CustomStageIconDictionary.GetValueOrDefault(argument.SelectedStage.stageId) is { matchBgmName: { Length: > 0 } own } ? own : UsualBgm;
     }
 
-    static Match.Data.Game SetupContext(Argument argument)
+    static Match.Data.Game SetupContext(Argument argument, MatchConfirmationScene.Argument match)
     {
         var (detail, rival, own) = (argument.MatchDetail, argument.MatchDetail.GetOpponentMatchConfirmationUser(), new MatchConfirmationUser());
         own.SetMyOrivelleMatchData(opponentBatFirst: !detail.batFirst);
@@ -92,7 +100,6 @@ public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSi
         };
         game.SetPlayerTeam(own);
         game.SetRivalTeam(rival);
-        var match = MatchConfirmationArgumentUtil.Create(argument.SelectedStage, detail, argument.ChapterId, argument.ChapterDetail, WayBack(argument));
         MatchConfirmationScene.ResultSetPrevious(match, detail.batFirst, game.resultArg, 0, rival);
         game.resultArg.MainMatchParam.UseSimplePresentation = true;
         game.resultArg.MainMatchParam.SimplePresentationPartParameter = new() { stageId = argument.SelectedStage.stageId, apiCache = argument.ApiCache };

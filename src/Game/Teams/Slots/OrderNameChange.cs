@@ -7,7 +7,7 @@ namespace Quorvin.GUI;
 /// Gives a saved line-up another name. Without one it has its number again.
 public sealed class OrderNameChange : Component
 {
-    const int OrderSetNameLengthLimit = 12, TouchSe = 6;
+    const int OrderSetNameLengthLimit = 12;
 
     string key = "";
 
@@ -17,6 +17,7 @@ public sealed class OrderNameChange : Component
     protected override void OnCreated()
     {
         submitButton.OnOneClick(Save);
+        orderName.SoundWhenPressed();
         Own(orderName.Submits.Where(_ => orderName.ByEnter).Subscribe(_ => Save()));
         Own(orderName.Changes.Subscribe(text =>
         {

@@ -24,8 +24,7 @@ sealed class Farewells : Feature
         var girl = place.Look(id)!;
         Refusal.Unless(!girl.favorite && !girl.isHallOfFame && !Ties.IsInTeam(c.Save, id) && !Ties.IsFavourite(c.Save, id) && !Ties.IsSupporter(c.Save, id), Reason.CardInUse);
         var card = Master.Character.Get(girl.characterId)!;
-        place.Remove(id);
-        Ties.Replace(c.Save, id);
+        Ties.Leave(c.Save, place, id);
         Rewards.GiveMoney(c, CharacterSellPrices.GetClubBudget(card, girl.level), (ulong)card.sellPricePocketMoney);
     }
 

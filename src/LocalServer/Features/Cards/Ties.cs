@@ -10,6 +10,13 @@ static class Ties
     public static bool IsSupporter(Save save, ulong id) =>
         save.Profiles.characterProfiles?.Exists(profile => profile.TrustNodes.Exists(node => node.userCharacterId == id)) == true;
 
+    /// She goes for good.
+    public static void Leave(Save save, Cards place, ulong id)
+    {
+        place.Remove(id);
+        Replace(save, id);
+    }
+
     /// The captain takes the places of a girl who leaves the team.
     public static void Replace(Save save, ulong id)
     {

@@ -12,6 +12,7 @@ sealed class Greetings : Feature
             Occasions.Celebrate(c);
             c.Save.Mypage.announcements = Announcements.IdsFor(c);
             c.Save.Mypage.icon.unreceivedGiftCount = Presents.Waiting(c).Count;
+            Scouting.Announce(c, c.Save.Mypage.icon);
             return new PlayerMypage { mypage = c.Save.Mypage };
         });
         Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));

@@ -5,7 +5,7 @@ static class Prices
 {
     public const string Stamina = "act";
 
-    public static void Pay(Call c, string resource, int id, int amount)
+    public static void Pay(Call c, string resource, int id, int amount, Reason missing = Reason.NoItems)
     {
         if (resource == Stamina)
         {
@@ -16,7 +16,7 @@ static class Prices
             return;
         }
         var items = c.Save.Items.items;
-        Refusal.Unless(Enum.TryParse<ItemType>(resource, out var type) && items.Where(IsMeant).Sum(item => item.Amount) >= amount, Reason.NoItems);
+        Refusal.Unless(Enum.TryParse<ItemType>(resource, out var type) && items.Where(IsMeant).Sum(item => item.Amount) >= amount, missing);
         foreach (var item in items.Where(IsMeant).OrderBy(item => item.ExpireAt == 0).ThenBy(item => item.ExpireAt))
         {
             int taken = Math.Min(item.Amount, amount);
@@ -36,9 +36,9 @@ static class Prices
         (user.freeStar, user.purchasedStar) = (user.freeStar - amount + bought, user.purchasedStar - bought);
     }
 
-    public static void PayBudget(User user, int amount)
+    public static void PayBudget(User user, int amount, Reason missing = Reason.NoBudget)
     {
-        Refusal.Unless(user.clubBudget >= (ulong)amount, Reason.NoBudget);
+        Refusal.Unless(user.clubBudget >= (ulong)amount, missing);
         user.clubBudget -= (ulong)amount;
     }
 }

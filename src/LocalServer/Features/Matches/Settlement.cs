@@ -115,9 +115,10 @@ static class Settlement
         var chapter = c.Save.Stair.chapters[stage.chapterId];
         int before = chapter.cheers;
         chapter.cheers += cheers;
+        bool inBonusTime = ChapterBonuses.RateOf(c, stage.chapterId) > 0;
         return
         [
-            .. from row in Master.OrivelleStairsPointReward where row.chapterId == stage.chapterId && row.requireTotalPoint > before && row.requireTotalPoint <= chapter.cheers
+            .. from row in Master.OrivelleStairsPointReward where row.chapterId == stage.chapterId && row.requireTotalPoint > before && row.requireTotalPoint <= chapter.cheers && (inBonusTime || !row.isBonus)
                 select new MatchReward { giftableType = row.giftableType, giftableId = row.giftableId, quantity = row.quantity },
         ];
     }

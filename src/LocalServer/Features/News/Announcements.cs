@@ -4,7 +4,7 @@ namespace Quorvin.LocalServer;
 sealed class Announcements : Feature
 {
     /// The others tell of what the club doesn't offer yet.
-    static readonly int[] OfWhatIsOpen = [1, 6, 13];
+    static readonly int[] OfWhatIsOpen = [1, 5, 6, 13];
 
     public Announcements()
     {
@@ -35,7 +35,7 @@ sealed class Announcements : Feature
     }
 
     static AnnouncementContent Single(Call c) =>
-        Shown(NoticesOf(c).Find(notice => notice.id == c.Number(0)) ?? throw new Refusal(Reason.NotPossible), Founded(c));
+        Shown(NoticesOf(c).Find(notice => notice.id == c.Number(0)) ?? throw new Refusal(Reason.Ended), Founded(c));
 
     // Before the login it is the newest school of this machine.
     static long Founded(Call c) => (c.Owner ?? c.Server.State.All.MaxBy(save => save.Founded))?.Founded is > 0 and var founded ? founded : c.Now;

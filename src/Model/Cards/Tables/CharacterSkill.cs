@@ -24,19 +24,37 @@ public class CharacterSkill : MasterRecord
         return false;
     }
 
+    /// <param name="atStrongest">She is a sample: what her card asks for counts as missing, what she has learned doesn't.</param>
+    public bool CanBeLearnedBy(ICharacter character, bool atStrongest = false) =>
+        !(atStrongest && HasCondition) && CheckCondition(character) && character.IsLearnableSkillInTermOfSkillTree(SkillMaster!, atStrongest);
+
+    /// She is beyond it, or something else comes first.
+    public string WhyNot(ICharacter character, bool atStrongest = false)
+    {
+        if (SkillMaster is not { } skill) return "";
+        if (character.GetHighestLevelSkillInTermOfSkillTree(skill) is { } higher) return Localize.I.Format("CharacterSkillConditionAllreadyBloomed", higher.TitleWithLevel);
+        List<string> reasons = [];
+        if (!CheckCondition(character) || atStrongest && HasCondition) reasons.Add(ConditionReason(character, atStrongest));
+        if (!character.IsLearnableSkillInTermOfSkillTree(skill, atStrongest))
+        {
+            if (Manager.Master.Skill.GetByTreeId(skill.skillTreeId).GetSkillByTreeIdAndLevel(skill.skillTreeId, skill.level - 1) is { } lower)
+                reasons.Add(Localize.I.Format("CharacterSkillConditionSkillAcquisition", lower.TitleWithLevel));
+            else Log.Error($"同skillTreeIdでlevelが一つ小さいスキルがマスタに存在しない skillTreeId: {skill.skillTreeId}, level: {skill.level}");
+        }
+        return string.Join("\n", reasons);
+    }
+
     /// What the player still has to do, or with <paramref name="ignoreUserState"/> all that is asked.
     public string ConditionReason(ICharacter character, bool ignoreUserState)
     {
         if (Condition is not { } condition) return "";
-        bool excessesMet = condition.CheckExcesses(character);
-        string reason = "";
+        List<string> asked = [];
         if (condition.HasTrust && (ignoreUserState || !condition.CheckTrust(character)))
-        {
-            reason = condition.trustLevel == 0
+            asked.Add(condition.trustLevel == 0
                 ? Localize.I.Format("CharacterSkillConditionTrustRankLimit", condition.trustRank)
-                : Localize.I.Format("CharacterSkillConditionTrustLevelLimit", condition.trustRank, condition.trustLevel);
-            if (!excessesMet) reason += "\n";
-        }
-        return excessesMet && !ignoreUserState ? reason : reason + Localize.I.Format("CharacterSkillConditionExcessLimit", condition.excessCount);
+                : Localize.I.Format("CharacterSkillConditionTrustLevelLimit", condition.trustRank, condition.trustLevel));
+        if (condition.excessCount > 0 && (ignoreUserState || !condition.CheckExcesses(character)))
+            asked.Add(Localize.I.Format("CharacterSkillConditionExcessLimit", condition.excessCount));
+        return string.Join("\n", asked);
     }
 }

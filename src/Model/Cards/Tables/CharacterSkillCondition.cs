@@ -11,12 +11,15 @@ public class CharacterSkillCondition : MasterRecord
 
     public bool HasTrust => trustRank >= 1 || trustLevel > 0;
 
-    public bool Valid(ICharacter userCharacter) => CheckExcesses(userCharacter) && CheckTrust(userCharacter);
+    public bool Valid(ICharacter userCharacter) => Valid(userCharacter, userCharacter.GetPlayerCharacterProfile());
+    public bool Valid(ICharacter userCharacter, PlayerCharacterProfile? profile) => CheckExcesses(userCharacter) && CheckTrust(profile);
 
     public bool CheckExcesses(ICharacter userCharacter) => userCharacter.Excesses.Count() >= excessCount;
 
+    public bool CheckTrust(ICharacter userCharacter) => CheckTrust(userCharacter.GetPlayerCharacterProfile());
+
     // Trust begins at rank 1 and level 1.
-    public bool CheckTrust(ICharacter userCharacter) => userCharacter.GetPlayerCharacterProfile() is { } profile
+    bool CheckTrust(PlayerCharacterProfile? profile) => profile != null
         ? trustRank < profile.trustRank || (trustRank == profile.trustRank && trustLevel <= profile.trustLevel)
         : trustRank <= 1 && trustLevel < 2;
 }

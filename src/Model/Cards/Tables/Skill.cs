@@ -28,6 +28,11 @@ public class Skill : MasterRecord
     public int onLevelUpEpisodeId;
     public int rarity;
 
+    /// For texts in which another level of it may stand beside.
+    public string TitleWithLevel => HasLevels ? $"{title} Lv.{level}" : title;
+
+    public bool HasLevels => Manager.Master.Skill.GetMaxLevelInTree(skillTreeId) > 1;
+
     SkillRarity Kind => (SkillRarity)rarity;
 
     public bool RareSkill => Kind >= SkillRarity.Rare1;
@@ -38,5 +43,7 @@ public class Skill : MasterRecord
     public bool ExSkill => ExSkill1 || ExSkill2;
     public bool HallOfFameSkill => Kind == SkillRarity.HallOfFame;
     public bool HeavenSkill => Kind is >= SkillRarity.Sky and <= SkillRarity.Heaven3;
+    public bool CaptainSkill => Kind is >= SkillRarity.CaptainSkill1 and <= SkillRarity.CaptainSkill3;
+    public bool EnemySkill => Kind is >= SkillRarity.EnemySkill1 and <= SkillRarity.EnemySkill3;
     public bool HeavenSkillWithoutSkySkill => HeavenSkill && Kind != SkillRarity.Sky;
 }

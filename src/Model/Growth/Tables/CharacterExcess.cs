@@ -11,4 +11,16 @@ public class CharacterExcess : MasterRecord
     public int ballSpeed;
     public int accuracy;
     public int stamina;
+
+    /// What each limit break adds, by the names that requests use.
+    public Dictionary<string, int> ToParam() => new()
+    {
+        [nameof(meet)] = meet,
+        [nameof(power)] = power,
+        [nameof(agility)] = agility,
+        [nameof(defence)] = defence,
+        [nameof(ballSpeed)] = ballSpeed,
+        [nameof(accuracy)] = accuracy,
+        [nameof(stamina)] = stamina,
+    };
 }

@@ -37,7 +37,11 @@ public sealed class KeyDrags : Component, IFocusable
     protected override void OnFrame()
     {
         if (carried == null) return;
-        if (DragDropUnit.UnitInDrag != carried) carried = null;
+        if (DragDropUnit.UnitInDrag != carried)
+        {
+            if (World.Focus.Current == carried.Seat) World.Focus.Set(carried.Get<Button>(), byKeyboard: true);      // she is back on it
+            carried = null;
+        }
         else if (Focused is { } unit)
             carried.Rect.ScreenPosition = Vector2.Lerp(carried.Rect.ScreenPosition, unit.Rect.ScreenPosition + Above, Math.Min(1, Haste * World.Delta));
     }

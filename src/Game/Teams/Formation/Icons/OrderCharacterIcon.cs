@@ -46,6 +46,7 @@ public sealed class OrderCharacterIcon : Component
     protected override void OnCreated() => button.OnLongPress(() =>
     {
         if (!enableLongPress || IsEnemy || DragDropUnit.UnitInDrag != null || TeamCharacterCache?.Character is not { } character) return;
+        if (World.Pointer.Over?.InParents<OrderCharacterIcon>() != this) return;       // somebody has tried to drag her
         AudioManager.I.PlaySe(TapSe);
         CharacterDetailDialog.Open(new(character) { UpdateCharacterAsset = true, TrainingAvailable = true, MemorialLinkAvailable = true });
     });

@@ -82,6 +82,7 @@ public sealed class OrderCharacterIconRow : Component
         unit.OnDragStart = () =>
         {
             List.StopMovement();
+            icon.IsSelected = false;
             Context.ReplaceAfter = icon.TeamCharacterCache;
             Compare?.Exit();        // it may lie over the field
         };

@@ -14,7 +14,12 @@ public sealed class ReplaceCompareViewMovingController : ViewMovingController
 
     public override void Enter()
     {
-        CurrentMoveMode = View.CurrentViewSide == ReplaceCompareView.ViewSide.Right ? MoveMode.SlideRight : MoveMode.SlideLeft;
+        var side = View.CurrentViewSide == ReplaceCompareView.ViewSide.Right ? MoveMode.SlideRight : MoveMode.SlideLeft;
+        if (side != CurrentMoveMode)
+        {
+            CurrentMoveMode = side;
+            StartAway();        // never across the field
+        }
         base.Enter();
         Settle();
     }

@@ -10,6 +10,9 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
 {
     bool needDelayReload;
 
+    /// Where the keys have come from and go back to.
+    Component? opener;
+
     [Layout] readonly OrderReplaceTabController orderReplaceTabController = null!;
     [Layout] readonly ReplaceListBase replaceListBase = null!;
     [Layout] readonly Button submitButton = null!;
@@ -22,7 +25,9 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
         CharacterFilterSetting.OnHeaderOperated += CreateCharacterList;
         submitButton.OnOneClick(() =>
         {
-            if (Context.ReplaceBefore is { } target && Context.ReplaceAfter is { } newcomer) Context.Appoint(newcomer, target);
+            if (Context.ReplaceBefore is not { } target || Context.ReplaceAfter is not { } newcomer) return;
+            LeadKeysBack();
+            Context.Appoint(newcomer, target);
         });
     }
 
@@ -47,6 +52,7 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
         Get<ViewMovingController>()!.Exit();
         CharacterFilterSetting.SetActive(false);
         (Context.ReplaceBefore, Context.ReplaceAfter) = (null, null);
+        LeadKeysBack();
     }
 
     public void Reload()
@@ -54,25 +60,44 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
         orderReplaceTabController.ChangeMode();
         orderReplaceTabController.ChangeTab(OrderReplaceTabController.LastTab);
         needDelayReload = false;
+        if (Context.ReplaceBefore != null && DragDropUnit.UnitInDrag == null) LeadKeysHere();
+    }
+
+    void LeadKeysHere()
+    {
+        if (!World.Focus.ByKeyboard || World.Focus.Current?.Object.InParents<ReplaceListView>() == this) return;
+        if (replaceListBase.Object.InChildren<OrderCharacterIcon>() is not { } first) return;
+        opener = World.Focus.Current;
+        World.Focus.Set(first.Button, byKeyboard: true);
+    }
+
+    void LeadKeysBack()
+    {
+        if (opener != null && World.Focus.ByKeyboard) World.Focus.Set(opener, byKeyboard: true);
+        opener = null;
     }
 
     public void ReloadAfterDrag() => needDelayReload = true;
 
     public void CreateCharacterList()
     {
-        var entries = GetCharacterList(orderReplaceTabController.CurrentInfo);
-        if (orderReplaceTabController.CurrentInfo.SuitabilityEnum == PositionSuitabilityEnum.Star)
+        var info = orderReplaceTabController.CurrentInfo;
+        var entries = GetCharacterList(info);
+        if (info.SuitabilityEnum == PositionSuitabilityEnum.Star)
         {
-            // Nobody is that good: the next tab tells more.
-            if (entries.Exists(entry => entry is { TeamCharacter: not null, MaskType: MaskType.None })) orderReplaceTabController.ResetHideTab();
+            if (HasSomebody(entries)) orderReplaceTabController.ResetHideTab();
             else
             {
+                // Nobody is that good: the best who are there tell more.
                 orderReplaceTabController.HideTab(OrderReplaceTabController.LastTab);
-                orderReplaceTabController.SetTab((int)PositionSuitabilityEnum.DoubleCircle);
+                orderReplaceTabController.SetTab(Enumerable.Range(0, OrderReplaceTabController.LastTab).Reverse()
+                    .FirstOrDefault(tab => HasSomebody(GetCharacterList(info with { TabIndex = tab })), (int)PositionSuitabilityEnum.DoubleCircle));
                 entries = GetCharacterList(orderReplaceTabController.CurrentInfo);
             }
         }
         replaceListBase.Show(entries);
+
+        static bool HasSomebody(List<ReplaceListCharacterInfo> entries) => entries.Exists(entry => entry is { TeamCharacter: not null, MaskType: MaskType.None });
     }
 
     /// Everybody whom a tab and the filters let through and who isn't in the line-up. Those whom others keep out come last.

@@ -34,7 +34,7 @@ public sealed class BenchMemberSideBar : PlacesView
         base.Reload();
         var places = Icons.Where(place => place.Key.Unlocked).ToList();
         countText.Value = $"{places.Count(place => place.Value.Object.Active)} / {places.Count}";
-        if (OrderFormationScene.CurrentInstance?.CheckViewActive(ViewType.PitcherRelief) == true)
+        if (Object.InParents<OrderFormationScene>()?.CheckViewActive(ViewType.PitcherRelief) == true)
             foreach (var (_, icon) in places.Where(place => place.Value.Object.Active)) icon.ShowCustomMask(MaskOf(icon.TeamCharacterCache!));
         if (Context.ReplaceBefore is { IsBenchMember: true }) SlideIn();
     }

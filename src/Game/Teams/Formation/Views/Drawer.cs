@@ -18,7 +18,6 @@ public sealed class Drawer : Component
     protected override void OnCreated() => showButton.OnOneClick(() => Slide(!Opened));
 
     public void SlideIn() => Slide(true);
-    public void SlideOut() => Slide(false);
 
     void Slide(bool open)
     {

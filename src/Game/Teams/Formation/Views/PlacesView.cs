@@ -71,7 +71,10 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
             var cell = CellOf(unit);
             var place = unit.Get<DragDropUnit>()!;
             (place.EmptyUnitInformation, place.Enabled) = (cell, unit.Unlocked);
+            // The keys stay at the place, whoever covers it.
+            bool focused = World.Focus.Current is { } focus && (focus == place.Get<Button>() || focus == icon.Button);
             icon.Object.Active = cell?.Character != null;
+            if (focused) World.Focus.Set(icon.Object.Active ? icon.Button : place.Get<Button>(), World.Focus.ByKeyboard);
             if (cell?.Character == null) continue;
             icon.HideThumbnailMask();
             icon.Set(cell);

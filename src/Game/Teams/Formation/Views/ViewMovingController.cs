@@ -26,9 +26,9 @@ public class ViewMovingController : Component
     {
         if (Object.ActiveInTree && !leaving) return;
         var (position, scale) = (DefaultPosition, DefaultScale);
-        if (!leaving) (Rect.Position, Rect.Scale) = Away;
+        if (!leaving) StartAway();
         leaving = false;
-        Object.Active = true;
+        Object.Active = Object.GetOrAdd<Group>().TakesInput = true;
         Move(position, scale);
     }
 
@@ -36,9 +36,12 @@ public class ViewMovingController : Component
     {
         if (!Object.ActiveInTree || leaving) return;
         leaving = true;
+        Object.GetOrAdd<Group>().TakesInput = false;        // what it uncovers can be used at once
         var (position, scale) = Away;
         Move(position, scale).Then(() => Object.Active = leaving = false);
     }
+
+    protected void StartAway() => (Rect.Position, Rect.Scale) = Away;
 
     /// Goes where it belongs by now.
     protected void Settle() => Move(DefaultPosition, DefaultScale);

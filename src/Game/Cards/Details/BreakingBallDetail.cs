@@ -1,0 +1,28 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// What somebody throws: her out pitch, then the others.
+public sealed class BreakingBallDetail : Component
+{
+    [Layout] readonly SceneObject breakingBallsRoot = null!, breakingBallItemOrigin = null!;
+
+    /// Who doesn't pitch has none.
+    public void Set(ICharacter character)
+    {
+        breakingBallsRoot.DestroyChildren();
+        Object.Active = character.IsPitcher() && character.BreakingBalls.Count > 0;
+        if (!Object.Active) return;
+        var best = character.GetBestPitch();
+        if (best != null) Add(Localize.I.Get("SpecialBall"), best);
+        foreach (var (i, ball) in character.BreakingBalls.Where(ball => ball != best).OrderByDescending(ball => ball.breakingBallId).Index())
+            Add(Localize.I.Format("BreakingBall", i + 1), ball);
+    }
+
+    void Add(string label, BreakingBall ball)
+    {
+        var item = breakingBallItemOrigin.Copy(breakingBallsRoot);
+        item.Find("label")!.Get<Text>()!.Value = label;
+        item.Find("words")!.Get<Text>()!.Value = Master.BreakingBall.Get(ball.breakingBallId)?.title ?? "";
+    }
+}

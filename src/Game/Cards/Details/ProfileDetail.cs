@@ -1,0 +1,20 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// Who is on a card, her element, and the form that she is in.
+public sealed class ProfileDetail : Component
+{
+    [Layout] readonly Text knownName = null!, charaName = null!;
+    [Layout] readonly ElementMark element = null!;
+    [Layout] readonly ConditionMark condition = null!;
+
+    /// <param name="isShopCharacterMode">She is only offered and has no form yet.</param>
+    public void Set(ICharacter character, bool isShopCharacterMode)
+    {
+        if (character.CharacterMaster is not { } master) return;
+        (knownName.Value, charaName.Value, element.Element) = (master.asKnownAs, character.ProfileMaster?.FullName ?? "", master.Element);
+        condition.Object.Active = !isShopCharacterMode && !master.IsMaterial();
+        condition.Condition = (Model.Enum.Condition)character.Condition;
+    }
+}

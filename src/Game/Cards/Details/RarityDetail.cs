@@ -1,0 +1,23 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// How rare a card is, and how far she has awakened. The rarest wear their own number on gold.
+public sealed class RarityDetail : Component
+{
+    [Layout] readonly RarityPlate rarity = null!;
+    [Layout] readonly SceneObject awakening = null!, awakeningBeforeUr = null!, awakeningUr = null!;
+    [Layout] readonly Text uniqueNumber = null!;
+
+    public void Set(ICharacter character)
+    {
+        rarity.Rarity = character.Rarity;
+        int? number = character.Rarity > RarityEnum.SSR ? CharacterStudio.Game.Kit.People.GetValueOrDefault(PersonIds.Of(character.CharacterProfileId))?.Number : null;
+        bool beforeUr = character.Rarity == RarityEnum.SSR && Master.Awakening.CanAwakening(character.CharacterId);
+        awakeningUr.Active = number != null;
+        uniqueNumber.Value = $"{number}";
+        awakeningBeforeUr.Active = beforeUr;
+        awakening.Active = number == null && !beforeUr && character.IsAwaked();
+    }
+}

@@ -1,0 +1,152 @@
+using Quorvin.Model;
+using Quorvin.Scene.CharacterList;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// The materials of the club: to look at, to sell, or to use up for a girl.
+[TipsTag("common")]
+[SceneManifest("MaterialCharacterList", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterListScene, MaterialCharacterListScene.Argument>
+{
+    public enum ViewMode { Default, List, SellSelect, LevelUpSelect }
+
+    public sealed class Argument
+    {
+        public ViewMode mode;
+        public Character? targetCharacter;
+        public List<ulong> playerStuff = [];
+        public List<CharacterMaterial> materialCharacters = [];
+    }
+
+    const int MaxSelectCount = 10;
+
+    static readonly Dictionary<ViewMode, string> Titles = new()
+    {
+        [ViewMode.List] = "MaterialListTitle",
+        [ViewMode.SellSelect] = "MaterialSellTitle",
+        [ViewMode.LevelUpSelect] = "CharaLevelupCharacterSelectTitle",
+    };
+
+    readonly MaterialItemListOrder listOrder = new();
+
+    /// In the order in which their kinds were chosen.
+    readonly List<MaterialListItem> selectedItems = [];
+
+    Argument arg = new();
+    ViewMode mode;
+
+    [Layout] readonly CommonHeader commonHeader = null!;
+    [Layout] readonly MaterialSelectGridViewController gridView = null!;
+    [Layout] readonly SceneObject emptyMessage = null!, material = null!;
+    [Layout] readonly LevelupMaterialSelectModeFooter levelupSelectFooter = null!;
+    [Layout] readonly MaterialSellModeFooter sellFooter = null!;
+    [Layout] readonly MaterialListModeFooter listFooter = null!;
+
+    public static void Open(ViewMode mode) => ChangeScene(new Argument { mode = mode }, SceneOption.Additive);
+
+    protected override void OnCreated()
+    {
+        commonHeader.SortButton.OnOneClick(() =>
+        {
+            MaterialItemListOrder.Descending = !MaterialItemListOrder.Descending;
+            Arrange();
+        });
+        commonHeader.FilteringButton.Button.OnOneClick(() => MaterialCharacterSortDialog.OpenAsObservable(listOrder).Subscribe(_ => Arrange()));
+        listFooter.OnSell += () => SetState(ViewMode.SellSelect);
+        sellFooter.OnLook += () => SetState(ViewMode.List);
+        sellFooter.OnSold += () => SetMaterialList([]);
+        sellFooter.OnClear += ClearSelectItems;
+        levelupSelectFooter.OnClear += ClearSelectItems;
+    }
+
+    protected override void SceneStart(Argument? argument)
+    {
+        arg = argument ?? new();
+        listOrder.LoadPrefs();
+        if (Player.MaterialCharacter.IsValid()) Begin();
+        else LevelupSetupView.UpdatePossessionMaterials(Begin);
+    }
+
+    void Begin() => SetState(arg.mode == ViewMode.LevelUpSelect && arg.targetCharacter == null || !Titles.ContainsKey(arg.mode) ? ViewMode.List : arg.mode);
+
+    void SetState(ViewMode next)
+    {
+        mode = next;
+        (listFooter.Object.Active, sellFooter.Object.Active, levelupSelectFooter.Object.Active) = (next == ViewMode.List, next == ViewMode.SellSelect, next == ViewMode.LevelUpSelect);
+        commonHeader.SetTitle(Titles[next]);
+        SetMaterialList(next == ViewMode.LevelUpSelect ? arg.materialCharacters : []);
+        if (next == ViewMode.SellSelect) OfferKeepsakes();
+    }
+
+    /// What is good for nothing else is sold with one press.
+    void OfferKeepsakes()
+    {
+        var forSale = Player.MaterialCharacter.Materials.FindAll(stack => stack is { amount: > 0, CharacterMaster.sellStuffCharacter: true });
+        if (forSale.Count > 0) CharacterAutoSellConfirmDialog.Open(new() { sellMaterials = forSale, submitCallback = () => SetMaterialList([]) });
+    }
+
+    void SetMaterialList(List<CharacterMaterial> selectedMaterials)
+    {
+        selectedItems.Clear();
+        gridView.DeleteAllNode();
+        var target = mode == ViewMode.LevelUpSelect ? arg.targetCharacter : null;
+        foreach (var stack in Player.MaterialCharacter.Materials.Where(stack => stack is { amount: > 0, CharacterMaster: { } card } && (target == null || !card.sellStuffCharacter)))
+        {
+            var item = material.Copy<MaterialListItem>();
+            item.SetData(stack, canSelect: mode != ViewMode.List, OnChangeNode, target);
+            gridView.AddNode(item);
+        }
+        foreach (var chosen in selectedMaterials)
+            if (gridView.Items.FirstOrDefault(item => item.MaterialData.id == chosen.id) is { } item) item.SelectAmount = chosen.amount;
+        Arrange();
+        ShowChoice();
+    }
+
+    void OnChangeNode(MaterialListItem item)
+    {
+        if (item.SelectAmount == 0) selectedItems.Remove(item);
+        else if (!selectedItems.Contains(item)) selectedItems.Add(item);
+        foreach (var (i, selected) in selectedItems.Index()) selected.SetSelectCount(i + 1);
+        foreach (var other in gridView.Items)
+        {
+            other.IsMaxSelected = selectedItems.Count == MaxSelectCount;
+            other.ShowArrows();
+        }
+        ShowChoice();
+    }
+
+    void ShowChoice()
+    {
+        List<CharacterMaterial> chosen = [.. selectedItems.Select(item => item.MaterialDataSelectAmount)];
+        if (mode == ViewMode.SellSelect) sellFooter.Show(chosen);
+        else if (mode == ViewMode.LevelUpSelect) levelupSelectFooter.Show(arg.targetCharacter!, arg.playerStuff, chosen);
+    }
+
+    void ClearSelectItems()
+    {
+        foreach (var item in selectedItems.ToList()) item.SelectAmount = 0;
+    }
+
+    void Arrange()
+    {
+        commonHeader.SortButton.Get<ToggleActiveObjects>()!.SetActiveState(MaterialItemListOrder.Descending);
+        commonHeader.FilteringButton.ShowCount(listOrder.FilterCount);
+        gridView.RearrangeList(MaterialItemListOrder.Sort(gridView.Items));
+        foreach (var item in gridView.Items) item.Object.Active = listOrder.Shows(item.MaterialData);
+        emptyMessage.Active = !gridView.RefreshTitles();
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (mode == ViewMode.LevelUpSelect) levelupSelectFooter.BackToLevelUpScene();
+        else ReturnTo(CharacterListViewMode.Default);
+    }
+
+    /// The list of members lies below.
+    public static void ReturnTo(CharacterListViewMode mode)
+    {
+        TempDataManager.CharacterListData.viewMode = mode;
+        SceneManager.I.ChangePrevious();
+    }
+}

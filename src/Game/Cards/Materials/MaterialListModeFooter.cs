@@ -1,0 +1,17 @@
+using Quorvin.Scene.CharacterList;
+
+namespace Quorvin.Scene;
+
+/// From looking at materials to selling them, or back to the members.
+public sealed class MaterialListModeFooter : Component
+{
+    [Layout] readonly Button playerButton = null!, sellButton = null!;
+
+    public event Action? OnSell;
+
+    protected override void OnCreated()
+    {
+        playerButton.OnOneClick(() => MaterialCharacterListScene.ReturnTo(CharacterListViewMode.Default));
+        sellButton.OnOneClick(() => OnSell?.Invoke());
+    }
+}

@@ -1,0 +1,47 @@
+namespace Quorvin.Scene;
+
+/// Materials in three sections, by what they are good for. What is only for sale stands in the first.
+public sealed class MaterialSelectGridViewController : Component
+{
+    [Layout] readonly SceneObject levelupGrid = null!, potentialGrid = null!, limitBreakGrid = null!;
+    [Layout] readonly SceneObject levelupTitle = null!, potentialTitle = null!, limitBreakTitle = null!;
+
+    readonly List<MaterialListItem> items = [];
+
+    public IReadOnlyList<MaterialListItem> Items => items;
+
+    public void AddNode(MaterialListItem node)
+    {
+        items.Add(node);
+        node.Object.MoveTo(SectionOf(node));
+    }
+
+    SceneObject SectionOf(MaterialListItem node) => node.MaterialData.CharacterMaster?.combineStuffCharacter switch
+    {
+        2 or 3 => potentialGrid,
+        4 => limitBreakGrid,
+        _ => levelupGrid,
+    };
+
+    public void DeleteAllNode()
+    {
+        foreach (var item in items) item.Object.DestroyNow();
+        items.Clear();
+        Get<ScrollView>()!.NormalizedPosition = System.Numerics.Vector2.One;
+    }
+
+    public void RearrangeList(List<MaterialListItem> allNodes)
+    {
+        items.Clear();
+        items.AddRange(allNodes);
+        foreach (var item in allNodes) item.Object.SiblingIndex = int.MaxValue;
+    }
+
+    /// A section with nothing to see has no title either. Returns whether anything is left.
+    public bool RefreshTitles()
+    {
+        foreach (var (title, grid) in new[] { (levelupTitle, levelupGrid), (potentialTitle, potentialGrid), (limitBreakTitle, limitBreakGrid) })
+            title.Active = grid.Active = grid.Children.Any(item => item.Active);
+        return items.Exists(item => item.Object.Active);
+    }
+}

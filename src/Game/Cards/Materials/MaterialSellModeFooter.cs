@@ -1,0 +1,38 @@
+using Quorvin.Model;
+using Quorvin.Scene.CharacterList;
+
+namespace Quorvin.Scene;
+
+/// Tells what the chosen materials would bring in, and sells them.
+public sealed class MaterialSellModeFooter : Component
+{
+    [Layout] readonly Button confirmButton = null!, clearButton = null!, playerModeButton = null!, sellButton = null!;
+    [Layout] readonly Text clubBudgetText = null!, pocketMoneyText = null!, sellCountText = null!;
+
+    List<CharacterMaterial> chosen = [];
+
+    public event Action? OnClear;
+
+    /// The player only wants to look.
+    public event Action? OnLook;
+
+    /// She has read what the sale brought.
+    public event Action? OnSold;
+
+    protected override void OnCreated()
+    {
+        clearButton.OnOneClick(() => OnClear?.Invoke());
+        playerModeButton.OnOneClick(() => MaterialCharacterListScene.ReturnTo(CharacterListViewMode.Sell));
+        sellButton.OnOneClick(() => OnLook?.Invoke());
+        confirmButton.OnOneClick(() => MaterialCharacterSellConfirmDialog.Open(new(chosen, () => OnSold?.Invoke())));
+    }
+
+    public void Show(List<CharacterMaterial> chosen)
+    {
+        this.chosen = chosen;
+        sellCountText.Value = $"{chosen.Sum(stack => stack.amount):N0}";
+        clubBudgetText.Value = $"{CharacterSellPrices.GetClubBudget(chosen):N0}";
+        pocketMoneyText.Value = $"{CharacterSellPrices.GetPocketMoney(chosen):N0}";
+        confirmButton.Interactable = clearButton.Interactable = chosen.Count > 0;
+    }
+}

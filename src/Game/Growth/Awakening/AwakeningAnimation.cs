@@ -1,0 +1,64 @@
+using System.Collections;
+using System.Numerics;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// Her card turns over, and there is a new picture in a new frame. A tap leads on.
+public sealed class AwakeningAnimation : Component
+{
+    [Layout] readonly CardFace card = null!;
+    [Layout] readonly Image glow = null!;
+    [Layout] readonly RarityPlate rarityBefore = null!, rarityAfter = null!;
+    [Layout] readonly AwakenedName names = null!;
+    [Layout] readonly AwakeningSituation situation = null!;
+
+    /// The card with its light, and what is only there once she has awakened.
+    [Layout] readonly SceneObject whole = null!, awakened = null!, flash = null!;
+    [Layout] readonly Button fullScreenButton = null!;
+
+    Action? skipCallback;
+
+    protected override void OnCreated() => fullScreenButton.OnOneClick(() => skipCallback?.Invoke());
+
+    public void SetSkipCallback(Action callback) => skipCallback = callback;
+
+    public void Play(Character before, Character after)
+    {
+        awakened.Active = flash.Active = glow.Object.Active = false;
+        Object.Active = true;
+        Get<AwakeningVoice>()!.Character = after;
+        (rarityBefore.Rarity, rarityAfter.Rarity) = (before.Rarity, after.Rarity);
+        glow.Picture = Picture.Find($"ui/fx/glow-{after.Rarity}".ToLowerInvariant());
+        names.Show(after);
+        situation.SetCharacterId(after.characterId);
+        Run(TurnOver(before.CharacterMaster!, after.CharacterMaster!));
+    }
+
+    IEnumerator TurnOver(Model.Master.Character before, Model.Master.Character after)
+    {
+        var rect = card.Rect;
+        card.Show(before);
+        rect.Scale = new(2.1f);
+        (whole.Rect.Position, whole.Rect.Rotation) = (Vector2.Zero, 0);
+        var picture = card.Prepare(after);
+        yield return Wait.Seconds(0.25f);
+        foreach (var (show, seconds) in new (Action, float)[] { (() => card.ShowShadow(after), 0.2f), (() => card.Show(before), 0.15f), (() => card.ShowShadow(after), 0.11f) })
+        {
+            yield return rect.ScaleTo(new Vector2(0, 2.2f), seconds).Ease(Ease.InSine);
+            show();
+            yield return rect.ScaleTo(new Vector2(2.1f), seconds).Ease(Ease.OutSine);
+        }
+        yield return Wait.Seconds(0.12f);
+        while (!picture.IsCompleted) yield return null;
+        card.Show(after);
+        flash.Active = glow.Object.Active = true;
+        AudioManager.I.PlaySe("se_023");
+        rect.ScaleTo(2.6f, 0.45f).From().Ease(Ease.OutBack);
+        yield return Wait.Seconds(0.5f);
+        whole.Rect.MoveTo(new(-240, 0), 0.35f).Ease(Ease.InOutCubic);
+        whole.Rect.RotateTo(2.5f, 0.35f);
+        awakened.Active = true;
+        situation.PlayStarAnimation();
+    }
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Quorvin.Card;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// What is given up leaves its places, circles the girl who still slumbers, ever faster, and flies into her.
+public sealed class AwakeningMaterialAnimation : Component
+{
+    const int Pieces = 8;
+    const float Length = 4, FadeDelay = 0.5f, FadeTime = 0.2f;
+
+    /// When they have reached their circle, and when they leave it.
+    const float Arrived = 1.2f, Leaving = 3.4f;
+
+    static readonly Vector2 Circle = new(430, 120);
+
+    [Layout] readonly Button skipAnimationButton = null!;
+    [Layout] readonly SceneObject piece = null!, pieces = null!, girl = null!, nightSky = null!;
+    [Layout] readonly Image shadow = null!;
+
+    readonly List<(Rect Rect, Vector2 From)> flying = [];
+    Action? onFinish;
+    double begun;
+    bool rises;
+
+    protected override void OnCreated() => skipAnimationButton.OnOneClick(Finish);
+
+    public void Play(List<MaterialRequirementListItem> materials, Group fadeGroup, Model.Master.Character card, Action onFinish)
+    {
+        (this.onFinish, rises, begun) = (onFinish, card.Rarity > RarityEnum.SSR, World.RealTime);
+        nightSky.Active = rises;
+        shadow.Picture = CardPictures.Of(card, CardPart.Girl);
+        Object.Active = skipAnimationButton.Object.Active = true;
+        foreach (var slot in materials) slot.TextActive(false);
+        Scatter(materials);
+        fadeGroup.FadeTo(0, FadeTime).Delay(FadeDelay);
+    }
+
+    void Scatter(List<MaterialRequirementListItem> materials)
+    {
+        foreach (var (rect, _) in flying) rect.Object.Destroy();
+        flying.Clear();
+        for (int i = 0; i < Pieces && materials.Count > 0; i++)
+        {
+            var slot = materials[i % materials.Count];
+            var copy = piece.Copy<GiftableObjectIcon>(pieces);
+            copy.SetGiftItem(slot.Argument!.ItemType, slot.Argument.ItemId, 1);
+            copy.Object.Active = true;
+            flying.Add((copy.Rect, pieces.Rect.ToLocal(slot.Rect.ToScreen(new(-120, 0)))));
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        float time = (float)(World.RealTime - begun);
+        foreach (var (i, (rect, from)) in flying.Index()) Place(rect, from, i, time);
+        if (time >= Length) Finish();
+    }
+
+    void Place(Rect rect, Vector2 from, int i, float time)
+    {
+        float angle = MathF.Tau * (i / (float)Pieces + 0.12f * time * time);
+        float arriving = 1 - Cube(1 - (time - 0.05f * i) / Arrived), leaving = Cube((time - Leaving) / (Length - Leaving - 0.1f));
+        var (sin, cos) = MathF.SinCos(angle);
+        var onCircle = new Vector2(cos, sin) * Circle;
+        // The rarest wake under the stars: there everything flies up to them.
+        var end = rises ? new Vector2(onCircle.X * 0.6f, 460) : Vector2.Zero;
+        rect.Position = Vector2.Lerp(Vector2.Lerp(from, onCircle, arriving), end, leaving);
+        float depth = 1 - 0.3f * sin * arriving;     // those behind her are farther away
+        rect.Scale = new(depth * (rises ? 1 - 0.5f * leaving : 1 - 0.8f * leaving));
+        var layer = sin > 0 && arriving > 0.5f ? pieces : girl;
+        if (rect.Object.Parent != layer) rect.Object.MoveTo(layer);
+    }
+
+    static float Cube(float share) => MathF.Pow(Math.Clamp(share, 0, 1), 3);
+
+    /// By a press or by the time, whichever comes first.
+    public void Finish()
+    {
+        if (!skipAnimationButton.Object.Active) return;
+        skipAnimationButton.Object.Active = false;
+        Object.Active = false;
+        onFinish?.Invoke();
+    }
+}

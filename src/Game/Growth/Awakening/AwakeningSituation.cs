@@ -1,0 +1,36 @@
+using Quorvin.Model;
+
+namespace Quorvin.GUI;
+
+/// The stars of her awakenings: those behind her shine, those ahead wait.
+public sealed class AwakeningSituation : Component
+{
+    [Layout] readonly Marks stars = null!;
+    [Layout] readonly SceneObject starAnimation = null!;
+
+    public void SetCharacterId(int characterId)
+    {
+        SetNum(Master.Awakening.GetLimitAwakeningNum(characterId), Master.Awakening.GetCurrentAwakeningNum(characterId));
+        UpdateStar(characterId);
+    }
+
+    public void SetNum(int limit, int currentNum) => (stars.Count, stars.Value, stars.On) = (limit, currentNum, Theme.Colour("accent.500"));
+
+    /// Whoever is the rarest, or can become it, has the one star that tells so.
+    void UpdateStar(int characterId)
+    {
+        if (Master.Character.Get(characterId) is not { } card) return;
+        bool isUR = card.Rarity == RarityEnum.UR;
+        if (!isUR && !(card.Rarity == RarityEnum.SSR && Master.Awakening.CanAwakening(characterId))) return;
+        (stars.Count, stars.Value, stars.On) = (1, isUR ? 1 : 0, Theme.Colour("#E0408A"));
+    }
+
+    public void HideStars() => stars.Count = 0;
+
+    public void PlayStarAnimation()
+    {
+        starAnimation.Active = false;
+        starAnimation.Active = true;
+        stars.Rect.ScaleTo(2, 0.3f).From().Ease(Ease.OutBack);
+    }
+}

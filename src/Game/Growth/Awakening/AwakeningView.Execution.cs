@@ -1,0 +1,79 @@
+using Quorvin.Model;
+using Quorvin.Network.MemorialLink;
+using R3;
+
+namespace Quorvin.Scene;
+
+// Awakens her.
+public sealed partial class AwakeningView
+{
+    const string CallVoice = "voice_052";
+
+    /// After these the player reads why, and nothing has changed.
+    static readonly List<int> HandlingErrorCodes = [90005, 100003, 100004, 100005, 460013];
+
+    [Layout] readonly AwakeningAnimation awakeningAnimation = null!;
+    [Layout] readonly URAwakeningAnimation urAwakeningAnimation = null!;
+
+    void Begin()
+    {
+        if (character == null || IsAnimationPlaying || isTutorial || !CanExecuteAwakening(character, awakeningMaterials!)) return;
+        if (IsUR && character.IsInTeamOrder()) AwakeningCancelledDialog.Open();
+        else AwakeningConfirmDialog.Open(new(awakening!.id, awakeningMaterials!, Player.Item.Data, Execute, PlayAnimation));
+    }
+
+    void Execute(Action onSuccess, Action onRefused)
+    {
+        AudioManager.I.PauseBgm();
+        PlayVoice(character!);
+        var task = new CharactersAwakeTask(character!.id, awakening!.id, awakeningMaterials!.CharacterIds());
+        NetworkManager.I.Connect(new(task, new MemorialLinkTask())
+        {
+            OnSuccess = () =>
+            {
+                resultCharacter = task.Character!;
+                DownloadAssetBundle(resultCharacter, onSuccess);
+            },
+            OnError = error =>
+            {
+                AudioManager.I.ResumeBgm();
+                onRefused();
+                NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes);
+            },
+        });
+    }
+
+    public static void PlayVoice(ICharacter character) => AudioManager.I.PlayVoiceProfile(character.CharacterProfileId, CallVoice, withDucking: false);
+
+    public static void DownloadAssetBundle(ICharacter character, Action callback) => AssetBundleManager.DownloadCharacterAssetsByCharacterIds([character.CharacterId], () =>
+    {
+        Log.Info($"[CharacterAwakeningView] Download card assets : {character.CharacterId}");
+        callback();
+    }, loadingScreenType: LoadingScreen.ScreenType.OpaqueWithTips);
+
+    void PlayAnimation()
+    {
+        IsAnimationPlaying = true;
+        if (IsUR) urAwakeningAnimation.Play(character!, resultCharacter!);
+        else awakeningAnimation.Play(character!, resultCharacter!);
+    }
+
+    // However often the player taps, there is one result.
+    void Finish()
+    {
+        if (!IsAnimationPlaying) return;
+        IsAnimationPlaying = false;
+        awakeningAnimation.Object.Active = urAwakeningAnimation.Object.Active = false;
+        contents.Active = false;    // she isn't the one any more whom it shows
+        if (isTutorial) TakeSimulated();
+        StoryListReward.Dirarorev.Play(resultCharacter!.CharacterMaster?.awakeningEpisodeId ?? 0, ShowResult);
+    }
+
+    void ShowResult()
+    {
+        var result = AwakeningResultDialog.OpenAsObservable(new(character!, resultCharacter!, isTutorial));
+        if (isTutorial) result.Subscribe(_ => { }, _ => Explain());
+        else result.Subscribe(_ => { });
+        onEndCallback?.Invoke();
+    }
+}

@@ -1,0 +1,51 @@
+using Quorvin.Model;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+// In the tutorial nothing is asked of the server, and everything is there.
+public sealed partial class AwakeningView
+{
+    const ulong TutorialCharacterId = 3;
+
+    void GuideToButton()
+    {
+        if (awakening == null) return;
+        var button = IsUR ? urAwakeningButton : awakeningButton;
+        TutorialGuideFingerDialog.OpenAsObservable(new() { target = button.Object, direction = GuideFingerData.Direction.Down })
+            .Subscribe(_ => AwakeningConfirmDialog.Open(new(awakening.id, awakeningMaterials!, null, Simulate, PlayAnimation)));
+    }
+
+    void Simulate(Action onSuccess, Action onRefused)
+    {
+        AudioManager.I.PauseBgm();
+        resultCharacter = character!.Awakened(ResultCard!);
+        Player.MemorialLink.Set(new() { memorialLinks = [.. OpenLinks(resultCharacter.characterId)] }, forceNotify: false);
+        PlayVoice(character);
+        Object.Active = false;
+        if (Player.User.User?.Copy() is { } user)
+        {
+            user.clubBudget -= Math.Min(user.clubBudget, (ulong)awakening!.clubBudgetRequirement);
+            Player.User.Set(new() { user = user }, forceNotify: false);
+        }
+        DownloadAssetBundle(resultCharacter, onSuccess);
+    }
+
+    /// Those that cost nothing are open from the start.
+    static IEnumerable<MemorialLink> OpenLinks(int characterId) => Manager.Master.CharacterMemorialLink.GetByCharacterId(characterId)
+        .Where(link => link.MemorialLinkMaster is { } bond && Manager.Master.MemorialLinkRequireMaterial.GetItemByGroupId(bond.memorialLinkRequireMaterialGroupId, 1).Count == 0)
+        .Select(link => new MemorialLink { userCharacterId = TutorialCharacterId, level = 1, levelAffectedLinkCharaExcessCount = 1, characterMemorialLinkId = link.id });
+
+    void TakeSimulated()
+    {
+        Player.Character.Remove(character!.id);
+        Player.Character.Characters.Add(resultCharacter!);
+    }
+
+    void Explain() => TutorialCommentaryDialog.OpenAsObservable(
+    [
+        CommentaryData.Words("awakeningResult1"), CommentaryData.Parts(panel.Object), CommentaryData.Words("awakeningResult2"), CommentaryData.Words("awakeningResult3"),
+        CommentaryData.Words("awakeningResult4"), CommentaryData.Words("awakeningResult5"), CommentaryData.Words("awakeningResult6", setBefore: false),
+    ]).Subscribe(_ => TutorialScene.ChooseFirstGirl());
+}

@@ -1,0 +1,108 @@
+using Quorvin.Model;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene;
+
+/// The card that slumbers in a girl: what she would become, and what it takes.
+public sealed partial class AwakeningView : Component
+{
+    [Layout] readonly GrowthPanel panel = null!;
+    [Layout] readonly CardFace beforeCard = null!, afterCard = null!;
+    [Layout] readonly LevelupField level = null!, skillSlotNum = null!;
+    [Layout] readonly AwakeningSituation awakeningSituation = null!;
+    [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
+    [Layout] readonly Text requireClubBudget = null!, insufficientMessage = null!;
+    [Layout] readonly SceneObject contents = null!, needs = null!, awakeningLimitMask = null!;
+    [Layout] readonly Button awakeningButton = null!, urAwakeningButton = null!;
+
+    Model.Character? character, resultCharacter;
+    Awakening? awakening;
+    AwakeningMaterialSelectModeFooter.Selected? awakeningMaterials;
+    Action? onEndCallback;
+    bool isTutorial;
+
+    /// Until the result opens.
+    public bool IsAnimationPlaying { get; private set; }
+
+    /// For explanations.
+    public SceneObject Promise => afterCard.Object;
+    public SceneObject Needs => needs;
+
+    Model.Master.Character? ResultCard => awakening is { } next ? Manager.Master.Character.Get(next.resultCharacterId) : null;
+    bool IsUR => ResultCard?.Rarity > RarityEnum.SSR;
+
+    protected override void OnCreated()
+    {
+        awakeningButton.OnOneClick(Begin);
+        urAwakeningButton.OnOneClick(Begin);
+        awakeningAnimation.SetSkipCallback(Finish);
+        urAwakeningAnimation.SetFinishedCallback(Finish);
+    }
+
+    public void InitializeAwakeningView(ulong targetCharacterId, AwakeningMaterialSelectModeFooter.Selected materials, bool isTutorial, Action onEnd)
+    {
+        (character, awakeningMaterials, this.isTutorial, onEndCallback) = (Player.Character.GetCharacterById(targetCharacterId), materials, isTutorial, onEnd);
+        if (character == null) return;
+        (awakening, resultCharacter) = (character.GetAwakening(), null);
+        Show();
+        if (isTutorial) GuideToButton();
+    }
+
+    public void ReloadView()
+    {
+        if (character != null && resultCharacter == null && !isTutorial && Object.Active) Show();
+    }
+
+    /// The panel beside it belongs to all tabs.
+    public void HidePreview()
+    {
+        if (character != null && Player.Character.GetCharacterById(character.id) is { } now) panel.Show(now);
+    }
+
+    public static bool CanAwakening(Model.Character character) => character.GetAwakening() != null;
+
+    public static bool CanExecuteAwakening(Model.Character character, AwakeningMaterialSelectModeFooter.Selected materials) =>
+        character.GetAwakening() is { } awakening && character.IsMaxLevel() && HasEverything(awakening, materials);
+
+    static bool HasEverything(Awakening awakening, AwakeningMaterialSelectModeFooter.Selected materials) =>
+        awakening.CanBePaid(Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id), Player.User.User?.clubBudget ?? 0, Player.Item.Items)
+        && Manager.Master.AwakeningCharacterRequirement.GetByAwakeningId(awakening.id).All(required => materials.ContainsRequirement(required.id)
+            && Player.Character.GetCharacterById(materials.GetCharacterId(required.id))?.characterId == required.characterId);
+
+    void Show()
+    {
+        contents.Active = awakening != null;
+        awakeningLimitMask.Active = awakening == null;
+        (awakeningButton.Object.Active, urAwakeningButton.Object.Active) = (!IsUR, IsUR);
+        awakeningButton.Interactable = urAwakeningButton.Interactable = isTutorial || CanExecuteAwakening(character!, awakeningMaterials!);
+        requireClubBudget.Value = awakening == null ? "-" : $"{awakening.clubBudgetRequirement:N0}";
+        bool isShort = !isTutorial && Player.User.User?.clubBudget < (ulong?)awakening?.clubBudgetRequirement;
+        requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
+        insufficientMessage.Object.Parent!.Active = awakening != null && !awakeningButton.Interactable;
+        insufficientMessage.Value = character!.IsMaxLevel() ? Localize.I.Get("AwakeningMissing") : Localize.I.Format("AwakeningLevelMissing", character.GetMaxLevel());
+        if (awakening != null && ResultCard is { } card) ShowChange(character, card);
+    }
+
+    void ShowChange(Model.Character before, Model.Master.Character card)
+    {
+        var after = before.Awakened(card);
+        panel.ShowChange(before, after);
+        beforeCard.Show(before.CharacterMaster!);
+        afterCard.ShowShadow(card);
+        awakeningSituation.SetCharacterId(before.characterId);
+
+        int used = before.AvailableSkills.Count;
+        skillSlotNum.SetStatusString(Pair(used, before.SkillSlots), after.SkillSlots == before.SkillSlots ? "" : Pair(used, Changed(before.SkillSlots, after.SkillSlots)));
+        object now = before.IsMaxLevel() ? before.level : $"<color={TextSetting.I.CodeOf(TextSetting.FontColor.Red)}>{before.level}</color>";
+        level.SetStatusString(Pair(now, before.GetMaxLevel()), Pair(Changed(before.level, after.level), Changed(before.GetMaxLevel(), after.GetMaxLevel())));
+        level.RewindArrowAnimation();
+        skillSlotNum.RewindArrowAnimation();
+
+        var materials = MaterialRequirementListItemArgument.Of(awakening!, isTutorial ? null : Player.Item.Data);
+        foreach (var (i, slot) in materialRequirementList.Index()) slot.SetMaterialRequirement(materials.ElementAtOrDefault(i));
+    }
+
+    static string Pair(object value, object limit) => Localize.I.Format("LevelFormat", value, limit);
+
+    static string Changed(int before, int after) => string.Format(LevelupField.GetFormattedValueString(before, after), after);
+}

@@ -1,0 +1,16 @@
+using Quorvin.Model;
+
+namespace Quorvin.GUI;
+
+/// A card for story training that an awakening has changed or brought.
+public sealed class AwakeningResultTrainingMenu : Component
+{
+    [Layout] readonly Text beforeCard = null!, afterCard = null!;
+    [Layout] readonly SceneObject trainingMenuHeader = null!, plusMenuHeader = null!;
+
+    public void ShowDifference(SuccessPlanningCard? before, SuccessPlanningCard? after, bool isAddMenu)
+    {
+        (beforeCard.Value, afterCard.Value) = (before?.title ?? "-", after?.title ?? "-");
+        (trainingMenuHeader.Active, plusMenuHeader.Active) = (!isAddMenu, isAddMenu);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Collections;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// What the hall of fame costs, and its requests.
+public static class HallOfFameHelper
+{
+    public const int RecommendationMaterialRequirementAmount = 1, SkillBookRequirementAmount = 1, SkillBookRequirementAmountNotLearned = 0;
+
+    /// After this the player reads why, and nothing has changed.
+    static readonly List<int> HandlingErrorCodes = [480003];
+
+    static Model.Constants.HallOfFame Rules => SharedConstants.I.character.hallOfFame;
+
+    public static MaterialRequirementListItemArgument Letter => Requirement(ItemType.TrainingMaterial, Rules.recommendationItemTrainingMaterialId, RecommendationMaterialRequirementAmount);
+
+    /// The first skill is free, another one takes a book.
+    public static MaterialRequirementListItemArgument BookFor(Character girl) =>
+        Requirement(ItemType.SkillBook, Rules.skill.replaceItemSkillBookId, girl.HallOfFameSkill != null ? SkillBookRequirementAmount : SkillBookRequirementAmountNotLearned);
+
+    static MaterialRequirementListItemArgument Requirement(ItemType type, int id, int amount) =>
+        new($"Item::{type}", id, amount, Player.Item.Data?.GetItemAmount(type, id) ?? 0);
+
+    /// Tells whether the server has agreed.
+    public static IEnumerator RequestInductHallOfFame(ulong characterId, Action<bool> onAnswer)
+    {
+        bool succeeded = false;
+        yield return NetworkManager.I.RequestSerialAsync(new(new CharacterHallOfFameTask(characterId))
+        {
+            OnSuccess = () => succeeded = true,
+            OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes),
+        });
+        onAnswer(succeeded);
+    }
+
+    public static void RequestHallOfFameSkillAcquisition(ulong characterId, int skillId, Action onSuccess) =>
+        NetworkManager.I.Connect(new(new CharacterHallOfFameLearnSkillTask(characterId, skillId)) { OnSuccess = onSuccess });
+}

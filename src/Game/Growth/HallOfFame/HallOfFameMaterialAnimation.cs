@@ -1,0 +1,16 @@
+using System.Collections;
+
+namespace Quorvin.Scene;
+
+/// The letter goes up in light.
+public sealed class HallOfFameMaterialAnimation : Component
+{
+    const string StarAnimationStateName = "Star";
+
+    public IEnumerator PlayAnimation()
+    {
+        Object.Active = true;
+        yield return Get<Animator>()!.WaitFor(StarAnimationStateName, 1);
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,23 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// What the hall of fame changes: her last level and her two talents.
+public sealed class HallOfFameResultParameter : Component
+{
+    [Layout] readonly HallOfFameLevelField levelField = null!;
+    [Layout] readonly List<HallOfFameInbornSkillSwitcher> inbornSkillSwitchers = [];
+
+    public void Set(Character girl)
+    {
+        var limits = SharedConstants.I.character;
+        levelField.Set(girl.level, limits.GetMaxLevel(RarityEnum.UR, isHallOfFame: false), limits.GetMaxLevel(RarityEnum.UR, isHallOfFame: true));
+        var changes = Master.CharacterHallOfFameInbornSkill.GetByCharacterId(girl.characterId).ToList();
+        if (changes.Count != inbornSkillSwitchers.Count)
+        {
+            Log.Error($"[{nameof(HallOfFameResultParameter)}] skill record count is not 2");
+            return;
+        }
+        foreach (var (switcher, change) in inbornSkillSwitchers.Zip(changes)) switcher.SetSkill(change);
+    }
+}

@@ -1,0 +1,28 @@
+using Quorvin.Model;
+
+namespace Quorvin.Dialog;
+
+/// Asks whether one skill of the hall of fame shall give way to another.
+public sealed class HallOfFameSkillChangeConfirmDialog : DialogBase<HallOfFameSkillChangeConfirmDialog, HallOfFameSkillChangeConfirmDialog.Argument, bool>
+{
+    public sealed record Argument(Model.Master.Skill CurrentSkill, Model.Master.Skill SelectedSkill, MaterialRequirementListItemArgument Book);
+
+    [Layout] readonly Text bodyText = null!;
+    [Layout] readonly Button submitButton = null!, cancelButton = null!;
+    [Layout] readonly SkillTitle currentSkillTitle = null!, selectedSkillTitle = null!;
+    [Layout] readonly MaterialRequirementListItem skillBookThumbnail = null!;
+
+    public override void Load()
+    {
+        submitButton.OnOneClick(() => Close(true));
+        cancelButton.OnOneClick(() => Close(false));
+    }
+
+    public override void Show(Argument argument)
+    {
+        currentSkillTitle.SetSkill(argument.CurrentSkill);
+        selectedSkillTitle.SetSkill(argument.SelectedSkill);
+        skillBookThumbnail.SetMaterialRequirement(argument.Book);
+        bodyText.Value = Localize.I.Format("HallOfFameSkillChangeConfirmDialogBodyText", Item.GetMasterItem(argument.Book.ItemType, argument.Book.ItemId).title, argument.Book.RequiredQuantity);
+    }
+}

@@ -1,0 +1,34 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.CharacterSkillAcquisition;
+
+/// A row of members of whom one is chosen.
+public sealed class HorizontalList : Component
+{
+    public const int Max = 7;
+
+    List<CharacterListItem> Icons => field ??= Object.AllInChildren<CharacterListItem>(inactive: true);
+
+    public Action<Character>? OnChosen { get; set; }
+
+    protected override void OnCreated()
+    {
+        foreach (var icon in Icons)
+        {
+            icon.GetButton().OnOneClick(() => OnChosen?.Invoke((Character)icon.Model!));
+            icon.SetDetailJumpEnable(true);
+        }
+    }
+
+    public void SetCharacter(IReadOnlyList<Character> members, Character? chosen, bool selectable)
+    {
+        foreach (var (i, icon) in Icons.Index())
+        {
+            icon.Object.Active = i < members.Count;
+            if (i >= members.Count) continue;
+            icon.SetCharacter(members[i], skinOn: true);
+            icon.IsSelected = members[i] == chosen;
+            icon.GetButton().Interactable = selectable;
+        }
+    }
+}

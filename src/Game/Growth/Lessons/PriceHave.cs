@@ -1,0 +1,28 @@
+using Quorvin.Model;
+using Quorvin.Model.Master;
+
+namespace Quorvin.GUI;
+
+/// What a lesson costs, and what of it the player has. What is missing is red.
+public sealed class PriceHave : Component
+{
+    public void Set(IReadOnlyList<SkillFormula> prices)
+    {
+        if (prices.Count > Object.Children.Count) Log.Warning($"マスタの必要リソース種数の方が表示より多いです _items.Length: {Object.Children.Count}, formulas.Length: {prices.Count}");
+        foreach (var (i, item) in Object.Children.Index())
+        {
+            item.Active = i < prices.Count;
+            if (i < prices.Count) Show(item, prices[i]);
+        }
+    }
+
+    static void Show(SceneObject item, SkillFormula price)
+    {
+        var (type, id, amount) = (price.consumableType, price.consumableId, price.consumableAmount);
+        item.Find("icon")!.Get<GiftableObjectIcon>()!.SetGiftItem(type, id, 0);
+        var have = item.Find("have")!.Get<Text>()!;
+        have.Value = $"{GiftableTypeHelper.GetAmount(type, id):N0}";
+        have.Colour = Theme.Colour(GiftableTypeHelper.IsEnough(type, id, amount) ? "ink.text" : "danger.text");
+        item.Find("need")!.Get<Text>()!.Value = $"/ {amount:N0}";
+    }
+}

@@ -1,0 +1,85 @@
+using Quorvin.Model;
+using Quorvin.Scene;
+using R3;
+
+namespace Quorvin.Dialog;
+
+/// Lets the player choose the story in which a girl is to win a skill.
+public sealed class SkillAcquisitionSuccessDialog : DialogBase<SkillAcquisitionSuccessDialog, SkillAcquisitionSuccessDialog.Argument>
+{
+    public sealed record Argument(Character TargetCharacter, Model.Master.Skill Skill, List<UserSuccessStory> Stories);
+
+    const string AutoCompositionKey = "SuccessAutoCompositionFromNurture", StoryTraining = "success";
+
+    readonly List<SkillAcquisitionSuccessListItem> itemComponents = [];
+
+    [Layout] readonly Button buttonCancel = null!, buttonExecute = null!;
+    [Layout] readonly ScrollView list = null!;
+    [Layout] readonly SceneObject scrollItem = null!;
+    [Layout] readonly SkillTitleListItem skillTitle = null!;
+    [Layout] readonly Toggle autoDeckComposition = null!;
+
+    Argument argument = null!;
+    UserSuccessStory? selectedStory;
+
+    public override void Load()
+    {
+        buttonCancel.OnOneClick(Close);
+        buttonExecute.OnOneClick(Execute);
+        autoDeckComposition.IsOn = PrefUtil.GetInt(AutoCompositionKey, 1) == 1;
+        Own(autoDeckComposition.Changes.Subscribe(on => PrefUtil.SetInt(AutoCompositionKey, on ? 1 : 0)));
+    }
+
+    public override void Show(Argument argument)
+    {
+        this.argument = argument;
+        selectedStory = null;
+        buttonExecute.Interactable = false;
+        skillTitle.SetSkill(argument.Skill);
+        list.Content!.Object.DestroyChildren();
+        itemComponents.Clear();
+        foreach (var story in argument.Stories.OrderBy(story => story.StoryDifficulty).ThenBy(story => story.priority).ThenBy(story => story.storyId))
+        {
+            var item = scrollItem.Copy<SkillAcquisitionSuccessListItem>(list.Content.Object);
+            item.SetStory(story, () => OnStorySelected(story));
+            itemComponents.Add(item);
+        }
+    }
+
+    void OnStorySelected(UserSuccessStory story)
+    {
+        selectedStory = story;
+        foreach (var item in itemComponents) item.SetCursorActive(item.Story == story);
+        buttonExecute.Interactable = true;
+    }
+
+    void Execute()
+    {
+        if (selectedStory is not { } story) return;
+        if (Player.User.User is not { CanPlayOrivelleStory: true } || Places.FindOpen(StoryTraining) is not { } place)
+        {
+            DialogUtil.showOkDialog(Localize.I.Get("SuccessLockDialogTitle"), Localize.I.Format("SuccessLockDialogDescription", SharedConstants.I.success.youthRankLimit));
+            return;
+        }
+        int? missingOrder = Player.SuccessOrder.GetOrderByStoryId(story.storyId) == null ? story.storyId : null;
+        NetworkManager.I.Connect(new(new StoriesTask(), new UserTask(), new VisitorTask(), new SuccessExchangeableItemTask(), new SuccessOrderTask(missingOrder))
+        {
+            CheckAssetUpdate = true,
+            OnSuccess = () =>
+            {
+                Remember(story);
+                place.Go(new($"{StoryTraining}/{story.storyId}", false));
+            },
+        });
+    }
+
+    /// What the preparation of the story begins with.
+    void Remember(UserSuccessStory story)
+    {
+        var data = TempDataManager.SuccessDeckAutoCompositionData;
+        data.doSuccessDeckAutoComposition = autoDeckComposition.IsOn;
+        data.selectedSuccessPointExchange = Master.SuccessPointExchange.GetByStoryId(story.storyId).FirstOrDefault(row => row.skillId == argument.Skill.id);
+        (data.selectedCharacter, data.selectedSkill) = (argument.TargetCharacter, argument.Skill);
+        data.moonComposition = story.recommendElements.HasFlag(UserSuccessStory.ElementBitRecommend.Moon);
+    }
+}

@@ -1,0 +1,106 @@
+using Quorvin.Model;
+using CharacterSkill = Quorvin.Model.Master.CharacterSkill;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// She is taught new skills.
+public sealed class SkillAcquisitionView : Component
+{
+    [Layout] readonly LearnableSkillList skills = null!;
+    [Layout] readonly SkillsDetail slots = null!;
+    [Layout] readonly RankMark skillGradeImage = null!;
+    [Layout] readonly Text storyDescription = null!;
+    [Layout] readonly SceneObject notSelectedFirstText = null!;
+    [Layout] readonly PriceHave price = null!;
+    [Layout] readonly PlayerSkillBookComponent playerSkillBookComponent = null!;
+    [Layout] readonly Button buttonExecute = null!, buttonStoryList = null!, skillReplaceButton = null!;
+
+    Character character = null!;
+    CharacterSkill? selectedSkill;
+    List<UserSuccessStory> storiesForDialog = [];
+
+    protected override void OnCreated()
+    {
+        skills.OnSelected = OnSelected;
+        buttonExecute.OnOneClick(Execute);
+        buttonStoryList.OnOneClick(() => SkillAcquisitionSuccessDialog.Open(new(character, selectedSkill!.SkillMaster!, storiesForDialog)));
+        skillReplaceButton.OnOneClick(() => Own(SkillReplaceDialog.OpenAsObservable(character).Where(changed => changed).Subscribe(_ => OnCharacterChanged())));
+    }
+
+    public void Initialize(Character argument)
+    {
+        character = argument;
+        UpdateAll();
+    }
+
+    /// The skill that was chosen before stays so.
+    public void OnEnter(Character argument)
+    {
+        character = argument;
+        var remembered = selectedSkill;
+        UpdateAll();
+        if (remembered != null) skills.Select(remembered);
+    }
+
+    /// Something was open above, where notes may have been bought.
+    public void ReloadView()
+    {
+        if (character == null) return;
+        UpdatePlayerItems();
+        if (selectedSkill != null) skills.Select(selectedSkill);
+    }
+
+    void OnCharacterChanged()
+    {
+        CharacterTrainingScene.CurrentInstance?.UpdateCharacterContext();
+        UpdateAll();
+    }
+
+    void UpdateAll()
+    {
+        selectedSkill = null;
+        DataHidingManager.CheckUpdateModel(() => skills.Show(character, character.LearnedSkills, withTrust: !character.NotOwnCharacter, marked: true), Object);
+        storyDescription.Value = "";
+        notSelectedFirstText.Active = true;
+        price.Set([]);
+        buttonExecute.Interactable = buttonStoryList.Object.Active = false;
+        slots.Set(character);
+        skillReplaceButton.Object.Active = character.LearnedSkills.Exists(skill => !skill.active);
+        UpdatePlayerItems();
+    }
+
+    void UpdatePlayerItems()
+    {
+        playerSkillBookComponent.UpdateAll();
+        skillGradeImage.Rank = $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
+    }
+
+    void OnSelected(CharacterSkill skill)
+    {
+        selectedSkill = skill;
+        notSelectedFirstText.Active = false;
+        var lesson = new Lesson(character, skill.SkillMaster!);
+        bool possible = lesson.IsKnown || skill.CanBeLearnedBy(character);
+        storyDescription.Colour = Theme.Colour(possible ? "ink.textSoft" : "danger.text");
+        storyDescription.Value = !possible ? skill.WhyNot(character)
+            : lesson.IsKnown ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideItemAlready")
+            : !IsLearnable(skill.skillId) ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideItemImpossible")
+            : lesson.Learned.active ? ""
+            : Localize.I.Get("LessonRests");
+        storiesForDialog = possible ? Player.SuccessStory.Teaching(skill.skillId) : [];
+        buttonStoryList.Object.Active = storiesForDialog.Count > 0;
+        price.Set(lesson.IsKnown ? [] : lesson.Prices);
+        buttonExecute.Interactable = possible && !lesson.IsKnown && IsLearnable(skill.skillId) && Lesson.IsAffordable(skill.skillId);
+    }
+
+    /// Offered at the moment. Without any offers everything counts as such.
+    static bool IsLearnable(int skillId) => Player.CharacterSkillAcquisitionList.Data?.skillExchanges is not { Count: > 0 } offers || offers.Exists(offer => offer.skillId == skillId);
+
+    void Execute()
+    {
+        if (selectedSkill?.SkillMaster is not { } skill) return;
+        var lesson = new Lesson(character, skill);
+        Own(SkillAcquisitionConfirmDialog.OpenAsObservable(new(character, lesson.Lower, lesson.Learned)).Where(learned => learned).Subscribe(_ => OnCharacterChanged()));
+    }
+}

@@ -1,0 +1,58 @@
+using Quorvin.Model;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Asks whether all this may be used up for her.
+public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupConfirmDialog, CharacterLevelupConfirmDialog.Argument>
+{
+    public sealed record Argument(Character Target, List<ICharacter> Stuffs, Action Submit, bool IsTutorial);
+
+    const int MaxVisibleSelectCount = 9999;
+
+    [Layout] readonly Button cancelButton = null!, submitButton = null!;
+    [Layout] readonly GridViewController gridView = null!;
+    [Layout] readonly SceneObject materialIcon = null!, warningText = null!;
+    [Layout] readonly Text selectedNumText = null!;
+
+    Argument? props;
+
+    public static void ShowDialog(Character target, List<Character> girls, List<CharacterMaterial> materials, Action onSubmit, bool isTutorialMode) =>
+        Open(new(target, [.. girls, .. materials], onSubmit, isTutorialMode));
+
+    public override void Load()
+    {
+        cancelButton.OnOneClick(Close);
+        submitButton.OnOneClick(Submit);
+    }
+
+    public override void Show(Argument argument)
+    {
+        props = argument;
+        int count = argument.Stuffs.Sum(AmountOf);
+        selectedNumText.Value = count <= MaxVisibleSelectCount ? $"{count}" : $"{MaxVisibleSelectCount}+";
+        warningText.Active = argument.Stuffs.Exists(stuff => stuff.Rarity > RarityEnum.N);
+        gridView.DeleteAllNode();
+        foreach (var stuff in argument.Stuffs) AddIcon(stuff, argument.Target);
+        if (argument.IsTutorial)
+            TutorialGuideFingerDialog.OpenAsObservable(new() { target = submitButton.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }).Subscribe(_ => Submit());
+    }
+
+    static int AmountOf(ICharacter stuff) => stuff is CharacterMaterial stack ? stack.amount : 1;
+
+    void AddIcon(ICharacter stuff, Character target)
+    {
+        var shown = materialIcon.Copy<CharacterListItemSquareWithAmount>();
+        shown.SetCharacter(stuff);
+        shown.SetAmount(AmountOf(stuff));
+        shown.CharacterListItem.SetMaterialLevelUpBonusIndication(CharacterLevelupExtensions.GetLevelupBonus(stuff, target));
+        gridView.AddNode(shown.Object);
+    }
+
+    void Submit()
+    {
+        Close();
+        props?.Submit();
+    }
+}

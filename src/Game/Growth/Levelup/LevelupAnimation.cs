@@ -1,0 +1,101 @@
+using System.Collections;
+using System.Numerics;
+using Quorvin.Card;
+using Quorvin.Characters;
+using Quorvin.Match;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// She trains in the evening: whatever is used up flies to her, and she jumps for joy. A tap anywhere leads on.
+public sealed class LevelupAnimation : Component
+{
+    const int MostShown = 10;
+    const string PracticeVoice = "voice_002";
+
+    [Layout] readonly SceneObject stuff = null!, stuffs = null!, spark = null!, arrows = null!;
+    [Layout] readonly SceneObject greatRing = null!, superLights = null!, limitDiamond = null!, nextMark = null!;
+    [Layout] readonly Portrait face = null!;
+    [Layout] readonly SmallFigure figure = null!;
+    [Layout] readonly Text line = null!, qualityText = null!;
+    [Layout] readonly Button fullScreenButton = null!;
+
+    Action? skipCallback;
+    Sequence? playing;
+
+    protected override void OnCreated() => fullScreenButton.OnOneClick(() =>
+    {
+        Hide();
+        skipCallback?.Invoke();
+    });
+
+    public void SetSkipCallback(Action callback) => skipCallback = callback;
+
+    public void Play(Character girl, List<ICharacter> used, LevelupQuality quality, bool breaksLimit)
+    {
+        foreach (var part in new[] { arrows, greatRing, superLights, limitDiamond, nextMark, qualityText.Object }) part.Active = false;
+        stuffs.DestroyChildren();
+        Object.Active = true;
+        string person = PersonIds.Of(girl.CharacterProfileId);
+        (face.Person, figure.Person) = (person, person);
+        line.Value = AudioManager.I.CardLine(girl.SkinCharacter?.soundId ?? 0, PracticeVoice)?.Text ?? "";
+        playing = Run(Train(girl, [.. used.Take(MostShown)], quality, breaksLimit));
+    }
+
+    public void Hide()
+    {
+        playing?.Stop();
+        Object.Active = false;
+    }
+
+    IEnumerator Train(Character girl, List<ICharacter> used, LevelupQuality quality, bool breaksLimit)
+    {
+        (figure.Motion, figure.Repeats, figure.Expression) = (girl.IsPitcherForThumbnail ? "pitch" : "swing", true, "serious");
+        yield return Wait.Seconds(0.35f);
+        foreach (var piece in used)
+        {
+            Run(Fly(piece));
+            yield return Wait.Seconds(0.07f);
+        }
+        yield return Wait.Seconds(0.45f);
+
+        (figure.Motion, figure.Expression) = ("cheer", "laugh");
+        figure.Rect.JumpTo(figure.Rect.Position, 70, 2, 0.7f);
+        arrows.Active = true;
+        AudioManager.I.PlaySe("se_307");
+        if (quality != LevelupQuality.Normal) Praise(quality);
+        if (breaksLimit)
+        {
+            yield return Wait.Seconds(0.4f);
+            limitDiamond.Active = true;
+            AudioManager.I.PlaySe("se_018");
+        }
+        yield return Wait.Seconds(0.7f);
+        nextMark.Active = true;
+    }
+
+    void Praise(LevelupQuality quality)
+    {
+        bool isSuper = quality == LevelupQuality.SuperSuccess;
+        (greatRing.Active, superLights.Active, qualityText.Object.Active) = (!isSuper, isSuper, true);
+        qualityText.Value = isSuper ? Localize.I.Get("TrainingSuper") : Localize.I.Get("TrainingGreat");
+        AudioManager.I.PlaySe(isSuper ? "se_363" : "se_312");
+    }
+
+    // In an arc from the right, until it bursts on her.
+    IEnumerator Fly(ICharacter piece)
+    {
+        var flying = stuff.Copy(stuffs);
+        flying.Find("picture")!.Get<Image>()!.Picture = piece.CharacterMaster?.GetCharacterListSquareSprite();
+        flying.Rect.Position += new Vector2(0, World.Random.Next(-90, 90));
+        AudioManager.I.PlaySe("se_308");
+        var to = spark.Rect.Position;
+        flying.Rect.RotateTo(-200, 0.35f);
+        yield return flying.Rect.JumpTo(to, 110, 1, 0.35f);
+        flying.Destroy();
+        var burst = spark.Copy(stuffs);
+        burst.Active = true;
+        yield return Wait.Seconds(0.6f);
+        burst.Destroy();
+    }
+}

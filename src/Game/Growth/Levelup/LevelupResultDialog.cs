@@ -1,0 +1,142 @@
+using System.Collections;
+using Quorvin.Card;
+using Quorvin.Model;
+
+namespace Quorvin.Dialog;
+
+/// What a training has made of her: the level leaps, then her values count up one after another. True when the player leads on.
+public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, LevelupResultDialog.Argument, bool>
+{
+    public sealed record Argument(Character Before, Character After);
+
+    const string LeapVoice = "voice_020", ThanksVoice = "voice_024", BeyondVoice = "voice_025";
+
+    [Layout] readonly MemberCard card = null!;
+    [Layout] readonly Image picture = null!;
+    [Layout] readonly Text characterName = null!, levelText = null!, maxLevelText = null!, upLevel = null!, words = null!, expForNextLevel = null!;
+    [Layout] readonly SceneObject bubble = null!;
+    [Layout] readonly CharacterEvaluation evaluation = null!;
+    [Layout] readonly Text evaluationDiff = null!, excesses = null!, upExcesses = null!;
+    [Layout] readonly Animator levelFlash = null!;
+    [Layout] readonly Scene.ExpGaugeAnimation expBar = null!;
+    [Layout] readonly List<GrownValue> fielderValues = [], pitcherValues = [];
+    [Layout] readonly PotentialEstimated potentials = null!;
+    [Layout] readonly Button closeButton = null!, skipAnimation = null!;
+
+    Character before = null!, after = null!;
+    Sequence? counting;
+    int shownLevel;
+
+    public override void Load()
+    {
+        closeButton.OnOneClick(() => Close(true));
+        skipAnimation.OnOneClick(Skip);
+    }
+
+    protected override void OnBackEvent()
+    {
+        if (skipAnimation.Object.Active) Skip();
+        else Close(false);
+    }
+
+    public override void Show(Argument argument)
+    {
+        (before, after) = (argument.Before, argument.After);
+        (card.Rarity, card.HallOfFame, card.Position) = (after.Rarity, after.isHallOfFame, after.GetThumbnailPositionIndex());
+        picture.Picture = (after.SkinCharacter ?? after.CharacterMaster!).GetCharacterListLargeSprite();
+        (characterName.Value, maxLevelText.Value) = (after.ProfileMaster?.FullName ?? "", $"/{after.GetMaxLevel()}");
+        (shownLevel, levelText.Value, excesses.Value) = (before.level, $"{before.level}", before.Excesses.Show());
+        foreach (var gain in new[] { upLevel, evaluationDiff, upExcesses, expForNextLevel }) gain.Object.Active = false;
+        bubble.Active = false;
+        evaluation.Init(before);
+        potentials.Init(before);
+        foreach (var value in Values) value.Begin();
+        closeButton.Object.Active = false;
+        skipAnimation.Object.Active = true;
+        AudioManager.I.PlaySe("se_097");
+        expBar.Play(before, after, PassLevel, () => counting = Run(ShowGains()));
+    }
+
+    /// Those of a pitcher come first.
+    IEnumerable<GrownValue> Values
+    {
+        get
+        {
+            foreach (var value in pitcherValues) value.Object.Active = after.IsPitcher();
+            if (after.IsPitcher() && before.PitcherStatus is { } pitcher && after.PitcherStatus is { } newPitcher)
+            {
+                yield return pitcherValues[0].Of(pitcher.ballSpeed, newPitcher.ballSpeed);
+                yield return pitcherValues[1].Of(pitcher.accuracy, newPitcher.accuracy);
+                yield return pitcherValues[2].Of(pitcher.stamina, newPitcher.stamina);
+            }
+            if (before.FielderStatus is not { } fielder || after.FielderStatus is not { } newFielder) yield break;
+            yield return fielderValues[0].Of(fielder.meet, newFielder.meet);
+            yield return fielderValues[1].Of(fielder.power, newFielder.power);
+            yield return fielderValues[2].Of(fielder.agility, newFielder.agility);
+            yield return fielderValues[3].Of(fielder.defence, newFielder.defence);
+        }
+    }
+
+    void PassLevel()
+    {
+        if (shownLevel++ == before.level) AudioManager.I.PlayVoiceProfile(after.CharacterProfileId, LeapVoice, withDucking: false);
+        ShowLevel(shownLevel);
+    }
+
+    void ShowLevel(int level)
+    {
+        levelText.Value = $"{level}";
+        levelFlash.Play("Flash");
+    }
+
+    IEnumerator ShowGains()
+    {
+        if (after.level != shownLevel) ShowLevel(after.level);
+        ShowGain(upLevel, after.level - before.level);
+        foreach (var value in Values.ToList())
+        {
+            value.Grow();
+            yield return Wait.Seconds(0.12f);
+        }
+        yield return Wait.Seconds(0.3f);
+        Finish();
+    }
+
+    void Skip()
+    {
+        if (counting == null) expBar.Complete();
+        counting?.Stop();
+        foreach (var value in Values) value.End();
+        Finish();
+    }
+
+    void Finish()
+    {
+        counting = null;
+        int breaks = after.Excesses.Count() - before.Excesses.Count();
+        ShowGain(upExcesses, breaks);
+        excesses.Value = after.Excesses.Show();
+        potentials.SetEstimate(after.Potential);
+        ShowGain(evaluationDiff, Scene.Order.EvaluationRankCalculator.EvaluationScoreDiff(before, after));
+        evaluation.Init(after);
+        int missing = after.GetNextLevelExp(0);
+        expForNextLevel.Object.Active = true;
+        expForNextLevel.Value = missing > 0 ? Localize.I.Format("LevelUpExpForNextLevel", $"{missing:N0}") : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
+        Speak(breaks > 0 ? BeyondVoice : ThanksVoice);
+        skipAnimation.Object.Active = false;
+        closeButton.Object.Active = true;
+    }
+
+    void Speak(string voice)
+    {
+        AudioManager.I.PlayVoiceProfile(after.CharacterProfileId, voice, withDucking: false);
+        words.Value = AudioManager.I.ProfileLine(after.CharacterProfileId, voice)?.Text ?? "";
+        bubble.Active = words.Value != "";
+    }
+
+    static void ShowGain(Text text, int gain)
+    {
+        text.Object.Active = gain > 0;
+        text.Value = $"+{gain:N0}";
+    }
+}

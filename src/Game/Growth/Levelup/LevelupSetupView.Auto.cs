@@ -1,0 +1,96 @@
+using Quorvin.Model;
+using Quorvin.Scene.CharacterTraining;
+
+namespace Quorvin.Scene;
+
+// Chooses by itself.
+public sealed partial class LevelupSetupView
+{
+    const int ForLevels = 1, ForPotentials = 2;
+
+    /// The plain dolls, in each element and size.
+    static readonly HashSet<int> AutoSelectableNormalBearMaxProfileIds = [601, 602, 603, 604, 611, 612, 613, 614, 621, 622, 623, 624, 631, 632, 633, 634];
+
+    /// For the lowest rank of a girl, from G to A: up to how many pieces are taken in all when N, R, SR and SSR have had their turn.
+    static readonly int[][] PotentialPieces = [[2, 4, 6, 7], [1, 3, 5, 6], [0, 2, 4, 5], [0, 1, 3, 4], [0, 0, 2, 3], [0, 0, 1, 2], [0, 0, 0, 1]];
+
+    [Layout] readonly Button autoSelectButton = null!, limitBreakButton = null!, autoSelectPotentialButton = null!;
+    [Layout] readonly SceneObject autoSelectFilter = null!;
+
+    static IEnumerable<CharacterMaterial> Held(int kind) =>
+        Player.MaterialCharacter.Materials.Where(stack => stack.amount > 0 && stack.CharacterMaster?.combineStuffCharacter == kind);
+
+    void OfferAutomaticSelections()
+    {
+        bool materials = tabMode == TabMode.Bear;
+        autoSelectButton.Object.Active = autoSelectPotentialButton.Object.Active = autoSelectFilter.Active = materials;
+        limitBreakButton.Object.Active = !materials;
+        if (TargetPlayerCharacter is not { } target) return;
+        autoSelectButton.Interactable = !target.IsMaxLevel() && Held(ForLevels).Any();
+        autoSelectPotentialButton.Interactable = !target.Potential.GetHighestPotentialRank(target.IsPitcher()).IsMax() && Held(ForPotentials).Any();
+        limitBreakButton.Interactable = BreakersOf(target).Any() && !target.Excesses.IsMax();
+    }
+
+    /// What is still missing to her last level.
+    void AutoSelectBearMax()
+    {
+        if (tabMode != TabMode.Bear || TargetPlayerCharacter is not { } target) return;
+        SelectedMaterials.Clear();
+        int need = target.GetTotalExpLevelAt(target.GetMaxLevel()) - target.exp - TrainingOf(target).Experience;
+        var candidates = Held(ForLevels).Where(stack => AutoSelectableNormalBearMaxProfileIds.Contains(stack.CharacterProfileId));
+        SelectedMaterials.AddRange(GetOptimalMaterial(target, need, candidates));
+        Reload();
+    }
+
+    // Each kind is tried once, so the last of them may take her beyond what she needs.
+    static List<CharacterMaterial> GetOptimalMaterial(Character target, int need, IEnumerable<CharacterMaterial> candidates)
+    {
+        var allowed = candidates.Where(stack => AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity))
+            .OrderByDescending(stack => stack.CharacterMaster!.element == target.CharacterMaster!.element);
+        var picked = new List<CharacterMaterial>();
+        foreach (var stack in AutoSelectBearFilterUtil.HighRarityPrior ? allowed.ThenByDescending(stack => stack.Rarity) : allowed.ThenBy(stack => stack.Rarity))
+        {
+            if (need <= 0 || picked.Count == Training.MostStacks) break;
+            int worth = CharacterLevelupExtensions.GetLevelupExp(stack, target, Player.LevelupCampaign.Data?.levelupCampaign);
+            int pieces = worth <= 0 ? 0 : Math.Min(stack.amount, (need + worth - 1) / worth);
+            if (pieces == 0) continue;
+            picked.Add(Part(stack, pieces));
+            need -= worth * pieces;
+        }
+        return picked;
+    }
+
+    // The player's own stacks stay as they are.
+    static CharacterMaterial Part(CharacterMaterial stack, int pieces) => new() { id = stack.id, characterId = stack.characterId, amount = pieces };
+
+    static IEnumerable<Character> BreakersOf(Character target) =>
+        Player.Character.Characters.Where(card => card.id != target.id && target.CanExcess(card) && PlayerClubLife.I.HoldOn(card) == Hold.None);
+
+    void AutoSelectLimitBreak()
+    {
+        if (TargetPlayerCharacter is not { } target) return;
+        var breakers = BreakersOf(target).OrderBy(card => card.Rarity).Take(Training.MostGirls).ToList();
+        foreach (var card in breakers.Take(target.Excesses.ExcessableCount(breakers.Count)))
+            if (StuffCharacterId.Count < Training.MostGirls && !StuffCharacterId.Contains(card.id)) StuffCharacterId.Add(card.id);
+        Reload();
+    }
+
+    /// What lifts her weakest potential.
+    void SelectPotentialMaterialsAutomatically()
+    {
+        if (TargetPlayerCharacter is not { } target) return;
+        SelectedMaterials.Clear();
+        var lowest = target.Potential.GetLowestPotentialRank(target.IsPitcher());
+        if (lowest.IsMax()) return;
+        var picked = new List<CharacterMaterial>();
+        foreach (var rarity in AutoSelectBearFilterUtil.RarityFilter)
+            foreach (var stack in Held(ForPotentials).Where(stack => stack.Rarity == rarity))
+            {
+                int missing = PotentialPieces[lowest.Value][(int)rarity] - picked.Sum(part => part.amount);
+                if (missing > 0) picked.Add(Part(stack, Math.Min(stack.amount, missing)));
+            }
+        SelectedMaterials.AddRange(picked.OrderByDescending(part => part.Rarity));
+        Reload();
+        panel.ShowPotentials();
+    }
+}

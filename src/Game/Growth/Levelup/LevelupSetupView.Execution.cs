@@ -1,0 +1,111 @@
+using Quorvin.Model;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+// Trains her.
+public sealed partial class LevelupSetupView
+{
+    const string LevelupCardVoiceId = "voice_002";
+
+    /// After these the player reads why, and chooses anew.
+    static readonly List<int> HandlingErrorCodes = [60000, 60001, 60002, 60003, 61000, 61001, 61002, 90005];
+
+    [Layout] readonly LevelupAnimation levelupAnimation = null!;
+
+    public bool IsPlayingAnimation() => levelupAnimation.Object.Active;
+
+    public void SetLevelupAnimationFinishCallback(Action callback) => levelupAnimation.SetSkipCallback(callback);
+
+    void StartLevelup()
+    {
+        if (TargetPlayerCharacter is not { } target || DropHeld() || !IsPossible(TrainingOf(target))) return;
+        if (!target.IsMaxLevel() || !target.Excesses.IsMax() || !target.IsMaxPotential())
+        {
+            Confirm(target);
+            return;
+        }
+        OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get("LevelupConfirm"),
+            description = Localize.I.Get("LevelupLimitWarningDescription"),
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("Levelup")),
+        }).Where(goOn => goOn).Subscribe(_ => Confirm(target));
+    }
+
+    /// Her details may have been open meanwhile, and locked her.
+    bool DropHeld()
+    {
+        if (StuffCharacterId.RemoveAll(id => Player.Character.GetCharacterById(id) is not { } girl || PlayerClubLife.I.HoldOn(girl) != Hold.None) == 0) return false;
+        Reload();
+        return true;
+    }
+
+    void Confirm(Character target) => CharacterLevelupConfirmDialog.ShowDialog(target, Stuffs, SelectedMaterials, () =>
+    {
+        var training = TrainingOf(target);
+        if (training.Breaks < 1) ExecuteLevelup(target, training, null);
+        else ExcessConfirmDialog.Open(new(target, training.After(), training.Breaks, excesses => ExecuteLevelup(target, training, excesses)));
+    }, isTutorialMode: false);
+
+    void ExecuteLevelup(Character target, Training training, Dictionary<string, int>? excesses)
+    {
+        var task = new CharactersLevelupTask(target.id, StuffCharacterId, CharacterMaterialParam.Of(SelectedMaterials), excesses);
+        var used = UsedUp;
+        NetworkManager.I.Connect(new TaskListInfo(task)
+        {
+            OnSuccess = () =>
+            {
+                Pay(training.Price);
+                Animate(target, used, task.ResponseLevelupQuality, excesses != null);
+            },
+            OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes),
+        });
+    }
+
+    List<ICharacter> UsedUp => [.. Stuffs, .. SelectedMaterials];
+
+    static void Pay(int price)
+    {
+        if (Player.User.User?.Copy() is not { } user) return;
+        user.clubBudget -= Math.Min(user.clubBudget, (ulong)price);
+        Player.User.Set(new() { user = user });
+    }
+
+    void Animate(Character target, List<ICharacter> used, LevelupQuality quality, bool breaks)
+    {
+        AudioManager.I.PauseBgm();
+        AudioManager.I.PlayVoiceCard(target.SkinCharacter?.soundId ?? 0, LevelupCardVoiceId, withDucking: false);
+        StuffCharacterId.Clear();
+        SelectedMaterials.Clear();
+        levelupAnimation.Play(target, used, quality, breaks);
+    }
+
+    /// Leads through the first training, in which the server has no part.
+    public void ShowTutorial() => PointAt(autoSelectButton, () =>
+    {
+        AutoSelectBearMax();
+        PointAt(levelupButton, () =>
+        {
+            if (TargetPlayerCharacter is { } target)
+                CharacterLevelupConfirmDialog.ShowDialog(target, Stuffs, SelectedMaterials, () => TutorialExecuteLevelup(target), isTutorialMode: true);
+        });
+    });
+
+    static void PointAt(Button button, Action then) =>
+        TutorialGuideFingerDialog.OpenAsObservable(new() { target = button.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }).Subscribe(_ => then());
+
+    void TutorialExecuteLevelup(Character target)
+    {
+        Pay(TrainingOf(target).Price);
+        CharacterMaterialParam.Take(CharacterMaterialParam.Of(SelectedMaterials));
+        var raised = target.DeepCopy();
+        (raised.id, raised.level) = (target.id, target.GetMaxLevel());
+        raised.exp = raised.GetTotalExpLevelAt(raised.level);
+        raised.RefreshStatus();
+        var used = UsedUp;
+        Player.Character.Update([raised]);
+        Animate(target, used, LevelupQuality.Normal, breaks: false);
+    }
+}

@@ -1,0 +1,54 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// Lets the player decide which statuses the new limit breaks raise.
+public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, ExcessConfirmDialog.Argument>
+{
+    /// <param name="After">She after the training, without them.</param>
+    public sealed record Argument(Character Before, Character After, int ExcessCardCount, Action<Dictionary<string, int>> Start);
+
+    [Layout] readonly Button okButton = null!, cancelButton = null!, clearButton = null!;
+    [Layout] readonly Text description = null!, excessCount = null!;
+    [Layout] readonly StatusChanges resultStatuses = null!;
+    [Layout] readonly ExcessConfirmDialogButtons editing = null!;
+
+    Argument? props;
+
+    int Missing => props!.ExcessCardCount - editing.Selected.Count();
+
+    public override void Load()
+    {
+        okButton.OnOneClick(Submit);
+        cancelButton.OnOneClick(Close);
+        clearButton.OnOneClick(editing.Clear);
+        editing.OnChanged += UpdateUi;
+    }
+
+    public override void Show(Argument argument)
+    {
+        props = argument;
+        editing.ShowButtons(argument.Before);
+        editing.Clear();
+    }
+
+    void UpdateUi()
+    {
+        if (props is not { } argument) return;
+        var after = argument.After.DeepCopy();
+        (after.id, after.excesses) = (argument.After.id, argument.Before.Excesses + editing.Selected);
+        after.RefreshStatus();
+        resultStatuses.Show(argument.Before, after);
+        okButton.Interactable = Missing == 0;
+        description.Value = Localize.I.Format("LevelUpCanExceedCount", Missing);
+        excessCount.Value = Localize.I.Format("LevelUpCurrentExceedCount", after.Excesses.Show());
+        editing.ShowSteps(argument.Before.Excesses, canSelect: Missing > 0);
+    }
+
+    void Submit()
+    {
+        if (Missing != 0) return;
+        Close();
+        props!.Start(editing.Selected.ToParam());
+    }
+}

@@ -1,0 +1,78 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// One button for each status on which limit breaks can be placed.
+public sealed class ExcessConfirmDialogButtons : Component
+{
+    [Layout] readonly ExcessStatusButton meetButton = null!, powerButton = null!, agilityButton = null!, defenceButton = null!;
+
+    /// Of pitchers only.
+    [Layout] readonly ExcessStatusButton ballSpeedButton = null!, accuracyButton = null!, staminaButton = null!;
+
+    public Excesses Selected { get; private set; } = new();
+
+    public event Action? OnChanged;
+
+    Dictionary<string, ExcessStatusButton> Buttons => field ??= new()
+    {
+        [nameof(Excesses.meet)] = meetButton,
+        [nameof(Excesses.power)] = powerButton,
+        [nameof(Excesses.agility)] = agilityButton,
+        [nameof(Excesses.defence)] = defenceButton,
+        [nameof(Excesses.ballSpeed)] = ballSpeedButton,
+        [nameof(Excesses.accuracy)] = accuracyButton,
+        [nameof(Excesses.stamina)] = staminaButton,
+    };
+
+    protected override void OnCreated()
+    {
+        var types = SharedConstants.I.statusType;
+        Bind(meetButton, types.meet);
+        Bind(powerButton, types.power);
+        Bind(agilityButton, types.agility);
+        Bind(defenceButton, types.defence);
+        Bind(ballSpeedButton, types.ballSpeed);
+        Bind(accuracyButton, types.control);
+        Bind(staminaButton, types.stamina);
+    }
+
+    void Bind(ExcessStatusButton button, int status) => button.Button.OnClick(() => Select(Selected.IncrByStatusType(status, 1)));
+
+    void Select(Excesses selected)
+    {
+        Selected = selected;
+        OnChanged?.Invoke();
+    }
+
+    public void Clear() => Select(new());
+
+    public void ShowButtons(Character character)
+    {
+        var gains = character.CharacterMaster?.CharacterExcess?.ToParam();
+        foreach (var (status, button) in Buttons) button.ExcessValue = gains?[status] ?? 0;
+        ballSpeedButton.Object.Active = accuracyButton.Object.Active = staminaButton.Object.Active = character.IsPitcher();
+    }
+
+    /// <param name="canSelect">Some are still to be placed.</param>
+    public void ShowSteps(Excesses held, bool canSelect)
+    {
+        var (before, added) = (held.ToParam(), Selected.ToParam());
+        Show((status, button) => button.SetSteps(before[status], added[status]), canSelect);
+    }
+
+    public void ShowRedoSteps(Excesses origin, bool canSelect)
+    {
+        var (before, chosen) = (origin.ToParam(), Selected.ToParam());
+        Show((status, button) => button.SetRedoSteps(before[status], chosen[status]), canSelect);
+    }
+
+    void Show(Action<string, ExcessStatusButton> write, bool canSelect)
+    {
+        foreach (var (status, button) in Buttons)
+        {
+            write(status, button);
+            button.ToggleEnable(canSelect);
+        }
+    }
+}

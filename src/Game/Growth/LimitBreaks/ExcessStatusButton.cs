@@ -1,0 +1,41 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// Puts one limit break on one status.
+public sealed class ExcessStatusButton : Component
+{
+    const string Plain = "{0}/{1}", Added = "<color=#ed368c>{0}</color>/{1}", Changed = "<color=#a5a5a5>{0}→</color><color=#ed368c>{1}</color>/{2}";
+
+    [Layout] readonly Text onValue = null!, excessPerMax = null!;
+
+    int excessValue, count;
+
+    public Button Button => field ??= Get<Button>()!;
+
+    /// What each step brings.
+    public int ExcessValue
+    {
+        set
+        {
+            excessValue = value;
+            onValue.Value = $"+{value:N0}";
+        }
+    }
+
+    /// Her steps before, and those that are being added.
+    public void SetSteps(int held, int added)
+    {
+        count = held + added;
+        excessPerMax.Value = string.Format(added > 0 ? Added : Plain, count, Excesses.Cap);
+    }
+
+    /// All her steps are placed anew.
+    public void SetRedoSteps(int origin, int chosen)
+    {
+        count = chosen;
+        excessPerMax.Value = origin < 1 ? string.Format(Added, chosen, Excesses.Cap) : string.Format(Changed, origin, chosen, Excesses.Cap);
+    }
+
+    public void ToggleEnable(bool isEnable) => Button.Interactable = isEnable && excessValue > 0 && count < Excesses.Cap;
+}

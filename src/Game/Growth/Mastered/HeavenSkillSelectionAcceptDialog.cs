@@ -1,0 +1,4 @@
+namespace Quorvin.Dialog;
+
+/// For the skills of the sky.
+public sealed class HeavenSkillSelectionAcceptDialog : SkillMasteredDialog<HeavenSkillSelectionAcceptDialog>;

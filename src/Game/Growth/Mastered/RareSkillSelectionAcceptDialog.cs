@@ -1,0 +1,36 @@
+using Quorvin.Model;
+using Quorvin.Model.Master;
+using Quorvin.Scene;
+using R3;
+
+namespace Quorvin.Dialog;
+
+/// She has mastered a rare skill, or one that trust has brought her.
+public sealed class RareSkillSelectionAcceptDialog : DialogBase<RareSkillSelectionAcceptDialog, RareSkillSelectionAcceptDialog.Argument, Unit>
+{
+    /// <param name="NodeType">What trust has brought, instead of a certain skill.</param>
+    public sealed record Argument(int CharacterProfileId, Model.Master.Skill? GetSkill, bool Participation = false, SkillNodeType? NodeType = null);
+
+    [Layout] readonly SkillMasterAnimation animation = null!;
+    [Layout] readonly Button closeButton = null!;
+
+    public override void Load()
+    {
+        closeButton.OnOneClick(animation.Tap);
+        animation.OnComplete = () => Close(Unit.Default);
+    }
+
+    public override void Show(Argument argument)
+    {
+        animation.SetSdCharacter(argument.CharacterProfileId);
+        animation.SetPreviousSkill(null);
+        animation.SetAfterSkill(argument.GetSkill);
+        animation.SetBg(argument.Participation);
+        if (argument.NodeType is { } node) animation.SetAfterSkillDetail(node switch
+        {
+            SkillNodeType.CharacterSkill => Localize.I.Get("CharacterTrustGetPersonalSkill"),
+            SkillNodeType.CaptainSkill => Localize.I.Get("CharacterTrustGetCaptainSkill"),
+            _ => throw new ArgumentOutOfRangeException(nameof(argument), node, "skillNodeType"),
+        });
+    }
+}

@@ -1,0 +1,4 @@
+namespace Quorvin.Dialog;
+
+/// For golden skills.
+public sealed class SkillLevelUpSelectionAcceptDialog : SkillMasteredDialog<SkillLevelUpSelectionAcceptDialog>;

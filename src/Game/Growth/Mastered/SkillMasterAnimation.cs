@@ -1,0 +1,81 @@
+using Quorvin.Characters;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene;
+
+/// She has mastered a skill. The music steps back while she shows it.
+public sealed class SkillMasterAnimation : Component
+{
+    const float SilentVolume = 0.1f;
+
+    [Layout] readonly SkillTitle previousSkill = null!, afterSkill = null!;
+    [Layout] readonly Text previousSkillDetail = null!, afterSkillDetail = null!;
+    [Layout] readonly SmallFigure figure = null!;
+    [Layout] readonly CardFace? card;
+
+    /// Where she has learned it: on another school's ground, or at home.
+    [Layout] readonly SceneObject bgGround = null!, bgOther = null!;
+    [Layout] readonly float fadeBgmVolumeTo = 0.15f, bgmFadeOutTime = 0.3f, bgmFadeInTime = 0.8f;
+
+    Tween? fading;
+    bool isFadeOut;
+
+    public Action? OnComplete { get; set; }
+
+    protected override void OnCreated() => Get<AnimationEventOnAction>()!.OnEvent += OnEnd;
+
+    // However it ends, also when the player leaves in the middle.
+    protected override void OnDisabled() => RestoreBgmVolume();
+
+    public void SetSdCharacter(int characterProfileId) => (figure.Person, figure.Motion, figure.Expression) = (PersonIds.Of(characterProfileId), "swing", "serious");
+
+    /// The animation calls it when the skill is there.
+    public void Rejoice() => (figure.Motion, figure.Expression) = ("cheer", "laugh");
+
+    public void SetCard(Character row) => card?.Show(row);
+
+    public void SetPreviousSkill(Skill? skill) => Show(previousSkill, previousSkillDetail, skill);
+
+    public void SetAfterSkill(Skill? skill) => Show(afterSkill, afterSkillDetail, skill);
+
+    public void SetAfterSkillDetail(string description) => afterSkillDetail.Value = description;
+
+    public void SetBg(bool participation) => (bgGround.Active, bgOther.Active) = (participation, !participation);
+
+    /// The animation decides what a tap does.
+    public void Tap() => Get<Animator>()!.SetTrigger("Tap");
+
+    static void Show(SkillTitle title, Text detail, Skill? skill)
+    {
+        title.Object.Active = skill != null;
+        title.SetSkill(skill);
+        detail.Value = skill?.description ?? "";
+    }
+
+    void OnEnd(string state)
+    {
+        if (state == "bgmLow") FadeOutBgmVolume();
+        else if (state == "end") OnComplete?.Invoke();
+    }
+
+    void FadeOutBgmVolume()
+    {
+        isFadeOut = true;
+        float volume = SettingManager.BgmValue;
+        if (volume >= SilentVolume && volume >= fadeBgmVolumeTo) Fade(volume, fadeBgmVolumeTo, bgmFadeOutTime);
+    }
+
+    void RestoreBgmVolume()
+    {
+        if (!isFadeOut) return;
+        isFadeOut = false;
+        Fade(AudioManager.I.BgmVolume, SettingManager.BgmValue, bgmFadeInTime);
+    }
+
+    // Belongs to nobody, since it goes on when this object has gone.
+    void Fade(float from, float to, float seconds)
+    {
+        fading?.Kill();
+        fading = Tweens.Number(from, to, seconds, volume => AudioManager.I.BgmVolume = volume);
+    }
+}

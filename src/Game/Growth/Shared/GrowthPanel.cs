@@ -1,0 +1,87 @@
+using Quorvin.Card;
+using Quorvin.Model;
+using R3;
+
+namespace Quorvin.GUI;
+
+/// The girl in training as she is, and beside it what she would become.
+public sealed class GrowthPanel : Component
+{
+    enum Page { Fielder, Pitcher, Potentials }
+
+    [Layout] readonly Image picture = null!;
+    [Layout] readonly Text knownName = null!, characterName = null!, expAfter = null!, expForNextLevel = null!;
+    [Layout] readonly LevelupField level = null!, evaluation = null!, excesses = null!;
+
+    /// Where she is within her level, where the gain would take her, and what of it would be lost.
+    [Layout] readonly Gauge expNow = null!, expBar = null!, expOverflowBar = null!;
+    [Layout] readonly StatusChanges statuses = null!;
+    [Layout] readonly SceneObject fielderStatuses = null!, pitcherStatuses = null!;
+    [Layout] readonly PotentialEstimated potentials = null!;
+    [Layout] readonly Toggle fielderTab = null!, pitcherTab = null!, potentialTab = null!;
+
+    protected override void OnCreated()
+    {
+        Own(fielderTab.Changes.Subscribe(on => Open(on, Page.Fielder)));
+        Own(pitcherTab.Changes.Subscribe(on => Open(on, Page.Pitcher)));
+        Own(potentialTab.Changes.Subscribe(on => Open(on, Page.Potentials)));
+    }
+
+    void Open(bool on, Page page)
+    {
+        if (!on) return;
+        fielderStatuses.Active = page == Page.Fielder;
+        pitcherStatuses.Active = page == Page.Pitcher;
+        potentials.Object.Active = page == Page.Potentials;
+    }
+
+    /// Somebody else, or she after something has changed her.
+    public void Show(Character target)
+    {
+        var card = Get<MemberCard>()!;
+        (card.Rarity, card.HallOfFame, card.Position) = (target.Rarity, target.isHallOfFame, target.GetThumbnailPositionIndex());
+        picture.Picture = target.SkinCharacter is { } shown ? CardPictures.Of(shown, view: CardView.Wide) : null;
+        (knownName.Value, characterName.Value) = (target.CharacterMaster?.asKnownAs ?? "", target.ProfileMaster?.FullName ?? "");
+        pitcherTab.Object.Active = target.IsPitcher();
+        (target.IsPitcherForThumbnail && target.IsPitcher() ? pitcherTab : fielderTab).IsOn = true;
+        ShowChange(target, target);
+        ShowExperience(target, 0);
+    }
+
+    public void ShowPotentials() => potentialTab.IsOn = true;
+
+    /// What a training would do.
+    public void Preview(Character target, Training training)
+    {
+        ShowChange(target, training.After());
+        int breaks = training.Breaks, held = target.Excesses.Count();
+        excesses.SetStatusString(target.Excesses.Show(), breaks > 0 ? string.Format(LevelupField.UpstringFormat, Excesses.Show(held + breaks)) : "");
+        ShowExperience(target, training.Experience);
+    }
+
+    /// Any two stages of her.
+    public void ShowChange(Character before, Character after)
+    {
+        level.SetStatusString($"{before.Level}", after.Level == before.Level && after.Rarity == before.Rarity ? ""
+            : after.IsMaxLevel() ? Localize.I.Format("LevelUpMaxDisp", after.Level) : $"{after.Level}");
+        int score = before.Evaluation.EvaluationScore, newScore = after.Evaluation.EvaluationScore;
+        evaluation.SetStatusString($"{score:N0}", newScore == score ? "" : $"{newScore:N0}");
+        excesses.SetStatusString(before.Excesses.Show());
+        potentials.Init(before);
+        potentials.SetEstimate(after.Potential);
+        statuses.Show(before, after);
+    }
+
+    void ShowExperience(Character target, int gain)
+    {
+        var progress = new LevelProgress(target, gain);
+        expAfter.Value = gain > 0 ? $"+{gain:N0}" : "";
+        expNow.Value = progress.Level == target.level ? new LevelProgress(target, 0).Share : 0;
+        expBar.Value = progress.Share;
+        expOverflowBar.Value = progress.SpilledShare;
+        expForNextLevel.Colour = Theme.Colour(progress.Spilled > 0 ? "danger.text" : "ink.textSoft");
+        expForNextLevel.Value = progress.Spilled > 0 ? Localize.I.Format("LevelUpSpilledExp", $"{progress.Spilled:N0}")
+            : progress.Missing > 0 ? Localize.I.Format("LevelUpExpForNextLevel", $"{progress.Missing:N0}")
+            : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
+    }
+}

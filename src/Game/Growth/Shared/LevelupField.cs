@@ -1,0 +1,37 @@
+namespace Quorvin.GUI;
+
+/// A value, and what it has become.
+public sealed class LevelupField : Component
+{
+    public const string UpstringFormat = "<color=#ffa500ff>{0}</color>", DownStringFormat = "<color=#46b9e9>{0}</color>";
+
+    [Layout] readonly Animator arrow = null!;
+    [Layout] readonly Text beforeStatus = null!, afterStatus = null!;
+
+    protected override void OnCreated() => HideAfterStatus();
+
+    public static string GetFormattedValueString(int before, int after) => after > before ? UpstringFormat : after < before ? DownStringFormat : "{0}";
+
+    public void SetStatus(int before, int? after = null)
+    {
+        if (after is { } changed && changed != before) SetStatus($"{before}", $"{changed}", GetFormattedValueString(before, changed));
+        else SetStatusString($"{before}");
+    }
+
+    public void SetStatus(string before, string after, string format) => SetStatusString(before, string.Format(format, after));
+
+    /// Without an after there is only the one value.
+    public void SetStatusString(string before, string after = "")
+    {
+        (beforeStatus.Value, afterStatus.Value) = (before, after);
+        arrow.Object.Active = afterStatus.Object.Active = after != "";
+    }
+
+    public void HideAfterStatus() => arrow.Object.Active = afterStatus.Object.Active = false;
+
+    /// All arrows of a screen move in step when each is told at once.
+    public void RewindArrowAnimation()
+    {
+        if (arrow.Object.ActiveInTree) arrow.Play("Ani_anim_up_arrow");
+    }
+}

@@ -1,0 +1,31 @@
+using Quorvin.Model;
+
+namespace Quorvin.GUI;
+
+/// The hidden abilities of a girl. A change shows which of them would rise.
+public sealed class PotentialEstimated : Component
+{
+    [Layout] readonly PotentialField willpower = null!, durability = null!, lucky = null!, intelligence = null!;
+    [Layout] readonly PotentialField throwing = null!, baseRunning = null!, baseStealing = null!, leadership = null!;
+
+    /// Of pitchers only.
+    [Layout] readonly PotentialField resiliency = null!, stretch = null!, sharpness = null!, quick = null!;
+
+    public void Init(Character character)
+    {
+        foreach (var (field, rank) in Ranks(character.Potential)) field.Init(rank);
+        foreach (var field in new[] { resiliency, stretch, sharpness, quick }) field.Object.Active = character.IsPitcher();
+    }
+
+    public void SetEstimate(Potential potential)
+    {
+        foreach (var (field, rank) in Ranks(potential)) field.SetEstimate(rank);
+    }
+
+    (PotentialField, PotentialRank)[] Ranks(Potential potential) =>
+    [
+        (willpower, potential.Willpower), (durability, potential.Durability), (lucky, potential.Lucky), (intelligence, potential.Intelligence),
+        (throwing, potential.Throwing), (baseRunning, potential.BaseRunning), (baseStealing, potential.BaseStealing), (leadership, potential.Leadership),
+        (resiliency, potential.Resiliency), (stretch, potential.Stretch), (sharpness, potential.Sharpness), (quick, potential.Quick),
+    ];
+}

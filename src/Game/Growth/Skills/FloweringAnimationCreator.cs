@@ -1,0 +1,28 @@
+using System.Collections;
+using Quorvin.Model.Master;
+
+namespace Quorvin.GUI;
+
+/// A bud on the skill's plate opens into the club's clover.
+public sealed class FloweringAnimationCreator : Component
+{
+    const float Length = 3;
+
+    [Layout] readonly Text skillTitle = null!, skillDescription = null!, level = null!;
+
+    public bool IsPlaying { get; private set; }
+
+    public void Play(Skill skill, Action onFinish)
+    {
+        (skillTitle.Value, skillDescription.Value, level.Value) = (skill.title, skill.description, $"{skill.level}");
+        IsPlaying = Object.Active = true;
+        Run(Flower(onFinish));
+    }
+
+    IEnumerator Flower(Action onFinish)
+    {
+        yield return Wait.Seconds(Length);
+        Object.Active = IsPlaying = false;
+        onFinish();
+    }
+}

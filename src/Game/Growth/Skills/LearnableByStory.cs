@@ -1,0 +1,34 @@
+namespace Quorvin.GUI;
+
+/// In which stories a skill can be learned, or what is missing for it.
+public sealed class LearnableByStory : Component
+{
+    const int Named = 2;
+
+    [Layout] readonly Text caption = null!, storyDescription = null!;
+    [Layout] readonly SceneObject storyOtherObject = null!;
+
+    /// Nothing is chosen yet.
+    public void ShowGuide() => Show("Story", Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideStory"));
+
+    public void ShowStories(int skillId)
+    {
+        var stories = Player.SuccessStory.Teaching(skillId);
+        Show("Story", stories.Count == 0 ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideStoryAfter") : string.Join("\n", stories.Take(Named).Select(story => story.title)));
+        storyOtherObject.Active = stories.Count > Named;
+    }
+
+    /// <param name="atStrongest">It is only told, and no fault of hers.</param>
+    public void ShowReason(string reason, bool atStrongest = false)
+    {
+        Show(atStrongest ? "Condition" : "ConditionNotEnough", reason);
+        storyDescription.Colour = Theme.Colour("danger.text");
+    }
+
+    void Show(string captionKey, string text)
+    {
+        caption.Value = Localize.I.Get($"CharacterSkillAcquisitionLearnSkillListDialogCaption{captionKey}");
+        (storyDescription.Value, storyDescription.Colour) = (text, Theme.Colour("ink.textSoft"));
+        storyOtherObject.Active = false;
+    }
+}

@@ -1,0 +1,53 @@
+using Quorvin.Model;
+using Quorvin.Model.Master;
+
+namespace Quorvin.GUI;
+
+/// What a girl can learn beside what she has learned. Each skill is a ladder of its levels, and the player chooses one to read about it.
+public sealed class LearnableSkillList : Component
+{
+    readonly List<(SkillTitleListItem Row, CharacterSkill Skill)> rows = [];
+
+    [Layout] readonly SceneObject ladder = null!, step = null!;
+    [Layout] readonly Text skillTitle = null!, skillDescription = null!;
+
+    public int Count => rows.Count;
+    public Action<CharacterSkill>? OnSelected { get; set; }
+
+    /// <param name="learned">Also shown where her card doesn't teach them any more.</param>
+    /// <param name="withTrust">Also what she only learns from whom she trusts.</param>
+    /// <param name="marked">Those that she has learned bear a mark.</param>
+    public void Show(ICharacter character, List<Model.Skill> learned, bool withTrust, bool marked)
+    {
+        var content = Get<ScrollView>()!.Content!.Object;
+        content.DestroyChildren();
+        rows.Clear();
+        skillTitle.Value = skillDescription.Value = "";
+        var learnable = Master.CharacterSkill.GetByCharacterId(character.CharacterId)
+            .Where(skill => !skill.isInborn && skill.SkillMaster != null && (withTrust || !skill.HasTrustCondition)).ToList();
+        var others = learned.Where(held => held.SkillMaster != null && !learnable.Exists(skill => skill.skillId == held.skillId)).Select(held => held.ConvertToCharacterSkill(0, 0));
+        foreach (var tree in learnable.Concat(others).InTrees(skill => skill.SkillMaster!).GroupBy(skill => skill.SkillMaster!.skillTreeId))
+        {
+            var levels = ladder.Copy(content);
+            levels.Find("title")!.Get<SkillTitle>()!.SetSkill(tree.First().SkillMaster);
+            foreach (var skill in tree.Reverse()) AddStep(levels.Find("steps")!, skill, marked ? learned.Find(held => held.skillId == skill.skillId) : null);
+        }
+    }
+
+    void AddStep(SceneObject steps, CharacterSkill skill, Model.Skill? held)
+    {
+        var shown = step.Copy<SkillTitleListItem>(steps);
+        shown.SetSkill(skill.SkillMaster!);
+        shown.SetInSetting(held?.active == true);
+        shown.SetLearned(held?.active == false);
+        shown.SetOnClick(() => Select(skill));
+        rows.Add((shown, skill));
+    }
+
+    public void Select(CharacterSkill skill)
+    {
+        foreach (var (shown, its) in rows) shown.SetSelected(its.skillId == skill.skillId);
+        (skillTitle.Value, skillDescription.Value) = (skill.SkillMaster?.TitleWithLevel ?? "", skill.SkillMaster?.description ?? "");
+        OnSelected?.Invoke(skill);
+    }
+}

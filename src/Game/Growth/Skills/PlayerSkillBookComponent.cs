@@ -1,0 +1,25 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// The drill notes that the player has, and whether they are enough for a lesson.
+public sealed class PlayerSkillBookComponent : Component
+{
+    const int SimpleAmountShowingThreshold = 9999;
+
+    /// Of the items, in the order of the texts.
+    const int FirstSkillBookId = 8000;
+
+    [Layout] readonly Text textSmall = null!, textMedium = null!, textLarge = null!, textExtraLarge = null!, textExtremelyLarge = null!;
+
+    public void UpdateAll()
+    {
+        foreach (var (i, text) in new[] { textSmall, textMedium, textLarge, textExtraLarge, textExtremelyLarge }.Index())
+        {
+            int amount = AmountOf(FirstSkillBookId + i);
+            text.Value = amount <= SimpleAmountShowingThreshold ? $"{amount}" : $"{SimpleAmountShowingThreshold}+";
+        }
+    }
+
+    static int AmountOf(int id) => Player.Item.Data?.GetItemAmount(ItemType.SkillBook, id) ?? 0;
+}

@@ -1,0 +1,23 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.GUI;
+
+/// A step of the ladder on which a talent rises: reached, or with its price.
+public sealed class SkillFloweringItem : Component
+{
+    [Layout] readonly Text level = null!, smallPoints = null!, mediumPoints = null!, largePoints = null!;
+    [Layout] readonly SceneObject price = null!, reached = null!;
+    [Layout] readonly Button buttonExecute = null!;
+
+    Action? onExecute;
+
+    protected override void OnCreated() => buttonExecute.OnOneClick(() => onExecute?.Invoke());
+
+    public void SetSkill(Skill skill, bool isReached, Action onExecute)
+    {
+        this.onExecute = onExecute;
+        level.Value = $"{skill.level}";
+        (smallPoints.Value, mediumPoints.Value, largePoints.Value) = ($"×{skill.requireSmall}", $"×{skill.requireMedium}", $"×{skill.requireLarge}");
+        (price.Active, reached.Active, buttonExecute.Interactable) = (!isReached, isReached, !isReached);
+    }
+}

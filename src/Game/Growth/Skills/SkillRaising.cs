@@ -1,0 +1,36 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Pays for higher levels of a talent, with spirit stones or with gems.
+public static class SkillRaising
+{
+    /// After these the player reads why, and nothing has changed.
+    static readonly List<int> HandlingErrorCodes = [80000, 80001, 80002, 80003];
+
+    public static void WithStones(Character girl, Model.Master.Skill skill, int levelTo, Action onSuccess) => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = skill.isWorry ? Localize.I.Get("ConfirmResolveWorrying") : Localize.I.Get("ConfirmTalentFlowering"),
+        description = skill.isWorry ? Localize.I.Get("ConfirmResovleWorryUsingStarMessage") : Localize.I.Get("ConfirmSkillUpgrageUsingStarMessage"),
+        okButton = OkCancelDialog.ButtonParameter.Submit(skill.isWorry ? Localize.I.Get("ResolveWorrySkill") : Localize.I.Get("SkillFlowering")),
+    }).Where(agreed => agreed).Subscribe(_ => Request(girl, skill, levelTo, withStars: false, onSuccess));
+
+    public static void WithStars(Character girl, Model.Master.Skill skill, int levelTo, Action onSuccess)
+    {
+        int price = SkillPrice.GetAccumulatedStars(SkillPrice.Levels(skill, levelTo));
+        SkillUpgradeSubmitWithStarDialog.OpenAsObservable(new(!skill.isWorry, price, Player.User.User?.Star ?? 0, skill.level + 1, levelTo)).Subscribe(answer =>
+        {
+            if (answer == SkillUpgradeSubmitWithStarDialog.Result.Submitted) Request(girl, skill, levelTo, withStars: true, onSuccess);
+            else if (answer == SkillUpgradeSubmitWithStarDialog.Result.PurchaseStarSelected) DialogUtil.ShowPurchaseStarDialog();
+        });
+    }
+
+    static void Request(Character girl, Model.Master.Skill skill, int levelTo, bool withStars, Action onSuccess) =>
+        NetworkManager.I.Connect(new(new CharactersSkillsTask(girl.id, skill.id, levelTo, withStars))
+        {
+            OnSuccess = onSuccess,
+            OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes),
+        });
+}

@@ -1,0 +1,69 @@
+using Quorvin.Model;
+
+namespace Quorvin.Dialog;
+
+/// Chooses which of her learned skills a girl uses. True when that has changed.
+public sealed class SkillReplaceDialog : DialogBase<SkillReplaceDialog, ICharacter, bool>
+{
+    [Layout] readonly SceneObject skillBase = null!, originSkillItem = null!;
+    [Layout] readonly Text skillCount = null!, skillDescription = null!;
+    [Layout] readonly Button submitButton = null!, resetButton = null!, cancelButton = null!;
+
+    readonly List<(SkillTitleListItem Row, int SkillId)> rows = [];
+    ICharacter model = null!;
+    List<int> newSkillIds = [];
+
+    List<int> UsedIds => [.. model.AvailableSkills.Select(skill => skill.skillId)];
+
+    public override void Load()
+    {
+        submitButton.OnOneClick(DoReplace);
+        resetButton.OnOneClick(Reset);
+        cancelButton.OnOneClick(OnBackEvent);
+    }
+
+    protected override void OnBackEvent() => Close(false);
+
+    public override void Show(ICharacter character)
+    {
+        model = character;
+        skillBase.DestroyChildren();
+        rows.Clear();
+        foreach (var skill in character.AllSkills.Where(skill => !skill.isInborn && skill.SkillMaster != null).InTrees(skill => skill.SkillMaster!))
+        {
+            var row = originSkillItem.Copy<SkillTitleListItem>(skillBase);
+            row.SetSkill(skill);
+            row.SetInSetting(skill.active);
+            row.SetOnClick(() => OnSkillSelect(row, skill));
+            rows.Add((row, skill.skillId));
+        }
+        Reset();
+    }
+
+    void Reset()
+    {
+        newSkillIds = UsedIds;
+        skillDescription.Value = "";
+        ShowChoice();
+    }
+
+    void OnSkillSelect(SkillTitleListItem row, Skill skill)
+    {
+        if (!row.Selected && newSkillIds.Count >= model.SkillSlots) return;
+        if (!newSkillIds.Remove(skill.skillId)) newSkillIds.Add(skill.skillId);
+        skillDescription.Value = skill.SkillMaster!.description;
+        ShowChoice();
+    }
+
+    void ShowChoice()
+    {
+        foreach (var (row, id) in rows) row.SetSelected(newSkillIds.Contains(id));
+        skillCount.Value = $"{newSkillIds.Count}/{model.SkillSlots}";
+    }
+
+    void DoReplace()
+    {
+        if (newSkillIds.SequenceEqual(UsedIds)) Close(false);
+        else NetworkManager.I.Connect(new(new CharacterSkillReplaceTask(model.Id, [.. newSkillIds])) { OnSuccess = () => Close(true) });
+    }
+}

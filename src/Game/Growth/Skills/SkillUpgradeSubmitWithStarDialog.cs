@@ -1,0 +1,54 @@
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.Dialog;
+
+/// Asks whether a talent may flower, or a worry be settled, for gems.
+public sealed class SkillUpgradeSubmitWithStarDialog : DialogBase<SkillUpgradeSubmitWithStarDialog, SkillUpgradeSubmitWithStarDialog.Argument, SkillUpgradeSubmitWithStarDialog.Result>
+{
+    public enum Result { Cancelled, PurchaseStarSelected, Submitted }
+
+    /// <param name="LowerRank">The first level that is gained; the last one is the higher.</param>
+    public sealed record Argument(bool IsFlowering, int UseStarNum, int UserStarNum, int LowerRank, int HigherRank);
+
+    const int MostShown = 999_999;
+
+    [Layout] readonly Text titleText = null!, message = null!, userStarNum = null!, submitButtonText = null!, includedPurchasedStar = null!;
+    [Layout] readonly SceneObject alert = null!;
+    [Layout] readonly Button talentFloweringButton = null!, starButton = null!, cancelButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
+
+    Argument argument = null!;
+
+    public override void Load()
+    {
+        starButton.OnOneClick(() => Close(Result.PurchaseStarSelected));
+        talentFloweringButton.OnOneClick(() => Close(Result.Submitted));
+        cancelButton.OnOneClick(OnBackEvent);
+        actOnSpecifiedCommercialTransactionsButton.OnOneClick(() => ActOnSpecifiedCommercialTransactionsDialog.Open(new()
+        {
+            amountOfServicesProvided = argument.LowerRank == argument.HigherRank
+                ? Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6SkillUpgradeSubmitWithStarAmountOfServicesProvidedSingle", argument.HigherRank)
+                : Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6SkillUpgradeSubmitWithStarAmountOfServicesProvided", argument.LowerRank, argument.HigherRank),
+            sellingPrice = argument.UseStarNum,
+        }));
+    }
+
+    protected override void OnBackEvent() => Close(Result.Cancelled);
+
+    public override void Show(Argument argument)
+    {
+        this.argument = argument;
+        titleText.Value = argument.IsFlowering ? Localize.I.Get("ConfirmTalentFlowering") : Localize.I.Get("ConfirmResolveWorrying");
+        submitButtonText.Value = argument.IsFlowering ? Localize.I.Get("SkillFlowering") : Localize.I.Get("ResolveWorrySkill");
+        string pink = CommonUtil.ConvertToColorCode(TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Pink)!.color);
+        message.Value = argument.IsFlowering ? Localize.I.Format("ConfirmUseStarMessageFormSkillFlowering", pink, argument.UseStarNum)
+            : Localize.I.Format("ConfirmUseStarMessageFormSkillWorring", pink, argument.UseStarNum);
+        userStarNum.Value = argument.UserStarNum <= MostShown ? Localize.I.Format("ShopStarCount", argument.UserStarNum) : Localize.I.Format("ShopStarPlusCount", MostShown);
+        bool enough = argument.UserStarNum >= argument.UseStarNum;
+        alert.Active = !enough;
+        talentFloweringButton.Interactable = enough;
+        int purchased = Player.User.User?.IncludedPurchasedStar(argument.UseStarNum) ?? 0;
+        includedPurchasedStar.Object.Active = enough && purchased > 0;
+        includedPurchasedStar.Value = Localize.I.Format("IncludedPurchasedStar", purchased);
+    }
+}

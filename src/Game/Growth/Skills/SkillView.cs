@@ -1,0 +1,83 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// The talents that she was born with. Below them the chosen one unfolds, or a worry is talked over.
+public sealed class SkillView : Component
+{
+    const int MaxSkillCount = 4;
+
+    [Layout] readonly SceneObject skillRows = null!, skillTitlePrefab = null!, noSkills = null!;
+    [Layout] readonly SoulStoneDisplayController possessionSouls = null!;
+    [Layout] readonly FloweringModeContents floweringModeContents = null!;
+    [Layout] readonly WorryingModeContents worryingModeContents = null!;
+
+    readonly List<SkillTitleListItem> skillIcons = [];
+    Character? character;
+
+    /// The tree of the chosen skill; 0 for none.
+    int selectedSkillId;
+
+    public bool IsPlayingAnimation => floweringModeContents.IsPlayingAnimation || worryingModeContents.IsPlayingAnimation;
+
+    /// The server's answers bring new records, and whoever has changed is shown anew. While another tab is open, that one
+    /// decides when the screen hears of her.
+    public void Initialize(Character character, Action onCharacterUpdated)
+    {
+        ulong id = character.id;
+        Watch(() => Object.ActiveInTree ? Player.Character.GetCharacterById(id) : this.character, changed =>
+        {
+            if (changed == null) return;
+            Show(changed);
+            onCharacterUpdated();
+        });
+        Watch(() => Player.User.User, user => possessionSouls.SetPoints(user?.skillPoints, null, lessThan: true));
+    }
+
+    public void ReloadView()
+    {
+        if (character != null && !IsPlayingAnimation) SwitchSkillContents();
+    }
+
+    void Show(Character girl)
+    {
+        character = girl;
+        KeepSelection();
+        skillRows.DestroyChildren();
+        skillIcons.Clear();
+        foreach (var skill in girl.InbornSkills.Where(skill => skill.SkillMaster != null).Take(MaxSkillCount))
+        {
+            var row = skillTitlePrefab.Copy<SkillTitleListItem>(skillRows);
+            row.SetSkill(skill);
+            row.SetOnClick(() =>
+            {
+                selectedSkillId = skill.SkillMaster!.skillTreeId;
+                SwitchSkillContents();
+            });
+            skillIcons.Add(row);
+        }
+        noSkills.Active = skillIcons.Count == 0;
+        SwitchSkillContents();
+    }
+
+    /// What the hall of fame has perfected stays chosen.
+    void KeepSelection()
+    {
+        var trees = character!.InbornSkills.Select(skill => skill.SkillMaster?.skillTreeId ?? 0).ToList();
+        if (trees.Contains(selectedSkillId)) return;
+        var perfected = Master.CharacterHallOfFameInbornSkill.GetByCharacterId(character.characterId)
+            .FirstOrDefault(change => Master.Skill.Get(change.beforeSkillId)?.skillTreeId == selectedSkillId);
+        int next = Master.Skill.Get(perfected?.afterSkillId ?? 0)?.skillTreeId ?? 0;
+        selectedSkillId = trees.Contains(next) ? next : trees.FirstOrDefault();
+    }
+
+    void SwitchSkillContents()
+    {
+        var current = character!.InbornSkills.Select(skill => skill.SkillMaster).FirstOrDefault(skill => skill?.skillTreeId == selectedSkillId);
+        foreach (var row in skillIcons) row.SetSelected(row.Skill == current);
+        floweringModeContents.Object.Active = current is { isWorry: false };
+        worryingModeContents.Object.Active = current is { isWorry: true };
+        if (current is { isWorry: true }) worryingModeContents.SetSkill(character, current);
+        else if (current != null) floweringModeContents.SetSkill(character, current);
+    }
+}

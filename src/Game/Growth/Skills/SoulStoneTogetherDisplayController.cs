@@ -1,0 +1,27 @@
+using Quorvin.Model;
+
+namespace Quorvin.GUI;
+
+/// What is needed of the three spirit stones, beside what there is.
+public sealed class SoulStoneTogetherDisplayController : Component
+{
+    const int AmountLimit = 99999;
+
+    [Layout] readonly List<GiftableObjectIcon> stones = [];
+    [Layout] readonly List<Text> amounts = [];
+
+    public void Set(SkillPoints requiredStones)
+    {
+        SetStone(0, PointResourceType.SoulStoneSmall, requiredStones.small);
+        SetStone(1, PointResourceType.SoulStoneMedium, requiredStones.medium);
+        SetStone(2, PointResourceType.SoulStoneLarge, requiredStones.large);
+    }
+
+    void SetStone(int place, PointResourceType pointResourceType, int requiredStone)
+    {
+        if (Master.PointResource.GetByType(pointResourceType) is { } row) stones[place].SetGiftItem(row.type, row.id, 1);
+        int owned = PointResource.CurrentAmount(pointResourceType);
+        string colour = TextSetting.I.CodeOf(owned < requiredStone ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2);
+        amounts[place].Value = $"<color={colour}>{(owned > AmountLimit ? $"{AmountLimit}+" : owned)}</color>/{requiredStone}";
+    }
+}

@@ -1,0 +1,36 @@
+using System.Collections;
+using Quorvin.Characters;
+
+namespace Quorvin.GUI;
+
+/// She stands there, sad, and then she laughs.
+public sealed class WorryingAmimationCreator : Component
+{
+    const float Length = 7.5f;
+
+    [Layout] readonly LiveFigure standImage = null!;
+
+    public bool IsPlaying { get; private set; }
+
+    public void Play(int characterProfileId, float delay, Action onFinish)
+    {
+        IsPlaying = true;
+        // This object sleeps until she is seen.
+        World.Sequences.Run(Show(characterProfileId, delay, onFinish));
+    }
+
+    IEnumerator Show(int characterProfileId, float delay, Action onFinish)
+    {
+        yield return Wait.Seconds(delay);
+        if (!Object.Alive()) yield break;
+        (standImage.Person, standImage.Expression) = (PersonIds.Of(characterProfileId), "sad");
+        Object.Active = true;
+        yield return Wait.Seconds(Length);
+        if (!Object.Alive()) yield break;
+        Object.Active = IsPlaying = false;
+        onFinish();
+    }
+
+    /// The animation calls it in the middle of the light.
+    public void ShowAfterFace() => standImage.Expression = "laugh";
+}

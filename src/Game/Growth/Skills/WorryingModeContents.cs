@@ -1,0 +1,57 @@
+using Quorvin.Characters;
+using Quorvin.Dialog;
+using Quorvin.Model;
+using R3;
+using Skill = Quorvin.Model.Master.Skill;
+
+namespace Quorvin.GUI;
+
+/// What troubles a girl, and the way to talk it over.
+public sealed class WorryingModeContents : Component
+{
+    const string WorryVoice = "voice_039";
+    const float AfterDrama = 1;
+
+    [Layout] readonly Text currentSkillTitle = null!, description = null!, scenario = null!;
+    [Layout] readonly Portrait face = null!;
+    [Layout] readonly SoulStoneDisplayController soulStones = null!;
+    [Layout] readonly Button buttonExecute = null!;
+    [Layout] readonly WorryingAmimationCreator worryingAnimationCreator = null!;
+
+    Character girl = null!;
+    Skill skill = null!;
+
+    public bool IsPlayingAnimation => worryingAnimationCreator.IsPlaying;
+
+    protected override void OnCreated() => buttonExecute.OnOneClick(TalkOver);
+
+    public void SetSkill(Character girl, Skill skill)
+    {
+        (this.girl, this.skill) = (girl, skill);
+        face.Person = PersonIds.Of(girl.CharacterProfileId);
+        (currentSkillTitle.Value, description.Value) = (skill.title, skill.description);
+        scenario.Value = Master.SkillWorry.FirstOrDefault(worry => worry.skillId == skill.id)?.description ?? "";
+        soulStones.SetPoints(WorryingConfirmDialog.GetWorriedSkillPoints(skill), Player.User.User?.skillPoints, lessThan: false);
+    }
+
+    void TalkOver()
+    {
+        AudioManager.I.PlayVoiceProfile(girl.CharacterProfileId, WorryVoice, withDucking: false);
+        WorryingConfirmDialog.OpenAsObservable(new(girl, skill, AudioManager.I.ProfileLine(girl.CharacterProfileId, WorryVoice)?.Text ?? "")).Subscribe(answer =>
+        {
+            if (answer == SkillPayment.SoulStone) Scene.SkillRaising.WithStones(girl, skill, skill.level + 1, Settle);
+            else if (answer == SkillPayment.Star) Scene.SkillRaising.WithStars(girl, skill, skill.level + 1, Settle);
+        });
+    }
+
+    // The record is a new one by now, and this part may be hidden already.
+    void Settle()
+    {
+        int profileId = girl.CharacterProfileId;
+        if (skill.onLevelUpEpisodeId == 0) Play(0);
+        else Scene.StoryListReward.Dirarorev.Play(skill.onLevelUpEpisodeId, () => Play(AfterDrama));
+
+        void Play(float delay) => worryingAnimationCreator.Play(profileId, delay,
+            () => DialogUtil.showOkDialog(Localize.I.Get("ResultResolveWorryingTitie"), Localize.I.Get("ResultResolveWorryingMessage")));
+    }
+}

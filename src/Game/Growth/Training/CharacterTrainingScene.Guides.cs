@@ -1,0 +1,55 @@
+using Quorvin.Model;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+// How the player learns of awakenings.
+public sealed partial class CharacterTrainingScene
+{
+    /// What the guides point at: it lies over the tab.
+    [Layout] readonly Button tutorialURAwakeningButton = null!;
+    [Layout] readonly AwakeningButtonChanger awakeningTab = null!;
+
+    /// For explanations.
+    public SceneObject TabOf(ViewModeTab tab) => viewmodeTabController.GetTabButton((int)tab).Object;
+
+    /// After the training of the tutorial.
+    public void ShowAwakeningTutorial()
+    {
+        tutorialURAwakeningButton.Object.Active = true;
+        TutorialCommentaryDialog.OpenAsObservableWithDelay(
+            [CommentaryData.Words("awakening1"), CommentaryData.Words("awakening2"), CommentaryData.Words("awakening3"), CommentaryData.Parts(awakeningTab.Object), CommentaryData.Words("awakening4"), CommentaryData.Words("awakening5"), CommentaryData.Words("awakening6", setBefore: false)], 0.1f)
+            .Subscribe(_ => PointAtAwakening(() => awakeningTab.SetIsUR(true)));
+        TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
+    }
+
+    /// Once, when a girl can become UR.
+    public void ShowURAwakeningTutorial(Character character)
+    {
+        bool canBeUR = character.GetAwakening() is { } awakening && Master.Character.Get(awakening.resultCharacterId)?.Rarity == RarityEnum.UR && character.IsAbleToAwake();
+        awakeningTab.SetIsUR(canBeUR);
+        if (!canBeUR || TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking)) return;
+        tutorialURAwakeningButton.Object.Active = true;
+        TutorialCommentaryDialog.OpenAsObservable(
+        [
+            CommentaryData.Words("rarityBreakAwakening1"),
+            CommentaryData.Parts(awakeningTab.Object),
+            CommentaryData.Words("rarityBreakAwakening2"), CommentaryData.Words("rarityBreakAwakening3"),
+        ]).Subscribe(_ => PointAtAwakening(() => TutorialCommentaryDialog.OpenAsObservable(
+        [
+            CommentaryData.Words("rarityBreakAwakening4"), CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening5"), CommentaryData.Words("rarityBreakAwakening6"),
+            CommentaryData.Parts(awakeningView.Needs), CommentaryData.Words("rarityBreakAwakening7"), CommentaryData.Words("rarityBreakAwakening8"),
+            CommentaryData.Words("rarityBreakAwakening9"), CommentaryData.Words("rarityBreakAwakening10"),
+        ]).Subscribe(_ => { })));
+        TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
+    }
+
+    void PointAtAwakening(Action then) =>
+        TutorialGuideFingerDialog.OpenAsObservable(new() { target = tutorialURAwakeningButton.Object, direction = GuideFingerData.Direction.Down }).Subscribe(_ =>
+        {
+            tutorialURAwakeningButton.Object.Active = false;
+            ChangeViewModeTab(ViewModeTab.Awakening);
+            then();
+        });
+}

@@ -1,0 +1,197 @@
+using Quorvin.Model;
+using Quorvin.Scene.CharacterList;
+using Quorvin.Scene.CharacterTraining;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// One girl grows: by training, awakening, talents, lessons, and at last into the hall of fame.
+[TipsTag("common")]
+[SceneManifest("CharacterTraining", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed partial class CharacterTrainingScene : SceneBase<CharacterTrainingScene, CharacterTrainingScene.Argument>
+{
+    public sealed class Argument
+    {
+        public ulong targetCharacterId;
+        public List<ulong>? stuffCharacterIds;
+        public List<CharacterMaterial> selectedMaterials = [];
+        public AwakeningMaterialSelectModeFooter.Selected materials = new();
+        public string firstViewModeName = ViewModeName.Levelup;
+        public bool isTutorial;
+    }
+
+    public enum ViewModeTab { Levelup, Awakening, Skill, SkillAcquisition, HallOfFame }
+
+    const ulong TutorialCharacterId = 3;
+
+    readonly Context context = new();
+    StateMachine<BaseViewMode, Context>? stateMachine;
+    bool opened;
+
+    [Layout] readonly GrowthPanel targetCharacterInformation = null!;
+    [Layout] readonly Button characterButton = null!;
+    [Layout] readonly SceneObject baseView = null!;
+    [Layout] readonly CommonHeader commonHeader = null!;
+    [Layout] readonly TabController viewmodeTabController = null!;
+    [Layout] readonly Text hallOfFameTabText = null!;
+    [Layout] readonly LevelupSetupView levelupView = null!;
+    [Layout] readonly AwakeningView awakeningView = null!;
+    [Layout] readonly SkillView skillView = null!;
+    [Layout] readonly SkillAcquisitionView skillAcquisitionView = null!;
+    [Layout] readonly HallOfFameView hallOfFameView = null!;
+
+    public static CharacterTrainingScene? CurrentInstance => SceneManager.I.CurrentScene as CharacterTrainingScene;
+
+    public static void ChangeScene(ulong targetId) => ChangeScene(targetId, [], []);
+
+    public static void ChangeScene(ulong targetCharacterId, AwakeningMaterialSelectModeFooter.Selected materials) =>
+        RequestBeforeChangeScene(() => ChangeScene(new Argument { targetCharacterId = targetCharacterId, materials = materials }));
+
+    public static void ChangeScene(ulong targetId, List<ulong> stuffCharacterIds, List<CharacterMaterial> selected) =>
+        RequestBeforeChangeScene(() => ChangeScene(new Argument { targetCharacterId = targetId, stuffCharacterIds = stuffCharacterIds, selectedMaterials = selected }));
+
+    public static void ChangeTutorial()
+    {
+        Player.Item.Set(null);
+        ChangeScene(new Argument { targetCharacterId = TutorialCharacterId, isTutorial = true });
+    }
+
+    public static void RequestBeforeChangeScene(Action onComplete)
+    {
+        var task = new CharacterSkillAcquisitionListTask();
+        if (task.Available) NetworkManager.I.Connect(new(task) { OnSuccess = onComplete });
+        else onComplete();
+    }
+
+    // The tabs of the materials select their first one as soon as they are seen.
+    protected override void OnCreated() => context.levelupSelectTabMode = LevelupSetupView.SelectTab;
+
+    protected override void SceneStart(Argument? argument)
+    {
+        if (argument == null || Player.Character.GetCharacterById(argument.targetCharacterId) is not { } character)
+        {
+            CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None);
+            return;
+        }
+        Fill(argument, character);
+        var levelup = new LevelupViewMode();
+        Own(levelup.OnCloseResultDialog.Subscribe(ShowURAwakeningTutorial));
+        stateMachine = new(new()
+        {
+            [ViewModeName.Init] = new InitViewMode(),
+            [ViewModeName.Levelup] = levelup,
+            [ViewModeName.Awakening] = new AwakeningViewMode(),
+            [ViewModeName.Skill] = new SkillViewMode(),
+            [ViewModeName.SkillAcquisition] = new SkillAcquisitionViewMode(),
+            [ViewModeName.HallOfFame] = new HallOfFameViewMode(),
+        }, context);
+        Bind(character);
+        stateMachine.Transit(ViewModeName.Init);
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterTraining);
+    }
+
+    void Fill(Argument argument, Character character)
+    {
+        context.trainingScene = this;
+        context.isTutorial = argument.isTutorial;
+        context.targetPlayerCharacterId = argument.targetCharacterId;
+        context.selectedCharacter = character;
+        context.awakeningMaterials = argument.materials;
+        context.firstViewModeName = argument.firstViewModeName;
+        context.levelupSetupView = levelupView;
+        context.awakeningView = awakeningView;
+        context.skillView = skillView;
+        context.skillAcquisitionView = skillAcquisitionView;
+        context.hallOfFameView = hallOfFameView;
+        context.commonTargetCharacterInformation = targetCharacterInformation.Object;
+        // Whoever has left the school or was locked meanwhile drops out.
+        context.stuffCharacterIds = [.. Player.Character.Characters
+            .Where(card => argument.stuffCharacterIds?.Contains(card.id) == true && PlayerClubLife.I.HoldOn(card) == Hold.None).Select(card => card.id)];
+        context.selectedMaterials = [.. argument.selectedMaterials.OrderByDescending(stack => stack.Rarity).ThenBy(stack => stack.CharacterMaster?.element)];
+    }
+
+    void Bind(Character character)
+    {
+        UpdateCharacterImage();
+        characterButton.OnLongPress(ShowCharacterDetailDialog);
+        commonHeader.CommonBackButton.OverrideBackButtonEvent = SceneBackKeyDelegate;
+        SetTab(ViewModeTab.Levelup, ViewModeName.Levelup, () => ShowURAwakeningTutorial(character));
+        SetTab(ViewModeTab.Awakening, ViewModeName.Awakening);
+        SetTab(ViewModeTab.Skill, ViewModeName.Skill);
+        SetTab(ViewModeTab.SkillAcquisition, ViewModeName.SkillAcquisition);
+        SetTab(ViewModeTab.HallOfFame, ViewModeName.HallOfFame);
+        UpdateTabs();
+    }
+
+    // The tab bar selects its first tab by itself, before anything is known.
+    void SetTab(ViewModeTab tab, string viewMode, Action? then = null) => viewmodeTabController.SetTabClickAction((int)tab, () =>
+    {
+        if (!opened) return;
+        ChangeViewMode(viewMode);
+        then?.Invoke();
+    });
+
+    public void ChangeViewMode(string viewModeName)
+    {
+        if (stateMachine!.CurrentStateName != viewModeName) stateMachine.Transit(viewModeName);
+    }
+
+    public void ChangeViewModeTab(ViewModeTab tab)
+    {
+        opened = true;
+        viewmodeTabController.SetTab((int)tab);
+    }
+
+    public void UpdateCharacter()
+    {
+        if (Player.Character.GetCharacterById(context.targetPlayerCharacterId) is { } character) context.selectedCharacter = character;
+    }
+
+    public void UpdateCharacterImage() => targetCharacterInformation.Show(context.selectedCharacter);
+
+    /// After what changes nothing of her picture.
+    public void UpdateCharacterContext()
+    {
+        UpdateCharacter();
+        UpdateCharacterImage();
+        UpdateHallOfFameTabText();
+    }
+
+    public void UpdateTabs()
+    {
+        bool isUR = context.selectedCharacter.Rarity > RarityEnum.SSR;
+        viewmodeTabController.SetTabActive([(int)ViewModeTab.Levelup, (int)(isUR ? ViewModeTab.HallOfFame : ViewModeTab.Awakening), (int)ViewModeTab.Skill, (int)ViewModeTab.SkillAcquisition]);
+        UpdateHallOfFameTabText();
+    }
+
+    public void UpdateHallOfFameTabText()
+    {
+        if (context.selectedCharacter.Rarity > RarityEnum.SSR)
+            hallOfFameTabText.Value = context.selectedCharacter.isHallOfFame ? Localize.I.Get("HallOfFameTabAfter") : Localize.I.Get("HallOfFameTabBefore");
+    }
+
+    public void SceneViewSetActive(bool active) => baseView.Active = active;
+
+    public void ShowCharacterDetailDialog()
+    {
+        AudioManager.I.PlaySe("se_006");
+        int skin = context.selectedCharacter.skinCharacterId;
+        Own(CharacterDetailDialog.OpenAsObservable(new(context.selectedCharacter) { MemorialLinkAvailable = true }).Subscribe(_ =>
+        {
+            if (context.selectedCharacter.skinCharacterId != skin) UpdateCharacterImage();
+        }));
+    }
+
+    public override void SceneBackKeyDelegate() => stateMachine?.CurrentState?.OnClickBackButton();
+
+    protected override void OnFrame() => stateMachine?.Update();
+
+    public override void Unmask()
+    {
+        base.Unmask();
+        awakeningView.ReloadView();
+        skillView.ReloadView();
+        skillAcquisitionView.ReloadView();
+        hallOfFameView.ReloadView();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Quorvin.Scene.CharacterTraining;
+
+public sealed class AwakeningViewMode : BaseViewMode
+{
+    public override void OnEnter()
+    {
+        Context.awakeningView.Object.Active = true;
+        Context.awakeningView.InitializeAwakeningView(Context.targetPlayerCharacterId, Context.awakeningMaterials, Context.isTutorial, ShowAwakened);
+        Context.commonTargetCharacterInformation.Active = true;
+    }
+
+    public override void OnExit() => Context.awakeningView.HidePreview();
+
+    void ShowAwakened()
+    {
+        var scene = Context.trainingScene;
+        scene.UpdateCharacter();
+        scene.UpdateCharacterImage();
+        scene.UpdateTabs();
+        Context.isTutorialLevelupDone = true;
+        scene.ChangeViewModeTab(CharacterTrainingScene.ViewModeTab.Levelup);
+    }
+
+    public override void OnClickBackButton()
+    {
+        if (!Context.awakeningView.IsAnimationPlaying) Leave("CharacterList");
+    }
+}

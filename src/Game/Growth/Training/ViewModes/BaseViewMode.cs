@@ -1,0 +1,29 @@
+using Quorvin.Scene.CharacterList;
+
+namespace Quorvin.Scene.CharacterTraining;
+
+/// One view of the training screen at work.
+public abstract class BaseViewMode : StateMachineBaseState<BaseViewMode, Context>
+{
+    bool initialized;
+
+    public override void OnEnter()
+    {
+        if (initialized) return;
+        initialized = true;
+        Initialize();
+    }
+
+    /// Before it is entered for the first time.
+    protected virtual void Initialize() { }
+
+    public virtual void OnClickBackButton() { }
+
+    /// A screen on which girls or materials are chosen is no place to return to.
+    protected void Leave(params string[] listScreens)
+    {
+        if (listScreens.Any(SceneManager.I.PreviousSceneIs))
+            CharacterListScene.ChangeScene(CharacterListViewMode.Default, Context.targetPlayerCharacterId, SceneOption.ForceClearHistory);
+        else SceneManager.I.ChangePrevious();
+    }
+}

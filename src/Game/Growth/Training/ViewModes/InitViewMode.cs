@@ -1,0 +1,26 @@
+namespace Quorvin.Scene.CharacterTraining;
+
+/// Asks what the screen has to know. Nothing else is entered before the answers are there.
+public sealed class InitViewMode : BaseViewMode
+{
+    static readonly Dictionary<string, CharacterTrainingScene.ViewModeTab> viewModeTable = new()
+    {
+        [ViewModeName.Levelup] = CharacterTrainingScene.ViewModeTab.Levelup,
+        [ViewModeName.Awakening] = CharacterTrainingScene.ViewModeTab.Awakening,
+        [ViewModeName.Skill] = CharacterTrainingScene.ViewModeTab.Skill,
+        [ViewModeName.SkillAcquisition] = CharacterTrainingScene.ViewModeTab.SkillAcquisition,
+    };
+
+    public override void OnEnter()
+    {
+        if (Context.isTutorial) UpdateView();
+        // The campaign may have begun or ended since.
+        else NetworkManager.I.Connect(new(new StoriesTask(), new CharactersLevelupCampaignTask()) { OnSuccess = UpdateView });
+    }
+
+    void UpdateView()
+    {
+        Context.levelupSetupView.SetLevelupCampaignMagnification();
+        Context.trainingScene.ChangeViewModeTab(viewModeTable[Context.firstViewModeName]);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Quorvin.Scene.CharacterTraining;
+
+public sealed class SkillAcquisitionViewMode : BaseViewMode
+{
+    protected override void Initialize() => Context.skillAcquisitionView.Initialize(Context.selectedCharacter);
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        Context.skillAcquisitionView.Object.Active = Context.commonTargetCharacterInformation.Active = true;
+        Context.skillAcquisitionView.OnEnter(Context.selectedCharacter);
+    }
+
+    public override void OnClickBackButton() => Leave("CharacterList", "SuccessOrderComposition");
+}

@@ -1,0 +1,28 @@
+namespace Quorvin.Scene;
+
+/// Lies over the whole screen for a moment after a tap, so that the next one can't change its mind.
+public sealed class TapInterceptor : Component
+{
+    const float LifetimePerUnitSecond = 0.25f;
+
+    [Layout] readonly SceneObject buttonFullScreen = null!;
+
+    IDisposable? observer;
+
+    public void Activate()
+    {
+        if (observer != null) return;
+        buttonFullScreen.Active = true;
+        observer = After(LifetimePerUnitSecond, () =>
+        {
+            Stop();
+            buttonFullScreen.Active = false;
+        });
+    }
+
+    public void Stop()
+    {
+        observer?.Dispose();
+        observer = null;
+    }
+}

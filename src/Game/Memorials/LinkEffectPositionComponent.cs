@@ -1,0 +1,23 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// The positions that bonds teach.
+public sealed class LinkEffectPositionComponent : Component
+{
+    [Layout] readonly DefenseSuitabilityDetail positions = null!;
+
+    public void Set(params IReadOnlyList<MemorialLink> links)
+    {
+        FielderSuitability fielder = new();
+        PitcherSuitability pitcher = new();
+        // The rarest play both.
+        foreach (var link in links)
+        {
+            if (link.LinkCharacter is not { } partner) continue;
+            if (partner.Rarity > RarityEnum.SSR || partner.IsPitcher()) pitcher = LinkEffectUtility.GetPitcherSuitabilityWithStar(link, pitcher);
+            if (partner.Rarity > RarityEnum.SSR || !partner.IsPitcher()) fielder = LinkEffectUtility.GetFielderSuitabilityWithStar(link, fielder);
+        }
+        positions.Set(fielder, pitcher);
+    }
+}

@@ -1,0 +1,32 @@
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.GUI;
+
+/// Starts a draw, and says what it costs.
+public sealed class ScoutConfirmButton : Component
+{
+    Gacha? scout;
+    GachaVariation? variation;
+
+    [Layout] readonly Text caption = null!, price = null!, noteText = null!, discountText = null!;
+    [Layout] readonly Image icon = null!;
+    [Layout] readonly SceneObject note = null!, discount = null!;
+
+    protected override void OnCreated() => Get<Button>().OnOneClick(() => ScoutConfirmProxy.TryScoutConfirm(scout!, variation!));
+
+    public void SetScout(Gacha gacha, GachaVariation way)
+    {
+        (scout, variation) = (gacha, way);
+        bool free = way.discountedResourceAmount == 0, ticket = way.resourceType == GachaVariation.ResourceType.GachaTicket;
+        caption.Value = way.GetButtonText();
+        price.Value = free ? Localize.I.Get("ScoutFree") : $"{way.discountedResourceAmount}";
+        icon.Object.Active = !free;
+        icon.Picture = ticket ? IconAtlasManager.I.GetItemIcon(Master.ItemGachaTicket.Get(way.resourceId)?.overrideImagePath ?? "") : Picture.Find("ui/icons/gem-colour");
+        note.Active = way.description != "";
+        noteText.Value = way.description;
+        discount.Active = way.IsDiscounting;
+        if (way.IsDiscounting) discountText.Value = $"-{100 - 100 * way.discountedResourceAmount / way.resourceAmount}%";
+        Get<Button>()!.Interactable = way.IsDrawPossible && (!ticket || way.HeldTickets >= way.discountedResourceAmount);
+    }
+}

@@ -1,0 +1,60 @@
+using Quorvin.Model;
+
+namespace Quorvin.Dialog;
+
+/// The last question before a draw. True to draw.
+public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutConfirmDialog.Argument, bool>
+{
+    public sealed record Argument(Gacha gacha, GachaVariation gachaVariation);
+
+    Argument? argument;
+
+    [Layout] readonly Text gachaName = null!, message = null!, alert = null!, balanceLabel = null!, balance = null!, pointName = null!, pointAmount = null!;
+    [Layout] readonly Image balanceIcon = null!;
+    [Layout] readonly SceneObject pointConversionRoot = null!;
+    [Layout] readonly Button scoutButton = null!, cancelButton = null!, purchaseButton = null!;
+
+    protected override void OnCreated()
+    {
+        scoutButton.OnOneClick(() => Close(true));
+        cancelButton.OnOneClick(() => Close(false));
+        purchaseButton.OnOneClick(StarTexts.Buy);
+        // Gems may come while the question is open.
+        Watch(() => Player.User.User, _ => Refresh());
+    }
+
+    public override void Show(Argument argument)
+    {
+        this.argument = argument;
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        if (argument is not var (gacha, way) || Player.User.User is not { } user) return;
+        gachaName.Value = gacha.title.SpaceToNbsp();
+        var ticket = way.resourceType == GachaVariation.ResourceType.GachaTicket ? Master.ItemGachaTicket.Get(way.resourceId) : null;
+        int held = ticket == null ? user.Star : way.HeldTickets, price = way.discountedResourceAmount;
+        message.Value = ticket != null ? Localize.I.Format("ConfirmUseTicketMessageFormScout", ticket.title, way.GetButtonText())
+            : price == 0 ? Localize.I.Get("ScoutFreeConfirm")
+            : Localize.I.Format("ConfirmUseStarMessageFormScout", CommonUtil.ConvertToColorCode(TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Pink)!.color), price, way.GetButtonText());
+        balanceIcon.Picture = ticket == null ? Picture.Find("ui/icons/gem-colour") : IconAtlasManager.I.GetItemIcon(ticket.overrideImagePath);
+        balanceLabel.Value = ticket?.title ?? Localize.I.Get("HaveStar");
+        balance.Value = price == 0 ? user.StarText : $"{held} → {Math.Max(0, held - price)}";
+        bool enough = held >= price;
+        scoutButton.Object.Active = enough;
+        purchaseButton.Object.Active = !enough;
+        alert.Value = enough ? "" : ticket == null ? Localize.I.Get("ShortageStarMessage") : Localize.I.Format("ShortageSelectableTicketMessage", ticket.title);
+        ShowTies(gacha, way);
+    }
+
+    // Whoever has reached the limit gets no more; a draw that begins below it brings all its ties.
+    void ShowTies(Gacha gacha, GachaVariation way)
+    {
+        var ties = gacha.GetConversion();
+        pointConversionRoot.Active = ties != null;
+        if (ties == null) return;
+        pointName.Value = ties.title;
+        pointAmount.Value = Localize.I.Format("ScoutConversionPointConfirm", ties.point, ties.CanConversion() ? ties.point : ties.point + way.packCount);
+    }
+}

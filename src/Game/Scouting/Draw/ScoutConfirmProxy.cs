@@ -1,0 +1,103 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Scene;
+using R3;
+
+namespace Quorvin.GUI;
+
+/// The one way from a button to a draw: what may stand against it, a question, the request, the show.
+public static class ScoutConfirmProxy
+{
+    const string RefusalSound = "se_005";
+
+    /// The scouting has ended, or nothing is left of it: a fresh list says more.
+    static readonly int[] HandlingErrorCodes = [120000, 120001];
+
+    static readonly PerWorld<HashSet<int>> Warned = new(() => []);
+
+    /// A screen warns once of each scouting.
+    public static void ResetScoutPointLimitWarningDialogShownList() => Warned.Value.Clear();
+
+    public static void TryScoutConfirm(Gacha scout, GachaVariation variation)
+    {
+        if (scout.IsExpired()) ShowErrorDialog(Localize.I.Get("ScoutExpiredErrorMessage"));
+        else if (!Player.Character.CanScoutCharacter(variation.packCount))
+            CharacterCapacityWarningDialog.Open(SceneManager.I.CurrentScene is GachaResultScene ? new(SceneOption.None, SceneOption.ForceClearHistory) : null);
+        else if (scout.noticeGuarantee && scout.GetConversion() is { } ties && ties.CanConversion() && Warned.Value.Add(scout.id)) ShowConversionDialog(scout, variation, ties);
+        else RequestScoutConfirm(scout, variation);
+    }
+
+    // Nothing more comes until the ties are spent.
+    static void ShowConversionDialog(Gacha scout, GachaVariation variation, GachaConversion ties) => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = ties.title,
+        description = Localize.I.Format(ScoutTies.EndsSometime(ties) ? "ScoutPointLimitWarningDescription" : "ScoutPointLimitAlways", ties.title, ties.highestPoint, ties.EndAt),
+        okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("ScoutPointLimitExchange")),
+        cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("ScoutPointLimitDraw")),
+    }).Subscribe(exchange =>
+    {
+        if (exchange) ScoutPointExchangeLineupDialog.Open(new ScoutPointExchangeLineupDialog.Argument(ties));
+        else RequestScoutConfirm(scout, variation);
+    });
+
+    static void RequestScoutConfirm(Gacha scout, GachaVariation variation)
+    {
+        if (variation.IsDraftTicket) ChooseGirl(scout, variation);
+        else ScoutConfirmDialog.OpenAsObservable(new(scout, variation)).Where(yes => yes).Subscribe(_ =>
+        {
+            if (variation.IsDraftNormal) ChooseGirl(scout, variation);
+            else RequestScout(scout, variation, 0);
+        });
+    }
+
+    static void ChooseGirl(Gacha scout, GachaVariation variation)
+    {
+        var request = new GachasLineupTask(scout.id);
+        NetworkManager.I.Connect(new(request)
+        {
+            OnSuccess = () =>
+            {
+                var odds = request.GachaLineup!.variations.Find(way => way.id == variation.id)?.normal ?? new();
+                ScoutCharacterSelectDialog.OpenAsObservable(odds.GetAllList().ConvertAll(card => card.CreateCharacter(1)))
+                    .Subscribe(girl => { if (girl != null) ConfirmGirl(scout, variation, girl.CharacterMaster!); });
+            },
+        });
+    }
+
+    static void ConfirmGirl(Gacha scout, GachaVariation variation, Model.Master.Character card)
+    {
+        string name = card.GetCharacterProfile()?.FullName ?? "";
+        string question = variation.IsDraftTicket
+            ? Localize.I.Format("ConfirmUseSelectableTicketMessage", Master.ItemGachaTicket.Get(variation.resourceId)?.title ?? "", variation.resourceAmount, card.asKnownAs, name)
+            : Localize.I.Format("SelectableScoutByStarAmountOfStar", variation.resourceAmount) + Localize.I.Format("SelectableScoutByStarCharacter", card.asKnownAs, name);
+        OkCancelDialog.ShowYesNoDialog(scout.title, question).Where(yes => yes).Subscribe(_ => RequestScout(scout, variation, card.id));
+    }
+
+    static void RequestScout(Gacha scout, GachaVariation variation, int characterId)
+    {
+        var draw = new GachasVariationsTask(scout.id, variation, characterId);
+        NetworkManager.I.Connect(new(draw)
+        {
+            OnSuccess = () =>
+            {
+                Player.Gacha.UpdateVariation(scout.id, draw.Variation!);
+                Player.Gacha.UpdateAndNotify(draw.Conversion);
+                GachaResultScene.ChangeScene(new()
+                {
+                    gacha = Player.Gacha.GetScout(scout.id), gachaVariation = draw.Variation, characters = draw.Characters, materials = draw.Materials, freebies = draw.Freebies, title = draw.Title,
+                });
+            },
+            OnError = error =>
+            {
+                if (HandlingErrorCodes.Contains(error.Code)) ShowErrorDialog(error.errorMessage);
+                else NetworkManager.ShowApiErrorDialog(error);
+            },
+        });
+    }
+
+    static void ShowErrorDialog(string? message)
+    {
+        AudioManager.I.PlaySe(RefusalSound);
+        DialogUtil.showOkDialog(Localize.I.Get("Error"), message, () => ScoutTopScene.ChangeScene());
+    }
+}

@@ -1,0 +1,26 @@
+using System.Globalization;
+using Quorvin.Card;
+using Quorvin.Characters;
+using Quorvin.Model;
+
+namespace Quorvin;
+
+/// What the poster of a scouting shows. The path of its background says it: "scouting/shrine/1410023-1550023-1490023".
+public static class GachaPoster
+{
+    extension(Gacha gacha)
+    {
+        public Picture? Place => gacha.backgroundImagePath.Split('/') is [_, var place, _] ? Picture.Find($"ui/backgrounds/{place}") : null;
+
+        /// The one in the middle is whom it is about most of all.
+        public List<Model.Master.Character> Girls => gacha.backgroundImagePath.Split('/') is [_, _, var cards]
+            ? [.. cards.Split('-').Select(card => Master.Character.Get(int.Parse(card, CultureInfo.InvariantCulture))).OfType<Model.Master.Character>()]
+            : [];
+    }
+
+    /// As she comes to the club.
+    public static Shot Arriving(this Model.Master.Character card) => new(PersonIds.Of(card.characterProfileId)) { Pose = card.IsPitcher() ? "glove" : "cheer", Expression = "laugh" };
+
+    /// In the clothes that she wears on her card.
+    public static Shot Standing(this Model.Master.Character card) => new(PersonIds.Of(card.characterProfileId)) { Outfit = CardScenes.I.SceneOf(card.groupId)?.Outfit };
+}

@@ -1,0 +1,89 @@
+using Quorvin.Card;
+using Quorvin.Model;
+
+namespace Quorvin.Dialog;
+
+/// Whom the player may meet, one after the other.
+public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPickupDialog.Argument>
+{
+    /// <param name="maxMode">They are shown as strong as they can become, also after their awakening.</param>
+    public sealed record Argument(string message, List<Character> characters, bool maxMode);
+
+    const float FadeTime = 0.4f;
+
+    Argument argument = null!;
+    Character? lowerRarityCharacter, upperRarityCharacter;
+    Character shown = null!;
+
+    [Layout] readonly Text message = null!, asKnownAsText = null!, nameText = null!, descriptionText = null!;
+    [Layout] readonly Group face = null!;
+    [Layout] readonly Image picture = null!;
+    [Layout] readonly RarityPlate rarity = null!;
+    [Layout] readonly ElementMark element = null!;
+    [Layout] readonly MemberValues values = null!;
+    [Layout] readonly Button awakeningButton = null!, detailButton = null!;
+    [Layout] readonly ScrollView strip = null!;
+    [Layout] readonly SceneObject thumbs = null!, thumb = null!;
+
+    protected override void OnCreated()
+    {
+        awakeningButton.OnOneClick(() => ShowForm(shown == lowerRarityCharacter ? upperRarityCharacter! : lowerRarityCharacter!));
+        detailButton.OnOneClick(() => CharacterDetailDialog.Open(new(shown) { DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter }));
+    }
+
+    /// Whom a scouting is about.
+    public static void Open(Gacha gacha)
+    {
+        var request = new ScoutAttentionCharactersTask(gacha.id);
+        NetworkManager.I.Connect(new(request)
+        {
+            OnSuccess = () => Open(new Argument(Localize.I.Get("ScoutPickupHint"),
+                [.. request.Response!.characters.Select(girl => Master.Character.Get(girl.characterId)).OfType<Model.Master.Character>().Select(Strongest)], maxMode: true)),
+        });
+    }
+
+    static Character Strongest(Model.Master.Character card)
+    {
+        var girl = card.CreateCharacter(card.GetMaxLevel(false));
+        girl.SkillInitAll();
+        girl.ReplaceToLevelMaxSkills();
+        return girl;
+    }
+
+    public override void Show(Argument argument)
+    {
+        this.argument = argument;
+        message.Value = argument.message;
+        thumbs.DestroyChildren();
+        foreach (var girl in argument.characters)
+        {
+            var one = thumb.Copy<Button>(thumbs);
+            one.Object.Find("head")!.Get<Image>()!.Picture = CardPictures.Of(girl.CharacterMaster!, view: CardView.Head);
+            one.OnOneClick(() => Choose(girl));
+        }
+        strip.NormalizedPosition = System.Numerics.Vector2.Zero;
+        Choose(argument.characters[0]);
+    }
+
+    void Choose(Character girl)
+    {
+        foreach (var (one, other) in thumbs.Children.Zip(argument.characters)) one.Find("selected")!.Active = other == girl;
+        lowerRarityCharacter = girl;
+        upperRarityCharacter = argument.maxMode && girl.CharacterMaster is { CanAwaken: true, NextRarity: { } next } ? Strongest(next) : null;
+        awakeningButton.Object.Active = upperRarityCharacter != null;
+        ShowForm(girl);
+    }
+
+    void ShowForm(Character form)
+    {
+        shown = form;
+        var card = form.CharacterMaster!;
+        picture.Picture = CardPictures.Of(card);
+        face.FadeTo(0, FadeTime).From();
+        (rarity.Rarity, element.Element) = (form.Rarity, card.Element);
+        (asKnownAsText.Value, nameText.Value, descriptionText.Value) = (card.asKnownAs, form.ProfileMaster?.FullName ?? "", form.ProfileMaster?.description ?? "");
+        values.Show(form);
+        string to = upperRarityCharacter?.Rarity == RarityEnum.UR ? "OrivelleAwakening" : "Awakening";
+        awakeningButton.Object.Find("label")!.Get<Text>()!.Value = Localize.I.Get((form == upperRarityCharacter ? "After" : "Before") + to);
+    }
+}

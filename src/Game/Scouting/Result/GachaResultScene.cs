@@ -1,0 +1,41 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// Follows every draw: first the show, then everybody who has come.
+[TipsTag("common")]
+[SceneManifest("GachaResult", LoadingScreenType = LoadingScreen.ScreenType.None, IgnoreHistory = true)]
+public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultScene.Argument>
+{
+    public sealed class Argument
+    {
+        public Gacha? gacha; // as it is after the draw
+        public GachaVariation? gachaVariation;
+        public List<Character> characters = [];
+        public List<CharacterMaterial> materials = [];
+        public List<ScoutFreebie> freebies = [];
+        public string title = "";
+        public bool isAssortmentOrder; // she comes from another school's nine
+    }
+
+    [Layout] readonly GachaResultView view = null!;
+    [Layout] readonly GachaAnimation gachaAnimation = null!;
+
+    protected override void OnCreated() => ScoutConfirmProxy.ResetScoutPointLimitWarningDialogShownList();
+
+    protected override void SceneStart(Argument? argument)
+    {
+        if (argument == null) ScoutTopScene.ChangeScene();
+        else gachaAnimation.SceneStart(argument.characters, () =>
+        {
+            gachaAnimation.Object.Active = false;
+            view.Show(argument);
+        });
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (gachaAnimation.Object.Active) gachaAnimation.DoSkipAll();
+        else view.Back();
+    }
+}

@@ -1,0 +1,81 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Everybody who has come, the best of them large.
+public sealed class GachaResultView : Component
+{
+    GachaResultScene.Argument? resultArgument;
+
+    [Layout] readonly ScoutResult scoutResult = null!;
+    [Layout] readonly SingleGachaResult best = null!;
+    [Layout] readonly SceneObject exchangePointMenu = null!;
+    [Layout] readonly Text exchangePointTitle = null!, exchangePointAmount = null!;
+    [Layout] readonly Gauge exchangeGauge = null!;
+    [Layout] readonly ScoutConfirmButton retryButton = null!;
+    [Layout] readonly SellModeFooterInScoutResult sellModeFooter = null!;
+    [Layout] readonly Toggle sellButton = null!;
+    [Layout] readonly SocialShareController shareResultButton = null!;
+    [Layout] readonly Button okButton = null!;
+
+    protected override void OnCreated()
+    {
+        okButton.OnOneClick(Back);
+        scoutResult.OnScoutResultItemClick = item =>
+        {
+            if (sellButton.IsOn) sellModeFooter.OnItemSelect(item);
+            else best.SetCharacter(item.Model);
+        };
+        Own(sellButton.Changes.Subscribe(on => (sellModeFooter.Object.Active, best.Object.Active) = (on, !on)));
+        sellModeFooter.OnSellDone = () => sellButton.IsOn = false;
+        Watch(() => scoutResult.RemainItems.Any(item => item.IsSelectable), some =>
+        {
+            sellButton.Interactable = some;
+            if (!some) sellButton.IsOn = false;
+        });
+        shareResultButton.Message = () => Localize.I.Format("SocialShare.MultiScout", resultArgument!.characters.Count);
+        scoutResult.OnScoutResultItemLongPress = item => CharacterDetailDialog.Open(new(item.Model));
+        Watch(() => Player.User.User, _ => ShowRetry());
+    }
+
+    public void Show(GachaResultScene.Argument argument)
+    {
+        resultArgument = argument;
+        Object.Active = true;
+        List<ICharacter> all = [.. argument.characters, .. argument.materials];
+        scoutResult.SetCharacters(all);
+        best.SetCharacter(argument.characters.OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.isNew).First());
+        ShowTies(argument.gacha?.GetConversion());
+        ShowRetry();
+        AudioManager.I.PlaySe(argument.characters.Max(girl => girl.Rarity) switch { >= RarityEnum.SSR => "se_024", RarityEnum.SR => "se_023", _ => "se_022" });
+        if (argument.freebies.Count == 0) return;
+        // They are in the school already; the game only hears of them.
+        NetworkManager.I.ConnectBackGround(new(new ItemsTask()));
+        ScoutBonusItemGroupDialog.Open(new ScoutBonusItemGroupDialog.Argument(argument.title, argument.freebies));
+    }
+
+    void ShowTies(GachaConversion? ties)
+    {
+        exchangePointMenu.Active = ties != null;
+        if (ties == null) return;
+        exchangePointTitle.Value = ties.title;
+        exchangePointAmount.Value = $"{ties.point}/{ties.highestPoint}";
+        exchangeGauge.Value = (float)ties.point / ties.highestPoint;
+    }
+
+    void ShowRetry()
+    {
+        if (resultArgument == null) return;
+        bool again = resultArgument is { gacha: not null, gachaVariation.IsDrawPossible: true };
+        retryButton.Object.Active = again;
+        if (again) retryButton.SetScout(resultArgument.gacha!, resultArgument.gachaVariation!);
+    }
+
+    public void Back()
+    {
+        if (resultArgument is { isAssortmentOrder: true }) AssortmentTopScene.ChangeScene();
+        else ScoutTopScene.ChangeScene(new(resultArgument?.gacha?.id));
+    }
+}

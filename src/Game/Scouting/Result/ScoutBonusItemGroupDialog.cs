@@ -1,0 +1,17 @@
+using Quorvin.Model;
+
+namespace Quorvin.Dialog;
+
+/// What came along with a draw.
+public sealed class ScoutBonusItemGroupDialog : RewardDialog<ScoutBonusItemGroupDialog, ScoutBonusItemGroupDialog.Argument>
+{
+    public sealed record Argument(string title, List<ScoutFreebie> bonusItems);
+
+    [Layout] readonly Text titleText = null!;
+
+    public override void Show(Argument argument)
+    {
+        titleText.Value = Localize.I.Format("ScoutFreebiesTitleSuffix", argument.title);
+        rewards.Show(argument.bonusItems.Select(item => new GiftableReward(item.giftableType, item.giftableId, item.amount)));
+    }
+}

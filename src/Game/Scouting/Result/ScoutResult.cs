@@ -1,0 +1,35 @@
+using Quorvin.Model;
+
+namespace Quorvin.GUI;
+
+/// The cards of a draw, as they came.
+public sealed class ScoutResult : Component
+{
+    [Layout] readonly ScoutResultCharacterItem card = null!;
+    [Layout] readonly SceneObject place = null!;
+
+    /// Where somebody stands who has come alone.
+    [Layout] readonly SceneObject? placeAlone;
+
+    readonly List<ScoutResultCharacterItem> resultItems = [];
+
+    public Action<ScoutResultCharacterItem>? OnScoutResultItemClick { get; set; }
+    public Action<ScoutResultCharacterItem>? OnScoutResultItemLongPress { get; set; }
+
+    public IEnumerable<ScoutResultCharacterItem> RemainItems => resultItems.Where(item => !item.IsSold);
+
+    public void SetCharacters(IEnumerable<ICharacter> characters)
+    {
+        foreach (var item in resultItems) item.Object.Destroy();
+        resultItems.Clear();
+        var models = characters.ToList();
+        foreach (var model in models)
+        {
+            var item = card.Object.Copy<ScoutResultCharacterItem>(models.Count == 1 && placeAlone != null ? placeAlone : place);
+            item.SetCharacter(model);
+            item.OnClick(() => OnScoutResultItemClick?.Invoke(item));
+            item.OnLongPress(() => OnScoutResultItemLongPress?.Invoke(item));
+            resultItems.Add(item);
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using Quorvin.Model;
+
+namespace Quorvin.GUI;
+
+/// The card of somebody who has just come. She may be sent away again at once.
+public sealed class ScoutResultCharacterItem : Component
+{
+    [Layout] readonly CharacterListItemRectangular characterRectangular = null!;
+    [Layout] readonly SceneObject soldText = null!, unselectableBgObject = null!, light = null!;
+
+    public ICharacter Model => characterRectangular.Model!;
+    public bool IsSold { get; private set; }
+
+    public bool IsSellable => Model.CharacterMaster is { } card && !card.IsMaterial() && card.Rarity < RarityEnum.SSR;
+    public bool IsSelectable => IsSellable && !Model.Favorite;
+
+    public void SetCharacter(ICharacter model)
+    {
+        characterRectangular.SetCharacter(model, skinOn: true);
+        characterRectangular.SetConditionActive(false); // on the first day nobody minds
+        characterRectangular.SetNewIcon(model is Character { isNew: true });
+        light.Active = model.Rarity >= RarityEnum.SSR;
+    }
+
+    // Every tap counts, however quick.
+    public void OnClick(Action callback) => characterRectangular.GetButton().OnClick(callback);
+    public void OnLongPress(Action callback) => characterRectangular.GetButton().OnLongPress(callback);
+
+    /// <param name="number">Her place among those chosen, from 1; 0 when she isn't.</param>
+    public void SetSelection(int number, bool selectable)
+    {
+        characterRectangular.SetDeleteFlag(number > 0);
+        characterRectangular.SetDeleteFlagNumber(number);
+        unselectableBgObject.Active = !selectable;
+    }
+
+    public void SetSoldFlag(bool sold)
+    {
+        IsSold = sold;
+        soldText.Active = unselectableBgObject.Active = sold;
+        characterRectangular.SetDeleteFlag(false);
+        characterRectangular.SetNewIcon(false);
+    }
+}

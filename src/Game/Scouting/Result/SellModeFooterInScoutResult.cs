@@ -1,0 +1,85 @@
+using Quorvin.Model;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Sends girls away again who have only just come. The player's choice of rarities selects them at once, also the next time.
+public sealed class SellModeFooterInScoutResult : Component
+{
+    const string SellModeAutoSelectionKey = "SellModeAutoSelectionKey";
+
+    // By the number under which the choice is saved.
+    static readonly RarityEnum?[] Highest = [null, RarityEnum.R, RarityEnum.SR];
+
+    readonly List<ScoutResultCharacterItem> selected = [];
+
+    [Layout] readonly ScoutResult scoutResult = null!;
+    [Layout] readonly Toggle[] autoSelections = [];
+    [Layout] readonly Text selectedCountText = null!, clubBudgetText = null!, pocketMoneyText = null!;
+    [Layout] readonly Button confirmButton = null!, clearButton = null!;
+
+    public Action? OnSellDone { get; set; }
+
+    IEnumerable<ScoutResultCharacterItem> Selectable => scoutResult.RemainItems.Where(item => item.IsSelectable);
+
+    protected override void OnCreated()
+    {
+        foreach (var (i, toggle) in autoSelections.Index()) Own(toggle.Changes.Where(on => on).Subscribe(_ => SelectUpTo(i)));
+        clearButton.OnOneClick(Clear);
+        confirmButton.OnOneClick(() => CharacterSellConfirmDialog.Open(new() { selectedItems = [.. selected.Select(item => item.Model.Id)], OnComplete = Sold }));
+        // She may become a favourite while her details are open.
+        Watch(() => scoutResult.RemainItems.Count(item => item.Model.Favorite), _ => Mark());
+    }
+
+    protected override void OnEnabled()
+    {
+        int choice = Math.Clamp(Preferences.GetInt(SellModeAutoSelectionKey), 0, Highest.Length - 1);
+        if (autoSelections[choice].IsOn) SelectUpTo(choice);
+        else autoSelections[choice].IsOn = true;
+    }
+
+    protected override void OnDisabled()
+    {
+        selected.Clear();
+        foreach (var item in scoutResult.RemainItems) item.SetSelection(0, selectable: true);
+    }
+
+    void SelectUpTo(int choice)
+    {
+        Preferences.SetInt(SellModeAutoSelectionKey, choice);
+        selected.Clear();
+        selected.AddRange(Selectable.Where(item => item.Model.Rarity <= Highest[choice]));
+        Mark();
+    }
+
+    public void OnItemSelect(ScoutResultCharacterItem item)
+    {
+        if (item.IsSold || !item.IsSelectable) return;
+        if (!selected.Remove(item)) selected.Add(item);
+        Mark();
+    }
+
+    void Clear()
+    {
+        selected.Clear();
+        Mark();
+    }
+
+    void Mark()
+    {
+        if (!Object.ActiveInTree) return;
+        selected.RemoveAll(item => !item.IsSelectable);
+        foreach (var item in scoutResult.RemainItems) item.SetSelection(selected.IndexOf(item) + 1, item.IsSelectable);
+        selectedCountText.Value = $"{selected.Count}/{Selectable.Count()}";
+        clubBudgetText.Value = $"{selected.Aggregate(0ul, (sum, item) => sum + CharacterSellPrices.GetClubBudget((Character)item.Model))}";
+        pocketMoneyText.Value = $"{selected.Aggregate(0ul, (sum, item) => sum + CharacterSellPrices.GetPocketMoney((Character)item.Model))}";
+        confirmButton.Interactable = selected.Count > 0;
+    }
+
+    void Sold()
+    {
+        foreach (var item in selected) item.SetSoldFlag(true);
+        selected.Clear();
+        OnSellDone?.Invoke();
+    }
+}

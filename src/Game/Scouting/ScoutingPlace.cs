@@ -1,0 +1,13 @@
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+static class ScoutingPlace
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter()
+    {
+        Places.Add(new("gacha", path => ScoutTopScene.ChangeScene(new(path.Int(1)))) { IsOpen = TutorialData.GetTutorialFinished });
+        Places.Add(new("assortment", _ => AssortmentTopScene.ChangeScene()) { IsOpen = () => AssortmentOrderPart.InSchedule });
+    }
+}

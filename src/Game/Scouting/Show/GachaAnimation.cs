@@ -1,0 +1,131 @@
+using System.Collections;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// The show after a draw: Mahiro catches a ball, and with it come the girls, one after the other. A tap leads on from
+/// anywhere, and the whole of it can be skipped at any moment.
+public sealed class GachaAnimation : Component
+{
+    enum AnimationState { Start, TapWait, PlayingIntroRun, PlayingIntroStep, DoneIntro, PlayingCharaApper, PlayingMonologText, PlayingCardApper, DoneResult }
+
+    const int PreparedAhead = 2;
+    const string Caught = "voice_904";
+
+    AnimationState state;
+    bool isDoneAnimation;
+    RarityEnum currentCharacterRarity;
+    Action? onComplete;
+    ScoutGachaResultAnimation? scoutResult;
+
+    [Layout] readonly Button fullScreenButton = null!, skipButton = null!;
+    [Layout] readonly ScoutGachaIntroAnimation scoutIntro = null!;
+    [Layout] readonly ScoutGachaResultAnimation resultAnimation = null!;
+    [Layout] readonly SceneObject stage = null!;
+
+    protected override void OnCreated()
+    {
+        fullScreenButton.OnClick(DoNext);
+        skipButton.OnOneClick(DoSkipAll);
+        scoutIntro.OnEvent += OnEventIntroAnimation;
+    }
+
+    public void SceneStart(List<Character> characters, Action onComplete)
+    {
+        this.onComplete = onComplete;
+        AudioManager.I.StopSe();
+        AudioManager.I.StopVoice();
+        if (characters.Count == 0) DoneAnimation();
+        else Run(Play(characters));
+    }
+
+    IEnumerator Play(List<Character> characters)
+    {
+        Prepare(characters, 0);
+        state = AnimationState.Start;
+        scoutIntro.Begin(characters.Max(girl => girl.Rarity));
+        yield return Wait.Until(() => state == AnimationState.DoneIntro);
+        AudioManager.I.PlayVoiceProfile(1, Caught, false);
+
+        foreach (var (i, girl) in characters.Index())
+        {
+            Prepare(characters, i + 1);
+            (isDoneAnimation, currentCharacterRarity, state) = (false, girl.Rarity, AnimationState.PlayingCharaApper);
+            var before = scoutResult;
+            scoutResult = resultAnimation.Object.Copy<ScoutGachaResultAnimation>(stage);
+            scoutResult.OnEvent += OnEventResultAnimation;
+            scoutResult.SetCharacter(girl);
+            scoutIntro.Object.Active = false;
+            before?.Object.Destroy();
+            yield return Wait.Until(() => state == AnimationState.DoneResult);
+            AudioManager.I.StopVoice();
+        }
+        DoneAnimation();
+    }
+
+    // Workers compose the next girls while this one is seen.
+    static void Prepare(List<Character> characters, int from)
+    {
+        foreach (var girl in characters.Skip(from).Take(PreparedAhead)) ScoutGachaResultAnimation.Prepare(girl);
+    }
+
+    void DoneAnimation()
+    {
+        var done = onComplete;
+        onComplete = null;
+        done?.Invoke();
+    }
+
+    public void DoSkipAll()
+    {
+        AudioManager.I.StopSe();
+        AudioManager.I.StopVoice();
+        DoneAnimation();
+    }
+
+    public void DoNext()
+    {
+        switch (state)
+        {
+            case AnimationState.Start: TapIntro(AnimationState.TapWait); break;
+            case AnimationState.TapWait: TapIntro(AnimationState.PlayingIntroRun); break;
+            case AnimationState.PlayingIntroRun: TapIntro(AnimationState.PlayingIntroStep); break;
+            case AnimationState.PlayingIntroStep: TapIntro(AnimationState.DoneIntro); break;
+            case AnimationState.PlayingCharaApper: TapResult(currentCharacterRarity > RarityEnum.R ? AnimationState.PlayingMonologText : AnimationState.PlayingCardApper); break;
+            case AnimationState.PlayingMonologText: TapResult(AnimationState.PlayingCardApper); break;
+            case AnimationState.PlayingCardApper when isDoneAnimation: state = AnimationState.DoneResult; break;
+            case AnimationState.PlayingCardApper: TapResult(AnimationState.DoneResult); break;
+        }
+    }
+
+    void TapIntro(AnimationState next)
+    {
+        if (next == AnimationState.TapWait) scoutIntro.OnTapUntilTapWait();
+        scoutIntro.Tap();
+        state = next;
+    }
+
+    void TapResult(AnimationState next)
+    {
+        if (scoutResult!.Tap()) state = next;
+    }
+
+    void OnEventIntroAnimation(string text)
+    {
+        if (state >= AnimationState.DoneIntro) return;
+        state = text switch
+        {
+            "tapwait" => AnimationState.TapWait,
+            "run" => AnimationState.PlayingIntroRun,
+            "step" => AnimationState.PlayingIntroStep,
+            "Done" => AnimationState.DoneIntro,
+            _ => state,
+        };
+    }
+
+    void OnEventResultAnimation(string text)
+    {
+        if (text == "charaAppearDone" && state < AnimationState.PlayingCardApper) state = AnimationState.PlayingCardApper;
+        isDoneAnimation |= text == "Done";
+    }
+}

@@ -1,0 +1,47 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// Mahiro sees a ball come down from the sky and runs to catch it. The layout says what happens when.
+public sealed class ScoutGachaIntroAnimation : PlayAudio
+{
+    const int RocketPercent = 40;
+
+    int voiced; // the one step of a draw at which she calls
+
+    [Layout] readonly GachaColorProbability scoutColorBg = null!;
+    [Layout] readonly SmallFigure mahiro = null!;
+    [Layout] readonly SceneObject signRocket = null!;
+
+    public event Action<string>? OnEvent;
+
+    public void Begin(RarityEnum contained)
+    {
+        voiced = World.Random.Next(1, 4);
+        scoutColorBg.Set(contained);
+        signRocket.Active = contained >= RarityEnum.SSR && World.Random.Next(100) < RocketPercent;
+        Object.Active = true;
+    }
+
+    public void Tap() => Get<Animator>()!.SetTrigger("Tap");
+    public void OnTapUntilTapWait() => scoutColorBg.OnTapUntilTapWait();
+
+    // ---- called by the animation
+
+    public void PlayAction(string text)
+    {
+        scoutColorBg.OnEventAction(text);
+        // Under a darker sky she has a longer way.
+        if (text == "step3" && scoutColorBg.Now == GachaColorProbability.Sky.Blue || text == "step4" && scoutColorBg.Now == GachaColorProbability.Sky.Twilight)
+            Get<Animator>()!.SetTrigger("ToStep");
+        OnEvent?.Invoke(text);
+    }
+
+    public void Move(string motion) => mahiro.Motion = motion;
+
+    public void PlayVoiceByStep(int step)
+    {
+        if (step == voiced) PlayVoiceProfile(1, $"voice_90{step}");
+    }
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+using Quorvin.Card;
+using Quorvin.Characters;
+using Quorvin.Model;
+using SkiaSharp;
+
+namespace Quorvin.Scene;
+
+/// One girl arrives: her shadow, herself, a word of hers, her card. The layout says what happens when.
+public sealed class ScoutGachaResultAnimation : PlayAudio
+{
+    const int GachaCueId = 5, BreaksOpen = 4;
+    const float CountTime = 0.5f;
+
+    // As large as the layout shows them.
+    static readonly Vector2 FigureSize = new(840, 1120), CardSize = new(330, 414);
+
+    bool speaking;
+    (Text Text, int Value)[] counted = [];
+    Character targetCharacter = null!;
+
+    [Layout] readonly Shape light = null!;
+    [Layout] readonly Shards shards = null!;
+    [Layout] readonly Portrait silhouettePortrait = null!;
+    [Layout] readonly LiveFigure girl = null!;
+    [Layout] readonly Image card = null!;
+    [Layout] readonly RarityPlate rarityIcon = null!;
+    [Layout] readonly ElementMark element = null!;
+    [Layout] readonly SceneObject newIcon = null!, monologue = null!;
+    [Layout] readonly Text characterMonologText = null!, characterName = null!, characterSubName = null!;
+    [Layout] readonly Text[] valueLabels = [], values = [];
+    
+
+    /// How often of a hundred the rarest come disguised.
+    public int FakeProbability { get; set; } = 25;
+
+    public event Action<string>? OnEvent;
+
+    /// Lets workers compose her before she comes.
+    public static void Prepare(Character character)
+    {
+        if (character.CharacterMaster is not { } master || !World.Current.Drawn) return;
+        LiveFigure.Prepare(master.Arriving(), FigureSize);
+        CharacterStudio.Game.Picture(master.Arriving()).Prepare(FigureSize * World.Current.PixelScale);
+        CardPictures.Of(master).Prepare(CardSize * World.Current.PixelScale);
+    }
+
+    public void SetCharacter(Character character)
+    {
+        targetCharacter = character;
+        var master = character.CharacterMaster!;
+        silhouettePortrait.Shot = girl.Shot = master.Arriving();
+        card.Picture = CardPictures.Of(master);
+        rarityIcon.Rarity = character.Rarity;
+        element.Element = master.Element;
+        newIcon.Active = character.isNew;
+        characterName.Value = character.ProfileMaster?.FullName ?? "";
+        characterSubName.Value = master.asKnownAs;
+        light.Fill = LightOf(character.Rarity);
+        SetMonologue(master);
+        SetValues(character);
+        Object.Active = true;
+        bool disguised = character.Rarity == RarityEnum.SSR && World.Random.Next(100) < FakeProbability;
+        shards.Fill = LightOf(RarityEnum.SR);
+        Get<Animator>()!.SetInt("CardRarity", disguised ? BreaksOpen : (int)character.Rarity);
+    }
+
+    static Fill LightOf(RarityEnum rarity) => Fill.Parse(rarity switch { >= RarityEnum.SSR => "#FFE27A,#F2A30A", RarityEnum.SR => "#8FCBFF,#1F6FD6", _ => "#A9E8C0,#35AE6E" });
+
+    void SetMonologue(Model.Master.Character master)
+    {
+        var line = master.Rarity < RarityEnum.SR ? null : Master.CharacterSerifInVoice.FirstOrDefault(row => row.soundId == master.soundId && row.cueId == GachaCueId);
+        monologue.Active = line != null;
+        characterMonologText.Value = line?.serif ?? "";
+        var voice = Get<PlayCharacterVoice>()!;
+        (voice.CueId, voice.SoundId) = line == null ? (-1, -1) : (line.cueId, line.soundId);
+    }
+
+    void SetValues(Character character)
+    {
+        (string Key, int Value)[] shown = character.IsPitcher()
+            ? [("BallSpeed", character.PitcherStatus!.ballSpeed), ("Accuracy", character.PitcherStatus.accuracy), ("Stamina", character.PitcherStatus.stamina)]
+            : [("Meet", character.FielderStatus!.meet), ("Power", character.FielderStatus.power), ("Agility", character.FielderStatus.agility), ("Defence", character.FielderStatus.defence)];
+        foreach (var (i, value) in values.Index())
+        {
+            value.Object.Parent!.Active = i < shown.Length;
+            valueLabels[i].Value = i < shown.Length ? Localize.I.Get(shown[i].Key) : "";
+        }
+        counted = [.. shown.Select((one, i) => (values[i], one.Value))];
+    }
+
+    /// False where the player has to look: for the rarest, and for whoever is rare and new.
+    public bool Tap()
+    {
+        if (targetCharacter.Rarity >= RarityEnum.SSR || targetCharacter is { Rarity: RarityEnum.SR, isNew: true }) return false;
+        Get<Animator>()!.SetTrigger("Skip");
+        return true;
+    }
+
+    protected override void OnFrame() => girl.MouthOpen = speaking && (int)(World.Time * 7) % 2 == 0;
+
+    // ---- called by the animation
+
+    public void PlayAction(string text) => OnEvent?.Invoke(text);
+    public void Speak(bool on) => speaking = on && monologue.Active;
+
+    public void PlayRarity() => PlaySE(targetCharacter.Rarity switch { >= RarityEnum.SSR => "se_024", RarityEnum.SR => "se_023", _ => "se_022" });
+
+    public void CountUp()
+    {
+        foreach (var (text, value) in counted) Tweens.Number(0, value, CountTime, now => text.Value = $"{MathF.Round(now):N0}", text);
+    }
+}

@@ -1,0 +1,87 @@
+using Quorvin.Model;
+using R3;
+
+namespace Quorvin.Dialog;
+
+/// Whom the ties of one kind buy. When their theme is over, the dialog stays until none are left: they buy somebody or become souvenirs.
+public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchangeLineupDialog, ScoutPointExchangeLineupDialog.Argument, bool>
+{
+    public sealed record Argument(GachaConversion conversion, bool isExpired = false);
+
+    GachaConversion conversion = new();
+    List<PointConversion> offers = [];
+    bool isExpired;
+
+    [Layout] readonly Text titleText = null!, warningText = null!;
+    [Layout] readonly SceneObject held = null!;
+    [Layout] readonly ScrollListPool list = null!;
+    [Layout] readonly Button closeBelow = null!, convertButton = null!;
+
+    protected override void OnCreated()
+    {
+        list.OnShow += (index, row) =>
+        {
+            var item = row.Get<ScoutPointExchangeItem>()!;
+            item.OnExchange = Ask;
+            item.Set(offers[index], conversion.point);
+        };
+        closeBelow.OnOneClick(() => Close(true));
+        convertButton.OnOneClick(Convert);
+    }
+
+    protected override void OnBackEvent()
+    {
+        if (closeBelow.Object.Active) Close(true);
+    }
+
+    public override void Show(Argument argument)
+    {
+        (conversion, isExpired) = argument;
+        titleText.Value = conversion.title;
+        warningText.Value = isExpired ? Localize.I.Format("ScoutExchangeSelectMessage", conversion.title) : ScoutTies.EndsSometime(conversion) ? Localize.I.Get("ScoutExchangePeriodWarningMessage") : "";
+        offers = [];
+        list.SetItemCount(0);
+        ShowHeld();
+        var request = new GachaPointConversionsListTask(conversion.pointId);
+        NetworkManager.I.Connect(new(request)
+        {
+            OnSuccess = () =>
+            {
+                // Who is sold out comes last.
+                offers = [.. request.Conversions!.pointConversions.OrderBy(offer => offer.totalCount > 0 && offer.boughtCount >= offer.totalCount).ThenByDescending(offer => offer.priority)];
+                list.SetItemCount(offers.Count);
+            },
+        });
+    }
+
+    void ShowHeld()
+    {
+        held.Find("amount")!.Get<Text>()!.Value = $"{conversion.point}";
+        convertButton.Object.Active = isExpired && conversion.point > 0;
+        closeBelow.Object.Active = !convertButton.Object.Active;
+    }
+
+    void Ask(PointConversion offer)
+    {
+        var card = Master.Character.Get(offer.characterId)!;
+        string question = Localize.I.Format("ScoutMeetHerConfirm", card.GetCharacterProfile()?.FullName ?? "", offer.resourceAmount);
+        OkCancelDialog.ShowYesNoDialog(conversion.title, question).Where(yes => yes).Subscribe(_ => Exchange(offer));
+    }
+
+    void Exchange(PointConversion offer)
+    {
+        var request = new GachaPointConversionsTask(conversion.pointId, offer.id, 1);
+        NetworkManager.I.Connect(new(request)
+        {
+            OnSuccess = () =>
+            {
+                conversion = request.ResponseData!.conversion ?? conversion;
+                ShowHeld();
+                list.Refresh(resetPosition: false);
+                if (request.ConvertedCharactrers is [var girl, ..]) ScoutWelcomeAnimationDialog.Open(girl);
+            },
+        });
+    }
+
+    void Convert() => ScoutTies.AskToConvert(conversion.pointId, conversion.title, conversion.point, mustAnswer: false).Where(done => done).Subscribe(_ => Close(true));
+}

@@ -1,0 +1,29 @@
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.Dialog;
+
+/// A girl arrives who was not drawn. A tap leads on at any time.
+public sealed class ScoutWelcomeAnimationDialog : DialogBase<ScoutWelcomeAnimationDialog, Character>
+{
+    [Layout] readonly SceneObject stage = null!;
+    [Layout] readonly ScoutGachaResultAnimation arrival = null!;
+    [Layout] readonly Button fullScreenButton = null!;
+
+    protected override void OnCreated() => fullScreenButton.OnOneClick(OnBackEvent);
+
+    public override void Show(Character character)
+    {
+        stage.DestroyChildren();
+        var girl = arrival.Object.Copy<ScoutGachaResultAnimation>(stage);
+        girl.FakeProbability = 0;
+        girl.SetCharacter(character);
+    }
+
+    protected override void OnBackEvent()
+    {
+        AudioManager.I.StopVoice();
+        stage.DestroyChildren();
+        Close();
+    }
+}

@@ -1,0 +1,86 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// The chosen scouting: its poster, until when it lasts, what the player has for it, and the ways to draw.
+public sealed class ScoutContent : Component
+{
+    [Layout] readonly ScoutPoster poster = null!;
+    [Layout] readonly Text[] titles = []; // its letters and the lines around them
+    [Layout] readonly Text description = null!, endAtText = null!;
+    [Layout] readonly SceneObject endAtView = null!, exchangeBase = null!, ticketBase = null!;
+    [Layout] readonly Text exchangePointTitle = null!, exchangePointAmount = null!, ticketTitle = null!, ticketAmount = null!;
+    [Layout] readonly Gauge exchangeGauge = null!;
+    [Layout] readonly Image ticketIcon = null!;
+    [Layout] readonly Button exchangeButton = null!, scoutPickupButton = null!, scoutDetailButton = null!;
+    [Layout] readonly ScoutConfirmButton scoutConfirmButtonSingle = null!, scoutConfirmButtonMultiple = null!;
+
+    public Gacha? Scout { get; private set; }
+    public bool IsPainted => poster.IsPainted;
+
+    protected override void OnCreated()
+    {
+        ScoutConfirmProxy.ResetScoutPointLimitWarningDialogShownList();
+        scoutPickupButton.OnOneClick(() => ScoutPickupDialog.Open(Scout!));
+        scoutDetailButton.OnOneClick(() => ScoutLineupDialog.Open(Scout!));
+        exchangeButton.OnOneClick(() => ScoutPointExchangeLineupDialog.Open(new ScoutPointExchangeLineupDialog.Argument(Scout!.GetConversion()!)));
+        Own(Player.Gacha.ConversionUpdateAsObservable().Subscribe(_ => Refresh()));
+        Watch(() => Player.User.User, _ => Refresh());
+        Watch(() => Scout == null ? "" : EndOf(Scout), words =>
+        {
+            endAtView.Active = words != "";
+            endAtText.Value = words;
+        });
+    }
+
+    static string EndOf(Gacha gacha)
+    {
+        if (gacha.EnableEndAt()) return Localize.I.Format("GachaEndDateFormat", $"{gacha.GetEndDate():M/d HH:mm}");
+        if (!gacha.EnableCountDown()) return "";
+        var left = TimeSpan.FromSeconds(Math.Max(0, gacha.endAt - TimeManager.ClientTimeStamp));
+        return Localize.I.Format("ScoutCountDown", $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}");
+    }
+
+    void Refresh()
+    {
+        if (Scout != null) ShowWays(Scout);
+    }
+
+    public void UpdateScoutContent(Gacha gacha)
+    {
+        Scout = gacha;
+        poster.Show(gacha);
+        foreach (var title in titles) title.Value = gacha.title;
+        description.Value = gacha.description;
+        ShowWays(gacha);
+    }
+
+    void ShowWays(Gacha gacha)
+    {
+        var ties = gacha.GetConversion();
+        exchangeBase.Active = ties != null;
+        exchangePointTitle.Value = ties?.title ?? "";
+        exchangePointAmount.Value = $"{ties?.point}/{ties?.highestPoint}";
+        exchangeGauge.Value = ties is { highestPoint: > 0 } ? (float)ties.point / ties.highestPoint : 0;
+        ShowTickets(gacha.variations.Find(way => way.resourceType == GachaVariation.ResourceType.GachaTicket));
+        Show(scoutConfirmButtonSingle, gacha.variations.FindLast(way => way.packCount == 1));
+        Show(scoutConfirmButtonMultiple, gacha.variations.FindLast(way => way.packCount > 1));
+
+        void Show(ScoutConfirmButton button, GachaVariation? way)
+        {
+            button.Object.Active = way != null;
+            if (way != null) button.SetScout(gacha, way);
+        }
+    }
+
+    void ShowTickets(GachaVariation? way)
+    {
+        ticketBase.Active = way != null;
+        if (way == null || Master.ItemGachaTicket.Get(way.resourceId) is not { } ticket) return;
+        ticketIcon.Picture = IconAtlasManager.I.GetItemIcon(ticket.overrideImagePath);
+        ticketTitle.Value = ticket.title;
+        ticketAmount.Value = $"{way.HeldTickets}";
+    }
+}

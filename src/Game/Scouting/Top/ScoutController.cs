@@ -1,0 +1,34 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Model;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Offers what can be drawn, and reminds the player of the ties that a theme has left behind.
+public sealed class ScoutController : Component
+{
+    [Layout] readonly ScoutSideBar scoutSideBar = null!;
+    [Layout] readonly ScoutContent scoutContent = null!;
+
+    public bool IsPainted => scoutContent.IsPainted;
+
+    protected override void OnCreated() => scoutSideBar.OnSelectedScoutChange = scoutContent.UpdateScoutContent;
+
+    public void ShowScoutContents(List<Gacha> scouts, int? scoutId)
+    {
+        // Whoever still has ties to exchange finds the way there.
+        scouts.RemoveAll(gacha => gacha.IsReachedDrawLimit && gacha.GetConversion() == null || gacha.IsTicket() && !gacha.RequireTickets.Exists(Player.Item.HasOneOrMore));
+        scoutSideBar.Init(scouts, scoutId);
+    }
+
+    /// First those that can only become souvenirs, then those that still buy somebody.
+    public IEnumerator ShowRemainderConversionDialogs(PlayerGacha gacha)
+    {
+        foreach (var ties in gacha.remainderConversions.OrderByDescending(ties => ties.status).ThenBy(ties => ties.pointId))
+            if (ties.status == RemainderConversion.Status.OutOfPeriod) yield return Answer(ScoutTies.AskToConvert(ties.pointId, ties.title, ties.point, mustAnswer: true));
+            else yield return Answer(ScoutPointExchangeLineupDialog.OpenAsObservable(new(new() { pointId = ties.pointId, point = ties.point, title = ties.title, endAt = ties.endAt }, isExpired: true)));
+
+        static Wait Answer(Observable<bool> dialog) => Wait.For(done => dialog.Subscribe(_ => { }, _ => done()));
+    }
+}

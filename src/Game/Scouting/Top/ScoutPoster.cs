@@ -1,0 +1,30 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// The three girls of a scouting, and where they wait.
+public sealed class ScoutPoster : Component
+{
+    const int Middle = 1;
+
+    [Layout] readonly Image place = null!;
+    [Layout] readonly LiveFigure[] figures = [];
+    [Layout] readonly SceneObject[] plates = [];
+
+    public bool IsPainted => !World.Drawn || Array.TrueForAll(figures, figure => figure.IsThere);
+
+    public void Show(Gacha gacha)
+    {
+        place.Picture = gacha.Place;
+        var girls = gacha.Girls;
+        foreach (var (i, figure) in figures.Index())
+        {
+            var card = girls.ElementAtOrDefault(i);
+            plates[i].Active = card != null;
+            figure.Shot = card == null ? new("") : card.Standing() with { Pose = i == Middle ? "cheer" : i == 0 ? "wave" : "rest", Expression = i == figures.Length - 1 ? "normal" : "laugh" };
+            plates[i].Find("name")!.Get<Text>()!.Value = card?.GetCharacterProfile()?.FullName ?? "";
+            plates[i].InChildren<RarityPlate>()!.Rarity = card?.Rarity ?? default;
+        }
+    }
+}

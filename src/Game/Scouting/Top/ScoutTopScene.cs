@@ -1,0 +1,38 @@
+using System.Collections;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// Where the player looks for new girls.
+[TipsTag("common")]
+[SceneManifest("ScoutTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopScene.Argument>
+{
+    /// <param name="gachaId">The scouting to begin with.</param>
+    public sealed record Argument(int? gachaId);
+
+    // Workers may be busy with others; the screen is good enough without them.
+    const float LongestWait = 3;
+
+    [Layout] readonly ScoutController scoutController = null!;
+
+    protected override void SceneStart(Argument? argument) => Run(Enter(argument?.gachaId));
+
+    IEnumerator Enter(int? first)
+    {
+        using (var cover = ModalScreenManager.I.GetLoadingHandler())
+        {
+            cover.Show(LoadingScreen.ScreenType.OpaqueWithTips);
+            bool answered = false;
+            DataHidingManager.CheckUpdateModel(() => NetworkManager.I.ConnectParallel(new(new UserTask(), new GachasTask()) { CheckAssetUpdate = true, OnSuccess = () => answered = true }));
+            yield return Wait.Until(() => answered);
+            scoutController.ShowScoutContents(Player.Gacha.Data!.gachas, first);
+            double latest = World.RealTime + LongestWait;
+            yield return Wait.Until(() => scoutController.IsPainted || World.RealTime > latest);
+        }
+        yield return scoutController.ShowRemainderConversionDialogs(Player.Gacha.Data!);
+    }
+
+    // Results and dialogs lead here, too, and then the way back is long.
+    public override void SceneBackKeyDelegate() => MyPageScene.ChangeScene();
+}

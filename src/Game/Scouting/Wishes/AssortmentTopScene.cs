@@ -1,0 +1,139 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Model.AssortmentOrderGacha;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// The nine whom the player would like to meet, and the schools that let her invite one of theirs.
+[TipsTag("common")]
+[SceneManifest("AssortmentTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
+{
+    const int HoursCounted = 48;
+    const string RefusalSound = "se_005";
+
+    List<FriendshipOrder> schools = [];
+    bool edited;
+
+    [Layout] readonly OrderCharacter[] slots = [];
+    [Layout] readonly Text title = null!, description = null!, endAtText = null!, messageText = null!, gachaCountText = null!;
+    [Layout] readonly Button submitButton = null!;
+    [Layout] readonly SceneObject schoolList = null!;
+
+    static PlayerAssortmentMyOrderController Order => Player.AssortmentMyOrder;
+
+    /// The server writes it with its offset.
+    static DateTimeOffset End => DateTimeOffset.TryParse(Order.EndAt, System.Globalization.CultureInfo.InvariantCulture, out var end) ? end : default;
+
+    protected override void OnCreated()
+    {
+        foreach (var (slot, position) in slots.Zip(AssortmentLineupBuilder.Positions))
+        {
+            slot.Position = position;
+            slot.OnSelect = () => Choose(slot);
+        }
+        submitButton.OnOneClick(Confirm);
+        Watch(() => Order.IsValid() ? EndText() : "", words => endAtText.Value = words);
+    }
+
+    static string EndText()
+    {
+        var left = TimeSpan.FromSeconds(Math.Max(0, End.ToUnixTimeSeconds() - TimeManager.ClientTimeStamp));
+        return left < TimeSpan.FromHours(HoursCounted)
+            ? Localize.I.Format("ScoutCountDown", $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}")
+            : Localize.I.Format("GachaEndDateFormat", $"{TimeUtil.FromUnixTime(End.ToUnixTimeSeconds()):M/d HH:mm}");
+    }
+
+    protected override void SceneStart()
+    {
+        var others = new SisterSchoolOrderTask();
+        NetworkManager.I.ConnectParallel(new(new AssortmentMyOrderTask(), others)
+        {
+            OnSuccess = () =>
+            {
+                schools = others.Result?.friendshipOrder ?? [];
+                ShowOrder();
+            },
+            OnError = Refuse,
+        });
+    }
+
+    static void Refuse(ErrorResponse error)
+    {
+        AudioManager.I.PlaySe(RefusalSound);
+        DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, () => ScoutTopScene.ChangeScene());
+    }
+
+    void ShowOrder()
+    {
+        edited = false;
+        title.Value = Player.AssortmentMyOrder.Data!.myOrder!.title;
+        description.Value = Order.Description ?? "";
+        var nine = Order.CharacterModels;
+        foreach (var (i, slot) in slots.Index()) slot.SetCharacter(nine?[i]);
+        gachaCountText.Value = Localize.I.Format("AssortmentDrawsLeft", Order.CurretnExecutableCount);
+        ShowState();
+        schoolList.Children.Select(row => row.Get<SisterSchoolOrderPart>()).Zip(schools).ToList().ForEach(pair => pair.First!.SetSisterSchool(pair.Second, Order.CurretnExecutableCount > 0, Invite));
+    }
+
+    void ShowState()
+    {
+        messageText.Value = !Order.Organized ? Localize.I.Get("AssortmentOrderMakeMessage1")
+            : !Order.Changeable ? Localize.I.Get("AssortmentOrderMakeMessage2")
+            : Localize.I.Format("AssortmentOrderMakeMessage3", Order.CurrentChangeableCount);
+        submitButton.Interactable = edited && Order.Changeable && Array.TrueForAll(slots, slot => slot.Model != null);
+    }
+
+    void Choose(OrderCharacter slot)
+    {
+        if (Order.Changeable) ScoutCharacterSelectDialog.OpenAsObservable(AssortmentLineupBuilder.GetFilteredCharacters(slot.Position)).Subscribe(girl =>
+        {
+            if (girl == null) return;
+            // The others are brought up to date with the player's cards as well.
+            if (!edited && Order.Organized)
+                foreach (var other in slots) other.Renew();
+            slot.SetCharacter(girl);
+            edited = true;
+            ShowState();
+        });
+    }
+
+    void Confirm()
+    {
+        int left = Order.CurrentChangeableCount - (Order.Organized ? 1 : 0);
+        string question = left > 0 ? Localize.I.Format("AssortmentOrderRequestMessage1", left) : Localize.I.Get("AssortmentOrderRequestMessage2");
+        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("AssortmentOrderRequestTitle"), question).Where(yes => yes).Subscribe(_ =>
+        {
+            var request = new AssortmentOrderRegistrationTask(slots.Select((slot, i) => new AssortmentOrderRegistrationTask.Wish
+            {
+                characterId = slot.Model!.CharacterMaster!.id, userCharacterId = slot.Model.Id, level = slot.Model.Level, orderNum = i,
+            }));
+            NetworkManager.I.Connect(new(request)
+            {
+                OnSuccess = () =>
+                {
+                    PassingNote.Show(Canvas.Object, Localize.I.Get("OrderSaveDefault"));
+                    SceneStart(); // the first school takes them up
+                },
+                OnError = Refuse,
+            });
+        });
+    }
+
+    void Invite(FriendshipOrder school)
+    {
+        if (!Player.Character.CanScoutCharacter(1)) CharacterCapacityWarningDialog.Open(null);
+        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("AssortmentOrderGachaDialogTitle"), Localize.I.Format("AssortmentOrderGachaDialogBody", school.FullSchoolName)).Where(yes => yes).Subscribe(_ =>
+        {
+            var draw = new AssortmentOrdersLotteryTask(school.friendId);
+            NetworkManager.I.Connect(new(draw)
+            {
+                OnSuccess = () => GachaResultScene.ChangeScene(new() { characters = [draw.ResultCharacter!], isAssortmentOrder = true }),
+                OnError = Refuse,
+            });
+        });
+    }
+
+    public override void SceneBackKeyDelegate() => ScoutTopScene.ChangeScene();
+}

@@ -1,0 +1,44 @@
+using Quorvin.Card;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// One of the dream nine, or the empty place of a position.
+public sealed class OrderCharacter : Component
+{
+    [Layout] readonly Image picture = null!;
+    [Layout] readonly SceneObject empty = null!, pickupBalloon = null!;
+    [Layout] readonly Text nameText = null!;
+    [Layout] readonly PositionMark positionImage = null!;
+
+    public Action? OnSelect { get; set; }
+    public ICharacter? Model { get; private set; }
+
+    public Position.Index Position
+    {
+        get;
+        set
+        {
+            field = value;
+            positionImage.Position = value;
+        }
+    }
+
+    protected override void OnCreated() => Get<Button>().OnOneClick(() => OnSelect?.Invoke());
+
+    public void SetCharacter(ICharacter? girl)
+    {
+        Model = girl;
+        empty.Active = girl == null;
+        picture.Picture = girl?.CharacterMaster is { } card ? CardPictures.Of(card) : null;
+        pickupBalloon.Active = girl is { Id: not 0 };
+        nameText.Value = girl?.ProfileMaster?.CardName ?? "";
+    }
+
+    /// Her card may have grown, or be gone.
+    public void Renew()
+    {
+        if (Model is { Id: not 0 } girl)
+            SetCharacter(AssortmentLineupBuilder.GetFilteredCharacters(Position).Find(card => card.id == girl.Id) ?? girl.CharacterMaster!.CreateCharacter(1));
+    }
+}

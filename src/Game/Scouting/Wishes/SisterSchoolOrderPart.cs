@@ -1,0 +1,42 @@
+using Quorvin.Card;
+using Quorvin.Dialog;
+using Quorvin.Model.AssortmentOrderGacha;
+
+namespace Quorvin.Scene;
+
+/// A school with its nine. A tap on them tells who they are.
+public sealed class SisterSchoolOrderPart : Component
+{
+    FriendshipOrder? order;
+    Action<FriendshipOrder>? invite;
+
+    [Layout] readonly Text schoolName = null!;
+    [Layout] readonly Image[] thumbnails = [];
+    [Layout] readonly Button gachaButton = null!, lineup = null!;
+
+    protected override void OnCreated()
+    {
+        gachaButton.OnOneClick(() => invite?.Invoke(order!));
+        lineup.OnOneClick(ShowNine);
+    }
+
+    public void SetSisterSchool(FriendshipOrder order, bool drawLeft, Action<FriendshipOrder> invite)
+    {
+        (this.order, this.invite) = (order, invite);
+        Object.Active = true;
+        schoolName.Value = order.FullSchoolName;
+        gachaButton.Interactable = drawLeft;
+        foreach (var (thumbnail, girl) in thumbnails.Zip(order.characterDatas.OrderBy(girl => girl.orderNum)))
+            thumbnail.Picture = Master.Character.Get(girl.characterId) is { } card ? CardPictures.Of(card, view: CardView.Head) : null;
+    }
+
+    void ShowNine()
+    {
+        var request = new AssortmentOrderFriendshipDetailTask(order!.friendId);
+        string odds = Localize.I.Format("AssortmentOdds", SharedConstants.I.assortmentOrder.lotteryProbability);
+        NetworkManager.I.Connect(new(request)
+        {
+            OnSuccess = () => ScoutPickupDialog.Open(new ScoutPickupDialog.Argument(odds, [.. request.Results!.assortmentOrder[0].characters.Select(girl => girl.GetCharacter()!)], maxMode: false)),
+        });
+    }
+}

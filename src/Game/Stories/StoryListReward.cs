@@ -1,0 +1,34 @@
+using System.Collections;
+using Quorvin.Dirarorev.Data;
+
+namespace Quorvin.Scene;
+
+public static class StoryListReward
+{
+    public static class Dirarorev
+    {
+        /// Shows an episode above the present screen, and goes on when that is back. Without an episode it goes on at once.
+        public static void Play(int episodeId, Action callback)
+        {
+            if (Master.Episode.Get(episodeId) is not { } episode)
+            {
+                if (episodeId != 0) Log.Error($"episode not found: {episodeId}");
+                callback();
+                return;
+            }
+            DirarorevMainScene.ChangeScene(new DirarorevParameter
+            {
+                File = episode.scriptName,
+                Label = episode.startLabel,
+                EnableSkipAll = true,
+                FinishCallback = () => World.Current.Sequences.Run(GoOnWhenBack(callback)),
+            }, SceneOption.Additive);
+        }
+
+        static IEnumerator GoOnWhenBack(Action callback)
+        {
+            while (SceneManager.I.CurrentScene is DirarorevMainScene || SceneManager.I.Requesting) yield return null;
+            callback();
+        }
+    }
+}

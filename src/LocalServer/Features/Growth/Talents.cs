@@ -1,0 +1,42 @@
+namespace Quorvin.LocalServer;
+
+/// What girls were born with comes into flower, and worries are settled.
+sealed class Talents : Feature
+{
+    const int ByStars = 1;
+
+    public Talents()
+    {
+        Counts(MissionType.SkillUpgrade);
+        Put("/characters/{0}/skills/{1}", c => Raise(c, c.Save.Cards[(ulong)c.Number(0)], c.Number(1), c.Number("levelTo")));
+    }
+
+    static CharactersSkills Raise(Call c, Character girl, int skillId, int levelTo)
+    {
+        var (asked, user) = (Master.Skill.Get(skillId), c.Save.User);
+        var talent = girl.InbornSkills.Find(skill => skill.SkillMaster?.skillTreeId == asked?.skillTreeId);
+        Refusal.Unless(asked != null && talent?.SkillMaster != null, Reason.SkillClosed);
+        Refusal.Unless(talent!.skillId == skillId && levelTo > asked!.level, Reason.SkillDone);
+        var levels = SkillPrice.Levels(asked!, levelTo);
+        Refusal.Unless(levels.Count == levelTo - asked!.level && (!asked.isWorry || levels.Count == 1), Reason.SkillClosed);
+        if (c.Number("resource") == ByStars) PayStars(user, SkillPrice.GetAccumulatedStars(levels));
+        else PayStones(user, SkillPrice.GetAccumulatedSkillPoints(levels));
+        talent.skillId = levels.MaxBy(skill => skill.level)!.id;
+        Missions.Count(c, MissionType.SkillUpgrade);
+        return new() { user = user, character = girl };
+    }
+
+    static void PayStars(User user, int price)
+    {
+        Refusal.Unless(price > 0, Reason.SkillClosed);
+        Refusal.Unless(user.Star >= price, Reason.NoStones);
+        Prices.PayStars(user, price);
+    }
+
+    static void PayStones(User user, SkillPoints price)
+    {
+        Refusal.Unless(SkillPrice.IsRequiredPoints(user.skillPoints, price), Reason.NoStones);
+        var stones = user.skillPoints!;
+        (stones.small, stones.medium, stones.large) = (stones.small - price.small, stones.medium - price.medium, stones.large - price.large);
+    }
+}

@@ -1,0 +1,162 @@
+using System.Globalization;
+using Quorvin.Model.AssortmentOrderGacha;
+
+namespace Quorvin.LocalServer;
+
+/// In the first half of each month, five schools let the player invite one of their nine. The first of them has taken up
+/// the nine that the player dreams of.
+sealed class DreamNine : Feature
+{
+    const int FreeDraws = 3, FreeChanges = 3, Schools = 5, LastDay = 15, MonthsAYear = 12;
+    const int OwnCards = 3, OwnLevel = 20; // of each school
+
+    public DreamNine()
+    {
+        Get("/assortment_orders/my_order", Told);
+        Post("/assortment_orders/update_my_order", Wish);
+        Get("/assortment_orders/friendship_order", c => new AssortmentSisterSchoolOrder { friendshipOrder = [.. SchoolsOf(c).Select(school => Order(c, school))] });
+        Get("/assortment_orders/friendship_order_detail/{0}", Detail);
+        Post("/assortment_orders/lottery/{0}", Draw);
+    }
+
+    static DateOnly Today(Call c) => DateOnly.FromDayNumber(c.Today);
+    static int Month(Call c) => Today(c).Year * MonthsAYear + Today(c).Month - 1;
+
+    public static bool IsOpen(Call c) => Today(c).Day <= LastDay;
+
+    static Model.Master.AssortmentOrder Running(Call c)
+    {
+        Refusal.Unless(IsOpen(c), Reason.ScoutingEnded);
+        var all = c.Content.Table<Model.Master.AssortmentOrder>().ObjectList;
+        return all[Month(c) % all.Count];
+    }
+
+    static WishState StateOf(Call c)
+    {
+        var state = c.Save.Wishes;
+        // A clock that was set back brings nothing.
+        if (state.month < Month(c)) (state.month, state.draws, state.changes, state.nine) = (Month(c), 0, 0, []);
+        return state;
+    }
+
+    static AssortmentOrderCharacter Told(Call c)
+    {
+        var (order, state, first) = (Running(c), StateOf(c), Today(c).AddDays(1 - Today(c).Day).DayNumber);
+        return new()
+        {
+            myOrder = new()
+            {
+                assortmentOrderId = order.id,
+                title = order.title,
+                description = order.description,
+                startAt = Written(c.StartOf(first)),
+                endAt = Written(c.StartOf(first + LastDay)),
+                executableCount = FreeDraws,
+                executeCount = state.draws,
+                executedCount = state.draws,
+                orderChangeCount = state.changes,
+                orderChangeableCount = FreeChanges - state.changes,
+            },
+            characters = state.nine,
+        };
+    }
+
+    static string Written(long time) => DateTimeOffset.FromUnixTimeSeconds(time).ToString("yyyy-MM-ddTHH:mm:sszzz", CultureInfo.InvariantCulture);
+
+    static List<Model.Master.Character> Candidates(Call c, Position.Index position)
+    {
+        int order = Running(c).id;
+        return [.. c.Content.Table<Model.Master.AssortmentOrderCharacter>().Where(row => row.assortmentOrderId == order)
+            .Select(row => Master.Character.Get(row.characterId)!).Where(card => MasterAssortmentOrderCharacterController.IsMatchPosition(card.thumbnailPrimaryPosition, position))];
+    }
+
+    // The first nine cost no change.
+    static AssortmentOrderCharacter Wish(Call c)
+    {
+        var (state, nine) = (StateOf(c), c.Read<List<OrderCharacterData>>("order"));
+        Refusal.Unless(nine.Count == AssortmentLineupBuilder.Positions.Length && state.changes < FreeChanges, Reason.NotPossible);
+        foreach (var (i, wish) in nine.Index())
+            Refusal.Unless(wish.orderNum == i && Candidates(c, AssortmentLineupBuilder.Positions[i]).Exists(card => card.id == wish.characterId), Reason.NotPossible);
+        if (state.nine.Count > 0) state.changes++;
+        state.nine = nine.ConvertAll(wish => Kept(c, wish));
+        return Told(c);
+    }
+
+    static AssortmentCharacterData Kept(Call c, OrderCharacterData wish)
+    {
+        var own = wish.userCharacterId == 0 ? null : c.Save.PlaceOf(wish.userCharacterId).Look(wish.userCharacterId);
+        Refusal.Unless(wish.userCharacterId == 0 || own!.characterId == wish.characterId, Reason.UnknownCard);
+        wish.level = own?.level ?? 1;
+        return new() { character = wish, skills = own == null ? [] : AssortmentLineupBuilder.ConvertLineupSkills(own) };
+    }
+
+    // The last to be beaten come first, then those of the first steps.
+    static IEnumerable<School> SchoolsOf(Call c)
+    {
+        Refusal.Unless(IsOpen(c), Reason.ScoutingEnded);
+        var schools = c.Content.Table<School>();
+        var beaten = from stage in c.Save.Stair.stages
+            where stage.Value.wins > 0
+            orderby stage.Value.openedAt descending
+            let match = Master.OrivelleStairsGameStage.Get(stage.Key)
+            where match != null
+            select schools.Get(c.Content.Table<Fixture>().Get(match.matchId)?.schoolId ?? 0);
+        return beaten.Concat(schools.ObjectList).OfType<School>().DistinctBy(school => school.id).Take(Schools);
+    }
+
+    static AssortmentOrderCharacterDetail[] NineOf(Call c, School school)
+    {
+        var wished = StateOf(c).nine;
+        if (wished.Count > 0 && school.id == SchoolsOf(c).First().id)
+            return [.. wished.Select((wish, i) => new AssortmentOrderCharacterDetail { characterId = wish.character!.characterId, level = 1, orderNum = i })];
+        // The same all month long.
+        var chance = new Random(Month(c) * 1000 + school.id);
+        var own = Enumerable.Range(0, AssortmentLineupBuilder.Positions.Length).OrderBy(_ => chance.Next()).Take(OwnCards).ToHashSet();
+        return [.. AssortmentLineupBuilder.Positions.Select((position, i) =>
+        {
+            var candidates = Candidates(c, position);
+            var card = candidates[chance.Next(candidates.Count)];
+            return own.Contains(i)
+                ? new AssortmentOrderCharacterDetail { characterId = card.id, level = OwnLevel, orderNum = i, isUserCharacter = true, skills = SkillsOf(card) }
+                : new AssortmentOrderCharacterDetail { characterId = card.id, level = 1, orderNum = i };
+        })];
+    }
+
+    static Skill[] SkillsOf(Model.Master.Character card)
+    {
+        var girl = Newcomers.Make(card.id, OwnLevel);
+        var learned = AssortmentLineupBuilder.TakeoverableSkills(girl).Take(girl.SkillSlots).Select(id => new Skill { skillId = id, active = true });
+        return [.. girl.InbornSkills, .. learned];
+    }
+
+    static FriendshipOrder Order(Call c, School school) => new()
+    {
+        friendId = school.id,
+        userName = Master.Character.Get(school.captain)?.GetCharacterProfile()?.FullName ?? "",
+        schoolName = school.name,
+        schoolSuffix = school.suffix,
+        characters = [.. NineOf(c, school).Select(girl => new FriendshipCharacter { character = new() { characterId = girl.characterId, orderNum = girl.orderNum, isUserCharacter = girl.isUserCharacter } })],
+    };
+
+    static School Named(Call c) => SchoolsOf(c).FirstOrDefault(school => school.id == c.Number(0)) ?? throw new Refusal(Reason.UnknownSchool);
+
+    static FriendshipOrderGachaDetail Detail(Call c)
+    {
+        var school = Named(c);
+        return new() { assortmentOrder = [new() { friendId = (ulong)school.id, schoolName = school.name, characters = NineOf(c, school) }] };
+    }
+
+    // All nine are equally likely.
+    static AssortmentOrdersLottery Draw(Call c)
+    {
+        var (nine, state) = (NineOf(c, Named(c)), StateOf(c));
+        Refusal.Unless(state.draws < FreeDraws, Reason.NoDrawLeft);
+        Refusal.Unless(c.Save.Cards.Count < c.Constants.user.characterCapacity.max, Reason.RosterFull);
+        var drawn = nine[c.Random.Next(nine.Length)];
+        var girl = Scouting.Welcome(c, [drawn.characterId], drawn.level)[0];
+        if (drawn.skills != null) girl.skills = [.. drawn.skills];
+        state.draws++;
+        Missions.Count(c, MissionType.Gacha);
+        return new() { character = girl };
+    }
+}

@@ -1,0 +1,192 @@
+namespace Quorvin.LocalServer;
+
+/// Where a school can scout now, and the ties that it has won there. Each theme has its own kind of ties, with its own
+/// number; all other scouting shares one.
+sealed class ScoutBook
+{
+    public const uint EverydayTies = 1;
+
+    const int DaysAWeek = 7;
+    const long Never = 4102412400; // so far away that no date is shown
+
+    readonly Call c;
+    readonly ScoutPlan plan;
+    readonly ScoutState state;
+
+    public ScoutBook(Call c)
+    {
+        (this.c, plan, state) = (c, c.Content.Record<ScoutPlan>("gachas"), c.Save.Scouting);
+        Gachas = [.. plan.gachas.Select(Opened).Concat(Themes.Select(Themed)).Where(IsOpen).OrderBy(Rank)];
+    }
+
+    /// As the player sees them: what is free today, what is for newcomers, the newest theme.
+    public List<Gacha> Gachas { get; }
+
+    public bool HasFreeDraw => Gachas.Exists(IsFree);
+
+    // The first day of all was a Monday.
+    public int NewestTheme => c.Today / DaysAWeek;
+
+    IEnumerable<int> Themes => Enumerable.Range(0, plan.themeWeeks).Select(ago => NewestTheme - ago);
+
+    static bool IsFree(Gacha gacha) => gacha.variations.Exists(way => way is { type: GachaVariation.GachaVariationType.Daily, IsDrawPossible: true });
+
+    static int Rank(Gacha gacha) => gacha switch
+    {
+        _ when IsFree(gacha) => 0,
+        _ when gacha.IsStartDash() => 1,
+        _ when gacha.pointId != EverydayTies => 2,
+        _ when gacha.variations.Exists(way => way.type == GachaVariation.GachaVariationType.Daily) => 4,
+        _ => 3,
+    };
+
+    // A school can't scout for newcomers again.
+    bool IsOpen(Gacha gacha) => gacha.endAt > c.Now && !(gacha.IsStartDash() && state.newcomers > 0);
+
+    Gacha Opened(Gacha gacha) => new()
+    {
+        id = gacha.id,
+        title = gacha.title,
+        description = gacha.description,
+        announcementId = plan.announcementId,
+        endAt = gacha.IsStartDash() ? c.StartOf(c.DayOf(c.Save.Founded) + plan.newcomerDays) : Never,
+        variations = gacha.variations.ConvertAll(way => Now(gacha, way)),
+        pointId = EverydayTies,
+        individualType = gacha.individualType,
+        thumbnailImagePath = gacha.backgroundImagePath,
+        backgroundImagePath = gacha.backgroundImagePath,
+        backgroundMaskImagePath = gacha.backgroundImagePath,
+        noticeGuarantee = true,
+    };
+
+    GachaVariation Now(Gacha gacha, GachaVariation way) =>
+        way.type == GachaVariation.GachaVariationType.Daily ? way.With(new GachaDrawLimit { total = int.MaxValue, today = 1 - state.free.On(c.Today) })
+        : gacha.IsStartDash() ? way.With(new GachaDrawLimit { total = 1 - state.newcomers, today = 1 - state.newcomers })
+        : way;
+
+    ScoutPlan.Theme ThemeOf(int number) => plan.themes[number % plan.themes.Count];
+
+    long EndOf(int theme) => c.StartOf((theme + plan.themeWeeks) * DaysAWeek);
+
+    Gacha Themed(int number)
+    {
+        var theme = ThemeOf(number);
+        string poster = $"scouting/{theme.place}/{string.Join('-', theme.girls)}";
+        return new()
+        {
+            id = number,
+            title = theme.title,
+            description = theme.description,
+            announcementId = plan.announcementId,
+            startAt = c.StartOf(number * DaysAWeek),
+            endAt = EndOf(number),
+            variations = plan.themeVariations,
+            pointId = (uint)number,
+            thumbnailImagePath = poster,
+            backgroundImagePath = poster,
+            backgroundMaskImagePath = poster,
+            noticeGuarantee = true,
+        };
+    }
+
+    public Gacha Find(int id) => Gachas.Find(gacha => gacha.id == id) ?? throw new Refusal(Reason.ScoutingEnded);
+
+    /// As it is after a draw, also when it was the last one.
+    public GachaVariation Current(Gacha gacha, GachaVariation way) => plan.draws.ContainsKey(way.id) ? Now(gacha, way) : way;
+
+    int[] FeaturedAt(Gacha gacha) => gacha.pointId == EverydayTies ? [] : ThemeOf(gacha.id).girls;
+
+    /// Without a theme, those who can rise highest.
+    public IEnumerable<int> Attention(Gacha gacha) => FeaturedAt(gacha) is { Length: > 0 } girls ? girls : plan.cards["ssr"].Where(id => Master.Character.Get(id)!.CanBeUR);
+
+    /// Everything is drawn by this, and nothing else.
+    public GachaVariationProbability OddsOf(Gacha gacha, GachaVariation way)
+    {
+        var (odds, draw, featured) = (new ScoutOdds(plan.cards), plan.draws[way.id], FeaturedAt(gacha));
+        return new()
+        {
+            id = way.id,
+            normal = way.type == GachaVariation.GachaVariationType.SelectableTicket ? odds.OfChoice(plan.odds[draw.odds]) : odds.Of(plan.odds[draw.odds], featured, plan.themedShare),
+            fix = draw.last == null ? null : odds.Of(plan.odds[draw.last], featured, plan.themedShare),
+        };
+    }
+
+    public List<ScoutFreebie> FreebiesOf(GachaVariation way) => plan.draws[way.id].freebies;
+
+    public void CountDraw(Gacha gacha, GachaVariation way)
+    {
+        if (way.type == GachaVariation.GachaVariationType.Daily) state.free.Add(c.Today, 1);
+        if (gacha.IsStartDash()) state.newcomers++;
+        // Who has as many as one can hold gets no more. A draw that was begun below that brings all of them.
+        if (TiesOf(gacha.pointId) < plan.mostTies) state.ties[gacha.pointId] = TiesOf(gacha.pointId) + (uint)way.packCount;
+    }
+
+    // ---- ties
+
+    public uint TiesOf(uint kind) => state.ties.GetValueOrDefault(kind);
+
+    public GachaConversion Conversion(uint kind) => new()
+    {
+        pointId = kind,
+        point = TiesOf(kind),
+        title = TitleOf(kind),
+        highestPoint = (int)plan.mostTies,
+        endAt = (ulong)(kind == EverydayTies ? Never : EndOf((int)kind)),
+    };
+
+    public IEnumerable<GachaConversion> Conversions => Themes.Select(theme => (uint)theme).Prepend(EverydayTies).Select(Conversion);
+
+    string TitleOf(uint kind) => kind == EverydayTies ? plan.tieTitle : string.Format(plan.themeTieTitle, ThemeOf((int)kind).title);
+
+    /// What themes that are over have left behind.
+    public IEnumerable<RemainderConversion> Remainders =>
+        from held in state.ties
+        where held.Value > 0 && IsOver(held.Key)
+        select new RemainderConversion
+        {
+            pointId = held.Key,
+            title = TitleOf(held.Key),
+            point = held.Value,
+            status = CanStillExchange(held.Key) && held.Value >= plan.tiesForThemed ? RemainderConversion.Status.InPeriod : RemainderConversion.Status.OutOfPeriod,
+            endAt = (ulong)EndOfExchange(held.Key),
+        };
+
+    long EndOfExchange(uint kind) => c.StartOf(((int)kind + plan.themeWeeks) * DaysAWeek + plan.exchangeDays);
+
+    bool IsOver(uint kind) => kind != EverydayTies && EndOf((int)kind) <= c.Now;
+
+    bool CanStillExchange(uint kind) => kind == EverydayTies || EndOfExchange(kind) > c.Now;
+
+    bool IsKnown(uint kind) => kind == EverydayTies || Themes.Contains((int)kind) || state.ties.ContainsKey(kind);
+
+    /// Whom the ties buy, as often as one likes.
+    public List<PointConversion> Offers(uint kind)
+    {
+        Refusal.Unless(IsKnown(kind) && CanStillExchange(kind), Reason.Ended);
+        int[] girls = kind == EverydayTies ? plan.cards["ssr"] : ThemeOf((int)kind).girls;
+        return [.. girls.Select((id, i) => new PointConversion
+        {
+            id = (uint)id,
+            resourcePointId = kind,
+            resourceAmount = kind == EverydayTies ? plan.tiesForAny : plan.tiesForThemed,
+            characterId = id,
+            characterLevel = 1,
+            priority = girls.Length - i,
+        })];
+    }
+
+    /// All that are left of a theme that is over.
+    public uint SpendRemainder(uint kind)
+    {
+        uint left = TiesOf(kind);
+        Refusal.Unless(left > 0 && IsOver(kind), Reason.NotPossible);
+        Spend(kind, left);
+        return left;
+    }
+
+    public void Spend(uint kind, uint ties)
+    {
+        Refusal.Unless(TiesOf(kind) >= ties, Reason.NoItems);
+        state.ties[kind] = TiesOf(kind) - ties;
+    }
+}

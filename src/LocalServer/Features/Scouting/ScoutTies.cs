@@ -1,0 +1,38 @@
+using Quorvin.Model.AssortmentOrderGacha;
+
+namespace Quorvin.LocalServer;
+
+/// Every girl scouted is a tie, and enough of them bring the one whom the player wants. What a theme leaves behind becomes souvenirs.
+sealed class ScoutTies : Feature
+{
+    public ScoutTies()
+    {
+        Get("/gacha/points/{0}/conversions", c => new GachaPointConversions { pointConversions = new ScoutBook(c).Offers((uint)c.Number(0)) });
+        Put("/gacha/points/{0}/conversions/{1}", Exchange);
+        Post("/gacha/points/{0}/remainder_conversions", Convert);
+    }
+
+    public static MemoryPiece Souvenirs(Call c)
+    {
+        var piece = c.Constants.pointConversion.memoryPiece;
+        int held = c.Save.Items.items.Where(item => item.Is(Item.GetItemType(piece.type), piece.id)).Sum(item => item.Amount);
+        return new() { giftableType = piece.type, giftableId = (uint)piece.id, amount = (uint)held };
+    }
+
+    // It asks for no room: the last chance must not fail.
+    static PointExchange Exchange(Call c)
+    {
+        var (book, kind, amount) = (new ScoutBook(c), (uint)c.Number(0), c.Number("amount"));
+        var offer = book.Offers(kind).Find(offer => offer.id == c.Number(1));
+        Refusal.Unless(offer != null && amount is > 0 and <= byte.MaxValue, Reason.NotPossible);
+        book.Spend(kind, offer!.resourceAmount * (uint)amount);
+        return new() { characters = Scouting.Welcome(c, Enumerable.Repeat(offer.characterId, amount)), conversion = book.Conversion(kind) };
+    }
+
+    static RemainderExchange Convert(Call c)
+    {
+        var piece = c.Constants.pointConversion.memoryPiece;
+        Rewards.Give(c, piece.type, piece.id, (int)new ScoutBook(c).SpendRemainder((uint)c.Number(0)));
+        return new() { memoryPiece = Souvenirs(c) };
+    }
+}

@@ -1,0 +1,93 @@
+namespace Quorvin.LocalServer;
+
+/// New girls for gems and tickets. Whoever is drawn belongs to the school before the game shows her.
+sealed class Scouting : Feature
+{
+    public Scouting()
+    {
+        Counts(MissionType.Gacha);
+        Get("/gachas", Listed);
+        Get("/gachas/{0}/lineup", c => new GachaLineup { variations = LineUp(new ScoutBook(c), c.Number(0)) });
+        Get("/gachas/{0}/attention", Attention);
+        Post("/gachas/{0}/variations", Draw);
+    }
+
+    /// What home tells of it.
+    public static void Announce(Call c, MypageIcon icon)
+    {
+        var book = new ScoutBook(c);
+        icon.hasAssortmentOrder = DreamNine.IsOpen(c);
+        icon.displayFreeGachaIcon = book.HasFreeDraw;
+        icon.displayGachaNewIcon = book.NewestTheme > c.Save.Scouting.seenTheme;
+    }
+
+    static PlayerGacha Listed(Call c)
+    {
+        var book = new ScoutBook(c);
+        c.Save.Scouting.seenTheme = Math.Max(c.Save.Scouting.seenTheme, book.NewestTheme);
+        return new() { gachas = book.Gachas, conversions = [.. book.Conversions], remainderConversions = [.. book.Remainders], memoryPiece = ScoutTies.Souvenirs(c) };
+    }
+
+    static List<GachaVariationProbability> LineUp(ScoutBook book, int id)
+    {
+        var gacha = book.Find(id);
+        return gacha.variations.ConvertAll(way => book.OddsOf(gacha, way));
+    }
+
+    static Attention Attention(Call c)
+    {
+        var book = new ScoutBook(c);
+        return new() { characters = [.. book.Attention(book.Find(c.Number(0))).Select(id => new Attention.Pickup { characterId = id })] };
+    }
+
+    static ScoutAnswer Draw(Call c)
+    {
+        var book = new ScoutBook(c);
+        var gacha = book.Find(c.Number(0));
+        var way = gacha.variations.Find(way => way.id == c.Number("id")) ?? throw new Refusal(Reason.NotPossible);
+        Refusal.Unless(way.IsDrawPossible, Reason.NoDrawLeft);
+        Refusal.Unless(c.Save.Cards.Count + way.packCount <= c.Constants.user.characterCapacity.max, Reason.RosterFull);
+        int[] girls = Girls(c, book.OddsOf(gacha, way), way);
+
+        bool byTicket = way.resourceType == GachaVariation.ResourceType.GachaTicket;
+        if (byTicket) Prices.Pay(c, nameof(ItemType.GachaTicket), way.resourceId, way.discountedResourceAmount);
+        else Prices.PayStars(c.Save.User, way.discountedResourceAmount);
+        book.CountDraw(gacha, way);
+        Missions.Count(c, MissionType.Gacha, way.packCount);
+        foreach (var extra in book.FreebiesOf(way)) Rewards.Give(c, extra.giftableType, extra.giftableId, extra.amount);
+
+        var now = new ScoutBook(c);
+        return new()
+        {
+            title = gacha.title,
+            user = Club.Settled(c),
+            items = byTicket ? c.Save.Items.items.FindAll(item => item.Is(ItemType.GachaTicket, way.resourceId)) : [],
+            characters = Welcome(c, girls),
+            freebies = book.FreebiesOf(way),
+            conversion = now.Conversion(gacha.pointId),
+            variation = now.Current(gacha, way),
+        };
+    }
+
+    static int[] Girls(Call c, GachaVariationProbability odds, GachaVariation way)
+    {
+        if (way.type != GachaVariation.GachaVariationType.SelectableTicket)
+            return [.. Enumerable.Range(1, way.packCount).Select(i => ScoutOdds.Draw(i == way.packCount && odds.fix != null ? odds.fix : odds.normal!, c.Random))];
+        int wanted = c.Number("characterId");
+        Refusal.Unless(odds.normal!.GetLineupList().Exists(girl => girl.characterId == wanted), Reason.NotPossible);
+        return [wanted];
+    }
+
+    /// Only who isn't known in this form yet is new.
+    public static List<Character> Welcome(Call c, IEnumerable<int> girls, int level = 1)
+    {
+        var known = c.Save.Cards.All.Concat(c.Save.Reserve.All).Select(card => card.characterId).ToHashSet();
+        return [.. girls.Select(id =>
+        {
+            var girl = Newcomers.Make(id, level);
+            girl.isNew = known.Add(id);
+            c.Save.Cards.Add(girl);
+            return girl;
+        })];
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorvin.Model;
+
+/// Why a girl can't be used up for another one, with the number by which the server says so.
+public enum Hold
+{
+    None,
+    HallOfFame = 60000,
+    Locked = 60001,
+    LineUp = 60002,
+    Drill = 61000,
+    Bond = 61001,
+    Away = 61002,
+}

@@ -1,0 +1,9 @@
+using Quorvin.Model.AssortmentOrderGacha;
+
+namespace Quorvin.Model;
+
+/// What scout points have turned into.
+public class RemainderExchange
+{
+    public MemoryPiece? memoryPiece;
+}

@@ -1,0 +1,239 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Girls awaken, unfold their talents and are honoured in the real game, against the real server.
+public sealed class AwakeningTests : IDisposable
+{
+    const ulong Catcher = 3, Shortstop = 2, Spare = 15;
+    const int SmallCrystal = 301, BestCatcher = 1030023;
+
+    readonly TestGame game = TestGame.Ready();
+
+    public AwakeningTests() => TutorialData.SetTipsDisplayed(
+        [TutorialTipsType.CharacterTrainingExplanation, TutorialTipsType.CharacterListExplanation, TutorialTipsType.OrivelleAwaking], true);
+
+    public void Dispose() => game.Dispose();
+
+    static Character Girl(ulong id) => Player.Character.GetCharacterById(id)!;
+
+    static object Talent(int id) => new { skillId = id, isInborn = true, active = true };
+
+    void Tap(string button)
+    {
+        game.Tap(button);
+        game.Host.Seconds(0.6f);    // sooner, the next tap would count as the same
+    }
+
+    void Await<T>() where T : Component
+    {
+        game.Until(() => game.Shows<T>());
+        game.Host.Seconds(0.8f);
+    }
+
+    void AwaitButton(string name) => game.Until(() => game.Roots.Any(root => root.AllInChildren<Button>().Any(button => button.Object.Name == name)));
+
+    void Have(ItemType type, params int[] ids) => game.Become("items", new { items = ids.Select(id => new { itemType = type.ToString(), itemId = id, amount = 20, expireAt = 0 }) });
+
+    void Enter(ulong id, object changes, string tab)
+    {
+        game.Become($"card/{id:D10}", changes);
+        game.Become("user", new { clubBudget = 1_000_000, freeStar = 500, skillPoints = new { small = 500, medium = 100, large = 5 } });
+        game.Send(new CharactersTask(), new ItemsTask());
+        CharacterTrainingScene.ChangeScene(id);
+        Await<CharacterTrainingScene>();
+        Tap(tab);
+    }
+
+    void SkipDrama()
+    {
+        Await<DirarorevMainScene>();
+        game.Tap("buttonFullSkip");
+        game.Until(() => DialogManager.FrontDialog is OkCancelDialog { NowAnimating: false });
+        Tap("okButton");
+    }
+
+    [Fact]
+    public void She_comes_back_as_the_card_that_was_promised()
+    {
+        Have(ItemType.AwakeningMaterial, SmallCrystal);
+        Enter(Shortstop, new { level = 30 }, "awakeningTab");
+        var before = Girl(Shortstop);
+        var promised = before.Awakened(Master.Character.Get(before.GetAwakening()!.resultCharacterId)!);
+        Tap("awakeningButton");
+        Await<AwakeningConfirmDialog>();
+        game.Tap("submitButton");
+        foreach (var key in new[] { Key.Escape, Key.Enter, Key.Escape }) game.Host.Key(key);
+        game.Until(() => game.Host.World.Scenes.Find<AwakeningAnimation>() != null);
+        Assert.True(AudioManager.I.GetBgmPlayer().Paused);
+        game.Host.Seconds(3);
+        Tap("fullScreenButton");
+        Await<AwakeningResultDialog>();
+        Tap("levelupButton");
+
+        var after = Girl(Shortstop);
+        Assert.Equal((promised.characterId, promised.level, promised.FielderStatus!.meet, promised.Evaluation.EvaluationScore),
+            (after.characterId, after.level, after.FielderStatus!.meet, after.Evaluation.EvaluationScore));
+        Assert.Equal((995_000UL, 15), (Player.User.User!.clubBudget, Player.Item.Data!.GetItemAmount(ItemType.AwakeningMaterial, SmallCrystal)));
+        Assert.False(AudioManager.I.GetBgmPlayer().Paused);
+    }
+
+    [Fact]
+    public void After_a_refusal_nothing_is_lost()
+    {
+        Have(ItemType.AwakeningMaterial, SmallCrystal);
+        Enter(Shortstop, new { level = 30 }, "awakeningTab");
+        Have(ItemType.AwakeningMaterial);       // the game doesn't know it yet
+        Tap("awakeningButton");
+        Await<AwakeningConfirmDialog>();
+        Tap("submitButton");
+        Await<OkCancelDialog>();
+        Assert.False(AudioManager.I.GetBgmPlayer().Paused);
+        Tap("okButton");
+        Await<AwakeningConfirmDialog>();
+        Tap("cancelButton");
+        Await<CharacterTrainingScene>();
+        Assert.Equal(RarityEnum.N, Girl(Shortstop).Rarity);
+    }
+
+    [Fact]
+    public void The_rarest_wake_under_the_stars()
+    {
+        Have(ItemType.AwakeningMaterial, 403, 501);
+        var best = new { characterId = BestCatcher, level = 60, awakedCount = 3, skills = new[] { Talent(30035) } };
+        Enter(Catcher, best, "awakeningTab");
+        Tap("urAwakeningButton");
+        Await<AwakeningCancelledDialog>();      // she is in the line-up
+        Tap("cancelButton");
+
+        Enter(Spare, best, "awakeningTab");
+        Tap("urAwakeningButton");
+        Await<AwakeningConfirmDialog>();
+        Tap("submitButton");
+        game.Until(() => game.Host.World.Scenes.Find<URAwakeningAnimation>() != null);
+        Assert.Equal(CharacterStudio.Game.Kit.People["c03"].Number, game.Host.World.Scenes.Find<StarNumber>()!.Number);
+        game.Host.Seconds(7);
+        Tap("fullScreenSkipButton");
+        SkipDrama();
+        Await<AwakeningResultDialog>();
+        Assert.Equal((RarityEnum.UR, 1, 30035), (Girl(Spare).Rarity, Girl(Spare).level, Girl(Spare).InbornSkills[0].skillId));
+    }
+
+    /// Nothing is asked of the server there, and everything is there.
+    [Fact]
+    public void The_tutorial_awakens_a_girl_by_itself()
+    {
+        game.Become($"card/{Catcher:D10}", new { characterId = BestCatcher, level = 60, awakedCount = 3 });
+        game.Send(new CharactersTask());
+        Player.Item.Set(null);
+        CharacterTrainingScene.ChangeScene(new CharacterTrainingScene.Argument { targetCharacterId = Catcher, isTutorial = true, firstViewModeName = CharacterTraining.ViewModeName.Awakening });
+        foreach (string button in new[] { "urAwakeningButton", "submitButton" })
+        {
+            Await<TutorialGuideFingerDialog>();
+            Tap(button);
+        }
+        game.Until(() => game.Host.World.Scenes.Find<URAwakeningAnimation>() != null);
+        game.Host.Seconds(7);
+        Tap("fullScreenSkipButton");
+        SkipDrama();
+        Await<AwakeningResultDialog>();
+        Tap("tutorialAwakeButton");
+        Await<TutorialCommentaryDialog>();
+        Assert.Equal(RarityEnum.UR, Girl(Catcher).Rarity);
+        game.Send(new CharactersTask());
+        Assert.Equal(RarityEnum.SSR, Girl(Catcher).Rarity);
+    }
+
+    [Fact]
+    public void The_best_are_honoured_for_ever()
+    {
+        game.Become("items", new { items = new[] { new { itemType = "TrainingMaterial", itemId = 1, amount = 1 }, new { itemType = "SkillBook", itemId = 8004, amount = 1 } } });
+        Enter(Spare, new { characterId = BestCatcher + 1, level = 80, skills = new[] { Talent(30035), Talent(20045) } }, "hallOfFameTab");
+        Tap("submitButton");
+        Await<HallOfFameConfirmDialog>();
+        Tap("submitButton");
+        AwaitButton("skipAnimationButton");
+        Tap("skipAnimationButton");
+        Await<CharacterTrainingScene>();
+        Assert.Equal((100, 40021), (Girl(Spare).GetMaxLevel(), Girl(Spare).InbornSkills[0].skillId));
+
+        Tap("selectButton");
+        Tap("submitButton");
+        Await<HallOfFameSkillLearningConfirmDialog>();
+        Tap("submitButton");
+        Await<CharacterTrainingScene>();
+        int first = Girl(Spare).HallOfFameSkill!.skillId;
+        Tap("selectButton");
+        Tap("submitButton");
+        Await<HallOfFameSkillChangeConfirmDialog>();
+        Tap("submitButton");
+        Await<CharacterTrainingScene>();
+        Assert.NotEqual(first, Girl(Spare).LearnedSkills.Single().skillId);
+    }
+
+    [Fact]
+    public void A_worry_becomes_a_talent_and_the_talent_flowers()
+    {
+        Enter(Shortstop, new { }, "skillTab");
+        Tap("buttonExecute");
+        Await<WorryingConfirmDialog>();
+        Tap("useStonesButton");
+        Await<OkCancelDialog>();
+        Tap("okButton");
+        SkipDrama();
+        game.Until(() => game.Shows<OkCancelDialog>() && !game.Host.World.Scenes.Find<SkillView>()!.IsPlayingAnimation);
+        game.Host.Seconds(0.8f);
+        Tap("okButton");
+        Assert.Equal(30021, Girl(Shortstop).InbornSkills.Single().skillId);
+
+        Tap("buttonExecute");       // the next step of the ladder
+        Await<SkillFloweringConfirmDialog>();
+        Tap("useStarButton");
+        Await<SkillUpgradeSubmitWithStarDialog>();
+        Tap("talentFloweringButton");
+        Await<SkillFloweringResultDialog>();
+        Assert.Equal((30022, 480), (Girl(Shortstop).InbornSkills.Single().skillId, Player.User.User!.Star));
+    }
+
+    [Fact]
+    public void The_tab_of_the_talents_keeps_still_while_she_trains()
+    {
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000012, amount = 5 } } });
+        game.Send(new CharacterMaterialsTask());
+        Enter(Shortstop, new { }, "skillTab");
+        Tap("levelupTab");
+        Tap("autoSelectButton");
+        Tap("levelupButton");
+        Await<CharacterLevelupConfirmDialog>();
+        Tap("submitButton");
+        game.Until(() => game.Host.World.Scenes.Find<LevelupAnimation>() != null);
+        game.Host.Seconds(2);
+        Tap("fullScreenButton");
+        Await<LevelupResultDialog>();
+        Tap("skipAnimation");
+        Assert.True(DialogManager.FrontDialog!.Object.Find("upLevel")!.ActiveInTree);
+    }
+
+    [Fact]
+    public void The_music_comes_back_however_a_skill_show_ends()
+    {
+        float volume = SettingManager.BgmValue;
+        SkillLevelUpSelectionAcceptDialog.Open(new(Master.Character.Get(BestCatcher)!, Master.Skill.Get(10013), Master.Skill.First(skill => skill.GoldSkill)));
+        game.Host.Seconds(1);
+        Assert.True(AudioManager.I.BgmVolume < volume);
+        game.Host.Key(Key.Escape);
+        game.Host.Seconds(1.5f);
+        Assert.Equal(volume, AudioManager.I.BgmVolume, 0.001f);
+
+        bool over = false;
+        RareSkillSelectionAcceptDialog.OpenAsObservable(new(3, Master.Skill.Get(30021))).Subscribe(_ => over = true);
+        game.Host.Seconds(3);
+        Tap("closeButton");
+        Assert.True(over);
+        SkillSelectionAcceptDialog.OpenAsObservable().Subscribe(_ => { }, _ => over = false);
+        game.Until(() => !over);
+    }
+}

@@ -1,0 +1,149 @@
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene;
+
+public sealed class ScoutingTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public ScoutingTests()
+    {
+        game.Become("user", new { freeStar = 650 });
+        game.Tap("scoutButton");
+        game.Until(() => game.Shows<ScoutTopScene>());
+    }
+
+    public void Dispose() => game.Dispose();
+
+    int Girls => Player.Character.Characters.Count;
+
+    void Draw(string button)
+    {
+        game.Tap(button);
+        game.Until(() => game.Shows<ScoutConfirmDialog>());
+        game.Host.Seconds(0.3f);
+        game.Tap("scoutButton");
+        game.Until(() => game.Shows<GachaResultScene>() && !IsOver);
+    }
+
+    void Choose(int gacha)
+    {
+        ScoutTopScene.ChangeScene(new(gacha));
+        game.Step(5);
+        game.Until(() => game.Shows<ScoutTopScene>());
+    }
+
+    bool IsOver => game.Host.World.Scenes.Find<GachaResultView>() is { Object.ActiveInTree: true };
+
+    [Fact]
+    public void A_girl_is_met_by_tapping_and_by_waiting()
+    {
+        int before = Girls;
+        Draw("scoutConfirmButtonSingle"); // the free one of the day comes first
+        Assert.Equal((before + 1, 650), (Girls, Player.User.User!.freeStar));
+        for (int taps = 0; !IsOver; taps++)
+        {
+            Assert.True(taps < 12);
+            game.Host.Seconds(4);
+            if (!IsOver) game.Tap("fullScreenButton");
+        }
+        game.Host.Seconds(0.5f);
+        game.Tap("okButton");
+        game.Until(() => game.Shows<ScoutTopScene>());
+    }
+
+    [Fact]
+    public void The_show_can_be_skipped_at_any_moment_and_drawn_again()
+    {
+        Choose(1);
+        int before = Girls;
+        Draw("scoutConfirmButtonMultiple");
+        game.Host.Seconds(0.1f);
+        game.Tap("skipButton");
+        game.Until(() => IsOver);
+        game.Host.Seconds(0.6f);
+        Draw("retryButton");
+        for (int taps = 0; taps < 6; taps++) game.Tap("fullScreenButton");
+        game.Host.Seconds(0.6f);
+        game.Host.Key(Key.Escape);
+        game.Until(() => IsOver);
+        Assert.Equal((before + 20, 50), (Girls, Player.User.User!.freeStar));
+    }
+
+    [Fact]
+    public void Ties_and_promises_bring_whom_the_player_wants()
+    {
+        game.Become("scouting", new { ties = new Dictionary<string, int> { ["1"] = 200 } });
+        game.Become("items", new { items = new[] { new { itemId = 4, itemType = "GachaTicket", amount = 1, expireAt = 0 } } });
+        game.Send(new ItemsTask());
+        Choose(1);
+        game.Tap("scoutConfirmButtonSingle"); // no more ties would come
+        Answer<OkCancelDialog>("okButton");
+        Answer<ScoutPointExchangeLineupDialog>("exchangeButton");
+        Answer<OkCancelDialog>("okButton");
+        game.Until(() => game.Shows<ScoutWelcomeAnimationDialog>());
+        game.Host.Seconds(1);
+        game.Tap("fullScreenButton");
+        Answer<ScoutPointExchangeLineupDialog>("closeBelow");
+
+        Choose(6);
+        int before = Girls;
+        game.Tap("scoutConfirmButtonSingle");
+        Answer<ScoutCharacterSelectDialog>("card");
+        Answer<OkCancelDialog>("okButton");
+        game.Until(() => game.Shows<GachaResultScene>());
+        Assert.Equal((before + 1, 1010023, 1010023), (Girls, Player.Character.Characters[^1].characterId, Player.Character.Characters[^2].characterId));
+        Assert.False(Player.Character.Characters[^1].isNew);
+        Assert.False(Player.Item.HasOneOrMore(Model.ItemType.GachaTicket, 4));
+    }
+
+    [Fact]
+    public void Regulars_who_have_only_come_can_go_again()
+    {
+        Choose(1);
+        Draw("scoutConfirmButtonMultiple");
+        game.Tap("skipButton");
+        game.Until(() => IsOver);
+        game.Host.Seconds(0.6f);
+        int regulars = Player.Character.Characters.TakeLast(10).Count(girl => girl.Rarity == Model.RarityEnum.R), before = Girls;
+        game.Tap("sellButton");
+        game.Host.Seconds(0.5f);
+        game.Tap("regulars");
+        game.Host.Seconds(0.5f);
+        game.Tap("confirmButton");
+        Answer<CharacterSellConfirmDialog>("submitButton");
+        Answer<CharacterSellResultDialog>("closeButton");
+        Assert.Equal(before - regulars, Girls);
+        Assert.Equal(10 - regulars, game.Host.World.Scenes.Find<GUI.ScoutResult>()!.RemainItems.Count());
+    }
+
+    [Fact]
+    public void The_nine_of_her_dreams_wait_at_the_first_school()
+    {
+        game.Tap("dreamNine");
+        game.Until(() => game.Shows<AssortmentTopScene>());
+        for (int i = 1; i <= 9; i++)
+        {
+            game.Host.Seconds(0.6f);
+            game.Tap($"slot{i}");
+            Answer<ScoutCharacterSelectDialog>("card");
+        }
+        game.Host.Seconds(0.6f);
+        game.Tap("submitButton");
+        Answer<OkCancelDialog>("okButton");
+        game.Until(() => Player.AssortmentMyOrder.Organized);
+        game.Host.Seconds(1);
+        game.Tap("gachaButton");
+        Answer<OkCancelDialog>("okButton");
+        game.Until(() => game.Shows<GachaResultScene>());
+        Assert.Contains(Player.Character.Characters[^1].characterId, Player.AssortmentMyOrder.CharacterModels!.Select(girl => girl.characterId));
+    }
+
+    void Answer<T>(string button) where T : GUI.DialogBase
+    {
+        game.Until(() => game.Shows<T>());
+        game.Host.Seconds(0.6f);
+        game.Tap(button);
+        game.Host.Seconds(0.4f);
+    }
+}

@@ -1,0 +1,170 @@
+using Quorvin.Model;
+using Quorvin.Scene.CharacterList;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Scene;
+
+/// Girls are trained in the real game, against the real server.
+public sealed class TrainingTests : IDisposable
+{
+    const ulong Pitcher = 1, Shortstop = 2;
+    const int LittleDaruma = 2000011, Daruma = 2000012, TalentDaruma = 2000052, WishDaruma = 2000061, SouvenirBall = 2000071;
+
+    readonly TestGame game = TestGame.Ready();
+
+    public TrainingTests()
+    {
+        TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrainingExplanation, TutorialTipsType.CharacterListExplanation], true);
+        int[] kinds = [LittleDaruma, Daruma, TalentDaruma, WishDaruma, SouvenirBall];
+        game.Become("materials", new { materials = kinds.Select((kind, i) => new { id = i + 1, characterId = kind, amount = 20 }) });
+        game.Send(new CharacterMaterialsTask());
+    }
+
+    public void Dispose() => game.Dispose();
+
+    static Character Girl(ulong id) => Player.Character.GetCharacterById(id)!;
+    static int Held(int kind) => Player.MaterialCharacter.GetMaterialByCharacterId(kind)!.amount;
+    static ulong Budget => Player.User.User!.clubBudget;
+
+    void Tap(string button)
+    {
+        game.Tap(button);
+        game.Host.Seconds(0.6f);    // sooner, the next tap would count as the same
+    }
+
+    void Await<T>() where T : Component
+    {
+        game.Until(() => game.Shows<T>());
+        game.Host.Seconds(0.8f);
+    }
+
+    void Train(ulong id)
+    {
+        CharacterTrainingScene.ChangeScene(id);
+        Await<CharacterTrainingScene>();
+    }
+
+    void FinishTraining()
+    {
+        game.Until(() => game.Host.World.Scenes.Find<LevelupAnimation>()!.Object.ActiveInTree);
+        game.Host.Seconds(2.5f);
+        Tap("fullScreenButton");
+        Await<LevelupResultDialog>();
+        Tap("skipAnimation");
+        Tap("closeButton");
+        Await<CharacterTrainingScene>();
+    }
+
+    [Fact]
+    public void From_the_list_to_her_last_level()
+    {
+        CharacterListScene.ChangeScene(CharacterListViewMode.Default, Shortstop, SceneOption.None);
+        Await<CharacterListScene>();
+        Tap("trainingButton");
+        Await<CharacterTrainingScene>();
+        Tap("autoSelectButton");
+        var (before, budget) = (Girl(Shortstop), Budget);
+        var chosen = new CharacterMaterial { characterId = Daruma, amount = 8 };     // the rarest first
+        var training = new Training(before, [], [chosen], null);
+        var promised = training.After();
+        Tap("levelupButton");
+        Await<CharacterLevelupConfirmDialog>();
+        Tap("submitButton");
+        FinishTraining();
+
+        var after = Girl(Shortstop);
+        Assert.Equal((30, 12, 20), (after.level, Held(Daruma), Held(LittleDaruma)));
+        Assert.Equal((promised.level, promised.exp, promised.FielderStatus!.meet), (after.level, after.exp, after.FielderStatus!.meet));
+        Assert.Equal(budget - (ulong)training.Price, Budget);
+        Assert.True(after.FielderStatus.meet > before.FielderStatus!.meet);
+        game.Send(new UserTask());
+        Assert.Equal(budget - (ulong)training.Price, Budget);
+
+        game.Host.Key(Key.Escape);
+        Await<CharacterListScene>();
+    }
+
+    [Fact]
+    public void Limits_are_broken_where_the_player_wants_and_placed_anew()
+    {
+        Train(Pitcher);
+        Tap("button");
+        Await<MaterialCharacterListScene>();
+        var items = game.Host.World.Scenes.Find<MaterialSelectGridViewController>()!.Items;
+        Assert.DoesNotContain(items, item => item.MaterialData.characterId == SouvenirBall);
+        items.First(item => item.MaterialData.characterId == WishDaruma).SelectAmount = 2;
+        Tap("confirmButton");
+        Await<CharacterTrainingScene>();
+        Tap("levelupButton");
+        Await<CharacterLevelupConfirmDialog>();
+        Tap("submitButton");
+        Await<ExcessConfirmDialog>();
+        Tap("accuracyButton");
+        Tap("okButton");
+        Assert.True(game.Shows<ExcessConfirmDialog>());     // one is left
+        Tap("staminaButton");
+        Tap("okButton");
+        FinishTraining();
+        Assert.Equal((1, 1), (Girl(Pitcher).Excesses.accuracy, Girl(Pitcher).Excesses.stamina));
+
+        var budget = Budget;
+        Tap("redoExcessButton");
+        Await<RedoExcessConfirmDialog>();
+        Tap("nextButton");
+        Await<RedoExcessDialog>();
+        Tap("accuracyButton");
+        Tap("accuracyButton");
+        Tap("submitButton");
+        Await<RedoExcessConfirmDialog>();
+        Assert.Equal((2, 0), (Girl(Pitcher).Excesses.accuracy, Girl(Pitcher).Excesses.stamina));
+        game.Send(new UserTask(), new CharactersTask());
+        Assert.Equal((2, 0), (Girl(Pitcher).Excesses.accuracy, Girl(Pitcher).Excesses.stamina));
+        Assert.Equal(budget - 1000, Budget);
+    }
+
+    /// The tab of the girls stays open, and whoever is needed elsewhere can't be chosen.
+    [Fact]
+    public void Girls_are_chosen_in_the_list_of_members()
+    {
+        Train(Pitcher);
+        Tap("playerTab");
+        Tap("button");
+        Await<CharacterListScene>();
+        var list = game.Host.World.Scenes.Find<CharacterListScene>()!.GetGridViewController();
+        var cells = list.GetAllCharacterListItems().OfType<CharacterListItemRectangular>().Where(cell => cell.Object.ActiveInTree).ToList();
+        Assert.DoesNotContain(cells, cell => cell.Model!.Id == Pitcher);
+        cells.ForEach(cell => list.OnNodeButtonClicked!(cell));
+        ulong free = Player.Character.Characters.Single(card => PlayerClubLife.I.HoldOn(card) == Hold.None).id;
+        Assert.Equal(free, list.GetCharacterElements().Single(element => element.IsDeleteTarget).Chara!.id);
+        game.Host.Key(Key.Escape);
+        Await<CharacterTrainingScene>();
+        Assert.Equal((int)LevelupSetupView.TabMode.Player, LevelupSetupView.SelectTab);
+        Tap("levelupButton");
+        Await<CharacterLevelupConfirmDialog>();
+        Tap("submitButton");
+        FinishTraining();
+        Assert.Null(Player.Character.GetCharacterById(free));
+        game.Send(new CharactersTask());
+        Assert.Null(Player.Character.GetCharacterById(free));
+    }
+
+    [Fact]
+    public void Souvenirs_are_sold_at_once_and_leave_the_list()
+    {
+        CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None);
+        Await<CharacterListScene>();
+        Tap("materialButton");
+        Await<MaterialCharacterListScene>();
+        ulong budget = Budget;
+        Tap("sellButton");
+        Await<CharacterAutoSellConfirmDialog>();
+        Tap("submitButton");
+        Await<CharacterSellResultDialog>();
+        Tap("closeButton");
+        Assert.Equal(budget + 20 * 2000, Budget);
+        Assert.DoesNotContain(game.Host.World.Scenes.Find<MaterialSelectGridViewController>()!.Items, item => item.MaterialData.characterId == SouvenirBall);
+        Tap("playerModeButton");
+        Await<CharacterListScene>();
+        Assert.Equal(CharacterListViewMode.Sell, game.Host.World.Scenes.Find<CharacterListScene>()!.GetCurrentViewMode());
+    }
+}

@@ -1,0 +1,181 @@
+using System.Text.Json.Nodes;
+using Quorvin.Model;
+
+namespace Quorvin.LocalServer;
+
+public sealed class ScoutingTests : IDisposable
+{
+    const int Everyday = 1, Free = 3, Newcomers = 4, Promise = 6;
+
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-server").FullName;
+    readonly TestHost game = new();
+    WebHost host;
+    Visitor player;
+
+    public ScoutingTests()
+    {
+        host = Start();
+        player = new Visitor(host.Address).Enter();
+    }
+
+    public void Dispose()
+    {
+        player.Dispose();
+        host.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
+
+    void Change(string record, string json)
+    {
+        host.Dispose();
+        SchoolFile.Change(folder, record, json);
+        host = Start();
+        string identifier = player.Identifier;
+        player.Dispose();
+        player = new(host.Address) { Identifier = identifier };
+        player.Login();
+    }
+
+    void Pass(int days) => game.World.Clock.Start += TimeSpan.FromDays(days);
+
+    JsonNode List => player.Send("GET", "/gachas").Body;
+    int[] Open => [.. List["gachas"]!.AsArray().Select(gacha => (int)gacha!["id"]!)];
+    int Theme => Open.First(id => id > 1000);
+    int Gems => (int)player.Send("GET", "/user").Body["user"]!["freeStar"]!;
+    int Girls => player.Send("GET", "/characters").Body["characters"]!.AsArray().Count;
+
+    int Ties(int kind) => (int)List["conversions"]!.AsArray().First(points => (int)points!["pointId"]! == kind)!["point"]!;
+
+    (int Code, JsonNode Body) Draw(int gacha, int way, int girl = 0)
+    {
+        var answer = player.Send("POST", $"/gachas/{gacha}/variations", new { id = way, characterId = girl });
+        return (answer.Code, answer.Body);
+    }
+
+    [Fact]
+    public void A_draw_is_paid_and_brings_girls_ties_and_extras()
+    {
+        Change("user", "{\"freeStar\":650}");
+        int theme = Theme, before = Girls;
+        var (code, drawn) = Draw(theme, 1002);
+        Assert.Equal((0, 350, before + 10, 10), (code, Gems, Girls, Ties(theme)));
+        Assert.Equal(10, drawn["characters"]!.AsArray().Count);
+        Assert.Equal(5, (int)List["memoryPiece"]!["amount"]!);
+        Assert.Equal(0, Draw(Everyday, 12).Code);
+        Assert.Equal((90002, before + 20, 10), (Draw(Everyday, 12).Code, Girls, Ties(1)));
+        Assert.Equal(90006, Draw(Promise, 61, 1010023).Code);
+        Assert.Equal(120000, Draw(theme - 5, 1002).Code);
+    }
+
+    [Fact]
+    public void Some_draws_come_once_a_day_or_once_for_all()
+    {
+        Change("user", "{\"freeStar\":1000}");
+        Assert.Equal([Free, Newcomers], Open[..2]);
+        Assert.Equal(0, Draw(Free, 31).Code);
+        Assert.Equal(120001, Draw(Free, 31).Code);
+        Assert.Equal(0, Draw(Newcomers, 41).Code);
+        Assert.Equal(120000, Draw(Newcomers, 41).Code);
+        Assert.Equal(Free, Open[^1]);
+        Assert.DoesNotContain(Newcomers, Open);
+        Pass(1);
+        Assert.Equal(0, Draw(Free, 31).Code);
+        Pass(-1); // a clock that is set back brings nothing
+        Assert.Equal(120001, Draw(Free, 31).Code);
+    }
+
+    [Fact]
+    public void A_full_club_keeps_its_gems()
+    {
+        int most = host.Server.Content.Constants.user.characterCapacity.max;
+        Change("user", "{\"freeStar\":30000}");
+        while (Girls + 10 <= most) Assert.Equal(0, Draw(Everyday, 12).Code);
+        int gems = Gems;
+        Assert.Equal((60006, gems), (Draw(Everyday, 12).Code, Gems));
+        Assert.Equal(200, Ties(1)); // the most that one can hold
+        // The exchange asks for no room.
+        int girls = Girls;
+        Assert.Equal(0, player.Send("PUT", "/gacha/points/1/conversions/1010023", new { amount = 1 }).Code);
+        Assert.Equal((girls + 1, 0), (Girls, Ties(1)));
+        Assert.Equal(90006, player.Send("PUT", "/gacha/points/1/conversions/1010023", new { amount = 1 }).Code);
+    }
+
+    [Fact]
+    public void Ties_outlive_their_theme_for_a_week_and_become_souvenirs()
+    {
+        int theme = Theme;
+        Change("scouting", $$"""{"ties":{"{{theme}}":130,"{{theme - 1}}":40} }""");
+        Assert.Empty(List["remainderConversions"]!.AsArray());
+        Pass(14);
+        var left = GameJson.Read<PlayerGacha>(player.Send("GET", "/gachas").Text)!.remainderConversions;
+        Assert.Equal([(theme - 1, RemainderConversion.Status.OutOfPeriod), (theme, RemainderConversion.Status.InPeriod)], left.Select(points => ((int)points.pointId, points.status)).Order());
+        var offers = player.Send("GET", $"/gacha/points/{theme}/conversions").Body["pointConversions"]!.AsArray();
+        Assert.Equal(3, offers.Count);
+        Assert.Equal(0, player.Send("PUT", $"/gacha/points/{theme}/conversions/{offers[0]!["id"]}", new { amount = 1 }).Code);
+        Assert.Equal(30, (int)player.Send("POST", $"/gacha/points/{theme}/remainder_conversions").Body["memoryPiece"]!["amount"]!);
+        Assert.Equal(70, (int)player.Send("POST", $"/gacha/points/{theme - 1}/remainder_conversions").Body["memoryPiece"]!["amount"]!);
+        Assert.Equal(10000, player.Send("POST", $"/gacha/points/{theme}/remainder_conversions").Code);
+        Assert.Equal(10001, player.Send("GET", "/gacha/points/99/conversions").Code);
+    }
+
+    [Fact]
+    public void What_the_odds_say_is_what_is_drawn()
+    {
+        const int Draws = 100_000;
+        var lineups = Open.ToDictionary(id => id, id => GameJson.Read<GachaLineup>(player.Send("GET", $"/gachas/{id}/lineup").Text)!);
+        using var rules = host.Server.Content.Rules.Consult();
+        var random = new Random(5);
+        foreach (var (id, lineup) in lineups)
+            foreach (var way in lineup.variations)
+                foreach (var odds in new[] { way.normal, way.fix }.OfType<GachaFixCharacterProbability>())
+                {
+                    var all = odds.GetLineupList();
+                    if (id == Promise)
+                    {
+                        Assert.All(all, girl => Assert.Equal(100, girl.probability));
+                        continue;
+                    }
+                    Assert.Equal(100, all.Sum(girl => girl.probability), 0.001);
+                    var drawn = new Dictionary<int, int>();
+                    for (int i = 0; i < Draws; i++) 
+                    {
+                        int girl = ScoutOdds.Draw(odds, random);
+                        drawn[girl] = drawn.GetValueOrDefault(girl) + 1;
+                    }
+                    // Five standard deviations.
+                    Assert.All(all, girl =>
+                    {
+                        double expected = Draws * girl.probability / 100.0;
+                        Assert.InRange(drawn.GetValueOrDefault(girl.characterId), expected - 5 * Math.Sqrt(expected) - 1, expected + 5 * Math.Sqrt(expected) + 1);
+                    });
+                }
+    }
+
+    [Fact]
+    public void Other_schools_let_the_player_invite_the_nine_of_her_dreams()
+    {
+        JsonNode Mine() => player.Send("GET", "/assortment_orders/my_order").Body;
+        var candidates = host.Server.Content.Table<Model.Master.AssortmentOrderCharacter>().Where(row => row.assortmentOrderId == (int)Mine()["myOrder"]!["assortmentOrderId"]!).ToList();
+        int[] nine = [.. AssortmentLineupBuilder.Positions.Select(position => candidates.First(row =>
+            MasterAssortmentOrderCharacterController.IsMatchPosition(host.Server.Content.Table<Model.Master.Character>().Get(row.characterId)!.thumbnailPrimaryPosition, position)).characterId)];
+        int Wish(IEnumerable<int> girls) => player.Send("POST", "/assortment_orders/update_my_order", new { order = girls.Select((id, i) => new { characterId = id, userCharacterId = 0, level = 99, orderNum = i }) }).Code;
+
+        Assert.Equal(10000, Wish(nine.Reverse()));
+        Assert.Equal(10000, Wish(nine[..8]));
+        int[] codes = [.. Enumerable.Range(0, 5).Select(_ => Wish(nine))];
+        Assert.Equal([0, 0, 0, 0, 10000], codes); // the first nine cost no change
+
+        var schools = player.Send("GET", "/assortment_orders/friendship_order").Body["friendshipOrder"]!.AsArray();
+        Assert.Equal(5, schools.Count);
+        Assert.Equal(nine, schools[0]!["characters"]!.AsArray().Select(slot => (int)slot!["character"]!["characterId"]!));
+        Assert.Equal(3, schools[1]!["characters"]!.AsArray().Count(slot => (bool)slot!["character"]!["isUserCharacter"]!));
+        for (int i = 0; i < 3; i++) Assert.Contains((int)player.Send("POST", $"/assortment_orders/lottery/{schools[0]!["friendId"]}").Body["character"]!["characterId"]!, nine);
+        Assert.Equal(120001, player.Send("POST", $"/assortment_orders/lottery/{schools[0]!["friendId"]}").Code);
+        Pass(10);
+        Assert.Equal(120000, player.Send("GET", "/assortment_orders/my_order").Code);
+        Pass(20);
+        Assert.Empty(Mine()["characters"]!.AsArray());
+    }
+}

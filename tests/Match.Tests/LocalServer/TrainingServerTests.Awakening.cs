@@ -1,0 +1,99 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Quorvin.Model;
+
+namespace Quorvin.LocalServer;
+
+// Awakenings, talents and honours.
+public sealed partial class TrainingServerTests
+{
+    const int Shortstop = 1020010, Catcher = 1030023;
+
+    JsonObject Girl => Girls.Single(girl => (ulong)girl!["id"]! == Target)!.AsObject();
+
+    void Become(object changes) => Change($"card/{Target:D10}", JsonSerializer.Serialize(changes));
+
+    void Have(ItemType type, params (int Id, int Amount)[] items) =>
+        Change("items", JsonSerializer.Serialize(new { items = items.Select(item => new { itemType = type.ToString(), itemId = item.Id, amount = item.Amount, expireAt = 0 }) }));
+
+    static object Talent(int id, bool isInborn = true, bool active = true) => new { skillId = id, isInborn, active };
+
+    Visitor.Answer Awaken(int awakening) => player.Send("PUT", $"/characters/{Target}/awakenings/{awakening}", """{"character_stuffs":[]}""");
+
+    [Fact]
+    public void What_a_girl_has_earned_stays_when_she_awakens()
+    {
+        Become(new { level = 30, exp = 5000, favorite = true, excesses = new { meet = 2 }, skills = new[] { Talent(30022), Talent(10011, isInborn: false, active: false) }, potential = new { willpower = 7 } });
+        Have(ItemType.AwakeningMaterial, (301, 5));
+        var answer = Awaken(Shortstop);
+        Assert.Equal(0, (int)answer.Body["items"]![0]!["amount"]!);
+        var girl = Girl;
+        Assert.Equal((Shortstop + 1, Shortstop + 1, 30, 5000, 1, true, 2),
+            ((int)girl["characterId"]!, (int)girl["skinCharacterId"]!, (int)girl["level"]!, (int)girl["exp"]!, (int)girl["awakedCount"]!, (bool)girl["favorite"]!, (int)girl["excesses"]!["meet"]!));
+        Assert.Equal(["30022 True", "10011 False"], girl["skills"]!.AsArray().Select(skill => $"{skill!["skillId"]} {skill["active"]!.GetValue<bool>()}"));
+        Assert.Equal((7, true), ((int)girl["potential"]!["willpower"]!, (int)girl["potential"]!["lucky"]! > 0));
+        Assert.Equal(100003, Awaken(Shortstop).Code);       // hammered
+    }
+
+    [Theory]
+    [InlineData(100003, 29, 5, 30000)]
+    [InlineData(100004, 30, 4, 30000)]
+    [InlineData(90005, 30, 5, 4999)]
+    public void Awakenings_are_refused(int code, int level, int crystals, int clubBudget)
+    {
+        Become(new { level });
+        Have(ItemType.AwakeningMaterial, (301, crystals));
+        Change("user", $$"""{"clubBudget":{{clubBudget}}}""");
+        Assert.Equal(code, Awaken(Shortstop).Code);
+        Assert.Equal(Shortstop, (int)Girl["characterId"]!);
+    }
+
+    [Fact]
+    public void Nobody_becomes_UR_in_the_line_up()
+    {
+        Become(new { characterId = Catcher, level = 60 });
+        Assert.Equal(460013, Awaken(Catcher).Code);
+    }
+
+    [Theory]
+    [InlineData(0, 30020, 1, 0, 30)]
+    [InlineData(0, 30021, 3, 0, 150)]                    // both levels are paid
+    [InlineData(0, 30021, 3, 1, 0)]
+    [InlineData(80001, 30021, 5, 0, 0)]                  // large stones are missing
+    [InlineData(80000, 30021, 1, 0, 0, 30022)]
+    [InlineData(80003, 30020, 2, 0, 0)]                  // a worry ends first
+    [InlineData(80003, 30021, 6, 0, 0)]
+    [InlineData(80003, 10011, 2, 0, 0, 30021)]           // not hers
+    public void Talents_rise_for_stones_or_gems(int code, int skill, int levelTo, int resource, int smallStones, int held = 0)
+    {
+        Become(new { skills = new[] { Talent(held == 0 ? skill : held) } });
+        Change("user", """{"freeStar":50,"purchasedStar":0,"skillPoints":{"small":400,"medium":90,"large":0}}""");
+        var answer = player.Send("PUT", $"/characters/{Target}/skills/{skill}", $$"""{"levelTo":{{levelTo}},"resource":{{resource}}}""");
+        Assert.Equal(code, answer.Code);
+        if (code != 0) return;
+        Assert.Equal(skill - skill % 10 + levelTo, (int)Girl["skills"]![0]!["skillId"]!);
+        Assert.Equal((400 - smallStones, resource == 1 ? 0 : 50), ((int)answer.Body["user"]!["skillPoints"]!["small"]!, (int)answer.Body["user"]!["freeStar"]!));
+    }
+
+    [Fact]
+    public void The_hall_of_fame_perfects_talents_and_teaches_one_skill_at_a_time()
+    {
+        Visitor.Answer Learn(int skill) => player.Send("POST", $"/characters/{Target}/hall_of_fames/learn_skill", $$"""{"skill_id":{{skill}}}""");
+        Visitor.Answer Induct() => player.Send("POST", $"/characters/{Target}/hall_of_fames", "{}");
+
+        Become(new { characterId = Catcher + 1, level = 80, skills = new[] { Talent(30034), Talent(20045) } });
+        Have(ItemType.TrainingMaterial, (1, 1));
+        Assert.Equal(480003, Induct().Code);
+        Become(new { skills = new[] { Talent(30035), Talent(20045) } });
+        Assert.Equal(480003, Learn(40811).Code);
+        Assert.Equal(0, (int)Induct().Body["item"]!["amount"]!);
+        Assert.Equal([40021, 40241], Girl["skills"]!.AsArray().Select(skill => (int)skill!["skillId"]!));
+        Assert.Equal(480003, Induct().Code);
+
+        Assert.Equal(0, Learn(40811).Code);
+        Assert.Equal(480003, Learn(40821).Code);            // without the book
+        Have(ItemType.SkillBook, (8004, 1));
+        Assert.Equal(0, Learn(40821).Code);
+        Assert.Equal([40021, 40241, 40821], Girl["skills"]!.AsArray().Select(skill => (int)skill!["skillId"]!));
+    }
+}

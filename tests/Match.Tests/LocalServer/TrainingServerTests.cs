@@ -1,0 +1,123 @@
+using System.Text.Json.Nodes;
+
+namespace Quorvin.LocalServer;
+
+/// What the server lets be used up for a girl, and what she gets out of it.
+public sealed partial class TrainingServerTests : IDisposable
+{
+    const ulong Target = 2, Free = 15;
+
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-training").FullName;
+    readonly TestHost game = new();
+    WebHost host;
+    Visitor player;
+
+    public TrainingServerTests()
+    {
+        host = Start();
+        player = new Visitor(host.Address).Enter();
+        Change("materials", """{"materials":[{"id":1,"characterId":2000011,"amount":5},{"id":2,"characterId":2000061,"amount":12},{"id":3,"characterId":2000071,"amount":1}]}""");
+    }
+
+    public void Dispose()
+    {
+        player.Dispose();
+        host.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
+
+    void Change(string record, string json)
+    {
+        host.Dispose();
+        SchoolFile.Change(folder, record, json);
+        host = Start();
+        string identifier = player.Identifier;
+        player.Dispose();
+        player = new(host.Address) { Identifier = identifier };
+        player.Login();
+    }
+
+    Visitor.Answer Train(string stuffs, string materials, string excesses = "null") =>
+        player.Send("PUT", $"/characters/{Target}/levelup", $$"""{"stuffs":[{{stuffs}}],"materials":[{{materials}}],"excesses":{{excesses}}}""");
+
+    JsonArray Girls => player.Send("GET", "/characters").Body["characters"]!.AsArray();
+
+    [Theory]
+    [InlineData(60000, "", "")]
+    [InlineData(60000, "99", "")]                                       // nobody
+    [InlineData(60000, "15,15", "")]
+    [InlineData(60000, "2", "")]                                        // herself
+    [InlineData(60000, "", """{"materialId":1,"amount":6}""")]          // more than there are
+    [InlineData(60000, "", """{"materialId":1,"amount":0}""")]
+    [InlineData(60000, "", """{"materialId":1,"amount":1},{"materialId":1,"amount":1}""")]
+    [InlineData(60000, "", """{"materialId":3,"amount":1}""")]          // only for sale
+    [InlineData(60001, "1", "")]                                        // locked
+    [InlineData(60002, "3", "")]                                        // in the line-up
+    [InlineData(60003, "", """{"materialId":2,"amount":1}""")]          // a limit would break, but nobody says where
+    [InlineData(60003, "", """{"materialId":2,"amount":1}""", """{"meet":2}""")]
+    [InlineData(60003, "", """{"materialId":2,"amount":2}""", """{"meet":3,"power":-1}""")]
+    [InlineData(60003, "", """{"materialId":2,"amount":6}""", """{"meet":6}""")]
+    [InlineData(60003, "", """{"materialId":2,"amount":1}""", """{"stamina":1}""")]     // she doesn't pitch
+    [InlineData(60003, "", """{"materialId":1,"amount":1}""", """{"meet":1}""")]
+    public void Refused(int code, string stuffs, string materials, string excesses = "null")
+    {
+        string before = Girls.ToJsonString();
+        Assert.Equal(code, Train(stuffs, materials, excesses).Code);
+        Assert.Equal(before, Girls.ToJsonString());
+    }
+
+    [Fact]
+    public void A_training_takes_what_it_costs_and_breaks_ten_limits_at_most()
+    {
+        var done = Train($"{Free}", """{"materialId":2,"amount":12},{"materialId":1,"amount":5}""", """{"meet":5,"power":3,"defence":2}""");
+        Assert.Equal(0, done.Code);
+        Assert.Equal((5, 3, 2), ((int)done.Body["character"]!["excesses"]!["meet"]!, (int)done.Body["character"]!["excesses"]!["power"]!, (int)done.Body["character"]!["excesses"]!["defence"]!));
+        Assert.DoesNotContain(Girls, girl => (ulong)girl!["id"]! == Free);
+        Assert.Equal([0, 0, 1], player.Send("GET", "/character/materials").Body["materials"]!.AsArray().Select(stack => (int)stack!["amount"]!));
+        Assert.Equal(30000 - 18 * 6 * 8, (int)player.Send("GET", "/user").Body["user"]!["clubBudget"]!);
+
+        Change("user", """{"clubBudget":0}""");
+        Change("materials", """{"materials":[{"id":1,"characterId":2000011,"amount":5}]}""");
+        Assert.Equal(90005, Train("", """{"materialId":1,"amount":1}""").Code);
+    }
+
+    [Fact]
+    public void Lessons_follow_one_another_and_those_without_a_slot_rest()
+    {
+        const int First = 13021, Second = 13022, OfSomebodyElse = 10051, NeverOffered = 30011;
+        Assert.Equal(250002, Teach(First).Code);
+        Change("items", """{"items":[{"itemId":8000,"itemType":"SkillBook","amount":13,"expireAt":0},{"itemId":8001,"itemType":"SkillBook","amount":6,"expireAt":0}]}""");
+        Change("user", """{"clubBudget":24000}""");
+        Assert.Equal(250001, Teach(Second).Code);
+        Assert.Equal(250001, Teach(OfSomebodyElse).Code);
+        Assert.Equal(250003, Teach(NeverOffered).Code);
+
+        Assert.Equal([(First, true)], Learned(Teach(First)));
+        Assert.Equal(250000, Teach(First).Code);
+        Assert.Equal([(Second, true)], Learned(Teach(Second)));
+        Teach(13051);
+        Assert.Equal([(Second, true), (13051, true), (13061, true)], Learned(Teach(13061)));
+        Assert.Equal(0, (int)player.Send("GET", "/user").Body["user"]!["clubBudget"]!);
+        Assert.Equal(250002, Teach(13071).Code);
+        Change("user", """{"clubBudget":4000}""");
+        Assert.Equal([(Second, true), (13051, true), (13061, true), (13071, false)], Learned(Teach(13071)));
+        // What follows a resting one rests, too.
+        Change("items", """{"items":[{"itemId":8001,"itemType":"SkillBook","amount":9,"expireAt":0}]}""");
+        Change("user", """{"clubBudget":90000}""");
+        Assert.Equal([(Second, true), (13051, true), (13061, true), (13072, false)], Learned(Teach(13072)));
+
+        Visitor.Answer Teach(int skill) => player.Send("PUT", $"/characters/1/skills/{skill}/exchange", "");
+        static IEnumerable<(int, bool)> Learned(Visitor.Answer answer) => answer.Body["character"]!["skills"]!.AsArray()
+            .Where(skill => !(bool)skill!["isInborn"]!).Select(skill => ((int)skill!["skillId"]!, (bool)skill["active"]!));
+    }
+
+    [Fact]
+    public void Notes_of_older_schools_are_still_there()
+    {
+        Change("items", """{"items":[{"itemId":2,"itemType":"SkillBook","amount":3,"expireAt":0},{"itemId":2,"itemType":"Medal","amount":4,"expireAt":0}]}""");
+        var items = player.Send("GET", "/items").Body["items"]!.AsArray();
+        Assert.Equal([8001, 2], items.Select(item => (int)item!["itemId"]!));
+    }
+}

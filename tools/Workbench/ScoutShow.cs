@@ -1,0 +1,33 @@
+using System.Collections;
+using System.Globalization;
+using Quorvin.Engine;
+using Quorvin.Manager;
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.Workbench;
+
+/// The show after a draw, with these cards.
+static class ScoutShow
+{
+    const float BetweenTaps = 0.8f;
+
+    /// <param name="cards">Their ids, with commas between them.</param>
+    public static IEnumerator Enter(string cards, bool readsItself)
+    {
+        yield return null;
+        GachaResultScene.ChangeScene(new() { characters = [.. cards.Split(',').Select(id => Make(int.Parse(id, CultureInfo.InvariantCulture)))] });
+        while (readsItself)
+        {
+            yield return Wait.Seconds(BetweenTaps);
+            World.Current.Scenes.Find<GachaAnimation>()?.DoNext();
+        }
+    }
+
+    static Character Make(int id)
+    {
+        var girl = Master.Character.Get(id)!.CreateCharacter(1);
+        girl.isNew = true;
+        return girl;
+    }
+}
