@@ -14,6 +14,7 @@ public sealed class ResourceManager : PersistentSingleton<ResourceManager>
         ["EpisodeScript/"] = "story/dramas/",
         ["Scripts/MatchScripts/"] = "scripts/match/",
         ["Item/ItemIconCollection"] = "ui/items",
+        ["Shop/Prefabs/PurchaseStarSpriteCollection"] = "ui/items",
         ["Tactics/TacticsAtlasCollection"] = "ui/icons",
         ["Videos/"] = "layouts/Videos/",
     };

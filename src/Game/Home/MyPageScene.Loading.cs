@@ -43,6 +43,7 @@ public sealed partial class MyPageScene
         foreach (var apology in apologies.Answer?.apologies ?? []) yield return Apologise(apology);
         if (SuccessManager.TryAndAskResume() || RankingTopScene.ForceChangeScene() || ScarecrowTopScene.ForceChangeScene()) yield break;
 
+        yield return IndividualTimingSale();
         if (BirthdayJackPlayer.EnableJack && BirthdayJackPlayer.HasJack) yield return birthdayJackPlayer.Play();
         // The girl whose day it is has just had her say.
         if (situationImageView.activeInHierarchy && !BirthdayJackPlayer.PlayedOneShotAnimation) situationImageView.PlayVoice();

@@ -2,12 +2,34 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene;
 
-/// What the player has of one thing.
-public class ItemListItem : Component
+/// What the player has of one thing, and until when.
+public sealed class ItemListItem : Component
 {
-    [Layout] readonly Text count = null!;
+    const int MostShown = 999_999;
 
-    public void Set(Item item) => SetAmount(item.Amount);
-    public void Set(Model.Master.PointResource item, int amount) => SetAmount(amount);
-    public void SetAmount(int amount) => count.Value = $"{amount:N0}";
+    [Layout] readonly GiftableObjectIcon icon = null!;
+    [Layout] readonly Text itemName = null!, description = null!, count = null!, expirationDate = null!;
+    [Layout] readonly SceneObject expiration = null!;
+
+    public void Set(Item item)
+    {
+        icon.SetGiftItem(item.GiftableType, item.ItemId, 0);
+        var row = Item.GetMasterItem(item.ItemType, item.ItemId);
+        Set(row.title, row.description, item.Amount);
+        expiration.Active = item.ExpireAt != 0;
+        expirationDate.Value = $"{TimeUtil.FromUnixTime(item.ExpireAt):yyyy/MM/dd HH:mm}";
+    }
+
+    public void Set(Model.Master.PointResource points, int amount)
+    {
+        icon.SetGiftItem(points.type, points.id, 0);
+        Set(points.title, points.description, amount);
+        expiration.Active = false;
+    }
+
+    void Set(string name, string words, int amount)
+    {
+        (itemName.Value, description.Value) = (name, words);
+        count.Value = amount > MostShown ? $"{MostShown:N0}+" : $"{amount:N0}";
+    }
 }

@@ -1,12 +1,24 @@
 namespace Quorvin.Dialog;
 
-/// What the law wants buyers to be told.
-public sealed class ActOnSpecifiedCommercialTransactionsDialog
-    : DialogBase<ActOnSpecifiedCommercialTransactionsDialog, ActOnSpecifiedCommercialTransactionsDialog.Argument>
+/// What the player gets for gems, and what he gives.
+public static class ActOnSpecifiedCommercialTransactionsDialog
 {
     public sealed class Argument
     {
         public string amountOfServicesProvided = "";
-        public int sellingPrice;
+        public int sellingPrice; // in gems
+        public TermOfService? termOfService;
     }
+
+    /// Both in Unix seconds.
+    public sealed record TermOfService(long startAt, long endAt);
+
+    public static void Open(Argument argument) => LawObservanceDialog.Open(new(
+        Localize.I.Get("ActOnSpecifiedCommercialTransactions12_6Title"),
+        Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6Description", argument.amountOfServicesProvided, argument.sellingPrice, argument.termOfService is { } term
+            ? Written(term.startAt) + Localize.I.Get("ActOnSpecifiedCommercialTransactions12_6Range") + Written(term.endAt)
+            : Localize.I.Get("ActOnSpecifiedCommercialTransactions12_6NotApplicable"))));
+
+    // Date and time stay on one line.
+    static string Written(long time) => TimeUtil.FromUnixTime(time).ToString("yyyy/MM/dd\u00A0HH:mm");
 }

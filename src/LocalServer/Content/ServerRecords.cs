@@ -11,11 +11,13 @@ public static class ServerRecords
         ["server/banners.json"] = typeof(Banners),
         ["server/constants.json"] = typeof(Constants),
         ["server/gachas.json"] = typeof(ScoutPlan),
+        ["server/keepsakes.json"] = typeof(KeepsakeGoods),
         ["server/loginbonus.json"] = typeof(LoginBonusPlan),
         ["server/missions.json"] = typeof(MissionRules),
         ["server/newplayer.json"] = typeof(NewPlayer),
         ["server/notices.json"] = typeof(Notices),
         ["server/presents.json"] = typeof(Letters),
+        ["server/shop.json"] = typeof(ExchangeGoods),
     };
 
     static readonly Dictionary<string, string> Texts = new()
@@ -28,6 +30,7 @@ public static class ServerRecords
         ["server/newplayer.json"] = "NewPlayer",
         ["server/notices.json"] = "Notices",
         ["server/presents.json"] = "Letters",
+        ["server/keepsakes.json"] = "Keepsakes",
     };
 
     public static Type? TypeOf(string path) => Types.GetValueOrDefault(path);

@@ -150,7 +150,7 @@ public sealed class PackerTests : IDisposable
         Write("master/Help.csv", "id,title\n1,a\n");
         Write("master/ItemMedal.csv", "id\n1\n");
         Write("server/drops.csv", "id,giftableType,giftableId\n1,Item::Medal,1\n2,Item::Medal,2\n");
-        Write("server/shop.json", "{\n  \"things\": [{\"giftableType\": \"Item::Medal\", \"giftableId\": 3}]\n}\n");
+        Write("server/things.json", "{\n  \"things\": [{\"giftableType\": \"Item::Medal\", \"giftableId\": 3}]\n}\n");
         Write("pages/ja/a.txt", "[button text='a' link='help/1']\n[button text='b' move='there']\n[div text='c']\n");
         Write("pages/en/a.txt", "[button text='a' link='help/2']\n[move id='there']\n[div txet='新']\n");
         Assert.Equal(
@@ -161,7 +161,7 @@ public sealed class PackerTests : IDisposable
             "pages/en/a.txt:3: this is Japanese",
             "pages/ja/a.txt:2: there is no place 'there'",
             "server/drops.csv:3: 'giftableId' names 2, which ItemMedal does not have",
-            "server/shop.json:2: ItemMedal does not have 3",
+            "server/things.json:2: ItemMedal does not have 3",
         ], Pack().Order(StringComparer.Ordinal));
     }
 
@@ -170,12 +170,12 @@ public sealed class PackerTests : IDisposable
     {
         Write("master/Epithet.csv", "id,title\n7,\"新人, 一年\"\n");
         Write("texts/Epithet.en.csv", "id,field,text\n7,title,\"Rookie, \"\"first\"\" year\"\n");
-        Write("server/shop.json", """{"products":[{"id":1,"title":"春","variations":[{"id":11,"description":"一回"}]}],"names":["甲","乙"]}""");
-        Write("texts/ShopProduct.en.csv", "id,field,text\n1,title,Spring\n11,variations.description,Once\n0,names,A\n1,names,B\n");
+        Write("server/things.json", """{"products":[{"id":1,"title":"春","variations":[{"id":11,"description":"一回"}]}],"names":["甲","乙"]}""");
+        Write("texts/server/things.json.en.csv", "id,field,text\n1,title,Spring\n11,variations.description,Once\n0,names,A\n1,names,B\n");
         Assert.Empty(Pack());
         Assert.Equal("id,title\n7,\"新人, 一年\"\n", Packed("ja/data/master/Epithet.csv"));
         Assert.Equal("id,title\n7,\"Rookie, \"\"first\"\" year\"\n", Packed("en/data/master/Epithet.csv"));
-        Assert.Equal("""{"products":[{"id":1,"title":"Spring","variations":[{"id":11,"description":"Once"}]}],"names":["A","B"]}""", Packed("en/data/server/shop.json"));
+        Assert.Equal("""{"products":[{"id":1,"title":"Spring","variations":[{"id":11,"description":"Once"}]}],"names":["A","B"]}""", Packed("en/data/server/things.json"));
     }
 
     [Fact]

@@ -23,6 +23,7 @@ static class Laps
         Preferences.SetInt("GamePreference", Fastest);
         new MatchStopSetting { SimpleStopTiming = SimpleStopTiming.NoStop }.SavePrefs();
         MatchFocusSetting.FocusEnable = false;
+        MatchFocusSetting.FocusEnable = false;
         MatchPreference.IsAutomaticLapsPlayingMatch = true;
         SceneUtility.ChangeSceneByPath("match");
     }

@@ -17,7 +17,7 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
     [Layout] readonly SceneObject rarityWarning = null!, urWarningMessage = null!;
     [Layout] readonly CardFace card = null!;
     [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
-    [Layout] readonly List<CharacterListItem> characterRequirements = [];
+    [Layout] readonly List<CharacterListItem> characterRequirementList = [];
     [Layout] readonly AwakeningMaterialAnimation materialStarEffect = null!;
     [Layout] readonly Group fadeGroup = null!;
 
@@ -53,14 +53,14 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
         card.ShowShadow(result);
         var materials = MaterialRequirementListItemArgument.Of(awakening, argument.PlayerItem);
         foreach (var (i, slot) in materialRequirementList.Index()) slot.SetMaterialRequirement(materials.ElementAtOrDefault(i));
-        ShowMembers([.. argument.CharacterMaterials.CharacterIds().Select(Player.Character.GetCharacterById).OfType<Character>()]);
+        SetCharacterRequirements([.. argument.CharacterMaterials.CharacterIds().Select(Player.Character.GetCharacterById).OfType<Character>()]);
         if (argument.PlayerItem == null) Run(GuideToButton());
     }
 
-    void ShowMembers(List<Character> members)
+    void SetCharacterRequirements(List<Character> members)
     {
         rarityWarning.Active = members.Exists(member => member.Rarity > RarityEnum.N);
-        foreach (var (i, slot) in characterRequirements.Index())
+        foreach (var (i, slot) in characterRequirementList.Index())
         {
             slot.Object.Active = i < members.Count;
             if (i < members.Count) slot.SetCharacter(members[i], true);

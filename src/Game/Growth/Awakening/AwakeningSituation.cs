@@ -25,8 +25,6 @@ public sealed class AwakeningSituation : Component
         (stars.Count, stars.Value, stars.On) = (1, isUR ? 1 : 0, Theme.Colour("#E0408A"));
     }
 
-    public void HideStars() => stars.Count = 0;
-
     public void PlayStarAnimation()
     {
         starAnimation.Active = false;

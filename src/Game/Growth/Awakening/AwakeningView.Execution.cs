@@ -59,7 +59,7 @@ public sealed partial class AwakeningView
     }
 
     // However often the player taps, there is one result.
-    void Finish()
+    void GotoResultScene()
     {
         if (!IsAnimationPlaying) return;
         IsAnimationPlaying = false;

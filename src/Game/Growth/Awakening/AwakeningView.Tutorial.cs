@@ -9,7 +9,7 @@ public sealed partial class AwakeningView
 {
     const ulong TutorialCharacterId = 3;
 
-    void GuideToButton()
+    void TutorialAwake()
     {
         if (awakening == null) return;
         var button = IsUR ? urAwakeningButton : awakeningButton;

@@ -35,8 +35,8 @@ public sealed partial class AwakeningView : Component
     {
         awakeningButton.OnOneClick(Begin);
         urAwakeningButton.OnOneClick(Begin);
-        awakeningAnimation.SetSkipCallback(Finish);
-        urAwakeningAnimation.SetFinishedCallback(Finish);
+        awakeningAnimation.SetSkipCallback(GotoResultScene);
+        urAwakeningAnimation.SetFinishedCallback(GotoResultScene);
     }
 
     public void InitializeAwakeningView(ulong targetCharacterId, AwakeningMaterialSelectModeFooter.Selected materials, bool isTutorial, Action onEnd)
@@ -44,13 +44,13 @@ public sealed partial class AwakeningView : Component
         (character, awakeningMaterials, this.isTutorial, onEndCallback) = (Player.Character.GetCharacterById(targetCharacterId), materials, isTutorial, onEnd);
         if (character == null) return;
         (awakening, resultCharacter) = (character.GetAwakening(), null);
-        Show();
-        if (isTutorial) GuideToButton();
+        InitButtons();
+        if (isTutorial) TutorialAwake();
     }
 
     public void ReloadView()
     {
-        if (character != null && resultCharacter == null && !isTutorial && Object.Active) Show();
+        if (character != null && resultCharacter == null && !isTutorial && Object.Active) InitButtons();
     }
 
     /// The panel beside it belongs to all tabs.
@@ -58,8 +58,6 @@ public sealed partial class AwakeningView : Component
     {
         if (character != null && Player.Character.GetCharacterById(character.id) is { } now) panel.Show(now);
     }
-
-    public static bool CanAwakening(Model.Character character) => character.GetAwakening() != null;
 
     public static bool CanExecuteAwakening(Model.Character character, AwakeningMaterialSelectModeFooter.Selected materials) =>
         character.GetAwakening() is { } awakening && character.IsMaxLevel() && HasEverything(awakening, materials);
@@ -69,7 +67,7 @@ public sealed partial class AwakeningView : Component
         && Manager.Master.AwakeningCharacterRequirement.GetByAwakeningId(awakening.id).All(required => materials.ContainsRequirement(required.id)
             && Player.Character.GetCharacterById(materials.GetCharacterId(required.id))?.characterId == required.characterId);
 
-    void Show()
+    void InitButtons()
     {
         contents.Active = awakening != null;
         awakeningLimitMask.Active = awakening == null;
@@ -80,10 +78,10 @@ public sealed partial class AwakeningView : Component
         requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
         insufficientMessage.Object.Parent!.Active = awakening != null && !awakeningButton.Interactable;
         insufficientMessage.Value = character!.IsMaxLevel() ? Localize.I.Get("AwakeningMissing") : Localize.I.Format("AwakeningLevelMissing", character.GetMaxLevel());
-        if (awakening != null && ResultCard is { } card) ShowChange(character, card);
+        if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character, card);
     }
 
-    void ShowChange(Model.Character before, Model.Master.Character card)
+    void ShowAwakeningParameter(Model.Character before, Model.Master.Character card)
     {
         var after = before.Awakened(card);
         panel.ShowChange(before, after);

@@ -30,11 +30,11 @@ public sealed class HallOfFameSkillChange : Component
         currentSkillTitle.Object.Active = current != null;
         currentSkillTitle.SetSkill(current);
         currentSkillDescription.Value = current?.description ?? "";
-        ShowCandidates();
+        SetCandidateSkills();
         ShowSelection();
     }
 
-    void ShowCandidates()
+    void SetCandidateSkills()
     {
         candidateSkills.DestroyChildren();
         skillTitlesCache.Clear();

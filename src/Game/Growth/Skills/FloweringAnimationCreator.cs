@@ -12,7 +12,7 @@ public sealed class FloweringAnimationCreator : Component
 
     public bool IsPlaying { get; private set; }
 
-    public void Play(Skill skill, Action onFinish)
+    public void PlayAnimationWith(Skill skill, Action onFinish)
     {
         (skillTitle.Value, skillDescription.Value, level.Value) = (skill.title, skill.description, $"{skill.level}");
         IsPlaying = Object.Active = true;

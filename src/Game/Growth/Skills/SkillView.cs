@@ -28,7 +28,7 @@ public sealed class SkillView : Component
         Watch(() => Object.ActiveInTree ? Player.Character.GetCharacterById(id) : this.character, changed =>
         {
             if (changed == null) return;
-            Show(changed);
+            CreateSkillIcons(changed);
             onCharacterUpdated();
         });
         Watch(() => Player.User.User, user => possessionSouls.SetPoints(user?.skillPoints, null, lessThan: true));
@@ -39,7 +39,7 @@ public sealed class SkillView : Component
         if (character != null && !IsPlayingAnimation) SwitchSkillContents();
     }
 
-    void Show(Character girl)
+    void CreateSkillIcons(Character girl)
     {
         character = girl;
         KeepSelection();

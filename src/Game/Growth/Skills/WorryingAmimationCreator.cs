@@ -12,7 +12,7 @@ public sealed class WorryingAmimationCreator : Component
 
     public bool IsPlaying { get; private set; }
 
-    public void Play(int characterProfileId, float delay, Action onFinish)
+    public void PlayAnimationWith(int characterProfileId, float delay, Action onFinish)
     {
         IsPlaying = true;
         // This object sleeps until she is seen.

@@ -51,7 +51,7 @@ public sealed class WorryingModeContents : Component
         if (skill.onLevelUpEpisodeId == 0) Play(0);
         else Scene.StoryListReward.Dirarorev.Play(skill.onLevelUpEpisodeId, () => Play(AfterDrama));
 
-        void Play(float delay) => worryingAnimationCreator.Play(profileId, delay,
+        void Play(float delay) => worryingAnimationCreator.PlayAnimationWith(profileId, delay,
             () => DialogUtil.showOkDialog(Localize.I.Get("ResultResolveWorryingTitie"), Localize.I.Get("ResultResolveWorryingMessage")));
     }
 }

@@ -17,8 +17,8 @@ public static class DialogUtil
 
     public static void ShowPurchaseStarDialog() => ShowPurchaseStarDialogAsObservable(null, null, null);
 
-    /// Leads to the purchase of gems, by way of the birthday when nobody knows it yet.
-    /// <param name="callBack">Runs when the player has left the purchase and her items are up to date.</param>
+    /// Leads to the keepsake corner, by way of the birthday when nobody knows it yet.
+    /// <param name="callBack">Runs when the player has left it and his items are up to date.</param>
     public static void ShowPurchaseStarDialogAsObservable(PurchaseStarDialog.Argument.GiftableFilter? contentForFilter, int? initialCategoryId, Action? callBack)
     {
         if (PurchaseAgeLimitManager.IsAlreadyBirthdaySet)
@@ -34,12 +34,13 @@ public static class DialogUtil
             Purchase();
         });
 
-        void Purchase() => NetworkManager.I.Connect(new(new UserTask(), new ShopProductsTask(Master.ShopCategory.ObjectList.FirstOrDefault()?.id ?? 1))
+        void Purchase() => NetworkManager.I.Connect(new(new UserTask())
         {
             CheckAssetUpdate = true,
             OnSuccess = () => PurchaseStarDialog.Open(new() { ContentForFilter = contentForFilter, InitialCategoryId = initialCategoryId, OnClose = Refresh }),
         });
 
-        void Refresh() => NetworkManager.I.Connect(new(new ItemsTask()) { OnSuccess = callBack });
+        // What was taken waits no longer, and home and store show that.
+        void Refresh() => NetworkManager.I.Connect(new(new ItemsTask(), new MypageTask()) { OnSuccess = callBack });
     }
 }

@@ -13,9 +13,9 @@ static class StarTexts
         starPiece?.Value = Localize.I.Format("StarPieceFormat", user.starPiece, SharedConstants.I.user.starPieceExchaneRate);
     }
 
-    /// Nobody can: it tells how gems are earned.
+    /// Nobody buys gems: the "+" leads to where they are given.
     public static void Buy()
     {
-        if (TutorialData.GetTutorialFinished()) DialogUtil.showOkDialog(Localize.I.Get("GemsAreEarnedTitle"), Localize.I.Get("GemsAreEarned"));
+        if (TutorialData.GetTutorialFinished()) DialogUtil.ShowPurchaseStarDialog();
     }
 }

@@ -21,7 +21,7 @@ public sealed class StairStageSkipController : Component
     [Layout] readonly Group dailyPanel = null!, drinkPanel = null!;
     [Layout] readonly Toggle autoDrinkSwitch = null!;
     [Layout] readonly UpDownToggleButton plusButton = null!, minusButton = null!;
-    [Layout] readonly Button submitButton = null!;
+    [Layout] readonly Button submitButton = null!, purchaseButton = null!;
 
     /// Something was skipped: what the map knows of the chapter is old.
     public bool Dirty { get; private set; }
@@ -52,6 +52,7 @@ public sealed class StairStageSkipController : Component
         Bind(minusButton, -1);
         Own(autoDrinkSwitch.Changes.Subscribe(_ => OnAutoDrinkSwitchChanged()));
         submitButton.OnOneClick(CheckCapacityAndSubmit);
+        purchaseButton.OnOneClick(() => DialogUtil.ShowPurchaseStarDialogAsObservable(new($"{GiftableType.Item}::{ItemType.SkipTicket}"), null, UpdateCount));
     }
 
     void Bind(UpDownToggleButton button, int step)

@@ -12,12 +12,22 @@ sealed class Greetings : Feature
             Occasions.Celebrate(c);
             c.Save.Mypage.announcements = Announcements.IdsFor(c);
             c.Save.Mypage.icon.unreceivedGiftCount = Presents.Waiting(c).Count;
+            c.Save.Mypage.icon.displayShopSaleIcon = (int)SalesOf(c);
+            c.Save.Mypage.icon.hasIndividualSale = PersonalOffers.IsWaiting(c);
             Scouting.Announce(c, c.Save.Mypage.icon);
             return new PlayerMypage { mypage = c.Save.Mypage };
         });
         Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));
         Put("/user/home_character", c => c.Save.Mypage.playerHomeCharacterId = c.Save.Cards.Owned(c.Read<ulong>("playerHomeCharacterId")));
     }
+
+    static MypageIcon.ShopSaleIconState SalesOf(Call c) => (Keepsakes.HasSpecial(c), Exchange.IsWeekend(c)) switch
+    {
+        (true, true) => MypageIcon.ShopSaleIconState.Both,
+        (true, false) => MypageIcon.ShopSaleIconState.Star,
+        (false, true) => MypageIcon.ShopSaleIconState.Exchange,
+        _ => MypageIcon.ShopSaleIconState.None,
+    };
 
     /// By a card, or as a person alone.
     static void ChooseFavourite(Call c, Fields wanted)

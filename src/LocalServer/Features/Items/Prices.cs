@@ -41,4 +41,22 @@ static class Prices
         Refusal.Unless(user.clubBudget >= (ulong)amount, missing);
         user.clubBudget -= (ulong)amount;
     }
+
+    public static void PayPocketMoney(User user, int amount)
+    {
+        Refusal.Unless(user.pocketMoney >= (ulong)amount, Reason.NoItems);
+        user.pocketMoney -= (ulong)amount;
+    }
+
+    /// For prices that are written like rewards.
+    public static void PayThing(Call c, string giftableType, int id, int amount)
+    {
+        switch (GiftableTypeHelper.GetPointResourceType(giftableType, id))
+        {
+            case PointResourceType.Star: PayStars(c.Save.User, amount); break;
+            case PointResourceType.ClubBudget: PayBudget(c.Save.User, amount); break;
+            case PointResourceType.PocketMoney: PayPocketMoney(c.Save.User, amount); break;
+            default: Pay(c, $"{Item.GetItemType(giftableType)}", id, amount); break;
+        }
+    }
 }

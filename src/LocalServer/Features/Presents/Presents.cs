@@ -51,7 +51,7 @@ sealed class Presents : Feature
         var (box, given) = (c.Save.Presents, new Given());
         List<Present> received = [], left = [];
         foreach (var present in Waiting(c).Where(present => ids.Contains(present.id)).OrderBy(present => Array.IndexOf(ids, present.id)))
-            if (!HasRoom(c, present)) left.Add(present);
+            if (!Rewards.HasRoom(c, present.giftableType, present.giftableId, present.quantity)) left.Add(present);
             else
             {
                 Rewards.Give(c, present.giftableType, present.giftableId, present.quantity, given);
@@ -72,10 +72,6 @@ sealed class Presents : Feature
             memorialPhotos = given.Photos,
         };
     }
-
-    static bool HasRoom(Call c, Present present) =>
-        present.giftableType != $"{GiftableType.Character}" || Master.Character.Get(present.giftableId)?.IsMaterial() == true
-        || c.Save.Cards.Count + present.quantity <= c.Save.User.characterCapacity;
 
     static Gift Shown(Call c, Present present) => new()
     {

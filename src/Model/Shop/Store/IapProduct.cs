@@ -29,6 +29,11 @@ public sealed partial class IapProduct
 
     public bool IsCombine() => contents.Count > 1;
 
+    /// The gems first.
+    public List<ShopItemContent> AllContents() => quantity > 0
+        ? [new() { giftableType = $"{GiftableType.PointResource}::{PointResourceType.PurchasedStar}", giftableId = Manager.Master.PointResource.GetByType(PointResourceType.PurchasedStar)?.id ?? 0, amount = quantity }, .. contents]
+        : contents;
+
     public string RemainTime()
     {
         var left = TimeUtil.FromUnixTime(endAt) - TimeManager.Now;

@@ -1,3 +1,0 @@
-namespace Quorvin.GUI;
-
-public enum ItemListItemCategory { NormalSource, ExpirationSource }

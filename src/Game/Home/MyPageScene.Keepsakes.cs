@@ -1,0 +1,22 @@
+using System.Collections;
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene;
+
+/// What home has to do with the keepsake corner.
+public sealed partial class MyPageScene
+{
+    /// A team that has become strong finds something there, and is told so.
+    static IEnumerator IndividualTimingSale()
+    {
+        if (Player.IndividualTimingSaleHeld.Data is not { } held || Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is not { } strength) yield break;
+        int[] due = [.. Master.ShopIndividualSale.GetExceptSpecified(held).Where(sale => sale.threshold <= strength).Select(sale => sale.id)];
+        if (due.Length == 0) yield break;
+        var request = new IndividualTimingSaleTask(due, strength);
+        yield return RequestParallel([request]);
+        if (request.Answer is not { IsOnSale: true } offer) yield break;
+        held.IndividualIds.Add(offer.Id);
+        Player.Mypage.Data!.mypage!.icon.hasIndividualSale = true;
+        yield return IndividualTimingSaleDialog.OpenAsObservable(new(offer.ImagePath, offer.Price)).Awaited();
+    }
+}

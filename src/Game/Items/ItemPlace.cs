@@ -1,0 +1,9 @@
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+static class ItemPlace
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter() => Places.Add(new("items", _ => ItemListScene.ChangeScene(option: SceneOption.Additive)));
+}

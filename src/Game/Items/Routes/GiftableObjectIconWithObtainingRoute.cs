@@ -1,0 +1,22 @@
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene;
+
+/// Something that is needed. A tap tells where to get it.
+public sealed class GiftableObjectIconWithObtainingRoute : Component
+{
+    [Layout] readonly GiftableObjectIcon icon = null!;
+    [Layout] readonly SceneObject lackAnimation = null!;
+    [Layout] readonly Button itemObtainingRouteButton = null!;
+
+    protected override void OnCreated() => itemObtainingRouteButton.OnOneClick(() =>
+    {
+        if (icon.CurrentTypeString != "") Player.ItemObtainingRoute.CheckUpdateModel(() => ItemObtainingRouteDialog.Open(new(icon.CurrentTypeString, icon.CurrentId)));
+    });
+
+    public void Set(string giftableType, int giftableId, bool isActiveLackAnimation)
+    {
+        icon.SetGiftItem(giftableType, giftableId, 0);
+        lackAnimation.Active = isActiveLackAnimation;
+    }
+}

@@ -1,0 +1,138 @@
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.Dialog;
+
+/// Where something can be had now. Each line leads there.
+public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDialog, ItemObtainingRouteDialog.Argument, bool>
+{
+    public sealed record Argument(string giftableType, int giftableId);
+
+    const int MostFirstWins = 2, MostPoints = 2, MostDrops = 3;
+    const char Star = '★';
+
+    readonly List<SceneObject> rows = [];
+
+    [Layout] readonly GiftableObjectIcon thing = null!;
+    [Layout] readonly Text titleText = null!, band = null!;
+    [Layout] readonly ItemObtainingRouteRow row = null!;
+    [Layout] readonly ScrollView scrollView = null!;
+    [Layout] readonly SceneObject emptyAlertText = null!, tapExplainText = null!;
+    [Layout] readonly Button closeButton = null!;
+
+    public override void Load()
+    {
+        thing.RegisterItemDetailPopup();
+        closeButton.OnOneClick(OnBackEvent);
+    }
+
+    protected override void OnBackEvent() => Close(true);
+
+    public override void Show(Argument wanted)
+    {
+        rows.ForEach(shown => shown.Destroy());
+        rows.Clear();
+        thing.SetGiftItem(wanted.giftableType, wanted.giftableId, 0);
+        titleText.Value = Localize.I.Format("ItemObtainingRouteDialogTitle", GiftableTypeHelper.GetTitleOfMaster(wanted.giftableType, wanted.giftableId));
+        if (PointResource.IsSoulStone(PointResource.GiftableTypeToType(wanted.giftableType))) SetSuccessRoutes();
+        if (Player.ItemObtainingRoute.MappingByGiftableTypeAndId(wanted.giftableType, wanted.giftableId) is { } routes)
+        {
+            foreach (bool isMain in (ReadOnlySpan<bool>)[true, false]) SetStairRoutes(routes, isMain);
+            SetRankingRoutes(routes);
+            SetStarShopRoutes(routes);
+            SetShopRoutes(routes);
+        }
+        (tapExplainText.Active, emptyAlertText.Active) = (rows.Count > 0, rows.Count == 0);
+        scrollView.NormalizedPosition = scrollView.NormalizedPosition with { Y = 1 };
+    }
+
+    void SetSuccessRoutes() => Add("ItemObtainingRouteDialogSuccessTitle", [new()
+    {
+        Picture = Picture.Find("ui/icons/story"), Title = Localize.I.Get("ItemObtainingRouteDialogSuccessTitle"), Go = () => Lead("success"),
+    }]);
+
+    void SetStairRoutes(ItemObtainingRouteMapping routes, bool isMain)
+    {
+        string kind = isMain ? "Main" : "Event";
+        Add($"ItemObtainingRouteDialog{kind}GameStageFirstWinTitle",
+            routes.AvailableGameStageFirstWinRoutes(isMain).DistinctBy(route => route.chapter.chapterId).Take(MostFirstWins).Select(route => ToStage(route.chapter, route.gameStage)));
+        Add($"ItemObtainingRouteDialog{kind}ChapterPointTitle", routes.AvailableChapterPointRoutes(isMain).Take(MostPoints)
+            .Select(route => ToChapter(route.chapter, null, Localize.I.Format("ObtainingRouteMissing", $"{route.RequireTotalPoint() - route.chapter.totalPoint:N0}"), 0)));
+        Add($"ItemObtainingRouteDialog{kind}GameStageDropTitle",
+            routes.AvailableGameStageDropRoutes(isMain).Take(MostDrops).Select(route => ToStage(route.chapter, route.gameStage, route.dropRank)));
+    }
+
+    static ItemObtainingRouteRow.Content ToStage(ChapterState chapter, GameStageState stage, int dropRank = 0)
+    {
+        string name = Master.OrivelleStairsGameStage.Get((int)stage.gameStageId)?.titlePrefix ?? "";
+        return ToChapter(chapter, stage, dropRank > 0 ? $"{name}  {Localize.I.Format("ObtainingRouteDrop", new string(Star, dropRank))}" : name, stage.gameStageId);
+    }
+
+    static ItemObtainingRouteRow.Content ToChapter(ChapterState chapter, GameStageState? stage, string caption, uint stageId) => new()
+    {
+        Picture = Picture.Find($"ui/parts/chapter-{chapter.chapterId}"),
+        Title = Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.title ?? "",
+        Caption = chapter.isMain ? caption : $"{caption}  {Until(chapter.endAt)}",
+        Locked = chapter.chapterLocked || stage is { stageLocked: true },
+        Go = () => Lead($"{(chapter.isMain ? "match" : "matchevent")}/{chapter.chapterId}/{stageId}"),
+    };
+
+    void SetRankingRoutes(ItemObtainingRouteMapping routes)
+    {
+        if (routes.AvailableRankingRoute() is not { } route) return;
+        string[] kinds =
+        [
+            .. new[] { (route.ExistsPointReward(), "Point"), (route.existsDropReward, "Drop"), (route.existsRankReward, "Rank") }
+                .Where(kind => kind.Item1).Select(kind => Localize.I.Get($"ItemObtainingRouteDialogRanking{kind.Item2}Text")),
+        ];
+        if (kinds.Length == 0) return;
+        AddBand(Localize.I.Format("ItemObtainingRouteDialogRankingTitle", string.Join('・', kinds)));
+        Add(new() { Picture = Picture.Find("ui/icons/ranking"), Title = Master.Ranking.Get(route.rankingId)?.title ?? "", Caption = Until(route.endAt), Go = () => Lead($"ranking/{route.rankingId}") });
+    }
+
+    void SetStarShopRoutes(ItemObtainingRouteMapping routes) => Add("ItemObtainingRouteDialogStarShopTitle", routes.AvailableStarShopRoutes().Select(route => new ItemObtainingRouteRow.Content
+    {
+        Picture = IconAtlasManager.I.GetItemIcon(route.iconImagePath),
+        Title = Localize.I.Get($"KeepsakeCategory{route.categoryId}"),
+        Caption = Until(route.endAt),
+        Go = () =>
+        {
+            Close(true);
+            DialogUtil.ShowPurchaseStarDialogAsObservable(null, route.categoryId, null);
+        },
+    }));
+
+    void SetShopRoutes(ItemObtainingRouteMapping routes) => Add("ItemObtainingRouteDialogShopTitle", routes.AvailableShopRoutes().DistinctBy(route => route.categoryId).Select(route => new ItemObtainingRouteRow.Content
+    {
+        Picture = IconAtlasManager.I.GetItemIcon(route.categorySpriteName),
+        Title = route.categoryTitle,
+        Caption = Until(route.endAt),
+        Go = () => ShopExchangeItemScene.ChangeSceneDirectlyWithExpiredCheck(route.categoryId, null),
+    }));
+
+    static void Lead(string path) => SceneUtility.ChangeSceneByPath(path);
+
+    static string Until(int endAt) => endAt == int.MaxValue ? "" : Localize.I.Format("ObtainingRouteUntil", $"{TimeUtil.FromUnixTime(endAt):M/d HH:mm}");
+
+    void Add(string key, IEnumerable<ItemObtainingRouteRow.Content> routes)
+    {
+        var found = routes.ToArray();
+        if (found.Length == 0) return;
+        AddBand(Localize.I.Get(key));
+        foreach (var route in found) Add(route);
+    }
+
+    void AddBand(string words)
+    {
+        var title = band.Object.Copy<Text>(scrollView.Content!.Object);
+        title.Value = words;
+        rows.Add(title.Object);
+    }
+
+    void Add(ItemObtainingRouteRow.Content route)
+    {
+        var added = row.Object.Copy<ItemObtainingRouteRow>(scrollView.Content!.Object);
+        added.Set(route);
+        rows.Add(added.Object);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Quorvin.Dialog;
+
+/// A way to something that the player looks for.
+public sealed class ItemObtainingRouteRow : Component
+{
+    public sealed record Content
+    {
+        public required Picture? Picture { get; init; }
+        public required string Title { get; init; }
+        public string Caption { get; init; } = "";
+
+        /// It can be seen, but not entered yet.
+        public bool Locked { get; init; }
+        public required Action Go { get; init; }
+    }
+
+    Action? go;
+
+    [Layout] readonly Image picture = null!;
+    [Layout] readonly Text title = null!, caption = null!;
+    [Layout] readonly SceneObject @lock = null!;
+
+    protected override void OnCreated() => Get<Button>().OnOneClick(() => go?.Invoke());
+
+    public void Set(Content route)
+    {
+        go = route.Go;
+        picture.Picture = route.Picture;
+        title.Value = route.Title;
+        caption.Value = route.Locked ? Localize.I.Get("ObtainingRouteLocked") : route.Caption.Trim();
+        caption.Object.Active = caption.Value != "";
+        @lock.Active = route.Locked;
+    }
+}

@@ -1,0 +1,33 @@
+using Quorvin.Model;
+
+namespace Quorvin.Dialog;
+
+/// Which photos can come out of a wrapped one.
+public sealed class MemorialPhotoLootBoxLineupDialog : DialogBase<MemorialPhotoLootBoxLineupDialog, int>
+{
+    const char LevelMark = '★';
+
+    readonly List<RoundSdFace> faces = [];
+
+    [Layout] readonly RoundSdFace face = null!;
+    [Layout] readonly SceneObject facePlace = null!;
+    [Layout] readonly Text lootBoxTitle = null!, levelText = null!, positionText = null!;
+    [Layout] readonly Button okButton = null!;
+
+    public override void Load() => okButton.OnOneClick(Close);
+
+    public override void Show(int lootBoxId)
+    {
+        if (Master.MemorialPhotoLootBox.Get(lootBoxId) is not { } box) return;
+        lootBoxTitle.Value = box.title;
+        levelText.Value = box.LevelLineup is { Count: > 0 } levels ? $"{new string(LevelMark, levels.Min())}〜{new string(LevelMark, levels.Max())}" : "";
+        positionText.Value = string.Join('\u3000', box.PositionLineup.Select(position => position.GetAttributeDescription()));
+        var girls = box.CharacterProfilesLineup.OfType<Model.Master.CharacterProfile>().OrderByDescending(girl => girl.priority).ToArray();
+        while (faces.Count < girls.Length) faces.Add(face.Object.Copy<RoundSdFace>(facePlace));
+        for (int i = 0; i < faces.Count; i++)
+        {
+            faces[i].Object.Active = i < girls.Length;
+            if (i < girls.Length) faces[i].Load(girls[i].id, 1);
+        }
+    }
+}

@@ -1,0 +1,51 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// A product of the exchange.
+public sealed class ExchangeItemParts : Component
+{
+    ShopItemInfo? itemInfo;
+    string currency = "";
+
+    [Layout] readonly Text titleText = null!;
+    [Layout] readonly Button exchangeButton = null!, contentsDescriptionButton = null!;
+    [Layout] readonly ExchangeItemProductIcon productIconRoot = null!;
+    [Layout] readonly SceneObject saleIcon = null!, soldOut = null!;
+    [Layout] readonly PurchaseItemIconLimit limit = null!;
+    [Layout] readonly EndAtTimeParts endAtTime = null!;
+    [Layout] readonly ExchangeItemProp price = null!;
+
+    public Action<ShopItemInfo>? OnClickItem { get; set; }
+
+    protected override void OnCreated()
+    {
+        exchangeButton.OnOneClick(() => OnClickItem?.Invoke(itemInfo!));
+        contentsDescriptionButton.OnOneClick(() => CombineItemContentsDialog.Open(new(itemInfo!.title, itemInfo.contents)));
+        // What the player has also changes while the card is shown.
+        Watch(() => (itemInfo?.CanExchange, itemInfo?.boughtCount), _ => ShowPrice());
+    }
+
+    /// <param name="spriteName">The picture of what is paid with.</param>
+    public void SetData(ShopItemInfo item, string spriteName)
+    {
+        (itemInfo, currency) = (item, spriteName);
+        titleText.Value = item.IsCombine() ? item.title : Localize.I.Format("PurchaseItemTitleFormat", item.title, $"{item.ProductAmountFirstContent:N0}");
+        productIconRoot.SetIcon(item);
+        saleIcon.Active = item.isOnSale;
+        endAtTime.SetTimeLimit(item.EndAt, item.isOnSale);
+        contentsDescriptionButton.Object.Active = item.IsCombine();
+        ShowPrice();
+    }
+
+    void ShowPrice()
+    {
+        if (itemInfo == null) return;
+        limit.Set(itemInfo);
+        exchangeButton.Interactable = itemInfo.CanExchange;
+        (soldOut.Active, price.Object.Active) = (itemInfo.IsPurchaseLimit(), !itemInfo.IsPurchaseLimit());
+        if (itemInfo.requirements.Count > 1) Log.ErrorOnce("複数交換元のUIが用意されていません");
+        if (itemInfo.RequirementExists()) price.Set(currency, itemInfo.requirements[0], itemInfo.isOnSale);
+    }
+}

@@ -1,0 +1,23 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// A price, red when the player can't pay it. In a sale also what it was before.
+public sealed class ExchangeItemProp : Component
+{
+    const int RequireUpperLimit = 999_999;
+
+    [Layout] readonly ShopCategoryIcon requireIcon = null!;
+    [Layout] readonly Text requireAmount = null!, saleBeforeRequireAmount = null!;
+
+    public void Set(string spriteName, ShopItemRequirement price, bool sale)
+    {
+        requireIcon.Set(spriteName);
+        string amount = Written(price.GetRequireAmount(sale));
+        requireAmount.Value = price.CanExchange(sale) ? amount : $"<color=#f12222>{amount}</color>";
+        saleBeforeRequireAmount.Object.Active = sale;
+        saleBeforeRequireAmount.Value = Written(price.GetRequireAmount(false));
+    }
+
+    static string Written(int amount) => amount > RequireUpperLimit ? $"{RequireUpperLimit:N0}+" : $"{amount:N0}";
+}

@@ -1,0 +1,29 @@
+namespace Quorvin.Scene;
+
+/// An exchange went through.
+public sealed class ExchangeItemResultDialog : DialogBase<ExchangeItemResultDialog, ExchangeItemResultDialog.Argument, bool>
+{
+    /// <param name="possessionProductAmount">Null for several things together.</param>
+    public sealed record Argument(string productName, int? possessionProductAmount);
+
+    const int MostShown = 99_999_999;
+
+    [Layout] readonly Text resultText = null!, possessionProductAmountText = null!;
+    [Layout] readonly SceneObject possessionRoot = null!;
+    [Layout] readonly Button okButton = null!;
+
+    public override void Load() => okButton.OnOneClick(() => Close(true));
+
+    public override void Show(Argument argument)
+    {
+        resultText.Value = Localize.I.Format("ExchangeItemResultBody", argument.productName);
+        possessionRoot.Active = argument.possessionProductAmount != null;
+        possessionProductAmountText.Value = argument.possessionProductAmount > MostShown ? $"{MostShown}+" : $"{argument.possessionProductAmount:N0}";
+    }
+
+    protected override void OnBackEvent()
+    {
+        AudioManager.I.PlaySe("se_004");
+        Close(true);
+    }
+}

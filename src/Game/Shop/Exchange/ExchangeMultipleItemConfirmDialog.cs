@@ -1,0 +1,121 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// How often the player exchanges something. True once he has.
+public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMultipleItemConfirmDialog, ExchangeMultipleItemConfirmDialog.Argument, bool>
+{
+    /// <param name="refused">The server sees it otherwise: what is listed is out of date.</param>
+    public sealed record Argument(ShopCategory category, ShopItemInfo shopItem, Action refused);
+
+    const int ExchangeUpperLimit = 9999, PossessionUpperLimit = 99_999_999;
+
+    /// The server's words for these are all that the player needs.
+    static readonly List<int> HandlingErrorCodes = [10001, 60006, 50001, 50002, 50003, 90002, 90005, 90006];
+
+    Argument argument = null!;
+    int selectCount;
+
+    [Layout] readonly Slider amountSlider = null!;
+    [Layout] readonly ExchangeItemProductIcon productIcon = null!;
+    [Layout] readonly GiftableObjectIcon exchangeIcon = null!;
+    [Layout] readonly PurchaseItemIconLimit limit = null!;
+    [Layout] readonly EndAtTimeParts endAt = null!;
+    [Layout] readonly Text exchangeTitle = null!, descriptionText = null!, exchangeAmount = null!, maxExchangeText = null!, includePurchasedStarText = null!;
+    [Layout] readonly Text beforePossesionAmount = null!, afterPossesionAmount = null!, decreaseAmount = null!, beforeReceiveAmount = null!, afterReceiveAmount = null!, increaseAmount = null!;
+    [Layout] readonly SceneObject receiveAmountBase = null!;
+    [Layout] readonly Button increaseButton = null!, decreaseButton = null!, cancel = null!, confirm = null!, photoLootBoxLineupButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
+
+    ShopItemInfo Item => argument.shopItem;
+
+    public override void Load()
+    {
+        Own(amountSlider.Changes.Subscribe(OnSliderMove));
+        increaseButton.OnClick(() => amountSlider.Value++);
+        decreaseButton.OnClick(() => amountSlider.Value--);
+        cancel.OnOneClick(() => Close(false));
+        confirm.OnOneClick(Request);
+        actOnSpecifiedCommercialTransactionsButton.OnOneClick(() => ActOnSpecifiedCommercialTransactionsDialog.Open(new()
+        {
+            amountOfServicesProvided = Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6ExchangeMultipleItemConfirmAmountOfServicesProvided", Item.title, selectCount),
+            sellingPrice = Item.ConsumableAmountFirstRequirement * selectCount,
+            termOfService = Item.endAt < int.MaxValue ? new(Item.startAt, Item.endAt) : null,
+        }));
+        photoLootBoxLineupButton.OnOneClick(() => MemorialPhotoLootBoxLineupDialog.Open(Item.GiftableIdFirstContent));
+    }
+
+    protected override void OnBackEvent() => Close(false);
+
+    public override void Show(Argument shown)
+    {
+        argument = shown;
+        exchangeTitle.Value = Item.title;
+        descriptionText.Value = Item.description;
+        productIcon.SetIcon(Item);
+        exchangeIcon.SetGiftItem(Item.ConsumableTypeFirstRequirement, Item.ConsumableIdFirstRequirement, 0);
+        limit.Set(Item);
+        endAt.SetTimeLimit(Item.EndAt, false);
+        actOnSpecifiedCommercialTransactionsButton.Object.Active = Item.requirements.Exists(price => GiftableTypeHelper.IsStar(price.consumableType, price.consumableId));
+        bool photos = Item.contents is [{ giftableType: nameof(GiftableType.MemorialPhoto) }, ..];
+        (receiveAmountBase.Active, photoLootBoxLineupButton.Object.Active) = (!photos && !Item.IsCombine(), photos);
+
+        int most = Math.Min(Item.CanExchangeAmount(), ExchangeUpperLimit);
+        maxExchangeText.Value = $"{most}";
+        // With one there is nothing to choose, and the knob stands at the end.
+        (amountSlider.Min, amountSlider.Max, amountSlider.Interactable) = (most == 1 ? 0 : 1, most, most > 1);
+        amountSlider.Value = 1;
+        OnSliderMove(1);
+    }
+
+    public void OnSliderMove(float x)
+    {
+        selectCount = (int)x;
+        exchangeAmount.Value = $"{selectCount}";
+        int price = Item.ConsumableAmountFirstRequirement * selectCount, stock = Item.GetPossessionFirstRequirement;
+        decreaseAmount.Value = Localize.I.Format("ShopExchangeItemdecreaseAmount", $"{price:N0}");
+        (beforePossesionAmount.Value, afterPossesionAmount.Value) = (Written(stock), Written(stock - price));
+        if (receiveAmountBase.Active)
+        {
+            long received = (long)Item.ProductAmountFirstContent * selectCount, held = Item.GetPossessionFirstContent;
+            increaseAmount.Value = Localize.I.Format("ShopExchangeItemincreaseAmount", $"{received:N0}");
+            (beforeReceiveAmount.Value, afterReceiveAmount.Value) = (Written(held), Written(held + received));
+        }
+        (increaseButton.Interactable, decreaseButton.Interactable) = (selectCount < (int)amountSlider.Max, selectCount > 1);
+        int keepsakes = Item.IsStarFirstRequirements() ? Player.User.User?.IncludedPurchasedStar(price) ?? 0 : 0;
+        includePurchasedStarText.Object.Active = keepsakes > 0;
+        includePurchasedStarText.Value = Localize.I.Format("IncludedPurchasedStar", keepsakes);
+    }
+
+    static string Written(long amount) => amount > PossessionUpperLimit ? $"{PossessionUpperLimit}+" : $"{amount:N0}";
+
+    void Request()
+    {
+        var exchange = new ShopProductsPurchaseTask(argument.category.id, Item.id, selectCount);
+        NetworkManager.I.Connect(new(exchange)
+        {
+            OnSuccess = () =>
+            {
+                Item.RequirementsSubtract(selectCount);
+                Item.boughtCount += selectCount;
+                Player.ItemObtainingRoute.SoldOutShopProduct(Item);
+                Close(true);
+                if (exchange.AddedPhotos.Count > 0) LootBoxConversionDialog.Open(exchange.AddedPhotos);
+                else ExchangeItemResultDialog.Open(new(Item.title, Item.IsCombine() ? null : Item.GetPossessionFirstContent));
+            },
+            OnError = error =>
+            {
+                Close(false);
+                if (!HandlingErrorCodes.Contains(error.Code))
+                {
+                    NetworkManager.ShowApiErrorDialog(error);
+                    return;
+                }
+                DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage);
+                AudioManager.I.PlaySe("se_005");
+                argument.refused();
+            },
+        });
+    }
+}

@@ -1,0 +1,74 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// The parts of the exchange, one below the other.
+public sealed class ShopCategoriesSideBar : Component
+{
+    const string Turn = "se_006";
+
+    readonly List<ShopCategoryItemSmall> categoryItems = [];
+    List<ShopCategory> sortedCategories = [];
+    int selected;
+
+    [Layout] readonly ShopCategoryItemSmall categoryItem = null!;
+    [Layout] readonly ScrollView scrollRect = null!;
+    [Layout] readonly Button upButton = null!, downButton = null!;
+
+    public Action<ShopCategory>? OnClickAction { get; set; }
+
+    protected override void OnCreated()
+    {
+        upButton.Object.Active = downButton.Object.Active = false;
+        upButton.OnOneClick(() => Move(-1));
+        downButton.OnOneClick(() => Move(1));
+    }
+
+    /// One that ends today comes first, if something in it can still be had.
+    public static List<ShopCategory> Sort(IEnumerable<ShopCategory> categories, Func<int, bool> canExchange) =>
+        [.. categories.OrderByDescending(category => category.EndingSoon && canExchange(category.id)).ThenByDescending(category => category.priority)];
+
+    /// Selects the first one when there is none with the id.
+    public void Init(List<ShopCategory> sorted, int initialCategoryId)
+    {
+        sortedCategories = sorted;
+        while (categoryItems.Count < sorted.Count)
+        {
+            int index = categoryItems.Count;
+            var item = categoryItem.Object.Copy<ShopCategoryItemSmall>(scrollRect.Content!.Object);
+            item.OnClickAction = _ => Select(index);
+            categoryItems.Add(item);
+        }
+        for (int i = 0; i < categoryItems.Count; i++)
+        {
+            categoryItems[i].Object.Active = i < sorted.Count;
+            if (i < sorted.Count) categoryItems[i].SetData(sorted[i]);
+        }
+        World.Arranger.Rebuild(scrollRect.Content!.Object);
+        if (sorted.Count > 0) Select(Math.Max(0, sorted.FindIndex(category => category.id == initialCategoryId)));
+    }
+
+    void Move(int way)
+    {
+        AudioManager.I.PlaySe(Turn);
+        Select(Math.Clamp(selected + way, 0, sortedCategories.Count - 1));
+    }
+
+    void Select(int index)
+    {
+        selected = index;
+        for (int i = 0; i < categoryItems.Count; i++) categoryItems[i].OnSelected(i == index);
+        (upButton.Object.Active, downButton.Object.Active) = (index > 0, index < sortedCategories.Count - 1);
+        Reveal(categoryItems[index].Rect);
+        OnClickAction?.Invoke(sortedCategories[index]);
+    }
+
+    // With its neighbours, so that one sees that there are more.
+    void Reveal(Rect item)
+    {
+        float hidden = scrollRect.Content!.Height - scrollRect.Viewport!.Height;
+        float above = Math.Clamp(-item.Position.Y - scrollRect.Viewport.Height / 2, 0, Math.Max(0, hidden));
+        var start = scrollRect.NormalizedPosition;
+        Tweens.Number(start.Y, hidden > 0 ? 1 - above / hidden : 1, 0.2f, y => scrollRect.NormalizedPosition = start with { Y = y }, this);
+    }
+}

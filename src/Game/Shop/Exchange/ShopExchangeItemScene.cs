@@ -1,0 +1,125 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Where the player spends what he has earned.
+[TipsTag("common")]
+[SceneManifest("ShopExchangeItem", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, ShopExchangeItemScene.Argument>
+{
+    /// <param name="isChangeSceneDirectly">Another mode has led here, and gets the player back.</param>
+    public sealed record Argument(int shopCategoryId, bool isChangeSceneDirectly = false, Action? onReturn = null);
+
+    const int PossessionUpperLimit = 99_999_999;
+
+    readonly Dictionary<int, List<ShopItemInfo>> products = [];
+    ShopCategory? current;
+    Argument? argument;
+
+    [Layout] readonly CommonHeader commonHeader = null!;
+    [Layout] readonly ShopCategoriesSideBar sideBar = null!;
+    [Layout] readonly ShopCategoryIcon categoryIcon = null!, categoryIconMini = null!;
+    [Layout] readonly Text description = null!, itemCount = null!;
+    [Layout] readonly ExchangeItemsList itemList = null!;
+
+    public static void ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey key, Action? action) => ChangeSceneDirectly(ConstantShopCategories.I?.GetId(key) ?? 0, action);
+
+    public static void ChangeSceneDirectly(int categoryId, Action? action) => ChangeScene(new(categoryId, true, action), SceneOption.Additive);
+
+    /// Says so when the part isn't there any more.
+    public static void ChangeSceneDirectlyWithExpiredCheck(int categoryId, Action? action)
+    {
+        var open = new ShopCategoriesTask();
+        NetworkManager.I.Connect(new(open)
+        {
+            CheckAssetUpdate = true,
+            OnSuccess = () =>
+            {
+                if (open.Answer?.shopCategories.Exists(category => category.id == categoryId) == true)
+                {
+                    ChangeSceneDirectly(categoryId, action);
+                    return;
+                }
+                DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("ShopExchangeItemExpired"));
+                AudioManager.I.PlaySe("se_005");
+            },
+        });
+    }
+
+    protected override void OnCreated()
+    {
+        sideBar.OnClickAction = SetContent;
+        itemList.OnClickItem = OpenExchangeMultipleItemDialog;
+        HideContentHeader();
+    }
+
+    protected override void SceneStart(Argument? argument)
+    {
+        this.argument = argument;
+        commonHeader.StarCoinWithChacterCapacity.HideStarButton();
+        var all = new ShopCategoriesWithProductsTask();
+        NetworkManager.I.Connect(new(all) { CheckAssetUpdate = true, OnSuccess = () => InitContent(all.Answer?.shopCategoriesWithProducts ?? []) });
+    }
+
+    void HideContentHeader()
+    {
+        categoryIcon.Object.Active = categoryIconMini.Object.Active = false;
+        description.Value = itemCount.Value = "";
+    }
+
+    void InitContent(List<ShopCategoriesWithProducts> all)
+    {
+        foreach (var category in all) products[category.categoryId] = category.shopProducts;
+        var sorted = ShopCategoriesSideBar.Sort(all.Select(category => category.GetShopCategory()), id => products[id].Exists(product => product.CanExchange));
+        sideBar.Init(sorted, current?.id ?? argument?.shopCategoryId ?? 0);
+        if (sorted.Count == 0) itemList.SetProducts([], "");
+    }
+
+    void SetContent(ShopCategory category)
+    {
+        current = category;
+        categoryIcon.Set(category.spriteName);
+        categoryIconMini.Set(category.spriteName);
+        description.Value = category.title;
+        ShowPossession();
+        itemList.SetProducts(products[category.id], category.spriteName);
+    }
+
+    void ShowPossession()
+    {
+        int? amount = products[current!.id].FirstOrDefault()?.GetPossessionFirstRequirement;
+        itemCount.Value = amount > PossessionUpperLimit ? $"{PossessionUpperLimit}+" : $"{amount:N0}";
+    }
+
+    void OpenExchangeMultipleItemDialog(ShopItemInfo item) =>
+        ExchangeMultipleItemConfirmDialog.OpenAsObservable(new(current!, item, Renew)).Subscribe(exchanged =>
+        {
+            if (!exchanged) return;
+            ShowPossession();
+            itemList.Refresh();
+        });
+
+    // The server knows better what there is.
+    void Renew()
+    {
+        var category = current!;
+        var now = new ShopProductsTask(category.id);
+        NetworkManager.I.Connect(new(now)
+        {
+            OnSuccess = () =>
+            {
+                products[category.id] = now.Answer?.shopProducts ?? [];
+                if (current == category) SetContent(category);
+            },
+        });
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        argument?.onReturn?.Invoke();
+        if (argument?.isChangeSceneDirectly == true) SceneManager.I.ChangePrevious();
+        else ShopTopScene.ChangeScene();
+    }
+}

@@ -1,0 +1,45 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Scene.CharacterList;
+
+namespace Quorvin.Scene;
+
+/// The school store: everything that can be had there.
+[TipsTag("common")]
+[SceneManifest("ShopTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class ShopTopScene : SceneBase<ShopTopScene>
+{
+    [Layout] readonly Button purchaseStar = null!, purchaseHistory = null!, ageLimitationWarning = null!, purchaseCapacity = null!, purchaseAct = null!;
+    [Layout] readonly Button exchangeItem = null!, warehouseCapacityExtension = null!;
+    [Layout] readonly SceneObject starSaleIcon = null!, itemSaleIcon = null!;
+
+    protected override void OnCreated()
+    {
+        purchaseStar.OnOneClick(DialogUtil.ShowPurchaseStarDialog);
+        purchaseHistory.OnOneClick(() => PurchaseHistoryDialog.Open());
+        ageLimitationWarning.OnOneClick(() => AgeLimitationWarningDialog.Open());
+        purchaseCapacity.OnOneClick(() => AddCharacterCapacityButton.OpenExtension());
+        purchaseAct.OnOneClick(() => MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: false)));
+        warehouseCapacityExtension.OnOneClick(ExtendReserve);
+        exchangeItem.OnOneClick(() =>
+        {
+            MarketingService.TrackEvent("購買部_【画面】アイテム交換");
+            ShopExchangeItemScene.ChangeScene();
+        });
+        Watch(() => Player.Mypage.Data?.mypage?.icon, ShowSales);
+    }
+
+    protected override void SceneStart() => MarketingService.TrackEvent("ホーム_【画面】購買部");
+
+    void ShowSales(MypageIcon? icon)
+    {
+        itemSaleIcon.Active = icon?.shopSaleIcon is MypageIcon.ShopSaleIconState.Exchange or MypageIcon.ShopSaleIconState.Both;
+        starSaleIcon.Active = icon?.shopSaleIcon is MypageIcon.ShopSaleIconState.Star or MypageIcon.ShopSaleIconState.Both || icon?.hasIndividualSale == true;
+    }
+
+    static void ExtendReserve()
+    {
+        if (Player.User.User?.warehouseCapacity < SharedConstants.I.user.warehouseCapacity.max) WarehouseCapacityExtensionConfirmDialog.Open();
+        else DialogUtil.showOkDialog(Localize.I.Get("WareHousesCapacityMax"), Localize.I.Get("WareHousesNoMoreExtendCapacity"));
+    }
+}

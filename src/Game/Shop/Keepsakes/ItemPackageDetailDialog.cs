@@ -1,0 +1,44 @@
+using Quorvin.Dialog;
+using Quorvin.Iap;
+
+namespace Quorvin.Scene;
+
+/// What is in a package, before the player takes it.
+public sealed class ItemPackageDetailDialog : DialogBase<ItemPackageDetailDialog, IapProduct, bool>
+{
+    static readonly DateTime FarAway = new(2030, 1, 1);
+
+    readonly List<ItemDescription> rows = [];
+
+    [Layout] readonly Text titleText = null!, provisionPeriod = null!, descriptionText = null!, priceText = null!;
+    [Layout] readonly ScrollView scrollView = null!;
+    [Layout] readonly ItemDescription row = null!;
+    [Layout] readonly Button cancelButton = null!, okButton = null!;
+
+    public override void Load()
+    {
+        cancelButton.OnOneClick(() => Close(false));
+        okButton.OnOneClick(() => Close(true));
+    }
+
+    protected override void OnBackEvent() => Close(false);
+
+    public override void Show(IapProduct product)
+    {
+        titleText.Value = Localize.I.Format("ShopPurchasePackageDetailHeader", product.title);
+        descriptionText.Value = product.description;
+        priceText.Value = Localize.I.Format("ShopRealCurrency", product.NumberPrice);
+        var end = TimeUtil.FromUnixTime(product.endAt);
+        provisionPeriod.Object.Active = end < FarAway;
+        provisionPeriod.Value = Localize.I.Format("ItemPackageDetailProvisionPeriod", $"{TimeUtil.FromUnixTime(product.startAt):yyyy/MM/dd HH:mm}", $"{end:yyyy/MM/dd HH:mm}");
+
+        var contents = product.AllContents();
+        while (rows.Count < contents.Count) rows.Add(row.Object.Copy<ItemDescription>(scrollView.Content!.Object));
+        for (int i = 0; i < rows.Count; i++)
+        {
+            rows[i].Object.Active = i < contents.Count;
+            if (i < contents.Count) rows[i].Set(contents[i]);
+        }
+        scrollView.NormalizedPosition = scrollView.NormalizedPosition with { Y = 1 };
+    }
+}

@@ -1,0 +1,37 @@
+using Quorvin.Model;
+using Quorvin.Model.Constants;
+
+namespace Quorvin.Manager;
+
+/// What a player of some age may spend in a month. Nothing costs anything, so nobody ever comes to a limit.
+public static class PurchaseAgeLimitManager
+{
+    public const string AgeOnLastShownPrefKey = "PurchaseStarDialog_AgeOnLastShown";
+
+    public static IReadOnlyList<AgePricePair> OrderedAgePricePairs => [.. SharedConstants.I.iapRails.agePricePairs.OrderBy(band => band.ageCap)];
+
+    public static bool IsAlreadyBirthdaySet => Player.User.User?.birthday is { isRegistered: true };
+
+    /// The first day of the month in which the player was born.
+    public static DateTime? Birthday => Player.User.User?.birthday is { isRegistered: true } birthday ? TimeUtil.FromUnixTime(birthday.date) : null;
+
+    public static int AdultAge => OrderedAgePricePairs.LastOrDefault()?.ageCap + 1 ?? 0;
+    public static int CurrentLimitPerMonth => GetLimitPerMonth(GetCurrentAge());
+    public static int RemainingPurchasableAmountThisMonth => Math.Max(0, CurrentLimitPerMonth - (Player.User.User?.monthlyBilling ?? 0));
+
+    /// Throws before the player has told it.
+    public static int GetCurrentAge() => Birthday is { } birthday
+        ? CalculateAge(birthday.Year, birthday.Month)
+        : throw new InvalidOperationException($"[{nameof(PurchaseAgeLimitManager)}] Player.User.Data.user.birthday == {Player.User.User?.birthday}");
+
+    public static bool IsAdult(int age) => age >= AdultAge;
+
+    public static int GetLimitPerMonth(int age) => OrderedAgePricePairs.FirstOrDefault(band => band.ageCap >= age)?.limitPrice ?? int.MaxValue;
+
+    /// In whole years. The month of birth counts as not yet over.
+    public static int CalculateAge(int year, int month)
+    {
+        var now = TimeManager.Now;
+        return Math.Max(0, now.Year - year - (month >= now.Month ? 1 : 0));
+    }
+}

@@ -1,0 +1,35 @@
+using Quorvin.Iap;
+
+namespace Quorvin.Dialog;
+
+/// The parts of the keepsake corner.
+public sealed class PurchaseCategoriesSideBar : Component
+{
+    readonly List<PurchaseCategoryIcon> icons = [];
+
+    [Layout] readonly PurchaseCategoryIcon icon = null!;
+
+    public Action<int>? OnCategorySelected { get; set; }
+
+    /// Selects the first one when the wanted one isn't there.
+    public void Init(List<IapShopCategoriesWithProducts> categories, int initialCategoryId)
+    {
+        while (icons.Count < categories.Count)
+        {
+            icons.Add(icon.Object.Copy<PurchaseCategoryIcon>(Object));
+            icons[^1].OnClicked = OnSelected;
+        }
+        for (int i = 0; i < icons.Count; i++)
+        {
+            icons[i].Object.Active = i < categories.Count;
+            if (i < categories.Count) icons[i].Init(categories[i].categoryId, PurchaseItemDisplayLog.HasNewItem(categories[i]));
+        }
+        if (categories.Count > 0) OnSelected((categories.Find(category => category.categoryId == initialCategoryId) ?? categories[0]).categoryId);
+    }
+
+    void OnSelected(int categoryId)
+    {
+        icons.ForEach(icon => icon.SetSelected(icon.CategoryId == categoryId));
+        OnCategorySelected?.Invoke(categoryId);
+    }
+}

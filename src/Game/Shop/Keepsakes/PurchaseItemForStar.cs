@@ -1,0 +1,15 @@
+using Quorvin.Iap;
+
+namespace Quorvin.Scene;
+
+/// Gems alone.
+public sealed class PurchaseItemForStar : PurchaseItem
+{
+    [Layout] readonly Text qtyCount = null!;
+
+    public override void Set(IapProduct item, int limit)
+    {
+        base.Set(item, limit);
+        qtyCount.Value = item.additionalQuantity < 1 ? Localize.I.Format("ShopStarCount", item.quantity) : Localize.I.Format("ShopStarBonusCount", item.quantity, item.additionalQuantity);
+    }
+}

@@ -1,0 +1,146 @@
+using System.Collections;
+using Quorvin.Iap;
+using Quorvin.Model;
+using Quorvin.Scene;
+using R3;
+
+namespace Quorvin.Dialog;
+
+/// The keepsake corner: gems and other things for special days. Everything costs 0 yen.
+public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, PurchaseStarDialog.Argument>
+{
+    public sealed class Argument
+    {
+        /// Shows only products that hold a certain reward.
+        /// <param name="GiftableId">Null for all of the type.</param>
+        public sealed record GiftableFilter(string GiftableString, int? GiftableId = null);
+
+        public GiftableFilter? ContentForFilter;
+        public int? InitialCategoryId;
+        public Action? OnClose;
+    }
+
+    readonly Dictionary<int, List<IapProduct>> products = [];
+    readonly List<PurchaseItem> cards = [];
+    Argument argument = new();
+    IapProductList? latestProducts;
+    int currentSelectedCategoryId;
+    bool requireReloadingAsLastSelected, isPurchasing;
+
+    [Layout] readonly PurchaseCategoriesSideBar sideBar = null!;
+    [Layout] readonly ScrollView scrollView = null!;
+    [Layout] readonly PurchaseItem starCard = null!, packCard = null!;
+    [Layout] readonly SceneObject available = null!, unavailable = null!;
+    [Layout] readonly Text possession = null!;
+    [Layout] readonly Button closeButton = null!, settlementActButton = null!, commercialActButton = null!;
+
+    public override void Load()
+    {
+        closeButton.OnOneClick(PrepareClose);
+        settlementActButton.OnOneClick(() => PurchaseStarDialogHelper.ShowPage("settlement_act"));
+        commercialActButton.OnOneClick(() => PurchaseStarDialogHelper.ShowPage("commercial_act"));
+        sideBar.OnCategorySelected = OnTabChanged;
+        Watch(() => Player.User.User, user => possession.Value = user?.StarText ?? "");
+    }
+
+    public override void Show(Argument shown)
+    {
+        (argument, isPurchasing, requireReloadingAsLastSelected) = (shown, false, false);
+        available.Active = unavailable.Active = false;
+        sideBar.Init([], 0);
+        ShopManager.I.InitStoreCoroutine = InitStore;
+        Run(InitStore());
+        MarketingService.TrackEvent("購買部_【画面】ミルベクスター購入");
+        PurchaseStarDialogHelper.NotifyAgeLimitChangedIfRequired();
+    }
+
+    IEnumerator InitStore() => PurchaseStarDialogHelper.InitStoreAsCoroutine(InitAll);
+
+    void InitAll(IapProductList list)
+    {
+        latestProducts = list;
+        var shown = GetFilteredProducts(list.shopStarCategoriesWithProducts ?? [], argument.ContentForFilter);
+        products.Clear();
+        foreach (var category in shown) products[category.categoryId] = category.shopStarProducts;
+        (available.Active, unavailable.Active) = (shown.Count > 0, shown.Count == 0);
+        int wanted = requireReloadingAsLastSelected ? currentSelectedCategoryId : argument.InitialCategoryId ?? 0;
+        requireReloadingAsLastSelected = false;
+        sideBar.Init(shown, wanted);
+    }
+
+    /// Only what can still be had. What is the same as something on sale gives way to it.
+    public static List<IapShopCategoriesWithProducts> GetFilteredProducts(List<IapShopCategoriesWithProducts> categories, Argument.GiftableFilter? filter)
+    {
+        var left = new List<IapShopCategoriesWithProducts>();
+        foreach (var category in categories)
+        {
+            var products = category.shopStarProducts.FindAll(product =>
+                (filter == null || product.contents.Exists(content => content.giftableType == filter.GiftableString && (filter.GiftableId ?? content.giftableId) == content.giftableId))
+                && product.currency != "" && (product.totalCount == 0 || product.totalCount > product.boughtCount));
+            Player.ItemObtainingRoute.FilterSoldOutStarShopProduct(products.ConvertAll(product => product.productId), category.categoryId);
+            foreach (var sale in products.FindAll(product => product.displaySaleIcon))
+                products.RemoveAll(product => !product.displaySaleIcon && PurchaseStarDialogHelper.IsSameContentsProduct(product, sale));
+            if (products.Count > 0) left.Add(new() { categoryId = category.categoryId, shopStarProducts = products });
+        }
+        return left;
+    }
+
+    void OnTabChanged(int categoryId)
+    {
+        currentSelectedCategoryId = categoryId;
+        SetContents(products[categoryId]);
+    }
+
+    void SetContents(List<IapProduct> shown)
+    {
+        foreach (var card in cards) card.Object.Destroy();
+        cards.Clear();
+        bool stars = shown[0].iconType == 0;
+        foreach (var product in stars ? [.. shown.OrderByDescending(product => product.quantity)] : shown)
+        {
+            var card = (stars ? starCard : packCard).Object.Copy<PurchaseItem>(scrollView.Content!.Object);
+            card.Set(product, PurchaseAgeLimitManager.CurrentLimitPerMonth);
+            card.OnPurchaseButtonClicked = OnClickPurchaseButton;
+            cards.Add(card);
+        }
+        scrollView.NormalizedPosition = new(0, 1);
+    }
+
+    void OnClickPurchaseButton(IapProduct product)
+    {
+        if (!isPurchasing) Run(ProceedPurchase(product));
+    }
+
+    IEnumerator ProceedPurchase(IapProduct product)
+    {
+        bool confirmed = false;
+        yield return PurchaseStarDialogHelper.WaitForItemPackageDetailDialog(product, answer => confirmed = answer);
+        if (confirmed) yield return PurchaseStarDialogHelper.WaitForAgeCheckDialog(answer => confirmed = answer);
+        if (!confirmed) yield break;
+        yield return Purchase(product);
+        requireReloadingAsLastSelected = true;
+        yield return InitStore();
+    }
+
+    IEnumerator Purchase(IapProduct product)
+    {
+        isPurchasing = true;
+        var shop = ShopManager.I;
+        shop.ReceiveErrorEvent = _ => isPurchasing = false;
+        shop.PurchaseSuccessEvent = _ => isPurchasing = false;
+        shop.PurchaseDelayEvent = shop.PurchaseResultDialogShowEvent = () => isPurchasing = false;
+        shop.Purchase(product.productId);
+        using var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
+        while (isPurchasing) yield return null;
+    }
+
+    protected override void OnBackEvent() => PrepareClose();
+
+    void PrepareClose()
+    {
+        if (isPurchasing) return;
+        PurchaseItemDisplayLog.Save(latestProducts);
+        Close();
+        argument.OnClose?.Invoke();
+    }
+}

@@ -1,0 +1,77 @@
+using System.Collections;
+using Quorvin.Iap;
+using Quorvin.Scene;
+
+namespace Quorvin.Dialog;
+
+/// What the keepsake corner does around the store, step by step.
+public static class PurchaseStarDialogHelper
+{
+    const int Unknown = -1;
+
+    /// Opens the store and asks for the goods. They come later, with what the store says about them.
+    public static IEnumerator InitStoreAsCoroutine(Action<IapProductList> onProductsReceived)
+    {
+        using var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
+        var shop = ShopManager.I;
+        bool waiting = true;
+        if (!shop.IsStoreInitialized)
+        {
+            shop.InitSuccessedEvent = () => waiting = false;
+            shop.ReceiveErrorEvent = _ => waiting = false;
+            shop.Init();
+            while (waiting) yield return null;
+        }
+        if (!shop.IsStoreAvailable()) yield break;
+
+        waiting = true;
+        shop.FetchSuccessedEvent = _ => waiting = false;
+        shop.FetchFailedEvent = _ => waiting = false;
+        shop.FetchProducts();
+        while (waiting) yield return null;
+        shop.ProductsReceivedEvent = onProductsReceived;
+        shop.RequestProducts(shop.GetProducts());
+    }
+
+    /// Both pages say that there is nothing to pay.
+    public static void ShowPage(string name) => WebPageDialog.Open(new($"{GameDefine.StaticHTMLServerUrl}/{name}"));
+
+    public static IEnumerator WaitForItemPackageDetailDialog(IapProduct product, Action<bool> result)
+    {
+        if (product.isPackageDeal) return ItemPackageDetailDialog.OpenAsObservable(product).Awaited(result);
+        result(true);
+        return Array.Empty<object>().GetEnumerator();
+    }
+
+    public static IEnumerator WaitForAgeCheckDialog(Action<bool> result)
+    {
+        if (!PurchaseAgeLimitManager.IsAdult(PurchaseAgeLimitManager.GetCurrentAge()))
+            return UnderAgeWarningDialog.OpenAsObservable(new(PurchaseAgeLimitManager.RemainingPurchasableAmountThisMonth)).Awaited(result);
+        result(true);
+        return Array.Empty<object>().GetEnumerator();
+    }
+
+    /// Another age has another limit. It is told once, unless nobody knows how old the player was before.
+    public static void NotifyAgeLimitChangedIfRequired()
+    {
+        int now = PurchaseAgeLimitManager.GetCurrentAge(), before = PrefUtil.GetInt(PurchaseAgeLimitManager.AgeOnLastShownPrefKey, Unknown);
+        int limit = PurchaseAgeLimitManager.GetLimitPerMonth(now);
+        if (before != Unknown && now != before && limit != PurchaseAgeLimitManager.GetLimitPerMonth(before))
+        {
+            int youngest = PurchaseAgeLimitManager.OrderedAgePricePairs.LastOrDefault(band => band.ageCap < now)?.ageCap + 1 ?? 0;
+            DialogUtil.showOkDialog(Localize.I.Get("AgeIncreasedDialogTitle"), PurchaseAgeLimitManager.IsAdult(now)
+                ? Localize.I.Format("AgeIncreasedDialogBodyAdult", PurchaseAgeLimitManager.AdultAge)
+                : Localize.I.Format("AgeIncreasedDialogBodyChild", youngest, limit));
+        }
+        PrefUtil.SetInt(PurchaseAgeLimitManager.AgeOnLastShownPrefKey, now);
+        PrefUtil.Save();
+    }
+
+    /// In whatever order.
+    public static bool IsSameContentsProduct(IapProduct a, IapProduct b)
+    {
+        if ((a.quantity, a.additionalQuantity, a.contents.Count) != (b.quantity, b.additionalQuantity, b.contents.Count)) return false;
+        var left = b.contents.ToList();
+        return a.contents.TrueForAll(left.Remove);
+    }
+}

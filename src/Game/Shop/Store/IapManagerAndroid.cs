@@ -1,0 +1,174 @@
+using System.Globalization;
+using Quorvin.Dialog;
+
+namespace Quorvin.Iap.Android;
+
+/// Brings together the store and the game's server. The server gives everything, and only then the store may forget it:
+/// what an accident has interrupted comes back the next time.
+public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IStoreListener
+{
+    const int NoBirthday = 50008, UsedReceipt = 240000;
+
+    readonly HashSet<string> purchasedProductIds = [];      // begun in this run
+    readonly List<StoreProduct> unconsumedProducts = [];
+    AcknowledgedButUnconsumedAndroid? acknowledgedButUnconsumed;
+
+    public event Action? InitStoreSucceededEvent;
+    public event Action<IapProductList>? ProductListRequestSucceededEvent, FetchProductsSucceededEvent;
+    public event Action<string>? ProductListRequestFailedEvent, FetchProductsFailedEvent, PurchaseProductFailedEvent, PurchaseProductCancelledEvent;
+    public event Action<IapTransactionBase>? PurchaseProductSucceededEvent;
+    public event Action? PurchaseProductDelayEvent, FetchProductsStartedEvent, ProcessUnconsumedTransactions, ProcessUngaveTransactions;
+
+    // Nothing that this store does begins in a way that anybody could notice, and it always opens.
+    event Action<string>? IStoreConnector.InitStoreFailedEvent { add { } remove { } }
+    event Action? IStoreConnector.ProductListRequestStartedEvent { add { } remove { } }
+    event Action? IStoreConnector.PurchaseProductStartedEvent { add { } remove { } }
+
+    public IapProductList? Products { get; set; } = new();
+
+    public bool IsStoreAvailable() => true;
+    public void OnEnable() { }
+    public void OnDisable() { }
+    public void InitStore(string publicKey) => InitStoreSucceededEvent?.Invoke();
+
+    public void FetchProducts()
+    {
+        var products = new FetchAndroidProductsTask();
+        NetworkManager.I.Connect(new(products)
+        {
+            EnableLoadingScreen = false,
+            OnSuccess = () => FetchProductsSucceededEvent?.Invoke(Products = products.Answer ?? new()),
+            OnError = error =>
+            {
+                if (error.Code != NoBirthday)
+                {
+                    FetchProductsFailedEvent?.Invoke(error.errorMessage);
+                    return;
+                }
+                DialogManager.Clear();
+                BirthdayInputDialog.Open(true);
+            },
+        });
+        FetchProductsStartedEvent?.Invoke();
+    }
+
+    public void RequestProducts(List<string> productIds)
+    {
+        unconsumedProducts.Clear();     // the store tells again what there is
+        store.Initialize(productIds, this);
+    }
+
+    public void OnInitialized(IReadOnlyList<StoreProduct> products)
+    {
+        foreach (var product in products)
+            foreach (var listed in ProductsOf(product.Id))
+                (listed.currency, listed.price) = (product.IsoCurrencyCode, product.LocalizedPrice.ToString(CultureInfo.InvariantCulture));
+        var acknowledged = new FetchAcknowledgedButUnconsumedTransactionsAndroidTask();
+        NetworkManager.I.Connect(new(acknowledged)
+        {
+            OnSuccess = () =>
+            {
+                acknowledgedButUnconsumed = acknowledged.Answer;
+                if (HasUngaveTransactions()) ProcessUngaveTransactions?.Invoke();
+                ProductListRequestSucceededEvent?.Invoke(Products!);
+            },
+            OnError = error => PurchaseProductFailedEvent?.Invoke(error.errorMessage),
+        });
+    }
+
+    public void OnInitializeFailed(string reason, string? message) => ProductListRequestFailedEvent?.Invoke(message == null ? reason : $"{reason}: {message}");
+
+    List<IapProduct> ProductsOf(string id) => Products?.GetIapProducts()?.FindAll(product => product.productId == id) ?? [];
+
+    public void PurchaseProduct(string productId)
+    {
+        purchasedProductIds.Add(productId);
+        store.InitiatePurchase(productId);
+    }
+
+    public void ProcessPurchase(StoreProduct product)
+    {
+        // Nobody is there to receive it. It comes again.
+        if (!DialogManager.ActiveDialogsContains(typeof(PurchaseStarDialog), true)) return;
+        var transaction = new IapTransactionAndroid(product, ProductsOf(product.Id).FirstOrDefault());
+        if (transaction.Receipt.purchaseState == StoreReceipt.Pending)
+        {
+            PurchaseProductDelayEvent?.Invoke();
+            return;
+        }
+        AddUnconsumed(product);
+        if (purchasedProductIds.Contains(product.Id)) VerifyReceipt(transaction);
+        else ProcessUnconsumedTransactions?.Invoke();
+    }
+
+    public void OnPurchaseDeferred(StoreProduct product)
+    {
+        purchasedProductIds.Remove(product.Id);
+        PurchaseProductDelayEvent?.Invoke();
+    }
+
+    public void OnPurchaseFailed(StoreProduct product, PurchaseFailureReason reason)
+    {
+        purchasedProductIds.Remove(product.Id);
+        if (reason == PurchaseFailureReason.UserCancelled)
+        {
+            PurchaseProductCancelledEvent?.Invoke($"{reason}");
+            return;
+        }
+        if (reason == PurchaseFailureReason.DuplicateTransaction)
+        {
+            AddUnconsumed(product);
+            ProcessUnconsumedTransactions?.Invoke();
+        }
+        PurchaseProductFailedEvent?.Invoke($"{reason}");
+    }
+
+    void AddUnconsumed(StoreProduct product)
+    {
+        if (!unconsumedProducts.Exists(other => other.Id == product.Id)) unconsumedProducts.Add(product);
+    }
+
+    void VerifyReceipt(IapTransactionAndroid transaction) => NetworkManager.I.Connect(new(new VerifyReceiptAndroidTask(transaction))
+    {
+        OnSuccess = () =>
+        {
+            Finish(transaction);
+            PurchaseProductSucceededEvent?.Invoke(transaction);
+            SendPurchaseLog(transaction);
+        },
+        OnError = error =>
+        {
+            purchasedProductIds.Remove(transaction.productId);
+            // It can't be given any more, now or later.
+            if (error.Code == UsedReceipt) Finish(transaction);
+            PurchaseProductFailedEvent?.Invoke($"{error.Code}");
+        },
+    });
+
+    void Finish(IapTransactionAndroid transaction)
+    {
+        purchasedProductIds.Remove(transaction.productId);
+        if (transaction.PurchasedProduct is not { } product) return;
+        store.ConfirmPendingPurchase(product);
+        unconsumedProducts.RemoveAll(other => other.Id == product.Id);
+    }
+
+    static void SendPurchaseLog(IapTransactionAndroid transaction) => AttributionTracker.SendEvent(AttributionTracker.PaymentEvent.Payment,
+        transaction.transactionId, transaction.productId, transaction.quantity, transaction.currency, 0);
+
+    public bool HasUnConsumedTransactions() => unconsumedProducts.Count > 0;
+
+    public void RestoreUnConsumedTransactions()
+    {
+        if (unconsumedProducts is [var product, ..]) VerifyReceipt(new(product, ProductsOf(product.Id).FirstOrDefault()));
+    }
+
+    public bool HasUngaveTransactions() => acknowledgedButUnconsumed?.Transactions is { Length: > 0 };
+
+    public void RestoreUngaveTransactions()
+    {
+        if (acknowledgedButUnconsumed?.Transactions is not [var first, ..]) return;
+        var transaction = new IapTransactionAndroid(first.PayloadJson, null);
+        VerifyReceipt(new(first.PayloadJson, ProductsOf(transaction.productId).FirstOrDefault()));
+    }
+}

@@ -1,0 +1,80 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using Quorvin.Engine;
+
+namespace Quorvin.Iap;
+
+/// The store of the keepsake corner. Everything costs 0 yen, and nobody is asked anything. What the game has not confirmed
+/// lies in a file of the player's.
+public sealed class KeepsakeStore : IStoreService
+{
+    const string Currency = "JPY";
+
+    List<StoreProduct> pending = [];
+    IStoreListener? listener;
+
+    static string FilePath => DataFolder.Of($"keepsakes-{Player.User.User?.id}.json");
+
+    public void Initialize(IReadOnlyList<string> productIds, IStoreListener listener)
+    {
+        this.listener = listener;
+        pending = Load();
+        listener.OnInitialized([.. productIds.Select(id => new StoreProduct(id, Currency, 0))]);
+        foreach (var product in pending.ToArray()) listener.ProcessPurchase(product);
+    }
+
+    public void InitiatePurchase(string productId)
+    {
+        if (pending.Find(product => product.Id == productId) is { } known)
+        {
+            listener?.OnPurchaseFailed(known, PurchaseFailureReason.DuplicateTransaction);
+            return;
+        }
+        var receipt = new StoreReceipt
+        {
+            orderId = $"{Guid.NewGuid():N}",
+            packageName = DeviceInfo.Instance.PackageName(),
+            productId = productId,
+            purchaseTime = $"{TimeManager.ClientTimeStamp}",
+        };
+        var product = new StoreProduct(productId, Currency, 0) { TransactionId = receipt.orderId, Receipt = Sign(GameJson.Write(receipt)) };
+        pending.Add(product);
+        Save();
+        listener?.ProcessPurchase(product);
+    }
+
+    public void ConfirmPendingPurchase(StoreProduct product)
+    {
+        pending.RemoveAll(other => other.TransactionId == product.TransactionId);
+        Save();
+    }
+
+    static string Sign(string receipt)
+    {
+        using var key = ECDsa.Create();
+        key.ImportPkcs8PrivateKey(Convert.FromBase64String(BuildSettings.Get("StoreKey")), out _);
+        string signature = Convert.ToBase64String(key.SignData(Encoding.UTF8.GetBytes(receipt), HashAlgorithmName.SHA256));
+        return GameJson.Write(new Dictionary<string, string> { ["Payload"] = GameJson.Write(new StoreReceipt.Payload { json = receipt, signature = signature }) });
+    }
+
+    static List<StoreProduct> Load()
+    {
+        try { return File.Exists(FilePath) ? JsonSerializer.Deserialize<List<StoreProduct>>(File.ReadAllText(FilePath)) ?? [] : []; }
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The keepsakes that were left behind can't be read: {e.Message}");
+            return [];
+        }
+    }
+
+    void Save()
+    {
+        try
+        {
+            if (pending.Count == 0) File.Delete(FilePath);
+            else File.WriteAllText(FilePath, JsonSerializer.Serialize(pending));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"Keepsakes can't be written down: {e.Message}"); }
+    }
+}

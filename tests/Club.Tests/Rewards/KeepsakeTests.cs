@@ -1,0 +1,171 @@
+using Quorvin.Dialog;
+using Quorvin.Iap;
+using Quorvin.Iap.Android;
+using Quorvin.Iap.Standalone;
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+/// The keepsake corner with stores that do what real ones may do.
+public sealed class KeepsakeTests
+{
+    /// Behaves like the game's own, unless it is told otherwise.
+    sealed class TrialStore : IStoreService, IStoreListener
+    {
+        readonly KeepsakeStore store = new();
+        IStoreListener listener = null!;
+
+        public PurchaseFailureReason? Failure { get; init; }
+        public bool Defers { get; init; }
+
+        public void Initialize(IReadOnlyList<string> productIds, IStoreListener listener)
+        {
+            this.listener = listener;
+            store.Initialize(productIds, this);
+        }
+
+        public void InitiatePurchase(string productId)
+        {
+            var product = new StoreProduct(productId, "JPY", 0);
+            if (Failure is { } reason) listener.OnPurchaseFailed(product, reason);
+            else if (Defers) listener.OnPurchaseDeferred(product);
+            else store.InitiatePurchase(productId);
+        }
+
+        public void ConfirmPendingPurchase(StoreProduct product) => store.ConfirmPendingPurchase(product);
+        public void OnInitialized(IReadOnlyList<StoreProduct> products) => listener.OnInitialized(products);
+        public void OnInitializeFailed(string reason, string? message) => listener.OnInitializeFailed(reason, message);
+        public void ProcessPurchase(StoreProduct product) => listener.ProcessPurchase(product);
+        public void OnPurchaseFailed(StoreProduct product, PurchaseFailureReason reason) => listener.OnPurchaseFailed(product, reason);
+        public void OnPurchaseDeferred(StoreProduct product) => listener.OnPurchaseDeferred(product);
+    }
+
+    static int Gems => Player.User.User!.Star;
+
+    static TestGame Ready()
+    {
+        var game = TestGame.Ready();
+        game.Become("user", new { birthday = new { isRegistered = true, date = 946684800 } });
+        return game;
+    }
+
+    static void Open(TestGame game)
+    {
+        DialogUtil.ShowPurchaseStarDialog();
+        game.Until(() => game.Shows<PurchaseStarDialog>());
+        game.Host.Seconds(1);
+    }
+
+    [Theory]
+    [InlineData(PurchaseFailureReason.UserCancelled, "PurchaseCancelledTitle")]
+    [InlineData(PurchaseFailureReason.PaymentDeclined, "PurchaseProductFailedTitle")]
+    [InlineData(null, "PurchaseProductDelayTitle")]
+    public void Whatever_the_store_says_the_player_hears_once_and_can_go_on(PurchaseFailureReason? failure, string title)
+    {
+        using var game = Ready();
+        int gems = Gems;
+        ShopManager.I.Use(new IapManagerAndroid(new TrialStore { Failure = failure, Defers = failure == null }));
+        Open(game);
+        game.Tap("purchaseButton");
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(1);
+        Assert.Equal(Localize.I.Get(title), DialogManager.FrontDialog!.Object.Find("titleText")!.Get<Text>()!.Value);
+        game.Tap("okButton");
+        game.Host.Seconds(2);
+        Assert.Equal((gems, failure != null), (Gems, game.Shows<PurchaseStarDialog>()));
+    }
+
+    [Fact]
+    public void What_was_left_behind_is_received_at_the_next_opening()
+    {
+        using var game = Ready();
+        int gems = Gems;
+        var store = new KeepsakeStore();
+        store.Initialize([], new IapManagerAndroid(store));     // nobody is there
+        store.InitiatePurchase("101");
+        Open(game);
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(1);
+        game.Tap("okButton");
+        game.Until(() => game.Shows<PurchaseStarResultDialog>());
+        Assert.Equal(gems + 300, Gems);
+        game.Host.Seconds(1);
+        game.Tap("okButton");
+        game.Host.Seconds(2);
+        Assert.True(game.Shows<PurchaseStarDialog>());
+        BackActionManager.I.BackAction();
+        game.Host.Seconds(1);
+        Open(game);
+        Assert.Equal(gems + 300, Gems);
+    }
+
+    [Fact]
+    public void Home_tells_a_team_that_has_become_strong()
+    {
+        using var game = Ready();
+        foreach (var card in Player.Character.Characters.ToArray()) game.Become($"card/{card.id:D10}", new { level = 60, exp = 99_999_999 });
+        game.Send(new OrderTask(), new CharactersTask());
+        ShopTopScene.ChangeScene();
+        game.Until(() => game.Shows<ShopTopScene>());
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<IndividualTimingSaleDialog>());
+        game.Host.Seconds(1);
+        game.Tap("okButton");
+        game.Until(() => game.Shows<PurchaseStarDialog>());
+        game.Host.Seconds(1);
+        game.Tap("purchaseButton");
+        game.Until(() => game.Shows<ItemPackageDetailDialog>());
+        game.Host.Seconds(1);
+        BackActionManager.I.BackAction();
+        game.Host.Seconds(1);
+        BackActionManager.I.BackAction();
+        game.Until(() => DialogManager.FrontDialog == null);
+        game.Host.Seconds(2);
+        game.Tap("shopTab");
+        game.Until(() => game.Shows<ShopTopScene>());
+    }
+
+    [Fact]
+    public void A_platform_of_its_own_gives_the_same()
+    {
+        using var game = Ready();
+        int gems = Gems;
+        ShopManager.I.Use(new IapManagerStandalone(new KeepsakeStore()));
+        Open(game);
+        game.Tap("purchaseButton");
+        game.Until(() => game.Shows<PurchaseStarResultDialog>());
+        Assert.Equal(gems + 300, Gems);
+    }
+
+    [Fact]
+    public void Prices_and_ages_would_be_minded()
+    {
+        using var game = Ready();
+        SharedConstants.I.iapRails.agePricePairs = [new() { ageCap = 19, limitPrice = 10000 }, new() { ageCap = 15, limitPrice = 5000 }];
+        Assert.Equal([5000, 5000, 10000, 10000, int.MaxValue], new[] { 0, 15, 16, 19, 20 }.Select(PurchaseAgeLimitManager.GetLimitPerMonth));
+        var now = TimeManager.Now;
+        Assert.Equal((17, 18, 0), (PurchaseAgeLimitManager.CalculateAge(now.Year - 18, now.Month), PurchaseAgeLimitManager.CalculateAge(now.Year - 18, now.Month - 1), PurchaseAgeLimitManager.CalculateAge(now.Year, 12)));
+        Player.User.User!.monthlyBilling = 4600;
+        bool IsTooMuch(string currency, string price) => PurchaseItemHelper.IsMonthlyLimitExceeded(new() { currency = currency, price = price }, 5000);
+        Assert.Equal((false, true, false), (IsTooMuch("JPY", "400"), IsTooMuch("JPY", "￥480"), IsTooMuch("USD", "480")));
+    }
+
+    [Fact]
+    public void The_corner_lists_what_can_be_had_and_prefers_sales()
+    {
+        using var game = Ready();
+        IapProduct Keepsake(string id, bool sale = false, int bought = 0, int bonus = 0, params Model.ShopItemContent[] contents) =>
+            new() { productId = id, currency = "JPY", quantity = 10, additionalQuantity = bonus, totalCount = 1, boughtCount = bought, displaySaleIcon = sale, contents = [.. contents] };
+        Model.ShopItemContent ticket = new() { giftableType = "Item::SkipTicket", giftableId = 1000, amount = 1 }, drink = new() { giftableType = "Item::RecoverItem", giftableId = 901, amount = 1 };
+        List<IapShopCategoriesWithProducts> categories =
+        [
+            new() { categoryId = 1, shopStarProducts = [Keepsake("twin", contents: [ticket, drink]), Keepsake("sale", sale: true, contents: [drink, ticket]), Keepsake("more", bonus: 5, contents: [ticket]), Keepsake("had", bought: 1)] },
+            new() { categoryId = 2, shopStarProducts = [Keepsake("plain")] },
+        ];
+        string Ids(PurchaseStarDialog.Argument.GiftableFilter? filter) => string.Join(' ', PurchaseStarDialog.GetFilteredProducts(categories, filter).SelectMany(category => category.shopStarProducts).Select(product => product.productId));
+        Assert.Equal("sale more plain", Ids(null));
+        Assert.Equal("sale more", Ids(new("Item::SkipTicket")));
+        Assert.Equal("sale", Ids(new("Item::RecoverItem", 901)));
+        Assert.Equal("", Ids(new("Item::SkipTicket", 1)));
+    }
+}

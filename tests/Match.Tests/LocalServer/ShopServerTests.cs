@@ -1,0 +1,166 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Quorvin.Iap;
+using Quorvin.Iap.Android;
+
+namespace Quorvin.LocalServer;
+
+/// The exchange and the keepsake corner, as the server keeps them.
+public sealed class ShopServerTests : IDisposable
+{
+    const string Daruma = "/shop/categories/4/products/401", Drink = "/shop/categories/7/products/701", Girl = "/shop/categories/2/products/213", Corner = "/shop/googleplay/products";
+
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-shop").FullName;
+    readonly TestHost game = new();
+    WebHost host;
+    Visitor player;
+
+    public ShopServerTests()
+    {
+        host = Start();
+        player = new Visitor(host.Address).Enter();
+    }
+
+    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
+
+    public void Dispose()
+    {
+        player.Dispose();
+        host.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    void Become(string record, object members)
+    {
+        string identifier = player.Identifier;
+        player.Dispose();
+        host.Dispose();
+        SchoolFile.Change(folder, record, JsonSerializer.Serialize(members));
+        host = Start();
+        player = new(host.Address) { Identifier = identifier };
+        player.Login();
+    }
+
+    void Pass(double days)
+    {
+        game.World.Clock.Start += TimeSpan.FromDays(days);
+        player.Login();
+    }
+
+    Visitor.Answer Trade(string product, int amount) => player.Send("PUT", product, new { amount });
+    JsonNode Product(int category, int id) => player.Send("GET", $"/shop/categories/{category}/products").Body["shopProducts"]!.AsArray().First(product => (int)product!["id"]! == id)!;
+    JsonNode User => player.Send("GET", "/user").Body["user"]!;
+
+    [Fact]
+    public void What_is_exchanged_is_paid_and_comes_back_with_the_next_morning()
+    {
+        Become("user", new { clubBudget = 10_000, freeStar = 10, purchasedStar = 10, characterCapacity = 15 });
+        var received = Trade(Daruma, 2).Body;
+        Assert.Equal((4000, 1), ((int)received["user"]!["clubBudget"]!, received["materials"]!.AsArray().Count));
+        Assert.Equal(90005, Trade("/shop/categories/4/products/405", 1).Code);
+        Assert.Equal(50003, Trade(Daruma, 2).Code);
+        Trade(Daruma, 1);
+        Assert.Equal(50001, Trade(Daruma, 1).Code);
+        Assert.Equal(50002, Trade("/shop/categories/1/products/401", 1).Code);
+        Assert.Equal(50003, Trade(Drink, 6).Code);
+        Assert.Equal(50003, Trade(Drink, -1).Code);
+        Assert.Equal(90006, Trade("/shop/categories/1/products/101", 1).Code);
+        Assert.Equal(200, (int)Trade(Drink, 1).Status);
+        Assert.Equal((0, 2), ((int)User["freeStar"]!, (int)User["purchasedStar"]!));      // free gems go first
+        Assert.Equal(90002, Trade(Drink, 1).Code);
+        Become("items", new { items = new[] { new { giftableType = "Item::Medal", itemType = 7, itemId = 8, amount = 100 } } });
+        Assert.Equal(60006, Trade(Girl, 1).Code);
+
+        Pass(days: 1);
+        Assert.Equal(0, (int)Product(4, 401)["boughtCount"]!);
+        Pass(days: -1);     // a clock that was set back brings nothing
+        Assert.Equal(3, (int)Product(4, 401)["boughtCount"]!);
+    }
+
+    [Fact]
+    public void Weekends_are_cheaper_and_newcomers_have_two_weeks()
+    {
+        Assert.False((bool)Product(4, 401)["isOnSale"]!);
+        Pass(days: 5);      // from Monday to Saturday
+        Become("user", new { clubBudget = 2000 });
+        Assert.True((bool)Product(4, 401)["isOnSale"]!);
+        Assert.Equal(2, (int)player.Send("GET", "/mypage").Body["mypage"]!["icon"]!["displayShopSaleIcon"]! & 2);
+        Assert.Equal(0, (int)Trade(Daruma, 1).Body["user"]!["clubBudget"]!);
+        Assert.NotNull(Product(7, 707));
+        Pass(days: 9);
+        Assert.Throws<InvalidOperationException>(() => Product(7, 707));
+    }
+
+    /// Takes things at the game's store.
+    sealed class Shopper : IStoreListener
+    {
+        readonly KeepsakeStore store = new();
+        StoreProduct? taken;
+
+        public Shopper() => store.Initialize([], this);
+
+        public StoreReceipt.Payload Take(int id)
+        {
+            store.InitiatePurchase($"{id}");
+            store.ConfirmPendingPurchase(taken!);
+            var transaction = new IapTransactionAndroid(taken!, null);
+            return new() { json = transaction.receipt, signature = transaction.signature };
+        }
+
+        public void ProcessPurchase(StoreProduct product) => taken = product;
+        public void OnInitialized(IReadOnlyList<StoreProduct> products) { }
+        public void OnInitializeFailed(string reason, string? message) { }
+        public void OnPurchaseFailed(StoreProduct product, PurchaseFailureReason reason) { }
+        public void OnPurchaseDeferred(StoreProduct product) { }
+    }
+
+    Visitor.Answer HandIn(StoreReceipt.Payload payload) => player.Send("POST", Corner, new { receipt = payload.json, payload.signature, currency = "JPY", price = "0", quantity = 1 });
+
+    [Fact]
+    public void Each_keepsake_is_given_once_in_its_time_and_only_for_a_true_receipt()
+    {
+        Assert.Equal(50008, player.Send("GET", Corner).Code);
+        var june = new DateTimeOffset(2000, 6, 1, 0, 0, 0, TimeSpan.Zero);
+        player.Send("POST", "/shop/birthday", new { birthday = june.ToUnixTimeSeconds() });
+        player.Send("POST", "/shop/birthday", new { birthday = june.AddMonths(-2).ToUnixTimeSeconds() });
+        Assert.Equal(june.ToUnixTimeSeconds(), (long)User["birthday"]!["date"]!);
+        int gems = (int)User["purchasedStar"]!;
+
+        var store = new Shopper();
+        var month = store.Take(101);
+        Assert.Equal(240000, HandIn(new() { json = month.json.Replace("101", "501"), signature = month.signature }).Code);
+        Assert.Equal(240000, HandIn(new() { json = month.json, signature = "no" }).Code);
+        Assert.Equal(gems + 300, (int)HandIn(month).Body["user"]!["purchasedStar"]!);
+        Assert.Equal(240000, HandIn(month).Code);
+        Assert.Equal(240000, HandIn(store.Take(101)).Code);     // once a month
+        Assert.Equal(240000, HandIn(store.Take(301)).Code);     // it is April
+        Assert.Equal(240000, HandIn(store.Take(999)).Code);
+
+        // What the server knows of, but has not given, can be asked for once.
+        var week = store.Take(201);
+        player.Send("POST", "/iap_rails/googleplay_process_orders", new { receipt = JsonSerializer.Serialize(new { week.json, week.signature }) });
+        Assert.Single(player.Send("GET", "/iap_rails/googleplay_process_orders").Body["googleplayProcessOrders"]!.AsArray());
+        Pass(days: 8);      // it was taken in time
+        Assert.Equal(2, HandIn(week).Body["items"]!.AsArray().Count);
+        Assert.Empty(player.Send("GET", "/iap_rails/googleplay_process_orders").Body["googleplayProcessOrders"]!.AsArray());
+        Assert.Equal(200, (int)HandIn(store.Take(201)).Status);
+        Assert.Equal(240000, HandIn(store.Take(102)).Code);     // the first seven days are over
+
+        Pass(days: 60);
+        Assert.Equal(200, (int)HandIn(store.Take(301)).Status);
+        Assert.All(player.Send("GET", "/iap_rails/googleplay_payment_orders").Body["googleplayPaymentOrders"]!.AsArray(), order => Assert.Equal(0, (double)order!["price"]!));
+    }
+
+    [Fact]
+    public void A_strong_team_has_one_offer_at_a_time()
+    {
+        JsonNode Ask() => player.Send("POST", "/individual_sales", new { individual_sale_ids = new[] { 1, 2, 3, 4, 5 }, team_grade_score = 99999 }).Body;
+        Assert.False((bool)Ask()["isOnSale"]!);     // the server reckons itself
+        Become("shop", new { offers = new Dictionary<int, long> { [1] = game.World.Clock.GetUtcNow().ToUnixTimeSeconds() } });
+        Assert.True((bool)player.Send("GET", "/mypage").Body["mypage"]!["icon"]!["hasIndividualSale"]!);
+        Assert.Equal(200, (int)HandIn(new Shopper().Take(501)).Status);
+        Assert.False((bool)player.Send("GET", "/mypage").Body["mypage"]!["icon"]!["hasIndividualSale"]!);
+        Pass(days: 1.1);
+        Assert.Single(player.Send("GET", "/individual_sales").Body["expiredSaleIds"]!.AsArray());
+    }
+}
