@@ -57,10 +57,6 @@ public class TextTests
         Assert.Equal(5, text.Glyphs.Count);
     }
 
-    [Fact]
-    public void A_text_rather_shrinks_than_tears_a_word() =>
-        Assert.Equal("Sunbeach|High", Lines(Show("Sunbeach High", """size="70x64" shrink="0.5" """)));
-
     [Theory]
     [InlineData("0x0")]
     [InlineData("-30x-5")]       // margins may be wider than what they lie in

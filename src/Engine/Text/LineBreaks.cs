@@ -69,7 +69,7 @@ static class LineBreaks
             if (char.IsWhiteSpace(c)) continue;
             solid = length;
             if (solid <= width + 0.001f || i == start) continue;
-            if (breakAt < 0) (breakAt, lengthAtBreak) = (i, float.MaxValue);     // a word longer than the line: it does not fit
+            if (breakAt < 0) (breakAt, lengthAtBreak) = (i, length - glyphs[i].Advance);        // a word longer than the line
             if (phraseAt >= 0) (breakAt, lengthAtBreak) = (phraseAt, lengthAtPhrase);
             if (!BeginsPhrase(text.Plain, glyphs[breakAt - 1].Index, text.Plain[glyphs[breakAt].Index], atPauses)) torn++;
             i = breakAt - 1;
