@@ -14,12 +14,16 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
 
     [Layout] readonly ScoutSideBarElement element = null!;
 
+    /// Below the last one, nothing else would tell that there are others.
+    [Layout] readonly Button upButton = null!;
+
     public Action<Gacha>? OnSelectedScoutChange { get; set; }
 
     protected override void OnCreated()
     {
         base.OnCreated();
         Own(CachedScrollRect.Moves.Subscribe(_ => Follow()));
+        Own(upButton.Clicks.Subscribe(_ => Page--));
     }
 
     public void Init(List<Gacha> scouts, int? scoutId)
@@ -54,6 +58,7 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
         currentSideBarElement?.Selected = false;
         nearest.Selected = true;
         currentSideBarElement = nearest;
+        upButton.Object.Active = nearest != scoutSideBarElements[0];
         OnSelectedScoutChange?.Invoke(nearest.Gacha!);
         if (IsDragging) AudioManager.I.PlaySe(SelectThumbnailSound);
     }
