@@ -38,6 +38,8 @@ public sealed class GachaResultView : Component
         shareResultButton.Message = () => Localize.I.Format("SocialShare.MultiScout", resultArgument!.characters.Count);
         scoutResult.OnScoutResultItemLongPress = item => CharacterDetailDialog.Open(new(item.Model));
         Watch(() => Player.User.User, _ => ShowRetry());
+        // The player may spend them from here, too.
+        Own(Player.Gacha.ConversionUpdateAsObservable().Subscribe(_ => ShowTies(resultArgument?.gacha?.GetConversion())));
     }
 
     public void Show(GachaResultScene.Argument argument)

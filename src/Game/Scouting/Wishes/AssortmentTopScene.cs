@@ -11,7 +11,6 @@ namespace Quorvin.Scene;
 public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
 {
     const int HoursCounted = 48;
-    const string RefusalSound = "se_005";
 
     List<FriendshipOrder> schools = [];
     bool edited;
@@ -59,11 +58,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         });
     }
 
-    static void Refuse(ErrorResponse error)
-    {
-        AudioManager.I.PlaySe(RefusalSound);
-        DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, () => ScoutTopScene.ChangeScene());
-    }
+    static void Refuse(ErrorResponse error) => ScoutConfirmProxy.ShowErrorDialog(error.errorMessage);
 
     void ShowOrder()
     {
