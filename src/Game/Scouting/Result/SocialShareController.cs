@@ -22,7 +22,7 @@ public sealed class SocialShareController : Component
         {
             using var picture = Renderer.Snapshot(World);
             using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
-            File.WriteAllBytes(file, png.ToArray());
+            WholeFile.Write(file, png.AsSpan());
             (words, kind) = (Localize.I.Format("ShareSaved", file), "Toast");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
