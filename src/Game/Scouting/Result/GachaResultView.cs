@@ -35,7 +35,7 @@ public sealed class GachaResultView : Component
             sellButton.Interactable = some;
             if (!some) sellButton.IsOn = false;
         });
-        shareResultButton.Message = () => Localize.I.Format("SocialShare.MultiScout", resultArgument!.characters.Count);
+        shareResultButton.Message = () => resultArgument!.isAssortmentOrder ? Localize.I.Get("SocialShare.SingleScout") : Localize.I.Format("SocialShare.MultiScout", resultArgument.characters.Count);
         scoutResult.OnScoutResultItemLongPress = item => CharacterDetailDialog.Open(new(item.Model));
         Watch(() => Player.User.User, _ => ShowRetry());
         // The player may spend them from here, too.

@@ -19,6 +19,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     [Layout] readonly Text title = null!, description = null!, endAtText = null!, messageText = null!, gachaCountText = null!;
     [Layout] readonly Button submitButton = null!;
     [Layout] readonly SceneObject schoolList = null!;
+    [Layout] readonly SocialShareController shareButton = null!;
 
     static PlayerAssortmentMyOrderController Order => Player.AssortmentMyOrder;
 
@@ -33,6 +34,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
             slot.OnSelect = () => Choose(slot);
         }
         submitButton.OnOneClick(Confirm);
+        shareButton.Message = () => Localize.I.Get("SocialShare.AssortmentOrder");
         Watch(() => Order.IsValid() ? EndText() : "", words => endAtText.Value = words);
     }
 
