@@ -15,6 +15,7 @@ public sealed class GachaResultView : Component
     [Layout] readonly Text exchangePointTitle = null!, exchangePointAmount = null!;
     [Layout] readonly Gauge exchangeGauge = null!;
     [Layout] readonly ScoutConfirmButton retryButton = null!;
+    [Layout] readonly ScoutContentTicket ticketMenu = null!;
     [Layout] readonly SellModeFooterInScoutResult sellModeFooter = null!;
     [Layout] readonly Toggle sellButton = null!;
     [Layout] readonly SocialShareController shareResultButton = null!;
@@ -70,6 +71,7 @@ public sealed class GachaResultView : Component
     void ShowRetry()
     {
         if (resultArgument == null) return;
+        ticketMenu.Show(resultArgument.gachaVariation);
         bool again = resultArgument is { gacha: not null, gachaVariation.IsDrawPossible: true };
         retryButton.Object.Active = again;
         if (again) retryButton.SetScout(resultArgument.gacha!, resultArgument.gachaVariation!);
