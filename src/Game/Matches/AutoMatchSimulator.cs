@@ -25,14 +25,15 @@ public static class AutoMatchSimulator
         foreach (var tactic in Master.Tactic.Where(tactic => tactic.groupId == StandingTactics)) Game.LogicCore.OperateTactics(tactic.id);
     }
 
-    public static IEnumerator ProcessWholeGame()
+    /// <param name="festival">The chapter under which its records are kept; 0 for all other matches.</param>
+    public static IEnumerator ProcessWholeGame(uint festival = 0)
     {
         while (!Game.LogicCore.IsGameSet())
         {
             yield return HalfInning();
             Game.LogicCore.FinishInning();
         }
-        Context.RecordStore();
+        Context.RecordStore(festival);
     }
 
     public static IEnumerator HalfInning()

@@ -30,7 +30,8 @@ public static class MatchConfirmationArgumentUtil
                 matchGradeEvaluateGroupId = game.matchGradeEvaluateGroupId,
                 mainTotalEvaluationPoint = chapterDetail.point,
                 stairSceneArgument = stairSceneArgument,
-                requireStoreChapterIdToLog = stairSceneArgument?.rootViewMode == OrivelleStairTopScene.RootViewMode.Limited,
+                // A quick match has kept its records by then.
+                requireStoreChapterIdToLog = stairSceneArgument is { rootViewMode: not OrivelleStairTopScene.RootViewMode.Stage } && Master.OrivelleStairsChapter.Get((int)chapterId) is { IsFestival: true },
                 overrideConfirmationBgmName = overrideConfirmationBgmName ?? "",
                 overrideMatchBgmName = overrideMatchBgmName ?? "",
                 recommendedTeamGrade = (TeamEvaluateEnum)stage.RecommendedTeamGrade,

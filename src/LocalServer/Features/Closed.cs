@@ -22,6 +22,7 @@ sealed class Closed : Feature
         Lists("/broadcasts", "broadcasts");
         Lists("/individual_sales", "individualSaleIds", "expiredSaleIds");
         Lists("/collecting_mobilisations");
+        Lists("/team_contests");
         Lists("/success/stories", "stories");
         Lists("/success_stories", "chapters");
         Lists("/user/client_preferences");

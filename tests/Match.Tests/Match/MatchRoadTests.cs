@@ -286,6 +286,21 @@ public sealed class MatchRoadTests
         finally { GameDefine.isDebugBuild = false; }
     }
 
+    /// From the first button to the rematch, without anybody.
+    [Fact]
+    public void Matches_may_play_themselves()
+    {
+        using var game = AtHome();
+        (GameDefine.isDebugBuild, MatchPreference.IsAutomaticLapsPlayingMatch) = (true, true);
+        try
+        {
+            game.EnterFirstMatch();
+            PlayOn(game, () => MatchAutomaticLapsPlaying.MatchCount == 2);
+            Assert.True(MatchAutomaticLapsPlaying.PeakOf("GcTotalMemory") is { Bytes: > 0, MatchCount: 1 or 2 });
+        }
+        finally { GameDefine.isDebugBuild = false; }
+    }
+
     static void Begin(TestGame game)
     {
         game.EnterFirstMatch();

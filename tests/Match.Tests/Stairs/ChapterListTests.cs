@@ -95,13 +95,14 @@ public sealed class ChapterListTests : IDisposable
     {
         Player.TutorialProgress.Set(new() { progress = (int)Tutorial.TutorialProgress.MatchPartBStart_1 });
         Enter();
-        int pages = 0, taps = 0;
+        int taps = 0;
+        bool sawPicture = false;
         while (!game.Shows<MatchConfirmationScene>())
         {
             if (game.Shows<TutorialCommentaryDialog>())
             {
+                sawPicture |= game.Roots.Any(root => root.Find("commentImage") is { ActiveInTree: true });
                 game.Tap("nextbutton");
-                pages++;
             }
             else if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } target })
             {
@@ -110,6 +111,6 @@ public sealed class ChapterListTests : IDisposable
             }
             game.Host.Seconds(0.8f);
         }
-        Assert.Equal(4, taps);
+        Assert.Equal((4, true), (taps, sawPicture));
     }
 }

@@ -45,10 +45,10 @@ public sealed class QuickMatchTests : IDisposable
         BackActionManager.I.BackAction();       // the match is paid: nobody leaves it now
         Assert.True(game.Shows<StairMatchSimplePresentationDialog>());
         SeeResult();
-        Assert.Equal(1, Match.Context.ResultStore.GetMatchResultCount());
+        bool festival = path.StartsWith("matchevent", StringComparison.Ordinal);
+        Assert.Equal([festival ? 2000001u : 0], Match.Context.ResultStore.GetRangeResults(0, int.MaxValue)!.Select(result => result.EventId));
         game.Tap("nextButton");
         game.Until(() => game.Shows<OrivelleStairTopScene>() || DialogManager.FrontDialog != null);
-        bool festival = path.StartsWith("matchevent", StringComparison.Ordinal);
         Assert.Equal(festival ? OrivelleStairTopScene.RootViewMode.Limited : OrivelleStairTopScene.RootViewMode.Chapter, Scene.Stair.Context.lastSelectedRootViewMode);
         Assert.Contains(game.Roots, root => root.Find("stageView") is { ActiveInTree: true });
     }

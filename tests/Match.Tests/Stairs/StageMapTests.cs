@@ -111,6 +111,26 @@ public sealed class StageMapTests : IDisposable
     }
 
     [Fact]
+    public void What_has_opened_waits_for_the_next_look_at_the_map()
+    {
+        var cache = new ApiCache();
+        cache.AddChapterDetailCache(FirstChapter, new() { unlockStages = [new() { stageId = Stage(4) }] }, 0);
+        cache.AddChapterDetailCache(FirstChapter, new() { unlockStages = [new() { stageId = Stage(5) }] }, 0);
+        Assert.Equal([Stage(4), Stage(5)], cache.chapterDetailCaches[FirstChapter].unlockStages.Select(unlock => unlock.stageId));
+    }
+
+    [Theory]
+    [InlineData(Festival, OrivelleStairTopScene.RootViewMode.Chapter, true)]
+    [InlineData(Festival, OrivelleStairTopScene.RootViewMode.Limited, true)]
+    [InlineData(Festival, OrivelleStairTopScene.RootViewMode.Stage, false)]       // a quick match
+    [InlineData(FirstChapter, OrivelleStairTopScene.RootViewMode.Chapter, false)]
+    public void Records_are_kept_with_the_festival(uint chapter, OrivelleStairTopScene.RootViewMode from, bool kept)
+    {
+        var match = MatchConfirmationArgumentUtil.Create(new() { stageId = chapter * 1000 + 101 }, new(), chapter, new(), new() { rootViewMode = from });
+        Assert.Equal(kept, match.argMain!.requireStoreChapterIdToLog);
+    }
+
+    [Fact]
     public void A_stage_without_place_is_left_out_with_its_roads()
     {
         HasWon(2);

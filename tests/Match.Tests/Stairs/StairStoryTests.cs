@@ -58,9 +58,8 @@ public sealed class StairStoryTests : IDisposable
     [Fact]
     public void A_story_is_rewarded_once()
     {
-        Open();
         int gems = Player.User.User!.Star;
-        game.Tap($"S{Opening}");
+        SceneUtility.ChangeSceneByPath($"match/{First}/{Opening}");      // a link brings up its story, but only once
         Tap<StairStoryStageDetailDialog>("confirmButton");
         EndDrama();
         Tap<StairStoryStageFirstRewardDialog>("okButton");

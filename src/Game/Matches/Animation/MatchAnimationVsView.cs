@@ -23,14 +23,14 @@ public sealed class MatchAnimationVsView : BaseVsView
     public IEnumerator Play(Data.Game match)
     {
         Object.Active = true;
-        Show(match);
+        InitializeVsView(match);
         tideMeter.Execute();
         finished = MatchPreference.IsAutomaticLapsPlayingMatch;
         for (double end = World.Time + Longest; !finished && World.Time < end;) yield return null;
         Object.Active = false;
     }
 
-    void Show(Data.Game match)
+    void InitializeVsView(Data.Game match)
     {
         var (own, rival) = (match.playerTeam, match.rivalTeam);
         SetSchoolName(own.SchoolName, rival.SchoolName);

@@ -10,7 +10,7 @@ namespace Quorvin.Scene;
 [SceneManifest("EnemyOrderFormation", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class EnemyOrderFormationScene : SceneBase<EnemyOrderFormationScene, EnemyOrderFormationScene.Argument>
 {
-    /// <param name="Secret">Nobody knows how strong they are. Other players have no such secrets.</param>
+    /// <param name="Secret">Nobody knows how strong they are.</param>
     public sealed record Argument(MatchDetailOrder EnemyOrder, bool Secret = false);
 
     [Layout] readonly EnemyFormationView _formationView = null!;
@@ -18,7 +18,7 @@ public sealed class EnemyOrderFormationScene : SceneBase<EnemyOrderFormationScen
     [Layout] readonly EnemyPitcherReliefView _pitcherReliefView = null!;
     [Layout] readonly EnemyBenchMemberSideBar _benchMemberSideBar = null!;
     [Layout] readonly EnemyTeamSkillSideBar _teamSkillSideBar = null!;
-    [Layout] readonly TeamEvaluation _teamEvaluationSideBar = null!;
+    [Layout] readonly EnemyTeamEvaluationSideBar _teamEvaluationSideBar = null!;
     [Layout] readonly CharacterImage captainImage = null!;
     [Layout] readonly CommonHeader _commonHeader = null!;
     [Layout] readonly Button _formationButton = null!, _battingOrderButton = null!, _pitcherReliefButton = null!, _detailInformationButton = null!;
@@ -27,14 +27,17 @@ public sealed class EnemyOrderFormationScene : SceneBase<EnemyOrderFormationScen
 
     List<Button> Tabs => [_formationButton, _battingOrderButton, _pitcherReliefButton];
     List<EnemyOrderView> Views => [_formationView, _battingOrderView, _pitcherReliefView];
+    List<EnemyOrderView> AttentionModeAffectedViews => [.. Views, _benchMemberSideBar];
 
     protected override void OnCreated()
     {
-        foreach (var (i, tab) in Tabs.Index()) tab.OnOneClick(() => Show(i));
+        _formationButton.OnOneClick(ShowFormation);
+        _battingOrderButton.OnOneClick(ShowBattingOrder);
+        _pitcherReliefButton.OnOneClick(ShowPitcherRelief);
         _detailInformationButton.OnOneClick(ShowDetailDialog);
         _commonHeader.ThumbnailAttentionButton.Init(AttentionParameterModeSetting.SharedAttentionParameterMode, mode =>
         {
-            foreach (var view in Views.Append(_benchMemberSideBar)) view.OnAttentionModeChanged(mode);
+            AttentionModeAffectedViews.ForEach(view => view.OnAttentionModeChanged(mode));
             AttentionParameterModeSetting.SharedAttentionParameterMode = mode;
         });
     }
@@ -46,22 +49,25 @@ public sealed class EnemyOrderFormationScene : SceneBase<EnemyOrderFormationScen
         if (argument == null) return;
         _argument = argument;
         var order = argument.EnemyOrder;
-        if (argument.Secret && !order.isPvp) _teamEvaluationSideBar.SetUnIdentified();
-        else _teamEvaluationSideBar.SetImage(order.teamGradeScore);
+        _teamEvaluationSideBar.Show(order, argument.Secret);
         _teamSkillSideBar.Object.Active = order.isPvp;
         captainImage.Object.Active = false;
         if (order.isPvp) _teamSkillSideBar.Show(order);
         else if (order.GetCaptain()?.Character is { } captain) captainImage.SetCharacter(captain);
-        foreach (var view in Views.Append(_benchMemberSideBar)) view.Init(order);
-        Show(0);
+        AttentionModeAffectedViews.ForEach(view => view.Init(order));
+        ShowFormation();
     }
 
-    void Show(int chosen)
+    public void ShowFormation() => Show(_formationView);
+    public void ShowBattingOrder() => Show(_battingOrderView);
+    public void ShowPitcherRelief() => Show(_pitcherReliefView);
+
+    void Show(EnemyOrderView chosen)
     {
-        foreach (var (i, (tab, view)) in Tabs.Zip(Views).Index())
+        foreach (var (tab, view) in Tabs.Zip(Views))
         {
-            tab.Object.Active = i != chosen;
-            if (i == chosen) view.Show();
+            tab.Object.Active = view != chosen;
+            if (view == chosen) view.Show();
             else view.Hide();
         }
     }

@@ -9,7 +9,6 @@ public sealed class ChapterSymbol : Component, ISymbol
 {
     const string UnlockAnimation = "AnimationPrefabs/OrivelleStair/OrivelleStair_Chapter_Lock";
     const float UnlockAnimationDuration = 2.3f;
-    const int EventCategory = 1;
 
     Chapter? chapter;
     Action<uint, ISymbol?>? onSymbolClicked;
@@ -51,7 +50,7 @@ public sealed class ChapterSymbol : Component, ISymbol
         (this.chapter, this.onSymbolClicked, this.waitForUnlock) = (chapter, onSymbolClicked, waitForUnlock);
         chapterImage.Picture = master.Sign;
         title.Value = master.title;
-        festivalPlate.Active = master.tabCategory == EventCategory;
+        festivalPlate.Active = master.IsFestival;
         clearStars.Set(chapter);
         Focus(false);
         Refresh(chapter);

@@ -39,7 +39,7 @@ public sealed partial class ChapterView
     void ShowUnlockCondition(uint chapterId)
     {
         isShowUnlockCondition = true;
-        if (Cache.unlockConditionsCache.TryGetValue(chapterId, out var known))
+        if (Cache.unlockConditionsCache.TryGetValue(chapterId, out var known) && known.ConditionType != UnlockCondition.UnlockConditionType.None)
         {
             Tell(known);
             return;

@@ -21,12 +21,11 @@ public sealed class ChapterInfoHeader : Component
 
     bool CanDisplayButtonAndItem => !layout.enableInBonusPeriod || chapter?.IsInBonusPeriod() == true;
 
-    protected override void OnCreated() => transitionButton.OnOneClick(() => SceneUtility.ChangeSceneByPath(layout.transitionButtonType switch
+    protected override void OnCreated() => transitionButton.OnOneClick(() =>
     {
-        TransitionButtonType.Scout => $"gacha/{layout.shopId}",
-        TransitionButtonType.TownMap => "townmap",
-        _ => $"shop/exchange/{layout.shopId}",
-    }));
+        if (layout.transitionButtonType == TransitionButtonType.ItemExchange) ShopExchangeItemScene.ChangeSceneDirectlyWithExpiredCheck(layout.shopId, ShowItems);
+        else SceneUtility.ChangeSceneByPath(layout.transitionButtonType == TransitionButtonType.Scout ? $"gacha/{layout.shopId}" : "townmap");
+    });
 
     // Time goes on while nobody looks.
     protected override void OnEnabled() => ShowBonusLimit();
@@ -45,6 +44,11 @@ public sealed class ChapterInfoHeader : Component
             _ => "ShopExchangeHeader",
         });
         transitionButton.Object.Active = CanDisplayButtonAndItem && (layout.transitionButtonType != TransitionButtonType.ItemExchange || layout.shopId != 0);
+        ShowItems();
+    }
+
+    void ShowItems()
+    {
         item1.Set(CanDisplayButtonAndItem ? layout.item1Id : 0, layout.item1Category);
         item2.Set(CanDisplayButtonAndItem ? layout.item2Id : 0, layout.item2Category);
     }

@@ -9,8 +9,6 @@ namespace Quorvin.Scene;
 [SceneManifest("OrivelleStairTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopScene, OrivelleStairTopScene.Argument>
 {
-    const int MainCategory = 0, EventCategory = 1;
-
     Context context = null!;
     StateMachine<BaseViewState, Context>? stateMachine;
 
@@ -52,7 +50,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
             if (ChapterUtility.GetSeriesIdByChapterId(context.currentSelectedChapter) is not 0 and var series) PlayerPrefsForCurrentSeries.SetCurrentSeries(series);
             chapterView.CurrentContext = stageView.CurrentContext = limitedEventView.CurrentContext = context;
             rootTab.OnTabChanged = ChangeViewMode;
-            rootTab.SetBalloons(HasNew(MainCategory), HasNew(EventCategory) || HasNotDoneToday());
+            rootTab.SetBalloons(HasNew(festivals: false), HasNew(festivals: true) || HasNotDoneToday());
             stateMachine = new(new()
             {
                 [nameof(RootViewMode.Chapter)] = new ChapterViewState(chapterView),
@@ -84,12 +82,12 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         stateMachine!.Transit($"{root}");
     }
 
-    bool HasNew(int category) => ChaptersOf(category).Any(chapter => chapter is { IsNew: true, IsOpened: true });
+    bool HasNew(bool festivals) => ChaptersOf(festivals).Any(chapter => chapter is { IsNew: true, IsOpened: true });
 
-    bool HasNotDoneToday() => ChaptersOf(EventCategory).Any(chapter => chapter.limit is { limitExistance: true, todayWinCount: 0 });
+    bool HasNotDoneToday() => ChaptersOf(festivals: true).Any(chapter => chapter.limit is { limitExistance: true, todayWinCount: 0 });
 
-    IEnumerable<Chapter> ChaptersOf(int category) =>
-        context.apiCache.chapters!.chapters.Where(chapter => Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.tabCategory == category);
+    IEnumerable<Chapter> ChaptersOf(bool festivals) =>
+        context.apiCache.chapters!.chapters.Where(chapter => Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.IsFestival == festivals);
 
     protected override void OnFrame() => stateMachine?.Update();
 

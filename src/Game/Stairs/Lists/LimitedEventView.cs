@@ -7,8 +7,6 @@ namespace Quorvin.Scene.Stair;
 /// The festivals that are open, side by side.
 public sealed class LimitedEventView : Component
 {
-    const int EventCategory = 1;
-
     ChapterSelection selection = null!;
     List<Chapter>? festivals;
 
@@ -42,7 +40,7 @@ public sealed class LimitedEventView : Component
         [
             .. from chapter in Cache.chapters?.chapters ?? []
                 let master = Master.OrivelleStairsChapter.Get((int)chapter.chapterId)
-                where master is { tabCategory: EventCategory }
+                where master is { IsFestival: true }
                 orderby master.priority descending
                 select chapter,
         ];
@@ -67,7 +65,7 @@ public sealed class LimitedEventView : Component
     /// Nothing shows the festivals of higher ranks, so the player would think that there are none.
     void TellWhenTheyBegin()
     {
-        if (Master.OrivelleStairsChapter.Where(chapter => chapter.tabCategory == EventCategory).MaxBy(chapter => chapter.priority) is not { } first) return;
+        if (Master.OrivelleStairsChapter.Where(chapter => chapter.IsFestival).MaxBy(chapter => chapter.priority) is not { } first) return;
         var task = new StairChapterUnlockConditionTask((uint)first.id);
         NetworkManager.I.Connect(new(task)
         {

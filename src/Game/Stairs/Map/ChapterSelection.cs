@@ -78,7 +78,8 @@ sealed class ChapterSelection(Component view, Func<Context> context, RootViewMod
         }
         // Since it was last shown, a bonus may have changed what stands there.
         Context.forceRefreshChapters.Add(internalSelected);
-        (Context.rootViewMode, Context.currentChapterDetail) = (list, chapterDetail);
+        Context.rootViewMode = Context.lastSelectedRootViewMode = list;
+        Context.currentChapterDetail = chapterDetail;
         (Context.currentSelectedChapter, Context.currentSelectedStage) = (internalSelected, 0);
         Context.ownerScene.ChangeViewModeWithTransition(RootViewMode.Stage, LoadingScreen.ScreenType.MapTransition);
     }

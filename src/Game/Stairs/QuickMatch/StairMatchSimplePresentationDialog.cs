@@ -15,7 +15,6 @@ namespace Quorvin.GUI;
 /// Plays the match of a stage at once, and shows only how it has ended. There is no way out of it.
 public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSimplePresentationDialog, StairMatchSimplePresentationDialog.Argument, bool>
 {
-    const int EventCategory = 1;
     const string LayoutPath = "OrivelleStair/Layout/Chapter/chapterlayout_{0:D7}", UsualBgm = "bgm_011";
 
     /// <param name="ApiCache">Goes along to the result, which may want the same match again.</param>
@@ -73,7 +72,7 @@ public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSi
                 OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage);
             },
         });
-        if (started) yield return MatchGuard.Run(PlayToTheEnd(game, playball.ResponseText!));
+        if (started) yield return MatchGuard.Run(PlayToTheEnd(game, playball.ResponseText!, IsFestival(argument.ChapterId) ? argument.ChapterId : 0));
         if (game.resultArg.Result == null) yield break;
         yield return vsView.PlayResultAnimation(game);
         result = game.resultArg;
@@ -106,20 +105,22 @@ public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSi
         return game;
     }
 
+    static bool IsFestival(uint chapter) => Master.OrivelleStairsChapter.Get((int)chapter) is { IsFestival: true };
+
     static OrivelleStairTopScene.Argument WayBack(Argument argument)
     {
         var (chapter, stage) = (argument.ChapterId, argument.SelectedStage.stageId);
         var way = new OrivelleStairTopScene.Argument { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, apiCache = argument.ApiCache };
-        if (Master.OrivelleStairsChapter.Get((int)chapter)?.tabCategory == EventCategory) way.eventArgument = new() { chapterId = chapter, stageId = stage, fromMatchResult = true };
+        if (IsFestival(chapter)) way.eventArgument = new() { chapterId = chapter, stageId = stage, fromMatchResult = true };
         else way.stairArgument = new() { chapterId = chapter, stageId = stage, fromMatchResult = true };
         return way;
     }
 
-    static IEnumerator PlayToTheEnd(Match.Data.Game game, string startData)
+    static IEnumerator PlayToTheEnd(Match.Data.Game game, string startData, uint festival)
     {
         AutoMatchSimulator.SetUpSimulator(startData);
         yield return null;
-        yield return AutoMatchSimulator.ProcessWholeGame();
+        yield return AutoMatchSimulator.ProcessWholeGame(festival);
         var task = GameSet.CreateTask(game);
         bool settled = false;
         yield return NetworkManager.I.RequestSerialAsync(new(task) { EnableLoadingScreen = false, OnSuccess = () => settled = true });

@@ -84,14 +84,15 @@ public sealed partial class StageView
     /// Brings the stage into sight at which the player will want to go on.
     List<IOperatable> CreateInitMoveOperation(bool moveImmediately)
     {
-        if (FindStageOfInterest() is not { } stage || !stageSymbols.TryGetValue(stage.stageId, out var symbol)) return [];
+        if (FindStageOfInterest(followsLink: moveImmediately && CurrentContext.fromSceneUtility) is not { } stage || !stageSymbols.TryGetValue(stage.stageId, out var symbol)) return [];
         return [new AutoMoveTo(chart, symbol.CachedTransform, moveImmediately ? 0 : AutoMoveDuration), new MovePin(symbol, AttachPin)];
     }
 
-    Stage? FindStageOfInterest()
+    /// <param name="followsLink">Opens what the player has come for.</param>
+    Stage? FindStageOfInterest(bool followsLink)
     {
         var stages = currentLayout.stages.Select(id => Stages.Find(stage => stage.stageId == id)).OfType<Stage>().ToList();
-        var wanted = CurrentContext.fromSceneUtility ? stages.Find(stage => stage.stageId == CurrentContext.currentSelectedStage) : null;
+        var wanted = followsLink ? stages.Find(stage => stage.stageId == CurrentContext.currentSelectedStage) : null;
         if (wanted is { state: 0 } && !limitedEventLock.IsLimited) OnStageSymbolClicked(wanted, null);
         wanted ??= stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch);
         if (wanted is { state: 0 }) return wanted;

@@ -55,7 +55,8 @@ public sealed partial class StageView : Component
         chart.ResetPosition();
         string path = string.Format(CultureInfo.InvariantCulture, LayoutPath, chapterId);
         var layout = ResourceManager.I.LoadObject<ChapterLayout>(path);
-        if (layout == null) Log.Error($"[StageView] Connot load layout : {path}");
+        // Whoever reads a damaged one has said so.
+        if (layout == null && ResourceManager.I.LoadObject<string>(path) == null) Log.Error($"[StageView] Connot load layout : {path}");
         currentLayout = layout ?? new();
         ShowPlace();
         ShowChapter();

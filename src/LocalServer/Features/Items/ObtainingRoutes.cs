@@ -19,7 +19,7 @@ sealed class ObtainingRoutes : Feature
         {
             items = [.. Things(c, goods, keepsakes).Distinct().Where(thing => Item.GetGiftableType(thing.Type) is GiftableType.Item or GiftableType.PointResource)
                 .Select(thing => new ObtainingRouteItem { giftableType = thing.Type, giftableId = thing.Id })],
-            chapters = [.. Master.OrivelleStairsChapter.Where(chapter => chapter.tabCategory == Stairs.MainTab || Stairs.IsOpen(c, chapter)).Select(chapter => StateOf(c, chapter))],
+            chapters = [.. Master.OrivelleStairsChapter.Where(chapter => !chapter.IsFestival || Stairs.IsOpen(c, chapter)).Select(chapter => StateOf(c, chapter))],
             gameStageDropRouteMappings =
             [
                 .. from drop in c.Content.Table<Drop>()
@@ -53,7 +53,7 @@ sealed class ObtainingRoutes : Feature
     static ChapterState StateOf(Call c, OrivelleStairsChapter chapter) => new()
     {
         chapterId = (uint)chapter.id,
-        isMain = chapter.tabCategory == Stairs.MainTab,
+        isMain = !chapter.IsFestival,
         chapterLocked = !Stairs.IsOpen(c, chapter),
         totalPoint = c.Save.Stair.chapters.GetValueOrDefault(chapter.id)?.cheers ?? 0,
         endAt = (int)Math.Min(c.Content.Table<Schedule>().Get(chapter.scheduleId)?.endAt ?? 0, Never),

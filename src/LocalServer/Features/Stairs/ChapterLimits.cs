@@ -9,7 +9,7 @@ sealed class ChapterLimits : Feature
 
     public static EventLimit Of(Call c, OrivelleStairsChapter chapter)
     {
-        if (chapter.tabCategory == Stairs.MainTab) return new();
+        if (!chapter.IsFestival) return new();
         var rules = c.Content.Record<MatchRules>("match-rules").festival;
         var record = c.Save.Stair.chapters.GetValueOrDefault(chapter.id) ?? new();
         var (wins, recoveries) = (record.wins.On(c.Today), record.recoveries.On(c.Today));

@@ -6,14 +6,12 @@ namespace Quorvin.LocalServer;
 /// The chapters, as the player finds them.
 sealed class Stairs : Feature
 {
-    public const int MainTab = 0;
-
     public Stairs()
     {
         Put("/orivelle_stairs/chapters/check_and_migrate", _ => { });
-        Get("/orivelle_stairs/series/page/{0}?denominator={1}", c => c.Number(0) == 1 ? Chapters(c, chapter => chapter.tabCategory == MainTab) : new());
+        Get("/orivelle_stairs/series/page/{0}?denominator={1}", c => c.Number(0) == 1 ? Chapters(c, chapter => !chapter.IsFestival) : new());
         // A festival is a surprise until the school may take part.
-        Get("/orivelle_stairs/series/event", c => Chapters(c, chapter => chapter.tabCategory != MainTab && IsOpen(c, chapter)));
+        Get("/orivelle_stairs/series/event", c => Chapters(c, chapter => chapter.IsFestival && IsOpen(c, chapter)));
         Get("/orivelle_stairs/chapters/cache", c => new UnlockedChaptersCacheResponse { unlockedChapters = c.Save.Stair.newChapters });
         Delete("/orivelle_stairs/chapters/cache", c => c.Save.Stair.newChapters.Clear());
         Get("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", c => new Dictionary<string, uint> { ["clearStars"] = NewStars(c, ChapterOf(c, c.Number(0))) });
@@ -25,7 +23,7 @@ sealed class Stairs : Feature
         Get("/orivelle_stairs/unlock_conditions/{0}", c => new UnlockConditionHolder { unlockCondition = ConditionOf(c, c.Number(0)) });
     }
 
-    public static bool IsMain(int chapter) => Master.OrivelleStairsChapter.Get(chapter)?.tabCategory == MainTab;
+    public static bool IsMain(int chapter) => Master.OrivelleStairsChapter.Get(chapter) is { IsFestival: false };
 
     /// Refuses the request unless the player may enter the chapter.
     public static OrivelleStairsChapter ChapterOf(Call c, int id)

@@ -13,4 +13,7 @@ public class OrivelleStairsChapter : MasterRecord
     public int eventCategory;
     public string bannerImagePath = "";
     public bool displayStars;
+
+    /// Stands beside the chapters of the year, and can be won only so often a day.
+    public bool IsFestival => tabCategory == 1;
 }

@@ -1,0 +1,16 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.EnemyOrder;
+
+/// How strong another team is.
+public sealed class EnemyTeamEvaluationSideBar : Component
+{
+    [Layout] readonly TeamEvaluation _teamEvaluation = null!;
+
+    /// Teams of other players have no secrets.
+    public void Show(MatchDetailOrder order, bool secret)
+    {
+        if (secret && !order.isPvp) _teamEvaluation.SetUnIdentified();
+        else _teamEvaluation.SetImage(order.teamGradeScore);
+    }
+}
