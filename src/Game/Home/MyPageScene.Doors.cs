@@ -36,15 +36,7 @@ public sealed partial class MyPageScene
             screenButton.Object.Active = true;
             situationImageUiRoot.Active = false;
         }));
-        screenButton.OnOneClick(() =>
-        {
-            if (situationImageView.activeInHierarchy) situationImageView.PlayVoice();
-            StartMovement(false, () =>
-            {
-                screenButton.Object.Active = false;
-                situationImageUiRoot.Active = situationImageView.activeInHierarchy;
-            });
-        });
+        screenButton.OnOneClick(ShowControls);
         switchButton.OnOneClick(() =>
         {
             bool shown = !situationImageView.activeInHierarchy;
@@ -52,6 +44,17 @@ public sealed partial class MyPageScene
             SettingManager.MyPageSituationCardOn = shown;
             if (shown) situationImageView.PlayVoice();
             TogglePlayBgm(shown);
+        });
+    }
+
+    /// After the picture has been seen alone.
+    void ShowControls()
+    {
+        if (situationImageView.activeInHierarchy) situationImageView.PlayVoice();
+        StartMovement(false, () =>
+        {
+            screenButton.Object.Active = false;
+            situationImageUiRoot.Active = situationImageView.activeInHierarchy;
         });
     }
 

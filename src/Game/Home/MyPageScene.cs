@@ -61,7 +61,9 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
 
     public override void SceneBackKeyDelegate()
     {
-        if (!touchPrevent.Active && !BirthdayJackPlayer.BlockBackKey) Offer("Confirm", "ConfirmReturnTitle", () => TitleScene.ChangeScene());
+        if (touchPrevent.Active || BirthdayJackPlayer.BlockBackKey) return;
+        if (screenButton.Object.Active) ShowControls();
+        else Offer("Confirm", "ConfirmReturnTitle", () => TitleScene.ChangeScene());
     }
 
     public override void Mask()
@@ -83,6 +85,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
         isPlayingBirthdayJackAnimation = false;
         ShowBadges();
         animator.SetBool(UIAnimationKey, false);
+        situationImageView.ShowControls(true);
     }
 
     /// Does nothing when the controls are already where they should be.
@@ -94,6 +97,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
     IEnumerator MovementAnimation(bool isHide, Action callback)
     {
         animator.SetBool(UIAnimationKey, isHide);
+        situationImageView.ShowControls(!isHide);
         touchPrevent.Active = true;
         yield return animator.WaitFor(isHide ? UIStateNameOut : UIStateNameIn, EnoughOfTheSlide);
         // What follows may hold the screen itself.

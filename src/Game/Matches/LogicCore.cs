@@ -27,10 +27,10 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// How many of them are left.
     public int StepsToRepeat => RestoreGame ? breakPoint - Simulator!.processCount : 0;
 
-    /// Orders chosen for the coming at-bat that the simulator doesn't know yet, by their ids.
+    /// Orders chosen for the coming at-bat, by their ids. The simulator gets them right before its batter's turn.
     public Dictionary<int, Tactics> CurrentTacticDic { get; } = [];
 
-    public int RemainCost => LuaHelper.GetOperationCost() - CurrentTacticDic.Values.Sum(tactic => tactic.Cost);
+    public int RemainCost => LuaHelper.GetOperationCost() - CurrentTacticDic.Values.Sum(tactic => tactic.IsGiven ? 0 : tactic.Cost);
 
     public bool TacticsArtsActive => GetActiveTactics().Exists(tactic => tactic.AvailableArtsCharacterIds.Length > 0 && tactic.EnoughCost);
     public int[] TacticsArtsActiveCharacters => [.. GetActiveTactics().Where(tactic => tactic.EnoughCost).SelectMany(tactic => tactic.AvailableArtsCharacterIds)];

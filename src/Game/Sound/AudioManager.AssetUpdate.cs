@@ -64,6 +64,8 @@ public sealed partial class AudioManager
 
     void Release(List<CueSheetData> sheets, string message)
     {
+        // Two downloads may have waited for the end of the same piece.
+        sheets.RemoveAll(sheet => !addedCueSheetList.Contains(sheet));
         if (sheets.Count == 0) return;
         Log.Info($"{Listener} {message}: {Names(sheets)}");
         foreach (var sheet in sheets)

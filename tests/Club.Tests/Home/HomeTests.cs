@@ -67,6 +67,19 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void Escape_brings_the_controls_back_to_the_view()
+    {
+        float Shown() => game.Host.Find("controls").Get<Group>()!.Alpha;
+        game.Host.Seconds(1);
+        game.Tap("fullScreenButton");
+        game.Until(() => Shown() == 0);
+        game.Host.Seconds(1);
+        game.Host.Key(Key.Escape);
+        game.Until(() => Shown() == 1);
+        Assert.Null(game.Host.World.Scenes.Find<OkCancelDialog>());
+    }
+
+    [Fact]
     public void The_pages_turn_to_the_next_girl_and_back()
     {
         string Type() => game.Host.Find("characterType").Get<Text>()!.Value;

@@ -71,6 +71,37 @@ public sealed class ScoutingTests : IDisposable
     }
 
     [Fact]
+    public void A_hammered_button_draws_once()
+    {
+        Choose(1);
+        int before = Girls;
+        for (int i = 0; i < 240 && !game.Shows<GachaResultScene>(); i++)
+        {
+            game.Host.Key(Key.Enter);
+            if (game.Shows<ScoutConfirmDialog>()) game.Tap("scoutButton");
+            else if (game.Shows<ScoutTopScene>()) game.Tap("scoutConfirmButtonMultiple");
+            game.Step();
+        }
+        game.Host.Seconds(2);
+        Assert.Equal((before + 10, 350, null), (Girls, Player.User.User!.freeStar, DialogManager.FrontDialog));
+    }
+
+    [Fact]
+    public void The_odds_can_be_read_until_a_theme_is_over()
+    {
+        int theme = Player.Gacha.Data!.gachas.Find(gacha => gacha.endAt < TimeManager.ClientTimeStamp + 86400 * 15 && !gacha.IsStartDash())!.id;
+        Choose(theme);
+        game.Tap("scoutDetailButton");
+        Answer<ScoutLineupDialog>("ratioButton");
+        Answer<ScoutLineupDialog>("closeButtonBelow");
+        game.Pass(TimeSpan.FromDays(14));
+        game.Tap("scoutDetailButton");
+        Answer<OkCancelDialog>("okButton");
+        game.Until(() => game.Shows<ScoutTopScene>());
+        Assert.Null(Player.Gacha.GetScout(theme));
+    }
+
+    [Fact]
     public void Ties_and_promises_bring_whom_the_player_wants()
     {
         game.Become("scouting", new { ties = new Dictionary<string, int> { ["1"] = 200 } });

@@ -2,7 +2,9 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.NeoUi.TideMeter;
+using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Game.NeoUi.TideMeter.TideEffectDisplay.TideEffectType;
 using Speed = Quorvin.Match.Game.Ui.Speed;
@@ -63,6 +65,35 @@ public sealed class BenchTests : MatchOnScreen
                 Assert.Equal($"{match.LogicCore.RemainCost}/20", Text("remainCostText"));
                 return false;
             });
+        }
+    }
+
+    /// At every at-bat: the plate with its bases, the momentum, and the figures on the field.
+    [Fact]
+    public void A_match_that_stands_shows_what_the_scripts_know()
+    {
+        for (int seed = 1; seed <= Matches(3); seed++)
+        {
+            var match = Open(seed);
+            PlayOn(() =>
+            {
+                if (!Speed.IsStop || Scene.IsFinished)
+                {
+                    Speed.StopDelay();
+                    return Scene.IsFinished;
+                }
+                var (simulator, inning) = (match.LogicCore.Simulator!, match.LogicCore.CurrentInning());
+                var (top, bottom) = match.isBatFirst ? (simulator.PlayerTeam(), simulator.OpponentTeam()) : (simulator.OpponentTeam(), simulator.PlayerTeam());
+                var runners = inning.ground.Bases().ToArray();
+                var plate = Context.GameSequence.SimpleScoreboard!.Object;
+                Assert.Equal(($"{top.score}", $"{bottom.score}", $"{inning.inningNumber.current}", inning.Out(), $"{Game.Sequence.Data.GetCurrentTide()[0].CurrentTide()}"),
+                    (Text("topScore", plate), Text("bottomScore", plate), Text("inningNumber", plate), plate.Find("outs")!.Get<Marks>()!.Value, Text("playerTideValue")));
+                Assert.Equal(runners.Select(runner => runner != null), new[] { "first", "second", "third" }.Select(mark => plate.Find("bases")!.Find(mark)!.Active));
+                Assert.Equal([.. Enumerable.Range(1, 9).Select(position => inning.defenceTeam.order.PositionAt(position)!.id).Append(inning.offenceTeam.order.Hitter()!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
+                    Scene.Object.AllInChildren<LittleCharacterBase>().Select(figure => figure.Member!.id).Order());
+                Speed.Skip(slow: false);
+                return false;
+            }, mostFrames: 20000);
         }
     }
 
@@ -145,6 +176,70 @@ public sealed class BenchTests : MatchOnScreen
         dialog.Object.Active = true;
         Speed.Play();
         Assert.False(dialog.Object.Active);
+    }
+
+    /// For each moment: the rule, whether the player bats, the inning, both scores, who is on base, and whether the match stops.
+    [Fact]
+    public void The_match_stops_as_the_player_has_chosen()
+    {
+        const ulong batter = 7;
+        const SimpleStopTiming pinch = SimpleStopTiming.AtPinch, chance = SimpleStopTiming.AtPinchOrChance, behind = SimpleStopTiming.AtRunnerExistsScoringPositionFielding, own = SimpleStopTiming.Customize;
+        (SimpleStopTiming Preset, FullStopTiming Own, bool Bats, int Inning, int Score, int Rival, string Bases, bool Stops)[] moments =
+        [
+            (pinch, 0, true, 8, 0, 1, "---", false), (pinch, 0, true, 9, 0, 1, "---", true), (pinch, 0, true, 5, 0, 0, "-2-", false),
+            (pinch, 0, false, 5, 0, 0, "-2-", true), (pinch, 0, false, 5, 2, 0, "-2-", false), (pinch, 0, false, 5, 2, 0, "-23", true),
+            (chance, 0, true, 5, 0, 1, "--3", true), (chance, 0, true, 5, 0, 2, "--3", false), (chance, 0, false, 5, 0, 1, "--3", false),
+            (behind, 0, false, 1, 0, 1, "---", true), (SimpleStopTiming.NoStop, FullStopTiming.Inning8Or, true, 9, 0, 1, "123", false),
+            (own, FullStopTiming.EntrustToPlayer, true, 9, 0, 0, "123", false), (own, FullStopTiming.Inning8Or, true, 8, 9, 0, "---", true),
+            (own, FullStopTiming.Inning8And | FullStopTiming.FullBasesAnd, true, 8, 0, 0, "12-", false), (own, FullStopTiming.Inning8And | FullStopTiming.FullBasesAnd, true, 8, 0, 0, "123", true),
+            (own, FullStopTiming.LeadOfRunnerOr, true, 1, 0, 1, "1--", false), (own, FullStopTiming.LeadOfRunnerOr, true, 1, 0, 1, "12-", true),
+            (own, FullStopTiming.PlayerStopOr, true, 1, 0, 0, "---", true), (own, FullStopTiming.PlayerStopOr, false, 1, 0, 0, "---", false),
+        ];
+        Stop();
+        var (core, rule) = (Context.GameData!.LogicCore, new MatchStopSetting());
+        rule.SetCharacterSetting(batter, true);
+        var order = LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Cost: > 0 })!;
+        foreach (var moment in moments)
+        {
+            (rule.SimpleStopTiming, rule.FullStopTiming) = (moment.Preset, moment.Own);
+            var situation = new GameSituation(moment.Bats) { playerScore = moment.Score, rivalScore = moment.Rival };
+            situation.baseSituation = new(moment.Bats, [.. moment.Bases.Select(name => name == '-' ? 0 : (ulong)name)]);
+            Assert.Equal((moment, moment.Stops), (moment, rule.CheckStop(situation, moment.Inning, moment.Bats, batter)));
+
+            // Without energy only the player's own rule holds.
+            for (int i = 0; i < 20; i++) core.CurrentTacticDic[i] = order;
+            Assert.Equal((moment, moment.Stops && moment.Preset == own), (moment, rule.CheckStop(situation, moment.Inning, moment.Bats, batter)));
+            core.CurrentTacticDic.Clear();
+        }
+    }
+
+    /// A runner who steals first must not cost the batter her order.
+    [Fact]
+    public void An_order_for_the_batter_outlasts_a_steal()
+    {
+        const int steal = 2210, swing = 2110;
+        var match = Open(seed: 2);
+        Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
+        PlayOn(() =>
+        {
+            if (!Speed.IsStop) Speed.StopDelay();
+            else if (Offered(steal) == null) Speed.Skip(slow: false);
+            return Speed.IsStop;
+        });
+        var sequence = Game.Sequence.Sequence.Instance!;
+        var (atBat, order) = (sequence.AtBatIndex, Offered(swing)!);
+        match.LogicCore.OperateTactics(Offered(steal)!.Id);
+        sequence.Data.RegisterCurrentTactic(order);
+        int energy = match.LogicCore.RemainCost;
+        Speed.Skip(slow: false);
+        PlayOn(() => Speed.IsStop);
+        Assert.True(match.innings[sequence.HalfInningIndex].atBats[atBat].IsSuccessStealBase());
+        Assert.Null(Offered(swing));
+        Assert.Equal(energy, match.LogicCore.RemainCost);
+        Speed.Skip(slow: false);
+        PlayOn(() => Speed.IsStop);
+        Assert.Equal((0, energy), (match.LogicCore.CurrentTacticDic.Count, match.LogicCore.RemainCost));
+        Assert.Contains($"{order.Id}", match.LogicCore.GetOperationHistory());
     }
 
     [Fact]

@@ -78,7 +78,7 @@ public sealed class DuelTests : MatchOnScreen
         Footer.UseTactic();
         Footer.OnNext!();
         PlayOn(() => !Speed.IsStop, frame: 0.02f);
-        Assert.Equal(energy - 3, LuaHelper.GetOperationCost() - Core.CurrentTacticDic.Values.Sum(tactic => tactic.Cost));
+        Assert.Equal(energy - 3, Core.RemainCost);
         PlayOn(() => !IsOpen || Speed.IsStop);
         Assert.Equal(energy - 3, Core.RemainCost);
     }

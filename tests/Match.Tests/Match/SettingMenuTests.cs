@@ -71,6 +71,24 @@ public sealed class SettingMenuTests
     }
 
     [Fact]
+    public void What_is_damaged_or_gone_leaves_the_rest()
+    {
+        var stops = new MatchStopSetting { FullStopTiming = FullBasesOr };
+        stops.SetCharacterSetting(nine[4].id, true);
+        stops.SetCharacterSetting(99, true); // sold since
+        stops.SavePrefs();
+        PrefUtil.SetInt("MATCH_STOP_PRESET_SETTING", 9);
+        PrefUtil.SetInt("OrivelleHarmonySetting.PlayAnimation", -1);
+        PrefUtil.SetString("OrivelleHarmonySetting.DesignatedCharacterIds", "{");
+        var (after, effects) = (new MatchStopSetting(), new MatchEffectSetting());
+        Assert.Equal((SimpleStopTiming.NoStop, FullBasesOr, true, false), (after.SimpleStopTiming, after.FullStopTiming, after.GetCharacterSetting(nine[4].id), after.GetCharacterSetting(99)));
+        PrefUtil.SetInt("MATCH_STOP_SETTING_BITFLAGS", -1);
+        Assert.Equal(EntrustToPlayer, new MatchStopSetting().FullStopTiming);
+        Assert.Equal(PlayTacticArtAnimeSetting.OncePerDay, effects.PlayTacticArtAnime);
+        Assert.Empty(effects.DesignatedNoBGMCharacterIds);
+    }
+
+    [Fact]
     public void Whoever_is_left_out_keeps_the_music()
     {
         int[] artists = [.. nine.Where(card => card.CharacterTacticArt is { animationExists: true }).Select(card => card.characterId)];

@@ -60,12 +60,13 @@ public static partial class AssetBundleManager
         ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null)
     {
         var characters = characterIds.Select(Master.Character.Get).OfType<Model.Master.Character>().ToList();
+        // Many cards are drawn from what comes with the game.
         string[] names =
         [
-            .. characters.Select(character => string.Format(CardLayoutPathTemplate, character.imageId)).Distinct(),
-            .. characters.Select(character => string.Format(CardAssetPathTemplate, character.imageId)).Distinct(),
-            .. characters.Select(character => string.Format(VoiceCharacterPathTemplate, character.soundId)).Distinct()
-                .Where(name => Manifest?.BundlePathToAssetInfoTable.ContainsKey(name) == true),
+            .. characters.Select(character => string.Format(CardLayoutPathTemplate, character.imageId))
+                .Concat(characters.Select(character => string.Format(CardAssetPathTemplate, character.imageId)))
+                .Concat(characters.Select(character => string.Format(VoiceCharacterPathTemplate, character.soundId)))
+                .Distinct().Where(name => Manifest?.BundlePathToAssetInfoTable.ContainsKey(name) == true),
         ];
         if (names.Length == 0) onCompletedCallback?.Invoke();
         else DownloadAssetBundlesByBundleNames(names, onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);

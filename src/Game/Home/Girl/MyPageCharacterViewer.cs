@@ -7,13 +7,14 @@ public sealed class MyPageCharacterViewer : Component
 {
     public enum PagingDirection { Right = -1, Left = 1 }
 
-    const float LeastSwipe = 0.5f;
+    const float LeastSwipe = 0.5f, ControlsFadeTime = 0.2f;
 
     [Layout] readonly MypageCharacterBackImage backImage = null!;
     [Layout] readonly HorizontalDragEventHandler screenButton = null!;
     [Layout] readonly MyPageCharacterVoice voice = null!;
     [Layout] readonly CharacterVoiceText voiceText = null!;
     [Layout] readonly Button rightPage = null!, leftPage = null!;
+    [Layout] readonly Group controls = null!;
     [Layout] readonly Text characterType = null!;
     [Layout] readonly Animator characterTypeAnimator = null!;
 
@@ -29,6 +30,8 @@ public sealed class MyPageCharacterViewer : Component
     }
 
     public void SetActive(bool active) => Object.Active = active;
+
+    public void ShowControls(bool shown) => controls.FadeTo(shown ? 1 : 0, ControlsFadeTime);
 
     public void Init()
     {

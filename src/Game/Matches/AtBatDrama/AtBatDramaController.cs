@@ -120,7 +120,6 @@ public sealed class AtBatDramaController : Component
     /// Ends when the player has decided. Until then the match stands still, and whatever goes wrong lets it go on.
     public IEnumerator Prepare()
     {
-        Sequence.Data.AfterBaseStealTacticArtSequence.Clear();
         var view = CurrentView!;
         bool isReady = false;
         try
@@ -257,7 +256,6 @@ public sealed class AtBatDramaController : Component
     /// The field has caught up. After the last out the match is its own again.
     public void ReturnToSequence(IUsableAtBat atBat)
     {
-        Sequence.Data.AfterBaseStealTacticArtSequence.Clear();
         if (atBat.IsEndOffense() || LogicCore.IsGameSet() || Sequence.IsTutorial) Close();
     }
 }

@@ -6,10 +6,11 @@ using Quorvin.Match.Data;
 public sealed class NeoMatchGadgetController : Component
 {
     static readonly PerWorld<List<NeoMatchUiGadget>> Gadgets = new(() => []);
+    static readonly PerWorld<HashSet<NeoMatchUiGadget>> Failed = new(() => []);
     static readonly PerWorld<bool> ShowsLineUps = new(() => false);
 
     protected override void OnCreated() => Gadgets.Value = Object.AllInChildren<NeoMatchUiGadget>(inactive: true);
-    protected override void OnDestroyed() => (Gadgets.Value, ShowsLineUps.Value) = ([], false);
+    protected override void OnDestroyed() => (Gadgets.Value, Failed.Value, ShowsLineUps.Value) = ([], [], false);
 
     public static void Reload(ReloadType reloadType)
     {
@@ -55,6 +56,10 @@ public sealed class NeoMatchGadgetController : Component
     {
         foreach (var gadget in Get<T>())
             try { call(gadget); }
-            catch (Exception e) { World.Current.Report(e, (gadget as Component)?.Object); }
+            catch (Exception e)
+            {
+                // It would fail again at every at-bat.
+                if (Failed.Value.Add(gadget)) World.Current.Report(e, (gadget as Component)?.Object);
+            }
     }
 }

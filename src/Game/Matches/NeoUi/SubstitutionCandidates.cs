@@ -31,8 +31,12 @@ public static class SubstitutionCandidates
         if (tactic.ToPitcher()) players.Add(atBat.Pitcher);
         if (tactic.ToHitter()) players.Add(atBat.Batter);
         if (tactic.ToDefence()) Add(Fielders.Select(position => inning.defenceTeam.order.PositionAt((int)position)));
-        if (tactic.ToAllRunner()) Add([inning.ground.First(), inning.ground.Second(), inning.ground.Third()]);
+        if (tactic.ToAllRunner()) Add(new[] { inning.ground.First(), inning.ground.Second(), inning.ground.Third() }.Where(CanLeave));
         return players;
+
+        // Somebody has to be left for the mound.
+        bool CanLeave(Character? runner) => runner?.position != (int)Position.Index.Pitcher
+            || ComingIn(tactic, inning.offenceTeam).Exists(member => member.PlayerCharacter?.IsPitcher() == true);
 
         void Add(IEnumerable<Character?> somebody) => players.AddRange(somebody.OfType<Character>().Select(member => new PlayerBase(member, isOpponent: false)));
     }

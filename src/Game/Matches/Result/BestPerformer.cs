@@ -14,7 +14,7 @@ public sealed class BestPerformer : Component
     public void ShowHeroine(Record record)
     {
         Show(record.TeamCharacter, "cheer", "laugh", "MatchResultBestPerformer");
-        figures.Value = Localize.I.Format("MatchResultFigures", record.Bats, record.Hits, record.HomeRun);
+        figures.Value = Localize.I.Format("MatchResultFigures", record.Bats, record.Hits, record.Rbi);
     }
 
     public void ShowCaptain(Team? team)

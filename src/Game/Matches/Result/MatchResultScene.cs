@@ -126,7 +126,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             victoryConditionState.Show(new() { conditionType = argument.VictoryConditionType, displayType = Common.DisplayType.Clear, conditionState = state, isVictoryPerMatch = argument.IsVictoryPerMatch });
         if (argument.InningScores is not { } scores) return;
         scoreBoard.SetScore(scores);
-        schoolNameComponent.ShowSchoolName(Player.User.User?.schoolName ?? "", argument.RivalSchoolNameFull);
+        schoolNameComponent.ShowSchoolName(Player.User.User?.FullSchoolName ?? "", argument.RivalSchoolNameFull);
         scoreComponent.ShowScore(argument.IsVictory ? 0 : argument.IsDefeat ? 1 : 2, argument.Bat1St, scores);
     }
 

@@ -109,7 +109,11 @@ public sealed class Data(Sequence sequence)
         else if (!tactic.IsInstanceTactics()) CurrentTacticDic.Add(tactic.Id, tactic);
     }
 
-    public void ClearCurrentTactic() => CurrentTacticDic.Clear();
+    public void ClearCurrentTactic()
+    {
+        CurrentTacticDic.Clear();
+        AfterBaseStealTacticArtSequence.Clear();
+    }
 
     static Member? OnBase(Character? runner) => runner == null ? null : new PlayerBase(runner, !Live.IsPlayerTurn).OrderMember;
 }

@@ -54,10 +54,11 @@ public sealed partial class Sequence
     IEnumerator Prepare()
     {
         if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
+        Move(LittleCharacter.PitcherPosture); // she may have been relieved
         Move(LittleCharacter.ShowStamina);
         Move(LittleCharacter.BatterPosture);
         Move(LittleCharacter.RunnerReturnEnd);
-        DramaViewEnable = atBatDrama.IsDramaTiming();
+        DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         if (!DramaViewEnable && !IsTutorial && IsStopPoint())
         {
             Speed.StopDelay();
@@ -66,8 +67,12 @@ public sealed partial class Sequence
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
         yield return ShowAutoTacticsArtCutIn();
-        if (DramaViewEnable) yield return PrepareDuel();
-        if (!DramaViewEnable) StopForOrders();
+        if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return GiveArts();
+        else
+        {
+            if (DramaViewEnable) yield return PrepareDuel();
+            if (!DramaViewEnable) StopForOrders();
+        }
         yield return Pause(5);
         Move(LittleCharacter.MoveDefensePosition);
         yield return Pause(100);
@@ -131,9 +136,11 @@ public sealed partial class Sequence
         yield return scenes.Until(scene => scene.HasReached(Animation.NeoStage.Libretto.StageState.Result));
         if (bunts) Move(LittleCharacter.Bunt);
         else if (!OperatePickOffThrow) Move(LittleCharacter.Swing);
-        bool hadTactics = Data.CurrentTacticDic.Count > 0;
-        Data.ClearCurrentTactic();
-        if (hadTactics) NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();
+        if (!BatterStays(atBat) && Data.CurrentTacticDic.Count > 0)
+        {
+            Data.ClearCurrentTactic();
+            NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();
+        }
 
         if (OperatePickOffThrow) yield return ShowPickOff();
         else if (atBat.IsStealBase()) yield return ShowSteal(atBat, scenes);
@@ -188,6 +195,7 @@ public sealed partial class Sequence
         if (atBat.AfterGameSituation.outCount > MostOuts) yield break;
         Move(LittleCharacter.StealBaseEnd);
         Move(() => LittleCharacter.MoveBase(isHideBatter: false));
+        foreach (var order in Data.CurrentTacticDic.Values) Move(() => LittleCharacter.SetCurrentTacticEffect(order)); // still to come
     }
 
     IEnumerator ShowBattedBall()
@@ -238,6 +246,7 @@ public sealed partial class Sequence
         isGameset = LogicCore.IsGameSet();
         isHalfOver = change || isGameset;
         if (!isHalfOver) return;
+        Data.ClearCurrentTactic();
         Show(() => scoreboard.SetCurrentHalfInningScore(isWriteZero: true));
         ClearCount();
         Show(scoreboard.ClearOutCount);

@@ -118,9 +118,12 @@ public sealed partial class Sequence
                 return steal;
             }
         }
-        foreach (var tactic in Data.CurrentTacticDic.Values.Where(tactic => tactic.IsAfterBaseStealTactics()).ToArray())
+        foreach (var tactic in Data.CurrentTacticDic.Values)
+        {
             if (tactic.Tidal) LogicCore.OperateTidalTactics(tactic.Id);
             else LogicCore.OperateTactics(tactic.Id);
+            tactic.IsGiven = true;
+        }
         AtBatFromSimulator.SaveBefore();
         LogicCore.ProcessInning();
         Reload(ReloadType.Immediate);

@@ -23,18 +23,20 @@ public sealed partial class Sequence
         orderCover.Active = true;
         try
         {
-            using (Speed.Hold())
-            {
-                yield return Proceed(() => SceneOf(tactic));
-                yield return ShowTideBreaks();
-                Operate(tactic);
-            }
-            Move(() => LittleCharacter.SetCurrentTacticEffect(tactic));
+            using (Speed.Hold()) yield return Carry(tactic, Proceed(() => SceneOf(tactic)));
             if (tactic.CanSelectOther()) NeoMatchGadgetController.Reload(ReloadType.All);
             else if (IsTutorial) Speed.Play();
             else Speed.Skip(slow: true);
         }
         finally { orderCover.Active = false; }
+    }
+
+    IEnumerator Carry(Tactics tactic, IEnumerator scene)
+    {
+        yield return scene;
+        yield return ShowTideBreaks();
+        Operate(tactic);
+        Move(() => LittleCharacter.SetCurrentTacticEffect(tactic));
     }
 
     Libretto? SceneOf(Tactics tactic) => tactic.AvailableArtsCharacterIds.Length == 0 ? StageDirector.GetLibrettoTactics(tactic, CutInParent)
@@ -44,11 +46,13 @@ public sealed partial class Sequence
     internal IEnumerator GiveInDuel(Tactics tactic)
     {
         bool isForPitch = tactic.AvailableArtsCharacterIds.Length > 0 && tactic.IsAfterBaseStealTactics() && !tactic.CanSelectOther();
-        if (!isForPitch) yield return Proceed(() => SceneOf(tactic));
-        else if (Ask(() => SceneOf(tactic)) is { } art) Data.AfterBaseStealTacticArtSequence.Add(art);
-        yield return ShowTideBreaks();
-        Operate(tactic);
-        Move(() => LittleCharacter.SetCurrentTacticEffect(tactic));
+        return Carry(tactic, isForPitch ? KeepForPitch() : Proceed(() => SceneOf(tactic)));
+
+        IEnumerator KeepForPitch()
+        {
+            if (Ask(() => SceneOf(tactic)) is { } art) Data.AfterBaseStealTacticArtSequence.Add(art);
+            yield break;
+        }
     }
 
     void Operate(Tactics tactic)

@@ -9,19 +9,19 @@ public sealed class MatchEffectSetting
 
     public PlayTideBreakAnimeSetting PlayTideBreakAnime
     {
-        get => Load(TideBreakKey, PlayTideBreakAnimeSetting.Full);
+        get => StoredChoice.Load(TideBreakKey, PlayTideBreakAnimeSetting.Full, damaged: PlayTideBreakAnimeSetting.Full);
         set => PrefUtil.SetInt(TideBreakKey, (int)value);
     }
 
     public PlayTacticArtAnimeSetting PlayTacticArtAnime
     {
-        get => Load(AnimeKey, PlayTacticArtAnimeSetting.OncePerDay);
+        get => StoredChoice.Load(AnimeKey, PlayTacticArtAnimeSetting.OncePerDay, damaged: PlayTacticArtAnimeSetting.OncePerDay);
         set => PrefUtil.SetInt(AnimeKey, (int)value);
     }
 
     public PlayTacticArtBGMSetting PlayTacticArtBGM
     {
-        get => Load(MusicKey, PlayTacticArtBGMSetting.On);
+        get => StoredChoice.Load(MusicKey, PlayTacticArtBGMSetting.On, damaged: PlayTacticArtBGMSetting.On);
         set => PrefUtil.SetInt(MusicKey, (int)value);
     }
 
@@ -70,10 +70,4 @@ public sealed class MatchEffectSetting
     // Before the cards are there nobody knows which are gone.
     static List<int> Owned(List<int> ids) =>
         [.. ids.Distinct().Where(id => !Player.Character.IsValid() || !Player.Warehouses.IsUpToDate() || IsPossessed(id))];
-
-    static T Load<T>(string key, T otherwise) where T : struct, Enum
-    {
-        var stored = (T)Enum.ToObject(typeof(T), PrefUtil.GetInt(key, Convert.ToInt32(otherwise)));
-        return Enum.IsDefined(stored) ? stored : otherwise;
-    }
 }

@@ -9,7 +9,7 @@ public sealed class MatchStopSetting
 {
     const string BitsKey = "MATCH_STOP_SETTING_BITFLAGS", PresetKey = "MATCH_STOP_PRESET_SETTING",
         CharactersKey = "MATCH_STOP_CHARACTER_SETTING", OldBitsKey = "MATCH_STOP_SETTING";
-    const int OldBits = 14;
+    const int Conditions = 14;
     const FullStopTiming AndBits = (FullStopTiming)0x7E, OrBits = (FullStopTiming)0x1F80;
 
     static readonly PerWorld<bool> StoppedForArt = new(() => false);
@@ -21,8 +21,7 @@ public sealed class MatchStopSetting
         // Before the cards are there nobody knows which are gone.
         if (Player.Character.IsValid()) characters.RemoveAll(id => Player.Character.GetCharacterById(id) == null);
         FullStopTiming = LoadBits();
-        int preset = PrefUtil.GetInt(PresetKey, (int)SimpleStopTiming.AtPinchOrChance);
-        SimpleStopTiming = Enum.IsDefined((SimpleStopTiming)preset) ? (SimpleStopTiming)preset : SimpleStopTiming.NoStop;
+        SimpleStopTiming = StoredChoice.Load(PresetKey, SimpleStopTiming.AtPinchOrChance, damaged: SimpleStopTiming.NoStop);
     }
 
     public FullStopTiming FullStopTiming { get; set; }
@@ -100,9 +99,15 @@ public sealed class MatchStopSetting
 
     static FullStopTiming LoadBits()
     {
-        if (PrefUtil.HasKey(BitsKey)) return (FullStopTiming)PrefUtil.GetInt(BitsKey, 0);
-        var old = PrefUtil.HasKey(OldBitsKey) ? PrefUtil.GetBoolArray(OldBitsKey, OldBits, false) : [];
-        int bits = old.Take(OldBits).Select((on, bit) => on ? 1 << bit : 0).Sum();
+        if (PrefUtil.HasKey(BitsKey))
+        {
+            int stored = PrefUtil.GetInt(BitsKey, (int)FullStopTiming.EntrustToPlayer);
+            if (stored >> Conditions == 0) return (FullStopTiming)stored;
+            Log.ErrorOnce($"{BitsKey} begins anew, since no conditions are stored as {stored}");
+            return FullStopTiming.EntrustToPlayer;
+        }
+        var old = PrefUtil.HasKey(OldBitsKey) ? PrefUtil.GetBoolArray(OldBitsKey, Conditions, false) : [];
+        int bits = old.Take(Conditions).Select((on, bit) => on ? 1 << bit : 0).Sum();
         if (bits == 0) bits = (int)FullStopTiming.EntrustToPlayer;
         PrefUtil.SetInt(BitsKey, bits);
         return (FullStopTiming)bits;

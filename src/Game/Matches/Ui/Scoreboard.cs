@@ -25,8 +25,8 @@ public sealed class Scoreboard : Component
     public void PlayBall(bool isAllyTop)
     {
         this.isAllyTop = isAllyTop;
-        LineOf(true).Clear(Context.GameData!.playerTeam.SchoolName, isAlly: true);
-        LineOf(false).Clear(Context.GameData.rivalTeam.SchoolName, isAlly: false);
+        LineOf(true).Clear(Context.GameData!.playerTeam.schoolName, isAlly: true);
+        LineOf(false).Clear(Context.GameData.rivalTeam.schoolName, isAlly: false);
         SetActiveCurrentHalfInning(true);
         SetActiveCurrentOffense(true);
         SetCurrentHalfInning(isAllyTop, 0);

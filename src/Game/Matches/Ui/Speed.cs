@@ -86,9 +86,10 @@ public sealed class Speed : Component
         lowest = TutorialData.GetTutorialFinished() && lowest < index ? lowest : index;
     }
 
-    /// A stop that is pending stays so.
+    /// A stop that is pending stays so, unless nobody is there to go on.
     public static void Play()
     {
+        State.Value.Pending &= !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
         State.Value.Slow = State.Value.Stopped = false;
         NeoMatchGadgetController.Play();
     }
@@ -131,7 +132,7 @@ public sealed class Speed : Component
 
         public void Dispose()
         {
-            if (held != null) held.Holds--;
+            held?.Holds = Math.Max(0, held.Holds - 1);
             held = null;
         }
     }

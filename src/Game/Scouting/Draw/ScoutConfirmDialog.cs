@@ -9,16 +9,17 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
 
     Argument? argument;
 
-    [Layout] readonly Text gachaName = null!, message = null!, alert = null!, balanceLabel = null!, balance = null!, pointName = null!, pointAmount = null!;
+    [Layout] readonly Text gachaName = null!, message = null!, alert = null!, includedPurchasedStar = null!, balanceLabel = null!, balance = null!, pointName = null!, pointAmount = null!;
     [Layout] readonly Image balanceIcon = null!;
     [Layout] readonly SceneObject pointConversionRoot = null!;
-    [Layout] readonly Button scoutButton = null!, cancelButton = null!, purchaseButton = null!;
+    [Layout] readonly Button scoutButton = null!, cancelButton = null!, purchaseButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
 
     protected override void OnCreated()
     {
         scoutButton.OnOneClick(() => Close(true));
         cancelButton.OnOneClick(() => Close(false));
         purchaseButton.OnOneClick(StarTexts.Buy);
+        actOnSpecifiedCommercialTransactionsButton.OnOneClick(TellTerms);
         // Gems may come while the question is open.
         Watch(() => Player.User.User, _ => Refresh());
     }
@@ -45,7 +46,21 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
         scoutButton.Object.Active = enough;
         purchaseButton.Object.Active = !enough;
         alert.Value = enough ? "" : ticket == null ? Localize.I.Get("ShortageStarMessage") : Localize.I.Format("ShortageSelectableTicketMessage", ticket.title);
+        int purchased = ticket == null && enough ? user.IncludedPurchasedStar(price) : 0;
+        includedPurchasedStar.Value = purchased == 0 ? "" : Localize.I.Format("IncludedPurchasedStar", purchased);
+        actOnSpecifiedCommercialTransactionsButton.Object.Active = ticket == null && price > 0;
         ShowTies(gacha, way);
+    }
+
+    void TellTerms()
+    {
+        var (gacha, way) = argument!;
+        ActOnSpecifiedCommercialTransactionsDialog.Open(new()
+        {
+            amountOfServicesProvided = Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6ScoutConfirmAmountOfServicesProvided", gacha.title, way.GetButtonText()),
+            sellingPrice = way.discountedResourceAmount,
+            termOfService = gacha.IsWithinSpecifiedYear(1) ? new(gacha.startAt, gacha.endAt) : null,
+        });
     }
 
     // Whoever has reached the limit gets no more; a draw that begins below it brings all its ties.

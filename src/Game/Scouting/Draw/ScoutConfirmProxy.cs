@@ -95,7 +95,8 @@ public static class ScoutConfirmProxy
         });
     }
 
-    static void ShowErrorDialog(string? message)
+    /// The server's word, and then a fresh list.
+    public static void ShowErrorDialog(string? message)
     {
         AudioManager.I.PlaySe(RefusalSound);
         DialogUtil.showOkDialog(Localize.I.Get("Error"), message, () => ScoutTopScene.ChangeScene());

@@ -1,39 +1,55 @@
 using Quorvin.Model;
-using Quorvin.Scene;
+using Quorvin.QKL;
 
 namespace Quorvin.Dialog;
 
-/// Everybody who may come, and how likely: the server draws by the same numbers.
+/// What the club says about a scouting, and everybody who may come, and how likely: the server draws by the same numbers.
 public sealed class ScoutLineupDialog : DialogBase<ScoutLineupDialog, ScoutLineupDialog.Argument>
 {
-    public sealed record Argument(Gacha gacha, GachaLineup lineup);
+    public sealed record Argument(Gacha gacha, GachaLineup lineup, string notice);
 
     /// A girl, or the heading of a rarity.
     internal sealed record Line(RarityEnum Rarity, float Share, GachaCharacterProbability? Girl);
 
-    List<Line> lines = [];
-    Argument? argument;
+    const int NoNotice = 10001;
 
-    [Layout] readonly SceneObject tables = null!, table = null!;
+    List<Line> lines = [];
+
+    [Layout] readonly SceneObject ratioView = null!, tables = null!, table = null!;
+    [Layout] readonly QKLBase page = null!;
     [Layout] readonly ScrollListPool girls = null!;
-    [Layout] readonly Button announcementButton = null!, closeButtonBelow = null!;
+    [Layout] readonly Button announcementButton = null!, ratioButton = null!, closeButtonBelow = null!;
 
     public static void Open(Gacha gacha)
     {
-        var request = new GachasLineupTask(gacha.id);
-        NetworkManager.I.Connect(new(request) { OnSuccess = () => Open(new Argument(gacha, request.GachaLineup!)) });
+        var (odds, notice) = (new GachasLineupTask(gacha.id), new AnnouncementWithAuthTask((ulong)gacha.announcementId));
+        NetworkManager.I.ConnectParallel(new(odds, notice)
+        {
+            OnSuccess = Answer,
+            OnError = error =>
+            {
+                // The odds are worth reading without it.
+                if (error.Code == NoNotice && odds.GachaLineup != null) Answer();
+                else ScoutConfirmProxy.ShowErrorDialog(error.errorMessage);
+            },
+        });
+
+        void Answer() => Open(new Argument(gacha, odds.GachaLineup!, notice.Announcement?.content ?? ""));
     }
 
     protected override void OnCreated()
     {
         girls.OnShow += (index, row) => row.Get<GachaLineupCharacterListItem>()!.Show(lines[index], index % 2 == 0);
         closeButtonBelow.OnOneClick(Close);
-        announcementButton.OnOneClick(() => AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true, annoucementId = argument!.gacha.announcementId }, SceneOption.Additive));
+        announcementButton.OnOneClick(() => Turn(toNotice: true));
+        ratioButton.OnOneClick(() => Turn(toNotice: false));
     }
 
     public override void Show(Argument argument)
     {
-        this.argument = argument;
+        page.Destory();
+        page.InitContent(argument.notice, showAfterAuthContent: true);
+        Turn(toNotice: page.IsContentExist());
         tables.DestroyChildren();
         List<(Button Button, GachaFixCharacterProbability Odds)> all = [];
         foreach (var way in argument.lineup.variations)
@@ -58,6 +74,12 @@ public sealed class ScoutLineupDialog : DialogBase<ScoutLineupDialog, ScoutLineu
             foreach (var (button, odds) in all) button.Get<ButtonFace>()!.Kind = odds == chosen ? "primary" : "secondary";
             ShowTable(chosen);
         }
+    }
+
+    void Turn(bool toNotice)
+    {
+        (page.Object.Active, ratioView.Active) = (toNotice, !toNotice);
+        (announcementButton.Object.Active, ratioButton.Object.Active) = (!toNotice && page.IsContentExist(), toNotice);
     }
 
     static string PriceOf(GachaVariation? way) => way switch

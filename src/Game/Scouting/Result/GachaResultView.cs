@@ -15,6 +15,7 @@ public sealed class GachaResultView : Component
     [Layout] readonly Text exchangePointTitle = null!, exchangePointAmount = null!;
     [Layout] readonly Gauge exchangeGauge = null!;
     [Layout] readonly ScoutConfirmButton retryButton = null!;
+    [Layout] readonly ScoutContentTicket ticketMenu = null!;
     [Layout] readonly SellModeFooterInScoutResult sellModeFooter = null!;
     [Layout] readonly Toggle sellButton = null!;
     [Layout] readonly SocialShareController shareResultButton = null!;
@@ -35,9 +36,11 @@ public sealed class GachaResultView : Component
             sellButton.Interactable = some;
             if (!some) sellButton.IsOn = false;
         });
-        shareResultButton.Message = () => Localize.I.Format("SocialShare.MultiScout", resultArgument!.characters.Count);
+        shareResultButton.Message = () => resultArgument!.isAssortmentOrder ? Localize.I.Get("SocialShare.SingleScout") : Localize.I.Format("SocialShare.MultiScout", resultArgument.characters.Count);
         scoutResult.OnScoutResultItemLongPress = item => CharacterDetailDialog.Open(new(item.Model));
         Watch(() => Player.User.User, _ => ShowRetry());
+        // The player may spend them from here, too.
+        Own(Player.Gacha.ConversionUpdateAsObservable().Subscribe(_ => ShowTies(resultArgument?.gacha?.GetConversion())));
     }
 
     public void Show(GachaResultScene.Argument argument)
@@ -68,6 +71,7 @@ public sealed class GachaResultView : Component
     void ShowRetry()
     {
         if (resultArgument == null) return;
+        ticketMenu.Show(resultArgument.gachaVariation);
         bool again = resultArgument is { gacha: not null, gachaVariation.IsDrawPossible: true };
         retryButton.Object.Active = again;
         if (again) retryButton.SetScout(resultArgument.gacha!, resultArgument.gachaVariation!);

@@ -33,7 +33,8 @@ public sealed class SellModeFooterInScoutResult : Component
 
     protected override void OnEnabled()
     {
-        int choice = Math.Clamp(Preferences.GetInt(SellModeAutoSelectionKey), 0, Highest.Length - 1);
+        int choice = Preferences.GetInt(SellModeAutoSelectionKey);
+        if (choice < 0 || choice >= Highest.Length) choice = 0; // nobody goes by mistake
         if (autoSelections[choice].IsOn) SelectUpTo(choice);
         else autoSelections[choice].IsOn = true;
     }

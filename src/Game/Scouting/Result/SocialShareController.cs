@@ -10,6 +10,9 @@ public sealed class SocialShareController : Component
     /// The words that go with the picture.
     public Func<string>? Message { get; set; }
 
+    /// Another picture than what is seen.
+    public Func<SKImage>? Picture { get; set; }
+
     protected override void OnCreated() => Get<Button>().OnOneClick(Share);
 
     static string Folder => Environment.GetFolderPath(Environment.SpecialFolder.MyPictures) is { Length: > 0 } pictures ? pictures : DataFolder.Root;
@@ -20,9 +23,9 @@ public sealed class SocialShareController : Component
         string file = Path.Combine(Folder, string.Format(FileName, TimeManager.Now)), words, kind;
         try
         {
-            using var picture = Renderer.Snapshot(World);
+            using var picture = Picture?.Invoke() ?? Renderer.Snapshot(World);
             using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
-            File.WriteAllBytes(file, png.ToArray());
+            WholeFile.Write(file, png.AsSpan());
             (words, kind) = (Localize.I.Format("ShareSaved", file), "Toast");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

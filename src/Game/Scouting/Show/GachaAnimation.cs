@@ -15,6 +15,7 @@ public sealed class GachaAnimation : Component
     AnimationState state;
     bool isDoneAnimation;
     RarityEnum currentCharacterRarity;
+    Character? shown;
     Action? onComplete;
     ScoutGachaResultAnimation? scoutResult;
 
@@ -22,12 +23,16 @@ public sealed class GachaAnimation : Component
     [Layout] readonly ScoutGachaIntroAnimation scoutIntro = null!;
     [Layout] readonly ScoutGachaResultAnimation resultAnimation = null!;
     [Layout] readonly SceneObject stage = null!;
+    [Layout] readonly SocialShareController shareButton = null!;
 
     protected override void OnCreated()
     {
         fullScreenButton.OnClick(DoNext);
         skipButton.OnOneClick(DoSkipAll);
         scoutIntro.OnEvent += OnEventIntroAnimation;
+        shareButton.Message = () => Localize.I.Get("SocialShare.ScountSSR");
+        shareButton.Picture = () => CharacterPinnupGenerator.Generate(shown!);
+        Watch(() => isDoneAnimation && currentCharacterRarity >= RarityEnum.SSR, there => shareButton.Object.Active = there);
     }
 
     public void SceneStart(List<Character> characters, Action onComplete)
@@ -50,7 +55,7 @@ public sealed class GachaAnimation : Component
         foreach (var (i, girl) in characters.Index())
         {
             Prepare(characters, i + 1);
-            (isDoneAnimation, currentCharacterRarity, state) = (false, girl.Rarity, AnimationState.PlayingCharaApper);
+            (isDoneAnimation, shown, currentCharacterRarity, state) = (false, girl, girl.Rarity, AnimationState.PlayingCharaApper);
             var before = scoutResult;
             scoutResult = resultAnimation.Object.Copy<ScoutGachaResultAnimation>(stage);
             scoutResult.OnEvent += OnEventResultAnimation;

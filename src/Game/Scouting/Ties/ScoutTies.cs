@@ -1,5 +1,6 @@
 using Quorvin.Dialog;
 using Quorvin.Model;
+using Quorvin.Scene;
 using R3;
 
 namespace Quorvin;
@@ -23,9 +24,11 @@ static class ScoutTies
         });
         return question.Subscribe(yes =>
         {
-            if (yes) NetworkManager.I.Connect(new(new GachaPointRemainderConversionTask(pointId)) { OnSuccess = () => Answer(true) });
+            if (yes) NetworkManager.I.Connect(new(new GachaPointRemainderConversionTask(pointId)) { OnSuccess = Tell });
             else Answer(false);
         });
+
+        void Tell() => ExchangeItemResultDialog.OpenAsObservable(new(Localize.I.Get("MemoryPiece"), (int)Player.Gacha.Data!.memoryPiece!.amount)).Subscribe(_ => Answer(true));
 
         void Answer(bool done)
         {

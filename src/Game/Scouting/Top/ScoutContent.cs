@@ -10,10 +10,10 @@ public sealed class ScoutContent : Component
     [Layout] readonly ScoutPoster poster = null!;
     [Layout] readonly Text[] titles = []; // its letters and the lines around them
     [Layout] readonly Text description = null!, endAtText = null!;
-    [Layout] readonly SceneObject endAtView = null!, exchangeBase = null!, ticketBase = null!;
-    [Layout] readonly Text exchangePointTitle = null!, exchangePointAmount = null!, ticketTitle = null!, ticketAmount = null!;
+    [Layout] readonly SceneObject endAtView = null!, exchangeBase = null!;
+    [Layout] readonly ScoutContentTicket ticketBase = null!;
+    [Layout] readonly Text exchangePointTitle = null!, exchangePointAmount = null!;
     [Layout] readonly Gauge exchangeGauge = null!;
-    [Layout] readonly Image ticketIcon = null!;
     [Layout] readonly Button exchangeButton = null!, scoutPickupButton = null!, scoutDetailButton = null!;
     [Layout] readonly ScoutConfirmButton scoutConfirmButtonSingle = null!, scoutConfirmButtonMultiple = null!;
 
@@ -64,7 +64,7 @@ public sealed class ScoutContent : Component
         exchangePointTitle.Value = ties?.title ?? "";
         exchangePointAmount.Value = $"{ties?.point}/{ties?.highestPoint}";
         exchangeGauge.Value = ties is { highestPoint: > 0 } ? (float)ties.point / ties.highestPoint : 0;
-        ShowTickets(gacha.variations.Find(way => way.resourceType == GachaVariation.ResourceType.GachaTicket));
+        ticketBase.Show(gacha.variations.Find(way => way.resourceType == GachaVariation.ResourceType.GachaTicket));
         Show(scoutConfirmButtonSingle, gacha.variations.FindLast(way => way.packCount == 1));
         Show(scoutConfirmButtonMultiple, gacha.variations.FindLast(way => way.packCount > 1));
 
@@ -73,14 +73,5 @@ public sealed class ScoutContent : Component
             button.Object.Active = way != null;
             if (way != null) button.SetScout(gacha, way);
         }
-    }
-
-    void ShowTickets(GachaVariation? way)
-    {
-        ticketBase.Active = way != null;
-        if (way == null || Master.ItemGachaTicket.Get(way.resourceId) is not { } ticket) return;
-        ticketIcon.Picture = IconAtlasManager.I.GetItemIcon(ticket.overrideImagePath);
-        ticketTitle.Value = ticket.title;
-        ticketAmount.Value = $"{way.HeldTickets}";
     }
 }

@@ -8,12 +8,14 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
 {
     const string SelectThumbnailSound = "se_214";
     const float Margin = 6; // for the frame of the chosen one
-    const float Peek = 20; // for the lower edge of the one before it
 
     readonly List<ScoutSideBarElement> scoutSideBarElements = [];
     ScoutSideBarElement? currentSideBarElement;
 
     [Layout] readonly ScoutSideBarElement element = null!;
+
+    /// Below the last one, nothing else would tell that there are others.
+    [Layout] readonly Button upButton = null!;
 
     public Action<Gacha>? OnSelectedScoutChange { get; set; }
 
@@ -21,6 +23,7 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
     {
         base.OnCreated();
         Own(CachedScrollRect.Moves.Subscribe(_ => Follow()));
+        Own(upButton.Clicks.Subscribe(_ => Page--));
     }
 
     public void Init(List<Gacha> scouts, int? scoutId)
@@ -41,10 +44,10 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
         Follow();
     }
 
-    // The first lies near the upper edge, and the last can get there.
+    // The first lies at the upper edge, and the last can get there.
     protected override void UpdateViewPadding()
     {
-        if (CachedGrid is { } grid) grid.Padding = new(Margin, Peek, Margin, MathF.Max(Margin, Rect.Height - grid.Cell.Y - Peek));
+        if (CachedGrid is { } grid) grid.Padding = new(Margin, Margin, Margin, MathF.Max(Margin, Rect.Height - grid.Cell.Y - Margin));
     }
 
     void Follow()
@@ -55,6 +58,7 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
         currentSideBarElement?.Selected = false;
         nearest.Selected = true;
         currentSideBarElement = nearest;
+        upButton.Object.Active = nearest != scoutSideBarElements[0];
         OnSelectedScoutChange?.Invoke(nearest.Gacha!);
         if (IsDragging) AudioManager.I.PlaySe(SelectThumbnailSound);
     }

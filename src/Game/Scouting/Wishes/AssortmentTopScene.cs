@@ -11,7 +11,6 @@ namespace Quorvin.Scene;
 public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
 {
     const int HoursCounted = 48;
-    const string RefusalSound = "se_005";
 
     List<FriendshipOrder> schools = [];
     bool edited;
@@ -20,6 +19,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     [Layout] readonly Text title = null!, description = null!, endAtText = null!, messageText = null!, gachaCountText = null!;
     [Layout] readonly Button submitButton = null!;
     [Layout] readonly SceneObject schoolList = null!;
+    [Layout] readonly SocialShareController shareButton = null!;
 
     static PlayerAssortmentMyOrderController Order => Player.AssortmentMyOrder;
 
@@ -34,6 +34,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
             slot.OnSelect = () => Choose(slot);
         }
         submitButton.OnOneClick(Confirm);
+        shareButton.Message = () => Localize.I.Get("SocialShare.AssortmentOrder");
         Watch(() => Order.IsValid() ? EndText() : "", words => endAtText.Value = words);
     }
 
@@ -59,11 +60,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         });
     }
 
-    static void Refuse(ErrorResponse error)
-    {
-        AudioManager.I.PlaySe(RefusalSound);
-        DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, () => ScoutTopScene.ChangeScene());
-    }
+    static void Refuse(ErrorResponse error) => ScoutConfirmProxy.ShowErrorDialog(error.errorMessage);
 
     void ShowOrder()
     {

@@ -49,6 +49,7 @@ sealed class ScoutBook
         title = gacha.title,
         description = gacha.description,
         announcementId = plan.announcementId,
+        startAt = c.Save.Founded,
         endAt = gacha.IsStartDash() ? c.StartOf(c.DayOf(c.Save.Founded) + plan.newcomerDays) : Never,
         variations = gacha.variations.ConvertAll(way => Now(gacha, way)),
         pointId = EverydayTies,
