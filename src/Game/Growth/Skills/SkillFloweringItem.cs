@@ -17,7 +17,11 @@ public sealed class SkillFloweringItem : Component
     {
         this.onExecute = onExecute;
         level.Value = $"{skill.level}";
-        (smallPoints.Value, mediumPoints.Value, largePoints.Value) = ($"×{skill.requireSmall}", $"×{skill.requireMedium}", $"×{skill.requireLarge}");
+        ShowPrice(smallPoints, skill.requireSmall);
+        ShowPrice(mediumPoints, skill.requireMedium);
+        ShowPrice(largePoints, skill.requireLarge);
         (price.Active, reached.Active, buttonExecute.Interactable) = (!isReached, isReached, !isReached);
     }
+
+    static void ShowPrice(Text points, int amount) => (points.Object.Active, points.Value) = (amount > 0, $"×{amount}");
 }
