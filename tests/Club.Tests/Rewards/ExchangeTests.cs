@@ -33,6 +33,7 @@ public sealed class ExchangeTests
         game.Tap("confirm");
         game.Until(() => game.Shows<ExchangeItemResultDialog>());
         game.Host.Seconds(1);
+        Assert.EndsWith(" ×4.", TextOf(game, "resultText"));
         game.Tap("okButton");
         game.Host.Seconds(1);
         Assert.Equal(("24,000", "1 left"), (TextOf(game, "itemCount"), TextOf(game, "underLimit")));

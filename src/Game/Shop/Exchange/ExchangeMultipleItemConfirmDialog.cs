@@ -88,6 +88,8 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
         includePurchasedStarText.Value = Localize.I.Format("IncludedPurchasedStar", keepsakes);
     }
 
+    string Received() => Localize.I.Format("PurchaseItemTitleFormat", Item.title, $"{(Item.IsCombine() ? 1L : Item.ProductAmountFirstContent) * selectCount:N0}");
+
     static string Written(long amount) => amount > PossessionUpperLimit ? $"{PossessionUpperLimit}+" : $"{amount:N0}";
 
     void Request()
@@ -102,7 +104,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
                 Player.ItemObtainingRoute.SoldOutShopProduct(Item);
                 Close(true);
                 if (exchange.AddedPhotos.Count > 0) LootBoxConversionDialog.Open(exchange.AddedPhotos);
-                else ExchangeItemResultDialog.Open(new(Item.title, Item.IsCombine() ? null : Item.GetPossessionFirstContent));
+                else ExchangeItemResultDialog.Open(new(Received(), Item.IsCombine() ? null : Item.GetPossessionFirstContent));
             },
             OnError = error =>
             {
