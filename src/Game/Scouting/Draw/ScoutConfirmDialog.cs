@@ -41,8 +41,8 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
             : Localize.I.Format("ConfirmUseStarMessageFormScout", CommonUtil.ConvertToColorCode(TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Pink)!.color), price, way.GetButtonText());
         balanceIcon.Picture = ticket == null ? Picture.Find("ui/icons/gem-colour") : IconAtlasManager.I.GetItemIcon(ticket.overrideImagePath);
         balanceLabel.Value = ticket?.title ?? Localize.I.Get("HaveStar");
-        balance.Value = price == 0 ? user.StarText : $"{held} → {Math.Max(0, held - price)}";
         bool enough = held >= price;
+        balance.Value = price == 0 ? user.StarText : enough ? $"{held} → {held - price}" : $"{held}";
         scoutButton.Object.Active = enough;
         purchaseButton.Object.Active = !enough;
         alert.Value = enough ? "" : ticket == null ? Localize.I.Get("ShortageStarMessage") : Localize.I.Format("ShortageSelectableTicketMessage", ticket.title);
