@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// The player and his school.
 sealed class Club : Feature
 {
-    const int LongestName = 10, LongestSchoolName = 8;
+    const int LongestName = 10, LongestSchoolName = 8, Policies = 4, BasicCoaching = 10;
 
     sealed class Refreshment
     {
@@ -25,6 +25,7 @@ sealed class Club : Feature
     /// With the stamina that has come back by now.
     public static User Settled(Call c)
     {
+        c.Save.User.coachingPower = BasicCoaching + c.Save.User.youthRank / 2;
         ActRecovery.Settle(c.Save.User, c.Now, c.Constants.client.actRecoverTime);
         return c.Save.User;
     }
@@ -70,7 +71,8 @@ sealed class Club : Feature
         user.epithetId = wanted.Read("epithetId", user.epithetId);
         Refusal.Unless(user.schoolSuffix >= 0 && user.schoolSuffix < c.Constants.schoolSuffixes.Count, Reason.NotPossible);
         Refusal.Unless(Master.Local.Get(user.localId) != null, Reason.NotPossible);
-        Refusal.Unless(c.Save.Epithets.ids.Contains(user.epithetId), Reason.NotPossible);
+        Refusal.Unless(user.usherPolicy is >= 0 and < Policies, Reason.NotPossible);
+        Refusal.Unless(user.epithetId == 0 || c.Save.Epithets.ids.Contains(user.epithetId), Reason.NotPossible);
         return user;
     }
 
