@@ -57,10 +57,11 @@ public sealed class ChangeUserStatusMode : Component
 
     void Save()
     {
-        if (!schoolName.Check() || !userName.Check()) return;
+        var user = Player.User.User!;
+        if (!schoolName.Check(user.schoolName) || !userName.Check(user.fullName)) return;
         Log.Info($"[Change] {userName.Name} {schoolName.Name}");
         Log.Info($"[Change] {schoolSuffixes.SelectedValue} {locals.SelectedValue}");
-        NetworkManager.I.Connect(new(new UserUpdateTask(new(Player.User.User!, userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex,
+        NetworkManager.I.Connect(new(new UserUpdateTask(new(user, userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex,
             trophyRoomShowStanceCheckbox.IsOn, supportCharacterId, sisterSchoolSuccessStanceDropdown.Value)))
         {
             OnSuccess = () => DialogUtil.showOkDialog(Localize.I.Get("UserStatusChangeSuccessHeader"), Localize.I.Get("UserStatusChangeDone")),

@@ -27,9 +27,10 @@ public sealed class NameField : Component
         });
     }
 
-    /// Tells the player if the name won't do.
-    public bool Check()
+    /// Tells the player if the name won't do. The one that is in use is always right.
+    public bool Check(string current = "")
     {
+        if (Name == current && current != "") return true;
         string name = Localize.I.Get(title);
         string? fault = Name.Length == 0 ? Localize.I.Format("NoInputError", name)
             : Name.Length > longest ? Localize.I.Format("TextOverLimitError", name, longest)

@@ -23,7 +23,6 @@ public sealed class SelectCharacterRectangleWithPositionTab : Component
         };
     }
 
-    protected override void OnEnabled() => SetCommonHeaderVisible(true);
     protected override void OnDisabled() => SetCommonHeaderVisible(false);
 
     /// <param name="close">Gets the chosen one and closes this view.</param>
@@ -31,6 +30,7 @@ public sealed class SelectCharacterRectangleWithPositionTab : Component
     {
         (this.characters, this.close) = (characters, close);
         informationText.Value = Localize.I.Get(informationKey);
+        SetCommonHeaderVisible(true);
         RefreshList();
     }
 

@@ -61,8 +61,8 @@ sealed class Club : Feature
     static User Change(Call c, Fields wanted)
     {
         var user = Settled(c);
-        if (wanted.Has("userName")) user.fullName = Name(wanted.Text("userName"), LongestName);
-        if (wanted.Has("schoolName")) user.schoolName = Name(wanted.Text("schoolName"), LongestSchoolName);
+        if (wanted.Has("userName")) user.fullName = Name(wanted.Text("userName"), user.fullName, LongestName);
+        if (wanted.Has("schoolName")) user.schoolName = Name(wanted.Text("schoolName"), user.schoolName, LongestSchoolName);
         user.schoolSuffix = wanted.Read("schoolSuffix", user.schoolSuffix);
         user.localId = wanted.Read("localId", user.localId);
         user.exhibitionAllow = wanted.Read("exhibitionAllow", user.exhibitionAllow);
@@ -77,9 +77,9 @@ sealed class Club : Feature
     }
 
     // The forms check names, too, but a name that they don't take would break every screen that shows it.
-    static string Name(string name, int longest)
+    static string Name(string name, string current, int longest)
     {
-        Refusal.Unless(!name.IsSpace() && name.Length <= longest && !name.Any(char.IsControl) && NgWords.RemoveNgWord(name) == name, Reason.BadWords);
+        Refusal.Unless(name == current || !name.IsSpace() && name.Length <= longest && !name.Any(char.IsControl) && NgWords.RemoveNgWord(name) == name, Reason.BadWords);
         return name;
     }
 }
