@@ -243,8 +243,9 @@ public sealed class MatchRoadTests
     public void Practice_against_a_neighbour_costs_and_brings_nothing()
     {
         using var game = AtHome();
-        game.Send(new FriendshipsTask());
-        var neighbour = Player.Friendship.Data!.friends[0];
+        var search = new UserSearchTask(1001);
+        game.Send(search);
+        var neighbour = search.Result!;
         var order = new FriendOrderTask(new() { Friend = neighbour, Weather = 1, CalledInning = 9, TeamSkillAvailability = true });
         game.Send(order);
         var match = order.FriendOrder!;
