@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Text;
+using Quorvin.Dialog;
 using Quorvin.Engine;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
@@ -11,7 +12,7 @@ namespace Quorvin.Workbench;
 /// The club room of a new school.
 static class Club
 {
-    public static IEnumerator Enter(ClubRoomScene.ViewMode view)
+    public static IEnumerator Enter(string view)
     {
         while (SceneManager.I.History.Count == 0) yield return null;
         CardSheet.ReadConstants();
@@ -20,6 +21,7 @@ static class Club
         Player.Character.Set(new() { characters = start.characters });
         Player.CharacterProfiles.Set(new() { characterProfiles = start.characterProfiles });
         Player.Team.Set(new() { order = start.order });
-        ClubRoomScene.ChangeScene(new() { initViewMode = view });
+        if (view == "Titles") EpithetConfigDialog.Open([.. Manager.Master.Epithet.ObjectList.OrderBy(title => title.id % 10)]);
+        else ClubRoomScene.ChangeScene(new() { initViewMode = Enum.Parse<ClubRoomScene.ViewMode>(view) });
     }
 }

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Quorvin.Engine;
 using Quorvin.GUI;
-using Quorvin.Scene;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Workbench.Baseball;
 
@@ -55,7 +54,7 @@ static class Stage
                 ["Scouted", var cards] => ScoutShow.Enter(cards, readsItself),
                 ["Steps", var number] => YearMap.Enter(int.Parse(number, CultureInfo.InvariantCulture)),
                 ["Stages", var number] => StageMap.Enter(int.Parse(number, CultureInfo.InvariantCulture)),
-                ["Club", var view] => Club.Enter(Enum.Parse<ClubRoomScene.ViewMode>(view)),
+                ["Club", var view] => Club.Enter(view),
                 ["Meeting", var number] => Endings.Meet(int.Parse(number, CultureInfo.InvariantCulture)),
                 ["Report", var number] => Endings.Report(int.Parse(number, CultureInfo.InvariantCulture)),
                 _ => RecordRoom.ShowBoxScore(),

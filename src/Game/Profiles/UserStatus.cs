@@ -30,7 +30,7 @@ public sealed class UserStatus : Component
         userLocal.Value = user.Local?.title ?? "";
         userRank.Value = $"{user.youthRank:#,0}";
         userIdText.Value = $"{user.id:#,0}";
-        loginDayCount.Value = $"{user.loginDaysCount:#,0}{Localize.I.Get("UserProfileLoginUnit")}";
+        loginDayCount.Value = Localize.I.Format("UserProfileLoginDays", user.loginDaysCount);
         coachingPower.Value = $"{user.coachingPower:#,0}";
         sisterSchoolSuccessStance.Value = Localize.I.Get($"UsherPolicy{user.usherPolicy}");
         trophyRoomShowStance.Value = Localize.I.Get(user.exhibitionAllow ? "ProfileTrophiesShown" : "ProfileTrophiesHidden");
