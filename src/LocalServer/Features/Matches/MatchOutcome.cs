@@ -5,7 +5,7 @@ namespace Quorvin.LocalServer;
 /// How a match has ended for the player's side.
 /// <param name="Behind">Before the last inning.</param>
 /// <param name="Cheered">How often there was something to cheer for, by the numbers of MatchGradeEvaluate.playType.</param>
-readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behind, Dictionary<int, int> Cheered)
+public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behind, Dictionary<int, int> Cheered)
 {
     public const int Hits = 1004, Homeruns = 1007, Steals = 1009, Strikeouts = 1014;
 
