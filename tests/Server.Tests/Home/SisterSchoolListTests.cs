@@ -4,10 +4,10 @@ using Quorvin.Scene;
 
 namespace Quorvin;
 
-/// The screen of the sister schools, from the first request to a practice match.
+/// The screen of the sister schools: who is there, who asks, and how to find others.
 public sealed class SisterSchoolListTests : IDisposable
 {
-    const int Marin = 921, Minato = 905, Closed = 1004, Neighbour = 1001;
+    const int Marin = 921, Minato = 905, WithoutRoom = 1004;
 
     readonly TestGame game = TestGame.Ready(whole: true);
 
@@ -16,7 +16,7 @@ public sealed class SisterSchoolListTests : IDisposable
     void Enter(object sisters)
     {
         game.Become("sisters", sisters);
-        Places.Find("sisterschool")!.Go(new("sisterschool", false));
+        SisterSchoolListScene.ChangeScene();
         game.Step();
         game.Until(() => game.Shows<SisterSchoolListScene>());
         game.Host.Seconds(0.6f);
@@ -29,43 +29,52 @@ public sealed class SisterSchoolListTests : IDisposable
     }
 
     string Words(string name) => game.Host.Find(name).Get<Text>()!.Value;
-    bool Sees(string name) => game.Roots.Any(root => root.Find(name) is { ActiveInTree: true });
-
-    void Picture(string name) { if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) game.Host.SavePicture($"{folder}/{name}.png"); }
+    bool Sees(string name) => Record.Exception(() => game.Host.Find(name)) == null;
 
     [Fact]
-    public void A_request_is_answered_and_a_school_can_be_left_again()
+    public void A_captain_who_asks_is_accepted_and_left_again()
     {
-        Enter(new { friends = new[] { Closed, Neighbour, 922, 907, 1009, 1014 }, asking = new[] { Marin } });
-        Picture("list");
-        Assert.True(Sees("approvalCount"));
+        Enter(new { asking = new[] { Marin } });
+        Assert.Equal((true, true), (Sees("emptyMessage"), Sees("approvalCount")));
         Tap("requestTab");
-        Picture("requests");
+        Assert.Equal((false, false, true), (Sees("emptyMessage"), Sees("practiceMatchButton"), Sees("rejectButton")));
         Tap("aprovalButton");
-        Picture("approve");
+        Assert.Contains("harbour", Words("descriptionText")); // her own words
         Tap("okButton");
-        game.Until(() => game.Shows<OkCancelDialog>());
-        game.Host.Seconds(0.6f);
-        Picture("approved");
+        Assert.Contains("mackerel", Words("descriptionText"));
         Tap("okButton");
-        Picture("after");
-        Tap("sisterTab");
+        Assert.Equal((true, false), (Sees("emptyMessage"), Sees("approvalCount")));
+        Tap("sisterTab"); // filled behind its tab
+        Assert.Equal(("Shionari Commercial", "1/50", true), (Words("schoolName"), Words("capacityCount"), Sees("trophyRoomButton")));
+        Tap("removeButton");
+        Tap("okButton");
+        Tap("okButton");
+        Assert.True(Sees("emptyMessage"));
     }
 
     [Fact]
     public void A_school_is_found_by_its_number_and_asked()
     {
-        Enter(new { friends = Array.Empty<int>() });
-        Picture("empty");
-        game.Host.Find("inputId").Get<Engine.TextInput>()!.Value = $"{Minato}";
-        Picture("typed");
+        Enter(new { friends = new[] { WithoutRoom } });
+        Assert.Equal((false, true, false), (Sees("trophyRoomButton"), Sees("trophyRoomDisable"), Sees("idSearch")));
+        var field = game.Host.Find("inputId").Get<Engine.TextInput>()!;
+        foreach (string unknown in new[] { "77", "99999999999999999999", $"{Player.User.User!.id}" })
+        {
+            field.Value = unknown;
+            Tap("idSearch");
+            Assert.True(game.Shows<OkCancelDialog>());
+            Tap("okButton");
+        }
+        field.Value = $"{Minato}";
         Tap("idSearch");
-        game.Until(() => game.Shows<SisterSchoolRequestConfirmDialog>());
-        game.Host.Seconds(0.6f);
-        Picture("found");
+        Assert.True(game.Shows<SisterSchoolRequestConfirmDialog>());
         Tap("confirm");
-        game.Until(() => game.Shows<OkCancelDialog>());
-        game.Host.Seconds(0.6f);
-        Picture("asked");
+        Assert.Contains("tomorrow", Words("descriptionText"));
+        Tap("okButton");
+        Assert.Equal("1/50", Words("capacityCount"));
+        game.Pass(TimeSpan.FromDays(1));
+        SisterSchoolListScene.ChangeScene();
+        game.Step();
+        game.Until(() => game.Shows<SisterSchoolListScene>() && Words("capacityCount") == "2/50");
     }
 }
