@@ -26,7 +26,7 @@ sealed class SisterBook
     Table<Sister> All => c.Content.Table<Sister>();
 
     public bool IsFull => State.friends.Count >= c.Constants.friend.maxCount;
-    public IEnumerable<Sister> Friends => State.friends.Select(All.Get).OfType<Sister>();
+    public IEnumerable<Sister> Friends => State.friends.Select(Find).OfType<Sister>();
 
     /// For what takes any school that is there.
     public IEnumerable<Sister> FriendsFirst => Friends.Concat(All.ObjectList).Distinct();
@@ -37,7 +37,7 @@ sealed class SisterBook
     public List<Friendship> Known() =>
     [
         .. Friends.Select(Of),
-        .. State.asking.Concat(State.asked.Keys).Select(All.Get).OfType<Sister>().Select(Of),
+        .. State.asking.Concat(State.asked.Keys).Select(Find).OfType<Sister>().Select(Of),
     ];
 
     public Friendship.FriendCategory CategoryOf(Sister sister) =>
@@ -97,6 +97,14 @@ sealed class SisterBook
         }
     }
 
+    // A newer version may have known more of them.
+    Sister? Find(int id)
+    {
+        var sister = All.Get(id);
+        if (sister == null) Log.WarningOnce($"[Server] There is no school {id}");
+        return sister;
+    }
+
     void Forget(Sister sister)
     {
         State.friends.Remove(sister.id);
@@ -108,7 +116,7 @@ sealed class SisterBook
     void Answer()
     {
         foreach (int id in State.asked.Where(asked => asked.Value < c.Today).Select(asked => asked.Key).ToList())
-            if (All.Get(id) is { } sister && !IsFull) Befriend(sister);
+            if (Find(id) is { } sister && !IsFull) Befriend(sister);
     }
 
     // One a day, so that each is remembered.
