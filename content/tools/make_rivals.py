@@ -4,18 +4,21 @@ import json
 from tables import ROOT, add, tables
 
 SKIN = {"light": 1, "fair": 2, "warm": 3, "tan": 4, "deep": 5}
+AT_BAT, ON_THE_MOUND = 19, 20
 
 
 def build_rivals(misc_rows):
     people = {920 + int(p["id"][1:]): p for p in json.loads((ROOT / "story/guests.json").read_text("utf-8"))}
     cards = {row["id"]: row for row in tables["Character"]}
-    for profile, model, ja, en in misc_rows["rivals"]:
+    for profile, model, ja, en, *lines in misc_rows["rivals"]:
         profile, model = int(profile), cards[int(model)]
         build_profile(profile, people[profile])
         card = (profile - 750) * 10_000 + 10 + model["rarity"]
         group = (profile - 750) * 100 + 1
         add("Character", card, {"asKnownAs": en}, **{**without_id(model), "groupId": group, "imageId": card, "soundId": profile, "characterProfileId": profile,
             "asKnownAs": ja, "firstTimeEncounterEpisodeId": 0, "awakeningEpisodeId": 0, "canBeMypageCharacter": False})
+        for cue, words, words_en in zip((AT_BAT, ON_THE_MOUND), lines[::2], lines[1::2]):
+            add("CharacterSerifInVoice", profile * 1000 + cue, {"serif": words_en}, characterProfileId=profile, soundId=profile, cueId=cue, serif=words)
         copy("CharacterExcess", "groupId", model["groupId"], group, lambda _: group)
         copy("CharacterPitcherMastery", "characterId", model["id"], card, lambda _: card)
         copy("CharacterDefaultBreakingBall", "characterId", model["id"], card, lambda k: card * 10 + k + 1)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quorvin.Model.Master;
+using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.LocalServer;
 
@@ -7,6 +8,9 @@ namespace Quorvin.LocalServer;
 [ServerTable("server/sisters.csv")]
 public sealed class Sister : MasterRecord
 {
+    // By the hundreds of their trees: batting, running, fielding, pitching, mind and team.
+    static readonly int[][] Subjects = [[10, 11, 12, 13, 14], [10], [11, 12], [13]];
+
     public int person; // her profile; a skipper has a name instead
     public string name = "";
     public string school = "";
@@ -26,6 +30,10 @@ public sealed class Sister : MasterRecord
     internal int[] Hours => Numbers(hours);
 
     internal string FullName => person == 0 ? name : Master.CharacterProfile.Get(person)?.FullName ?? "";
+
+    /// Skills that a guest can learn there.
+    internal IEnumerable<Skill> Lessons => Master.Skill.Where(skill => skill is { level: 1, rarity: (int)Skill.SkillRarity.Normal1 or (int)Skill.SkillRarity.Normal2 }
+        && Subjects[usherPolicy].Contains(skill.skillTreeId / 100));
 
     static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
 }

@@ -7,5 +7,6 @@ public sealed class SisterState
     public List<int> asking = []; // wait for the player's answer
     public Dictionary<int, int> asked = []; // by the player, on which day
     public Dictionary<int, int> parted = []; // declined or removed, on which day
+    public Dictionary<int, int> seenOff = []; // visitors, on which day
     public DayCount requests = new();
 }

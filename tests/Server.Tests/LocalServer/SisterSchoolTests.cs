@@ -119,4 +119,18 @@ public sealed class SisterSchoolTests : IDisposable
         Assert.NotEmpty(player.Send("GET", "/users/exhibition_trophies", new { userId = Marin }).Body["trophies"]!.AsArray());
         Assert.Equal(10000, player.Send("GET", "/users/exhibition_trophies", new { userId = 1004 }).Code);
     }
+
+    [Fact]
+    public void Friends_visit_first_and_the_others_lend_their_captains()
+    {
+        Change("sisters", $$"""{"friends":[{{Marin}},{{Minato}}]}""");
+        var visitors = player.Send("GET", "/user/practice_visitors").Body["visitors"]!.AsArray();
+        Assert.Equal([Minato, Marin], visitors.Select(visitor => (int)visitor!["user"]!["id"]!).Order());
+        Assert.All(visitors, visitor => Assert.True((int)visitor!["practice"]!["learnableSkillId"]! > 0));
+        Assert.Equal(0, player.Send("DELETE", "/user/practice_visitors", new { visitorId = Marin, visitorCharacterId = (long)visitors.First(visitor => (int)visitor!["user"]!["id"]! == Marin)!["userCharacter"]!["id"]! }).Code);
+        Assert.Single(player.Send("GET", "/user/practice_visitors").Body["visitors"]!.AsArray());
+        Pass(1);
+        Assert.Equal(2, player.Send("GET", "/user/practice_visitors").Body["visitors"]!.AsArray().Count);
+        Assert.Equal(25, player.Send("GET", "/success/supporters").Body["supporters"]!.AsArray().Count);
+    }
 }

@@ -266,7 +266,7 @@ public sealed class MatchRoadTests
         game.Until(() => game.Shows<MatchResultScene>());
         TapThrough(game);
         game.Tap("nextButton");
-        game.Until(() => game.Shows<MyPageScene>());
+        game.Until(() => game.Shows<SisterSchoolListScene>());
         Assert.Equal(before, Purse());
 
         static (int, ulong, ulong, int) Purse() => Player.User.User is { } user ? (user.act, user.clubBudget, user.pocketMoney, user.youthPoint) : default;

@@ -14,13 +14,14 @@ static class PracticeGround
 
     static IEnumerator Invite()
     {
+        yield return WholeGame.ComeHome();
+        var search = new UserSearchTask(1001);
+        yield return NetworkManager.I.RequestSerialAsync(new(search));
         while (true)
         {
-            yield return WholeGame.ComeHome();
-            var search = new UserSearchTask(1001);
-            yield return NetworkManager.I.RequestSerialAsync(new(search));
             PracticeMatchConfigDialog.Open(new() { Friend = search.Result! });
-            while (SceneManager.I.CurrentScene is MyPageScene) yield return null;
+            while (SceneManager.I.CurrentScene is MyPageScene or SisterSchoolListScene) yield return null;
+            while (SceneManager.I is not { Requesting: false, CurrentScene: SisterSchoolListScene }) yield return null;
         }
     }
 }

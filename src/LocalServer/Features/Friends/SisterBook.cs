@@ -8,6 +8,9 @@ sealed class SisterBook
     const int HoursADay = 24, SecondsAnHour = 3600, LateBy = 40 * 60;
     const int StrengthOfCoach = 500, WorstCoach = 10; // the chance in percent that a guest learns something
 
+    // Never the id of an owned card.
+    const ulong FirstLeader = 2_000_000;
+
     readonly Call c;
     readonly Lazy<int> strength;
 
@@ -49,7 +52,7 @@ sealed class SisterBook
     {
         var team = TeamOf(sister);
         var leader = Newcomers.Make(team.captain, team.LevelOf(team.captain));
-        leader.isNew = false;
+        (leader.id, leader.isNew) = (FirstLeader + (ulong)sister.id, false);
         return new()
         {
             id = (ulong)sister.id,
