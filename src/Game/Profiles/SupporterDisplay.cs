@@ -6,14 +6,14 @@ namespace Quorvin.GUI;
 public sealed class SupporterDisplay : Component
 {
     [Layout] readonly CharacterListItem icon = null!;
-    [Layout] readonly SceneObject blank = null!, noSelectedMessage = null!;
+    [Layout] readonly SceneObject supporterCharacterIconBlank = null!, noSelectedMessage = null!;
     [Layout] readonly Text asKnownAsName = null!, fullName = null!;
 
     public void Show(ulong characterId)
     {
         var helper = Player.Character.GetCharacterById(characterId);
         icon.Object.Active = asKnownAsName.Object.Active = fullName.Object.Active = helper != null;
-        blank.Active = noSelectedMessage.Active = helper == null;
+        supporterCharacterIconBlank.Active = noSelectedMessage.Active = helper == null;
         if (helper == null) return;
         icon.SetCharacter(helper, skinOn: true);
         icon.SetConditionActive(false);
