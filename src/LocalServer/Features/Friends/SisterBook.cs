@@ -28,8 +28,8 @@ sealed class SisterBook
     public bool IsFull => State.friends.Count >= c.Constants.friend.maxCount;
     public IEnumerable<Sister> Friends => State.friends.Select(Find).OfType<Sister>();
 
-    /// For what takes any school that is there.
-    public IEnumerable<Sister> FriendsFirst => Friends.Concat(All.ObjectList).Distinct();
+    /// For what takes any school that is there. Captains whom the player hasn't met come last.
+    public IEnumerable<Sister> FriendsFirst => Friends.Concat(All.OrderBy(sister => sister.person != 0 && !Wishes(sister))).Distinct();
 
     public Sister Named(ulong id) => (id <= int.MaxValue ? All.Get((int)id) : null) ?? throw new Refusal(Reason.UnknownSchool);
 
