@@ -23,6 +23,10 @@ public enum MissionType
     SheetMission, // missions of the target's sheet
     BestTeamGradeScore,
 
+    // Only titles are about these.
+    WinByOne, ComebackWin, WinOfAllElements, Shutout, TenRuns,
+    PlayCatch, PairJoin, TournamentFinish,
+
     // The rest isn't counted: the save knows it.
-    StageClear, ChapterClear, CharacterLevel, YouthRank, DrillFieldLevel, CharacterTrustRank, CharacterTrustLevel,
+    StageClear, ChapterClear, CharacterLevel, YouthRank, DrillFieldLevel, CharacterTrustRank, CharacterTrustLevel, HallOfFame, PhotoCollect,
 }
