@@ -12,7 +12,7 @@ public sealed class CharacterDetailView : Component
 {
     [Layout] readonly Portrait face = null!;
     [Layout] readonly Text characterName = null!, trustRank = null!, trustLevel = null!, trustPoint = null!;
-    [Layout] readonly SceneObject fielderPotential = null!, pitcherPotential = null!, skillArea = null!;
+    [Layout] readonly SceneObject fielderPotential = null!, pitcherPotential = null!;
     [Layout] readonly Text power = null!, meet = null!, defense = null!, agility = null!, ballSpeed = null!, accuracy = null!, stamina = null!;
     [Layout] readonly SkillIndicatorList characterSkillIndicatorList = null!, captainSkillIndicatorList = null!;
     [Layout] readonly SceneObject characterSkillPoint = null!, captainSkillPoint = null!;
@@ -20,10 +20,6 @@ public sealed class CharacterDetailView : Component
     [Layout] readonly Button statusChangeButton = null!, skillDetailButton = null!, characterSkillButton = null!, captainSkillButton = null!;
 
     PlayerCharacterProfile profile = new();
-
-    /// For explanations.
-    public SceneObject Abilities => fielderPotential.Active ? fielderPotential : pitcherPotential;
-    public SceneObject Skills => skillArea;
 
     protected override void OnCreated()
     {

@@ -33,12 +33,14 @@ public sealed class CharacterTrustDetailScene : SceneBase<CharacterTrustDetailSc
         characterTrustPanelView.Refresh(profileId);
     }
 
+    // The words stand above, for the road and the skills lie below.
     void Explain() => TutorialCommentaryDialog.OpenAsObservable(
     [
-        CommentaryData.Words("characterTrust1"), CommentaryData.Words("characterTrust2"),
-        CommentaryData.Parts(characterTrustPanelView.NextStep), CommentaryData.Words("characterTrust3"),
-        CommentaryData.Parts(characterDetailView.Abilities), CommentaryData.Words("characterTrust4"), CommentaryData.Words("characterTrust5"),
-        CommentaryData.Parts(characterTrustPanelView.FirstSupporter), CommentaryData.Words("characterTrust6"), CommentaryData.Words("characterTrust7"),
-        CommentaryData.Parts(characterDetailView.Skills), CommentaryData.Words("characterTrust8"),
+        Say("characterTrust1"), Say("characterTrust2"), Light(characterTrustPanelView.NextStep), Say("characterTrust3"),
+        Light(characterDetailView.Object), Say("characterTrust4"), Say("characterTrust5"),
+        Light(characterTrustPanelView.NearestSupporter), Say("characterTrust6"), Say("characterTrust7"), Light(characterDetailView.Object), Say("characterTrust8"),
     ]).Subscribe(_ => TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrust, true));
+
+    static CommentaryData Say(string key) => new(key, CommentaryPattern.String, setBefore: true, simultaneously: false, CommentaryPosition.Upside, hideMask: false);
+    static CommentaryData Light(SceneObject part) => new([part], setBefore: false, simultaneously: true, CommentaryPosition.Upside, hideMask: false);
 }

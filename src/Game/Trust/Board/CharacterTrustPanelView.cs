@@ -23,7 +23,7 @@ public sealed class CharacterTrustPanelView : Component
 
     /// For explanations.
     public SceneObject NextStep => effectPanels.Find(panel => panel.PanelState == PanelState.Inactive)?.Object ?? effectPanels[^1].Object;
-    public SceneObject FirstSupporter => skillPanels[0].Object;
+    public SceneObject NearestSupporter => skillPanels.MinBy(panel => Math.Abs(panel.Rect.Position.X - sdCharacter.Rect.Position.X))!.Object;
 
     public void Refresh(int profileId)
     {
