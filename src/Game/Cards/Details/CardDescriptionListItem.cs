@@ -1,0 +1,18 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// A practice card: what it does, or the points that it brings.
+public sealed class CardDescriptionListItem : Component
+{
+    [Layout] readonly Text title = null!, description = null!, power = null!, technique = null!, speed = null!;
+    [Layout] readonly SceneObject statusGroup = null!;
+
+    public void Set(SuccessPlanningCard card)
+    {
+        (title.Value, description.Value) = (card.title, card.description);
+        (power.Value, technique.Value, speed.Value) = ($"{card.pricePointPower}", $"{card.pricePointTechnique}", $"{card.pricePointSpeed}");
+        bool brings = card.pricePointPower + card.pricePointTechnique + card.pricePointSpeed > 0;
+        (statusGroup.Active, description.Object.Active) = (brings, !brings);
+    }
+}

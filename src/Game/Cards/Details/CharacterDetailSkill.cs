@@ -1,0 +1,44 @@
+using Quorvin.GUI;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// What a member has learned, what she was born with, and what she throws.
+public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
+{
+    [Layout] readonly RankMark skillGrade = null!;
+    [Layout] readonly SkillsDetail acquiredSkills = null!, inbornSkills = null!;
+    [Layout] readonly BreakingBallDetail breakingBalls = null!;
+    [Layout] readonly Button harmonyButton = null!, masteryButton = null!;
+    [Layout] readonly Text harmonyTitle = null!, masteryTitle = null!;
+
+    ICharacter character = null!;
+
+    Model.Master.Skill? Mastery => Master.Skill.Get(character.CharacterPitcherMastery?.skillId ?? 0);
+
+    protected override void OnCreated()
+    {
+        acquiredSkills.OnClickDescription = () => LearnableSkillsDialog.Open(new(character, IsOwnCharacter: character.Id != 0, IsSampleAtStrongest: character.Id == 0));
+        inbornSkills.OnClickDescription = () => SkillListDialog.Open(new(character.InbornSkills.WorriesLast()));
+        harmonyButton.OnOneClick(() => OrivelleHarmonyDetailDialog.Open(character));
+        masteryButton.OnOneClick(() => PitcherMasteryDialog.Open(Mastery));
+    }
+
+    public void Set(ICharacter shown)
+    {
+        character = shown;
+        bool material = character.CharacterMaster?.IsMaterial() != false;
+        skillGrade.Object.Active = !material;
+        skillGrade.Rank = $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
+        if (material) acquiredSkills.SetNull();
+        else acquiredSkills.Set(character);
+        var inborn = character.InbornSkills.WorriesLast();
+        if (inborn.Count == 0) inbornSkills.SetNull();
+        else inbornSkills.Set(inborn, inborn.Count, inborn.Count);
+        breakingBalls.Set(character);
+        harmonyButton.Object.Active = character.Rarity == RarityEnum.UR && character.CharacterTacticArt != null;
+        harmonyTitle.Value = character.CharacterTacticArt?.title ?? "";
+        masteryButton.Object.Active = Mastery != null;
+        masteryTitle.Value = Mastery?.title ?? "";
+    }
+}
