@@ -34,6 +34,7 @@ public enum Reason
     LevelTooLow = 100003,
     NoAwakeningMaterials = 100004,
     NoAwakeningMembers = 100005,
+    StaysLocked = 110000,
     ScoutingEnded = 120000,
     NoDrawLeft = 120001,
     WrongPassword = 130000,

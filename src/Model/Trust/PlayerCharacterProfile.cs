@@ -17,6 +17,9 @@ public class PlayerCharacterProfile
     public List<PlayerCharacterProfileSkillCategories> CharacterProfileSkillCategories => characterProfileSkillCategories ?? [];
     public List<PlayerCharacterTrustNode> TrustNodes => trustNodes ?? [];
 
+    /// Where she stands.
+    public (int Rank, int Level) Step => (trustRank, trustLevel);
+
     public IEnumerable<Skill> CharacterSkills => GetSkills(SkillNodeType.CharacterSkill);
     public IEnumerable<Skill> CaptainSkills => GetSkills(SkillNodeType.CaptainSkill);
     public IEnumerable<Skill> AllSkills => CharacterSkills.Concat(CaptainSkills);

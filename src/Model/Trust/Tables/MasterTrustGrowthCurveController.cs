@@ -11,6 +11,11 @@ public class MasterTrustGrowthCurveController : Table<TrustGrowthCurve>
     public List<TrustGrowthCurve> GetByTrustGrowthGroup(int trustGrowthGroup) =>
         [.. Groups.All(trustGrowthGroup).OrderBy(step => step.rank).ThenBy(step => step.level)];
 
+    /// What lies between two steps of a girl, the second one included.
+    public IEnumerable<TrustGrowthCurve> GetBetween(int profileId, (int Rank, int Level) from, (int Rank, int Level) to) =>
+        Of(profileId).Where(step => (step.rank, step.level).CompareTo(from) > 0 && (step.rank, step.level).CompareTo(to) <= 0)
+            .OrderBy(step => step.rank).ThenBy(step => step.level);
+
     public TrustGrowthCurve? GetTrustGrowthCurve(int profileId, int rank, int level) =>
         Of(profileId).FirstOrDefault(step => step.rank == rank && step.level == level);
 

@@ -23,6 +23,9 @@ public class TrustNode : MasterRecord
             : throw new ArgumentOutOfRangeException(nameof(skillCategoryType), skillCategoryType, null);
     }
 
+    /// The girl trusts the player enough for it.
+    public bool IsReached(PlayerCharacterProfile profile) => profile.Step.CompareTo((requireTrustRank, requireTrustLevel)) >= 0;
+
     /// She may support the girl here.
     public bool IsValid(ICharacter? targetCharacter) => targetCharacter != null
         && (requireCharacterProfileId == 0 || requireCharacterProfileId == targetCharacter.CharacterProfileId)
