@@ -43,7 +43,7 @@ static class Stage
             if (readsItself) (Match.Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
             return;
         }
-        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Report" or "Steps" or "Stages" or "Scouted", _])
+        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Report" or "Steps" or "Stages" or "Scouted" or "Details", _])
         {
             Foyer.Serve();
             World.Current.Start("Foyer");
@@ -51,6 +51,7 @@ static class Stage
             {
                 ["Records"] => RecordRoom.Enter(),
                 ["Result", var ending] => Endings.Enter(ending),
+                ["Details", var card] => Details.Enter(card),
                 ["Scouted", var cards] => ScoutShow.Enter(cards, readsItself),
                 ["Steps", var number] => YearMap.Enter(int.Parse(number, CultureInfo.InvariantCulture)),
                 ["Stages", var number] => StageMap.Enter(int.Parse(number, CultureInfo.InvariantCulture)),

@@ -61,6 +61,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     public override void Load()
     {
         commonBackButton.OverrideBackButtonEvent = () => Close(true);
+        commonBackButton.SetTitle("CharacterDetailTitle");
         foreach (var (i, tab) in tabs.Index()) Own(tab.Changes.Where(on => on).Subscribe(_ => SetViewMode((TabMode)i)));
         maximizeButton.OnOneClick(() => ShowMaximizedCard(true));
         closeMaximizeButton.OnOneClick(() => ShowMaximizedCard(false));

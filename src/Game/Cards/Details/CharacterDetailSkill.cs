@@ -7,7 +7,9 @@ namespace Quorvin.Scene;
 public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
 {
     [Layout] readonly RankMark skillGrade = null!;
-    [Layout] readonly SkillsDetail acquiredSkills = null!, inbornSkills = null!;
+    [Layout] readonly SkillsDetail acquiredSkills = null!;
+    [Layout] readonly SceneObject inbornSkills = null!, inbornSkill = null!, noInbornSkills = null!;
+    [Layout] readonly Button inbornButton = null!;
     [Layout] readonly BreakingBallDetail breakingBalls = null!;
     [Layout] readonly Button harmonyButton = null!, masteryButton = null!;
     [Layout] readonly Text harmonyTitle = null!, masteryTitle = null!;
@@ -19,7 +21,7 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
     protected override void OnCreated()
     {
         acquiredSkills.OnClickDescription = () => LearnableSkillsDialog.Open(new(character, IsOwnCharacter: character.Id != 0, IsSampleAtStrongest: character.Id == 0));
-        inbornSkills.OnClickDescription = () => SkillListDialog.Open(new(character.InbornSkills.WorriesLast()));
+        inbornButton.OnOneClick(() => SkillListDialog.Open(new(character.InbornSkills.WorriesLast())));
         harmonyButton.OnOneClick(() => OrivelleHarmonyDetailDialog.Open(character));
         masteryButton.OnOneClick(() => PitcherMasteryDialog.Open(Mastery));
     }
@@ -33,8 +35,9 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
         if (material) acquiredSkills.SetNull();
         else acquiredSkills.Set(character);
         var inborn = character.InbornSkills.WorriesLast();
-        if (inborn.Count == 0) inbornSkills.SetNull();
-        else inbornSkills.Set(inborn, inborn.Count, inborn.Count);
+        inbornSkills.DestroyChildren();
+        foreach (var skill in inborn) inbornSkill.Copy<SkillListDialogListItem>(inbornSkills).Set(skill);
+        inbornButton.Object.Active = !(noInbornSkills.Active = inborn.Count == 0);
         breakingBalls.Set(character);
         harmonyButton.Object.Active = character.Rarity == RarityEnum.UR && character.CharacterTacticArt != null;
         harmonyTitle.Value = character.CharacterTacticArt?.title ?? "";
