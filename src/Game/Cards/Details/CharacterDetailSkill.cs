@@ -14,6 +14,10 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
     [Layout] readonly Button harmonyButton = null!, masteryButton = null!;
     [Layout] readonly Text harmonyTitle = null!, masteryTitle = null!;
 
+    /// Where a pitcher has her pitches, the others say something about themselves.
+    [Layout] readonly Text aboutText = null!;
+    [Layout] readonly SceneObject about = null!;
+
     ICharacter character = null!;
 
     Model.Master.Skill? Mastery => Master.Skill.Get(character.CharacterPitcherMastery?.skillId ?? 0);
@@ -39,6 +43,8 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
         foreach (var skill in inborn) inbornSkill.Copy<SkillListDialogListItem>(inbornSkills).Set(skill);
         inbornButton.Object.Active = !(noInbornSkills.Active = inborn.Count == 0);
         breakingBalls.Set(character);
+        aboutText.Value = character.ProfileMaster?.description ?? "";
+        about.Active = !breakingBalls.Object.Active && !material && aboutText.Value != "";
         harmonyButton.Object.Active = character.Rarity == RarityEnum.UR && character.CharacterTacticArt != null;
         harmonyTitle.Value = character.CharacterTacticArt?.title ?? "";
         masteryButton.Object.Active = Mastery != null;
