@@ -7,6 +7,9 @@ namespace Quorvin.Scene;
 /// Dresses a card in another picture of the same girl. True when she wears it.
 public sealed class CharacterSkinChangeDialog : DialogBase<CharacterSkinChangeDialog, ICharacter, bool>
 {
+    /// She can't wear it after all.
+    static readonly List<int> HandlingErrorCodes = [10000];
+
     [Layout] readonly CharacterSkinListItem listItemTemplate = null!;
     [Layout] readonly ScrollView scrollView = null!;
     [Layout] readonly Button cancelButton = null!, submitButton = null!;
@@ -54,7 +57,7 @@ public sealed class CharacterSkinChangeDialog : DialogBase<CharacterSkinChangeDi
         OnError = error =>
         {
             Close(false);
-            NetworkManager.ShowApiErrorDialog(error);
+            NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes);
         },
     });
 }
