@@ -77,7 +77,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         trainingSceneButton.OnOneClick(() =>
         {
             Close(true);
-            CharacterTrainingScene.ChangeScene(character.Id);
+            SceneManager.I.CurrentScene!.Leave(() => CharacterTrainingScene.ChangeScene(character.Id));
         });
     }
 
