@@ -1,3 +1,4 @@
+using Quorvin.Model;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
@@ -9,6 +10,10 @@ public sealed class PanelOpenRequirements
 
     /// Nothing where no new rank begins.
     public List<TrustRankMaterialRequirement>? MaterialRequirements { get; init; }
+
+    /// The player has all this.
+    public bool IsValid(int profileId) => Player.CharacterProfiles.GetOrCreateByProfileId(profileId).trustPoint >= TrustPoint
+        && (MaterialRequirements ?? []).TrueForAll(material => GiftableTypeHelper.GetAmount(material.GiftableType, material.itemTrustRankMaterialId) >= material.amount);
 
     public static PanelOpenRequirements Of(TrustGrowthCurve step) =>
         new() { TrustPoint = step.requirePoint, MaterialRequirements = step.level == 1 ? [.. Master.TrustRankMaterialRequirement.GetByRank(step.rank)] : null };
