@@ -132,7 +132,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         maximizedCanvasGroup.FadeTo(show ? 1 : 0, FadeTime).Then(() => maximizedCanvasGroup.Object.Active = show);
     }
 
-    bool IsOwn => mode != DisplayMode.ShopCharacter && character.Id != 0 && character.CharacterMaster?.IsMaterial() == false;
+    bool IsOwn => mode != DisplayMode.ShopCharacter && character is { Id: not 0, NotOwnCharacter: false } && character.CharacterMaster?.IsMaterial() == false;
 
     void ShowButtons()
     {

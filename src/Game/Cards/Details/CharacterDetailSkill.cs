@@ -24,7 +24,11 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
 
     protected override void OnCreated()
     {
-        acquiredSkills.OnClickDescription = () => LearnableSkillsDialog.Open(new(character, IsOwnCharacter: character.Id != 0, IsSampleAtStrongest: character.Id == 0));
+        acquiredSkills.OnClickDescription = () =>
+        {
+            bool own = character is { Id: not 0, NotOwnCharacter: false };
+            LearnableSkillsDialog.Open(new(character, IsOwnCharacter: own, IsSampleAtStrongest: !own));
+        };
         inbornButton.OnOneClick(() => SkillListDialog.Open(new(character.InbornSkills.WorriesLast())));
         harmonyButton.OnOneClick(() => OrivelleHarmonyDetailDialog.Open(character));
         masteryButton.OnOneClick(() => PitcherMasteryDialog.Open(Mastery));
