@@ -12,7 +12,6 @@ public sealed class CardDescriptionListItem : Component
     {
         (title.Value, description.Value) = (card.title, card.description);
         (power.Value, technique.Value, speed.Value) = ($"{card.pricePointPower}", $"{card.pricePointTechnique}", $"{card.pricePointSpeed}");
-        bool brings = card.pricePointPower + card.pricePointTechnique + card.pricePointSpeed > 0;
-        (statusGroup.Active, description.Object.Active) = (brings, !brings);
+        (description.Object.Active, statusGroup.Active) = (card.ActionCard, !card.ActionCard);
     }
 }
