@@ -49,6 +49,7 @@ Console.WriteLine("""
                                         "Result main" is the result of a match; a wrong name lists all; "Meeting RIVAL" is the screen before one;
                                         "Steps NUMBER" is the map of the year with so many chapters open;
                                         "Stages NUMBER" is that of the first chapter with so many games won;
+                                        "Trust NUMBER" is the trust board of that girl;
                                         "Report RIVAL" is what the scout says of her school;
                                         "Details CARD" is all about a card;
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,

@@ -43,7 +43,7 @@ static class Stage
             if (readsItself) (Match.Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
             return;
         }
-        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Report" or "Steps" or "Stages" or "Scouted" or "Details", _])
+        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Report" or "Steps" or "Stages" or "Scouted" or "Details" or "Trust", _])
         {
             Foyer.Serve();
             World.Current.Start("Foyer");
@@ -55,6 +55,7 @@ static class Stage
                 ["Scouted", var cards] => ScoutShow.Enter(cards, readsItself),
                 ["Steps", var number] => YearMap.Enter(int.Parse(number, CultureInfo.InvariantCulture)),
                 ["Stages", var number] => StageMap.Enter(int.Parse(number, CultureInfo.InvariantCulture)),
+                ["Trust", var number] => TrustRoad.Enter(int.Parse(number, CultureInfo.InvariantCulture)),
                 ["Meeting", var number] => Endings.Meet(int.Parse(number, CultureInfo.InvariantCulture)),
                 ["Report", var number] => Endings.Report(int.Parse(number, CultureInfo.InvariantCulture)),
                 _ => RecordRoom.ShowBoxScore(),

@@ -62,6 +62,18 @@ public sealed class TrustServerTests : IDisposable
             .Where(circle => (int)circle!["buddyAchievementId"]! == 10).Select(circle => ((int)circle!["buddyAchievementId"]!, (int)circle["rank"]!)));
     }
 
+    [Fact]
+    public void Circles_that_have_grown_can_be_chosen()
+    {
+        Stands(2, 1);
+        Assert.Contains(player.Send("POST", "/buddy_achievements/release").Body["buddyAchievements"]!.AsArray(), circle => (int)circle!["buddyAchievementId"]! == 10);
+        foreach (string wrong in new[] { "1", "10,10" }) Assert.NotEqual(0, Choose(wrong).Code);
+        Assert.Equal(0, Choose("10").Code);
+        Assert.Equal([10], player.Send("GET", "/buddy_achievements").Body["buddyAchievements"]!.AsArray().Where(circle => (bool)circle!["isActive"]!).Select(circle => (int)circle!["buddyAchievementId"]!));
+
+        Visitor.Answer Choose(string ids) => player.Send("PUT", "/buddy_achievements/set", $$"""{"buddyAchievementIds":[{{ids}}]}""");
+    }
+
     [Theory]
     [InlineData(69, 1, 3)]          // a point too few
     [InlineData(999, 1, 2)]         // where she is

@@ -69,6 +69,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
     void SetCharacters()
     {
         listed = [.. all.Where(candidate => (supportToggle.IsOn || !candidate.IsTrustNodeTarget) && (!conditionToggle.IsOn || Passes(candidate)))];
+        if (!listed.Contains(selected)) Select(null);       // nobody is asked unseen
         if (supporterId != 0) listed.Insert(0, null);
         noCharacterObject.Active = listed.Count == 0;
         gridView.SetItemCount((listed.Count + cardsInRow - 1) / cardsInRow);

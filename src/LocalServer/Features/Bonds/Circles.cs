@@ -6,11 +6,30 @@ namespace Quorvin.LocalServer;
 /// Circles of friends, which grow with the trust of their girls.
 sealed class Circles : Feature
 {
-    public Circles() => Get("/buddy_achievements", c =>
+    public Circles()
     {
-        Raise(c.Save);
-        return c.Save.Achievements;
-    });
+        Get("/buddy_achievements", c => Shown(c.Save));
+        Post("/buddy_achievements/release", c =>
+        {
+            if (c.Save.User.buddyAchievementReleasedAt == 0) c.Save.User.buddyAchievementReleasedAt = c.Now;
+            return Shown(c.Save);
+        });
+        Put("/buddy_achievements/set", c => Choose(c, c.Read<int[]>("buddyAchievementIds")));
+    }
+
+    static PlayerBuddyAchievement Shown(Save save)
+    {
+        Raise(save);
+        return save.Achievements;
+    }
+
+    static void Choose(Call c, int[] ids)
+    {
+        var held = c.Save.Achievements.buddyAchievements;
+        Refusal.Unless(ids.Length <= c.Constants.buddyAchievement.slot && ids.Distinct().Count() == ids.Length
+            && ids.All(id => held.Exists(circle => circle.buddyAchievementId == id)), Reason.NotPossible);
+        foreach (var circle in held) circle.isActive = ids.Contains(circle.buddyAchievementId);
+    }
 
     /// Those that have come a rank further. No circle ever falls back.
     public static List<BuddyAchievement> Raise(Save save)

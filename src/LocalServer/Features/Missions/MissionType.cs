@@ -18,7 +18,8 @@ public enum MissionType
     Gacha, // girls scouted
     ShopBuy, // exchanges
     SuccessFinish, // story trainings
-    DrillFinish, QuestFinish, PracticeSend, TrustGrow,
+    DrillFinish, QuestFinish, PracticeSend,
+    TrustGrow, // new ranks
     GetItem, // medals of the target's id
     SheetMission, // missions of the target's sheet
     BestTeamGradeScore,

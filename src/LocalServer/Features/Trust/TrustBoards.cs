@@ -31,8 +31,8 @@ sealed class TrustBoards : Feature
         Refusal.Unless(profile.trustPoint >= price.TrustPoint, Reason.NoItems);
         profile.trustPoint -= price.TrustPoint;
         foreach (var material in price.MaterialRequirements!) Prices.Pay(c, $"{ItemType.TrustRankMaterial}", material.itemTrustRankMaterialId, material.amount);
+        Missions.Count(c, MissionType.TrustGrow, target.rank - profile.trustRank);
         (profile.trustRank, profile.trustLevel) = (target.rank, target.level);
-        Missions.Count(c, MissionType.TrustGrow, steps.Length);
         return new()
         {
             characterProfile = Settle(c.Save, profile),
