@@ -92,6 +92,14 @@ public sealed class CharacterDetailTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_left_the_club_is_remembered()
+    {
+        var free = Player.Character.Characters.Last(card => PlayerClubLife.I.HoldOn(card) == Hold.None);
+        game.Send(new CharactersSellTask([free.id], []), new CharacterStoryCharactersTask(free.CharacterProfileId));
+        Assert.Equal([free.characterId], Player.CharacterStory.Data![free.CharacterProfileId].characters.Select(card => card.characterId));
+    }
+
+    [Fact]
     public void Ties_show_whom_she_supports_and_who_has_a_place_for_her()
     {
         game.Become($"card/{Pitcher:D10}", new { characterId = Rarest, skinCharacterId = Rarest });
