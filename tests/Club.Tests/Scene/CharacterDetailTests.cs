@@ -1,4 +1,6 @@
 using Quorvin.Model;
+using Quorvin.Scene.CharacterList;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -89,6 +91,21 @@ public sealed class CharacterDetailTests : IDisposable
         game.Until(() => stored.favorite);
         game.Send(new WarehousesTask());
         Assert.True(Player.Warehouses.GetCharacterById(free)!.favorite);
+    }
+
+    /// While cards are chosen for something else, nobody leaves for the training.
+    [Theory]
+    [InlineData(CharacterListViewMode.Default, true)]
+    [InlineData(CharacterListViewMode.Sell, false)]
+    public void The_details_in_the_list_lead_to_the_training(CharacterListViewMode mode, bool leads)
+    {
+        TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterListExplanation], true);
+        CharacterListScene.ChangeScene(mode, 0, SceneOption.None);
+        game.Until(() => game.Shows<CharacterListScene>());
+        game.Host.Seconds(1);
+        var cell = game.Host.World.Scenes.Find<CharacterListScene>()!.GetGridViewController().GetAllCharacterListItems().First(cell => cell.Model != null);
+        cell.OpenDetail();
+        Assert.Equal(leads, Await<CharacterDetailDialog>().Object.Find("trainingSceneButton")!.Active);
     }
 
     [Fact]
