@@ -130,6 +130,6 @@ public sealed class TrustTests : IDisposable
         game.Host.Seconds(0.8f);
         Tap("submitButton");
         Assert.Equal([2], answer!.UpdatedSkillList!.Select(skill => skill.categoryLevel));
-        Assert.True(answer.NewSkillExist);
+        Assert.NotNull(answer.NewSkill);
     }
 }

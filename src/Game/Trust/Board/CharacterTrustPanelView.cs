@@ -85,7 +85,7 @@ public sealed class CharacterTrustPanelView : Component
         TrustSkillDistributeDialog.OpenAsObservable(new(profile, type, profile.GetTotalSkillPoint(type))).Where(answer => answer.UpdatedSkillList != null).Subscribe(answer =>
             TrustNodeExchangeTask.RequestExchange(profileId, answer.CategoryIds, type, () =>
             {
-                if (answer.NewSkillExist) RareSkillSelectionAcceptDialog.Open(new(profileId, null, NodeType: type));
+                if (answer.NewSkill is { } learned) RareSkillSelectionAcceptDialog.Open(new(profileId, learned.SkillMaster, NodeType: type));
                 else DialogUtil.showOkDialog(Localize.I.Get("TrustSkillDistributeOkDialogTitle"), Localize.I.Get("TrustSkillDistributeOkDialogBody"));
             }));
     }

@@ -10,6 +10,9 @@ public sealed class EffectPanel : Panel
 {
     [Layout] readonly SceneObject activeHeart = null!;
 
+    /// One for each face that has it.
+    [Layout] readonly List<Text> numbers = [];
+
     int profileId;
     EffectPanel? before;
 
@@ -21,7 +24,7 @@ public sealed class EffectPanel : Panel
     public void Init(int profileId, TrustGrowthCurve step, EffectPanel? before)
     {
         (this.profileId, this.before, Step) = (profileId, before, (step.rank, step.level));
-        foreach (var text in Object.AllInChildren<Text>(inactive: true).Where(text => text.Object.Name == "number")) text.Value = $"{(step.level == 1 ? step.rank : step.level)}";
+        foreach (var text in numbers) text.Value = $"{(step.level == 1 ? step.rank : step.level)}";
     }
 
     /// In the order of the steps: what comes before decides with.

@@ -11,7 +11,7 @@ namespace Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 public sealed class SkillPanel : Panel
 {
     [Layout] readonly Image characterThumbnail = null!;
-    [Layout] readonly Text evaluationText = null!;
+    [Layout] readonly Text evaluationText = null!, point = null!;
     [Layout] readonly RankMark evaluationRank = null!;
     [Layout] readonly SceneObject captain = null!, personal = null!;
 
@@ -24,7 +24,7 @@ public sealed class SkillPanel : Panel
         Node = node;
         bool leads = node.SkillNodeType == SkillNodeType.CaptainSkill;
         (captain.Active, personal.Active) = (leads, !leads);
-        foreach (var text in Object.AllInChildren<Text>(inactive: true).Where(text => text.Object.Name == "point")) text.Value = $"+{node.point}";
+        point.Value = $"+{node.point}";
     }
 
     public void Refresh(PlayerCharacterTrustNode? node)

@@ -32,12 +32,12 @@ public sealed class TrustSkillDistributeDialog : DialogBase<TrustSkillDistribute
                 UpdateDistribute();
             };
         }
-        submitButton.OnOneClick(() => Close(new(SkillsInSelecting, ExistNewSkill())));
+        submitButton.OnOneClick(() => Close(new(SkillsInSelecting, FindNewSkill())));
         skillResetButton.OnOneClick(Reset);
         closeButton.OnOneClick(OnBackEvent);
     }
 
-    protected override void OnBackEvent() => Close(new(null, false));
+    protected override void OnBackEvent() => Close(new(null, null));
 
     public override void Show(Argument argument)
     {
@@ -72,8 +72,8 @@ public sealed class TrustSkillDistributeDialog : DialogBase<TrustSkillDistribute
 
     bool IsModified() => !argument.PlayerCharacterProfile.GetTrustNodeSkills(argument.SkillNodeType).Select(skill => skill.id).ToHashSet().SetEquals(SkillsInSelecting.Select(skill => skill.id));
 
-    bool ExistNewSkill() => SkillsInSelecting.Select(skill => skill.trustNodeSkillCategoryId)
-        .Except(argument.PlayerCharacterProfile.GetAllSkillCategories(argument.SkillNodeType).Select(category => category.id)).Any();
+    TrustNodeSkill? FindNewSkill() =>
+        SkillsInSelecting.Find(skill => !argument.PlayerCharacterProfile.GetAllSkillCategories(argument.SkillNodeType).Any(category => category.id == skill.trustNodeSkillCategoryId));
 
     // With no point left, an empty place can only take over what another one has.
     void Select(TrustSkillDistributeItem item) => TrustSkillSelectDialog.OpenAsObservable(

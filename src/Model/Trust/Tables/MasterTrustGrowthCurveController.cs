@@ -19,19 +19,6 @@ public class MasterTrustGrowthCurveController : Table<TrustGrowthCurve>
     public TrustGrowthCurve? GetTrustGrowthCurve(int profileId, int rank, int level) =>
         Of(profileId).FirstOrDefault(step => step.rank == rank && step.level == level);
 
-    public int GetTrustRequirePoint(int profileId, int rank, int level) => GetTrustGrowthCurve(profileId, rank, level)?.requirePoint ?? 0;
-
-    /// The player's points reach this step.
-    public bool IsValid(int profileId, int rank, int level) =>
-        Player.CharacterProfiles.GetOrCreateByProfileId(profileId).trustPoint >= GetTrustRequirePoint(profileId, rank, level);
-
-    public TrustGrowthCurve? GetPreviousOf(int profileId, int rank, int level)
-    {
-        if (Manager.Master.CharacterProfile.Get(profileId) is not { } profile) return null;
-        var steps = GetByTrustGrowthGroup(profile.trustGrowthGroup);
-        return steps.ElementAtOrDefault(steps.FindIndex(step => step.rank == rank && step.level == level) - 1);
-    }
-
     IReadOnlyList<TrustGrowthCurve> Of(int profileId) =>
         Manager.Master.CharacterProfile.Get(profileId) is { } profile ? Groups.All(profile.trustGrowthGroup) : [];
 }
