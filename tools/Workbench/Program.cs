@@ -50,6 +50,7 @@ Console.WriteLine("""
                                         "Steps NUMBER" is the map of the year with so many chapters open;
                                         "Stages NUMBER" is that of the first chapter with so many games won;
                                         "Report RIVAL" is what the scout says of her school;
+                                        "Rank POINTS" is a team that rises to so many points, "Rank 0" how it celebrates;
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
                                         "Marks" all small marks, "LineUp" a drag over the field
     cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"

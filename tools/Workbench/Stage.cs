@@ -60,6 +60,11 @@ static class Stage
             });
             return;
         }
+        if (name.Split(' ') is ["Rank", var points])
+        {
+            RankSheet.Open(int.Parse(points, CultureInfo.InvariantCulture));
+            return;
+        }
         if (name == "Cards") CardSheet.Open();
         if (name == "Members") CardSheet.OpenList();
         if (name == "Marks") MarkSheet.Open();
