@@ -23,7 +23,6 @@ public static class TacticsCommon
     public static TacticsDataBase? GetTacticsDataBase()
     {
         var database = ResourceManager.I.LoadObject<TacticsDataBase>(DataBasePath);
-        if (database == null) Log.ErrorOnce("database not dound");
         database?.Keep(id =>
         {
             bool isKnown = Master.TacticNode.GetByNodeId(id) is { } node && Master.Tactic.Get(node.tacticId) != null;
