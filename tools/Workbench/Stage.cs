@@ -69,7 +69,8 @@ static class Stage
         if (name == "Members") CardSheet.OpenList();
         if (name == "Marks") MarkSheet.Open();
         if (name == "LineUp") LineUpSheet.Open();
-        if (name is "Cards" or "Members" or "Marks" or "LineUp") return;
+        if (name == "Tactics") TacticsBoard.Show();
+        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);

@@ -1,5 +1,7 @@
 using System.Collections;
 using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Data.BuddyAchievement;
+using Quorvin.Scene.OrderFormation.Data.Emblem;
 using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.UI;
@@ -80,6 +82,8 @@ public sealed class OrderFormationScene : SceneBase<OrderFormationScene, OrderFo
         }
         else OrderFormationTutorialHelper.StartTutorial(footer);
         Context.Init();
+        BuddyAchievementContext.Init();
+        EmblemContext.Init();
         (Context.RankingBonusId, Context.CompetitionId) = (argument.rankingBonusId, argument.competitionId);
         RegisterObservers();
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToOrderComposition);
@@ -158,6 +162,8 @@ public sealed class OrderFormationScene : SceneBase<OrderFormationScene, OrderFo
         Own(Context.OriginOrderAsObservable().Subscribe(_ => ReloadAllActiveViews()));
         Own(Context.EditingOrderAsObservable().Subscribe(_ => ReloadAllActiveViews()));
         Own(Context.EditingCaptainIdAsObservable().Subscribe(_ => ReloadAllActiveViews()));
+        Own(BuddyAchievementContext.EditingBuddyAchievementOrderAsObservable.Subscribe(_ => ReloadAllActiveViews()));
+        Own(EmblemContext.EditingEmblemOrderAsObservable.Subscribe(_ => ReloadAllActiveViews()));
     }
 
     /// <param name="storeInfoForBack">The way back leads to what is shown now.</param>

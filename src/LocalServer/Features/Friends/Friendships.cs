@@ -29,7 +29,7 @@ sealed class Friendships : Feature
             stadiumId = c.Constants.match.stadiums.ownSchool,
             order = OrderOf(c, SchoolOf(c)),
         };
-        return MatchStart.Of(c.Content, detail, Orders.Of(c), c.Content.Record<NewPlayer>("newplayer").tactics, c.Save.PolicyNote, c.Random.Next(), c.Read("teamSkillAvailability", true));
+        return MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next(), c.Read("teamSkillAvailability", true));
     }
 
     static School SchoolOf(Call c) => c.Read("friendId", Neighbour) == Neighbour ? c.Content.Table<School>().Get(Neighbour)! : throw new Refusal(Reason.NotPossible);
