@@ -145,10 +145,11 @@ public sealed class TeamRankTests : IDisposable
             }),
         });
         game.Become("achievements", new { buddyAchievements = Master.BuddyAchievement.Select(row => new { buddyAchievementId = row.id, rank = 2, isActive = row.id % 2 == 0 }) });
-        game.Send(new CharacterProfilesTask(), new CharactersTask(), new BuddyAchievementTask(), new OrderTask());
+        game.Become("emblems", new { emblems = new[] { new { groupId = 1, rank = 3, settingRank = 1, position = "000000000011" }, new { groupId = 2, rank = 1, settingRank = 0, position = "" } } });
+        game.Send(new CharacterProfilesTask(), new CharactersTask(), new BuddyAchievementTask(), new EmblemTask(), new OrderTask());
         Agree();
         var parts = TeamStrength.Of(Player.Team.GetTeamCharacters(), Player.Team.Data!.order!.GetCaptainSkills()).Score;
-        Assert.All([parts.BuddyAchievementSkillScore, parts.CaptainSkillScore, parts.AvailableSkillScore], part => Assert.NotEqual(0, part));
+        Assert.All([parts.BuddyAchievementSkillScore, parts.CaptainSkillScore, parts.EmblemSkillScore, parts.AvailableSkillScore], part => Assert.NotEqual(0, part));
 
         void Agree()
         {
