@@ -13,7 +13,7 @@ public sealed class TeamRankTests : IDisposable
 {
     const ulong Captain = 11;
 
-    readonly TestGame game = TestGame.Ready();
+    readonly TestGame game = TestGame.Ready(celebrates: true);
 
     static Model.Mission Best => TeamEvaluationMissionDialog.LocalTeamEvaluationMission()!;
 
