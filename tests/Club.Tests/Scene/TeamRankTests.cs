@@ -95,7 +95,7 @@ public sealed class TeamRankTests : IDisposable
         MyPageScene.ChangeScene();
         game.Until(() => game.Shows<MyPageScene>());
         game.Host.Seconds(1);
-        Assert.True(game.Host.Find("teamEvaluationButton").Find("badge")!.Active);
+        Assert.True(game.Host.Find("teamEvaluationButton").Find("balloon")!.Active);
 
         game.Tap("teamEvaluationButton");
         game.Until(() => game.Host.World.Scenes.Find<RankupCelebrate>() is { Object.ActiveInTree: true });
@@ -106,7 +106,7 @@ public sealed class TeamRankTests : IDisposable
         Assert.Equal(0, WatchRising());
         Assert.Equal(gems + GemsFor(TeamEvaluation.ConvertPointToTeamEvaluateEnum(best)), Player.User.User!.freeStar);
         Assert.Null(DialogManager.FrontDialog);
-        Assert.False(game.Host.Find("teamEvaluationButton").Find("badge")!.Active);
+        Assert.False(game.Host.Find("teamEvaluationButton").Find("balloon")!.Active);
     }
 
     [Fact]
