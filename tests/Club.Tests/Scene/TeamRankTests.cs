@@ -126,6 +126,14 @@ public sealed class TeamRankTests : IDisposable
         game.Tap("rankupRewardButton");
         game.Until(() => game.Shows<TeamEvaluationMissionDialog>());
         game.Host.Seconds(1);
+
+        // A rank can bring several things, and more room among them.
+        DialogManager.FrontDialog!.Object.AllInChildren<GiftableObjectIcon>().First(icon => icon is { Object.Name: "rewardIcon", CurrentAmount: 15 }).Object.Name = "f1";
+        game.Tap("f1");
+        game.Host.Seconds(0.5f);
+        Assert.Single(DialogManager.FrontDialog!.Object.AllInChildren<CapacityRewardInfo>());
+        game.Host.Key(Key.Escape);
+        game.Host.Seconds(0.5f);
         game.Host.Key(Key.Escape);
         game.Host.Seconds(0.5f);
         Assert.Null(DialogManager.FrontDialog);

@@ -100,7 +100,7 @@ public sealed class OrderFormationScene : SceneBase<OrderFormationScene, OrderFo
     {
         if (!OrderFormationTutorialHelper.IsTutorialFinished()) yield break;
         yield return Wait.Seconds(TimeToArrive);
-        while (!TutorialData.OrderFormationRead || DialogManager.FrontDialog != null || footer.OrderSaveAnimation.IsShown || CurrentInstance != this) yield return null;
+        while (!TutorialData.OrderFormationRead || DialogManager.FrontDialog != null || footer.OrderSaveAnimation.IsShown || SceneManager.I.Requesting || CurrentInstance != this) yield return null;
         if (TeamEvaluationRewardHelper.HasReceivableReward()) TeamEvaluationRewardHelper.ShowTeamEvaluationMission();
     }
 

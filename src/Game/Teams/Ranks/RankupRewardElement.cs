@@ -18,17 +18,23 @@ public sealed class RankupRewardElement : Component
 
     public bool IsStampPressed => getIcon.Active;
 
-    protected override void OnCreated() => missionInfoButton.OnOneClick(() =>
+    protected override void OnCreated()
+    {
+        missionInfoButton.OnOneClick(ShowInfo);
+        rewardIcon.RegisterItemDetailPopup();
+        rewardIcon.Get<Button>().OnOneClick(ShowInfo);
+    }
+
+    void ShowInfo()
     {
         if (missionStep is { } step) MissionInfoWithCapacityDialog.Open(new() { Description = step.Description, Cleared = step.Cleared, Link = step.LinkPath, Rewards = step.Rewards });
-    });
+    }
 
     public void SetMissionStep(MissionStep missionStep)
     {
         this.missionStep = missionStep;
         requiredTeamGradeIcon.SetImage(missionStep.TargetValue);
         rewardIcon.SetGiftItem(missionStep.Rewards.FirstOrDefault());
-        rewardIcon.RegisterItemDetailPopup();
     }
 
     /// Without the movement.
