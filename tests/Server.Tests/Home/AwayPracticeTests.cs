@@ -1,0 +1,51 @@
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Scene;
+using Quorvin.Scene.Participation;
+
+namespace Quorvin;
+
+/// A girl goes to another school, and comes back.
+public sealed class AwayPracticeTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready(whole: true);
+
+    public void Dispose() => game.Dispose();
+
+    void Enter()
+    {
+        ParticipationScene.ChangeScene();
+        game.Step();
+        game.Until(() => game.Shows<ParticipationScene>());
+        game.Host.Seconds(0.6f);
+    }
+
+    void Tap(string name)
+    {
+        game.Tap(name);
+        game.Host.Seconds(0.6f);
+    }
+
+    int shot;
+    void Picture() => game.Host.SavePicture($"/work/tmp/practice/s{shot++}{Localize.I.Language[0]}.png");
+
+    [Theory]
+    [InlineData("English")]
+    [InlineData("Japanese")]
+    public void Look(string language)
+    {
+        Localize.I.SetLanguage(language);
+        game.Become("sisters", new { friends = new[] { 921, 1001 } });
+        Enter();
+        game.Host.Seconds(2);
+        Picture();
+        while (game.Shows<TutorialCommentaryDialog>()) Tap("nextbutton");
+        game.Host.Seconds(1);
+        Picture();
+        Tap("sisterTab.checkButtonOn");
+        Picture();
+        Tap("selectButton");
+        game.Host.Seconds(2);
+        Picture();
+    }
+}
