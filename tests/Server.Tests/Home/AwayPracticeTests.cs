@@ -42,9 +42,37 @@ public sealed class AwayPracticeTests : IDisposable
         while (game.Shows<TutorialCommentaryDialog>()) Tap("nextbutton");
         game.Host.Seconds(1);
         Picture();
-        Tap("sisterTab.checkButtonOn");
+        Tap("sisterTab");
         Picture();
         Tap("selectButton");
+        game.Host.Seconds(2);
+        Picture();
+        var cell = game.Host.Find("members").AllInChildren<CharacterListItemRectangular>().First(cell => cell is { Model: not null, IsLock: false });
+        cell.Object.Name = "free";
+        Tap("free");
+        game.Host.Seconds(1);
+        Picture();
+        Tap("dispatchButton");
+        Picture();
+        Tap("okButton");
+        Picture();
+        Tap("okButton");
+        game.Until(() => game.Shows<MyPageScene>());
+        Enter();
+        Picture();
+        game.Pass(TimeSpan.FromHours(8));
+        game.Host.Seconds(1);
+        Picture();
+        game.Host.Seconds(3);
+        Picture();
+        if (Player.Participation.SkillLearnable)
+        {
+            Tap("nextButton");
+            Picture();
+            game.Host.Seconds(2);
+            Picture();
+        }
+        Tap("finishButton");
         game.Host.Seconds(2);
         Picture();
     }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Model;
 using Quorvin.Network;
+using Quorvin.Scripts.GameScripts.Network.Task;
 
 namespace Quorvin.Scene.Participation;
 
@@ -62,7 +63,8 @@ public sealed class FriendSelectView : Component
     IEnumerator FetchFriends()
     {
         var task = new PracticeCandidatesTask();
-        yield return NetworkManager.I.RequestSerialAsync(new(task)
+        // Somebody may have become a friend since the player was at home.
+        yield return NetworkManager.I.RequestSerialAsync(new(new FriendshipsTask(), task)
         {
             // Specialists first.
             OnSuccess = () => friends = [.. Player.Friendship.AllFriends.Concat(task.Candidates?.schools ?? []).OrderByDescending(school => school.usherPolicy).ThenBy(school => school.localId)],

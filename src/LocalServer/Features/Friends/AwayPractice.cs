@@ -45,10 +45,11 @@ sealed class AwayPractice : Feature
     static void Send(Call c, Character girl)
     {
         var book = new SisterBook(c);
+        var life = new ClubLife(c.Save);
         var sister = book.Named(c.Read<ulong>("targetUserId"));
         Refusal.Unless(book.Friends.Concat(book.Skippers).Contains(sister), Reason.UnknownSchool);
         Refusal.Unless(c.Save.Sisters.away == null, Reason.SomebodyAway);
-        Refusal.Unless(!Ties.IsInTeam(c.Save, girl.id) && !new ClubLife(c.Save).IsInDrill(girl) && !girl.IsMemorialLinked, Reason.InLineUp);
+        Refusal.Unless(!life.IsInLineUp(girl) && !life.IsInDrill(girl), Reason.InLineUp);
         Prices.PayBudget(c.Save.User, c.Constants.practice.cost);
         c.Save.Sisters.away = new()
         {
