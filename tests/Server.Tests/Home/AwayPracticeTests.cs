@@ -44,8 +44,10 @@ public sealed class AwayPracticeTests : IDisposable
         Picture();
         Tap("sisterTab");
         Picture();
+        Tap("normalTab");
         Tap("selectButton");
         game.Host.Seconds(2);
+        if (game.Shows<OkCancelDialog>()) { Picture(); Tap("okButton"); game.Host.Seconds(2); }
         Picture();
         var cell = game.Host.Find("members").AllInChildren<CharacterListItemRectangular>().First(cell => cell is { Model: not null, IsLock: false });
         cell.Object.Name = "free";
@@ -74,6 +76,34 @@ public sealed class AwayPracticeTests : IDisposable
         }
         Tap("finishButton");
         game.Host.Seconds(2);
+        Picture();
+    }
+
+    [Theory]
+    [InlineData("English")]
+    [InlineData("Japanese")]
+    public void Skill(string language)
+    {
+        shot = 20;
+        Localize.I.SetLanguage(language);
+        Scene.TutorialData.SetTipsDisplayed(Tutorial.TutorialTipsType.Participation, true);
+        var girl = Player.Character.Characters[0];
+        long now = TimeManager.ClientTimeStamp;
+        game.Become("sisters", new { friends = new[] { 921, 1001 }, away = new { girl = girl.id, school = 921, returnAt = now - 5, skill = 10011, souvenirs = new[] { new { giftableType = "Item::GachaTicket", giftableId = 1, quantity = 1 } } } });
+        game.Send(new Network.PracticeTask());
+        Enter();
+        game.Host.Seconds(2.5f);
+        Picture();
+        Tap("nextButton");
+        Picture();
+        game.Host.Seconds(2);
+        Picture();
+        Tap("finishButton");
+        Picture();
+        game.Host.Seconds(3);
+        Picture();
+        Tap("okButton");
+        game.Host.Seconds(1);
         Picture();
     }
 }

@@ -21,7 +21,7 @@ public sealed class ParticipationView : Component
     [Layout] readonly ParticipationButtonGroup buttonGroup = null!;
     [Layout] readonly ReturnTimer returnTimer = null!;
     [Layout] readonly Animator greetAnimation = null!, skillLearnableAnimation = null!;
-    [Layout] readonly SmallFigure greetFigure = null!;
+    [Layout] readonly SmallFigure greetFigure = null!, happyFigure = null!;
 
     public ParticipationButtonGroup ButtonGroup => buttonGroup;
     public bool RequestFriend => rewardPart.RequestFriend;
@@ -43,7 +43,7 @@ public sealed class ParticipationView : Component
         buttonGroup.NextButton.Object.Active = state.SkillLearnable;
         buttonGroup.NextButtonAction = ShowSkill;
         if (!state.Greetable || character == null) return;
-        greetFigure.Person = PersonIds.Of(character.CharacterProfileId);
+        greetFigure.Person = happyFigure.Person = PersonIds.Of(character.CharacterProfileId);
         Run(Play(greetAnimation));
     }
 
