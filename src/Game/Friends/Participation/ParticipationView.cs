@@ -44,7 +44,7 @@ public sealed class ParticipationView : Component
         buttonGroup.NextButtonAction = ShowSkill;
         if (!state.Greetable || character == null) return;
         greetFigure.Person = happyFigure.Person = PersonIds.Of(character.CharacterProfileId);
-        Run(Play(greetAnimation));
+        Run(Greet());
     }
 
     // A school that this version doesn't know is left out.
@@ -60,6 +60,13 @@ public sealed class ParticipationView : Component
         rewardPart.Object.Active = buttonGroup.NextButton.Object.Active = false;
         skillPart.Object.Active = buttonGroup.FinishButton.Object.Active = true;
         Run(Play(skillLearnableAnimation));
+    }
+
+    IEnumerator Greet()
+    {
+        happyFigure.Object.Active = false;
+        yield return Play(greetAnimation);
+        happyFigure.Object.Active = true;
     }
 
     static IEnumerator Play(Animator animation)
