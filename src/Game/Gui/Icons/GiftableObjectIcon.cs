@@ -1,3 +1,4 @@
+using Quorvin.Card;
 using Quorvin.Model;
 using Quorvin.Scene;
 
@@ -43,7 +44,7 @@ public sealed class GiftableObjectIcon : Component
     static Picture? PictureOf(GiftableType type, string typeString, int id) => type switch
     {
         GiftableType.PointResource when PointResourceThumbnail.NameOf(GiftableTypeHelper.GetPointResourceType(typeString, id)) is { } name => IconAtlasManager.I.GetItemIcon(name),
-        GiftableType.Character when Master.Character.Get(id) is { } card => card.GetCharacterListSquareSprite(),
+        GiftableType.Character when Master.Character.Get(id) is { } card => card.IsMaterial() ? CardPictures.Of(card, CardPart.Girl, CardView.Head) : card.GetCharacterListSquareSprite(),
         GiftableType.TrustPoint when Master.TrustPoint.Get(id) is { } gift => TrustPointThumbnail.PictureOf(gift),
         GiftableType.Trophy when Master.Trophy.Get(id) is { } trophy => TrophyCommon.GetTrophySprite(trophy.imageId),
         GiftableType.Epithet when Master.Epithet.Get(id) != null => IconAtlasManager.I.GetItemIcon("thumb_epithet"),
