@@ -98,6 +98,7 @@ public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
     public override void SceneBackKeyDelegate()
     {
         if (gloriousHistoryPresenter.Object.Active) gloriousHistoryPresenter.End();
+        else if (detail.Object.Active) detail.Object.Active = false;
         else if (other != null) base.SceneBackKeyDelegate();
         else if (ModalScreenManager.I.GetLoadingHandler().Hidden) ClubRoomScene.ChangeScene(option: SceneOption.ForceClearHistory);
     }
