@@ -66,6 +66,11 @@ static class Stage
             World.Current.Sequences.Run(visit(name[(name.IndexOf(' ') + 1)..], readsItself));
             return;
         }
+        if (name.Split(' ') is ["Rank", var points])
+        {
+            RankSheet.Open(int.Parse(points, CultureInfo.InvariantCulture));
+            return;
+        }
         if (name == "Cards") CardSheet.Open();
         if (name == "Members") CardSheet.OpenList();
         if (name == "Marks") MarkSheet.Open();

@@ -26,7 +26,7 @@ public sealed class OrderFormationScene : SceneBase<OrderFormationScene, OrderFo
     }
 
     const string OrderFormationTitleKey = "OrderFormationTitle";
-    const float GuideDelay = 0.2f;
+    const float GuideDelay = 0.2f, TimeToArrive = 0.6f;
 
     static readonly ViewType[] AttentionModeAffectedViewTypes = [ViewType.Formation, ViewType.BattingOrder, ViewType.PitcherRelief, ViewType.BenchMemberSideBar];
 
@@ -90,6 +90,18 @@ public sealed class OrderFormationScene : SceneBase<OrderFormationScene, OrderFo
         ChangeView(DefaultViewInformation, false);
         ShowTutorialGuide();
         yield return CheckOrderLegal();
+        CelebrateRank();
+    }
+
+    /// The stored line-up may have earned something. It waits until nothing else asks for the player's attention.
+    public void CelebrateRank() => Run(CelebrateRankWhenQuiet());
+
+    IEnumerator CelebrateRankWhenQuiet()
+    {
+        if (!OrderFormationTutorialHelper.IsTutorialFinished()) yield break;
+        yield return Wait.Seconds(TimeToArrive);
+        while (!TutorialData.OrderFormationRead || DialogManager.FrontDialog != null || footer.OrderSaveAnimation.IsShown || SceneManager.I.Requesting || CurrentInstance != this) yield return null;
+        if (TeamEvaluationRewardHelper.HasReceivableReward()) TeamEvaluationRewardHelper.ShowTeamEvaluationMission();
     }
 
     void ShowTutorialGuide()
