@@ -54,7 +54,7 @@ Console.WriteLine("""
                                         "Club Menu" is the club room, "Club ShowStatus" and others are its views, "Club Titles" are all titles;
                                         "Rank POINTS" is a team that rises to so many points, "Rank 0" how it celebrates;
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
-                                        "Marks" all small marks, "LineUp" a drag over the field, "Tactics" the board of a school half way
+                                        "Marks" all small marks, "LineUp" a drag over the field, "Tactics" the board of a school half way, "Crests" a full ring of them
     cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"
     show NAME                           shows it in a window and follows its files while they are edited
     practice                            plays the game with a neighbour who always has time for a practice match

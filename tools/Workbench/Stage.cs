@@ -76,7 +76,8 @@ static class Stage
         if (name == "Marks") MarkSheet.Open();
         if (name == "LineUp") LineUpSheet.Open();
         if (name == "Tactics") TacticsBoard.Show();
-        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics") return;
+        if (name == "Crests") CrestRing.Open();
+        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics" or "Crests") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);
