@@ -20,18 +20,15 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
     [Layout] readonly SceneObject corner = null!;
     [Layout] readonly PlayerTeamRank playerTeamRank = null!;
 
-    (Vector2 Position, Vector2 Size, Vector2 Scale) wide;
+    (Vector2, Vector2, Vector2)? widePlace;
 
-    protected override void OnCreated()
-    {
-        wide = PlaceOf(plate);
-        playerTeamRank.OnRankupRewardButtonClick = TeamEvaluationRewardHelper.ShowTeamEvaluationMission;
-    }
+    protected override void OnCreated() => playerTeamRank.OnRankupRewardButtonClick = TeamEvaluationRewardHelper.ShowTeamEvaluationMission;
 
     public void Enter()
     {
         var scene = OrderFormationScene.CurrentInstance;
         details.Active = scene == null || !SimpleModeView.Any(scene.CheckViewActive);
+        var wide = widePlace ??= PlaceOf(plate);
         words.Active = scene?.CheckViewActive(ViewType.EmblemDetail) != true;
         (plate.Rect.Position, plate.Rect.Size, plate.Rect.Scale) = words.Active ? wide : PlaceOf(corner);
         Get<ViewMovingController>()!.Enter();
