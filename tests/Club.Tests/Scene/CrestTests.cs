@@ -148,6 +148,9 @@ public sealed class CrestTests : IDisposable
         Tap("okButton");
         Assert.Equal("3/2:8 7/2:6", Lies);
 
+        Tap("submitButton");                                // which the server refuses: the school has never earned them
+        Tap("okButton");
+        Assert.Equal("3/2:8 7/2:6", Lies);
         game.Host.Key(Key.Escape);
         game.Host.Seconds(0.5f);
         Tap("okButton");                                    // leaves without the changes

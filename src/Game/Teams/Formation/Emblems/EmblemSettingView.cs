@@ -7,6 +7,9 @@ namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 /// Where crests are dragged from the list onto the ring.
 public sealed class EmblemSettingView : Component
 {
+    /// The server doesn't take the ring: the player can go on with it.
+    static readonly List<int> HandlingErrorCodes = [10000];
+
     [Layout] readonly EmblemSettingList list = null!;
     [Layout] readonly EmblemOrderView orderView = null!;
     [Layout] readonly ScoreWithArrow evaluationView = null!;
@@ -37,6 +40,7 @@ public sealed class EmblemSettingView : Component
                 OrderFormationScene.CurrentInstance?.ChangePrevView();
                 OrderFormationScene.CurrentInstance?.CelebrateRank();
             },
+            OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes),
         });
     }
 }
