@@ -14,10 +14,7 @@ public sealed class EmblemDetailView : Component, IOrderFormationView
 
     bool isInitialized;
 
-    protected override void OnCreated()
-    {
-        Own(settingTab.Changes.Merge(acquisitionTab.Changes).Where(on => on).Subscribe(_ => ChangeView()));
-    }
+    protected override void OnCreated() => Own(settingTab.Changes.Merge(acquisitionTab.Changes).Where(on => on).Subscribe(_ => ChangeView()));
 
     public void Enter()
     {
