@@ -33,8 +33,8 @@ static class Bench
         ready.Wait();
         Stage.Open(name, readsItself: true);
         if (world.Scenes.Find<ScrollListPool>() is { } list) KeepScrolling(list, world);
-        if (name == "Tactics") TacticsBoard.KeepMoving(world);
         if (name.Split(' ')[0] is "Steps" or "Stages" or "Trust") YearMap.KeepMoving(world);
+        if (name == "Tactics") TacticsBoard.KeepMoving(world);
         var times = new List<double>(1 << 20);
         double start = 0;
         long bytes = 0;
