@@ -77,7 +77,8 @@ static class Stage
         if (name == "Marks") MarkSheet.Open();
         if (name == "LineUp") LineUpSheet.Open();
         if (name == "Tactics") TacticsBoard.Show();
-        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics") return;
+        if (name == "Circles") CircleSheet.Open();
+        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics" or "Circles") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);
