@@ -31,8 +31,7 @@ public sealed class BuddyAchievementInfoView : Component
         var girls = master.TargetProfileIds;
         targetCharacterView.Show(girls);
         var next = master.GrowthCurve(achievement.rank + 1);
-        // Before its first rank a circle tells what it will bring.
-        effectText.Value = (achievement.Skill ?? master.Skill(1))?.description ?? "";
+        effectText.Value = achievement.DescribeEffect();
         (rankNextRoot.Active, rankCompletedRoot.Active) = (next != null, next == null);
         if (next == null) return;
         trustRankType.Active = next.Type == BuddyAchievementGrowthCurve.GrowthType.TrustRank;
