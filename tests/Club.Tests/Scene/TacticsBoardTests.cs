@@ -8,7 +8,7 @@ namespace Quorvin.Scene;
 public sealed class TacticsBoardTests : IDisposable
 {
     const string BoardFile = "data/Tactics/SheetAsset/TacticsDataBase.json";
-    const int DefensiveChange = 25401, TeamHuddle = 26101, HighestRow = 24103;
+    const int DefensiveChange = 25401, TeamHuddle = 26101, TakeALongLook = 21301, FarRight = 24103;
 
     readonly TestGame game = TestGame.Ready();
 
@@ -77,9 +77,9 @@ public sealed class TacticsBoardTests : IDisposable
         Assert.Equal([21101, 21102], rows.Skip(1).Take(2).Select(row => row.Get<TacticsListElement>()!.NodeId));
         Assert.False(Has("openDetailButton"));
 
-        List.OnSelectedElement(HighestRow);
+        List.OnSelectedElement(FarRight);
         game.Host.Seconds(0.5f);
-        Assert.Equal(436, Board.Object.Find($"tactic{HighestRow}")!.Rect.ScreenPosition.X, 10f);
+        Assert.Equal(436, Board.Object.Find($"tactic{FarRight}")!.Rect.ScreenPosition.X, 10f);
         Assert.False(Details.IsShown);
         Tap("openDetailButton");
         Assert.Equal((true, false), (Details.IsShown, List.IsShown));
@@ -93,6 +93,33 @@ public sealed class TacticsBoardTests : IDisposable
         List.OnSelectedElement(TeamHuddle);     // the rows are new by now
         Tap("tacticsListButton");
         Assert.False(List.IsShown);
+    }
+
+    [Fact]
+    public void A_refused_unlock_leaves_the_board_as_it_was()
+    {
+        Enter();
+        Player.User.User!.youthRank = 9;        // the server knows better
+        Tap($"tactic{TakeALongLook}");
+        AddIt();
+        game.Until(() => game.Shows<OkCancelDialog>());
+        Assert.Equal("You cannot add this tactic yet.", DialogManager.FrontDialog!.Object.Find("descriptionText")!.Get<Text>()!.Value);
+        Assert.Equal(15, Player.User.User!.pieceOfWisdom);
+        Assert.False(TacticsCommon.IsUnlocked(TakeALongLook));
+    }
+
+    [Fact]
+    public void A_film_that_never_ends_holds_nobody_up()
+    {
+        using var content = new MemoryContent();
+        content["layouts/Prefabs/TacticsTree/Pre_TacticsOpening_Senjutu.xml"] = """<Object component="TacticUnlockAnimationFinishEvent" />""";
+        Enter();
+        Tap($"tactic{DefensiveChange}");
+        AddIt();
+        game.Host.Seconds(3);
+        Assert.False(game.Shows<OkCancelDialog>());
+        game.Host.Seconds(3);
+        Assert.True(game.Shows<OkCancelDialog>());
     }
 
     [Fact]

@@ -148,7 +148,8 @@ public sealed class TeamRankTests : IDisposable
         {
             characterProfiles = Player.CharacterProfiles.Data!.characterProfiles!.Select((profile, i) => new
             {
-                profile.characterProfileId, trustRank = 1 + i % 3, trustLevel = 1 + i % 4, characterSkillPoint = 10, captainSkillPoint = 10,
+                profile.characterProfileId, trustRank = 5 + i % 3, trustLevel = 1 + i % 4,
+                trustNodes = Master.TrustNode.GetByCharacterProfileId(profile.characterProfileId).Select((place, k) => new { trustNodeId = place.id, userCharacterId = k + 1 }),
                 characterProfileSkillCategories = new[] { new { trustNodeSkillCategoryId = 1, point = 2 }, new { trustNodeSkillCategoryId = 21, point = 3 } },
             }),
         });

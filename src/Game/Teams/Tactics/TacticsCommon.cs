@@ -39,9 +39,6 @@ public static class TacticsCommon
     public static bool IsEnoughYouthRank(TacticInformation information) => Player.User.User?.youthRank >= information.RequiredYouthRank;
     public static bool HasEnoughWinsdom(TacticInformation information) => Player.User.User?.pieceOfWisdom >= information.RequiredWisdom;
 
-    /// A tactic with its level, if it has several.
-    public static string LabelOf(string title, int level) => level < 1 ? title : $"{title} Lv.{level}";
-
     /// A picture for each kind of tactic, and the Skipper's cap where there is none.
     public static Picture? IconOf(TacticsDataBase database, TacticNode node)
     {

@@ -15,8 +15,8 @@ public sealed partial class TacticsTreeView : Component
     readonly Dictionary<int, TacticsIcon> iconLookupTable = [];
     readonly Dictionary<int, TacticsConnector> connectorLookupTable = [];
 
-    /// By the node with which they are lit.
-    readonly Dictionary<int, List<TacticsRelayIcon>> relayIconLookupTable = [];
+    /// With the node with which each is lit.
+    readonly List<(int NodeId, TacticsRelayIcon Marker)> relayIcons = [];
 
     TacticsDataBase? database;
     TacticsIcon? currentSelectedIcon;
@@ -62,7 +62,7 @@ public sealed partial class TacticsTreeView : Component
         for (int i = 0; i < database.CellCount; i++) bgTilePrefab.Copy(baseHexGrid.Object);
         yield return null;
         World.Arranger.Rebuild(baseHexGrid.Object);
-        FitContentToGrid();
+        FitContentToGrid(database);
         yield return null;
         InitTacticIcons(database);
         yield return null;
@@ -70,10 +70,10 @@ public sealed partial class TacticsTreeView : Component
         InitScrollPosition(database);
     }
 
-    void FitContentToGrid()
+    void FitContentToGrid(TacticsDataBase database)
     {
         foreach (var part in adjustScrollContents.Prepend(viewScrollRect.Content!)) part.Width = baseHexGrid.Rect.Width;
-        foreach (var (cell, index) in database!.Places()) transformLookupTable[cell] = baseHexGrid.Object.Children[index].Rect;
+        foreach (var (cell, index) in database.Places()) transformLookupTable[cell] = baseHexGrid.Object.Children[index].Rect;
     }
 
     void InitTacticIcons(TacticsDataBase database)
@@ -96,9 +96,7 @@ public sealed partial class TacticsTreeView : Component
             }
             else if (relays.TryGetValue(place, out var relay))
             {
-                var marker = Place<TacticsRelayIcon>(relayNodePrefab, iconTransform, cell);
-                if (!relayIconLookupTable.TryGetValue(relay.correspondTacticId, out var markers)) relayIconLookupTable[relay.correspondTacticId] = markers = [];
-                markers.Add(marker);
+                relayIcons.Add((relay.correspondTacticId, Place<TacticsRelayIcon>(relayNodePrefab, iconTransform, cell)));
                 nodeIdLookupTable[relay.id] = place;
             }
         RefreshTacticIcons();
@@ -135,7 +133,7 @@ public sealed partial class TacticsTreeView : Component
             icon.SetLearned(unlocked && !locked);
             icon.SetFlicker(!unlocked && !locked);
         }
-        foreach (var (id, markers) in relayIconLookupTable) markers.ForEach(marker => marker.Activate(TacticsCommon.IsUnlocked(id)));
+        foreach (var (id, marker) in relayIcons) marker.Activate(TacticsCommon.IsUnlocked(id));
     }
 
     public void RefreshConnectors()
