@@ -24,7 +24,6 @@ public sealed class BuddyAchievementDetailView : Component, IOrderFormationView
 
     public void Enter()
     {
-        if (Object.ActiveInTree) return;
         Get<ViewMovingController>()!.Enter();
         listView.Init();
     }
