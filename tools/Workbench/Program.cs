@@ -51,11 +51,8 @@ Console.WriteLine("""
                                         "Stages NUMBER" is that of the first chapter with so many games won;
                                         "Trust NUMBER" is the trust board of that girl;
                                         "Report RIVAL" is what the scout says of her school;
-<<<<<<< HEAD
                                         "Club Menu" is the club room, "Club ShowStatus" and others are its views, "Club Titles" are all titles;
-=======
                                         "Details CARD" is all about a card;
->>>>>>> details
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
                                         "Marks" all small marks, "LineUp" a drag over the field
     cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"
