@@ -1,0 +1,69 @@
+using Quorvin.Characters;
+using Quorvin.Dirarorev;
+using Quorvin.UniqueCharacter;
+using static Quorvin.UniqueCharacter.UniqueCharacterParts;
+
+namespace Quorvin.Scene.CharacterPortalDetail;
+
+/// A girl who stands on her page. A tap lets her jump, and say something with another face.
+public sealed class CharacterView : Component
+{
+    const string CharacterJumpMotionDownUp = "Normal_1", CharacterJumpMotionUpDown = "Normal_2";
+    const int JumpMotionRandomWeight = 50;
+
+    [Layout] readonly SceneObject animationRoot = null!;
+    [Layout] readonly Animator animator = null!;
+    [Layout] readonly Button button = null!;
+
+    int instanceProfileId;
+    SceneObject? character;
+    UniqueCharacterDefine? uniqueDefine;
+
+    /// She has been tapped, and says this line of hers; "" for none.
+    public Action<string>? Tapped { get; set; }
+
+    LiveFigure? Face => character?.InChildren<LiveFigure>();
+
+    protected override void OnCreated() => button.OnOneClick(() =>
+    {
+        if (character == null || uniqueDefine == null) return;
+        string voice = uniqueDefine.ChangeRandomFrontFace(instanceProfileId, character);
+        animator.SetTrigger(World.Random.Next(100) <= JumpMotionRandomWeight ? CharacterJumpMotionUpDown : CharacterJumpMotionDownUp);
+        Tapped?.Invoke(voice);
+    });
+
+    /// 0 is nobody. Whoever stands here already only gets her usual face back.
+    public void Set(int profileId)
+    {
+        if (profileId != instanceProfileId)
+        {
+            character?.Destroy();
+            instanceProfileId = profileId;
+            character = profileId == 0 ? null : UniqueCharacterDownloader.GetCharacterImageAsset(profileId, UniqueCharacterDownloader.Clothing.Summer)?.Copy(animationRoot);
+            uniqueDefine = character == null ? null : new(profileId);
+        }
+        LookCalm();
+    }
+
+    public void SetButtonEnable(bool enable) => button.Interactable = enable;
+
+    /// The face that goes with her words.
+    public void Look(Mood? mood) => Look(mood switch
+    {
+        Mood.Happy => FrontFace.Smile,
+        Mood.Sad => FrontFace.Worry,
+        Mood.Serious => FrontFace.Face006,
+        Mood.Surprised => FrontFace.Face007,
+        _ => FrontFace.Default,
+    });
+
+    void LookCalm() => Look(FrontFace.Default);
+
+    void Look(FrontFace face)
+    {
+        if (character != null) uniqueDefine?.ChangeFrontFace(face, character);
+    }
+
+    /// Her lips move as long as she is heard.
+    public void Speak(bool speaks) => Face?.MouthOpen = speaks && Mouth.Open;
+}
