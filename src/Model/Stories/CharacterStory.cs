@@ -9,6 +9,13 @@ public class CharacterStory
     public bool Locked => characterId == 0;
     public Master.Character? Character => Manager.Master.Character.Get(characterId);
 
+    /// Without those that this version of the game doesn't know.
+    public List<Story> KnownStories => stories.FindAll(story =>
+    {
+        if (story.Episode == null) Log.ErrorOnce($"[CharacterStory] there is no episode {story.episodeId}");
+        return story.Episode != null;
+    });
+
     public int NewCount() => stories.Count(story => story.StateEnum == Story.State.Unread);
     public bool IsNew() => NewCount() > 0;
 

@@ -1,7 +1,7 @@
 using Quorvin.Model.Master;
 using Character = Quorvin.Model.Master.Character;
-using State = Quorvin.Model.CharacterStory.Story.State;
 using Skill = Quorvin.Model.Master.Skill;
+using StoryState = Quorvin.Model.CharacterStory.Story.State;
 
 namespace Quorvin.LocalServer;
 
@@ -66,7 +66,7 @@ sealed class PortalStories : Feature
     {
         id = episode,
         episodeId = (uint)episode,
-        state = (int)(!open ? State.Revealed : save.ReadStories.ids.Contains(episode) ? State.Read : State.Unread),
+        state = (int)(!open ? StoryState.Revealed : save.ReadStories.ids.Contains(episode) ? StoryState.Read : StoryState.Unread),
         reward = Master.Episode.Get(episode)!.IsIntroduction ? ForIntroduction : ForStory,
     };
 
