@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Engine;
 using Quorvin.LocalServer;
 using Quorvin.Model;
 using Quorvin.Scene;
@@ -12,7 +13,7 @@ static class Album
     /// <param name="profileId">Whose page it is; 0 for all girls.</param>
     public static IEnumerator Enter(int profileId)
     {
-        using var server = WebHost.Start(new(DataFolder.Of("server")));
+        using var server = WebHost.Start(new(DataFolder.Of("server")) { Clock = World.Current.Clock });
         Announcement.UpdateDisplaySkip();
         LocalGame.StartReady(server, whole: false);
         yield return WholeGame.ComeHome();

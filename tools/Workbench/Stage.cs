@@ -13,7 +13,6 @@ static class Stage
     /// Screens of a game with a server and a ready school; what follows the name says which.
     static readonly Dictionary<string, Func<string, bool, IEnumerator>> Visits = new()
     {
-        ["Album"] = (girl, _) => Album.Enter(Number(girl)),
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
@@ -59,6 +58,11 @@ static class Stage
             int At(int place, int otherwise) => place < numbers.Length ? int.Parse(numbers[place], CultureInfo.InvariantCulture) : otherwise;
             Ballgame.Open(At(0, 1), At(1, 1), At(2, 2), At(3, 1), At(4, 1));
             if (readsItself) (Match.Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
+            return;
+        }
+        if (name.Split(' ') is ["Album", var girl])
+        {
+            World.Current.Sequences.Run(Album.Enter(Number(girl)));
             return;
         }
         if (Visits.TryGetValue(name.Split(' ')[0], out var visit))

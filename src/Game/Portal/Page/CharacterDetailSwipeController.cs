@@ -12,7 +12,7 @@ public sealed class CharacterDetailSwipeController : Component, IPointerDrag
     const int LongestWithEnds = 12;
 
     [Layout] readonly Rect content = null!;
-    [Layout] readonly List<CharacterView> characterViews = [];      // from left to right
+    [Layout] readonly List<PortalCharacterView> characterViews = [];      // from left to right
     [Layout] readonly Button orderRegistrationButtonLeft = null!, orderRegistrationButtonRight = null!;
     [Layout] readonly float pageTransitionTime = 0.3f, pageSetThresholdRatio = 0.2f, cellWidth = 1200;
 
@@ -26,7 +26,7 @@ public sealed class CharacterDetailSwipeController : Component, IPointerDrag
     /// She says this line of hers.
     public Action<string>? OnTapped { get; set; }
 
-    public CharacterView CenterCharacterView => characterViews[1];
+    public PortalCharacterView CenterCharacterView => characterViews[1];
 
     protected override void OnCreated()
     {

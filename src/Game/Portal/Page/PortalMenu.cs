@@ -9,7 +9,7 @@ public sealed class PortalMenu : Component
 {
     [Layout] readonly Button storyButton = null!, voiceButton = null!, trustButton = null!, missionButton = null!, recommendButton = null!, townMapButton = null!, buddyButton = null!;
     [Layout] readonly CountPopupBalloon storyBalloon = null!, missionBalloon = null!;
-    [Layout] readonly SceneObject trustBalloon = null!, buddyMask = null!, voiceMask = null!, visitorNote = null!;
+    [Layout] readonly SceneObject trustBalloon = null!, visitorNote = null!;
     [Layout] readonly List<Portrait> portraits = [];
     [Layout] readonly List<SmallFigure> figures = [];
 
@@ -24,7 +24,6 @@ public sealed class PortalMenu : Component
             (storyButton, ViewMode.Story), (voiceButton, ViewMode.Voice), (missionButton, ViewMode.Mission), (recommendButton, ViewMode.Recommend), (townMapButton, ViewMode.TownMap),
         }) button.OnOneClick(() => Chosen?.Invoke(view));
         trustButton.OnOneClick(() => CharacterTrustDetailScene.ChangeScene(new(profileId), SceneOption.Additive));
-        buddyMask.Active = !buddyButton.Interactable;
     }
 
     public void Show(int profileId, bool hasVoices)
@@ -33,7 +32,7 @@ public sealed class PortalMenu : Component
         string person = PersonIds.Of(profileId);
         portraits.ForEach(portrait => portrait.Person = person);
         figures.ForEach(figure => figure.Person = person);
-        (voiceButton.Interactable, voiceMask.Active) = (hasVoices, !hasVoices);
+        voiceButton.Interactable = hasVoices;
         bool own = Master.CharacterProfile.Get(profileId)?.category == PortalProfiles.OwnSchool;
         recommendButton.Object.Active = buddyButton.Object.Active = own;
         visitorNote.Active = !own;

@@ -6,13 +6,12 @@ using static Quorvin.UniqueCharacter.UniqueCharacterParts;
 namespace Quorvin.Scene.CharacterPortalDetail;
 
 /// A girl who stands on her page. A tap lets her jump, and say something with another face.
-public sealed class CharacterView : Component
+public sealed class PortalCharacterView : Component
 {
     const string CharacterJumpMotionDownUp = "Normal_1", CharacterJumpMotionUpDown = "Normal_2";
     const int JumpMotionRandomWeight = 50;
 
-    [Layout] readonly SceneObject animationRoot = null!;
-    [Layout] readonly Animator animator = null!;
+    [Layout] readonly Animator animationRoot = null!;
     [Layout] readonly Button button = null!;
 
     int instanceProfileId;
@@ -28,7 +27,7 @@ public sealed class CharacterView : Component
     {
         if (character == null || uniqueDefine == null) return;
         string voice = uniqueDefine.ChangeRandomFrontFace(instanceProfileId, character);
-        animator.SetTrigger(World.Random.Next(100) <= JumpMotionRandomWeight ? CharacterJumpMotionUpDown : CharacterJumpMotionDownUp);
+        animationRoot.SetTrigger(World.Random.Next(100) <= JumpMotionRandomWeight ? CharacterJumpMotionUpDown : CharacterJumpMotionDownUp);
         Tapped?.Invoke(voice);
     });
 
@@ -39,7 +38,8 @@ public sealed class CharacterView : Component
         {
             character?.Destroy();
             instanceProfileId = profileId;
-            character = profileId == 0 ? null : UniqueCharacterDownloader.GetCharacterImageAsset(profileId, UniqueCharacterDownloader.Clothing.Summer)?.Copy(animationRoot);
+            character = profileId == 0 ? null : UniqueCharacterDownloader.GetCharacterImageAsset(profileId, UniqueCharacterDownloader.Clothing.Summer)?.Copy(animationRoot.Object);
+            character?.Rect.Fill();
             uniqueDefine = character == null ? null : new(profileId);
         }
         LookCalm();
