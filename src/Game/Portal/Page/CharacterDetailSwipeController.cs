@@ -23,12 +23,16 @@ public sealed class CharacterDetailSwipeController : Component, IPointerDrag
     /// Somebody else stands in the middle now.
     public Action<int>? OnChangePageAction { get; set; }
 
+    /// She says this line of hers.
+    public Action<string>? OnTapped { get; set; }
+
     public CharacterView CenterCharacterView => characterViews[1];
 
     protected override void OnCreated()
     {
         orderRegistrationButtonLeft.OnClick(() => SetPage(-1));
         orderRegistrationButtonRight.OnClick(() => SetPage(1));
+        characterViews.ForEach(view => view.Tapped = voice => OnTapped?.Invoke(voice));
         Place();
     }
 
@@ -53,6 +57,7 @@ public sealed class CharacterDetailSwipeController : Component, IPointerDrag
     public void SetSwipeEnable(bool enable)
     {
         swipeEnabled = enable;
+        CenterCharacterView.SetButtonEnable(enable);
         UpdateArrowButton();
     }
 

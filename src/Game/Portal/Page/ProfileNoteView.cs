@@ -1,4 +1,4 @@
-using Quorvin.GUI;
+using R3;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 

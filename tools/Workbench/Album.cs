@@ -1,0 +1,23 @@
+using System.Collections;
+using Quorvin.LocalServer;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Workbench.Baseball;
+
+namespace Quorvin.Workbench;
+
+/// The album of a new school, with a server of its own.
+static class Album
+{
+    /// <param name="profileId">Whose page it is; 0 for all girls.</param>
+    public static IEnumerator Enter(int profileId)
+    {
+        using var server = WebHost.Start(new(DataFolder.Of("server")));
+        Announcement.UpdateDisplaySkip();
+        LocalGame.StartReady(server, whole: false);
+        yield return WholeGame.ComeHome();
+        if (profileId == 0) CharacterPortalTopScene.ChangeScene();
+        else CharacterPortalDetailScene.ChangeScene(new(profileId));
+        while (true) yield return null;
+    }
+}
