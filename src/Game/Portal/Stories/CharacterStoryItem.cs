@@ -27,10 +27,10 @@ public sealed class CharacterStoryItem : Component
         giftableObjectIcon.RegisterItemDetailPopup();
     }
 
-    public void Set(CharacterStory.Story story, Action<CharacterStoryItem> onRead)
+    public void Set(CharacterStory.Story story, int profileId, Action<CharacterStoryItem> onRead)
     {
         characterStory = story;
-        storyItem.Set(story.Episode!, () => onRead(this));
+        storyItem.Set(story.Episode!, profileId, () => onRead(this));
         storyItem.SetButtonActive(!story.Locked);
         openButton.Object.Active = story.Locked;
         troubleButton.Object.Active = story.Episode!.Category == EpisodeCategoryEnum.Trouble;

@@ -52,7 +52,7 @@ public sealed class PortalStoryView : PortalViewBase
             return;
         }
         Show(card.Character!.asKnownAs, $"{stories.Count(story => !story.Locked)}/{stories.Count}", []);
-        foreach (var story in stories) characterStoryItemOrigin.Object.Copy<CharacterStoryItem>(storyRoot).Set(story, OnRead);
+        foreach (var story in stories) characterStoryItemOrigin.Object.Copy<CharacterStoryItem>(storyRoot).Set(story, characterProfile.id, OnRead);
     }
 
     void Show(string heading, string count, IEnumerable<Model.Master.Episode> episodes)
@@ -60,7 +60,7 @@ public sealed class PortalStoryView : PortalViewBase
         storyRoot.DestroyChildren();
         (asKnownAsText.Value, openedStoryText.Value) = (heading, count);
         missingStoryObject.Active = false;
-        foreach (var episode in episodes) extraStoryItemOrigin.Object.Copy<StoryItem>(storyRoot).Set(episode, null);
+        foreach (var episode in episodes) extraStoryItemOrigin.Object.Copy<StoryItem>(storyRoot).Set(episode, characterProfile.id, null);
     }
 
     void ShowNothing()
