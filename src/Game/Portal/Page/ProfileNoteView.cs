@@ -22,7 +22,7 @@ public sealed class ProfileNoteView : Component
     {
         characterProfileId = profileId;
         var master = Master.CharacterProfile.Get(profileId);
-        (characterNameText.Value, alphabetCharacterNameText.Value) = (master?.FullName ?? "", master?.EnglishFullName.ToUpperInvariant() ?? "");
+        (characterNameText.Value, alphabetCharacterNameText.Value) = (master?.FullName ?? "", master?.AboveName() ?? "");
         var trust = Player.CharacterProfiles.GetOrCreateByProfileId(profileId);
         (trustRankText.Value, trustLevelText.Value) = ($"{trust.trustRank}", $"{trust.trustLevel}");
         SetMypageFavoriteState();
