@@ -33,6 +33,7 @@ public sealed class PortalMenu : Component
         portraits.ForEach(portrait => portrait.Person = person);
         figures.ForEach(figure => figure.Person = person);
         voiceButton.Interactable = hasVoices;
+        voiceButton.Get<Hint>()!.WordsKey = hasVoices ? null : "CharacterPortalVoicesLocked";
         bool own = Master.CharacterProfile.Get(profileId)?.category == PortalProfiles.OwnSchool;
         recommendButton.Object.Active = buddyButton.Object.Active = own;
         visitorNote.Active = !own;
