@@ -21,8 +21,8 @@ public sealed class CharacterStoryItem : Component
 
     protected override void OnCreated()
     {
-        openButton.OnOneClick(() => OkCancelDialog.ShowSimpleDialog(Localize.I.Get("EpisodeUnlockCondition"),
-            Localize.I.Get($"EpisodeUnlockCondition{characterStory?.Episode?.Category ?? EpisodeCategoryEnum.Unknown}"), oneButton: true));
+        openButton.OnOneClick(() => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("EpisodeUnlockCondition"),
+            Localize.I.Get($"EpisodeUnlockCondition{characterStory?.Episode?.Category ?? EpisodeCategoryEnum.Unknown}")));
         troubleButton.OnOneClick(ExplainTrouble);
         giftableObjectIcon.RegisterItemDetailPopup();
     }
@@ -44,6 +44,6 @@ public sealed class CharacterStoryItem : Component
     {
         if (Master.Skill.FirstOrDefault(skill => skill.onLevelUpEpisodeId == characterStory!.episodeId) is not { } skill) Log.Error("skill corresponding to the episode ID　not found.");
         else if (Master.SkillWorry.FirstOrDefault(row => row.skillId == skill.id) is not { } worry) Log.Error("text corresponding to the skill ID　not found.");
-        else OkCancelDialog.ShowSimpleDialog(skill.title, worry.description, oneButton: true);
+        else OkCancelDialog.OpenSimpleDialog(skill.title, worry.description, 0.5f);
     }
 }

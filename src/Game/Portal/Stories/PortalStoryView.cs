@@ -12,7 +12,7 @@ public sealed class PortalStoryView : PortalViewBase
     [Layout] readonly SituationCardItem situationCardItemOrigin = null!, joinCardItemOrigin = null!, extraCardItemOrigin = null!;
     [Layout] readonly CharacterStoryItem characterStoryItemOrigin = null!;
     [Layout] readonly StoryItem extraStoryItemOrigin = null!;
-    [Layout] readonly SceneObject storyRoot = null!, missingStoryObject = null!, raycastBlocker = null!;
+    [Layout] readonly SceneObject storyRoot = null!, heading = null!, missingStoryObject = null!, raycastBlocker = null!;
     [Layout] readonly Text asKnownAsText = null!, openedStoryText = null!, missingStoryText = null!;
 
     CharacterProfile characterProfile = null!;
@@ -59,15 +59,16 @@ public sealed class PortalStoryView : PortalViewBase
     {
         storyRoot.DestroyChildren();
         (asKnownAsText.Value, openedStoryText.Value) = (heading, count);
-        missingStoryObject.Active = false;
+        (heading.Active, missingStoryObject.Active) = (true, false);
         foreach (var episode in episodes) extraStoryItemOrigin.Object.Copy<StoryItem>(storyRoot).Set(episode, characterProfile.id, null);
     }
 
     void ShowNothing()
     {
         Show("", "", []);
-        missingStoryObject.Active = true;
-        missingStoryText.Value = Localize.I.Format(characterProfile.category == PortalProfiles.OwnSchool ? "PortalStoryNotMet" : "PortalStoryGuest", characterProfile.CardName);
+        (heading.Active, missingStoryObject.Active) = (false, true);
+        missingStoryText.Value = Localize.I.Format(characterProfile.category != PortalProfiles.OwnSchool ? "PortalStoryGuest"
+            : Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Count > 0 ? "PortalStoryCardMissing" : "PortalStoryNotMet", characterProfile.CardName);
     }
 
     void OnRead(CharacterStoryItem row)
