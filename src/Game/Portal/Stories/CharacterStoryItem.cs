@@ -44,6 +44,6 @@ public sealed class CharacterStoryItem : Component
     {
         if (Master.Skill.FirstOrDefault(skill => skill.onLevelUpEpisodeId == characterStory!.episodeId) is not { } skill) Log.Error("skill corresponding to the episode ID　not found.");
         else if (Master.SkillWorry.FirstOrDefault(row => row.skillId == skill.id) is not { } worry) Log.Error("text corresponding to the skill ID　not found.");
-        else OkCancelDialog.OpenSimpleDialog(skill.title, worry.description, 0.5f);
+        else OkCancelDialog.OpenSimpleDialog(skill.title, worry.description);
     }
 }

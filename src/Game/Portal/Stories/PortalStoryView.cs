@@ -55,10 +55,10 @@ public sealed class PortalStoryView : PortalViewBase
         foreach (var story in stories) characterStoryItemOrigin.Object.Copy<CharacterStoryItem>(storyRoot).Set(story, characterProfile.id, OnRead);
     }
 
-    void Show(string heading, string count, IEnumerable<Model.Master.Episode> episodes)
+    void Show(string title, string count, IEnumerable<Model.Master.Episode> episodes)
     {
         storyRoot.DestroyChildren();
-        (asKnownAsText.Value, openedStoryText.Value) = (heading, count);
+        (asKnownAsText.Value, openedStoryText.Value) = (title, count);
         (heading.Active, missingStoryObject.Active) = (true, false);
         foreach (var episode in episodes) extraStoryItemOrigin.Object.Copy<StoryItem>(storyRoot).Set(episode, characterProfile.id, null);
     }
