@@ -74,6 +74,23 @@ public sealed class PortalViewTests : IDisposable
     }
 
     [Fact]
+    public void Who_waits_in_town_can_be_met_only_while_she_is_there()
+    {
+        const int Errand = 3, Girl = 47;        // she waits on the school field during practice, ten minutes of every hour
+        Player.Quest.Set(new() { quests = [new() { QuestId = Errand, State = SharedConstants.I.quest.state.start }] });
+        CharacterPortalDetailScene.ChangeScene(new(Girl, CharacterPortalDetailScene.ViewMode.TownMap));
+        game.Until(() => Seen<PortalTownMapView>() != null);
+        var waiting = new List<int>();
+        for (int i = 0; i < 6; i++)
+        {
+            game.Step(2);
+            if (Seen<PortalTownMapView>().Object.Find("inPractice")!.Find("button")!.Active) waiting.Add(i);
+            game.Pass(TimeSpan.FromMinutes(10));
+        }
+        Assert.Single(waiting);
+    }
+
+    [Fact]
     public void A_card_of_the_highest_rarity_is_followed_by_the_one_it_came_from()
     {
         var scenes = PortalSceneVoiceView.GetScenesWithBeforeUr([new() { characterId = 1030012 }, new() { characterId = 1030024 }, new()]);
