@@ -33,7 +33,7 @@ public sealed class PortalStoryView : PortalViewBase
         foreach (var story in Player.CharacterStory.GetCharacterStories(profileId))
         {
             var card = cards.Add(situationCardItemOrigin, SelectSituationCard);
-            card.SetCharacter(story.Character, story.Locked);
+            card.SetCharacter(story.Character, story.Locked, profileId);
             card.SetNewIconActive(story.IsNew());
         }
         if (CharacterJoinEpisodeLibrary.I?.GetJoinEpisode(profileId) is { } joining) cards.Add(joinCardItemOrigin, _ => Show("", "1", [joining]));
@@ -45,7 +45,7 @@ public sealed class PortalStoryView : PortalViewBase
 
     void SelectSituationCard(SituationCardItem card)
     {
-        var stories = Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Find(story => story.characterId == card.Character?.id)?.KnownStories ?? [];
+        var stories = Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Find(story => story.characterId == card.Character?.id)?.KnownStories.FindAll(story => story.Episode!.HasScript) ?? [];
         if (stories.Count == 0)
         {
             ShowNothing();

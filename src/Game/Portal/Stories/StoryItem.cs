@@ -27,7 +27,7 @@ public sealed class StoryItem : Component
     {
         (this.episode, this.onRead) = (episode, onRead);
         (title.Value, description.Value) = (episode.title, episode.description);
-        if (FirstPlace.Of(episode) is { } scene)
+        if (episode.FirstPlace is { } scene)
         {
             place.Place = scene.Place;
             place.SetTimeSlot(scene.Time);
