@@ -72,11 +72,17 @@ static class Stage
             World.Current.Sequences.Run(visit(name[(name.IndexOf(' ') + 1)..], readsItself));
             return;
         }
+        if (name.Split(' ') is ["Rank", var points])
+        {
+            RankSheet.Open(int.Parse(points, CultureInfo.InvariantCulture));
+            return;
+        }
         if (name == "Cards") CardSheet.Open();
         if (name == "Members") CardSheet.OpenList();
         if (name == "Marks") MarkSheet.Open();
         if (name == "LineUp") LineUpSheet.Open();
-        if (name is "Cards" or "Members" or "Marks" or "LineUp") return;
+        if (name == "Tactics") TacticsBoard.Show();
+        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);

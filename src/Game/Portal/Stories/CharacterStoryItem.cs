@@ -21,16 +21,16 @@ public sealed class CharacterStoryItem : Component
 
     protected override void OnCreated()
     {
-        openButton.OnOneClick(() => OkCancelDialog.ShowSimpleDialog(Localize.I.Get("EpisodeUnlockCondition"),
-            Localize.I.Get($"EpisodeUnlockCondition{characterStory?.Episode?.Category ?? EpisodeCategoryEnum.Unknown}"), oneButton: true));
+        openButton.OnOneClick(() => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("EpisodeUnlockCondition"),
+            Localize.I.Get($"EpisodeUnlockCondition{characterStory?.Episode?.Category ?? EpisodeCategoryEnum.Unknown}")));
         troubleButton.OnOneClick(ExplainTrouble);
         giftableObjectIcon.RegisterItemDetailPopup();
     }
 
-    public void Set(CharacterStory.Story story, Action<CharacterStoryItem> onRead)
+    public void Set(CharacterStory.Story story, int profileId, Action<CharacterStoryItem> onRead)
     {
         characterStory = story;
-        storyItem.Set(story.Episode!, () => onRead(this));
+        storyItem.Set(story.Episode!, profileId, () => onRead(this));
         storyItem.SetButtonActive(!story.Locked);
         openButton.Object.Active = story.Locked;
         troubleButton.Object.Active = story.Episode!.Category == EpisodeCategoryEnum.Trouble;
@@ -44,6 +44,6 @@ public sealed class CharacterStoryItem : Component
     {
         if (Master.Skill.FirstOrDefault(skill => skill.onLevelUpEpisodeId == characterStory!.episodeId) is not { } skill) Log.Error("skill corresponding to the episode ID　not found.");
         else if (Master.SkillWorry.FirstOrDefault(row => row.skillId == skill.id) is not { } worry) Log.Error("text corresponding to the skill ID　not found.");
-        else OkCancelDialog.ShowSimpleDialog(skill.title, worry.description, oneButton: true);
+        else OkCancelDialog.OpenSimpleDialog(skill.title, worry.description);
     }
 }

@@ -12,7 +12,7 @@ public sealed class PortalStoryView : PortalViewBase
     [Layout] readonly SituationCardItem situationCardItemOrigin = null!, joinCardItemOrigin = null!, extraCardItemOrigin = null!;
     [Layout] readonly CharacterStoryItem characterStoryItemOrigin = null!;
     [Layout] readonly StoryItem extraStoryItemOrigin = null!;
-    [Layout] readonly SceneObject storyRoot = null!, missingStoryObject = null!, raycastBlocker = null!;
+    [Layout] readonly SceneObject storyRoot = null!, heading = null!, missingStoryObject = null!, raycastBlocker = null!;
     [Layout] readonly Text asKnownAsText = null!, openedStoryText = null!, missingStoryText = null!;
 
     CharacterProfile characterProfile = null!;
@@ -33,7 +33,7 @@ public sealed class PortalStoryView : PortalViewBase
         foreach (var story in Player.CharacterStory.GetCharacterStories(profileId))
         {
             var card = cards.Add(situationCardItemOrigin, SelectSituationCard);
-            card.SetCharacter(story.Character, story.Locked);
+            card.SetCharacter(story.Character, story.Locked, profileId);
             card.SetNewIconActive(story.IsNew());
         }
         if (CharacterJoinEpisodeLibrary.I?.GetJoinEpisode(profileId) is { } joining) cards.Add(joinCardItemOrigin, _ => Show("", "1", [joining]));
@@ -45,29 +45,30 @@ public sealed class PortalStoryView : PortalViewBase
 
     void SelectSituationCard(SituationCardItem card)
     {
-        var stories = Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Find(story => story.characterId == card.Character?.id)?.KnownStories ?? [];
+        var stories = Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Find(story => story.characterId == card.Character?.id)?.KnownStories.FindAll(story => story.Episode!.HasScript) ?? [];
         if (stories.Count == 0)
         {
             ShowNothing();
             return;
         }
         Show(card.Character!.asKnownAs, $"{stories.Count(story => !story.Locked)}/{stories.Count}", []);
-        foreach (var story in stories) characterStoryItemOrigin.Object.Copy<CharacterStoryItem>(storyRoot).Set(story, OnRead);
+        foreach (var story in stories) characterStoryItemOrigin.Object.Copy<CharacterStoryItem>(storyRoot).Set(story, characterProfile.id, OnRead);
     }
 
-    void Show(string heading, string count, IEnumerable<Model.Master.Episode> episodes)
+    void Show(string title, string count, IEnumerable<Model.Master.Episode> episodes)
     {
         storyRoot.DestroyChildren();
-        (asKnownAsText.Value, openedStoryText.Value) = (heading, count);
-        missingStoryObject.Active = false;
-        foreach (var episode in episodes) extraStoryItemOrigin.Object.Copy<StoryItem>(storyRoot).Set(episode, null);
+        (asKnownAsText.Value, openedStoryText.Value) = (title, count);
+        (heading.Active, missingStoryObject.Active) = (true, false);
+        foreach (var episode in episodes) extraStoryItemOrigin.Object.Copy<StoryItem>(storyRoot).Set(episode, characterProfile.id, null);
     }
 
     void ShowNothing()
     {
         Show("", "", []);
-        missingStoryObject.Active = true;
-        missingStoryText.Value = Localize.I.Format(characterProfile.category == PortalProfiles.OwnSchool ? "PortalStoryNotMet" : "PortalStoryGuest", characterProfile.CardName);
+        (heading.Active, missingStoryObject.Active) = (false, true);
+        missingStoryText.Value = Localize.I.Format(characterProfile.category != PortalProfiles.OwnSchool ? "PortalStoryGuest"
+            : Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Count > 0 ? "PortalStoryCardMissing" : "PortalStoryNotMet", characterProfile.CardName);
     }
 
     void OnRead(CharacterStoryItem row)

@@ -1,4 +1,5 @@
 using Quorvin.Card;
+using Quorvin.Characters;
 using Quorvin.Model;
 using Character = Quorvin.Model.Master.Character;
 
@@ -11,6 +12,7 @@ public sealed class SituationCardItem : Component
     [Layout] readonly Button button = null!;
     [Layout] readonly SceneObject lockObject = null!, newObject = null!, selectObject = null!;
     [Layout] readonly RarityPlate? rarityPlate;
+    [Layout] readonly Portrait? shadow;
 
     Action<SituationCardItem>? onOneClick;
 
@@ -20,13 +22,15 @@ public sealed class SituationCardItem : Component
 
     protected override void OnCreated() => button.OnOneClick(Click);
 
-    public void SetCharacter(Character? character, bool isLock)
+    /// <param name="profileId">Whose shadow is seen on a locked card.</param>
+    public void SetCharacter(Character? character, bool isLock, int profileId)
     {
         Character = character;
         cardImage.Picture = character == null ? null : CardPictures.Of(character, view: CardView.Wide);
         rarityPlate?.Object.Active = character != null;
         rarityPlate?.Rarity = (RarityEnum)Rarity;
         lockObject.Active = isLock;
+        if (isLock) shadow?.Person = PersonIds.Of(profileId);
     }
 
     public void Click() => onOneClick?.Invoke(this);

@@ -13,7 +13,7 @@ public sealed class PortalSceneVoiceView : PortalVoiceList
     {
         cards.Clear();
         foreach (var (card, owned) in GetScenesWithBeforeUr(Player.CharacterStory.GetCharacterStories(profileId)))
-            cards.Add(situationCardItemOrigin, Select).SetCharacter(card, isLock: !owned);
+            cards.Add(situationCardItemOrigin, Select).SetCharacter(card, isLock: !owned, profileId);
         if (cards.ChooseFirst()) return;
         asKnownAsText.Value = "";
         SetVoices([]);

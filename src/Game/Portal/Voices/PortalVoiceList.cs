@@ -8,7 +8,7 @@ public abstract class PortalVoiceList : Component
     [Layout] readonly Animator uiAnimator = null!;
     [Layout] readonly ScrollListPool scrollListPool = null!;
     [Layout] readonly Text voiceCountText = null!;
-    [Layout] readonly SceneObject missingVoiceObject = null!;
+    [Layout] readonly SceneObject heading = null!, missingVoiceObject = null!;
 
     List<VoiceItem.Argument> voices = [];
 
@@ -21,7 +21,7 @@ public abstract class PortalVoiceList : Component
         this.voices = [.. voices];
         scrollListPool.SetItemCount(this.voices.Count);
         voiceCountText.Value = $"{this.voices.Count}";
-        missingVoiceObject.Active = this.voices.Count == 0;
+        (heading.Active, missingVoiceObject.Active) = (this.voices.Count > 0, this.voices.Count == 0);
     }
 
     void OnShow(int index, SceneObject row)
