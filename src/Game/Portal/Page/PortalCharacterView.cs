@@ -10,6 +10,7 @@ public sealed class PortalCharacterView : Component
 {
     const string CharacterJumpMotionDownUp = "Normal_1", CharacterJumpMotionUpDown = "Normal_2";
     const int JumpMotionRandomWeight = 50;
+    const float FaceTime = 3;
 
     [Layout] readonly Animator animationRoot = null!;
     [Layout] readonly Button button = null!;
@@ -17,6 +18,7 @@ public sealed class PortalCharacterView : Component
     int instanceProfileId;
     SceneObject? character;
     UniqueCharacterDefine? uniqueDefine;
+    IDisposable? relaxing;
 
     /// She has been tapped, and says this line of hers; "" for none.
     public Action<string>? Tapped { get; set; }
@@ -29,6 +31,8 @@ public sealed class PortalCharacterView : Component
         string voice = uniqueDefine.ChangeRandomFrontFace(instanceProfileId, character);
         animationRoot.SetTrigger(World.Random.Next(100) <= JumpMotionRandomWeight ? CharacterJumpMotionUpDown : CharacterJumpMotionDownUp);
         Tapped?.Invoke(voice);
+        relaxing?.Dispose();
+        if (voice == "") relaxing = After(FaceTime, LookCalm);      // else as soon as she has spoken
     });
 
     /// 0 is nobody. Whoever stands here already only gets her usual face back.
@@ -61,6 +65,7 @@ public sealed class PortalCharacterView : Component
 
     void Look(FrontFace face)
     {
+        relaxing?.Dispose();
         if (character != null) uniqueDefine?.ChangeFrontFace(face, character);
     }
 

@@ -22,6 +22,7 @@ public sealed class CharacterSelectList : Component, IPointerWheel
     [Layout] readonly ScrollView scrollRect = null!;
     [Layout] readonly Rect content = null!;
     [Layout] readonly SceneObject girl = null!;
+    [Layout] readonly Rect veil = null!;
     [Layout] readonly Text selectedCharacterFullName = null!, selectedCharacterAlphabetName = null!, selectedCharacterTrustRank = null!, selectedCharacterTrustLevel = null!;
     [Layout] readonly Button leftButton = null!, rightButton = null!, selectedCharacterFullNameButton = null!;
     [Layout] readonly int characterWidth = 160;
@@ -74,8 +75,9 @@ public sealed class CharacterSelectList : Component, IPointerWheel
         chosen = middle;
         for (int place = middle - CharacterMax / 2; place <= middle + CharacterMax / 2; place++)
             items[(place % CharacterMax + CharacterMax) % CharacterMax].Set(place, place * characterWidth, At(place));
-        // Those nearer to the middle stand in front.
-        foreach (var item in items.OrderByDescending(item => Math.Abs(item.Place - middle))) item.Object.SiblingIndex = int.MaxValue;
+        // The chosen one stands in front, and a veil between her and the others.
+        veil.Object.SiblingIndex = int.MaxValue;
+        items.Find(item => item.Place == middle)!.Object.SiblingIndex = int.MaxValue;
         UpdateSelectedObjects();
     }
 
@@ -103,6 +105,7 @@ public sealed class CharacterSelectList : Component, IPointerWheel
             scrollRect.StopMovement();
         }
         if (x != content.Position.X) content.Position = content.Position with { X = x };
+        veil.Position = veil.Position with { X = -x };
         if (x == previousContentPosition) return;
         previousContentPosition = x;
         int middle = (int)MathF.Round(-x / characterWidth);

@@ -6,9 +6,9 @@ namespace Quorvin.Scene.CharacterPortalTop;
 /// A girl in the row of all girls; nobody beyond its ends.
 public sealed class CharacterSelectListItem : Component
 {
-    const float SelectedScalingFactor = 1.2f, NotSelectedLight = 0.8f;
+    const float SelectedScalingFactor = 1.2f;
 
-    [Layout] readonly Portrait image = null!;
+    [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly Button button = null!;
 
     public CharacterProfile? Profile { get; private set; }
@@ -21,17 +21,14 @@ public sealed class CharacterSelectListItem : Component
 
     public void Set(int place, float x, CharacterProfile? profile)
     {
-        (Place, Profile, Object.Active) = (place, profile, profile != null);
+        Place = place;
         Rect.Position = Rect.Position with { X = x };
-        if (profile != null) image.Person = PersonIds.Of(profile.id);
+        if (profile == Profile) return;
+        (Profile, Object.Active) = (profile, profile != null);
+        figure.Leave();
+        if (profile != null) figure.Person = PersonIds.Of(profile.id);
     }
 
-    /// She steps forward as she comes near the middle.
-    /// <param name="nearness">1 right there, 0 a place away.</param>
-    public void StepForward(float nearness)
-    {
-        Rect.Scale = new(1 + (SelectedScalingFactor - 1) * nearness);
-        byte light = (byte)(255 * float.Lerp(NotSelectedLight, 1, nearness));
-        image.Colour = new(light, light, light);
-    }
+    /// She steps forward as she comes near the middle: 1 is right there, 0 a place away.
+    public void StepForward(float nearness) => Rect.Scale = new(1 + (SelectedScalingFactor - 1) * nearness);
 }
