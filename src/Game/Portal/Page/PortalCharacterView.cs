@@ -18,17 +18,17 @@ public sealed class PortalCharacterView : Component
     int instanceProfileId;
     SceneObject? character;
     UniqueCharacterDefine? uniqueDefine;
+    LiveFigure? shown, before;      // until her new face is drawn, the one before stays
     IDisposable? relaxing;
 
     /// She has been tapped, and says this line of hers; "" for none.
     public Action<string>? Tapped { get; set; }
 
-    LiveFigure? Face => character?.InChildren<LiveFigure>();
-
     protected override void OnCreated() => button.OnOneClick(() =>
     {
         if (character == null || uniqueDefine == null) return;
         string voice = uniqueDefine.ChangeRandomFrontFace(instanceProfileId, character);
+        KeepUntilDrawn();
         animationRoot.SetTrigger(World.Random.Next(100) <= JumpMotionRandomWeight ? CharacterJumpMotionUpDown : CharacterJumpMotionDownUp);
         Tapped?.Invoke(voice);
         relaxing?.Dispose();
@@ -41,6 +41,7 @@ public sealed class PortalCharacterView : Component
         if (profileId != instanceProfileId)
         {
             character?.Destroy();
+            shown = before = null;
             instanceProfileId = profileId;
             character = profileId == 0 ? null : UniqueCharacterDownloader.GetCharacterImageAsset(profileId, UniqueCharacterDownloader.Clothing.Summer)?.Copy(animationRoot.Object);
             character?.Rect.Fill();
@@ -66,9 +67,26 @@ public sealed class PortalCharacterView : Component
     void Look(FrontFace face)
     {
         relaxing?.Dispose();
-        if (character != null) uniqueDefine?.ChangeFrontFace(face, character);
+        if (character == null) return;
+        uniqueDefine?.ChangeFrontFace(face, character);
+        KeepUntilDrawn();
+    }
+
+    void KeepUntilDrawn()
+    {
+        var seen = before ?? shown;
+        shown = character!.InChildren<LiveFigure>();
+        before = seen == shown || shown is { IsThere: true } ? null : seen;
+        before?.Object.Active = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (before == null || shown is { IsThere: false }) return;
+        before.Object.Active = false;
+        before = null;
     }
 
     /// Her lips move as long as she is heard.
-    public void Speak(bool speaks) => Face?.MouthOpen = speaks && Mouth.Open;
+    public void Speak(bool speaks) => shown?.MouthOpen = speaks && Mouth.Open;
 }
