@@ -32,6 +32,9 @@ public sealed class CharacterPortalTopScene : SceneBase<CharacterPortalTopScene,
         });
     }
 
+    // A girl's page leads here, wherever its player has come from.
+    public override void SceneBackKeyDelegate() => MyPageScene.ChangeScene();
+
     void Show(int profileId)
     {
         int category = Master.CharacterProfile.Get(profileId)?.category ?? PortalProfiles.OwnSchool;
