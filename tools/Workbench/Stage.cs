@@ -62,6 +62,11 @@ static class Stage
             if (readsItself) (Match.Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
             return;
         }
+        if (name.Split(' ') is ["Album", var girl])
+        {
+            World.Current.Sequences.Run(Album.Enter(Number(girl)));
+            return;
+        }
         if (Visits.TryGetValue(name.Split(' ')[0], out var visit))
         {
             Foyer.Serve();
