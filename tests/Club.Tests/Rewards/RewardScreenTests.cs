@@ -89,23 +89,19 @@ public sealed class RewardScreenTests
     {
         using var game = TestGame.Ready();
         int[] strangers = [.. Master.Character.Where(card => card.firstTimeEncounterEpisodeId != 0 && !Player.Character.Characters.Exists(girl => girl.characterId == card.id)).Take(2).Select(card => card.id)];
-        object Present(int id, string type, int thing) => new { id, giftableType = type, giftableId = thing, quantity = 1, letter = "welcome", createdAt = id, expireAt = 4_000_000_000 };
+        object Present(int id, string type, int thing, int quantity = 1) => new { id, giftableType = type, giftableId = thing, quantity, letter = "welcome", createdAt = id, expireAt = 4_000_000_000 };
         game.Become("user", new { characterCapacity = 60 });
-        game.Become("presents", new { occasions = new[] { "welcome" }, waiting = new[] { Present(90, "MemorialPhoto::LootBox", Master.MemorialPhotoLootBox.ObjectList[0].id), Present(91, "Character", strangers[0]), Present(92, "Character", strangers[1]), Present(93, "Character", Player.Character.Characters[0].characterId) } });
+        game.Become("presents", new { occasions = new[] { "welcome" }, waiting = new[] { Present(90, "MemorialPhoto::LootBox", Master.MemorialPhotoLootBox.ObjectList[0].id, 6), Present(91, "Character", strangers[0]), Present(92, "Character", strangers[1]), Present(93, "Character", Player.Character.Characters[0].characterId) } });
         Enter<GiftScene>(game, "gift");
-        game.Host.SavePicture("/work/tmp/rewards2/t-gift.png");
         game.Tap("receiveAllButton");
         game.Until(() => game.Shows<LootBoxConversionDialog>());
         game.Host.Seconds(2);
-        game.Host.SavePicture("/work/tmp/rewards2/t-photos.png");
         game.Tap("okButton");
         game.Until(() => game.Shows<OkCancelDialog>());
         game.Host.Seconds(1);
-        game.Host.SavePicture("/work/tmp/rewards2/t-ask.png");
         game.Tap("cancelButton");
         game.Until(() => game.Shows<MissionRewardDialog>());
         game.Host.Seconds(2);
-        game.Host.SavePicture("/work/tmp/rewards2/t-received.png");
         Assert.Equal(3, Find(game, "rewards").Find("place")!.Children.Count);
     }
 
@@ -125,11 +121,9 @@ public sealed class RewardScreenTests
         SceneUtility.ChangeSceneByPath("trophy");
         game.Until(() => game.Shows<TrophyScene>() && Find(game, "trophySwitchButton").ActiveInTree);
         game.Host.Seconds(1);
-        game.Host.SavePicture("/work/tmp/rewards2/t-flag.png");
         string music = AudioManager.I.CurrentBgmName;
         game.Tap("gloriousHistoryButton");
         game.Host.Seconds(2);
-        game.Host.SavePicture("/work/tmp/rewards2/t-road.png");
         Assert.Equal("bgm_068", AudioManager.I.CurrentBgmName);
         for (int page = 0; page < 3; page++)
         {
