@@ -51,15 +51,26 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
                 StartBackgroundDownload(DownloadPart.PartB);
                 TutorialScene.PartAGameScene();
                 break;
-            case TutorialProgress.MatchPartBStart_1:
-            case TutorialProgress.MatchPartBCompleted:
+            case TutorialProgress.MatchPartBStart_1 or TutorialProgress.MatchPartBCompleted when !SharedConstants.I.tutorial.fullRoad:
                 TutorialScene.ChooseFirstGirl();
+                break;
+            case TutorialProgress.MatchPartBStart_1:
+                TakeUp(TutorialScene.PartBGameScene);
+                break;
+            case TutorialProgress.MatchPartBCompleted:
+                TakeUp(() => World.Sequences.Run(ShowSecondResult()));
                 break;
             case TutorialProgress.Awakening:
                 OnAwakeningProgress();
                 break;
         }
     }
+
+    void TakeUp(Action step) => StartAssetDownload(DownloadPart.PartB, () =>
+    {
+        StartBackgroundDownload(DownloadPart.Remained);
+        RecoveryCharacters(step);
+    }, requireConfirmDialog: true);
 
     // The gift may have been chosen while this device did not hear the answer.
     static void OnAwakeningProgress()
@@ -80,13 +91,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
             Log.Error("dedicated data is null: PlayerUser");
             return;
         }
-        if (!TutorialData.GetTutorialFinished())
-        {
-            if (TutorialData.GetSchoolName() is { Length: > 0 } school) user.schoolName = school;
-            if (TutorialData.GetUserName() is { Length: > 0 } name) user.fullName = name;
-            user.schoolSuffix = TutorialData.GetSchoolSuffixIndex();
-            user.characterCapacity = SharedConstants.I.user.characterCapacity.initial;
-        }
+        if (!TutorialData.GetTutorialFinished()) TakeNames(user);
         Player.User.Set(seed);
         Player.Item.Set(new() { items = [] });
     }

@@ -1,5 +1,7 @@
 using System.Collections;
 using Quorvin.Dirarorev.Data;
+using Quorvin.Match;
+using Quorvin.Model;
 using Quorvin.PlayProfileVoice;
 using Quorvin.Tutorial;
 using R3;
@@ -152,13 +154,35 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
     /// The first match; on the short road the story behind it.
     public static void PartAGameScene()
     {
-        if (FullRoad) Manager.PassageCheckPoint(TutorialProgress.MatchPartAStart, () =>
-        {
-            Manager.LendTeam(TutorialDedicatedData.Type.PlayerCharactersA, TutorialDedicatedData.Type.PlayerOrderA);
-            ChangeScene(new(TutorialProgress.MatchPartACompleted));
-        });
+        if (FullRoad) Manager.PassageCheckPoint(TutorialProgress.MatchPartAStart, BeginFirstMatch);
         else Manager.PassageCheckPoint(TutorialProgress.TutorialGatcha, PlayFirstStory);
     }
+
+    // With a team that is lent.
+    static void BeginFirstMatch()
+    {
+        Manager.LendTeam(TutorialDedicatedData.Type.PlayerCharactersA, TutorialDedicatedData.Type.PlayerOrderA);
+        if (TutorialDedicatedData.Get<MatchDetail>(TutorialDedicatedData.Type.PreviousMatchConfirmation1st) is not { } match)
+        {
+            ChangeScene(new(TutorialProgress.MatchPartACompleted));
+            return;
+        }
+        MatchConfirmationScene.ChangeScene(new()
+        {
+            opponent = match.GetOpponentMatchConfirmationUser(),
+            stadiumId = match.stadiumId,
+            weather = match.weather,
+            matchType = MatchCommon.MatchType.Main,
+            argMain = new() { matchGradeEvaluateGroupId = (uint)(MatchCommon.GetCurrentYouthRankConfig(Player.User.User)?.matchGradeEvaluateGroupId ?? 0) },
+        });
+    }
+
+    /// The second one, with the line-up that she is going to improve.
+    public static void PartBGameScene() => Manager.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, () =>
+    {
+        SetOrderPartB();
+        OrivelleStairTopSceneProxy.ChangeScene();
+    });
 
     void AfterMatchA() => Manager.PassageCheckPoint(TutorialProgress.MatchPartACompleted, () =>
     {

@@ -58,13 +58,10 @@ public sealed partial class MatchConfirmationScene
             case TutorialProgress.MatchPartAStart:
                 return WithTides(TutorialDedicatedData.Type.MatchPlayballA, "tutorial_tide_a", arg);
             case TutorialProgress.MatchPartBStart_2:
-                if (TutorialDedicatedData.Get<Model.Match>(TutorialDedicatedData.Type.MatchGameSetB) is { user: { } user, match.result: { } won } ending)
+                if (TutorialManager.GetSecondEnding() is { } ending)
                 {
-                    (user.fullName, user.schoolName, user.schoolSuffix) = (TutorialData.GetUserName(), TutorialData.GetSchoolName(), TutorialData.GetSchoolSuffixIndex());
-                    user.characterCapacity = SharedConstants.I.user.characterCapacity.initial;
-                    var content = new MatchGameSetContent { User = user, Result = won, RankingResult = ending.rankingResult };
-                    MatchAnimationResultView.ResultSetTutorial(content, arg.matchType, result);
-                    MatchAnimationResultView.UserSet(content, result, arg.orivelleStairsGameStageRequireResourceId, arg.resourceAmount);
+                    MatchAnimationResultView.ResultSetTutorial(ending, arg.matchType, result);
+                    MatchAnimationResultView.UserSet(ending, result, arg.orivelleStairsGameStageRequireResourceId, arg.resourceAmount);
                 }
                 return WithTides(TutorialDedicatedData.Type.MatchPlayballB, "tutorial_tide_b", arg);
             default:
