@@ -22,6 +22,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
     [Layout] readonly StarHeader starHeader = null!;
     [Layout] readonly HeaderStarAnimations starAnimations = null!;
     [Layout] readonly Animator animator = null!;
+    [Layout] readonly Toggle homeTab = null!;
     [Layout] readonly string spotBgmId = "", cardBgmId = "";
 
     /// The way home is still being prepared.
@@ -39,6 +40,8 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
     {
         animator.SetBool(UIAnimationKey, true);
         touchPrevent.Active = false;
+        // The menu only lies above home.
+        Watch(() => DialogManager.FrontDialog is GlobalMenuDialog, open => homeTab.IsOn = !open);
     }
 
     protected override void SceneStart(Argument? argument)

@@ -5,5 +5,9 @@ namespace Quorvin;
 static class MenuPlace
 {
     [StartUp(StartUp.BeforeFirstScene)]
-    static void Enter() => Places.Add(new("menu", _ => OtherScene.ChangeScene()));
+    static void Enter()
+    {
+        Places.Add(new("menu", _ => GlobalMenuButton.OpenGlobalMenu()));
+        Places.Add(new("other", _ => OtherScene.ChangeScene()));
+    }
 }

@@ -1,8 +1,6 @@
 using System.Numerics;
 using Quorvin.GUI.ExternalLink;
-using Quorvin.PlayProfileVoice;
 using Quorvin.QKL;
-using R3;
 
 namespace Quorvin.Scene;
 
@@ -11,15 +9,13 @@ public sealed class OtherView : StaticPageView
 {
     public enum ViewMode { Other, HowToPlay, HowToPlayContent, AlternativeHTML }
 
-    const string GoodbyeVoice = "voice_018";
-
     /// Stands for the list of categories.
     const int FirstCategoryId = 0;
 
     [Layout] readonly SceneObject helpScrollView = null!, pageObject = null!, buttonBase = null!, howToHelpTitle = null!;
     [Layout] readonly ScrollView howToPlayScrollView = null!;
     [Layout] readonly Button
-        buttonSetting = null!, buttonPlay = null!, buttonSerial = null!, modelChange = null!, buttonContact = null!, buttonTerms = null!,
+        buttonPlay = null!, buttonSerial = null!, modelChange = null!, buttonContact = null!, buttonTerms = null!,
         buttonPrivacyPolicy = null!, buttonLicense = null!, buttonAbout = null!, backToTitle = null!, deleteAccount = null!;
 
     /// The menus that lead back from here.
@@ -34,7 +30,6 @@ public sealed class OtherView : StaticPageView
 
     protected override void OnCreated()
     {
-        buttonSetting.OnOneClick(() => MenuConfigDialog.Open());
         buttonPlay.OnOneClick(() => SetHowToPlay(FirstCategoryId));
         buttonSerial.OnOneClick(() => SerialCodeScene.ChangeScene());
         modelChange.OnOneClick(() => ModelChangeIssueScene.ChangeScene());
@@ -43,7 +38,7 @@ public sealed class OtherView : StaticPageView
         buttonPrivacyPolicy.OnOneClick(() => AlternativeHTMLViewLoad("PrivacyPolicy", PrivacyPolicyFile));
         buttonLicense.OnOneClick(() => AlternativeHTMLViewLoad("License", LicenseFile));
         buttonAbout.OnOneClick(() => ExternalLink.OpenURL(GameDefine.OfficialHomepageUrl));
-        backToTitle.OnOneClick(AskForTitle);
+        backToTitle.OnOneClick(() => ReturnToTitle.Ask(go => go()));
         deleteAccount.OnOneClick(() => DeleteAccountScene.ChangeScene());
     }
 
@@ -125,10 +120,4 @@ public sealed class OtherView : StaticPageView
         else if (CurrentViewMode == ViewMode.Other || isBackNonHelpScene) SceneManager.I.ChangePrevious();
         else SetOther();
     }
-
-    static void AskForTitle() => OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Confirm"), Localize.I.Get("ConfirmReturnTitle")).Where(yes => yes).Subscribe(_ =>
-    {
-        AudioManager.I.PlayVoiceProfileOnInstancePlayer(HomeCharacterVoiceSettings.Get(), GoodbyeVoice);
-        TitleScene.ChangeScene();
-    });
 }

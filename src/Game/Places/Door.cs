@@ -15,7 +15,11 @@ public sealed class Door : Component
     protected override void OnCreated()
     {
         if (Get<Toggle>() is { } tab) Own(tab.Changes.Where(chosen => chosen).Subscribe(_ => Go()));
-        else Get<Button>().OnOneClick(() => SceneManager.I.CurrentScene!.Leave(Go));
+        else Get<Button>().OnOneClick(() =>
+        {
+            if (Object.InParents<DialogBase>() is { } dialog) dialog.Leave(Go);
+            else SceneManager.I.CurrentScene!.Leave(Go);
+        });
     }
 
     protected override void OnEnabled()

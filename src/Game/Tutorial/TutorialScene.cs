@@ -213,6 +213,13 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
     /// The second match begins with the team that the tutorial lends.
     public static void SetOrderPartB() => Manager.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
 
+    /// The second match waits on the steps.
+    public static void PartBGameScene() => Manager.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, () =>
+    {
+        SetOrderPartB();
+        OrivelleStairTopSceneProxy.ChangeScene();
+    });
+
     void Finish()
     {
         bg.Active = true;

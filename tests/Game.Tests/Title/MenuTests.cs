@@ -42,7 +42,7 @@ public class MenuTests
         Assert.DoesNotContain(records, record => QKL.QKLBase.GetHelpData(record.HelpPath) == null
             || !Localize.I.HasKey(record.TitleStringKey) || ContentFiles.Read($"layouts/Scene/{record.SceneName}.xml") == null);
 
-        game.Tap("menuTab");
+        OtherScene.ChangeScene();
         game.Until(() => game.Shows<OtherScene>());
         game.Tap("helpButton");
         game.Until(() => game.Shows<GuideDialog>());

@@ -63,7 +63,7 @@ public sealed class HomeTests : IDisposable
         Assert.Same(home, SceneManager.I.CurrentScene);
         game.Host.Seconds(1);
         game.Tap("menuTab");
-        game.Until(() => game.Shows<OtherScene>());
+        game.Until(() => game.Shows<GlobalMenuDialog>());
     }
 
     [Fact]

@@ -38,6 +38,9 @@ public abstract class DialogBase : Component
         if (BackKeyEnable && !NowAnimating) OnBackEvent();
     }
 
+    /// Somebody goes through one of its doors.
+    public virtual void Leave(Action go) => SceneManager.I.CurrentScene!.Leave(go);
+
     protected virtual void OnBackEvent() => DialogManager.CloseDialog(this);
 
     /// At every opening, before the argument arrives.

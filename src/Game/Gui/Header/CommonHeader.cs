@@ -7,7 +7,8 @@ public sealed class CommonHeader : Component
 
     bool initialized;
 
-    [Layout] readonly bool globalMenuButton, commonBackButton, titleOnly, rankActLeft, rankActRight, starCoin, starCoinWithChacterCapacity, actInfo;
+    [Layout] readonly bool globalMenuButton = true;
+    [Layout] readonly bool commonBackButton, titleOnly, rankActLeft, rankActRight, starCoin, starCoinWithChacterCapacity, actInfo;
     [Layout] readonly bool filteringButton, filteringOnlyButton, sortButton, teamEffectButton, thumbnailAttentionButton, switchButton;
     [Layout] readonly bool captainChangebutton, starWithCharacterCapacity, buddyColumnChangeButton;
     [Layout] string? titleKey;
@@ -48,7 +49,8 @@ public sealed class CommonHeader : Component
 
     public void Apply()
     {
-        Show(GlobalMenuButton, globalMenuButton);
+        // Before the login there is nowhere to go.
+        Show(GlobalMenuButton, globalMenuButton && Player.User.IsValid());
         Show(CommonBackButton, commonBackButton);
         Show(TitleOnly, titleOnly);
         Show(RankActLeft, rankActLeft);

@@ -9,17 +9,20 @@ public class Intent(Type sceneType, SceneOption option)
     readonly SceneManifest manifest = SceneManifest.Of(sceneType);
 
     public Type SceneType => sceneType;
-    public SceneOption Option => option;
+    public SceneOption Option { get; private set; } = option;
 
     /// Null until the screen is loaded.
     public Engine.Scene? Scene { get; private set; }
 
     public string SceneName => manifest.SceneName;
     public LoadingScreen.ScreenType LoadingScreenType => manifest.LoadingScreenType;
-    public bool ClearHistory => manifest.ClearHistory || option.HasFlag(SceneOption.ForceClearHistory);
-    public bool IgnoreHistory => manifest.IgnoreHistory || option.HasFlag(SceneOption.ForceIgnoreHistory) || IsAdditive;
-    public bool IsAdditive => option.HasFlag(SceneOption.Additive);
+    public bool ClearHistory => manifest.ClearHistory || Option.HasFlag(SceneOption.ForceClearHistory);
+    public bool IgnoreHistory => manifest.IgnoreHistory || Option.HasFlag(SceneOption.ForceIgnoreHistory) || IsAdditive;
+    public bool IsAdditive => Option.HasFlag(SceneOption.Additive);
     public bool IsLoaded => Scene is { Loaded: true };
+
+    /// Behind it lies only home.
+    public void ForgetWay() => Option = SceneOption.ForceClearHistory;
 
     /// Afterwards <see cref="IsLoaded"/> tells whether there is such a screen.
     public IEnumerator LoadScene()

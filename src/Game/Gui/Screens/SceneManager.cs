@@ -14,7 +14,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     const float LongestStart = 0.5f, LongestWaitForPeople = 0.12f;
 
     readonly List<Intent> subSceneList = [];
-    bool loading;
+    bool loading, forgetting;
 
     /// The screen being shown is on top; those below come back when it is left.
     public Stack<Intent> History { get; } = new();
@@ -53,9 +53,14 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             Run(LoadSubScene(intent));
             return;
         }
+        if (forgetting && History.TryPeek(out var top) && top.SceneType != typeof(MyPageScene)) intent.ForgetWay();
+        forgetting = false;
         OnSceneChange();
         Run(ChangeSceneInternal(intent));
     }
+
+    /// Behind the next screen lies only home, however it is entered.
+    public void ForgetWay() => forgetting = true;
 
     public void ChangePrevious()
     {
@@ -65,6 +70,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             Log.Warning("これ以上戻れません。");
             return;
         }
+        forgetting = false;
         OnSceneChange();
         Requesting = true;
         Run(ChangePreviousInternal());

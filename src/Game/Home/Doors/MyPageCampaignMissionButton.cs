@@ -10,10 +10,13 @@ public sealed class MyPageCampaignMissionButton : Component
     /// Calls the player to a sheet on which nothing has been done yet, unless rewards wait.
     [Layout] readonly SceneObject nonClearBalloon = null!;
 
+    /// Without a campaign, too.
+    [Layout] readonly bool stays;
+
     public void Setup()
     {
         var sheets = Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign);
-        Object.Active = sheets.GetValidSheets().Count > 0;
+        Object.Active = stays || sheets.GetValidSheets().Count > 0;
         int waiting = sheets.Sum(Receivable);
         nonClearBalloon.Active = waiting == 0 && sheets.Exists(Untouched);
         countBalloon.Count = waiting;

@@ -1,0 +1,104 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Scene.MyPage;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Leads everywhere. Its cards are doors: one that isn't open yet says so, and the menu stays.
+public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
+{
+    const string OutKey = "Out", InState = "In", OutState = "Gone";
+
+    // The cards can be pressed while the last of them are still on their way.
+    const float EnoughOfTheSlide = 0.3f;
+
+    [Layout] readonly SceneObject touchPrevent = null!;
+    [Layout] readonly Button closeButton = null!, optionButton = null!, titleButton = null!;
+    [Layout] readonly SceneObject myPageButton = null!, gameButton = null!, characterMenuButton = null!;
+    [Layout] readonly MyPageCampaignMissionButton campaignMissionButton = null!;
+    [Layout] readonly CountPopupBalloon presentPopup = null!, sisterSchoolPopup = null!;
+    [Layout] readonly SceneObject shopSaleMark = null!, scoutExclamationMark = null!, participationExclamationMark = null!;
+    [Layout] readonly GlobalMenuEvents events = null!;
+
+    Animator Slide => Get<Animator>()!;
+
+    protected override void OnCreated()
+    {
+        closeButton.OnOneClick(() => Close(() => { }));
+        optionButton.OnOneClick(() => MenuConfigDialog.Open());
+        titleButton.OnOneClick(() => ReturnToTitle.Ask(Close));
+    }
+
+    public override void Show()
+    {
+        bool free = TutorialData.GetTutorialFinished();
+        var icon = free ? Player.Mypage.Data?.mypage?.icon : null;
+        presentPopup.Count = icon?.unreceivedGiftCount ?? 0;
+        sisterSchoolPopup.Count = free ? Player.Friendship.Data?.RequestedCount ?? 0 : 0;
+        shopSaleMark.Active = icon is { hasIndividualSale: true };
+        scoutExclamationMark.Active = icon is { displayFreeGachaIcon: true };
+        participationExclamationMark.Active = free && Places.FindOpen("participation") != null && (Player.Participation.Dispatchable || Player.Participation.Greetable);
+        campaignMissionButton.Setup();
+        events.Show();
+        BackKeyEnable = false;
+        touchPrevent.Active = true;
+        Run(free ? LetIn() : Guide());
+    }
+
+    IEnumerator LetIn()
+    {
+        yield return Slide.WaitFor(InState, EnoughOfTheSlide);
+        touchPrevent.Active = false;
+        BackKeyEnable = true;
+    }
+
+    /// Newcomers come here on their way to the next lesson, and nowhere else.
+    IEnumerator Guide()
+    {
+        yield return Slide.WaitFor(InState, 1);
+        switch (TutorialData.GetTurorialProgressEnum())
+        {
+            case TutorialProgress.TutorialGatcha:
+                PointAt(gameButton, () => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, TutorialScene.PartBGameScene));
+                break;
+            case TutorialProgress.MatchPartBCompleted:
+                PointAt(characterMenuButton, () => CharacterMenuScene.ChangeScene());
+                break;
+            case TutorialProgress.Awakening:
+                PointAt(myPageButton, () => TutorialScene.ChangeScene(new(TutorialProgress.Awakening)));
+                break;
+        }
+    }
+
+    static void PointAt(SceneObject card, Action pressed) => TutorialGuideFingerDialog.OpenAsObservable(new()
+    {
+        target = card,
+        direction = GuideFingerData.Direction.Up,
+        fingerScale = new(0.7f, 0.7f, 1),
+        removeButtonEventListener = true,
+    }).Subscribe(_ => pressed());
+
+    /// Through one of the cards. Behind the next screen lies only home, whatever was shown before.
+    public override void Leave(Action go) => Close(() =>
+    {
+        SceneManager.I.ForgetWay();
+        go();
+    });
+
+    public void Close(Action action)
+    {
+        touchPrevent.Active = true;
+        BackKeyEnable = false;
+        Slide.SetBool(OutKey, true);
+        Run(Finish(action));
+    }
+
+    IEnumerator Finish(Action action)
+    {
+        yield return Slide.WaitFor(OutState, 1);
+        Close();
+        action();
+    }
+}

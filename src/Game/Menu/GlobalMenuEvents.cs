@@ -1,0 +1,27 @@
+namespace Quorvin.Scene;
+
+/// What is on at the moment, above the cards of the menu.
+public sealed class GlobalMenuEvents : Component
+{
+    [Layout] readonly SceneObject rankingButton = null!, competitionButton = null!, orderScoutButton = null!, adventureButton = null!, beginnerMissionButton = null!;
+
+    public void Show()
+    {
+        var home = Player.Mypage.Data?.mypage;
+        bool free = home != null && TutorialData.GetTutorialFinished();
+        rankingButton.Active = free && RankingRuns;
+        competitionButton.Active = free && Player.User.CanPlayCompetition && Player.Competition.CurrentCompetition is { InHolding: true };
+        orderScoutButton.Active = free && home!.icon.hasAssortmentOrder;
+        adventureButton.Active = free && Player.Adventure.Data?.adventure is { } journey && TimeManager.ClientTimeStamp < (long)journey.endAt;
+        beginnerMissionButton.Active = free && BeginnerMissionEnable();
+    }
+
+    /// A scarecrow comes first, even when its games haven't begun.
+    static bool RankingRuns => Player.Scarecrow.Current != null ? Player.Scarecrow.Opened
+        : Player.Mypage.Data?.mypage?.icon.ranking is { } current && Master.Ranking.Get((int)current.rankingId) is { } ranking
+            && ranking.GameStartAt <= TimeManager.Now && TimeManager.Now < ranking.GameEndAt;
+
+    /// Until the first sheet of a new school is done.
+    public static bool BeginnerMissionEnable() => GrowthMissionLibrary.I?.OrderedSheets.FirstOrDefault(sheet => sheet.groupId == 0) is { } first
+        && Player.Mission.GetMissionSheetsByCategory(Model.MissionSheet.Category.Growth).Exists(sheet => sheet.id == first.missionSheetId && !sheet.rewardReceived);
+}

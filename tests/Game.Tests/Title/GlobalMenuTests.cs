@@ -1,0 +1,74 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Title;
+
+public sealed class GlobalMenuTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public void Dispose() => game.Dispose();
+
+    void Open(string button)
+    {
+        game.Host.Seconds(0.6f);
+        game.Tap(button);
+        game.Until(() => game.Shows<GlobalMenuDialog>());
+        game.Host.Seconds(0.6f);
+    }
+
+    [Fact]
+    public void It_leads_from_anywhere_to_anywhere_and_then_only_home()
+    {
+        Open("menuTab");
+        game.Tap("mapButton");      // closed
+        game.Host.Seconds(0.6f);
+        Assert.True(game.Shows<GlobalMenuDialog>());
+        game.Tap("characterMenuButton");
+        game.Until(() => game.Shows<CharacterMenuScene>());
+        game.Host.Seconds(0.6f);
+        game.Tap("warehousesButton");
+        game.Until(() => game.Shows<WarehousesTopScene>());
+        Open("globalMenuButton");
+        game.Tap("presentButton");
+        game.Until(() => game.Shows<GiftScene>());
+        game.Host.Seconds(0.6f);
+        game.Tap("backButton");
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.True(game.Host.Find("homeTab").Get<Toggle>()!.IsOn);
+    }
+
+    [Fact]
+    public void It_asks_before_an_edited_line_up_is_lost()
+    {
+        SceneUtility.ChangeSceneByPath("order");
+        game.Until(() => game.Shows<OrderFormationScene>() && Scene.OrderFormation.Data.Context.EditingOrder.Count > 0);
+        (Scene.OrderFormation.Data.Context.EditingCaptainId, var captain) = (0, Scene.OrderFormation.Data.Context.EditingCaptainId);
+        Assert.NotEqual(0UL, captain);
+        game.Host.Seconds(0.6f);
+        game.Tap("globalMenuButton");
+        game.Until(() => game.Shows<OkCancelDialog>());
+    }
+
+    [Theory]
+    [InlineData(TutorialProgress.MatchPartBCompleted, "characterMenuButton")]
+    [InlineData(TutorialProgress.Awakening, "myPageButton")]
+    public void In_the_tutorial_only_a_finger_opens_it_and_another_leads_on(TutorialProgress progress, string card)
+    {
+        SceneUtility.ChangeSceneByPath("team");
+        game.Until(() => game.Shows<CharacterMenuScene>());
+        Player.TutorialProgress.Set(new() { progress = (int)progress });
+        game.Host.Seconds(0.6f);
+        game.Tap("globalMenuButton");
+        game.Host.Seconds(1);
+        Assert.Null(DialogManager.FrontDialog);
+
+        GlobalMenuButton.OpenGlobalMenu();
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<TutorialGuideFingerDialog>());
+        game.Host.Key(Key.Escape);
+        Assert.Equal(card, ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.Name);
+    }
+}
