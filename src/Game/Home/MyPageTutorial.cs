@@ -27,5 +27,6 @@ public sealed class MyPageTutorial : Component
         direction = GuideFingerData.Direction.Down,
         fingerScale = new(0.7f, 0.7f, 1),
         requireOriginObjectOff = true,
-    }).Subscribe(_ => TutorialManager.I.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene()));
+        removeButtonEventListener = true,
+    }).Subscribe(_ => ScoutTopScene.ChangeScene());
 }

@@ -8,6 +8,9 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
 {
     const int BackgroundCharacter = 1010020;
 
+    /// In this order they hand in their forms. She who only came to return a ball is the last.
+    public static readonly ulong[] OrderedScoutCharacterIds = [4, 2, 5, 7, 9, 8, 6, 11, 1, 3];
+
     /// Tells the server that a step is reached. The continuation comes with its yes; after the tutorial nothing happens.
     public void PassageCheckPoint(TutorialProgress checkPoint, Action? continuation = null, int characterId = 0)
     {
@@ -50,9 +53,6 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
             case TutorialProgress.MatchPartAStart:
                 StartBackgroundDownload(DownloadPart.PartB);
                 TutorialScene.PartAGameScene();
-                break;
-            case TutorialProgress.MatchPartBStart_1 or TutorialProgress.MatchPartBCompleted when !SharedConstants.I.tutorial.fullRoad:
-                TutorialScene.ChooseFirstGirl();
                 break;
             case TutorialProgress.MatchPartBStart_1:
                 TakeUp(TutorialScene.PartBGameScene);
@@ -98,6 +98,15 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
 
     /// Who greets a player that has no girls yet.
     public static Character? GetBackgroundCharacter() => Master.Character.Get(BackgroundCharacter)?.CreateCharacter(1);
+
+    /// Who comes when the player scouts for the first time.
+    public static List<Character> GetScoutCharacters()
+    {
+        var girls = Find<PlayerCharacter>(TutorialDedicatedData.Type.PlayerCharactersB)?.characters ?? [];
+        var newcomers = OrderedScoutCharacterIds.Select(id => girls.Find(girl => girl.id == id)).OfType<Character>().ToList();
+        foreach (var girl in newcomers) girl.isNew = true;
+        return newcomers;
+    }
 
     public void RecoveryCharacters(Action continuation)
     {

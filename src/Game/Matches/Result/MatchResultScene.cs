@@ -88,9 +88,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
                 rewardDrop.SetActiveButtonGroup(true);
             }
         }
-        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted))
-            Own(TutorialGuideFingerDialog.OpenAsObservable(new() { target = buttonNext.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true })
-                .Subscribe(_ => buttonNext.NextMatch(argument)));
+        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) GlobalMenuButton.Guide();
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.

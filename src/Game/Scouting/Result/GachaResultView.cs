@@ -5,7 +5,7 @@ using R3;
 namespace Quorvin.Scene;
 
 /// Everybody who has come, the best of them large.
-public sealed class GachaResultView : Component
+public sealed partial class GachaResultView : Component
 {
     GachaResultScene.Argument? resultArgument;
 
@@ -53,6 +53,7 @@ public sealed class GachaResultView : Component
         ShowTies(argument.gacha?.GetConversion());
         ShowRetry();
         AudioManager.I.PlaySe(argument.characters.Max(girl => girl.Rarity) switch { >= RarityEnum.SSR => "se_024", RarityEnum.SR => "se_023", _ => "se_022" });
+        if (argument.isTutorial) LeadOn();
         if (argument.freebies.Count == 0) return;
         // They are in the school already; the game only hears of them.
         NetworkManager.I.ConnectBackGround(new(new ItemsTask()));

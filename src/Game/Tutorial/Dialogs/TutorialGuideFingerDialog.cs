@@ -105,6 +105,9 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         additionalObjects.Push(finger);
         if (argument.fingerPosition.LengthSquared() >= Near) finger.Rect.Position = argument.fingerPosition;
         finger.Rect.Scale = new(argument.fingerScale.X, argument.fingerScale.Y);
+        var place = HighlightObject!.Rect;
+        var middle = Screen.Flip(place.ToScreen((new Vector2(0.5f) - place.Pivot) * place.Size));
+        Log.Info($"Finger {middle.X:0},{middle.Y:0}");  // from the upper left
     }
 
     public override void Hide()
