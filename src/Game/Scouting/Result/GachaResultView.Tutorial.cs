@@ -14,6 +14,7 @@ public sealed partial class GachaResultView
     void LeadOn()
     {
         touchPrevent.Active = true;
+        retryButton.Object.Active = false;
         TutorialCommentaryDialog.OpenAsObservableWithDelay([Say("scoutResult1"), Say("scoutResult2")], WaitShowBg).Subscribe(_ => GlobalMenuButton.Guide());
     }
 

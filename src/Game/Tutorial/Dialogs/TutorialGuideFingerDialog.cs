@@ -17,6 +17,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 
     readonly Stack<SceneObject> additionalObjects = [];
     GuideFingerData? data;
+    Vector2 told;
+    bool isTold;
 
     /// What shines above the darkened screen in place of the control.
     public SceneObject? HighlightObject { get; private set; }
@@ -39,7 +41,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
             GiveUp("There is nothing to point at");
             return;
         }
-        data = argument;
+        (data, isTold) = (argument, false);
         this.DrawWith(argument.camera, argument.layer);
         LiftOut(argument.target);
         bool pressable = argument.isLightupOnly || BindButtons(argument);
@@ -67,7 +69,11 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         Follow();
     }
 
-    protected override void OnLateFrame() => Follow();
+    protected override void OnLateFrame()
+    {
+        Follow();
+        TellPlace();
+    }
 
     // The control may scroll or move below the guide.
     void Follow()
@@ -105,9 +111,19 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         additionalObjects.Push(finger);
         if (argument.fingerPosition.LengthSquared() >= Near) finger.Rect.Position = argument.fingerPosition;
         finger.Rect.Scale = new(argument.fingerScale.X, argument.fingerScale.Y);
-        var place = HighlightObject!.Rect;
-        var middle = Screen.Flip(place.ToScreen((new Vector2(0.5f) - place.Pivot) * place.Size));
-        Log.Info($"Finger {middle.X:0},{middle.Y:0}");  // from the upper left
+    }
+
+    // Whoever plays by the log knows where to press as soon as the control has come to rest.
+    void TellPlace()
+    {
+        var place = pointer.ScreenPosition;
+        if (place == told && !isTold && additionalObjects.Count > 0)
+        {
+            isTold = true;
+            var middle = Screen.Flip(pointer.ToScreen((new Vector2(0.5f) - pointer.Pivot) * pointer.Size));
+            Log.Info($"Finger {middle.X:0},{middle.Y:0}");
+        }
+        else if (place != told) (told, isTold) = (place, false);
     }
 
     public override void Hide()
