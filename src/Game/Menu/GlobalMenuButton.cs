@@ -14,10 +14,10 @@ public sealed class GlobalMenuButton : Component
 
     public static void OpenGlobalMenu() => DataHidingManager.CheckUpdateModel(() => GlobalMenuDialog.Open());
 
-    /// Leads a newcomer to her next lesson: a finger points at the button of the screen.
-    public static void Guide() => TutorialGuideFingerDialog.OpenAsObservable(new()
+    /// Leads a newcomer to her next lesson.
+    public void Guide() => TutorialGuideFingerDialog.OpenAsObservable(new()
     {
-        target = CommonHeader.CurrentHeader!.GlobalMenuButton.Object,
+        target = Object,
         direction = GuideFingerData.Direction.Up,
         fingerScale = new(0.7f, 0.7f, 1),
         removeButtonEventListener = true,

@@ -42,7 +42,7 @@ public sealed class GiftItem : Component
     {
         switch (GiftableTypeHelper.GetMaster(giftableType, giftableId))
         {
-            case Model.Master.Character card: return card.GetCharacterProfile()?.FullName ?? "";
+            case Model.Master.Character card: return (card.IsMaterial() ? card.asKnownAs : card.GetCharacterProfile()?.FullName) ?? "";
             case Model.Master.Epithet title: return Localize.I.Format("EpithetGiftTitlePrefix", title.title);
             case Model.Master.TrustPoint trust: return trust.title + Localize.I.Get("TrustPointGiftTitlePrefix");
         }

@@ -54,7 +54,7 @@ public sealed partial class TutorialManager
         var match = Context.GameData = new Game { isPvp = detail.order!.isPvp, stadiumId = detail.stadiumId, weather = detail.weather, resultArg = result };
         match.SetRivalTeam(rival);
         match.SetPlayerTeam(player);
-        Player.User.Set(new() { user = ending.User });
+        MatchAnimationResultView.UserSet(ending, result, orivelleStairsGameStageRequireResourceId: 0, resourceAmount: 0);
         MatchResultScene.ChangeScene(result);
     }
 }

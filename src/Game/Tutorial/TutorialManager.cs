@@ -94,6 +94,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         if (!TutorialData.GetTutorialFinished()) TakeNames(user);
         Player.User.Set(seed);
         Player.Item.Set(new() { items = [] });
+        Player.MaterialCharacter.Set(new() { materials = [] });
     }
 
     /// Who greets a player that has no girls yet.

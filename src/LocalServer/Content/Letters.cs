@@ -18,5 +18,6 @@ public sealed class Letters
         /// Comes as soon as the school has this rank, and the game what these missions are about.
         public int youthRank;
         public MissionType about;
+        public bool untried; // and only as long as the school hasn't done that
     }
 }

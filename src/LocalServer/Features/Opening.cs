@@ -6,6 +6,6 @@ sealed class Opening : Feature
     public Opening()
     {
         Get("/constants", c => c.Content.Raw("constants")).Open();
-        Get("/data_hidings", _ => new DataHidingModel { dataHidings = [], cacheExpireAt = int.MaxValue }).Open();
+        Get("/data_hidings", c => c.Content.Raw("hidden")).Open();
     }
 }

@@ -92,6 +92,18 @@ public sealed class RewardServerTests : IDisposable
         Assert.True((bool)Mission(next, "50201")["cleared"]! && !(bool)next["rewardReceived"]!);
     }
 
+    [Theory]
+    [InlineData(6, 0, false)]
+    [InlineData(7, 0, true)]
+    [InlineData(7, 1, false)]
+    public void The_manager_leads_to_what_is_open_and_untried(int rank, int skillsLearned, bool comes)
+    {
+        Become("missions", new { begun = true, totals = new { SkillLearn = skillsLearned } });
+        Become("user", new { youthRank = rank });
+        for (int visit = 0; visit < 2; visit++) player.Send("GET", "/mypage");
+        Assert.Equal(comes ? 1 : 0, Presents().Count(present => $"{present!["giftableType"]}" == "Item::SkillBook"));
+    }
+
     [Fact]
     public void Presents_are_taken_once_and_a_girl_without_room_waits()
     {

@@ -58,7 +58,7 @@ public sealed class SkillAcquisitionSuccessDialog : DialogBase<SkillAcquisitionS
         if (selectedStory is not { } story) return;
         if (Player.User.User is not { CanPlayOrivelleStory: true } || Places.FindOpen(StoryTraining) is not { } place)
         {
-            DialogUtil.showOkDialog(Localize.I.Get("SuccessLockDialogTitle"), Localize.I.Format("SuccessLockDialogDescription", SharedConstants.I.success.youthRankLimit));
+            DialogUtil.showOkDialog(Localize.I.Get("SuccessLockDialogTitle"), Localize.I.Get("NotOpenYet"));
             return;
         }
         int? missingOrder = Player.SuccessOrder.GetOrderByStoryId(story.storyId) == null ? story.storyId : null;

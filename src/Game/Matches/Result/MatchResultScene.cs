@@ -26,6 +26,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     [Layout] readonly ButtonRematch rematchButton = null!;
     [Layout] readonly SceneObject victoryLights = null!;
     [Layout] readonly Button buttonFullScreen = null!;
+    [Layout] readonly GlobalMenuButton globalMenuButton = null!;
 
     Argument? argument;
     bool tapped;
@@ -88,7 +89,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
                 rewardDrop.SetActiveButtonGroup(true);
             }
         }
-        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) GlobalMenuButton.Guide();
+        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) globalMenuButton.Guide();
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.

@@ -15,7 +15,7 @@ public sealed partial class GachaResultView
     {
         touchPrevent.Active = true;
         retryButton.Object.Active = false;
-        TutorialCommentaryDialog.OpenAsObservableWithDelay([Say("scoutResult1"), Say("scoutResult2")], WaitShowBg).Subscribe(_ => GlobalMenuButton.Guide());
+        TutorialCommentaryDialog.OpenAsObservableWithDelay([Say("scoutResult1"), Say("scoutResult2")], WaitShowBg).Subscribe(_ => CommonHeader.CurrentHeader!.GlobalMenuButton.Guide());
     }
 
     static CommentaryData Say(string key) => new(key, CommentaryPattern.String, false, false, CommentaryPosition.Bottom, false);

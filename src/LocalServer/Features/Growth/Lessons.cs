@@ -8,6 +8,7 @@ sealed class Lessons : Feature
 
     public Lessons()
     {
+        Counts(MissionType.SkillLearn);
         Get("/skill_exchanges", c => new CharacterSkillAcquisitionList { skillExchanges = [.. Offers()], expireAt = c.StartOf(c.Today + 1) });
         Put("/characters/{0}/skills/{1}/exchange", c => Teach(c, c.Save.Cards[(ulong)c.Number(0)], c.Number(1)));
     }
@@ -25,6 +26,7 @@ sealed class Lessons : Feature
         var learned = lesson.Learned;
         if (lesson.Lower is { } lower) girl.AllSkills[girl.AllSkills.IndexOf(lower)] = learned;
         else girl.AllSkills.Add(learned);
+        Missions.Count(c, MissionType.SkillLearn);
         return new() { user = c.Save.User, character = girl };
     }
 

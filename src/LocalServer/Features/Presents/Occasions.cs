@@ -11,11 +11,14 @@ static class Occasions
     {
         Presents.SendOnce(c, "welcome", "welcome");
         foreach (var letter in c.Content.Record<Letters>("presents").letters)
-            if (letter.youthRank > 0 && c.Save.User.youthRank >= letter.youthRank && c.Server.Counted.Contains(letter.about)) Presents.SendOnce(c, letter.name, letter.name);
+            if (IsDue(c, letter)) Presents.SendOnce(c, letter.name, letter.name);
         foreach (int chapter in c.Save.Stair.chapters.Keys.Where(id => Stairs.IsMain(id) && Stairs.FlagsOf(c, id).HasFlag(ChapterFlag.IsComplete)).ToArray())
             Presents.SendOnce(c, $"chapter {chapter}", "chapter", CaptainOf(c, chapter));
         CelebrateBirthdays(c);
     }
+
+    static bool IsDue(Call c, Letters.Letter letter) => letter.youthRank > 0 && c.Save.User.youthRank >= letter.youthRank
+        && c.Server.Counted.Contains(letter.about) && !(letter.untried && new MissionBook(c).Total(letter.about, 0) > 0);
 
     // The last game of a chapter is against the school that it is about.
     static int CaptainOf(Call c, int chapter)

@@ -33,7 +33,7 @@ public partial class EndpointTests
             then: _ => Player.ScarecrowRanking.Get(2)!.RankingRecord.rankingId == 9),
         Wish("POST /scarecrows/3/rewards", () => new ScarecrowRewardTask(3)),
 
-        Wish("GET /team_contests", () => new TeamContestTask(), answer: """{"contest":{"teamContestId":3}}""", given: () => You.youthRank = 99,
+        Wish("GET /team_contests", () => new TeamContestTask(), answer: """{"contest":{"teamContestId":3}}""", given: () => You.youthRank = 999,
             then: _ => Player.TeamContest.Current!.teamContestId == 3),
         Wish("GET /team_contests/3", () => new TeamContestBattleTask(3), answer: """{"youthRankAtEntry":5,"battles":[],"totalPoints":[{}]}""", given: Join,
             then: _ => Player.TeamContest.Current is { YouthRankAtEntry: 5, ContestBattles: [], totalPoints.Count: 1 }),
