@@ -33,7 +33,7 @@ static class Bench
         ready.Wait();
         Stage.Open(name, readsItself: true);
         if (world.Scenes.Find<ScrollListPool>() is { } list) KeepScrolling(list, world);
-        if (name.StartsWith("Steps") || name.StartsWith("Stages")) YearMap.KeepMoving(world);
+        if (name.Split(' ')[0] is "Steps" or "Stages" or "Trust") YearMap.KeepMoving(world);
         var times = new List<double>(1 << 20);
         double start = 0;
         long bytes = 0;

@@ -10,12 +10,11 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
 {
     const string
         ItemAtlasPath = "Item/ItemIconCollection",
-        EpithetAtlasPath = "Epithet/EpithetSpriteCollection",
         BuddyAtlasPath = "Buddy/BuddySpriteCollection",
         TacticsAtlasPath = "Tactics/TacticsAtlasCollection",
         PurchaseStarAtlasPath = "Shop/Prefabs/PurchaseStarSpriteCollection";
 
-    static readonly string[] Updatable = [ItemAtlasPath, EpithetAtlasPath, PurchaseStarAtlasPath];
+    static readonly string[] Updatable = [ItemAtlasPath, PurchaseStarAtlasPath];
 
     /// Only what was found: a download may bring the rest.
     readonly Dictionary<string, NamedSpriteCollection> atlases = [];
@@ -23,7 +22,6 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
     static IconAtlasManager() => AssetBundleManager.OnAssetBundleUpdated += () => I.Reset();
 
     public NamedSpriteCollection? ItemAtlas => Get(ItemAtlasPath);
-    public NamedSpriteCollection? EpithetAtlas => Get(EpithetAtlasPath);
     public NamedSpriteCollection? BuddyAtlas => Get(BuddyAtlasPath);
     public NamedSpriteCollection? TacticsAtlas => Get(TacticsAtlasPath);
     public NamedSpriteCollection? PurchaseStarAtlas => Get(PurchaseStarAtlasPath);
@@ -67,7 +65,5 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
     /// Adventures count their ranks from 1, stories from 0.
     public Picture GetAdventureRankSmall(AdventureRank adventureRank) => GetStoryRankSmall((StoryRank)(adventureRank - 1));
 
-    public Picture? GetEpithet(int imageId) => EpithetAtlas?.GetSprite($"thumb_epithet_{imageId:D7}");
-    public Picture? GetBlankEpithet() => EpithetAtlas?.GetSprite("thumb_epithet_0000000");
     public Picture? GetBuddyLevel(int level) => BuddyAtlas?.GetSprite($"kizuna_level{level:D2}");
 }
