@@ -38,7 +38,6 @@ public sealed partial class MatchConfirmationScene
             {
                 target = arranges ? orderButton : matchVsButton.Button,
                 direction = GuideFingerData.Direction.Down,
-                fingerPosition = arranges ? default : new(0, -90),
                 removeButtonEventListener = true,
             }))
             .Subscribe(_ =>

@@ -1,10 +1,9 @@
-using Quorvin.Model;
 using Quorvin.Tutorial;
 using R3;
 
 namespace Quorvin.Scene.MatchResult;
 
-// The first rewards of all are explained, and only then taken: the server knows nothing of them yet.
+// The first rewards of all are explained.
 public sealed partial class MatchResultRewardYellDialog
 {
     const float TutorialDelay = 4;
@@ -20,23 +19,10 @@ public sealed partial class MatchResultRewardYellDialog
         Own(TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, TutorialDelay)
             .Do(_ => okButton.Interactable = true)
             .SelectMany(_ => TutorialGuideFingerDialog.OpenAsObservable(new() { target = okButton.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }))
-            .Subscribe(_ => Take()));
+            .Subscribe(_ => Next()));
     }
 
     static CommentaryData Say(string key, bool setBefore = false) => new(key, CommentaryPattern.String, setBefore, false, CommentaryPosition.Bottom, false);
 
     static CommentaryData Picture(int number) => new(number, CommentaryPattern.Image, true, true, CommentaryPosition.Bottom, false);
-
-    void Take()
-    {
-        var result = argument.Result!;
-        if (Player.User.User?.Copy() is { } user)
-        {
-            (user.clubBudget, user.youthPoint) = ((ulong)result.gainClubBudget, result.gainYouthPoint);
-            Player.User.Set(new() { user = user });
-        }
-        if (!Player.MaterialCharacter.IsValid()) Player.MaterialCharacter.Set(new() { materials = [] });
-        if (result.DropRewards.Find(reward => reward.IsCharacter) is { } card) Player.MaterialCharacter.Add(card.giftableId, card.quantity);
-        Next();
-    }
 }

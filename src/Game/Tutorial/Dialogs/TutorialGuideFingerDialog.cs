@@ -15,7 +15,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     /// Lies where the control is; the finger points from here.
     [Layout] readonly Rect pointer = null!;
 
-    readonly Stack<SceneObject> additionalObjects = [];
+    SceneObject? finger;
+    Vector2 fingerPlace;
     GuideFingerData? data;
     Vector2 told;
     bool isTold;
@@ -65,6 +66,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         var copy = target.Copy(target.Parent);
         copy.MoveTo(contentsRoot, keepOnScreen: true);
         copy.Rect.AnchorAt(new(0.5f));
+        copy.Rect.Pivot = target.Rect.Pivot;
         HighlightObject = copy;
         Follow();
     }
@@ -83,6 +85,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         if (Vector2.DistanceSquared(copy.ScreenPosition, target.Rect.ScreenPosition) >= Near) copy.ScreenPosition = target.Rect.ScreenPosition;
         (pointer.Pivot, pointer.Size) = (copy.Pivot, copy.Size * copy.Scale);
         pointer.ScreenPosition = copy.ScreenPosition;
+        KeepFingerOnScreen();
     }
 
     bool BindButtons(GuideFingerData argument)
@@ -107,17 +110,26 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     void PlaceFinger(GuideFingerData argument)
     {
         if (GuideFinger(argument.direction) is not { } template) return;
-        var finger = template.Copy(pointer.Object);
-        additionalObjects.Push(finger);
-        if (argument.fingerPosition.LengthSquared() >= Near) finger.Rect.Position = argument.fingerPosition;
+        finger = template.Copy(pointer.Object);
+        fingerPlace = argument.fingerPosition.LengthSquared() >= Near ? argument.fingerPosition : finger.Rect.Position;
         finger.Rect.Scale = new(argument.fingerScale.X, argument.fingerScale.Y);
+        KeepFingerOnScreen();
+    }
+
+    // Beside a control at the edge it would be cut.
+    void KeepFingerOnScreen()
+    {
+        if (finger?.Rect is not { } hand) return;
+        hand.Position = fingerPlace;
+        var reach = Vector2.Abs(hand.Size * hand.Scale) / 2;
+        hand.ScreenPosition = Vector2.Clamp(hand.ScreenPosition, reach, Screen.Size - reach);
     }
 
     // Whoever plays by the log knows where to press as soon as the control has come to rest.
     void TellPlace()
     {
         var place = pointer.ScreenPosition;
-        if (place == told && !isTold && additionalObjects.Count > 0)
+        if (place == told && !isTold && finger != null)
         {
             isTold = true;
             var middle = Screen.Flip(pointer.ToScreen((new Vector2(0.5f) - pointer.Pivot) * pointer.Size));
@@ -128,9 +140,9 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 
     public override void Hide()
     {
-        while (additionalObjects.TryPop(out var finger)) finger.Destroy();
+        finger?.Destroy();
         HighlightObject?.Destroy();
-        HighlightObject = null;
+        finger = HighlightObject = null;
         if (data is { requireOriginObjectOff: true } && data.target.Alive()) data.target.Active = true;
         data = null;
         base.Hide();
