@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 using Quorvin.Engine;
 using Quorvin.GUI;
@@ -9,6 +10,22 @@ namespace Quorvin.Workbench;
 /// Brings a layout to life by its name.
 static class Stage
 {
+    /// Screens of a game with a server and a ready school; what follows the name says which.
+    static readonly Dictionary<string, Func<string, bool, IEnumerator>> Visits = new()
+    {
+        ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
+        ["Club"] = (view, _) => Club.Enter(view),
+        ["Details"] = (card, _) => Details.Enter(card),
+        ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
+        ["Records"] = (_, _) => RecordRoom.Enter(),
+        ["Report"] = (rival, _) => Endings.Report(Number(rival)),
+        ["Result"] = (ending, _) => Endings.Enter(ending),
+        ["Scouted"] = ScoutShow.Enter,
+        ["Stages"] = (won, _) => StageMap.Enter(Number(won)),
+        ["Steps"] = (open, _) => YearMap.Enter(Number(open)),
+        ["Trust"] = (girl, _) => TrustRoad.Enter(Number(girl)),
+    };
+
     public static void Draw(string name, string file, string[] taps)
     {
         var host = new TestHost();
@@ -43,28 +60,24 @@ static class Stage
             if (readsItself) (Match.Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
             return;
         }
-        if (name is "Records" or "BoxScore" || name.Split(' ') is ["Result" or "Meeting" or "Report" or "Steps" or "Stages" or "Scouted", _])
+        if (Visits.TryGetValue(name.Split(' ')[0], out var visit))
         {
             Foyer.Serve();
             World.Current.Start("Foyer");
-            World.Current.Sequences.Run(name.Split(' ') switch
-            {
-                ["Records"] => RecordRoom.Enter(),
-                ["Result", var ending] => Endings.Enter(ending),
-                ["Scouted", var cards] => ScoutShow.Enter(cards, readsItself),
-                ["Steps", var number] => YearMap.Enter(int.Parse(number, CultureInfo.InvariantCulture)),
-                ["Stages", var number] => StageMap.Enter(int.Parse(number, CultureInfo.InvariantCulture)),
-                ["Meeting", var number] => Endings.Meet(int.Parse(number, CultureInfo.InvariantCulture)),
-                ["Report", var number] => Endings.Report(int.Parse(number, CultureInfo.InvariantCulture)),
-                _ => RecordRoom.ShowBoxScore(),
-            });
+            World.Current.Sequences.Run(visit(name[(name.IndexOf(' ') + 1)..], readsItself));
+            return;
+        }
+        if (name.Split(' ') is ["Rank", var points])
+        {
+            RankSheet.Open(int.Parse(points, CultureInfo.InvariantCulture));
             return;
         }
         if (name == "Cards") CardSheet.Open();
         if (name == "Members") CardSheet.OpenList();
         if (name == "Marks") MarkSheet.Open();
         if (name == "LineUp") LineUpSheet.Open();
-        if (name is "Cards" or "Members" or "Marks" or "LineUp") return;
+        if (name == "Tactics") TacticsBoard.Show();
+        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);
@@ -74,4 +87,6 @@ static class Stage
         var shown = Layouts.Get(name).Copy(canvas);
         if (shown.Rect.AnchorMin == shown.Rect.AnchorMax) shown.Rect.ScreenPosition = Screen.Size / 2;
     }
+
+    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

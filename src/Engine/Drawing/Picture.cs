@@ -35,6 +35,17 @@ public sealed class Picture
     public string Name { get; }
     public Vector2 Size { get; }
 
+    /// What its pixels take, those in the making included.
+    public long Bytes
+    {
+        get
+        {
+            long sum = 0;
+            foreach (var (width, height, _) in sizes) sum += 4L * width * height;
+            return sum;
+        }
+    }
+
     /// Grows whenever new pixels have arrived.
     internal int Version => Volatile.Read(ref version);
 

@@ -10,12 +10,11 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
 {
     const string
         ItemAtlasPath = "Item/ItemIconCollection",
-        EpithetAtlasPath = "Epithet/EpithetSpriteCollection",
         BuddyAtlasPath = "Buddy/BuddySpriteCollection",
         TacticsAtlasPath = "Tactics/TacticsAtlasCollection",
         PurchaseStarAtlasPath = "Shop/Prefabs/PurchaseStarSpriteCollection";
 
-    static readonly string[] Updatable = [ItemAtlasPath, EpithetAtlasPath, PurchaseStarAtlasPath];
+    static readonly string[] Updatable = [ItemAtlasPath, PurchaseStarAtlasPath];
 
     /// Only what was found: a download may bring the rest.
     readonly Dictionary<string, NamedSpriteCollection> atlases = [];
@@ -23,7 +22,6 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
     static IconAtlasManager() => AssetBundleManager.OnAssetBundleUpdated += () => I.Reset();
 
     public NamedSpriteCollection? ItemAtlas => Get(ItemAtlasPath);
-    public NamedSpriteCollection? EpithetAtlas => Get(EpithetAtlasPath);
     public NamedSpriteCollection? BuddyAtlas => Get(BuddyAtlasPath);
     public NamedSpriteCollection? TacticsAtlas => Get(TacticsAtlasPath);
     public NamedSpriteCollection? PurchaseStarAtlas => Get(PurchaseStarAtlasPath);
@@ -56,6 +54,10 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
     public Picture? GetItemIcon(string name) => ItemAtlas?.GetSprite(name);
     public Picture? GetTacticsIcon(string spriteName) => TacticsAtlas?.GetSprite(spriteName);
     public Picture? GetTacticsIcon(int groupId) => GetTacticsIcon($"match_tactic_command_{groupId:D6}");
+
+    /// Those of the circles lie beside the tactics.
+    public Picture? GetBuddyAchievementIcon(int id) => TacticsAtlas?.GetSprite($"thumb_achievement_body_001{id:D4}");
+
     public Picture? GetPurchaseStarIcon(string spriteName) => PurchaseStarAtlas?.GetSprite(spriteName);
 
     public Picture GetTeamRankIcon(TeamEvaluateEnum rank) => RankIcon.Draw("Common/TeamRankMark", $"{rank}");
@@ -67,7 +69,5 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
     /// Adventures count their ranks from 1, stories from 0.
     public Picture GetAdventureRankSmall(AdventureRank adventureRank) => GetStoryRankSmall((StoryRank)(adventureRank - 1));
 
-    public Picture? GetEpithet(int imageId) => EpithetAtlas?.GetSprite($"thumb_epithet_{imageId:D7}");
-    public Picture? GetBlankEpithet() => EpithetAtlas?.GetSprite("thumb_epithet_0000000");
     public Picture? GetBuddyLevel(int level) => BuddyAtlas?.GetSprite($"kizuna_level{level:D2}");
 }

@@ -5,8 +5,10 @@ namespace Quorvin.Characters;
 /// Hands out the pictures of people and keeps those asked for lately. Their pixels come from workers.
 public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500)
 {
+    const long MostPixels = 128 << 20;      // bytes; a match takes about half of them
+
     readonly Lazy<CharacterKit> kit = new(read);
-    readonly RecentlyUsed<Shot, Kept> pictures = new(mostKept);
+    readonly RecentlyUsed<Shot, Kept> pictures = new(mostKept, kept => kept.Pixels, MostPixels);
 
     /// The game's own, with the art kit of its content.
     public static CharacterStudio Game { get; } = new(() => new(ContentFiles.Open));
@@ -55,5 +57,7 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
     {
         public Picture? Picture;
         public Task<CutOut?>? CutOut;
+
+        public long Pixels => (Picture?.Bytes ?? 0) + (CutOut is { IsCompletedSuccessfully: true, Result: { } cut } ? cut.Picture.Bytes : 0);
     }
 }

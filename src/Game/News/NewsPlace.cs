@@ -5,6 +5,10 @@ namespace Quorvin;
 static class NewsPlace
 {
     [StartUp(StartUp.BeforeFirstScene)]
-    static void Enter() => Places.Add(new("announcement", path => AnnouncementScene.ChangeScene(
-        new() { showAfterAuthContent = !path.IsCurrentTitle, isNextSceneMyPage = !path.IsCurrentTitle, annoucementId = path.Int(1) })));
+    static void Enter()
+    {
+        Places.Add(new("announcement", path => AnnouncementScene.ChangeScene(
+            new() { showAfterAuthContent = !path.IsCurrentTitle, isNextSceneMyPage = !path.IsCurrentTitle, annoucementId = path.Int(1) })));
+        Places.Add(new("comics", _ => OneFrameCartoonListScene.ChangeScene()));
+    }
 }

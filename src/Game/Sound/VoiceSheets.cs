@@ -48,22 +48,28 @@ public sealed partial class VoiceSheets
     public byte[]? Write(string name)
     {
         var match = SheetName().Match(name);
-        if (!int.TryParse(match.Groups[2].ValueSpan, CultureInfo.InvariantCulture, out int id) || !lines.Values.First().Contains(id)) return null;
+        if (!int.TryParse(match.Groups[2].ValueSpan, CultureInfo.InvariantCulture, out int id)) return null;
         var (kind, prefix, sound) = match.Groups[1].Value switch
         {
             "system_voice_profile" => ("system_", $"system_voice_{id:d3}_", -1),
             "voice_profile" => ("voice_", $"profile_{id:d3}_voice_", 0),
             _ => ("voice_", $"character_{id:d6}_voice_", id),
         };
+        // Rivals say no more than what is written for their cards.
+        bool talks = lines.Values.First().Contains(id);
+        var spoken = voices.FindAll(voice => voice[0].StartsWith(kind) && (talks || serifs.ContainsKey((id, sound, CueOf(voice)))));
+        if (spoken.Count == 0) return null;
         string[] person = people[PersonIds.Of(id)];
-        return JsonSerializer.SerializeToUtf8Bytes(voices.Where(voice => voice[0].StartsWith(kind)).ToDictionary(voice => prefix + voice[0][kind.Length..], voice => new
+        return JsonSerializer.SerializeToUtf8Bytes(spoken.ToDictionary(voice => prefix + voice[0][kind.Length..], voice => new
         {
             Speaker = person[1],
             Pitch = float.Parse(person[2], CultureInfo.InvariantCulture),
             Mood = voice[2],
-            Text = serifs.GetValueOrDefault((id, sound, int.Parse(voice[0].AsSpan(kind.Length), CultureInfo.InvariantCulture))) ?? Line(voice[1], id),
+            Text = serifs.GetValueOrDefault((id, sound, CueOf(voice))) ?? Line(voice[1], id),
         }), Json);
     }
+
+    static int CueOf(string[] voice) => int.Parse(voice[0].AsSpan(voice[0].IndexOf('_') + 1), CultureInfo.InvariantCulture);
 
     /// "home" is her first line there, "home 2" the second. Not everybody has a worry to tell.
     string Line(string place, int id) => place.Split(' ') is [var file, var number]

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
@@ -15,6 +16,10 @@ public sealed class School : MasterRecord
     public int strength; // of its members alone, for the tools that balance the game
     public string lineup = "";
     public string bench = "";
+
+    /// Of one of its nine.
+    internal int LevelOf(int card) => lineup.Split(' ').Select(member => member.Split(':')).Where(member => member[1] == $"{card}")
+        .Select(member => int.Parse(member[2], CultureInfo.InvariantCulture)).FirstOrDefault(1);
 
     int points;
 

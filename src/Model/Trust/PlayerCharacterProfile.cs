@@ -17,6 +17,9 @@ public class PlayerCharacterProfile
     public List<PlayerCharacterProfileSkillCategories> CharacterProfileSkillCategories => characterProfileSkillCategories ?? [];
     public List<PlayerCharacterTrustNode> TrustNodes => trustNodes ?? [];
 
+    /// Where she stands.
+    public (int Rank, int Level) Step => (trustRank, trustLevel);
+
     public IEnumerable<Skill> CharacterSkills => GetSkills(SkillNodeType.CharacterSkill);
     public IEnumerable<Skill> CaptainSkills => GetSkills(SkillNodeType.CaptainSkill);
     public IEnumerable<Skill> AllSkills => CharacterSkills.Concat(CaptainSkills);
@@ -46,16 +49,4 @@ public class PlayerCharacterProfile
         GetTrustNodeCharacterSkillCategories(type).Select(category => category.TrustNodeSkillMaster).OfType<TrustNodeSkill>();
 
     public IEnumerable<Skill> GetSkills(SkillNodeType type) => GetTrustNodeSkills(type).Select(skill => skill.SkillModel);
-
-    /// With so many points on top, the ladder still goes on.
-    public bool CanBeAddedSkillPoint(int trustNodeSkillCategoryId, int levelOffset)
-    {
-        if (Manager.Master.TrustNodeSkill.GetMaximumSkill(trustNodeSkillCategoryId) is not { } last)
-        {
-            Log.ErrorOnce($"[IsLevelMaxReached] Missing trustNodeSkillCategoryId {trustNodeSkillCategoryId}");
-            return false;
-        }
-        var category = CharacterProfileSkillCategories.Find(category => category.trustNodeSkillCategoryId == trustNodeSkillCategoryId);
-        return (category?.point ?? 0) + levelOffset < last.categoryLevel;
-    }
 }

@@ -28,6 +28,13 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
 
     public TrustEffect? GetTrustEffectByProfileId(int id) => Manager.Master.TrustEffect.GetByProfile(GetByProfileId(id));
 
+    /// The next level of her rank can be paid. A new rank doesn't count.
+    public bool CanLevelUp(int id)
+    {
+        var profile = GetOrCreateByProfileId(id);
+        return Manager.Master.TrustGrowthCurve.GetTrustGrowthCurve(id, profile.trustRank, profile.trustLevel + 1) is { } next && next.requirePoint <= profile.trustPoint;
+    }
+
     public bool HasTrustPoint(int profileId) => GetByProfileId(profileId) != null;
 
     public void SetTrustPoint(int id, int point)

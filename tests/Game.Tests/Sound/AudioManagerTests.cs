@@ -111,5 +111,6 @@ public class AudioManagerTests
             var sheet = new CueSheet(_ => sheets.Write(name));
             Assert.NotEmpty(sheet.Cues);
         }
+        Assert.Equal(["character_000921_voice_019"], new CueSheet(_ => sheets.Write("voice_character_000921")).Cues); // a rival
     }
 }

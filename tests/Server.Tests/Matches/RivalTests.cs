@@ -3,6 +3,7 @@ using Quorvin.GUI;
 using Quorvin.Match.VictoryCondition;
 using Quorvin.Model;
 using Quorvin.Model.Master;
+using Quorvin.Network;
 using Quorvin.Scene;
 using Quorvin.Scripts.GameScripts.Network.Task;
 using R3;
@@ -27,6 +28,13 @@ public sealed class RivalTests : IDisposable
 
     bool Sees(string name) => game.Roots.Any(root => root.Find(name) is { ActiveInTree: true });
     string Words(string name) => game.Host.Find(name).Get<Text>()!.Value;
+
+    Friendship Neighbour()
+    {
+        var search = new UserSearchTask(1001);
+        game.Send(search);
+        return search.Result!;
+    }
 
     [Fact]
     public void The_way_back_from_both_line_ups_leads_to_the_same_match()
@@ -61,8 +69,7 @@ public sealed class RivalTests : IDisposable
     [InlineData(true, true, false)]
     public void Another_team_tells_what_it_may(bool isPvp, bool secret, bool hidden)
     {
-        game.Send(new FriendshipsTask());
-        var task = new FriendOrderTask(new() { Friend = Player.Friendship.Data!.friends[0] });
+        var task = new FriendOrderTask(new() { Friend = Neighbour() });
         game.Send(task);
         var order = task.FriendOrder!.order!;
         order.isPvp = isPvp;
@@ -109,8 +116,7 @@ public sealed class RivalTests : IDisposable
     [Fact]
     public void A_practice_match_is_played_as_asked_for()
     {
-        game.Send(new FriendshipsTask());
-        PracticeMatchConfigDialog.Open(new() { Friend = Player.Friendship.Data!.friends[0], Weather = Weathers.Rainy, BatFirst = BatFirst.Random });
+        PracticeMatchConfigDialog.Open(new() { Friend = Neighbour(), Weather = Weathers.Rainy, BatFirst = BatFirst.Random });
         game.Host.Seconds(0.6f);
         Tap("called2");
         Tap("skill1");

@@ -243,8 +243,9 @@ public sealed class MatchRoadTests
     public void Practice_against_a_neighbour_costs_and_brings_nothing()
     {
         using var game = AtHome();
-        game.Send(new FriendshipsTask());
-        var neighbour = Player.Friendship.Data!.friends[0];
+        var search = new UserSearchTask(1001);
+        game.Send(search);
+        var neighbour = search.Result!;
         var order = new FriendOrderTask(new() { Friend = neighbour, Weather = 1, CalledInning = 9, TeamSkillAvailability = true });
         game.Send(order);
         var match = order.FriendOrder!;
@@ -265,7 +266,7 @@ public sealed class MatchRoadTests
         game.Until(() => game.Shows<MatchResultScene>());
         TapThrough(game);
         game.Tap("nextButton");
-        game.Until(() => game.Shows<MyPageScene>());
+        game.Until(() => game.Shows<SisterSchoolListScene>());
         Assert.Equal(before, Purse());
 
         static (int, ulong, ulong, int) Purse() => Player.User.User is { } user ? (user.act, user.clubBudget, user.pocketMoney, user.youthPoint) : default;

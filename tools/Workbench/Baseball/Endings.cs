@@ -120,7 +120,8 @@ static class Endings
             MatchVictoryConditionDialog.FunctionType.WithChallenge, TeamEvaluateEnum.none, order.teamGradeScore, simplePresentationEnabled: true));
     }
 
-    static NewPlayer Begin()
+    /// With the school of a new player.
+    public static NewPlayer Begin()
     {
         var content = new GameContent(GameServer.FindAssets(), "ja");
         SharedConstants.I = GameJson.ReadFields<Model.Constants.Constants>(Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;

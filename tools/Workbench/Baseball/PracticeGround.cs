@@ -2,9 +2,8 @@ using System.Collections;
 using Quorvin.Dialog;
 using Quorvin.Engine;
 using Quorvin.Manager;
-using Quorvin.Model;
+using Quorvin.Network;
 using Quorvin.Scene;
-using Quorvin.Scripts.GameScripts.Network.Task;
 
 namespace Quorvin.Workbench.Baseball;
 
@@ -15,12 +14,14 @@ static class PracticeGround
 
     static IEnumerator Invite()
     {
+        yield return WholeGame.ComeHome();
+        var search = new UserSearchTask(1001);
+        yield return NetworkManager.I.RequestSerialAsync(new(search));
         while (true)
         {
-            yield return WholeGame.ComeHome();
-            yield return NetworkManager.I.RequestSerialAsync(new(new FriendshipsTask()));
-            PracticeMatchConfigDialog.Open(new() { Friend = Player.Friendship.Data!.friends[0] });
-            while (SceneManager.I.CurrentScene is MyPageScene) yield return null;
+            PracticeMatchConfigDialog.Open(new() { Friend = search.Result! });
+            while (SceneManager.I.CurrentScene is MyPageScene or SisterSchoolListScene) yield return null;
+            while (SceneManager.I is not { Requesting: false, CurrentScene: SisterSchoolListScene }) yield return null;
         }
     }
 }

@@ -17,7 +17,7 @@ public sealed class ListModeFooter : CharacterListViewFooter
         });
         detailButton.OnOneClick(() =>
         {
-            if (previous?.Chara is { } character) CharacterDetailDialog.Open(new(character) { TrainingAvailable = true });
+            if (previous?.Chara is { } character) CharacterDetailDialog.Open(new(character) { TrainingAvailable = true, MemorialLinkAvailable = true });
         });
     }
 

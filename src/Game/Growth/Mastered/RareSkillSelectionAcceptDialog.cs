@@ -8,7 +8,7 @@ namespace Quorvin.Dialog;
 /// She has mastered a rare skill, or one that trust has brought her.
 public sealed class RareSkillSelectionAcceptDialog : DialogBase<RareSkillSelectionAcceptDialog, RareSkillSelectionAcceptDialog.Argument, Unit>
 {
-    /// <param name="NodeType">What trust has brought, instead of a certain skill.</param>
+    /// <param name="NodeType">For one that trust has brought: the words tell what it is for.</param>
     public sealed record Argument(int CharacterProfileId, Model.Master.Skill? GetSkill, bool Participation = false, SkillNodeType? NodeType = null);
 
     [Layout] readonly SkillMasterAnimation animation = null!;

@@ -144,7 +144,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     public override void SceneBackKeyDelegate()
     {
         if (ModalScreenManager.I.GetLoadingHandler().Showing || settingMenu.Back()) return;
-        if (argument?.matchType == MatchType.Practice) MyPageScene.ChangeScene();
+        if (argument?.matchType == MatchType.Practice) SisterSchoolListScene.ChangeScene();
         else if (argument is { matchType: MatchType.Main, argMain.stairSceneArgument: { } place })
             OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = place.rootViewMode, stairArgument = place.stairArgument, eventArgument = place.eventArgument, apiCache = place.apiCache });
         else OrivelleStairTopSceneProxy.ChangeScene();

@@ -24,6 +24,7 @@ public sealed class ButtonNext : ButtonCommon
         if (argument.RestoreGame) MyPageScene.ChangeScene();
         else if (argument.MatchType == MatchCommon.MatchType.Main) OrivelleStairTopSceneProxy.ChangeScene(WayBack(argument.MainMatchParam.StairSceneArgument));
         else if (argument.MatchType == MatchCommon.MatchType.RankingMatch) RankingTopScene.ChangeScene(argument.RankingMatchParam.RankingId);
+        else if (argument.MatchType == MatchCommon.MatchType.Practice) SisterSchoolListScene.ChangeScene();
         else if (argument.MatchType == MatchCommon.MatchType.Scarecrow) ScarecrowTopScene.ChangeScene(argument.ScarecrowMatchParam.ScarecrowId);
         else
         {

@@ -28,6 +28,6 @@ public sealed class OneFrameCartoonListScene : SceneBase<OneFrameCartoonListScen
     public override void SceneBackKeyDelegate()
     {
         if (view.Object.Active) view.Close();
-        else MyPageScene.ChangeScene(option: SceneOption.ForceClearHistory);
+        else base.SceneBackKeyDelegate();
     }
 }

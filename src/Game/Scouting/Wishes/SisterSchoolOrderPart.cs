@@ -10,7 +10,7 @@ public sealed class SisterSchoolOrderPart : Component
     FriendshipOrder? order;
     Action<FriendshipOrder>? invite;
 
-    [Layout] readonly Text schoolName = null!;
+    [Layout] readonly Text schoolName = null!, userName = null!;
     [Layout] readonly Image[] thumbnails = [];
     [Layout] readonly Button gachaButton = null!, lineup = null!;
 
@@ -24,7 +24,7 @@ public sealed class SisterSchoolOrderPart : Component
     {
         (this.order, this.invite) = (order, invite);
         Object.Active = true;
-        schoolName.Value = order.FullSchoolName;
+        (schoolName.Value, userName.Value) = (order.FullSchoolName, order.userName);
         gachaButton.Interactable = drawLeft;
         foreach (var (thumbnail, girl) in thumbnails.Zip(order.characterDatas.OrderBy(girl => girl.orderNum)))
             thumbnail.Picture = Master.Character.Get(girl.characterId) is { } card ? CardPictures.Of(card, view: CardView.Head) : null;

@@ -3,15 +3,8 @@ using Quorvin.Model;
 namespace Quorvin.Network;
 
 /// Deepens a girl's trust.
-public class TrustGrowTask(int profileId, int trustGrowthCurveId, bool rankUp) : ApiTask<TrustGrowTask.Response>(Post, $"/character_profiles/{profileId}/grow")
+public class TrustGrowTask(int profileId, int trustGrowthCurveId, bool rankUp) : ApiTask<TrustGrowth>(Post, $"/character_profiles/{profileId}/grow")
 {
-    public sealed class Response
-    {
-        public PlayerCharacterProfile? characterProfile;
-        public List<BuddyAchievement>? buddyAchievements;
-        public List<Item>? items;
-    }
-
     protected override void PrepareRequest() => AddRequestBody("trust_growth_curve_id", trustGrowthCurveId);
 
     protected override void UpdateModel()

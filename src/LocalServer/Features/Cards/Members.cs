@@ -7,8 +7,6 @@ sealed class Members : Feature
     {
         Get("/characters", c => c.Save.Cards.ToJson());
         Get("/character/materials", c => c.Save.Materials);
-        Get("/character_profiles", c => c.Save.Profiles);
-        Get("/buddy_achievements", c => c.Save.Achievements);
         Put("/characters/favorite", c =>
         {
             foreach (ulong id in c.Ids("favorites")) Mark(c.Save, id, true);
@@ -21,6 +19,8 @@ sealed class Members : Feature
     static void Mark(Save save, ulong id, bool favourite)
     {
         var place = save.PlaceOf(id);
-        if (place.Look(id)!.favorite != favourite) place[id].favorite = favourite;
+        if (place.Look(id)!.favorite == favourite) return;
+        Refusal.Unless(favourite || !new ClubLife(save).IsInDrill(place.Look(id)!), Reason.StaysLocked);
+        place[id].favorite = favourite;
     }
 }

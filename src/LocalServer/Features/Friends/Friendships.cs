@@ -3,17 +3,51 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.LocalServer;
 
-/// Other schools as friends. There is one to practise against, and nothing to win or lose.
+/// The sister schools. In a practice match there is nothing to win or lose.
 sealed class Friendships : Feature
 {
-    const int Neighbour = 101;
-    const int Friend = (int)Friendship.FriendCategory.Friend;
-
     public Friendships()
     {
-        Get("/friendships", c => new PlayerFriendship { friends = [Of(c, Neighbour)] });
-        Get("/friendships/friend_order", c => new MatchDetail { order = OrderOf(c, SchoolOf(c)) });
+        Get("/friendships", c => new PlayerFriendship { friends = new SisterBook(c).Known() });
+        Get("/users/search", Search);
+        Post("/friendships", c =>
+        {
+            Refusal.Unless(Wanted(c) != (ulong)c.Save.Account, Reason.CannotAskOneself);
+            var book = new SisterBook(c);
+            book.Request(book.Named(Wanted(c)));
+        });
+        Delete("/friendships", c => Part(c, Friendship.FriendCategory.Friend));
+        Patch("/friendships/approve", Approve);
+        Patch("/friendships/decline", c => Part(c, Friendship.FriendCategory.Requested));
+        Get("/friendships/friend_order", c => new MatchDetail { order = TeamOf(c) });
         Get("/friendships/practice_matches", Start);
+    }
+
+    static ulong Wanted(Call c) => c.Read<ulong>("friendId");
+
+    static Friendship Search(Call c)
+    {
+        ulong wanted = c.Read<ulong>("userId");
+        Refusal.Unless(wanted != (ulong)c.Save.Account, Reason.OwnNumber);
+        var book = new SisterBook(c);
+        return book.Of(book.Named(wanted));
+    }
+
+    static void Approve(Call c)
+    {
+        var book = new SisterBook(c);
+        var sister = book.Named(Wanted(c));
+        Refusal.Unless(book.CategoryOf(sister) != Friendship.FriendCategory.Friend, Reason.AlreadySisters);
+        Refusal.Unless(book.CategoryOf(sister) == Friendship.FriendCategory.Requested, Reason.UnknownSchool);
+        book.Befriend(sister);
+    }
+
+    static void Part(Call c, Friendship.FriendCategory from)
+    {
+        var book = new SisterBook(c);
+        var sister = book.Named(Wanted(c));
+        Refusal.Unless(book.CategoryOf(sister) == from, Reason.UnknownSchool);
+        book.Part(sister);
     }
 
     static MatchStart Start(Call c)
@@ -27,34 +61,16 @@ sealed class Friendships : Feature
             calledInning = calledInning,
             weather = weather,
             stadiumId = c.Constants.match.stadiums.ownSchool,
-            order = OrderOf(c, SchoolOf(c)),
+            order = TeamOf(c),
         };
-        return MatchStart.Of(c.Content, detail, Orders.Of(c), c.Content.Record<NewPlayer>("newplayer").tactics, c.Save.PolicyNote, c.Random.Next(), c.Read("teamSkillAvailability", true));
-    }
-
-    static School SchoolOf(Call c) => c.Read("friendId", Neighbour) == Neighbour ? c.Content.Table<School>().Get(Neighbour)! : throw new Refusal(Reason.NotPossible);
-
-    static Friendship Of(Call c, int id)
-    {
-        var school = c.Content.Table<School>().Get(id)!;
-        return new()
-        {
-            id = (ulong)id,
-            name = school.name,
-            schoolName = school.name,
-            schoolSuffix = school.suffix,
-            lastLoggedInAt = $"{c.Now}",
-            friendCategory = Friend,
-            localId = school.localId,
-            exhibitionAllow = true,
-            leaderCharacter = Newcomers.Make(school.captain, 1),
-        };
+        return MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next(), c.Read("teamSkillAvailability", true));
     }
 
     /// As if somebody had put the team together.
-    static MatchDetailOrder OrderOf(Call c, School school)
+    static MatchDetailOrder TeamOf(Call c)
     {
-        var order = Orders.Of(c.Content, school);
+        var book = new SisterBook(c);
+        var order = Orders.Of(c.Content, book.TeamOf(book.Named(Wanted(c))));
         order.isPvp = true;
         if (c.Read("teamSkillAvailability", true)) order.teamSkill = MatchDetailTeamSkill.Of(TeamSkillOracle.GetAffectTeamSkillInformation(order.characters));
         return order;

@@ -28,7 +28,7 @@ sealed class Awakenings : Feature
         c.Save.Cards.Remove(girl.id);
         c.Save.Cards.Add(awakened);
         Missions.Count(c, MissionType.Awakening);
-        return new() { character = awakened, user = user, items = [.. materials.Select(material => Left(c, material.awakeningMaterialId))] };
+        return new() { character = awakened, user = user, items = [.. materials.Select(material => Prices.Left(c, ItemType.AwakeningMaterial, material.awakeningMaterialId))] };
     }
 
     static void CheckMembers(Call c, Character girl, int awakeningId, ulong[] ids)
@@ -38,8 +38,4 @@ sealed class Awakenings : Feature
         var given = ids.Distinct().Where(id => id != girl.id).Select(c.Save.Cards.Look).OfType<Character>().Where(member => life.HoldOn(member) == Hold.None);
         Refusal.Unless(given.Select(member => member.characterId).Order().SequenceEqual(asked), Reason.NoAwakeningMembers);
     }
-
-    // The game has to hear of an empty stack, too.
-    static Item Left(Call c, int materialId) => c.Save.Items.items.Find(item => item.Is(ItemType.AwakeningMaterial, materialId))
-        ?? new() { ItemType = ItemType.AwakeningMaterial, ItemId = materialId };
 }

@@ -28,6 +28,9 @@ static class Prices
         bool IsMeant(Item item) => item.ItemType == type && item.ItemId == id && (item.ExpireAt == 0 || item.ExpireAt > c.Now);
     }
 
+    /// For the answer: the game has to hear of an empty stack, too.
+    public static Item Left(Call c, ItemType type, int id) => c.Save.Items.items.Find(item => item.Is(type, id)) ?? new() { ItemType = type, ItemId = id };
+
     /// Free stars go first.
     public static void PayStars(User user, int amount)
     {

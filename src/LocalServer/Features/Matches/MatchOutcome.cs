@@ -3,13 +3,26 @@ using Quorvin.Match;
 namespace Quorvin.LocalServer;
 
 /// How a match has ended for the player's side.
+/// <param name="Behind">Before the last inning.</param>
 /// <param name="Cheered">How often there was something to cheer for, by the numbers of MatchGradeEvaluate.playType.</param>
-readonly record struct MatchOutcome(int Runs, int RunsAllowed, Dictionary<int, int> Cheered)
+public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behind, Dictionary<int, int> Cheered)
 {
     public const int Hits = 1004, Homeruns = 1007, Steals = 1009, Strikeouts = 1014;
 
     public bool Won => Runs > RunsAllowed;
     public bool Drawn => Runs == RunsAllowed;
+
+    /// What titles remember.
+    public IEnumerable<MissionType> Feats
+    {
+        get
+        {
+            if (Won && Runs == RunsAllowed + 1) yield return MissionType.WinByOne;
+            if (Won && Behind) yield return MissionType.ComebackWin;
+            if (RunsAllowed == 0) yield return MissionType.Shutout;
+            if (Runs >= 10) yield return MissionType.TenRuns;
+        }
+    }
 
     public static MatchOutcome Of(MatchReport report)
     {
@@ -33,6 +46,13 @@ readonly record struct MatchOutcome(int Runs, int RunsAllowed, Dictionary<int, i
         // Won so clearly that the rest was spared.
         if (runs > allowed && report.InningScore.top is { Count: >= MatchCommon.CalledStartInning and < MatchCommon.InningMax and var innings })
             cheered[MatchCommon.PlayTypeCalled5 + innings - MatchCommon.CalledStartInning] = 1;
-        return new(runs, allowed, cheered);
+        return new(runs, allowed, IsBehind(report), cheered);
+    }
+
+    static bool IsBehind(MatchReport report)
+    {
+        var (own, theirs) = (report.InningScore.top ?? [], report.InningScore.bottom ?? []);
+        if (!report.Match.batFirst) (own, theirs) = (theirs, own);
+        return own.Take(MatchCommon.InningMax - 1).Sum() < theirs.Take(MatchCommon.InningMax - 1).Sum();
     }
 }

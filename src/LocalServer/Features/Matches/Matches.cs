@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// Matches on the stair: paid for at the first pitch, settled at the last.
 sealed class Matches : Feature
 {
-    const int Starters = 9;
+    const int Starters = 9, AllElements = 4;
 
     public Matches()
     {
@@ -23,7 +23,7 @@ sealed class Matches : Feature
             Prices.Pay(c, price.resourceType, price.resourceId, price.amount);
         c.Save.Stair.stages[stage.id].starts++;
         var detail = Fixtures.Detail(c.Content, stage);
-        var start = MatchStart.Of(c.Content, detail, Orders.Of(c), c.Content.Record<NewPlayer>("newplayer").tactics, c.Save.PolicyNote, c.Random.Next());
+        var start = MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next());
         c.Save.PendingMatch = new() { stageId = stage.id, startedAt = c.Now, start = start };
         return start;
     }
@@ -45,12 +45,14 @@ sealed class Matches : Feature
     {
         Missions.Count(c, MissionType.MatchPlay);
         if (outcome.Won) Missions.Count(c, MissionType.MatchWin);
+        foreach (var feat in outcome.Feats) Missions.Count(c, feat);
         Missions.Count(c, MissionType.Hit, outcome.Cheered[MatchOutcome.Hits]);
         Missions.Count(c, MissionType.Homerun, outcome.Cheered[MatchOutcome.Homeruns]);
         Missions.Count(c, MissionType.Steal, outcome.Cheered[MatchOutcome.Steals]);
         Missions.Count(c, MissionType.Strikeout, outcome.Cheered[MatchOutcome.Strikeouts]);
-        foreach (var starter in match.Own.order.characters.Where(member => member.battingOrder <= Starters))
-            Missions.Count(c, MissionType.CharacterMatchPlay, 1, Master.Character.Get(starter.characterId)!.characterProfileId);
+        var starters = match.Own.order.characters.Where(member => member.battingOrder <= Starters).Select(member => Master.Character.Get(member.characterId)!).ToList();
+        foreach (var starter in starters) Missions.Count(c, MissionType.CharacterMatchPlay, 1, starter.characterProfileId);
+        if (outcome.Won && starters.DistinctBy(starter => starter.Element).Count() == AllElements) Missions.Count(c, MissionType.WinOfAllElements);
     }
 
     // The server plays the match again with the player's orders. What the game says of the score doesn't count.

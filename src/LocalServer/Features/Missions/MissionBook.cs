@@ -153,17 +153,24 @@ sealed class MissionBook
     public int ProgressOf(Model.Master.Mission mission)
     {
         var (type, target) = (MissionRules.TypeOf(mission), mission.targetId);
-        return type switch
-        {
-            MissionType.StageClear => c.Save.Stair.stages.GetValueOrDefault(target) is { cleared: true } ? 1 : 0,
-            MissionType.ChapterClear => Stairs.FlagsOf(c, target).HasFlag(Model.OrivelleStairs.ChapterFlag.IsClear) ? 1 : 0,
-            MissionType.CharacterLevel => c.Save.Cards.All.Concat(c.Save.Reserve.All).Select(card => card.level).DefaultIfEmpty().Max(),
-            MissionType.YouthRank => c.Save.User.youthRank,
-            MissionType.CharacterTrustRank => ProfileOf(target)?.trustRank ?? 1,
-            MissionType.CharacterTrustLevel => ProfileOf(target)?.trustLevel ?? 1,
-            _ => Total(type, target) - (state.sheets.GetValueOrDefault(mission.missionSheetId)?.before.GetValueOrDefault(NameOf(type, target)) ?? 0),
-        };
+        return Reached(type, target) - (state.sheets.GetValueOrDefault(mission.missionSheetId)?.before.GetValueOrDefault(NameOf(type, target)) ?? 0);
     }
+
+    /// Since the school was founded.
+    public int Reached(MissionType type, int target) => type switch
+    {
+        MissionType.StageClear => c.Save.Stair.stages.GetValueOrDefault(target) is { cleared: true } ? 1 : 0,
+        MissionType.ChapterClear => Stairs.FlagsOf(c, target).HasFlag(Model.OrivelleStairs.ChapterFlag.IsClear) ? 1 : 0,
+        MissionType.CharacterLevel => Girls.Select(card => card.level).DefaultIfEmpty().Max(),
+        MissionType.YouthRank => c.Save.User.youthRank,
+        MissionType.CharacterTrustRank => ProfileOf(target)?.trustRank ?? 1,
+        MissionType.CharacterTrustLevel => ProfileOf(target)?.trustLevel ?? 1,
+        MissionType.HallOfFame => Girls.Count(card => card.isHallOfFame),
+        MissionType.PhotoCollect => c.Save.Photos.memorialPhotos?.Sum(photo => photo.amount) ?? 0,
+        _ => Total(type, target),
+    };
+
+    IEnumerable<Model.Character> Girls => c.Save.Cards.All.Concat(c.Save.Reserve.All);
 
     PlayerCharacterProfile? ProfileOf(int id) => c.Save.Profiles.characterProfiles?.Find(profile => profile.characterProfileId == id);
 }

@@ -18,11 +18,16 @@ public enum MissionType
     Gacha, // girls scouted
     ShopBuy, // exchanges
     SuccessFinish, // story trainings
-    DrillFinish, QuestFinish, PracticeSend, TrustGrow,
+    DrillFinish, QuestFinish, PracticeSend,
+    TrustGrow, // new ranks
     GetItem, // medals of the target's id
     SheetMission, // missions of the target's sheet
     BestTeamGradeScore,
 
+    // Only titles are about these.
+    WinByOne, ComebackWin, WinOfAllElements, Shutout, TenRuns,
+    PlayCatch, PairJoin, TournamentFinish,
+
     // The rest isn't counted: the save knows it.
-    StageClear, ChapterClear, CharacterLevel, YouthRank, DrillFieldLevel, CharacterTrustRank, CharacterTrustLevel,
+    StageClear, ChapterClear, CharacterLevel, YouthRank, DrillFieldLevel, CharacterTrustRank, CharacterTrustLevel, HallOfFame, PhotoCollect,
 }

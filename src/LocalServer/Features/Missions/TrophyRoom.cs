@@ -2,15 +2,31 @@ using System.Globalization;
 
 namespace Quorvin.LocalServer;
 
-/// What the school has won.
+/// What the school has won, and what the others show of theirs.
 sealed class TrophyRoom : Feature
 {
-    public TrophyRoom() => Get("/trophies", c => new Trophies { trophies = c.Save.Trophies.ids.ConvertAll(id => Shown(c, id)) });
+    const long Season = 90 * 86_400;
+
+    public TrophyRoom()
+    {
+        Get("/trophies", c => new Trophies { trophies = c.Save.Trophies.ids.ConvertAll(id => Shown(c, id)) });
+        Get("/users/exhibition_trophies", Theirs);
+    }
 
     static Trophy Shown(Call c, int id)
     {
         var days = c.Save.Trophies.wonAt;
         if (!days.TryGetValue(id, out long won)) days[id] = won = c.Now;
-        return new() { trophyId = (uint)id, createdAt = DateTimeOffset.FromUnixTimeSeconds(won).ToString("o", CultureInfo.InvariantCulture) };
+        return Won(id, won);
     }
+
+    // They won them before the player's school was founded.
+    static Trophies Theirs(Call c)
+    {
+        var sister = new SisterBook(c).Named(c.Read<ulong>("userId"));
+        Refusal.Unless(sister.HasOpenRoom, Reason.NotPossible);
+        return new() { trophies = [.. sister.Trophies.Select((id, i) => Won(id, c.Save.Founded - (i + 1) * Season))] };
+    }
+
+    static Trophy Won(int id, long time) => new() { trophyId = (uint)id, createdAt = DateTimeOffset.FromUnixTimeSeconds(time).ToString("o", CultureInfo.InvariantCulture) };
 }

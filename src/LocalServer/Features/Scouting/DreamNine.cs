@@ -90,21 +90,13 @@ sealed class DreamNine : Feature
         return new() { character = wish, skills = own == null ? [] : AssortmentLineupBuilder.ConvertLineupSkills(own) };
     }
 
-    // The last to be beaten come first, then those of the first steps.
-    static IEnumerable<School> SchoolsOf(Call c)
+    static IEnumerable<Sister> SchoolsOf(Call c)
     {
         Refusal.Unless(IsOpen(c), Reason.ScoutingEnded);
-        var schools = c.Content.Table<School>();
-        var beaten = from stage in c.Save.Stair.stages
-            where stage.Value.wins > 0
-            orderby stage.Value.openedAt descending
-            let match = Master.OrivelleStairsGameStage.Get(stage.Key)
-            where match != null
-            select schools.Get(c.Content.Table<Fixture>().Get(match.matchId)?.schoolId ?? 0);
-        return beaten.Concat(schools.ObjectList).OfType<School>().DistinctBy(school => school.id).Take(Schools);
+        return new SisterBook(c).FriendsFirst.Take(Schools);
     }
 
-    static AssortmentOrderCharacterDetail[] NineOf(Call c, School school)
+    static AssortmentOrderCharacterDetail[] NineOf(Call c, Sister school)
     {
         var wished = StateOf(c).nine;
         if (wished.Count > 0 && school.id == SchoolsOf(c).First().id)
@@ -129,21 +121,21 @@ sealed class DreamNine : Feature
         return [.. girl.InbornSkills, .. learned];
     }
 
-    static FriendshipOrder Order(Call c, School school) => new()
+    static FriendshipOrder Order(Call c, Sister school) => new()
     {
         friendId = school.id,
-        userName = Master.Character.Get(school.captain)?.GetCharacterProfile()?.FullName ?? "",
-        schoolName = school.name,
+        userName = school.FullName,
+        schoolName = school.school,
         schoolSuffix = school.suffix,
         characters = [.. NineOf(c, school).Select(girl => new FriendshipCharacter { character = new() { characterId = girl.characterId, orderNum = girl.orderNum, isUserCharacter = girl.isUserCharacter } })],
     };
 
-    static School Named(Call c) => SchoolsOf(c).FirstOrDefault(school => school.id == c.Number(0)) ?? throw new Refusal(Reason.UnknownSchool);
+    static Sister Named(Call c) => SchoolsOf(c).FirstOrDefault(school => school.id == c.Number(0)) ?? throw new Refusal(Reason.UnknownSchool);
 
     static FriendshipOrderGachaDetail Detail(Call c)
     {
         var school = Named(c);
-        return new() { assortmentOrder = [new() { friendId = (ulong)school.id, schoolName = school.name, characters = NineOf(c, school) }] };
+        return new() { assortmentOrder = [new() { friendId = (ulong)school.id, schoolName = school.school, characters = NineOf(c, school) }] };
     }
 
     // All nine are equally likely.

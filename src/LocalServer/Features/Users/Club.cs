@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// The player and his school.
 sealed class Club : Feature
 {
-    const int LongestName = 10, LongestSchoolName = 8;
+    const int LongestName = 10, LongestSchoolName = 8, Policies = 4, BasicCoaching = 10;
 
     sealed class Refreshment
     {
@@ -25,6 +25,7 @@ sealed class Club : Feature
     /// With the stamina that has come back by now.
     public static User Settled(Call c)
     {
+        c.Save.User.coachingPower = BasicCoaching + c.Save.User.youthRank / 2;
         ActRecovery.Settle(c.Save.User, c.Now, c.Constants.client.actRecoverTime);
         return c.Save.User;
     }
@@ -60,8 +61,8 @@ sealed class Club : Feature
     static User Change(Call c, Fields wanted)
     {
         var user = Settled(c);
-        if (wanted.Has("userName")) user.fullName = Name(wanted.Text("userName"), LongestName);
-        if (wanted.Has("schoolName")) user.schoolName = Name(wanted.Text("schoolName"), LongestSchoolName);
+        if (wanted.Has("userName")) user.fullName = Name(wanted.Text("userName"), user.fullName, LongestName);
+        if (wanted.Has("schoolName")) user.schoolName = Name(wanted.Text("schoolName"), user.schoolName, LongestSchoolName);
         user.schoolSuffix = wanted.Read("schoolSuffix", user.schoolSuffix);
         user.localId = wanted.Read("localId", user.localId);
         user.exhibitionAllow = wanted.Read("exhibitionAllow", user.exhibitionAllow);
@@ -70,14 +71,15 @@ sealed class Club : Feature
         user.epithetId = wanted.Read("epithetId", user.epithetId);
         Refusal.Unless(user.schoolSuffix >= 0 && user.schoolSuffix < c.Constants.schoolSuffixes.Count, Reason.NotPossible);
         Refusal.Unless(Master.Local.Get(user.localId) != null, Reason.NotPossible);
-        Refusal.Unless(c.Save.Epithets.ids.Contains(user.epithetId), Reason.NotPossible);
+        Refusal.Unless(user.usherPolicy is >= 0 and < Policies, Reason.NotPossible);
+        Refusal.Unless(user.epithetId == 0 || c.Save.Epithets.ids.Contains(user.epithetId), Reason.NotPossible);
         return user;
     }
 
     // The forms check names, too, but a name that they don't take would break every screen that shows it.
-    static string Name(string name, int longest)
+    static string Name(string name, string current, int longest)
     {
-        Refusal.Unless(!name.IsSpace() && name.Length <= longest && !name.Any(char.IsControl) && NgWords.RemoveNgWord(name) == name, Reason.BadWords);
+        Refusal.Unless(name == current || !name.IsSpace() && name.Length <= longest && !name.Any(char.IsControl) && NgWords.RemoveNgWord(name) == name, Reason.BadWords);
         return name;
     }
 }

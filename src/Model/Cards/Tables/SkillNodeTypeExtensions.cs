@@ -13,6 +13,18 @@ public static class SkillNodeTypeExtensions
         };
     }
 
+    /// How many different ones a girl can have.
+    public static int ToSkillSlot(this SkillNodeType skillNodeType)
+    {
+        var slots = SharedConstants.I.trustNode.skillSlot;
+        return skillNodeType switch
+        {
+            SkillNodeType.CharacterSkill => slots.characterSkill,
+            SkillNodeType.CaptainSkill => slots.captainSkill,
+            _ => throw new ArgumentOutOfRangeException(nameof(skillNodeType), skillNodeType, null),
+        };
+    }
+
     public static string ToSkillCategoryLocalize(this SkillNodeType skillNodeType) => Localize.I.Get(skillNodeType switch
     {
         SkillNodeType.CharacterSkill => "TrustCharacterSkill",

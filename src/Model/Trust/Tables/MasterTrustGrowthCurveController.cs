@@ -11,21 +11,13 @@ public class MasterTrustGrowthCurveController : Table<TrustGrowthCurve>
     public List<TrustGrowthCurve> GetByTrustGrowthGroup(int trustGrowthGroup) =>
         [.. Groups.All(trustGrowthGroup).OrderBy(step => step.rank).ThenBy(step => step.level)];
 
+    /// What lies between two steps of a girl, the second one included.
+    public IEnumerable<TrustGrowthCurve> GetBetween(int profileId, (int Rank, int Level) from, (int Rank, int Level) to) =>
+        Of(profileId).Where(step => (step.rank, step.level).CompareTo(from) > 0 && (step.rank, step.level).CompareTo(to) <= 0)
+            .OrderBy(step => step.rank).ThenBy(step => step.level);
+
     public TrustGrowthCurve? GetTrustGrowthCurve(int profileId, int rank, int level) =>
         Of(profileId).FirstOrDefault(step => step.rank == rank && step.level == level);
-
-    public int GetTrustRequirePoint(int profileId, int rank, int level) => GetTrustGrowthCurve(profileId, rank, level)?.requirePoint ?? 0;
-
-    /// The player's points reach this step.
-    public bool IsValid(int profileId, int rank, int level) =>
-        Player.CharacterProfiles.GetOrCreateByProfileId(profileId).trustPoint >= GetTrustRequirePoint(profileId, rank, level);
-
-    public TrustGrowthCurve? GetPreviousOf(int profileId, int rank, int level)
-    {
-        if (Manager.Master.CharacterProfile.Get(profileId) is not { } profile) return null;
-        var steps = GetByTrustGrowthGroup(profile.trustGrowthGroup);
-        return steps.ElementAtOrDefault(steps.FindIndex(step => step.rank == rank && step.level == level) - 1);
-    }
 
     IReadOnlyList<TrustGrowthCurve> Of(int profileId) =>
         Manager.Master.CharacterProfile.Get(profileId) is { } profile ? Groups.All(profile.trustGrowthGroup) : [];

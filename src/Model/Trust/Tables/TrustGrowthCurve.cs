@@ -1,5 +1,6 @@
 namespace Quorvin.Model.Master;
 
+/// A step of trust, with its own price.
 [MasterTable("trust_growth_curves")]
 public class TrustGrowthCurve : MasterRecord
 {

@@ -23,8 +23,14 @@ public class TrustNode : MasterRecord
             : throw new ArgumentOutOfRangeException(nameof(skillCategoryType), skillCategoryType, null);
     }
 
+    /// The girl trusts the player enough for it.
+    public bool IsReached(PlayerCharacterProfile profile) => profile.Step.CompareTo((requireTrustRank, requireTrustLevel)) >= 0;
+
     /// She may support the girl here.
-    public bool IsValid(ICharacter? targetCharacter) => targetCharacter != null
-        && (requireCharacterProfileId == 0 || requireCharacterProfileId == targetCharacter.CharacterProfileId)
-        && Manager.Master.TrustNodeCharacterCompatibility.Get(characterProfileId, targetCharacter).Value >= requireCharacterEvaluation;
+    public bool IsValid(ICharacter? targetCharacter) =>
+        targetCharacter != null && IsValid(targetCharacter.CharacterProfileId, Manager.Master.TrustNodeCharacterCompatibility.Get(characterProfileId, targetCharacter).Value);
+
+    /// <param name="evaluation">What her strength is worth to the girl.</param>
+    public bool IsValid(int supporterProfileId, int evaluation) =>
+        (requireCharacterProfileId == 0 || requireCharacterProfileId == supporterProfileId) && evaluation >= requireCharacterEvaluation;
 }

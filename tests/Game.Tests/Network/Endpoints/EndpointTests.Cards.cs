@@ -92,7 +92,7 @@ public partial class EndpointTests
             then: _ => Player.CharacterProfiles.GetByProfileId(1)!.trustPoint == 6),
         Wish("POST /trust_nodes/4/attach", () => new TrustNodeAttachTask(4, null), """{"userCharacterId":null}"""),
         Wish("POST /trust_nodes/4/detach", () => new TrustNodeDetachTask(4, [8, 9], 2), """{"trustNodeSkillCategoryIds":[8,9],"categoryType":2}"""),
-        Wish("POST /character_profiles/1/exchange", () => new TrustNodeExchangeTask(1, [8], 2), """{"trustNodeSkillCategoryIds":[8],"categoryType":2}"""),
+        Wish("POST /character_profiles/1/exchange", () => new TrustNodeExchangeTask(1, [8], Model.Master.SkillNodeType.CaptainSkill), """{"trustNodeSkillCategoryIds":[8],"categoryType":1}"""),
 
         Wish("GET /memorial_photos", () => new MemorialPhotosTask(), answer: """{"memorialPhotos":[{"id":3,"amount":1}]}""",
             then: _ => Player.MemorialPhoto.GetPhotoById(3) != null),

@@ -1,0 +1,85 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Scripts.GameScripts.Network.Task;
+using R3;
+using ListType = Quorvin.Scene.SchoolListController.ListType;
+
+namespace Quorvin.Scene;
+
+/// A sister school, or one that would like to be.
+public sealed class SchoolListItem : ListItemBase
+{
+    const int FullOfFriend = (int)SisterSchoolRequestConfirmDialog.ErrorCode.FullOfFriend;
+
+    [Layout] readonly FriendshipDisplayItems friendshipDisplay = null!;
+    [Layout] readonly Button rejectButton = null!, aprovalButton = null!, removeButton = null!, trophyRoomButton = null!, practiceMatchButton = null!;
+    [Layout] readonly SceneObject trophyRoomDisable = null!;
+
+    Friendship friendSchool = new();
+
+    public Action? OnUpdate { get; set; }
+
+    protected override void OnCreated()
+    {
+        rejectButton.OnOneClick(RejectRequest);
+        aprovalButton.OnOneClick(ApproveRequest);
+        removeButton.OnOneClick(RemoveFriendship);
+        trophyRoomButton.OnOneClick(() => TrophyScene.ChangeScene(new(friendSchool.id, friendSchool.SchoolNameWithSuffix), SceneOption.Additive));
+        practiceMatchButton.OnOneClick(() => PracticeMatchConfigDialog.Open(new() { Friend = friendSchool }));
+    }
+
+    public override void SetData(object value)
+    {
+        friendSchool = (Friendship)value;
+        friendshipDisplay.Set(friendSchool);
+        Object.Active = true;
+    }
+
+    public void SetType(ListType type)
+    {
+        bool sister = type == ListType.SisterSchool;
+        rejectButton.Object.Active = aprovalButton.Object.Active = !sister;
+        removeButton.Object.Active = practiceMatchButton.Object.Active = sister;
+        trophyRoomButton.Object.Active = sister && friendSchool.exhibitionAllow;
+        trophyRoomDisable.Active = sister && !friendSchool.exhibitionAllow;
+    }
+
+    public void RejectRequest() => Ask("SisterSchoolRejectConfirmDialogTitle", Localize.I.Get("SisterSchoolRejectConfirmDialogBody"), "Submit",
+        FriendshipsTask.Mode.Decline, Localize.I.Get("SisterSchoolRejectResultDialogBody"));
+
+    public void ApproveRequest() => Ask("SisterSchoolAplovalConfirmDialogTitle",
+        SisterWords.Above(Localize.I.Get("SisterSchoolAplovalConfirmDialogBody"), friendSchool, SisterWords.Occasion.Asks), "Submit",
+        FriendshipsTask.Mode.Approve, SisterWords.Above(Localize.I.Get("SisterSchoolAplovalResultDialogBody"), friendSchool, SisterWords.Occasion.Accepts));
+
+    public void RemoveFriendship() => Ask("SisterSchoolRemoveConfirmDialogTitle", Localize.I.Get("SisterSchoolRemoveConfirmDialogBody"), "Ok",
+        FriendshipsTask.Mode.Delete, Localize.I.Get("SisterSchoolRemoveResultDialogBody"));
+
+    void Ask(string titleKey, string question, string okKey, FriendshipsTask.Mode mode, string result)
+    {
+        ulong school = friendSchool.id;
+        Own(OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get(titleKey),
+            description = question,
+            okButton = new() { text = Localize.I.Get(okKey), color = OkCancelDialog.ButtonColor.Yellow },
+        }).Subscribe(yes =>
+        {
+            if (yes) Send();
+        }));
+
+        void Send() => NetworkManager.I.Connect(new(new FriendshipsTask(school, mode))
+        {
+            OnSuccess = () => Tell(titleKey, result),
+            OnError = error =>
+            {
+                if (mode == FriendshipsTask.Mode.Approve && error.error?.code == FullOfFriend) Tell("SisterSchoolAplovalNoFoundIdDialogTitle", Localize.I.Get("SisterSchoolFullOfFriend"));
+                else NetworkManager.ShowApiErrorDialog(error);
+            },
+        });
+    }
+
+    void Tell(string titleKey, string text)
+    {
+        if (this.Alive()) Own(OkCancelDialog.OpenAsObservable(SisterSchoolRequestConfirmDialog.Notice(titleKey, text)).Subscribe(_ => OnUpdate?.Invoke()));
+    }
+}

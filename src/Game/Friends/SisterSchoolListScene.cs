@@ -1,0 +1,96 @@
+using System.Globalization;
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Network;
+using Quorvin.Scripts.GameScripts.Network.Task;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// The sister schools, those that would like to be, and the way to find others.
+[TipsTag("common")]
+[SceneManifest("SisterSchoolList", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class SisterSchoolListScene : SceneBase<SisterSchoolListScene>
+{
+    public enum ErrorCode { NotFound = 40000, FullOfFriend, CannotBeFriendsWithYourself, CannotSearchYourself }
+
+    static readonly List<int> HandlingErrorCodes = [.. Enum.GetValues<ErrorCode>().Select(code => (int)code)];
+
+    [Layout] readonly CountPopupBalloon approvalCount = null!;
+    [Layout] readonly SchoolListController sisterSchool = null!, approvalSchool = null!;
+    [Layout] readonly Text userId = null!, ownSchool = null!;
+    [Layout] readonly Image ownCrest = null!;
+    [Layout] readonly Button idCopy = null!, idSearch = null!;
+    [Layout] readonly SceneObject idSearchOff = null!;
+    [Layout] readonly TextInput inputId = null!;
+
+    protected override void OnCreated()
+    {
+        inputId.SoundWhenPressed();
+        Own(inputId.Changes.Subscribe(_ => ShowSearch()));
+        Own(inputId.Submits.Where(_ => inputId is { ByEnter: true, Value: not "" }).Subscribe(_ => Search()));
+        idSearch.OnOneClick(Search);
+        idCopy.OnOneClick(CopyNumber);
+        ShowSearch();
+    }
+
+    protected override void SceneStart()
+    {
+        var user = Player.User.User!;
+        userId.Value = user.id.ToString("#,0", CultureInfo.InvariantCulture);
+        ownSchool.Value = user.FullSchoolName;
+        ownCrest.Picture = Crests.Of(user.schoolName);
+        sisterSchool.OnChange = approvalSchool.OnChange = ListInit;
+        sisterSchool.MaxCount = SharedConstants.I.friend.maxCount;
+        approvalSchool.MaxCount = SharedConstants.I.friend.requestLimit;
+        ListInit();
+    }
+
+    void ListInit()
+    {
+        var task = new FriendshipsTask();
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () =>
+            {
+                if (!this.Alive() || task.Result?.friends is not { } schools) return;
+                sisterSchool.Set(schools.FindAll(school => school.Category == Friendship.FriendCategory.Friend));
+                approvalSchool.Set(schools.FindAll(school => school.Category == Friendship.FriendCategory.Requested));
+                approvalCount.Count = task.Result.RequestedCount;
+            },
+            OnError = error => Explain(error, ErrorCode.FullOfFriend, "SisterSchoolFullOfFriend"),
+        });
+    }
+
+    void ShowSearch() => (idSearch.Object.Active, idSearchOff.Active) = (inputId.Value != "", inputId.Value == "");
+
+    void CopyNumber()
+    {
+        Clipboard.Write(Player.User.User!.id.ToString(CultureInfo.InvariantCulture));
+        Tell("IdCopyButtonTitle", "IdCopyButtonBody");
+    }
+
+    void Search()
+    {
+        // No school has a number that can't be read.
+        if (!ulong.TryParse(inputId.Value, NumberStyles.None, CultureInfo.InvariantCulture, out ulong id))
+        {
+            Tell("SisterSchoolAplovalNoFoundIdDialogTitle", "SisterSchoolAplovalNoFoundIdDialogBody");
+            return;
+        }
+        var task = new UserSearchTask(id);
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () => SisterSchoolRequestConfirmDialog.Open(task.Result!),
+            OnError = error => Explain(error, ErrorCode.NotFound, "SisterSchoolAplovalNoFoundIdDialogBody"),
+        });
+    }
+
+    static void Explain(ErrorResponse error, ErrorCode own, string bodyKey)
+    {
+        if (error.error?.code == (int)own) Tell("SisterSchoolAplovalNoFoundIdDialogTitle", bodyKey);
+        else NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes);
+    }
+
+    static void Tell(string titleKey, string bodyKey) => OkCancelDialog.Open(SisterSchoolRequestConfirmDialog.Notice(titleKey, Localize.I.Get(bodyKey)));
+}

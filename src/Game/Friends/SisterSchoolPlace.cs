@@ -1,0 +1,9 @@
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+static class SisterSchoolPlace
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter() => Places.Add(new("sisterschool", _ => SisterSchoolListScene.ChangeScene()));
+}

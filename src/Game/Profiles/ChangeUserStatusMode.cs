@@ -1,0 +1,76 @@
+using System.Collections;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// The form in which the player changes what others see of his school.
+public sealed class ChangeUserStatusMode : Component
+{
+    const int Policies = 4;
+
+    ulong supportCharacterId;
+
+    [Layout] readonly NameField userName = null!, schoolName = null!;
+    [Layout] readonly ComboBoxSchoolSuffix schoolSuffixes = null!;
+    [Layout] readonly ComboBoxLocal locals = null!;
+    [Layout] readonly SceneObject localChangeBlocker = null!;
+    [Layout] readonly SupporterDisplay supporter = null!;
+    [Layout] readonly Button supporterButton = null!, okButton = null!, cancelButton = null!;
+    [Layout] readonly DropDown sisterSchoolSuccessStanceDropdown = null!;
+    [Layout] readonly Toggle trophyRoomShowStanceCheckbox = null!;
+    [Layout] readonly SelectCharacterRectangleWithPositionTab picker = null!;
+
+    public Action<ClubRoomScene.ViewMode>? ChangeViewMode { get; set; }
+
+    protected override void OnCreated()
+    {
+        sisterSchoolSuccessStanceDropdown.Options = [.. Enumerable.Range(0, Policies).Select(policy => Localize.I.Get($"UsherPolicy{policy}"))];
+        okButton.OnOneClick(Save);
+        cancelButton.OnOneClick(SetInputCurrent);
+        supporterButton.OnOneClick(SelectSupporterCharacter);
+    }
+
+    // Whichever way the form was opened, it is filled.
+    protected override void OnStarted() => SetInputCurrent();
+
+    /// Forgets what was changed and not saved.
+    public void SetInputCurrent()
+    {
+        if (Player.User.User is not { } user) return;
+        (userName.Name, schoolName.Name) = (user.fullName, user.schoolName);
+        (schoolSuffixes.SelectedIndex, locals.SelectLocal) = (user.schoolSuffix, user.Local);
+        sisterSchoolSuccessStanceDropdown.Value = user.usherPolicy;
+        trophyRoomShowStanceCheckbox.IsOn = user.exhibitionAllow;
+        localChangeBlocker.Active = Player.Competition.CurrentCompetition is { Entered: true };
+        supporter.Show(supportCharacterId = user.supportCharacterId);
+    }
+
+    void SelectSupporterCharacter()
+    {
+        ChangeViewMode?.Invoke(ClubRoomScene.ViewMode.SelectSupporterCharacter);
+        picker.Show(Player.Character.Characters, "UserProfileSelectSupportCharacterInformation", chosen =>
+        {
+            supporter.Show(supportCharacterId = chosen.Id);
+            ChangeViewMode?.Invoke(ClubRoomScene.ViewMode.ChangeStatus);
+        });
+    }
+
+    void Save()
+    {
+        var user = Player.User.User!;
+        if (!schoolName.Check(user.schoolName) || !userName.Check(user.fullName)) return;
+        Log.Info($"[Change] {userName.Name} {schoolName.Name}");
+        Log.Info($"[Change] {schoolSuffixes.SelectedValue} {locals.SelectedValue}");
+        NetworkManager.I.Connect(new(new UserUpdateTask(new(user, userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex,
+            trophyRoomShowStanceCheckbox.IsOn, supportCharacterId, sisterSchoolSuccessStanceDropdown.Value)))
+        {
+            OnSuccess = () => DialogUtil.showOkDialog(Localize.I.Get("UserStatusChangeSuccessHeader"), Localize.I.Get("UserStatusChangeDone")),
+            OnError = error =>
+            {
+                if (error.Shown) return;
+                AudioManager.I.PlaySe("se_005");
+                DialogUtil.showOkDialog(Localize.I.Get("UserStatusChangeErrorTitle"), error.errorMessage);
+            },
+        });
+    }
+}

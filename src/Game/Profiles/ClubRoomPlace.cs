@@ -1,0 +1,9 @@
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+static class ClubRoomPlace
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter() => Places.Add(new("clubroom", _ => ClubRoomScene.ChangeScene()));
+}

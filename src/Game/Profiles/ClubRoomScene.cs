@@ -1,0 +1,71 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// The player's own corner: the school as others see it, and the doors to what the club remembers.
+[TipsTag("common")]
+[SceneManifest("ClubRoom", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class ClubRoomScene : SceneBase<ClubRoomScene, ClubRoomScene.Argument>
+{
+    public sealed record Argument
+    {
+        public ViewMode? initViewMode;
+    }
+
+    /// Back leads from each to the one before it.
+    public enum ViewMode { Menu, ShowStatus, ChangeStatus, SelectSupporterCharacter }
+
+    static readonly string[] HeaderKeys = ["ClubRoomTitle", "ClubRoomUserStatusTitle", "UserStatusChangeHeader", "UserProfileSelectSupporterHeader"];
+
+    ViewMode currentMode;
+
+    [Layout] readonly CommonHeader commonHeader = null!;
+    [Layout] readonly FavoriteCharacter favoriteChara = null!;
+    [Layout] readonly Text ownSchool = null!;
+    [Layout] readonly Button profileButton = null!, changeStatusButton = null!;
+    [Layout] readonly SceneObject menuView = null!, showStatusView = null!, selectSupporterCharacterView = null!, teamEvaluationHyphen = null!;
+    [Layout] readonly ChangeUserStatusMode changeStatusView = null!;
+    [Layout] readonly TeamEvaluation teamEvaluation = null!;
+
+    protected override void OnCreated()
+    {
+        profileButton.OnOneClick(() => ChangeViewMode(ViewMode.ShowStatus));
+        changeStatusButton.OnOneClick(() =>
+        {
+            ChangeViewMode(ViewMode.ChangeStatus);
+            changeStatusView.SetInputCurrent();
+        });
+        changeStatusView.ChangeViewMode = ChangeViewMode;
+        Watch(() => Player.User.User?.schoolName, name => ownSchool.Value = name ?? "");
+    }
+
+    protected override void SceneStart(Argument? argument)
+    {
+        SetMaxTeamEvaluation(Player.Mission.MissionSheets.Find(sheet => sheet.category == (int)MissionSheet.Category.TeamRank)?.missions.FirstOrDefault()?.progress ?? 0);
+        favoriteChara.Init();
+        ChangeViewMode(argument?.initViewMode ?? ViewMode.Menu);
+    }
+
+    void SetMaxTeamEvaluation(int points)
+    {
+        (teamEvaluation.Object.Active, teamEvaluationHyphen.Active) = (points != 0, points == 0);
+        if (points != 0) teamEvaluation.SetImage(points);
+    }
+
+    void ChangeViewMode(ViewMode next)
+    {
+        currentMode = next;
+        menuView.Active = next == ViewMode.Menu;
+        showStatusView.Active = next == ViewMode.ShowStatus;
+        changeStatusView.Object.Active = next == ViewMode.ChangeStatus;
+        selectSupporterCharacterView.Active = next == ViewMode.SelectSupporterCharacter;
+        favoriteChara.Object.Active = next is ViewMode.Menu or ViewMode.ShowStatus;
+        commonHeader.SetTitle(HeaderKeys[(int)next]);
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (currentMode == ViewMode.Menu) base.SceneBackKeyDelegate();
+        else ChangeViewMode(currentMode - 1);
+    }
+}

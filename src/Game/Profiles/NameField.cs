@@ -1,0 +1,43 @@
+using R3;
+
+namespace Quorvin.GUI;
+
+/// Stands beside a field for the name of a player or a school. What can't be shown becomes a question mark at once.
+public sealed class NameField : Component
+{
+    [Layout] readonly int longest;
+
+    /// The key of what the field is called.
+    [Layout] readonly string title = "";
+
+    TextInput Field => field ??= Get<TextInput>()!;
+
+    public string Name
+    {
+        get => Field.Value.Trim();
+        set => Field.Value = value;
+    }
+
+    protected override void OnCreated()
+    {
+        Own(Field.Changes.Subscribe(text => Field.Value = NgWords.RemoveNgWord(text)));
+        Watch(() => World.Focus.Current == Field && !World.Focus.ByKeyboard, pressed =>
+        {
+            if (pressed) AudioManager.I.PlaySe("se_006");
+        });
+    }
+
+    /// Tells the player if the name won't do. The one that is in use is always right.
+    public bool Check(string current = "")
+    {
+        if (Name == current && current != "") return true;
+        string name = Localize.I.Get(title);
+        string? fault = Name.Length == 0 ? Localize.I.Format("NoInputError", name)
+            : Name.Length > longest ? Localize.I.Format("TextOverLimitError", name, longest)
+            : NgWords.I.ContainsNgWord(Name) ? Localize.I.Format("ContainsNgWordError", name) : null;
+        if (fault == null) return true;
+        AudioManager.I.PlaySe("se_005");
+        DialogUtil.showOkDialog(Localize.I.Get("UserStatusChangeErrorTitle"), fault);
+        return false;
+    }
+}

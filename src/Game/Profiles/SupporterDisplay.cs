@@ -1,0 +1,23 @@
+using Quorvin.Model;
+
+namespace Quorvin.GUI;
+
+/// Who helps out at other schools, or that nobody does.
+public sealed class SupporterDisplay : Component
+{
+    [Layout] readonly CharacterListItem icon = null!;
+    [Layout] readonly SceneObject supporterCharacterIconBlank = null!, noSelectedMessage = null!;
+    [Layout] readonly Text asKnownAsName = null!, fullName = null!;
+
+    public void Show(ulong characterId)
+    {
+        var helper = Player.Character.GetCharacterById(characterId);
+        icon.Object.Active = asKnownAsName.Object.Active = fullName.Object.Active = helper != null;
+        supporterCharacterIconBlank.Active = noSelectedMessage.Active = helper == null;
+        if (helper == null) return;
+        icon.SetCharacter(helper, skinOn: true);
+        icon.SetConditionActive(false);
+        icon.SetDetailJumpEnable(true);
+        (asKnownAsName.Value, fullName.Value) = (helper.CharacterMaster?.asKnownAs ?? "", helper.ProfileMaster?.FullName ?? "");
+    }
+}

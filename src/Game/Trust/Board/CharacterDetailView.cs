@@ -1,0 +1,73 @@
+using Quorvin.Characters;
+using Quorvin.Dialog.CharacterTrustDetail;
+using Quorvin.Model;
+using Quorvin.Model.Master;
+using Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
+using Skill = Quorvin.Model.Master.Skill;
+
+namespace Quorvin.Scene.CharacterTrustDetail;
+
+/// The girl of a trust board, with the abilities and skills that trust has brought her.
+public sealed class CharacterDetailView : Component
+{
+    [Layout] readonly Portrait face = null!;
+    [Layout] readonly Text characterName = null!, trustRank = null!, trustLevel = null!, trustPoint = null!;
+    [Layout] readonly SceneObject fielderPotential = null!, pitcherPotential = null!;
+    [Layout] readonly Text power = null!, meet = null!, defense = null!, agility = null!, ballSpeed = null!, accuracy = null!, stamina = null!;
+    [Layout] readonly SkillIndicatorList characterSkillIndicatorList = null!, captainSkillIndicatorList = null!;
+    [Layout] readonly SceneObject characterSkillPoint = null!, captainSkillPoint = null!;
+    [Layout] readonly RankMark skillGrade = null!;
+    [Layout] readonly Button statusChangeButton = null!, skillDetailButton = null!, characterSkillButton = null!, captainSkillButton = null!;
+
+    PlayerCharacterProfile profile = new();
+
+    protected override void OnCreated()
+    {
+        statusChangeButton.OnClick(() => ShowPitching(fielderPotential.Active));
+        skillDetailButton.OnOneClick(() => TrustLearnedSkillDetailDialog.Open([.. Masters(profile.AllSkills).OrderByDescending(skill => skill.gradePoint).ThenBy(skill => skill.id)]));
+        characterSkillButton.OnOneClick(() => CharacterTrustPanelView.OpenTrustSkillDistributeDialog(profile.characterProfileId, SkillNodeType.CharacterSkill));
+        captainSkillButton.OnOneClick(() => CharacterTrustPanelView.OpenTrustSkillDistributeDialog(profile.characterProfileId, SkillNodeType.CaptainSkill));
+    }
+
+    public void Refresh(int profileId)
+    {
+        if (Master.CharacterProfile.Get(profileId) is not { } master)
+        {
+            Log.Error("[CharacterDetailView] master is null.");
+            return;
+        }
+        // Pitchers are seen as such first.
+        if (profile.characterProfileId != profileId) ShowPitching(Master.Character.GetByProfileId(profileId).Any(card => card.IsPitcher()));
+        profile = Player.CharacterProfiles.GetOrCreateByProfileId(profileId);
+        face.Person = PersonIds.Of(profileId);
+        Get<MemberCard>()!.Rarity = (RarityEnum)(profile.trustRank - 1);
+        (characterName.Value, trustRank.Value, trustLevel.Value, trustPoint.Value) = (master.FullName, $"{profile.trustRank}", $"{profile.trustLevel}", $"{profile.trustPoint}");
+        ballSpeed.Object.Parent!.Active = Master.TrustEffect.GetMaximumEffect(profileId)?.ballSpeed > 0;
+        ShowAbilities(Master.CharacterProfile.GetCurrentEffect(profileId) ?? new());
+        characterSkillIndicatorList.SetSkills(Masters(profile.CharacterSkills), SkillNodeType.CharacterSkill.ToSkillSlot());
+        captainSkillIndicatorList.SetSkills(Masters(profile.CaptainSkills), SkillNodeType.CaptainSkill.ToSkillSlot());
+        skillGrade.Rank = $"{(RankEnum)profile.AllSkills.GetSkillGrade()}";
+        ShowPoints(characterSkillButton, characterSkillPoint, SkillNodeType.CharacterSkill);
+        ShowPoints(captainSkillButton, captainSkillPoint, SkillNodeType.CaptainSkill);
+    }
+
+    void ShowPitching(bool pitching) => (pitcherPotential.Active, fielderPotential.Active) = (pitching, !pitching);
+
+    void ShowAbilities(TrustEffect effect)
+    {
+        foreach (var (text, value) in new[]
+            { (power, effect.power), (meet, effect.meet), (defense, effect.defence), (agility, effect.agility), (accuracy, effect.accuracy), (stamina, effect.stamina) })
+            text.Value = Localize.I.Format("TrustStatusValueFormat", value);
+        ballSpeed.Value = Localize.I.Format("BallSpeedFormat", Localize.I.Format("TrustStatusValueFormat", effect.ballSpeed));
+    }
+
+    void ShowPoints(Button button, SceneObject badge, SkillNodeType type)
+    {
+        button.Interactable = profile.GetTotalSkillPoint(type) > 0;
+        int left = profile.GetRemainSkillPoint(type);
+        badge.Active = left != 0;
+        badge.InChildren<Text>(inactive: true)!.Value = $"{left}";
+    }
+
+    static Skill[] Masters(IEnumerable<Model.Skill> skills) => [.. skills.Select(skill => skill.SkillMaster).OfType<Skill>()];
+}

@@ -1,0 +1,47 @@
+using Quorvin.Dialog.CharacterTrustDetail;
+using Quorvin.Model;
+using Quorvin.Model.Master;
+using R3;
+
+namespace Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
+
+/// A step of trust.
+public sealed class EffectPanel : Panel
+{
+    [Layout] readonly SceneObject activeHeart = null!;
+
+    /// One for each face that has it.
+    [Layout] readonly List<Text> numbers = [];
+
+    int profileId;
+    EffectPanel? before;
+
+    public (int Rank, int Level) Step { get; private set; }
+
+    /// All that it and the steps before it cost can be paid now.
+    public bool CanBeOpened { get; private set; }
+
+    public void Init(int profileId, TrustGrowthCurve step, EffectPanel? before)
+    {
+        (this.profileId, this.before, Step) = (profileId, before, (step.rank, step.level));
+        foreach (var text in numbers) text.Value = $"{(step.level == 1 ? step.rank : step.level)}";
+    }
+
+    /// In the order of the steps: what comes before decides with.
+    public void Refresh(PlayerCharacterProfile profile)
+    {
+        bool reached = Step.CompareTo(profile.Step) <= 0;
+        CanBeOpened = !reached && PanelOpenRequirements.Of(Master.TrustGrowthCurve.GetBetween(profileId, profile.Step, Step)).IsValid(profileId);
+        PanelState = reached ? PanelState.Active : CanBeOpened || before is { CanBeOpened: true } or { PanelState: PanelState.Active } ? PanelState.Inactive : PanelState.Disable;
+        activeHeart.Active = Step != profile.Step;      // the girl stands there
+        balloon.Active = CanBeOpened;
+    }
+
+    public override void Open()
+    {
+        var argument = new TrustRankUpLevelUpDialog.Argument(profileId, Player.CharacterProfiles.GetOrCreateByProfileId(profileId).Step, Step, PanelState);
+        TrustRankUpLevelUpDialog.OpenAsObservable(argument).Where(grown => grown).Subscribe(_ =>
+            // However the show ends, the board hears of it.
+            TrustRankUpLevelUpAnimationDialog.OpenAsObservable(new(profileId, argument.IsRankUp)).Subscribe(_ => { }, _ => Player.CharacterProfiles.DescribeOnUpdate(profileId)));
+    }
+}

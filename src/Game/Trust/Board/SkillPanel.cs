@@ -1,0 +1,82 @@
+using Quorvin.Dialog;
+using Quorvin.Dialog.CharacterTrustDetail;
+using Quorvin.Model;
+using Quorvin.Model.Master;
+using Quorvin.Scene.Order;
+using R3;
+
+namespace Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
+
+/// A place for a supporter, who brings points for skills.
+public sealed class SkillPanel : Panel
+{
+    [Layout] readonly Image characterThumbnail = null!;
+    [Layout] readonly Text evaluationText = null!, point = null!;
+    [Layout] readonly RankMark evaluationRank = null!;
+    [Layout] readonly SceneObject captain = null!, personal = null!;
+
+    public TrustNode Node { get; private set; } = null!;
+
+    string SkillTypeName => Node.SkillNodeType.ToSkillCategoryLocalize();
+
+    public void Init(TrustNode node)
+    {
+        Node = node;
+        bool leads = node.SkillNodeType == SkillNodeType.CaptainSkill;
+        (captain.Active, personal.Active) = (leads, !leads);
+        point.Value = $"+{node.point}";
+    }
+
+    public void Refresh(PlayerCharacterTrustNode? node)
+    {
+        PanelState = node is { IsActive: true } ? PanelState.Active : node is { isOpen: true } ? PanelState.Inactive : PanelState.Disable;
+        Interactable = PanelState != PanelState.Disable;
+        balloon.Active = PanelState == PanelState.Inactive && node!.ExistTargetCharacter();
+        if (node?.TargetCharacter is not { SkinCharacter: { } look } supporter) return;
+        characterThumbnail.Picture = look.GetCharacterListSquareSprite();
+        int evaluation = Master.TrustNodeCharacterCompatibility.Get(Node.characterProfileId, supporter).Value;
+        (evaluationText.Value, evaluationRank.Rank) = ($"{evaluation}", $"{EvaluationRankCalculator.ToEvaluationRank(evaluation)}");
+    }
+
+    /// Those in the reserve can support, too.
+    public override void Open()
+    {
+        var warehouses = new WarehousesTask();
+        NetworkManager.I.Connect(new(warehouses) { EnableLoadingScreen = warehouses.Available, OnSuccess = () => TrustSupporterSelectDialog.OpenAsObservable(Node).Subscribe(Change) });
+    }
+
+    void Change(SupportSelectInformation choice)
+    {
+        switch (choice.Result)
+        {
+            case SupportSelectInformation.ResultType.Attached: Attach(choice.AttachCharacter!); break;
+            case SupportSelectInformation.ResultType.Swapped: TrustNodeAttachTask.RequestAttach(Node.id, choice.AttachCharacter, () => Tell("TrustSkillSupportSwapDialogTitle", "TrustSkillSupportSwapDialogBody")); break;
+            case SupportSelectInformation.ResultType.Detached: Detach(); break;
+        }
+    }
+
+    void Attach(ICharacter supporter) => TrustNodeAttachTask.RequestAttach(Node.id, supporter, () => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = Localize.I.Get("TrustSkillPointAcquisitionNotificationDialogTitle"),
+        description = Localize.I.Format("TrustSkillPointAcquisitionNotificationDialogBody", SkillTypeName, Node.point),
+        okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("TrustSkillDistributeTransfer")),
+        cancelButton = OkCancelDialog.ButtonParameter.Close(),
+    }).Where(share => share).Subscribe(_ => CharacterTrustPanelView.OpenTrustSkillDistributeDialog(Node.characterProfileId, Node.SkillNodeType)));
+
+    // The skills must fit the points that are left without her.
+    void Detach()
+    {
+        var (profile, type) = (Player.CharacterProfiles.GetOrCreateByProfileId(Node.characterProfileId), Node.SkillNodeType);
+        int left = profile.GetTotalSkillPoint(type) - Node.point;
+        if (left == 0) Detach([], () => Tell("TrustSkillSupportRemoveCompleteDialogTitle", "TrustSkillSupportRemoveCompleteDialogWithAutoResetBody"));
+        else if (left < profile.GetUsedSkillPoint(type))
+            TrustSkillDistributeDialog.OpenAsObservable(new(profile, type, left)).Where(answer => answer.UpdatedSkillList != null).Subscribe(answer => Detach(answer.CategoryIds, TellRemoved));
+        else Detach(profile.GetTrustNodeCharacterSkillCategories(type).SelectMany(category => Enumerable.Repeat(category.trustNodeSkillCategoryId, category.point)), TellRemoved);
+    }
+
+    void Detach(IEnumerable<int> skillCategoryIds, Action then) => TrustNodeDetachTask.RequestDetach(Node.id, skillCategoryIds, Node.skillCategoryType, then);
+
+    void TellRemoved() => Tell("TrustSkillSupportRemoveCompleteDialogTitle", "TrustSkillSupportRemoveCompleteDialogBody");
+
+    void Tell(string title, string body) => DialogUtil.showOkDialog(Localize.I.Get(title), Localize.I.Format(body, SkillTypeName));
+}

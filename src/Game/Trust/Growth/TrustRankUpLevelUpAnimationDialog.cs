@@ -1,0 +1,29 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+
+namespace Quorvin.Dialog.CharacterTrustDetail;
+
+/// Shows that trust has grown, and closes by itself.
+public sealed class TrustRankUpLevelUpAnimationDialog : DialogBase<TrustRankUpLevelUpAnimationDialog, TrustRankUpLevelUpAnimationDialog.Argument, bool>
+{
+    public sealed record Argument(int ProfileId, bool IsRankUp);
+
+    [Layout] readonly Animator rankUp = null!, levelUp = null!;
+    [Layout] readonly Portrait girl = null!;
+    [Layout] readonly Text rankText = null!, levelText = null!;
+
+    protected override void OnBackEvent() => Close(true);
+
+    public override void Show(Argument argument)
+    {
+        var profile = Player.CharacterProfiles.GetOrCreateByProfileId(argument.ProfileId);
+        (rankUp.Object.Active, levelUp.Object.Active) = (argument.IsRankUp, !argument.IsRankUp);
+        girl.Person = PersonIds.Of(argument.ProfileId);
+        (rankText.Value, levelText.Value) = ($"{profile.trustRank}", $"{profile.trustLevel}");
+    }
+
+    protected override void OnFrame()
+    {
+        if ((rankUp.Object.Active ? rankUp : levelUp).Is("Finish")) Close(true);
+    }
+}

@@ -1,0 +1,56 @@
+using Quorvin.Model;
+using Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
+using R3;
+
+namespace Quorvin.Dialog.CharacterTrustDetail;
+
+/// What a step of trust brings and costs. True when it has been taken.
+public sealed class TrustRankUpLevelUpDialog : DialogBase<TrustRankUpLevelUpDialog, TrustRankUpLevelUpDialog.Argument, bool>
+{
+    /// <param name="State">What can be done now: look ahead, go there, or look back.</param>
+    public sealed record Argument(int ProfileId, (int Rank, int Level) GrowthFrom, (int Rank, int Level) GrowthTo, PanelState State)
+    {
+        /// All steps on the way, or only this one where nobody can go there now.
+        public PanelOpenRequirements TotalRequirements { get; } = State == PanelState.Inactive
+            ? PanelOpenRequirements.Of(Master.TrustGrowthCurve.GetBetween(ProfileId, GrowthFrom, GrowthTo))
+            : PanelOpenRequirements.Of(Master.TrustGrowthCurve.GetTrustGrowthCurve(ProfileId, GrowthTo.Rank, GrowthTo.Level)!);
+
+        public bool IsRankUp => TotalRequirements.MaterialRequirements is { Count: > 0 };
+
+        /// Names the texts: levels, a rank, or both at once.
+        public string RaiseType => !IsRankUp ? "LevelUp" : TotalRequirements.TrustPoint == 0 ? "RankUp" : "Both";
+    }
+
+    [Layout] readonly Text titleText = null!, descriptionText = null!;
+    [Layout] readonly TrustRankUpLevelUpPotentialView potentialView = null!;
+    [Layout] readonly TrustPrice price = null!;
+    [Layout] readonly Button okButton = null!, closeButton = null!;
+
+    // Without a price it has room to spare.
+    [Layout] readonly float height = 600, heightAfter = 470;
+
+    Argument argument = null!;
+
+    public override void Load()
+    {
+        okButton.OnOneClick(() => TrustRankUpLevelUpConfirmDialog.OpenAsObservable(argument).Where(grown => grown).Subscribe(_ => Close(true)));
+        closeButton.OnOneClick(OnBackEvent);
+    }
+
+    protected override void OnBackEvent() => Close(false);
+
+    public override void Show(Argument argument)
+    {
+        this.argument = argument;
+        bool ahead = argument.State != PanelState.Active, offered = argument.State == PanelState.Inactive;
+        titleText.Value = Localize.I.Get($"TrustDetailTitle{argument.RaiseType}");
+        descriptionText.Value = Localize.I.Get($"TrustDetailDescription{argument.RaiseType}{(ahead ? "Before" : "After")}");
+        if (offered) potentialView.ShowBeforeAfter(argument.ProfileId, argument.GrowthFrom, argument.GrowthTo);
+        else potentialView.Show(argument.ProfileId, argument.GrowthTo);
+        Rect.Height = ahead ? height : heightAfter;
+        price.Object.Active = ahead;
+        if (ahead) price.Show(argument.TotalRequirements, offered ? Player.CharacterProfiles.GetOrCreateByProfileId(argument.ProfileId).trustPoint : null);
+        okButton.Object.Active = offered;
+        okButton.Interactable = argument.TotalRequirements.IsValid(argument.ProfileId);
+    }
+}

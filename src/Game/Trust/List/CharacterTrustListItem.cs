@@ -1,0 +1,32 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
+
+namespace Quorvin.Scene;
+
+/// A girl, framed by how far her trust has come. "!" says that its next level can be paid.
+public sealed class CharacterTrustListItem : Component
+{
+    [Layout] readonly Portrait faceImage = null!;
+    [Layout] readonly Text characterName = null!, rankText = null!, currentLevelText = null!, maxLevelText = null!, trustPointText = null!;
+    [Layout] readonly SceneObject exclamationMark = null!;
+    [Layout] readonly Button itemButton = null!;
+
+    CharacterProfile profileMaster = null!;
+
+    protected override void OnCreated() => itemButton.OnOneClick(() => CharacterTrustDetailScene.ChangeScene(new(profileMaster.id), SceneOption.Additive));
+
+    public void Set(CharacterProfile profile)
+    {
+        profileMaster = profile;
+        var trust = Player.CharacterProfiles.GetOrCreateByProfileId(profile.id);
+        faceImage.Person = PersonIds.Of(profile.id);
+        characterName.Value = profile.CardName;
+        Get<MemberCard>()!.Rarity = (RarityEnum)(trust.trustRank - 1);
+        rankText.Value = $"{trust.trustRank}";
+        currentLevelText.Value = $"{trust.trustLevel}";
+        maxLevelText.Value = $"/{Master.TrustGrowthCurve.GetByTrustGrowthGroup(profile.trustGrowthGroup).LastOrDefault(step => step.rank == trust.trustRank)?.level ?? 0}";
+        trustPointText.Value = $"{trust.trustPoint}";
+        exclamationMark.Active = Player.CharacterProfiles.CanLevelUp(profile.id);
+    }
+}

@@ -1,0 +1,27 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene;
+
+/// All girls who play, several in a row.
+public sealed class UniqueCharacterListView : Component
+{
+    [Layout] readonly ScrollListPool scrollListPool = null!;
+    [Layout] readonly int maxItemCount = 8;
+
+    List<CharacterProfile> profileList = [];
+
+    protected override void OnCreated() => scrollListPool.OnShow += (index, row) =>
+    {
+        foreach (var (k, item) in row.AllInChildren<CharacterTrustListItem>(inactive: true).Index())
+        {
+            item.Object.Active = index * maxItemCount + k < profileList.Count;
+            if (item.Object.Active) item.Set(profileList[index * maxItemCount + k]);
+        }
+    };
+
+    public void Refresh() => CharacterProfileExtensions.UpdateProfileIcon(Master.CharacterProfile, () =>
+    {
+        profileList = Master.CharacterProfile.PlayableCharacterProfiles;
+        scrollListPool.SetItemCount((profileList.Count + maxItemCount - 1) / maxItemCount, resetPosition: false);
+    });
+}

@@ -1,0 +1,86 @@
+using Quorvin.Model;
+using Quorvin.Model.Master;
+using R3;
+
+namespace Quorvin.Dialog.CharacterTrustDetail;
+
+/// Shares out the points that supporters have brought. Nothing changes before its answer is sent.
+public sealed class TrustSkillDistributeDialog : DialogBase<TrustSkillDistributeDialog, TrustSkillDistributeDialog.Argument, DistributeInformation>
+{
+    /// <param name="TotalPoint">What may be used. After a supporter has gone, less than is in use.</param>
+    public sealed record Argument(PlayerCharacterProfile PlayerCharacterProfile, SkillNodeType SkillNodeType, int TotalPoint);
+
+    [Layout] readonly List<TrustSkillDistributeItem> distributeItems = [];
+    [Layout] readonly Text titleText = null!, remainSkillPoint = null!;
+    [Layout] readonly SceneObject overDistributeWarningText = null!;
+    [Layout] readonly Button submitButton = null!, skillResetButton = null!, closeButton = null!;
+
+    Argument argument = null!;
+
+    int RemainPoint => argument.TotalPoint - distributeItems.Sum(item => item.SkillPoint);
+    List<TrustNodeSkill> SkillsInSelecting => [.. distributeItems.Select(item => item.DistributedSkill).OfType<TrustNodeSkill>()];
+
+    public override void Load()
+    {
+        foreach (var item in distributeItems)
+        {
+            item.OnSelect = () => Select(item);
+            item.OnDistribute = UpdateDistribute;
+            item.OnMaximize = () =>
+            {
+                item.Attach(item.SkillCategoryId, Math.Min(item.MaximumPoint, item.SkillPoint + RemainPoint));
+                UpdateDistribute();
+            };
+        }
+        submitButton.OnOneClick(() => Close(new(SkillsInSelecting, FindNewSkill())));
+        skillResetButton.OnOneClick(Reset);
+        closeButton.OnOneClick(OnBackEvent);
+    }
+
+    protected override void OnBackEvent() => Close(new(null, null));
+
+    public override void Show(Argument argument)
+    {
+        this.argument = argument;
+        titleText.Value = argument.SkillNodeType.ToSkillCategoryLocalize();
+        var present = argument.PlayerCharacterProfile.GetTrustNodeCharacterSkillCategories(argument.SkillNodeType).FindAll(category => category.point > 0);
+        foreach (var (i, item) in distributeItems.Index())
+        {
+            item.Object.Active = i < argument.SkillNodeType.ToSkillSlot();
+            // Another girl, or kind of skills, may have left something in a place that isn't used now.
+            if (item.Object.Active && i < present.Count) item.Attach(present[i].trustNodeSkillCategoryId, present[i].point);
+            else item.SetEmpty();
+        }
+        UpdateDistribute();
+    }
+
+    void Reset()
+    {
+        distributeItems.ForEach(item => item.SetEmpty());
+        UpdateDistribute();
+    }
+
+    void UpdateDistribute()
+    {
+        int remaining = RemainPoint;
+        foreach (var item in distributeItems) item.Refresh(remaining > 0 && item.SkillPoint < item.MaximumPoint, item.SkillPoint > 0);
+        remainSkillPoint.Value = Localize.I.Format(remaining > 0 ? "TrustSkillDistributorRemainFormat" : "TrustSkillDistributorRemainFormatRed", remaining);
+        overDistributeWarningText.Active = remaining < 0;
+        submitButton.Interactable = remaining >= 0 && IsModified();
+        skillResetButton.Interactable = SkillsInSelecting.Count > 0;
+    }
+
+    bool IsModified() => !argument.PlayerCharacterProfile.GetTrustNodeSkills(argument.SkillNodeType).Select(skill => skill.id).ToHashSet().SetEquals(SkillsInSelecting.Select(skill => skill.id));
+
+    TrustNodeSkill? FindNewSkill() =>
+        SkillsInSelecting.Find(skill => !argument.PlayerCharacterProfile.GetAllSkillCategories(argument.SkillNodeType).Any(category => category.id == skill.trustNodeSkillCategoryId));
+
+    // With no point left, an empty place can only take over what another one has.
+    void Select(TrustSkillDistributeItem item) => TrustSkillSelectDialog.OpenAsObservable(
+        new(argument.PlayerCharacterProfile.characterProfileId, argument.SkillNodeType, SkillsInSelecting, RemainPoint >= 1 || item.SkillPoint > 0)).Where(skill => skill != null).Subscribe(skill =>
+        {
+            foreach (var other in distributeItems.Where(other => other.SkillCategoryId == skill!.trustNodeSkillCategoryId)) other.SetEmpty();
+            item.Attach(skill!.trustNodeSkillCategoryId, skill.MinimumSkill!.categoryLevel);
+            UpdateDistribute();
+        });
+}

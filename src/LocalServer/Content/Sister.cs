@@ -1,0 +1,39 @@
+using System.Globalization;
+using Quorvin.Model.Master;
+using Skill = Quorvin.Model.Master.Skill;
+
+namespace Quorvin.LocalServer;
+
+/// Who leads another school: a captain of the stories, or a skipper like the player. Captains ask the player themselves.
+[ServerTable("server/sisters.csv")]
+public sealed class Sister : MasterRecord
+{
+    // By the hundreds of their trees: batting, running, fielding, pitching, mind and team.
+    static readonly int[][] Subjects = [[10, 11, 12, 13, 14], [10], [11, 12], [13]];
+
+    public int person; // her profile; a skipper has a name instead
+    public string name = "";
+    public string school = "";
+    public int suffix;
+    public int localId;
+    public string teams = ""; // schools that she leads by and by
+    public int usherPolicy; // what can be learned there: 0 everything, 1 batting, 2 running and fielding, 3 pitching
+    public int epithetId;
+    public string trophies = ""; // nobody sees the room of a school without any
+    public string hours = ""; // at which she looks in each day
+    public int afterStage; // she asks the player once this is won,
+    public int youthRank; // or once the school has come so far
+
+    internal int[] Teams => Numbers(teams);
+    internal int[] Trophies => Numbers(trophies);
+    internal bool HasOpenRoom => trophies != "";
+    internal int[] Hours => Numbers(hours);
+
+    internal string FullName => person == 0 ? name : Master.CharacterProfile.Get(person)?.FullName ?? "";
+
+    /// Skills that a guest can learn there.
+    internal IEnumerable<Skill> Lessons => Master.Skill.Where(skill => skill is { level: 1, rarity: (int)Skill.SkillRarity.Normal1 or (int)Skill.SkillRarity.Normal2 }
+        && Subjects[usherPolicy].Contains(skill.skillTreeId / 100));
+
+    static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
+}

@@ -1,0 +1,55 @@
+using Quorvin.Model.Master;
+using BuddyAchievement = Quorvin.Model.BuddyAchievement;
+
+namespace Quorvin.LocalServer;
+
+/// Circles of friends, which grow with the trust of their girls.
+sealed class Circles : Feature
+{
+    public Circles()
+    {
+        Get("/buddy_achievements", c => Shown(c.Save));
+        Post("/buddy_achievements/release", c =>
+        {
+            if (c.Save.User.buddyAchievementReleasedAt == 0) c.Save.User.buddyAchievementReleasedAt = c.Now;
+            return Shown(c.Save);
+        });
+        Put("/buddy_achievements/set", c => Choose(c, c.Read<int[]>("buddyAchievementIds")));
+    }
+
+    static PlayerBuddyAchievement Shown(Save save)
+    {
+        Raise(save);
+        return save.Achievements;
+    }
+
+    static void Choose(Call c, int[] ids)
+    {
+        var held = c.Save.Achievements.buddyAchievements;
+        Refusal.Unless(ids.Length <= c.Constants.buddyAchievement.slot && ids.Distinct().Count() == ids.Length
+            && ids.All(id => held.Exists(circle => circle.buddyAchievementId == id)), Reason.NotPossible);
+        foreach (var circle in held) circle.isActive = ids.Contains(circle.buddyAchievementId);
+    }
+
+    /// Those that have come a rank further. No circle ever falls back.
+    public static List<BuddyAchievement> Raise(Save save)
+    {
+        var (raised, held) = (new List<BuddyAchievement>(), save.Achievements.buddyAchievements);
+        foreach (var circle in Master.BuddyAchievement)
+        {
+            int rank = 0;
+            while (circle.GrowthCurve(rank + 1) is { } next && ValueOf(save, next.Type, circle.TargetProfileIds) >= next.requireValue) rank++;
+            var known = held.Find(achievement => achievement.buddyAchievementId == circle.id);
+            if (rank <= (known?.rank ?? 0)) continue;
+            if (known == null) held.Add(known = new() { buddyAchievementId = circle.id });
+            known.rank = rank;
+            raised.Add(known);
+        }
+        return raised;
+    }
+
+    // No pair has a level before there are drills.
+    static int ValueOf(Save save, BuddyAchievementGrowthCurve.GrowthType type, List<int> girls) => type == BuddyAchievementGrowthCurve.GrowthType.TrustRank
+        ? girls.Sum(girl => save.Profiles.characterProfiles?.Find(profile => profile.characterProfileId == girl)?.trustRank ?? 1)
+        : 0;
+}

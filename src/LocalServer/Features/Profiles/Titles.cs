@@ -1,0 +1,16 @@
+namespace Quorvin.LocalServer;
+
+/// The titles that the school has earned or got as rewards.
+sealed class Titles : Feature
+{
+    public Titles() => Get("/epithets", c => new Dictionary<string, int[]> { ["epithetIds"] = [.. Owned(c).Order()] });
+
+    // Counted all the time, given when somebody looks.
+    static List<int> Owned(Call c)
+    {
+        var book = new MissionBook(c);
+        foreach (var goal in c.Content.Table<EpithetGoal>())
+            if (book.Reached(goal.Counter, goal.target) >= goal.number) c.Save.Epithets.Add(goal.id);
+        return c.Save.Epithets.ids;
+    }
+}

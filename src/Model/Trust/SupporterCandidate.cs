@@ -1,0 +1,29 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+/// A card that might support a girl at one place of her board.
+/// <param name="Compatibility">How well they get on, 1 to 3.</param>
+/// <param name="Evaluation">Her strength, as far as that counts.</param>
+/// <param name="IsSameSupporterExist">A card of the same character supports somebody.</param>
+/// <param name="IsTrustNodeTarget">This very card does.</param>
+public sealed record SupporterCandidate(Character Character, int Compatibility, int Evaluation, bool IsSameSupporterExist, bool IsTrustNodeTarget)
+{
+    /// The girl's own cards come first, then the strongest. Those in the reserve count, too.
+    public static List<SupporterCandidate> For(TrustNode node)
+    {
+        var cards = Player.Character.Characters.Concat(Player.Warehouses.Characters).ToArray();
+        var supporters = Player.CharacterProfiles.GetAllSupporterIds().ToHashSet();
+        var supporting = cards.Where(card => supporters.Contains(card.id)).Select(card => card.characterId).ToHashSet();
+        return
+        [
+            .. cards.Select(card =>
+                {
+                    var (tier, evaluation) = Manager.Master.TrustNodeCharacterCompatibility.Get(node.characterProfileId, card);
+                    return new SupporterCandidate(card, tier, evaluation, supporting.Contains(card.characterId), supporters.Contains(card.id));
+                })
+                .OrderByDescending(candidate => candidate.Character.CharacterProfileId == node.characterProfileId).ThenByDescending(candidate => candidate.Evaluation)
+                .ThenByDescending(candidate => candidate.Character.ProfileMaster?.priority).ThenByDescending(candidate => candidate.Compatibility),
+        ];
+    }
+}

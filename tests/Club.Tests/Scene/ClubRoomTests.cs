@@ -1,0 +1,127 @@
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+/// The club room with the real server: what the player changes there, and what he may wear.
+public sealed class ClubRoomTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public void Dispose() => game.Dispose();
+
+    static User User => Player.User.User!;
+    static string Text(string key) => Localize.I.Get(key);
+
+    void Enter(ClubRoomScene.ViewMode view)
+    {
+        ClubRoomScene.ChangeScene(new() { initViewMode = view });
+        game.Until(game.Shows<ClubRoomScene>);
+        game.Step(20);
+    }
+
+    void Tap(string button)
+    {
+        game.Tap(button);
+        game.Step(40);
+    }
+
+    void Tap(Component one)
+    {
+        one.Object.Name = "wanted";
+        Tap("wanted");
+    }
+
+    void Write(string field, string text) => game.Host.Find(field).Get<TextInput>()!.Value = text;
+
+    string Read(string field) => game.Host.Find(field).Get<TextInput>()!.Value;
+
+    string Notice => game.Shows<OkCancelDialog>() ? DialogManager.FrontDialog!.Object.Find("descriptionText")!.Get<Text>()!.Value : "";
+
+    [Theory]
+    [InlineData("凪浜第二商工", "監督さん", "")]
+    [InlineData("一二三四五六七八", "一二三四五六七八九十", "")]
+    [InlineData("一二三四五六七八九", "", "TextOverLimitError")]     // the school comes first
+    [InlineData("凪浜", "一二三四五六七八九十百", "TextOverLimitError")]
+    [InlineData("　 ", "監督さん", "NoInputError")]
+    public void A_school_is_renamed_unless_the_name_will_not_do(string school, string skipper, string fault)
+    {
+        Enter(ClubRoomScene.ViewMode.ChangeStatus);
+        string former = User.schoolName;
+        Write("schoolName", school);
+        Write("userName", skipper);
+        Tap("okButton");
+        game.Until(() => Notice != "");
+        var (name, longest) = skipper.Length > 10 ? (Text("UserName"), 10) : (Text("SchoolName"), 8);
+        Assert.Equal(fault == "" ? Text("UserStatusChangeDone") : Localize.I.Format(fault, name, longest), Notice);
+        Assert.Equal(fault == "" ? (school, skipper) : (former, User.fullName), (User.schoolName, User.fullName));
+        Assert.Equal((school, skipper), (Read("schoolName"), Read("userName")));
+    }
+
+    [Fact]
+    public void What_no_screen_could_show_becomes_a_question_mark()
+    {
+        Enter(ClubRoomScene.ViewMode.ChangeStatus);
+        Write("userName", "<b>⚾🐱");
+        Assert.Equal("?b?⚾??", Read("userName"));
+    }
+
+    /// Opened straight in the form, too, it begins with what the school has.
+    [Fact]
+    public void A_helper_counts_only_when_the_form_is_saved()
+    {
+        game.Become("user", new { localId = 5, schoolSuffix = 2, usherPolicy = 3 });
+        Enter(ClubRoomScene.ViewMode.ChangeStatus);
+        ulong former = User.supportCharacterId;
+        Tap("supporterButton");
+        game.Step(60);
+        var cell = game.Host.Find("members").AllInChildren<CharacterListItemRectangular>().First(cell => cell.Model is { } girl && girl.Id != former);
+        ulong chosen = cell.Model!.Id;
+        Tap(cell);
+        Assert.Equal((former, "UserStatusChangeHeader"), (User.supportCharacterId, CommonHeader.CurrentHeader!.TitleKey));
+        Tap("okButton");
+        game.Until(() => Notice != "");
+        Assert.Equal((chosen, 5, 2, 3), (User.supportCharacterId, User.localId, User.schoolSuffix, User.usherPolicy));
+    }
+
+    [Fact]
+    public void Back_leads_through_the_views()
+    {
+        Enter(ClubRoomScene.ViewMode.Menu);
+        Tap("changeStatusButton");
+        Write("userName", "書きかけ");
+        Tap("supporterButton");
+        foreach (string title in new[] { "UserStatusChangeHeader", "ClubRoomUserStatusTitle", "ClubRoomTitle" })
+        {
+            game.Host.Key(Key.Escape);
+            game.Step(20);
+            Assert.Equal(title, CommonHeader.CurrentHeader!.TitleKey);
+            Assert.False(CommonHeader.CurrentHeader!.SortButton.Object.ActiveInTree);
+            if (title == "UserStatusChangeHeader") Assert.Equal("書きかけ", Read("userName"));
+        }
+        Tap("changeStatusButton");
+        Assert.Equal(User.fullName, Read("userName"));
+    }
+
+    [Fact]
+    public void Titles_are_earned_and_worn()
+    {
+        const int FirstWin = 4, Shutout = 6;
+        game.Become("missions", new { begun = true, totals = new { MatchWin = 1, MatchPlay = 29, Awakening = 9 } });
+        Enter(ClubRoomScene.ViewMode.ShowStatus);
+        Tap("epithetConfigButton");
+        game.Until(game.Shows<EpithetConfigDialog>);
+        game.Step(20);
+        var titles = DialogManager.FrontDialog!.Object.AllInChildren<EpithetListItem>();
+        Assert.Equal([1, FirstWin], titles.Select(title => title.Model!.id));
+        Tap(titles[1]);
+        Tap("submitButton");
+        game.Until(() => User.epithetId == FirstWin);
+        game.Step(20);
+        Assert.Equal(FirstWin, game.Host.Find("epithet").Get<EpithetDisplay>()!.Model!.id);
+
+        game.Send(new UserUpdateTask(new(0)));
+        Assert.Equal(0, User.epithetId);
+        Assert.ThrowsAny<Exception>(() => game.Send(new UserUpdateTask(new(Shutout))));
+    }
+}

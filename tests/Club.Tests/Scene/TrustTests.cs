@@ -1,0 +1,135 @@
+using Quorvin.Dialog;
+using Quorvin.Dialog.CharacterTrustDetail;
+using Quorvin.Model;
+using Quorvin.Model.Master;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Scene;
+
+/// Trust grows, is supported and shared out in the real game, against the real server.
+public sealed class TrustTests : IDisposable
+{
+    const int Girl = 5;
+
+    readonly TestGame game = TestGame.Ready();
+
+    public TrustTests()
+    {
+        TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrust], true);
+        game.Become("profiles", new { characterProfiles = new[] { new { characterProfileId = Girl, trustRank = 1, trustLevel = 2, trustPoint = 400 } } });
+        game.Send(new CharacterProfilesTask());
+    }
+
+    public void Dispose() => game.Dispose();
+
+    static PlayerCharacterProfile Profile => Player.CharacterProfiles.GetByProfileId(Girl)!;
+
+    void Tap(string button)
+    {
+        game.Tap(button);
+        game.Host.Seconds(0.8f);    // sooner, the next tap would count as the same
+    }
+
+    void Await<T>() where T : Component
+    {
+        game.Until(() => game.Shows<T>());
+        game.Host.Seconds(0.8f);
+    }
+
+    void Enter()
+    {
+        SceneUtility.ChangeSceneByPath($"trust/{Girl}");
+        Await<CharacterTrustDetailScene>();
+    }
+
+    void Grow(string step)
+    {
+        Tap(step);
+        Await<TrustRankUpLevelUpDialog>();
+        Tap("okButton");
+        Await<TrustRankUpLevelUpConfirmDialog>();
+        game.Tap("okButton");
+        game.Until(() => game.Shows<TrustRankUpLevelUpAnimationDialog>());
+    }
+
+    [Fact]
+    public void From_the_list_to_a_new_rank_with_a_supporter_and_her_skill()
+    {
+        SceneUtility.ChangeSceneByPath("trust/999");
+        Await<CharacterTrustScene>();
+        CharacterTrustDetailScene.ChangeScene(new(Girl), SceneOption.Additive);
+        Await<CharacterTrustDetailScene>();
+
+        Grow("step21");     // with all levels before it
+        game.Until(() => DialogManager.FrontDialog == null);
+        Assert.Equal((2, 1, 140), (Profile.trustRank, Profile.trustLevel, Profile.trustPoint));
+        game.Host.Seconds(1.5f);
+
+        game.Host.Tap("supporter51");
+        Await<TrustSupporterSelectDialog>();
+        Tap("card");
+        Tap("submitButton");
+        Await<OkCancelDialog>();
+        Tap("okButton");
+        game.Until(() => Profile.characterSkillPoint == 1);
+        Await<OkCancelDialog>();
+        Tap("okButton");
+        Await<TrustSkillDistributeDialog>();
+        Tap("selectButton");
+        Await<TrustSkillSelectDialog>();
+        Tap("skillTitleListItemOrigin");
+        Tap("submitButton");
+        Await<TrustSkillDistributeDialog>();
+        Tap("submitButton");
+        game.Until(() => Profile.CharacterSkills.Any());
+        Await<RareSkillSelectionAcceptDialog>();
+
+        // She takes the skill along into every match.
+        var own = Player.Character.GetCharactersByProfileId(Girl)[0];
+        Assert.Equal(Profile.CharacterSkills.Select(skill => skill.skillId), own.SkillsByTrust.Select(skill => skill.skillId));
+        var playball = new StairPlayballTask(1001101101, 1001101);
+        game.Send(playball);
+        var start = System.Text.Json.Nodes.JsonNode.Parse(playball.ResponseText)!;
+        Assert.Equal(Player.Team.Data!.order!.CreateMyOrder().TeamGradePoint, (int)start[(bool)start["batFirst"]! ? "batFirstTeam" : "fieldFirstTeam"]!["order"]!["teamGradeScore"]!);
+    }
+
+    [Fact]
+    public void A_show_that_is_broken_off_leaves_the_new_step()
+    {
+        Enter();
+        Grow("step13");
+        BackActionManager.I.BackAction();
+        game.Until(() => DialogManager.FrontDialog == null);
+        game.Host.Seconds(0.1f);
+        Assert.Equal("3", game.Host.Find("trustLevel").Get<Text>()!.Value);
+    }
+
+    /// One dialog serves both kinds of skills: what a place held that isn't used now must not count.
+    [Fact]
+    public void Places_that_are_not_used_are_empty()
+    {
+        int[] own = [.. Master.TrustNodeCharacterSkillCategory.GetCategories(Girl).Select(row => row.trustNodeSkillCategoryId)];
+        var profile = new PlayerCharacterProfile
+        {
+            characterProfileId = Girl,
+            characterProfileSkillCategories = [.. own.Where(id => id < 21).Take(3).Select(id => new PlayerCharacterProfileSkillCategories { trustNodeSkillCategoryId = id, point = 1 })],
+        };
+        TrustSkillDistributeDialog.Open(new(profile, SkillNodeType.CharacterSkill, 3));
+        Await<TrustSkillDistributeDialog>();
+        Tap("closeButton");
+        DistributeInformation? answer = null;
+        using var waiting = R3.ObservableSubscribeExtensions.Subscribe(TrustSkillDistributeDialog.OpenAsObservable(new(profile, SkillNodeType.CaptainSkill, 2)), given => answer = given);
+        Await<TrustSkillDistributeDialog>();
+        Tap("selectButton");
+        Await<TrustSkillSelectDialog>();
+        Tap("skillTitleListItemOrigin");
+        Tap("submitButton");
+        Await<TrustSkillDistributeDialog>();
+        game.Tap("plusButton");
+        game.Tap("plusButton");     // more than there are
+        game.Host.Seconds(0.8f);
+        Tap("submitButton");
+        Assert.Equal([2], answer!.UpdatedSkillList!.Select(skill => skill.categoryLevel));
+        Assert.NotNull(answer.NewSkill);
+    }
+}

@@ -1,0 +1,93 @@
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+/// The screen of the sister schools: who is there, who asks, and how to find others.
+public sealed class SisterSchoolListTests : IDisposable
+{
+    const int Marin = 921, Minato = 905, WithoutRoom = 1004;
+
+    readonly TestGame game = TestGame.Ready(whole: true);
+
+    public void Dispose() => game.Dispose();
+
+    void Enter(object sisters)
+    {
+        game.Become("sisters", sisters);
+        SisterSchoolListScene.ChangeScene();
+        game.Step();
+        game.Until(() => game.Shows<SisterSchoolListScene>());
+        game.Host.Seconds(0.6f);
+    }
+
+    void Tap(string name)
+    {
+        game.Tap(name);
+        game.Host.Seconds(0.6f);
+    }
+
+    string Words(string name) => game.Host.Find(name).Get<Text>()!.Value;
+    bool Sees(string name) => Record.Exception(() => game.Host.Find(name)) == null;
+
+    [Fact]
+    public void A_captain_who_asks_is_accepted_and_left_again()
+    {
+        Enter(new { asking = new[] { Marin } });
+        Assert.Equal((true, true), (Sees("emptyMessage"), Sees("approvalCount")));
+        Tap("requestTab");
+        Assert.Equal((false, false, true), (Sees("emptyMessage"), Sees("practiceMatchButton"), Sees("rejectButton")));
+        Tap("aprovalButton");
+        Assert.Contains("harbour", Words("descriptionText")); // her own words
+        Tap("okButton");
+        Assert.Contains("mackerel", Words("descriptionText"));
+        Tap("okButton");
+        Assert.Equal((true, false), (Sees("emptyMessage"), Sees("approvalCount")));
+        Tap("sisterTab"); // filled behind its tab
+        Assert.Equal(("Shionari Commercial", "1/50", true), (Words("schoolName"), Words("capacityCount"), Sees("trophyRoomButton")));
+        Tap("removeButton");
+        Tap("okButton");
+        Tap("okButton");
+        Assert.True(Sees("emptyMessage"));
+    }
+
+    [Fact]
+    public void A_school_is_found_by_its_number_and_asked()
+    {
+        Enter(new { friends = new[] { WithoutRoom } });
+        Assert.Equal((false, true, false), (Sees("trophyRoomButton"), Sees("trophyRoomDisable"), Sees("idSearch")));
+        var field = game.Host.Find("inputId").Get<Engine.TextInput>()!;
+        foreach (string unknown in new[] { "77", "99999999999999999999", $"{Player.User.User!.id}" })
+        {
+            field.Value = unknown;
+            Tap("idSearch");
+            Assert.True(game.Shows<OkCancelDialog>());
+            Tap("okButton");
+        }
+        field.Value = $"{Minato}";
+        Tap("idSearch");
+        Assert.True(game.Shows<SisterSchoolRequestConfirmDialog>());
+        Tap("confirm");
+        Assert.Contains("tomorrow", Words("descriptionText"));
+        Tap("okButton");
+        Assert.Equal("1/50", Words("capacityCount"));
+        game.Pass(TimeSpan.FromDays(1));
+        SisterSchoolListScene.ChangeScene();
+        game.Step();
+        game.Until(() => game.Shows<SisterSchoolListScene>() && Words("capacityCount") == "2/50");
+    }
+
+    [Fact]
+    public void Her_last_visit_is_told_in_round_figures()
+    {
+        var card = Layouts.Get("Friends/SchoolCard").Copy<FriendshipDisplayItems>(SceneManager.I.CurrentScene!.Canvas.Object);
+        string Ago(double hours)
+        {
+            card.Set(new() { lastLoggedInAt = $"{new DateTimeOffset(TimeManager.Now).ToUnixTimeSeconds() - (long)(hours * 3600)}" });
+            return Words("lastLoggedInAt");
+        }
+        Assert.Equal(["30 min ago", "71 h ago", "3 days ago", "99 days ago", "Over 99 days ago"],
+            new[] { 0.5, 71.1, 72.1, 99.5 * 24, 100.1 * 24 }.Select(Ago));
+    }
+}

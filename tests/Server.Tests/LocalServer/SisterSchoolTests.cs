@@ -1,0 +1,136 @@
+using System.Text.Json.Nodes;
+using Quorvin.Model;
+
+namespace Quorvin.LocalServer;
+
+/// The other schools answer, ask and remember.
+public sealed class SisterSchoolTests : IDisposable
+{
+    const int Marin = 921, Minato = 905, Yukino = 906, Neighbour = 1001, LastOfApril = 1001101110;
+    const int Friend = 1, Requested = 2, Requesting = 3;
+
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-server").FullName;
+    readonly TestHost game = new();
+    WebHost host;
+    Visitor player;
+
+    public SisterSchoolTests()
+    {
+        host = Start();
+        player = new Visitor(host.Address).Enter();
+    }
+
+    public void Dispose()
+    {
+        player.Dispose();
+        host.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
+
+    void Change(string record, string json)
+    {
+        host.Dispose();
+        SchoolFile.Change(folder, record, json);
+        host = Start();
+        string identifier = player.Identifier;
+        player.Dispose();
+        player = new(host.Address) { Identifier = identifier };
+        player.Login();
+    }
+
+    void Pass(int days) => game.World.Clock.Start += TimeSpan.FromDays(days);
+
+    List<(int Id, int Category)> Known =>
+        [.. player.Send("GET", "/friendships").Body["friends"]!.AsArray().Select(friend => ((int)friend!["id"]!, (int)friend["friendCategory"]!))];
+
+    int Send(string method, string path, int id) => player.Send(method, path, new { friendId = id }).Code;
+
+    (int Code, JsonNode Body) Search(long id)
+    {
+        var answer = player.Send("GET", "/users/search", new { userId = id });
+        return (answer.Code, answer.Body);
+    }
+
+    int FreeSchool => Enumerable.Range(Neighbour, 16).First(id => (int)Search(id).Body["requestedCount"]! < 20);
+
+    [Fact]
+    public void Whoever_is_asked_says_yes_the_next_day()
+    {
+        int school = FreeSchool;
+        Assert.Equal(0, Send("POST", "/friendships", school));
+        Assert.Equal([(school, Requesting)], Known);
+        Pass(1);
+        Assert.Equal([(school, Friend)], Known);
+        Assert.Equal(260003, Send("POST", "/friendships", school));
+        Assert.Equal(0, Send("DELETE", "/friendships", school));
+        Assert.Empty(Known);
+        Assert.Equal(40000, Send("DELETE", "/friendships", school));
+    }
+
+    [Fact]
+    public void Captains_ask_one_a_day_and_again_a_week_after_a_no()
+    {
+        Change("user", "{\"youthRank\":15}");
+        Change("stair", $"{{\"stages\":{{\"{LastOfApril}\":{{\"wins\":1}}}}}}");
+        Assert.Equal([(Marin, Requested)], Known);
+        Assert.Equal([(Marin, Requested)], Known);
+        Pass(1);
+        Assert.Equal([(Marin, Requested), (Minato, Requested)], Known);
+        Assert.Equal(0, Send("PATCH", "/friendships/approve", Marin));
+        Assert.Equal(260003, Send("PATCH", "/friendships/approve", Marin));
+        Assert.Equal(0, Send("PATCH", "/friendships/decline", Minato));
+        Pass(1);
+        Assert.Equal([(Marin, Friend), (Yukino, Requested)], Known);
+        Pass(5);
+        Assert.DoesNotContain((Minato, Requested), Known);
+        Pass(1);
+        Assert.Contains((Minato, Requested), Known);
+    }
+
+    [Fact]
+    public void A_full_list_and_a_full_school_take_nobody()
+    {
+        Change("sisters", $$"""{"friends":[{{string.Join(',', Enumerable.Range(1, 50))}}],"asking":[{{Marin}}]}""");
+        Assert.Equal(40001, Send("PATCH", "/friendships/approve", Marin));
+        Assert.Equal(40001, Send("POST", "/friendships", FreeSchool));
+        Change("sisters", """{"friends":[],"asking":[]}""");
+        int full = Enumerable.Range(Neighbour, 16).First(id => (int)Search(id).Body["requestedCount"]! >= 20);
+        Assert.Equal(40006, Send("POST", "/friendships", full));
+    }
+
+    [Fact]
+    public void A_search_finds_schools_by_their_numbers()
+    {
+        long own = (long)player.Send("GET", "/user").Body["user"]!["id"]!;
+        Assert.Equal((40003, 40000, 40000), (Search(own).Code, Search(77).Code, Search(long.MaxValue).Code));
+        Assert.Equal(40002, player.Send("POST", "/friendships", new { friendId = own }).Code);
+        var found = Search(Marin).Body;
+        Assert.Equal(("Shionari", 921), ((string)found["schoolName"]!, (int)found["leaderCharacter"]!["characterId"]! / 10000 + 750));
+        string seen = (string)found["lastLoggedInAt"]!;
+        Assert.Equal(seen, (string)Search(Marin).Body["lastLoggedInAt"]!);
+        Assert.InRange(game.World.Clock.GetUtcNow().ToUnixTimeSeconds() - long.Parse(seen), 0, 86400);
+    }
+
+    [Fact]
+    public void Trophies_are_seen_where_the_room_is_open()
+    {
+        Assert.NotEmpty(player.Send("GET", "/users/exhibition_trophies", new { userId = Marin }).Body["trophies"]!.AsArray());
+        Assert.Equal(10000, player.Send("GET", "/users/exhibition_trophies", new { userId = 1004 }).Code);
+    }
+
+    [Fact]
+    public void Friends_visit_first_and_the_others_lend_their_captains()
+    {
+        Change("sisters", $$"""{"friends":[{{Marin}},{{Minato}}]}""");
+        var visitors = player.Send("GET", "/user/practice_visitors").Body["visitors"]!.AsArray();
+        Assert.Equal([Minato, Marin], visitors.Select(visitor => (int)visitor!["user"]!["id"]!).Order());
+        Assert.All(visitors, visitor => Assert.True((int)visitor!["practice"]!["learnableSkillId"]! > 0));
+        Assert.Equal(0, player.Send("DELETE", "/user/practice_visitors", new { visitorId = Marin, visitorCharacterId = (long)visitors.First(visitor => (int)visitor!["user"]!["id"]! == Marin)!["userCharacter"]!["id"]! }).Code);
+        Assert.Single(player.Send("GET", "/user/practice_visitors").Body["visitors"]!.AsArray());
+        Pass(1);
+        Assert.Equal(2, player.Send("GET", "/user/practice_visitors").Body["visitors"]!.AsArray().Count);
+        Assert.Equal(25, player.Send("GET", "/success/supporters").Body["supporters"]!.AsArray().Count);
+    }
+}

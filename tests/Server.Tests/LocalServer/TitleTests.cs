@@ -1,0 +1,29 @@
+using Quorvin.Model.Master;
+using static Quorvin.LocalServer.MissionType;
+
+namespace Quorvin.LocalServer;
+
+/// For what the school gets its titles.
+public sealed class TitleTests
+{
+    [Theory]
+    [InlineData(3, 2, false, WinByOne)]
+    [InlineData(4, 2, true, ComebackWin)]
+    [InlineData(1, 0, false, WinByOne, Shutout)]
+    [InlineData(0, 0, false, Shutout)]
+    [InlineData(10, 11, false, TenRuns)]
+    [InlineData(2, 3, true)]
+    public void A_match_is_remembered_for_how_it_went(int runs, int allowed, bool wasBehind, params MissionType[] feats) =>
+        Assert.Equal(feats, new MatchOutcome(runs, allowed, wasBehind, []).Feats);
+
+    [Fact]
+    public void Every_title_can_be_earned()
+    {
+        const int First = 1, Pairs = 100;
+        int[] festivalGoods = [2, 13];
+        var content = new GameContent(GameServer.FindAssets(), "ja");
+        var goals = content.Table<EpithetGoal>();
+        Assert.DoesNotContain(Unknown, goals.Select(goal => goal.Counter));
+        Assert.Equal(content.Table<Epithet>().Select(title => title.id).Where(id => id < Pairs).Except([First, .. festivalGoods]), goals.Select(goal => goal.id));
+    }
+}

@@ -1,0 +1,136 @@
+using System.Text.Json.Nodes;
+
+namespace Quorvin.LocalServer;
+
+/// What the server makes of a girl's trust: steps that are paid once, supporters who may help, skills that their points cover.
+public sealed class TrustServerTests : IDisposable
+{
+    // Her board: places 51 from 1-3 on (1 point) and 52 from 2-2 on (2 points) for her own skills, 53 from 2-5 on (2 points) for those of a captain.
+    const int Girl = 5;
+
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-trust").FullName;
+    readonly TestHost game = new();
+    WebHost host;
+    Visitor player;
+
+    public TrustServerTests()
+    {
+        host = Start();
+        player = new Visitor(host.Address).Enter();
+    }
+
+    public void Dispose()
+    {
+        player.Dispose();
+        host.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
+
+    void Stands(int rank, int level, int points = 0, string more = "")
+    {
+        host.Dispose();
+        SchoolFile.Change(folder, "profiles", $$"""{"characterProfiles":[{"characterProfileId":5,"trustRank":{{rank}},"trustLevel":{{level}},"trustPoint":{{points}}{{more}}}]}""");
+        host = Start();
+        string identifier = player.Identifier;
+        player.Dispose();
+        player = new(host.Address) { Identifier = identifier };
+        player.Login();
+    }
+
+    Visitor.Answer Grow(int rank, int level, int group = 1) =>
+        player.Send("POST", $"/character_profiles/{Girl}/grow", $$"""{"trust_growth_curve_id":{{group * 100 + rank * 10 + level}}}""");
+
+    Visitor.Answer Attach(int place, ulong card) => player.Send("POST", $"/trust_nodes/{place}/attach", $$"""{"userCharacterId":{{card}}}""");
+
+    Visitor.Answer Learn(string ladders, int type = 0) =>
+        player.Send("POST", $"/character_profiles/{Girl}/exchange", $$"""{"trustNodeSkillCategoryIds":[{{ladders}}],"categoryType":{{type}}}""");
+
+    JsonNode Profile => player.Send("GET", "/character_profiles").Body["characterProfiles"]!.AsArray().Single(profile => (int)profile!["characterProfileId"]! == Girl)!;
+
+    [Fact]
+    public void Several_steps_are_paid_together_and_open_what_lies_there()
+    {
+        Stands(1, 2, 390);
+        var answer = Grow(2, 2).Body;     // 70 + 90 + 100 for the levels of rank 1, three pages for rank 2, 110 for its next level
+        var profile = answer["characterProfile"]!;
+        Assert.Equal((2, 2, 20), ((int)profile["trustRank"]!, (int)profile["trustLevel"]!, (int)profile["trustPoint"]!));
+        Assert.Equal([51, 52], profile["trustNodes"]!.AsArray().Where(node => (bool)node!["isOpen"]!).Select(node => (int)node!["trustNodeId"]!));
+        Assert.Equal((1, 2), ((int)answer["items"]![0]!["itemId"]!, (int)answer["items"]![0]!["amount"]!));
+        Assert.Equal([(10, 1)], player.Send("GET", "/buddy_achievements").Body["buddyAchievements"]!.AsArray()
+            .Where(circle => (int)circle!["buddyAchievementId"]! == 10).Select(circle => ((int)circle!["buddyAchievementId"]!, (int)circle["rank"]!)));
+    }
+
+    [Fact]
+    public void Circles_that_have_grown_can_be_chosen()
+    {
+        Stands(2, 1);
+        Assert.Contains(player.Send("POST", "/buddy_achievements/release").Body["buddyAchievements"]!.AsArray(), circle => (int)circle!["buddyAchievementId"]! == 10);
+        foreach (string wrong in new[] { "1", "10,10" }) Assert.NotEqual(0, Choose(wrong).Code);
+        Assert.Equal(0, Choose("10").Code);
+        Assert.Equal([10], player.Send("GET", "/buddy_achievements").Body["buddyAchievements"]!.AsArray().Where(circle => (bool)circle!["isActive"]!).Select(circle => (int)circle!["buddyAchievementId"]!));
+
+        Visitor.Answer Choose(string ids) => player.Send("PUT", "/buddy_achievements/set", $$"""{"buddyAchievementIds":[{{ids}}]}""");
+    }
+
+    [Theory]
+    [InlineData(69, 1, 3)]          // a point too few
+    [InlineData(999, 1, 2)]         // where she is
+    [InlineData(999, 1, 3, 2)]      // a step of other girls
+    [InlineData(9999, 3, 1)]        // the materials are missing
+    public void Steps_that_cannot_be_taken_cost_nothing(int points, int rank, int level, int group = 1)
+    {
+        Stands(1, 2, points);
+        Assert.NotEqual(0, Grow(rank, level, group).Code);
+        Assert.Equal((points, 1, 2), ((int)Profile["trustPoint"]!, (int)Profile["trustRank"]!, (int)Profile["trustLevel"]!));
+    }
+
+    [Fact]
+    public void Supporters_bring_points_and_each_girl_supports_once()
+    {
+        Stands(2, 2);
+        Assert.Equal(1, (int)Attach(51, 2).Body["characterSkillPoint"]!);
+        Assert.NotEqual(0, Attach(51, 2).Code);         // she is there already
+        Assert.NotEqual(0, Attach(52, 2).Code);
+        Assert.NotEqual(0, Attach(53, 1).Code);         // closed
+        Assert.NotEqual(0, Attach(52, 14).Code);        // too weak
+        Assert.NotEqual(0, Attach(52, 99).Code);
+        Assert.Equal(1, (int)Attach(51, 5).Body["characterSkillPoint"]!);       // a swap
+        Assert.Equal(0, player.Send("POST", "/trust_nodes/51/detach", """{"trustNodeSkillCategoryIds":[],"categoryType":1}""").Code);
+        Assert.Equal(0, (int)Profile["characterSkillPoint"]!);
+    }
+
+    [Fact]
+    public void Skills_are_hers_and_covered_by_points()
+    {
+        Stands(2, 5, 0, ""","trustNodes":[{"trustNodeId":51,"userCharacterId":2},{"trustNodeId":52,"userCharacterId":4},{"trustNodeId":53,"userCharacterId":1}]""");
+        int[] own = [.. Master.TrustNodeCharacterSkillCategory.GetCategories(Girl).Select(row => row.trustNodeSkillCategoryId)];
+        int[] hers = [.. own.Where(id => id < 21)], captains = [.. own.Where(id => id >= 21)];
+        int foreign = Enumerable.Range(1, 12).Except(own).First();
+        foreach (string wrong in new[] { $"{captains[0]}", $"{foreign}", $"{hers[0]},{hers[0]},{hers[0]},{hers[0]}", "999" }) Assert.NotEqual(0, Learn(wrong).Code);
+        Assert.NotEqual(0, Learn("", 2).Code);
+        Assert.Equal(0, Learn($"{hers[0]},{hers[1]},{hers[1]}").Code);
+        Assert.Equal(0, Learn($"{captains[0]},{captains[0]}", 1).Code);
+        Assert.Equal(3, Profile["characterProfileSkillCategories"]!.AsArray().Count);
+
+        // The points that are left don't cover what she has learned.
+        Assert.NotEqual(0, player.Send("POST", "/trust_nodes/52/detach", $$"""{"trustNodeSkillCategoryIds":[{{hers[0]}},{{hers[1]}}],"categoryType":1}""").Code);
+        Assert.Equal(0, player.Send("POST", "/trust_nodes/52/detach", $$"""{"trustNodeSkillCategoryIds":[{{hers[1]}}],"categoryType":1}""").Code);
+        Assert.Equal([(captains[0], 2), (hers[1], 1)], Skills);
+    }
+
+    [Fact]
+    public void A_lost_supporter_leaves_an_empty_place_and_the_skills_that_are_still_covered()
+    {
+        Stands(2, 2, 0, """
+            ,"trustNodes":[{"trustNodeId":51,"isOpen":true,"userCharacterId":2},{"trustNodeId":52,"isOpen":true,"userCharacterId":999}],
+            "characterSkillPoint":3,"characterProfileSkillCategories":[{"trustNodeSkillCategoryId":21,"point":0},{"trustNodeSkillCategoryId":1,"point":1},{"trustNodeSkillCategoryId":2,"point":2}]
+            """);
+        Assert.Equal([(1, 1)], Skills);
+        Assert.Equal([2, 0], Profile["trustNodes"]!.AsArray().Take(2).Select(node => (int)node!["userCharacterId"]!));
+    }
+
+    IEnumerable<(int, int)> Skills =>
+        Profile["characterProfileSkillCategories"]!.AsArray().Select(ladder => ((int)ladder!["trustNodeSkillCategoryId"]!, (int)ladder["point"]!));
+}

@@ -1,0 +1,27 @@
+using System.Collections;
+using System.Text;
+using Quorvin.Dialog;
+using Quorvin.Engine;
+using Quorvin.LocalServer;
+using Quorvin.Manager;
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.Workbench;
+
+/// The club room of a new school.
+static class Club
+{
+    public static IEnumerator Enter(string view)
+    {
+        while (SceneManager.I.History.Count == 0) yield return null;
+        CardSheet.ReadConstants();
+        var start = GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(ContentFiles.Read("server/newplayer.json")!))!;
+        Player.User.Set(new() { user = start.user });
+        Player.Character.Set(new() { characters = start.characters });
+        Player.CharacterProfiles.Set(new() { characterProfiles = start.characterProfiles });
+        Player.Team.Set(new() { order = start.order });
+        if (view == "Titles") EpithetConfigDialog.Open([.. Manager.Master.Epithet.ObjectList.OrderBy(title => title.id % 10)]);
+        else ClubRoomScene.ChangeScene(new() { initViewMode = Enum.Parse<ClubRoomScene.ViewMode>(view) });
+    }
+}
