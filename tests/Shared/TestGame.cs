@@ -19,7 +19,8 @@ sealed class TestGame : IDisposable
     }
 
     /// At home, with a school whose tutorial is over.
-    public static TestGame Ready(bool whole = false)
+    /// <param name="celebrates">The line-up's screen gives what the team's rank has earned by now, whatever else one wants there.</param>
+    public static TestGame Ready(bool whole = false, bool celebrates = false)
     {
         var game = new TestGame();
         Model.Announcement.UpdateDisplaySkip();     // or the news would open by themselves
@@ -29,6 +30,7 @@ sealed class TestGame : IDisposable
         // The last thing that home asks for, and its pictures.
         game.Until(() => game.Shows<Scene.MyPageScene>() && Player.MypageBanner.IsValid());
         game.Step(5);
+        if (!celebrates) Dialog.TeamEvaluationMissionDialog.LocalTeamEvaluationMission()!.rewardReceived = true;
         return game;
     }
 

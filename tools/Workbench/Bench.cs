@@ -10,7 +10,7 @@ static class Bench
 {
     const double WarmUp = 1;        // the first pictures are still being made
     static readonly string[] Typical =
-        ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5", "Scouted 1010011,1020022,1010023,1080023"];
+        ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5", "Tactics", "Scouted 1010011,1020022,1010023,1080023"];
 
     /// Each in a program of its own, since the start counts, too.
     public static int All()
@@ -34,6 +34,7 @@ static class Bench
         Stage.Open(name, readsItself: true);
         if (world.Scenes.Find<ScrollListPool>() is { } list) KeepScrolling(list, world);
         if (name.Split(' ')[0] is "Steps" or "Stages" or "Trust") YearMap.KeepMoving(world);
+        if (name == "Tactics") TacticsBoard.KeepMoving(world);
         var times = new List<double>(1 << 20);
         double start = 0;
         long bytes = 0;

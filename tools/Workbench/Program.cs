@@ -52,8 +52,10 @@ Console.WriteLine("""
                                         "Trust NUMBER" is the trust board of that girl;
                                         "Report RIVAL" is what the scout says of her school;
                                         "Club Menu" is the club room, "Club ShowStatus" and others are its views, "Club Titles" are all titles;
+                                        "Details CARD" is all about a card;
+                                        "Rank POINTS" is a team that rises to so many points, "Rank 0" how it celebrates;
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
-                                        "Marks" all small marks, "LineUp" a drag over the field
+                                        "Marks" all small marks, "LineUp" a drag over the field, "Tactics" the board of a school half way
     cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"
     show NAME                           shows it in a window and follows its files while they are edited
     practice                            plays the game with a neighbour who always has time for a practice match

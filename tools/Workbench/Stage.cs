@@ -15,6 +15,7 @@ static class Stage
     {
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
+        ["Details"] = (card, _) => Details.Enter(card),
         ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
         ["Records"] = (_, _) => RecordRoom.Enter(),
         ["Report"] = (rival, _) => Endings.Report(Number(rival)),
@@ -66,11 +67,17 @@ static class Stage
             World.Current.Sequences.Run(visit(name[(name.IndexOf(' ') + 1)..], readsItself));
             return;
         }
+        if (name.Split(' ') is ["Rank", var points])
+        {
+            RankSheet.Open(int.Parse(points, CultureInfo.InvariantCulture));
+            return;
+        }
         if (name == "Cards") CardSheet.Open();
         if (name == "Members") CardSheet.OpenList();
         if (name == "Marks") MarkSheet.Open();
         if (name == "LineUp") LineUpSheet.Open();
-        if (name is "Cards" or "Members" or "Marks" or "LineUp") return;
+        if (name == "Tactics") TacticsBoard.Show();
+        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);

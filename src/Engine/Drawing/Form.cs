@@ -13,6 +13,8 @@ public enum Form
     PlateLeft,
     PlateUp,
     Diamond,
+    /// Stands on a corner.
+    Hexagon,
     /// A speech balloon; its tip hangs below the box.
     Balloon,
 }

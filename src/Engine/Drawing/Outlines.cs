@@ -24,6 +24,7 @@ public static class Outlines
             case Form.PlateLeft: Polygon(path, radius, [new(0.42f * h, 0), new(w, 0), new(w, h), new(0.42f * h, h), new(0, h / 2)]); break;
             case Form.PlateUp: Polygon(path, radius, [new(w / 2, 0), new(w, 0.17f * w), new(w, h), new(0, h), new(0, 0.17f * w)]); break;
             case Form.Diamond: Polygon(path, radius, [new(w / 2, 0), new(w, h / 2), new(w / 2, h), new(0, h / 2)]); break;
+            case Form.Hexagon: Polygon(path, radius, [new(w / 2, 0), new(w, h / 4), new(w, h * 3 / 4), new(w / 2, h), new(0, h * 3 / 4), new(0, h / 4)]); break;
             case Form.Balloon: Balloon(path, w, h, radius, tip >= 0 ? tip : w + tip); break;
         }
         var outline = path.Detach();

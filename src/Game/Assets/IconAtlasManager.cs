@@ -54,6 +54,10 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
     public Picture? GetItemIcon(string name) => ItemAtlas?.GetSprite(name);
     public Picture? GetTacticsIcon(string spriteName) => TacticsAtlas?.GetSprite(spriteName);
     public Picture? GetTacticsIcon(int groupId) => GetTacticsIcon($"match_tactic_command_{groupId:D6}");
+
+    /// Those of the circles lie beside the tactics.
+    public Picture? GetBuddyAchievementIcon(int id) => TacticsAtlas?.GetSprite($"thumb_achievement_body_001{id:D4}");
+
     public Picture? GetPurchaseStarIcon(string spriteName) => PurchaseStarAtlas?.GetSprite(spriteName);
 
     public Picture GetTeamRankIcon(TeamEvaluateEnum rank) => RankIcon.Draw("Common/TeamRankMark", $"{rank}");

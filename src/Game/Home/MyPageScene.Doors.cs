@@ -1,5 +1,7 @@
+using Quorvin.Dialog;
 using Quorvin.Scene.MyPage;
 using Quorvin.Scene.MyPage.EasterEgg;
+using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin.Scene;
 
@@ -10,6 +12,7 @@ public sealed partial class MyPageScene
     [Layout] readonly PresentButton presentButton = null!;
     [Layout] readonly MyPageCampaignMissionButton campaignMissionButton = null!;
     [Layout] readonly MyPageGrowthMissionButton growthMissionButton = null!;
+    [Layout] readonly TeamEvaluationButton teamEvaluationButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
     void Init()
@@ -30,6 +33,7 @@ public sealed partial class MyPageScene
             CrashService.LogEvent("AnnouncementLog", "From", "Home");
             AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true, isNextSceneMyPage = true, isPreviousSceneMyPage = true }, SceneOption.Additive);
         }));
+        teamEvaluationButton.OnOneClick(ShowTeamRank);
         screenButton.Object.Active = false;
         fullScreenButton.OnOneClick(() => StartMovement(true, () =>
         {
@@ -64,6 +68,20 @@ public sealed partial class MyPageScene
         presentButton.UpdateCount();
         growthMissionButton.Set();
         campaignMissionButton.Setup();
+        teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
+    }
+
+    void ShowTeamRank()
+    {
+        if (Player.Team.Data?.order is not { } order)
+        {
+            Log.Error("OrderTaskを完了する前に呼ばれています");
+            return;
+        }
+        NetworkManager.I.Connect(new(new OrderSaveTask(order.Characters, order.CaptainId))
+        {
+            OnSuccess = () => TeamEvaluationMissionDialog.UpdateMissionAndShowDialog(TeamEvaluationRewardHelper.GetTeamEvaluation(), () => teamEvaluationButton.SetBalloonActive(false)),
+        });
     }
 
     void SetCardActive(bool active)

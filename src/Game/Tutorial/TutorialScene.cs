@@ -179,6 +179,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
 
     void AfterMatchA() => Manager.PassageCheckPoint(TutorialProgress.MatchPartACompleted, () =>
     {
+        Match.Context.Leave();      // no result comes that would do it
         bg.Active = false;
         var white = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.TutorialWhite);
         tutorialMovie.PlayMovieMatchPartA(() => Manager.PassageCheckPoint(TutorialProgress.OpeningAnimation_2, () => After(1, () =>

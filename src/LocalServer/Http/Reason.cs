@@ -59,6 +59,8 @@ public enum Reason
     UsedSerial = 310003,
     IncompleteSerial = 310004,
     EarlySerial = 310008,
+    TacticClosed = 440000,
+    NoPages = 440001,
     AwakeningInLineUp = 460013,
     NotForHallOfFame = 480003,
     OwnSchool = 500000,

@@ -5,10 +5,19 @@ public sealed partial class Save
     public User User => documents.Get<User>("user");
     public Cards Cards { get; } = new(documents, "card/");
     public Cards Reserve { get; } = new(documents, "reserve/");
+
+    /// The kinds of the cards that have gone for good.
+    internal OwnedIds FormerCards => documents.Get<OwnedIds>("former-cards");
+
+    /// The kinds of all cards that the school has or had.
+    internal IEnumerable<int> EverInClub => Cards.All.Concat(Reserve.All).Select(card => card.characterId).Concat(documents.Look<OwnedIds>("former-cards")?.ids ?? []).Distinct();
+
     public PlayerItem Items => documents.Get<PlayerItem>("items");
     public PlayerMaterialCharacter Materials => documents.Get<PlayerMaterialCharacter>("materials");
     public PlayerCharacterProfiles Profiles => documents.Get<PlayerCharacterProfiles>("profiles");
     public PlayerBuddyAchievement Achievements => documents.Get<PlayerBuddyAchievement>("achievements");
+    public PlayerEmblem Emblems => documents.Get<PlayerEmblem>("emblems");
+    public PlayerUnlockTactics Tactics => documents.Get<PlayerUnlockTactics>("tactics");
     public Team Team => documents.Get<Team>("order");
     public PolicyNote PolicyNote => documents.Get<PolicyNote>("policy");
     public Mypage Mypage => documents.Get<Mypage>("mypage");

@@ -5,6 +5,8 @@ public partial class SuccessPlanningCard
 {
     public enum CardRootCategory { Story, Order, Supporter, Bonus }
 
+    const int ActionCardGroupId = 128;
+
     static readonly int[] TrainingCardFlags = [1, 2, 3, 4];
 
     public int id;
@@ -21,6 +23,9 @@ public partial class SuccessPlanningCard
     public CardRootCategory rootCategory;
     public bool AdditionalCard; // bought or added on the way
     public int CurrentLifetime;
+
+    /// It does something at once and brings no points.
+    public bool ActionCard => cardGroup == ActionCardGroupId;
 
     /// The groups of cards that this one can be played with.
     public List<int> CardGroups => [.. TrainingCardFlags.Where(group => (cardGroup & 1 << (group - 1)) != 0)];

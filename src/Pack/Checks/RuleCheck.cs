@@ -12,13 +12,14 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
 
     public IEnumerable<Job> Jobs() => !sources.Has("server/schools.csv") ? [] :
     [
-        new("rules", [.. sources.Below("master"), .. sources.Below("server"), .. sources.Below(Maps)], faults =>
+        new("rules", [.. sources.Below("master"), .. sources.Below("server"), .. sources.Below(Maps), .. sources.Below(Boards)], faults =>
         {
             var content = new GameContent(output, Language.Japanese.Code);
             CheckCards(content, faults);
             CheckSchools(content, faults);
             CheckStairs(content, faults);
             CheckMaps(content, faults);
+            CheckTactics(content, faults);
             CheckOffers(content, faults);
         }),
     ];

@@ -149,7 +149,8 @@ public sealed class ReserveRoomTests : IDisposable
         Assert.Equal("1", Chosen);
         TapGirl(Free, seconds: 1);
         Tap("lockCharacterButton");
-        Tap("closeButton");
+        game.Host.Key(Key.Escape);
+        game.Host.Seconds(0.7f);
         Assert.Equal("0", Chosen);
         TapGirl(Free);
         Assert.Equal("0", Chosen);

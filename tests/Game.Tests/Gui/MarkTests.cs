@@ -29,6 +29,33 @@ public sealed class MarkTests
     [InlineData(int.MaxValue, TeamEvaluateEnum.exx5)]
     public void Points_make_a_teams_rank(int points, TeamEvaluateEnum rank) => Assert.Equal(rank, TeamEvaluation.ConvertPointToTeamEvaluateEnum(points));
 
+    [Theory]
+    [InlineData(0, 0, 900, 0)]
+    [InlineData(4675, 4500, 5200, 2)]
+    [InlineData(41999, 41000, 42000, 9)]
+    [InlineData(42000, 41000, 42000, 10)]
+    [InlineData(99999, 41000, 42000, 10)]
+    public void Lamps_lead_from_rank_to_rank(int points, int from, int to, int lit)
+    {
+        var gauge = host.Show("""<Object use="Teams/TeamEvaluationGauge" />""").Get<TeamEvaluationGauge>()!;
+        gauge.SetGaugeWithSegment(points);
+        Assert.Equal((from, to, lit), (gauge.StartSegmentValue, gauge.EndSegmentValue, gauge.Object.AllInChildren<TeamEvaluationGaugeUnit>().Count()));
+    }
+
+    [Fact]
+    public void The_lamps_rise_however_short_a_frame_and_stop_at_the_highest_rank()
+    {
+        var gauge = host.Show("""<Object use="Teams/TeamEvaluationGauge" />""").Get<TeamEvaluationGauge>()!;
+        var events = new List<string>();
+        gauge.OnGaugeReachSegmentMax += () => events.Add($"{gauge.EndSegmentValue}");
+        gauge.OnGaugeSegmentRankup += () => events.Add("up");
+        gauge.SetGaugeWithSegment(40900);
+        gauge.PlayLightAnimation(50000);
+        for (int i = 0; i < 10_000 && !gauge.IsAnimationEnd; i++) host.World.Step(0.0005f);
+        Assert.Equal(["41000", "up", "42000"], events);
+        Assert.True(gauge.IsAnimationEnd);
+    }
+
     [Fact]
     public void The_players_team_is_followed()
     {

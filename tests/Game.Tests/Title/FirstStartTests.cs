@@ -1,4 +1,3 @@
-using System.Text;
 using Quorvin.Scene;
 
 namespace Quorvin.Title;
@@ -9,13 +8,17 @@ public class FirstStartTests
 
     [Theory]
     [MemberData(nameof(Stations))]
-    public void Whoever_is_thrown_out_on_the_way_comes_home_with_one_school(string killedAt)
+    public void Whoever_is_thrown_out_on_the_way_goes_on_with_the_same_school(string killedAt)
     {
         using var game = TestGame.New();
         new Newcomer(game).GoTo(Newcomer.Stations.Single(station => station.Name == killedAt));
         string first = AuthUtil.GetUserId();
         game.Restart();
-        new Newcomer(game).GoTo(typeof(MyPageScene));
+        var newcomer = new Newcomer(game);
+        newcomer.GoTo(typeof(MatchConfirmationScene));
+        Assert.Equal(first, AuthUtil.GetUserId());
+        newcomer.LeaveOutLessons();
+        newcomer.GoTo(typeof(MyPageScene));
         game.Send(new UserTask(), new CharactersTask(), new MypageTask());
         Assert.Equal(first, $"{Player.User.Data!.user!.id}");
         var chosen = Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
@@ -23,27 +26,28 @@ public class FirstStartTests
         Assert.True(TutorialData.GetTutorialFinished());
     }
 
+    /// Where each checkpoint leads whoever was thrown out there.
     [Theory]
-    [InlineData(70)]
-    [InlineData(90)]
-    public void Every_step_of_the_road_leads_on(int step)
+    [InlineData(30, typeof(MatchConfirmationScene))]
+    [InlineData(50, typeof(MatchConfirmationScene))]
+    [InlineData(70, typeof(OrivelleStairTopScene))]
+    [InlineData(80, typeof(OrivelleStairTopScene))]
+    [InlineData(90, typeof(MatchResultScene))]
+    [InlineData(100, typeof(TutorialCharacterGiftScene))]
+    public void A_tutorial_goes_on_where_it_makes_sense(int step, Type screen)
     {
         using var game = TestGame.New();
-        new Newcomer(game).GoTo(typeof(DirarorevMainScene));
+        new Newcomer(game).GoTo(typeof(MatchConfirmationScene));
         game.Send(new UpdateTutorialTask(new(step, false)));
         game.Restart();
-        new Newcomer(game).GoTo(typeof(MyPageScene));
-        Assert.True(TutorialData.GetTutorialFinished());
+        new Newcomer(game).GoTo(screen);
     }
 
     [Fact]
-    public void The_full_road_leads_home_too()
+    public void The_fingers_lead_through_both_matches()
     {
         using var game = TestGame.New();
-        TakeFullRoad(game.Server.Server.Content.Raw("constants"));
-        new Newcomer(game).GoTo(typeof(MyPageScene));
-        Assert.True(SharedConstants.I.tutorial.fullRoad);
-        Assert.True(TutorialData.GetTutorialFinished());
+        new Newcomer(game).GoTo(typeof(CharacterMenuScene));
     }
 
     [Fact]
@@ -56,14 +60,8 @@ public class FirstStartTests
         var newcomer = new Newcomer(game);
         newcomer.GoTo(typeof(AccountRestrationDialog));
         game.Tap("cancelButton");
-        newcomer.GoTo(typeof(MyPageScene));
+        newcomer.GoTo(typeof(MatchConfirmationScene));
         Assert.NotEqual(before, AuthUtil.GetUserId());
-    }
-
-    static void TakeFullRoad(byte[] constants)
-    {
-        string text = Encoding.UTF8.GetString(constants);
-        Encoding.UTF8.GetBytes(text.Replace("\"fullRoad\":false", "\"fullRoad\":true ")).CopyTo(constants, 0);
     }
 
     sealed class GarbledOnce(string path) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })

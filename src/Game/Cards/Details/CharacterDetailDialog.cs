@@ -22,15 +22,30 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
 
     const float FadeTime = 0.2f;
 
-    [Layout] readonly Image picture = null!;
-    [Layout] readonly MemberCard card = null!;
-    [Layout] readonly Text asKnownAsText = null!, nameText = null!, levelText = null!, descriptionText = null!;
+    /// The server says that she is needed as a favourite.
+    static readonly List<int> HandlingErrorCodes = [110000];
+
+    readonly HashSet<TabMode> filled = [];
+
+    [Layout] readonly CommonBackButton commonBackButton = null!;
+    [Layout] readonly BaseSituationCard situationCard = null!;
+    [Layout] readonly ProfileDetail profileDetail = null!;
+    [Layout] readonly RarityDetail rarityDetail = null!;
+    [Layout] readonly TrustMark trustMark = null!;
+    [Layout] readonly LevelPlate levelPlate = null!;
     [Layout] readonly MemberValues values = null!;
-    [Layout] readonly MemberProfile profile = null!;
-    [Layout] readonly ScrollView skills = null!;
-    [Layout] readonly SceneObject skillRow = null!, noSkills = null!;
+
+    /// In the order of the modes.
+    [Layout] readonly List<Toggle> tabs = [];
+    [Layout] readonly CharacterDetailStatus statusView = null!;
+    [Layout] readonly CharacterDetailSkill skillView = null!;
+    [Layout] readonly CharacterDetailOrivelle orivelleView = null!;
+    [Layout] readonly CharacterDetailMemorialLink memorialLinkView = null!;
+
     [Layout] readonly ToggleButton lockCharacterButton = null!;
-    [Layout] readonly Button myPageFavoriteButton = null!, homeCharacterButton = null!, trainingButton = null!, learnableSkillsButton = null!, closeButton = null!;
+    [Layout] readonly Button statusSwitchButton = null!, statusEffortButton = null!, voiceButton = null!, characterDescriptionButton = null!;
+    [Layout] readonly Button myPageFavoriteButton = null!, homeCharacterButton = null!, skinButton = null!, memorialLinkSceneButton = null!, trainingSceneButton = null!;
+    [Layout] readonly CharacterDetailVoice voice = null!;
 
     /// Her picture as large as the window.
     [Layout] readonly Group maximizedCanvasGroup = null!;
@@ -39,21 +54,30 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
 
     ICharacter character = null!;
     DisplayMode mode;
+    bool isShowPitcherStatus;
+
+    Model.Master.Character Picture => character.SkinCharacter ?? character.CharacterMaster!;
 
     public override void Load()
     {
-        closeButton.OnOneClick(OnBackEvent);
+        commonBackButton.OverrideBackButtonEvent = () => Close(true);
+        commonBackButton.SetTitle("CharacterDetailTitle");
+        foreach (var (i, tab) in tabs.Index()) Own(tab.Changes.Where(on => on).Subscribe(_ => SetViewMode((TabMode)i)));
         maximizeButton.OnOneClick(() => ShowMaximizedCard(true));
         closeMaximizeButton.OnOneClick(() => ShowMaximizedCard(false));
+        statusSwitchButton.OnOneClick(() => SwitchStatusMode(!isShowPitcherStatus));
+        statusEffortButton.OnOneClick(() => StatusEffortValueDialog.Open(character));
+        voiceButton.OnClick(() => voice.PlayVoice(character.Rarity == RarityEnum.UR ? Picture : character.CharacterMaster!));
+        characterDescriptionButton.OnOneClick(() => GuideDialog.OpenCharacterProfile(character.CharacterProfileId));
         lockCharacterButton.Set(_ => SwitchLock());
         lockCharacterButton.ActionToggleDisabled = () => NeededFavourite.Explain(character);
         myPageFavoriteButton.OnOneClick(() => Changes(MyPageFavoriteSettingConfirmDialog.OpenAsObservable(new(character))));
         homeCharacterButton.OnOneClick(() => Changes(HomeCharacterSettingConfirmDialog.OpenAsObservable(character)));
-        learnableSkillsButton.OnOneClick(() => LearnableSkillsDialog.Open(new(character, IsOwnCharacter: IsOwn, IsSampleAtStrongest: !IsOwn)));
-        trainingButton.OnOneClick(() =>
+        skinButton.OnOneClick(() => CharacterSkinChangeDialog.OpenAsObservable(character).Where(changed => changed).Subscribe(_ => ShowPicture()));
+        trainingSceneButton.OnOneClick(() =>
         {
             Close(true);
-            CharacterTrainingScene.ChangeScene(character.Id);
+            SceneManager.I.CurrentScene!.Leave(() => CharacterTrainingScene.ChangeScene(character.Id));
         });
     }
 
@@ -66,60 +90,62 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     public override void Show(Argument argument)
     {
         (character, mode) = (argument.Character, argument.DisplayMode);
-        trainingButton.Object.Active = argument.TrainingAvailable;
         maximizedCanvasGroup.Object.Active = false;
-        ShowCard();
+        ShowPicture();
+        profileDetail.Set(character, mode == DisplayMode.ShopCharacter);
+        rarityDetail.Set(character);
+        trustMark.Set(character);
+        levelPlate.Set(character);
         values.Show(character);
-        profile.Show(character);
-        ShowSkills();
+        SwitchStatusMode(character.IsPitcherForThumbnail);
         ShowButtons();
+        trainingSceneButton.Object.Active = IsOwn && argument.TrainingAvailable;
+        memorialLinkSceneButton.Object.Active = IsOwn && argument.MemorialLinkAvailable && character.Rarity == RarityEnum.UR;
+
+        tabs[(int)TabMode.MemorialLink].Object.Active = character.Rarity == RarityEnum.UR;
+        filled.Clear();
+        tabs[(int)TabMode.Skill].IsOn = true;
+        SetViewMode(TabMode.Skill);
     }
 
-    void ShowCard()
+    void SetViewMode(TabMode next)
     {
-        var master = character.CharacterMaster!;
-        bool material = master.IsMaterial();
-        picture.Picture = (character.SkinCharacter ?? master).GetCharacterListLargeSprite();
-        (card.Rarity, card.HallOfFame, card.Element, card.Breaks) = (character.Rarity, character.IsHallOfFame, master.Element, character.Excesses.Count());
-        card.Position = (Position.Index)master.thumbnailPrimaryPosition;
-        asKnownAsText.Value = master.asKnownAs;
-        nameText.Value = material ? "" : character.ProfileMaster?.FullName ?? "";
-        levelText.Value = $"{character.Level}";
-        descriptionText.Value = character.ProfileMaster?.description ?? "";
+        ICharacterDetailComponent[] views = [statusView, skillView, orivelleView, memorialLinkView];
+        foreach (var (i, view) in views.Index()) view.Object.Active = i == (int)next;
+        if (filled.Add(next)) views[(int)next].Set(character);
     }
+
+    void SwitchStatusMode(bool isPitcherMode)
+    {
+        isShowPitcherStatus = isPitcherMode;
+        values.ShowLines(character, isPitcherMode);
+    }
+
+    void ShowPicture() => situationCard.SetCardData(new NormalCardParam(Picture));
 
     void ShowMaximizedCard(bool show)
     {
         maximizedCanvasGroup.Object.CompleteTweens();
-        if (show) maximizedSituationCard.SetCardData(new NormalCardParam(character.SkinCharacter ?? character.CharacterMaster!));
+        if (show) maximizedSituationCard.SetCardData(new NormalCardParam(Picture));
         maximizedCanvasGroup.Object.Active = true;
         maximizedCanvasGroup.Alpha = show ? 0 : 1;
         maximizedCanvasGroup.FadeTo(show ? 1 : 0, FadeTime).Then(() => maximizedCanvasGroup.Object.Active = show);
     }
 
-    // The talents that she was born with come last.
-    void ShowSkills()
-    {
-        var rows = skills.Content!.Object;
-        rows.DestroyChildren();
-        foreach (var skill in character.AvailableSkills.Concat(character.InbornSkills).Where(skill => skill.SkillMaster != null).DistinctBy(skill => skill.skillId))
-            skillRow.Copy<SkillListDialogListItem>(rows).Set(skill);
-        noSkills.Active = rows.Children.Count == 0;
-        skills.NormalizedPosition = System.Numerics.Vector2.One;
-    }
-
-    bool IsOwn => mode != DisplayMode.ShopCharacter && character.Id != 0 && character.CharacterMaster?.IsMaterial() == false;
+    bool IsOwn => mode != DisplayMode.ShopCharacter && character is { Id: not 0, NotOwnCharacter: false } && character.CharacterMaster?.IsMaterial() == false;
 
     void ShowButtons()
     {
-        bool own = IsOwn;
-        learnableSkillsButton.Object.Active = character.CharacterMaster?.IsMaterial() == false;
+        bool atHome = IsOwn && mode == DisplayMode.Normal;
         maximizeButton.Object.Active = mode != DisplayMode.ShopCharacter;
-        lockCharacterButton.Object.Active = own;
+        characterDescriptionButton.Object.Active = IsOwn;
+        statusSwitchButton.Object.Active = character.IsPitcher();
+        statusEffortButton.Object.Active = IsOwn && character.StatusEffort is { Zero: false };
+        lockCharacterButton.Object.Active = IsOwn;
         lockCharacterButton.SetState(character.Favorite);
         lockCharacterButton.ToggleDisabled = character.Favorite && (character.IsMemorialLinked || character.InDrill);
-        myPageFavoriteButton.Object.Active = homeCharacterButton.Object.Active =
-            own && mode == DisplayMode.Normal && character.CharacterMaster!.canBeMypageCharacter;
+        skinButton.Object.Active = atHome && character.Rarity == RarityEnum.UR;
+        myPageFavoriteButton.Object.Active = homeCharacterButton.Object.Active = atHome && character.CharacterMaster!.canBeMypageCharacter;
         var home = Player.Mypage.Data?.mypage;
         myPageFavoriteButton.Interactable = home?.playerTrustedCharacterId != character.Id;
         homeCharacterButton.Interactable = home?.playerHomeCharacterId != character.Id;
@@ -128,14 +154,14 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     void SwitchLock()
     {
         List<ulong> her = [character.Id];
-        var task = character.Favorite ? new CharactersFavoriteTask([], her, mode == DisplayMode.WareHouses) : new CharactersFavoriteTask(her, [], mode == DisplayMode.WareHouses);
-        NetworkManager.I.Connect(new TaskListInfo(task)
+        bool stored = Player.Warehouses.Characters.Any(card => card.id == character.Id);
+        NetworkManager.I.Connect(new TaskListInfo(character.Favorite ? new CharactersFavoriteTask([], her, stored) : new CharactersFavoriteTask(her, [], stored))
         {
             OnSuccess = Changed,
             OnError = error =>
             {
                 ShowButtons();
-                NetworkManager.ShowApiErrorDialog(error);
+                NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes);
             },
         });
     }

@@ -117,6 +117,8 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         CurrentFooter.OnModeEnter();
         if (isRefresh) RefreshCharacterList();
         else listItemDecoration.Refresh();
+        foreach (var cell in gridViewController.GetAllCharacterListItems())
+            cell.TrainingButtonAvailable = cell.MemorialLinkButtonAvailable = nextMode == CharacterListViewMode.Default;
         lockSellButtonRootObject.Active = CanManage;
         lockButton.SetState(nextMode == CharacterListViewMode.Lock);
         sellButton.SetState(nextMode == CharacterListViewMode.Sell);

@@ -11,12 +11,15 @@ public sealed class CharacterNurtureStatus : Component
     [Layout] readonly Image picture = null!;
     [Layout] readonly Text nameText = null!, levelText = null!, excessesText = null!;
     [Layout] readonly SceneObject someone = null!, nobody = null!;
-    [Layout] readonly Button pageButton = null!;
+    [Layout] readonly Button pageButton = null!, relationButton = null!;
     [Layout] readonly NurtureGrowthPage growthPage = null!;
     [Layout] readonly MemberValues valuesPage = null!;
 
+    Character? model;
+
     protected override void OnCreated()
     {
+        relationButton.OnOneClick(() => CharacterRelationCheckerDialog.Open(model!));
         pageButton.OnClick(() => ShowPage(growth: !growthPage.Object.Active));
         Init();
     }
@@ -41,6 +44,7 @@ public sealed class CharacterNurtureStatus : Component
 
     public void SetCharacterinfo(Character character)
     {
+        model = character;
         ShowSomeone(true);
         var card = Get<MemberCard>()!;
         (card.Rarity, card.Position) = (character.Rarity, (Position.Index)(character.CharacterMaster?.thumbnailPrimaryPosition ?? -1));

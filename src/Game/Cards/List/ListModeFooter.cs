@@ -19,7 +19,7 @@ public sealed class ListModeFooter : CharacterListViewFooter
         });
         detailButton.OnOneClick(() =>
         {
-            if (previous?.Chara is { } character) CharacterDetailDialog.Open(new(character) { TrainingAvailable = true });
+            if (previous?.Chara is { } character) CharacterDetailDialog.Open(new(character) { TrainingAvailable = true, MemorialLinkAvailable = true });
         });
     }
 

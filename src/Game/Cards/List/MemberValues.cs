@@ -9,6 +9,7 @@ public sealed class MemberValues : Component
 
     [Layout] readonly Text handsText = null!, evaluationText = null!;
     [Layout] readonly SceneObject positions = null!, position = null!;
+    [Layout] readonly RankMark? evaluationRank;
     [Layout] readonly StatusLine first = null!, second = null!, third = null!, fourth = null!;
 
     /// Of a ball on the scale of the other values.
@@ -28,10 +29,12 @@ public sealed class MemberValues : Component
     public void Show(ICharacter character)
     {
         evaluationText.Value = character.Evaluation is { } evaluation ? $"{evaluation.EvaluationScore:N0}" : "ー";
+        evaluationRank?.Object.Active = character.Evaluation != null;
+        evaluationRank?.Rank = $"{character.Evaluation?.EvaluationRank ?? default}";
         if (character.CharacterMaster is { } master) handsText.Value = Localize.I.Format("MemberHands", Hand(master.throwingHand), Hand(master.battingHand));
         positions.DestroyChildren();
         foreach (var place in PositionsOf(character)) position.Copy(positions).Get<PositionMark>()!.Position = place;
-        ShowLines(character);
+        ShowLines(character, character.IsPitcher());
     }
 
     static string Hand(int side) => Localize.I.Get($"MemberHand{side}");
@@ -40,9 +43,10 @@ public sealed class MemberValues : Component
         ? new[] { Position.Index.Starting, Position.Index.Receiver, Position.Index.Closer }.Where(job => pitcher.suitability.GetSuitabilityByPositionIndex(job) > 0)
         : character.FielderStatus?.suitability.PositionWithSuitability() ?? [];
 
-    void ShowLines(ICharacter character)
+    /// <param name="pitching">What she does on the mound, not at bat.</param>
+    public void ShowLines(ICharacter character, bool pitching)
     {
-        if (character.IsPitcher() && character.PitcherStatus is { } pitcher)
+        if (pitching && character.PitcherStatus is { } pitcher)
         {
             first.Show("BallSpeed", $"{pitcher.ballSpeed}", WorthOfBall(pitcher.ballSpeed));
             second.Show("Accuracy", pitcher.accuracy);

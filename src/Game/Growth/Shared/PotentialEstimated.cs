@@ -11,7 +11,7 @@ public sealed class PotentialEstimated : Component
     /// Of pitchers only.
     [Layout] readonly PotentialField resiliency = null!, stretch = null!, sharpness = null!, quick = null!;
 
-    public void Init(Character character)
+    public void Init(ICharacter character)
     {
         foreach (var (field, rank) in Ranks(character.Potential)) field.Init(rank);
         foreach (var field in new[] { resiliency, stretch, sharpness, quick }) field.Object.Active = character.IsPitcher();

@@ -10,7 +10,8 @@ public sealed class SkillTitle : Component
     [Layout] readonly Text titleText = null!, levelText = null!;
     [Layout] readonly Shape baseImage = null!;
     [Layout] readonly Marks talentStarImage = null!, skillStarImage = null!;
-    [Layout] readonly SceneObject? exIcon, maxIcon, clouds;
+    [Layout] readonly SceneObject? exIcon, clouds;
+    [Layout] readonly Text? maxIcon;
     [Layout] readonly Visual? mask;
 
     /// Where several levels of a learned skill may be seen, which have the same name.
@@ -60,7 +61,7 @@ public sealed class SkillTitle : Component
         bool isEx = Skill is { ExSkill: true };
         bool isMax = Inborn && Skill is { ExSkill: false, isWorry: false } && Skill.level == Master.Skill.GetMaxLevelInTree(Skill.skillTreeId);
         exIcon?.Active = isEx;
-        maxIcon?.Active = isMax;
+        maxIcon?.Object.Active = isMax;
         levelText.Object.Active = (Inborn || showsLearnedLevel && Skill?.HasLevels == true) && Skill is { isWorry: false } && !(isEx && exIcon != null) && !(isMax && maxIcon != null);
         talentStarImage.Object.Active = Skill != null && Inborn;
         skillStarImage.Object.Active = Skill != null && !Inborn;
@@ -68,7 +69,10 @@ public sealed class SkillTitle : Component
         baseImage.Fill = Fill.Parse($"gradient.skill{kind}");
         baseImage.Border = Line.Parse(kind == "Ex" ? "2.5:accent.500" : "1.5:white/50");
         clouds?.Active = kind == "Sky";
-        titleText.Colour = levelText.Colour = Theme.Colour(kind is "Fame" or "Gold" ? "ink.text" : "white");
+        bool bright = kind is "Fame" or "Gold";
+        titleText.Colour = levelText.Colour = Theme.Colour(bright ? "ink.text" : "white");
+        maxIcon?.Colour = Theme.Colour(bright ? "ink.text" : "ink.textAccentOnDark");
+        talentStarImage.On = Theme.Colour(bright ? "ink.text" : "accent.300");
         baseImage.Colour = Theme.Colour(Active ? "white" : "#808080");
     }
 

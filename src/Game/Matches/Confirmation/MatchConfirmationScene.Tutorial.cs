@@ -49,6 +49,15 @@ public sealed partial class MatchConfirmationScene
 
     static CommentaryData Say(string key, bool setBefore = false) => new(key, CommentaryPattern.String, setBefore, false, CommentaryPosition.Bottom, false);
 
+    /// A match that isn't there is left out. The road goes on behind it.
+    void StartLesson(Argument arg, MatchResultScene.Argument result)
+    {
+        bool isFirst = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartAStart);
+        if (TutorialResponse(arg, result) is { } response) MatchStart(arg, result, response);
+        else if (isFirst) TutorialScene.ChangeScene(new(TutorialProgress.MatchPartACompleted));
+        else TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBCompleted, TutorialManager.I.RecoveryProgress);
+    }
+
     /// What the server would answer to play ball. Only the moods follow the teams as they are.
     string? TutorialResponse(Argument arg, MatchResultScene.Argument result)
     {

@@ -154,12 +154,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         if (cards is { Success: false }) FetchCards();
         // A rise in rank that nobody has shown.
         if (argument is { IsYouthRankUp: true } && Player.User.User?.youthRank < argument.AfterUser!.youthRank) Player.User.Set(new() { user = argument.AfterUser });
-        if (Context.GameData is { } match)
-        {
-            match.LogicCore.DiscardingPreparation();
-            LuaHelper.ResetScriptCache();
-            if (!PendingClearContext) Context.Clear();
-        }
+        Context.Leave(keepsRecord: PendingClearContext);
         PendingClearContext = false;
     }
 }

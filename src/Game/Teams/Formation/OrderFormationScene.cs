@@ -1,5 +1,7 @@
 using System.Collections;
 using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Data.BuddyAchievement;
+using Quorvin.Scene.OrderFormation.Data.Emblem;
 using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.UI;
@@ -24,7 +26,7 @@ public sealed class OrderFormationScene : SceneBase<OrderFormationScene, OrderFo
     }
 
     const string OrderFormationTitleKey = "OrderFormationTitle";
-    const float GuideDelay = 0.2f;
+    const float GuideDelay = 0.2f, TimeToArrive = 0.6f;
 
     static readonly ViewType[] AttentionModeAffectedViewTypes = [ViewType.Formation, ViewType.BattingOrder, ViewType.PitcherRelief, ViewType.BenchMemberSideBar];
 
@@ -80,12 +82,26 @@ public sealed class OrderFormationScene : SceneBase<OrderFormationScene, OrderFo
         }
         else OrderFormationTutorialHelper.StartTutorial(footer);
         Context.Init();
+        BuddyAchievementContext.Init();
+        EmblemContext.Init();
         (Context.RankingBonusId, Context.CompetitionId) = (argument.rankingBonusId, argument.competitionId);
         RegisterObservers();
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToOrderComposition);
         ChangeView(DefaultViewInformation, false);
         ShowTutorialGuide();
         yield return CheckOrderLegal();
+        CelebrateRank();
+    }
+
+    /// The stored line-up may have earned something. It waits until nothing else asks for the player's attention.
+    public void CelebrateRank() => Run(CelebrateRankWhenQuiet());
+
+    IEnumerator CelebrateRankWhenQuiet()
+    {
+        if (!OrderFormationTutorialHelper.IsTutorialFinished()) yield break;
+        yield return Wait.Seconds(TimeToArrive);
+        while (!TutorialData.OrderFormationRead || DialogManager.FrontDialog != null || footer.OrderSaveAnimation.IsShown || SceneManager.I.Requesting || CurrentInstance != this) yield return null;
+        if (TeamEvaluationRewardHelper.HasReceivableReward()) TeamEvaluationRewardHelper.ShowTeamEvaluationMission();
     }
 
     void ShowTutorialGuide()
@@ -146,6 +162,8 @@ public sealed class OrderFormationScene : SceneBase<OrderFormationScene, OrderFo
         Own(Context.OriginOrderAsObservable().Subscribe(_ => ReloadAllActiveViews()));
         Own(Context.EditingOrderAsObservable().Subscribe(_ => ReloadAllActiveViews()));
         Own(Context.EditingCaptainIdAsObservable().Subscribe(_ => ReloadAllActiveViews()));
+        Own(BuddyAchievementContext.EditingBuddyAchievementOrderAsObservable.Subscribe(_ => ReloadAllActiveViews()));
+        Own(EmblemContext.EditingEmblemOrderAsObservable.Subscribe(_ => ReloadAllActiveViews()));
     }
 
     /// <param name="storeInfoForBack">The way back leads to what is shown now.</param>

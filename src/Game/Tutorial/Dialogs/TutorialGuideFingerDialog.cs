@@ -37,7 +37,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 
     public override void Show(GuideFingerData argument)
     {
-        if (!argument.target.Alive())
+        if (!argument.target.Alive() || !argument.target.ActiveInTree)
         {
             GiveUp("There is nothing to point at");
             return;

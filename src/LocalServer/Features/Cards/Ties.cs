@@ -13,6 +13,7 @@ static class Ties
     /// She goes for good.
     public static void Leave(Save save, Cards place, ulong id)
     {
+        if (place.Look(id) is { } card) save.FormerCards.Add(card.characterId);
         place.Remove(id);
         Replace(save, id);
     }

@@ -63,7 +63,7 @@ sealed class Friendships : Feature
             stadiumId = c.Constants.match.stadiums.ownSchool,
             order = TeamOf(c),
         };
-        return MatchStart.Of(c.Content, detail, Orders.Of(c), c.Content.Record<NewPlayer>("newplayer").tactics, c.Save.PolicyNote, c.Random.Next(), c.Read("teamSkillAvailability", true));
+        return MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next(), c.Read("teamSkillAvailability", true));
     }
 
     /// As if somebody had put the team together.

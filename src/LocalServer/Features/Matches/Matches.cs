@@ -23,7 +23,7 @@ sealed class Matches : Feature
             Prices.Pay(c, price.resourceType, price.resourceId, price.amount);
         c.Save.Stair.stages[stage.id].starts++;
         var detail = Fixtures.Detail(c.Content, stage);
-        var start = MatchStart.Of(c.Content, detail, Orders.Of(c), c.Content.Record<NewPlayer>("newplayer").tactics, c.Save.PolicyNote, c.Random.Next());
+        var start = MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next());
         c.Save.PendingMatch = new() { stageId = stage.id, startedAt = c.Now, start = start };
         return start;
     }

@@ -35,6 +35,14 @@ public static class CannedTutorial
         return GameJson.WriteBytes(Records[file](server.Rehearse()));
     }
 
+    /// Whose voices are heard in the first match: the profiles of both sides.
+    public static int[] VoicesOfFirstMatch(GameServer server)
+    {
+        using var rules = server.Content.Rules.Consult();
+        var match = Taught.FirstMatch(server.Rehearse());
+        return [.. match.batFirstTeam.order.characters.Concat(match.fieldFirstTeam.order.characters).Select(member => Master.Character.Get(member.characterId)!.characterProfileId)];
+    }
+
     /// The line-up of the ten.
     internal static PlayerTeam TeamOf(GameContent content)
     {

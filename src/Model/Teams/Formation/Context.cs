@@ -1,5 +1,7 @@
 using Quorvin.Model;
 using Quorvin.Scene.Order;
+using Quorvin.Scene.OrderFormation.Data.BuddyAchievement;
+using Quorvin.Scene.OrderFormation.Data.Emblem;
 using Quorvin.Scene.OrderFormation.Logic;
 using R3;
 
@@ -65,14 +67,17 @@ public static class Context
 
     /// Reckoned at the first look after <see cref="ForgetStrengths"/>, for all views together.
     public static TeamStrength OriginStrength => Now.OriginStrength ??= TeamStrength.Of(OriginOrder, GetOriginOrderCaptainSkills());
-    public static TeamStrength EditingStrength => Now.EditingStrength ??= TeamStrength.Of(EditingOrder, GetEditingOrderCaptainSkills());
+    public static TeamStrength EditingStrength => Now.EditingStrength ??= StrengthOf(EditingOrder, GetEditingOrderCaptainSkills());
 
     /// As it would be with whom she has chosen.
     public static TeamStrength GetReplacedStrength()
     {
         var cells = EditingOrder.GetTemporaryListForReplace();
-        return cells == EditingOrder ? EditingStrength : TeamStrength.Of(cells, GetCaptainSkills(cells, LineUpRules.CaptainOf(cells, EditingCaptainId)));
+        return cells == EditingOrder ? EditingStrength : StrengthOf(cells, GetCaptainSkills(cells, LineUpRules.CaptainOf(cells, EditingCaptainId)));
     }
+
+    static TeamStrength StrengthOf(List<TeamCharacter> cells, List<Skill> captainSkills) =>
+        TeamStrength.Of(cells, captainSkills, BuddyAchievementContext.EditingBuddyAchievementOrder, EmblemContext.EditingEmblemOrder);
 
     public static bool CaptainValueEqual => OriginCaptainId == EditingCaptainId;
 

@@ -6,16 +6,16 @@ namespace Quorvin.Scene.Order;
 /// What a line-up is worth: the bonuses that it earns together, and its points with them. Whoever shows a team's strength takes it from here.
 public sealed record TeamStrength(TeamSkill Skill, TeamGradeScoreCalculator.Result Score)
 {
-    /// Of cells of the player's own line-up.
-    public static TeamStrength Of(List<TeamCharacter> cells, List<Skill>? captainSkills)
+    /// Of cells of the player's own line-up, with the circles and crests that she has saved where no others are given.
+    public static TeamStrength Of(List<TeamCharacter> cells, List<Skill>? captainSkills, List<BuddyAchievement>? buddyAchievements = null, List<Emblem>? emblems = null)
     {
         var skill = TeamSkillOracle.GetAffectTeamSkillInformation(cells);
         return new(skill, new TeamGradeScoreCalculator(new()
         {
             characters = [.. cells],
             teamSkill = skill,
-            buddyAchievements = Player.BuddyAchievement.BuddyAchievementOrder,
-            emblems = Player.Emblem.EmblemOrder,
+            buddyAchievements = buddyAchievements ?? Player.BuddyAchievement.BuddyAchievementOrder,
+            emblems = emblems ?? Player.Emblem.EmblemOrder,
             captainSkills = captainSkills,
         }).ResultDetail);
     }

@@ -42,7 +42,7 @@ public sealed class CaptainSettingView : Component, IOrderFormationView
     {
         var members = Context.EditingOrder.FindAll(cell => cell.Character != null);
         listView.GenerateItems([.. members.OrderBy(cell => cell.battingOrder)], true);
-        Select(members.Find(cell => cell.id == Context.EditingCaptainId) ?? members.FirstOrDefault());
+        Select(members.Find(cell => cell.id == Context.EditingCaptainId));
         evaluationView.Set(Context.OriginStrength.Score.CaptainSkillScore, Context.EditingStrength.Score.CaptainSkillScore);
     }
 

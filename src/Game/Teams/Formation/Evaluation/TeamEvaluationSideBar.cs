@@ -1,4 +1,5 @@
 using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
@@ -13,6 +14,9 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly ScoreWithArrow teamScore = null!, characterScore = null!;
     [Layout] readonly SceneObject details = null!;
+    [Layout] readonly PlayerTeamRank playerTeamRank = null!;
+
+    protected override void OnCreated() => playerTeamRank.OnRankupRewardButtonClick = TeamEvaluationRewardHelper.ShowTeamEvaluationMission;
 
     public void Enter()
     {
@@ -29,5 +33,6 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
         if (editing.TotalScore != origin.TotalScore && editing.TotalScore > teamScore.CurrentScoreOnDisplay) AudioManager.I.PlaySe(RisingSe);
         teamScore.Set(origin.TotalScore, editing.TotalScore);
         characterScore.Set(origin.CharacterScore, editing.CharacterScore);
+        playerTeamRank.SetButtonActive(Context.EqualOrders);
     }
 }

@@ -35,6 +35,7 @@ public sealed class Footer : Component
             if (!saved) return;
             Context.NotifyOriginOrderChanged();
             OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
+            OrderFormationScene.CurrentInstance?.CelebrateRank();
         }));
         else ErrorDialogHelper.OpenSaveErrorNotFillErrorDialog();
     }

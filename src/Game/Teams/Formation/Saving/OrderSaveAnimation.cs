@@ -10,6 +10,8 @@ public sealed class OrderSaveAnimation : Component
     [Layout] readonly Text orderSaveAnimationText = null!;
     [Layout] readonly SceneObject orderSaveRaycastBlocker = null!, orderSaveAnimation = null!;
 
+    public bool IsShown => orderSaveAnimation.Active;
+
     /// A banner that shows already goes on with its own words.
     public void StartAnimation(string message) => World.Sequences.Run(SaveAnimation(message));
 

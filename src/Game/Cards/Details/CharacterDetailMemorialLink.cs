@@ -1,0 +1,48 @@
+using System.Numerics;
+using Quorvin.GUI;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// The places for bonds that a card has, and what all bonds together give her.
+public sealed class CharacterDetailMemorialLink : Component, ICharacterDetailComponent
+{
+    [Layout] readonly CharacterDetailMemorialLinkThumbnail memorialLinkThumbnailTemplate = null!;
+    [Layout] readonly SceneObject memorialLinkThumbnailRoot = null!, notLinkedObject = null!;
+    [Layout] readonly ScrollView effects = null!;
+    [Layout] readonly LinkEffectStatusComponent totalLinkEffectStatus = null!;
+    [Layout] readonly LinkEffectSkillComponent totalLinkEffectSkill = null!;
+    [Layout] readonly LinkEffectPositionComponent totalLinkEffectPosition = null!;
+
+    public void Set(ICharacter character)
+    {
+        List<MemorialLink> links = [.. character.MemorialLinks];
+        memorialLinkThumbnailRoot.DestroyChildren();
+        foreach (var slot in Master.CharacterMemorialLink.GetByCharacterId(character.CharacterId))
+            ShowPlace(links.Find(link => link.characterMemorialLinkId == slot.id), slot.MemorialLinkMaster?.LinkType ?? Model.Master.MemorialLink.Type.Unknown);
+        foreach (var photo in links.Where(link => link.IsPhotoLink)) ShowPlace(photo, photo.LinkType);
+
+        List<MemorialLink> bound = links.FindAll(link => link.IsPhotoLink || link.LinkCharacter != null);
+        notLinkedObject.Active = bound.Count == 0;
+        ShowEffect(totalLinkEffectStatus, Of(Model.Master.MemorialLink.Type.Status), totalLinkEffectStatus.Set);
+        ShowEffect(totalLinkEffectSkill, Of(Model.Master.MemorialLink.Type.Skill), totalLinkEffectSkill.Set);
+        ShowEffect(totalLinkEffectPosition, Of(Model.Master.MemorialLink.Type.Suitability), totalLinkEffectPosition.Set);
+        effects.NormalizedPosition = Vector2.One;
+
+        List<MemorialLink> Of(Model.Master.MemorialLink.Type type) => bound.FindAll(link => link.LinkType == type);
+    }
+
+    void ShowPlace(MemorialLink? link, Model.Master.MemorialLink.Type type)
+    {
+        var place = memorialLinkThumbnailTemplate.Object.Copy<CharacterDetailMemorialLinkThumbnail>(memorialLinkThumbnailRoot);
+        if (link == null || link is { IsLock: true, IsPhotoLink: false }) place.SetLocked(type);
+        else if (link.LinkCharacter != null) place.SetLinking(link);
+        else place.SetEmpty(type);
+    }
+
+    static void ShowEffect(Component effect, List<MemorialLink> links, Action<IReadOnlyList<MemorialLink>> fill)
+    {
+        effect.Object.Active = links.Count > 0;
+        if (links.Count > 0) fill(links);
+    }
+}

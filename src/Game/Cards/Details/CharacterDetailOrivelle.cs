@@ -1,0 +1,25 @@
+using System.Numerics;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// The practice cards that a member brings along, and those that she sells.
+public sealed class CharacterDetailOrivelle : Component, ICharacterDetailComponent
+{
+    [Layout] readonly CardDescriptionListItem deckCard = null!, exchangeCard = null!;
+    [Layout] readonly SceneObject noDeckCard = null!, noExchangeCards = null!;
+    [Layout] readonly ScrollView exchangeCards = null!;
+
+    public void Set(ICharacter character)
+    {
+        var deck = character.GetSuccessDeckCard();
+        (deckCard.Object.Active, noDeckCard.Active) = (deck != null, deck == null);
+        if (deck != null) deckCard.Set(deck);
+        var rows = exchangeCards.Content!.Object;
+        rows.DestroyChildren();
+        var sold = character.GetSuccessShopCards();
+        foreach (var card in sold) exchangeCard.Object.Copy<CardDescriptionListItem>(rows).Set(card);
+        noExchangeCards.Active = sold.Count == 0;
+        exchangeCards.NormalizedPosition = Vector2.One;
+    }
+}

@@ -1,0 +1,57 @@
+using Quorvin.GUI;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// What a member has learned, what she was born with, and what she throws.
+public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
+{
+    [Layout] readonly RankMark skillGrade = null!;
+    [Layout] readonly SkillsDetail acquiredSkills = null!;
+    [Layout] readonly SceneObject inbornSkills = null!, inbornSkill = null!, noInbornSkills = null!;
+    [Layout] readonly Button inbornButton = null!;
+    [Layout] readonly BreakingBallDetail breakingBalls = null!;
+    [Layout] readonly Button harmonyButton = null!, masteryButton = null!;
+    [Layout] readonly Text harmonyTitle = null!, masteryTitle = null!;
+
+    /// Where a pitcher has her pitches, the others say something about themselves.
+    [Layout] readonly Text aboutText = null!;
+    [Layout] readonly SceneObject about = null!;
+
+    ICharacter character = null!;
+
+    Model.Master.Skill? Mastery => Master.Skill.Get(character.CharacterPitcherMastery?.skillId ?? 0);
+
+    protected override void OnCreated()
+    {
+        acquiredSkills.OnClickDescription = () =>
+        {
+            bool own = character is { Id: not 0, NotOwnCharacter: false };
+            LearnableSkillsDialog.Open(new(character, IsOwnCharacter: own, IsSampleAtStrongest: !own));
+        };
+        inbornButton.OnOneClick(() => SkillListDialog.Open(new(character.InbornSkills.WorriesLast())));
+        harmonyButton.OnOneClick(() => OrivelleHarmonyDetailDialog.Open(character));
+        masteryButton.OnOneClick(() => PitcherMasteryDialog.Open(Mastery));
+    }
+
+    public void Set(ICharacter shown)
+    {
+        character = shown;
+        bool material = character.CharacterMaster?.IsMaterial() != false;
+        skillGrade.Object.Active = !material;
+        skillGrade.Rank = $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
+        if (material) acquiredSkills.SetNull();
+        else acquiredSkills.Set(character);
+        var inborn = character.InbornSkills.WorriesLast();
+        inbornSkills.DestroyChildren();
+        foreach (var skill in inborn) inbornSkill.Copy<SkillListDialogListItem>(inbornSkills).Set(skill);
+        inbornButton.Object.Active = !(noInbornSkills.Active = inborn.Count == 0);
+        breakingBalls.Set(character);
+        aboutText.Value = character.ProfileMaster?.description ?? "";
+        about.Active = !breakingBalls.Object.Active && !material && aboutText.Value != "";
+        harmonyButton.Object.Active = character.Rarity == RarityEnum.UR && character.CharacterTacticArt != null;
+        harmonyTitle.Value = character.CharacterTacticArt?.title ?? "";
+        masteryButton.Object.Active = Mastery != null;
+        masteryTitle.Value = Mastery?.title ?? "";
+    }
+}

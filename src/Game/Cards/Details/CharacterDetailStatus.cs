@@ -1,0 +1,27 @@
+using Quorvin.GUI;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// Where a member can play, what slumbers in her, and how far she can still awaken.
+public sealed class CharacterDetailStatus : Component, ICharacterDetailComponent
+{
+    [Layout] readonly DefenseSuitabilityDetail defenseSuitability = null!;
+    [Layout] readonly PotentialEstimated potentials = null!;
+    [Layout] readonly AwakeningSituation awakeningSituation = null!;
+    [Layout] readonly SceneObject awakeningDisabled = null!;
+    [Layout] readonly Text expText = null!, excessText = null!;
+
+    public void Set(ICharacter character)
+    {
+        defenseSuitability.Set(character);
+        potentials.Init(character);
+        int missing = character.IsMaxLevel() ? 0 : character.GetTotalExpLevelAt(character.Level + 1) - character.Exp;
+        expText.Value = Localize.I.Format("ExpFormat", $"{missing:N0}");
+        excessText.Value = character.Excesses.Show();
+        bool awakens = character.CharacterMaster?.IsMaterial() == false
+            && (character.Rarity == RarityEnum.UR || character.IsAwaked() || Master.Awakening.GetRemainingAwakeningNum(character.CharacterId) > 0);
+        (awakeningSituation.Object.Active, awakeningDisabled.Active) = (awakens, !awakens);
+        if (awakens) awakeningSituation.SetCharacterId(character.CharacterId);
+    }
+}

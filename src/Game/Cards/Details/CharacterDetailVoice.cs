@@ -1,0 +1,31 @@
+using Character = Quorvin.Model.Master.Character;
+
+namespace Quorvin.Scene;
+
+/// Lets a card say its lines one after another, and then again.
+public sealed class CharacterDetailVoice : Component
+{
+    [Layout] readonly CharacterVoiceText voiceText = null!;
+
+    MyPageVoice? instance;
+
+    public void PlayVoice(Character card)
+    {
+        var conditions = MyPageVoiceExtention.MyPageCondition(login: true, changed: true);
+        if (instance?.Same(card) != true) instance = GetMyPageVoice(card);
+        var voice = instance.Next(conditions) ?? (instance = GetMyPageVoice(card)).Next(conditions);
+        if (voice == null) return;
+        AudioManager.I.StopVoice();
+        voice.Play(voiceText);
+    }
+
+    static MyPageVoice GetMyPageVoice(Character card) => new(card,
+        Master.CharacterCardVoice.ObjectList.Where(row => row.soundId == card.soundId).FilterByRarity(card.Rarity).ToVoice()
+            .OrderByDescending(voice => voice.Condition.priority));
+
+    protected override void OnDisabled()
+    {
+        instance = null;
+        AudioManager.I.StopVoice();
+    }
+}

@@ -1,0 +1,63 @@
+using Quorvin.GUI;
+using Quorvin.Model;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Dresses a card in another picture of the same girl. True when she wears it.
+public sealed class CharacterSkinChangeDialog : DialogBase<CharacterSkinChangeDialog, ICharacter, bool>
+{
+    /// She can't wear it after all.
+    static readonly List<int> HandlingErrorCodes = [10000];
+
+    [Layout] readonly CharacterSkinListItem listItemTemplate = null!;
+    [Layout] readonly ScrollView scrollView = null!;
+    [Layout] readonly Button cancelButton = null!, submitButton = null!;
+
+    ICharacter target = null!;
+    Model.Master.Character? chosen;
+
+    SceneObject Items => scrollView.Content!.Object;
+
+    public override void Load()
+    {
+        cancelButton.OnOneClick(OnBackEvent);
+        submitButton.OnOneClick(() => CharacterSkinChangeConfirmDialog.OpenAsObservable(new(target, chosen!)).Where(sure => sure).Subscribe(_ => Submit()));
+    }
+
+    protected override void OnBackEvent() => Close(false);
+
+    public override void Show(ICharacter card)
+    {
+        (target, chosen) = (card, null);
+        submitButton.Interactable = false;
+        Items.DestroyChildren();
+        NetworkManager.I.Connect(new TaskListInfo(new CharacterStoryCharactersTask(card.CharacterProfileId)) { OnSuccess = ShowLooks });
+    }
+
+    void ShowLooks()
+    {
+        Items.DestroyChildren();
+        var collected = Player.CharacterStory.Data?.GetValueOrDefault(target.CharacterProfileId)?.characters.Select(story => story.characterId) ?? [];
+        foreach (var look in CardLooks.Of(target.CharacterMaster!, collected))
+            listItemTemplate.Object.Copy<CharacterSkinListItem>(Items).Set(look, Choose, isCurrent: look.id == target.SkinCharacterId);
+        scrollView.NormalizedPosition = new(0, 1);
+    }
+
+    void Choose(Model.Master.Character look)
+    {
+        chosen = look;
+        submitButton.Interactable = true;
+        foreach (var item in Items.Children) item.Get<CharacterSkinListItem>()!.MarkIf(look);
+    }
+
+    void Submit() => NetworkManager.I.Connect(new TaskListInfo(new CharacterSkinTask(target.Id, chosen!.id))
+    {
+        OnSuccess = () => Close(true),
+        OnError = error =>
+        {
+            Close(false);
+            NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes);
+        },
+    });
+}

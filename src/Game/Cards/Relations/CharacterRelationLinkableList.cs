@@ -1,0 +1,32 @@
+using System.Numerics;
+using Quorvin.Model;
+using Type = Quorvin.Model.Master.MemorialLink.Type;
+
+namespace Quorvin.Dialog.RelationChecker;
+
+/// To whom a card could be bound, by what it would give.
+public sealed class CharacterRelationLinkableList : Component
+{
+    [Layout] readonly ScrollView mainContent = null!;
+    [Layout] readonly SceneObject statusListParent = null!, skillListParent = null!, positionListParent = null!, noMemberMessage = null!, underSRMessage = null!;
+    [Layout] readonly CharacterRelationLinkableListItem listItem = null!;
+
+    public void Set(ICharacter card)
+    {
+        bool tooCommon = card.Rarity < RarityEnum.SSR;
+        List<Linkable> found = tooCommon ? [] : [.. Linkable.For(card)];
+        (underSRMessage.Active, noMemberMessage.Active, mainContent.Object.Active) = (tooCommon, !tooCommon && found.Count == 0, found.Count > 0);
+        Fill(statusListParent, found.FindAll(other => other.Type == Type.Status));
+        Fill(skillListParent, found.FindAll(other => other.Type == Type.Skill));
+        Fill(positionListParent, found.FindAll(other => other.Type is not (Type.Status or Type.Skill)));
+        mainContent.NormalizedPosition = Vector2.One;
+    }
+
+    // Its heading stands above it in a block of its own.
+    void Fill(SceneObject rows, List<Linkable> found)
+    {
+        rows.DestroyChildren();
+        rows.Parent!.Active = found.Count > 0;
+        foreach (var other in found) listItem.Object.Copy<CharacterRelationLinkableListItem>(rows).Set(other.Card);
+    }
+}

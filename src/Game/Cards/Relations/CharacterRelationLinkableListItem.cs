@@ -1,0 +1,17 @@
+using Quorvin.GUI;
+using Quorvin.Model;
+
+namespace Quorvin.Dialog.RelationChecker;
+
+/// Somebody with a place for a bond.
+public sealed class CharacterRelationLinkableListItem : Component
+{
+    [Layout] readonly CharacterThumbnailBasis character = null!;
+    [Layout] readonly Text nameText = null!, subNameText = null!;
+
+    public void Set(Character card)
+    {
+        character.SetCharacter(card, skinOn: true);
+        (nameText.Value, subNameText.Value) = (card.ProfileMaster?.FullName ?? "", card.CharacterMaster?.asKnownAs ?? "");
+    }
+}

@@ -1,0 +1,22 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// The circles that count for the team.
+public sealed class BuddyAchievementSkillPreview : ReleasedSkillPreview
+{
+    [Layout] readonly List<BuddyAchievementThumbnail> thumbnails = [];
+
+    protected override bool IsReleasedNow => Player.User.IsBuddyAchievementReleased;
+    protected override int RankLimit => SharedConstants.I.buddyAchievement.teamSkillRankLimit;
+
+    public void Show(List<BuddyAchievement> buddyAchievements)
+    {
+        Show(buddyAchievements.Count);
+        foreach (var (i, thumbnail) in thumbnails.Index())
+        {
+            thumbnail.Object.Active = i < buddyAchievements.Count;
+            if (i < buddyAchievements.Count) thumbnail.Set(buddyAchievements[i]);
+        }
+    }
+}

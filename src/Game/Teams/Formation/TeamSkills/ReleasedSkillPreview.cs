@@ -1,0 +1,56 @@
+using System.Collections;
+using Quorvin.Model.TeamSkill;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// Bonuses that the player chooses herself, once her team is good enough. Then the lock falls off before her eyes.
+public abstract class ReleasedSkillPreview : Component
+{
+    const string UnlockAnimKey = "Unlock", UnlockStateName = "Ani_Unlock";
+
+    [Layout] readonly Button button = null!;
+    [Layout] readonly SceneObject lockedObj = null!, emptyText = null!;
+    [Layout] readonly Text lockedText = null!;
+    [Layout] readonly Animator animator = null!;
+
+    bool isReleased, isPlayingReleaseAnim;
+
+    protected abstract bool IsReleasedNow { get; }
+
+    /// The base rank of a team that gets them.
+    protected abstract int RankLimit { get; }
+
+    protected override void OnCreated() => isReleased = IsReleasedNow;
+
+    public void SetView(bool isReleased)
+    {
+        if (isPlayingReleaseAnim) return;
+        (button.Interactable, lockedObj.Active) = (isReleased, !isReleased);
+        lockedText.Value = RankLimit > TeamSkillOracle.MaxRank ? Localize.I.Get("TeamBonusLater") : Localize.I.Format("TeamBonusFromRank", RankLimit);
+    }
+
+    public void ReleaseView() => Run(ReleaseAnimation());
+
+    protected void Show(int count)
+    {
+        SetView(isReleased);
+        if (!isReleased && IsReleasedNow)
+        {
+            isReleased = true;
+            ReleaseView();
+        }
+        emptyText.Active = isReleased && count == 0;
+    }
+
+    IEnumerator ReleaseAnimation()
+    {
+        isPlayingReleaseAnim = true;
+        try
+        {
+            animator.SetTrigger(UnlockAnimKey);
+            yield return animator.WaitFor(UnlockStateName, 1);
+        }
+        finally { isPlayingReleaseAnim = false; }
+        SetView(true);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Quorvin.Scene.MyPage;
+
+/// The team's rank at home. A balloon tells that it has earned something.
+public sealed class TeamEvaluationButton : Component
+{
+    [Layout] readonly Button button = null!;
+    [Layout] readonly SceneObject balloon = null!;
+
+    protected override void OnCreated() => SetBalloonActive(false);
+
+    public void SetBalloonActive(bool active) => balloon.Active = active;
+
+    public void OnOneClick(Action? callback) => button.OnOneClick(callback);
+}

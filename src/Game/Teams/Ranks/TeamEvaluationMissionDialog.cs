@@ -1,0 +1,115 @@
+using System.Collections;
+using Quorvin.Model;
+using R3;
+
+namespace Quorvin.Dialog;
+
+/// The best strength that the team has ever had: its rank rises before the player's eyes, and she gets what that brings.
+public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissionDialog, TeamEvaluationMissionDialog.Argument, bool>
+{
+    public sealed class Argument
+    {
+        public required Mission bestTeamScoreMission;
+
+        /// The best strength before.
+        public required int startGaugeValue;
+    }
+
+    [Layout] readonly Button closeButton = null!, skipButton = null!;
+    [Layout] readonly SceneObject skyBackgroundObject = null!, mainContent = null!;
+    [Layout] readonly TeamEvaluationGauge teamEvaluationGauge = null!;
+    [Layout] readonly RankupReward teamEvaluationMissionReward = null!;
+    [Layout] readonly TeamEvaluation currentTeamEvaluation = null!;
+    [Layout] readonly RankupCelebrate celebrateAnimation = null!;
+    [Layout] readonly string rankupSeName = "";
+
+    Argument arg = null!;
+    List<GiftableReward> rewards = [];
+
+    /// Null while there is no such mission.
+    public static Mission? LocalTeamEvaluationMission() => Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.TeamRank).FirstOrDefault()?.missions.FirstOrDefault();
+
+    /// Reports how strong the team is now.
+    public static void UpdateMissionAndShowDialog(int teamEvaluation, Action? onClose)
+    {
+        int before = LocalTeamEvaluationMission()?.progress ?? 0;
+        NetworkManager.I.Connect(new(new BestTeamGradeScoreTask(ApiTask.RequestMethod.Post, teamEvaluation))
+        {
+            OnSuccess = () =>
+            {
+                if (LocalTeamEvaluationMission() is { } mission)
+                {
+                    OpenAsObservable(new() { bestTeamScoreMission = mission, startGaugeValue = before }).Subscribe(_ => onClose?.Invoke());
+                    return;
+                }
+                Log.Error("[TeamEvaluationMissionDialog] There is no mission for the team's rank");
+                onClose?.Invoke();
+            },
+        });
+    }
+
+    public override void Load()
+    {
+        closeButton.OnOneClick(() => Close(false));
+        skipButton.OnOneClick(Skip);
+        teamEvaluationGauge.OnGaugeReachSegmentMax += () =>
+        {
+            teamEvaluationMissionReward.PlayStampAnimation(teamEvaluationGauge.EndSegmentValue);
+            teamEvaluationMissionReward.SetSliderPosition(teamEvaluationGauge.EndSegmentValue);
+        };
+        teamEvaluationGauge.OnGaugeSegmentRankup += () => AudioManager.I.PlaySe(rankupSeName);
+    }
+
+    public override void Show(Argument argument)
+    {
+        (arg, rewards) = (argument, []);
+        MaskObject?.Active = skyBackgroundObject.Active = mainContent.Active = celebrateAnimation.Object.Active = false;
+        skipButton.Object.Active = closeButton.Object.Active = false;
+        Run(Present());
+    }
+
+    protected override void OnBackEvent() => Close(false);
+
+    IEnumerator Present()
+    {
+        var mission = arg.bestTeamScoreMission;
+        if (mission.GetMissionSteps().Exists(step => step.RewardReceivable))
+        {
+            var request = new ReceiveAllMissionRewardsTask([mission.id]);
+            yield return NetworkManager.I.RequestSerialAsync(new(request));
+            if (request.Answer is not { } answer) yield break;
+            rewards = [.. answer.receivedGifts.Select(gift => new GiftableReward(gift)).OrderBy(reward => reward.giftableType, StringComparer.Ordinal)];
+        }
+        skyBackgroundObject.Active = skipButton.Object.Active = true;
+        if (rewards.Count > 0) yield return Celebrate(mission.progress);
+
+        mainContent.Active = closeButton.Object.Active = true;
+        currentTeamEvaluation.SetImage(mission.progress);
+        teamEvaluationMissionReward.SetMissionReward(mission, arg.startGaugeValue);
+        teamEvaluationGauge.SetGaugeWithSegment(arg.startGaugeValue);
+        teamEvaluationGauge.PlayLightAnimation(mission.progress);
+        while (!teamEvaluationGauge.IsAnimationEnd) yield return null;
+        skipButton.Object.Active = false;
+        if (rewards.Count > 0) MissionRewardWithCapacityDialog.Open(rewards);
+    }
+
+    IEnumerator Celebrate(int best)
+    {
+        celebrateAnimation.Object.Active = true;
+        celebrateAnimation.SetTeamRankImage(best);
+        celebrateAnimation.PlayCelebrateAnimation();
+        while (!celebrateAnimation.IsAnimationEnd) yield return null;
+        celebrateAnimation.Object.Active = false;
+    }
+
+    void Skip()
+    {
+        celebrateAnimation.StopCelebrateAnimation();
+        if (teamEvaluationGauge.IsAnimationEnd) return;
+        int best = arg.bestTeamScoreMission.progress;
+        teamEvaluationGauge.StopLightAnimation();
+        teamEvaluationGauge.SetGaugeWithSegment(best);
+        teamEvaluationMissionReward.SetStampPressedToTarget(best);
+        teamEvaluationMissionReward.FocusSliderToTopStampPressed();
+    }
+}

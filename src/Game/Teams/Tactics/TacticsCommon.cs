@@ -1,0 +1,51 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene.TacticsTree;
+
+/// The board of the tactics, and what the player has opened on it.
+public static class TacticsCommon
+{
+    public const string DataBasePath = "Tactics/SheetAsset/TacticsDataBase";
+
+    /// One node as its details tell of it.
+    public sealed class TacticInformation
+    {
+        public int NodeId, TacticId, Level, RequiredYouthRank, RequiredWisdom;
+        public string Title = "";
+        public List<int> ParentNodeIds = [];
+        public bool IsUnlocked;
+
+        /// The form that momentum gives it.
+        public TidalTactic? TidalTactic => field ??= Master.Tactic.Get(TacticId)?.TidalTactic;
+    }
+
+    /// Without the nodes that the tables don't know. Null when there is no board.
+    public static TacticsDataBase? GetTacticsDataBase()
+    {
+        var database = ResourceManager.I.LoadObject<TacticsDataBase>(DataBasePath);
+        database?.Keep(id =>
+        {
+            bool isKnown = Master.TacticNode.GetByNodeId(id) is { } node && Master.Tactic.Get(node.tacticId) != null;
+            if (!isKnown) Log.WarningOnce($"[Tactics] no table knows the node {id}");
+            return isKnown;
+        });
+        return database;
+    }
+
+    public static List<int> UnlockedNodeIds => Player.UnlockTactics.Data?.unlockTacticNodeIds ?? [];
+
+    public static bool IsUnlocked(int nodeId) => UnlockedNodeIds.Contains(nodeId);
+    public static bool AreParentsUnlocked(TacticInformation information) => information.ParentNodeIds.TrueForAll(IsUnlocked);
+    public static bool IsEnoughYouthRank(TacticInformation information) => Player.User.User?.youthRank >= information.RequiredYouthRank;
+    public static bool HasEnoughWinsdom(TacticInformation information) => Player.User.User?.pieceOfWisdom >= information.RequiredWisdom;
+
+    /// A picture for each kind of tactic, and the Skipper's cap where there is none.
+    public static Picture? IconOf(TacticsDataBase database, TacticNode node)
+    {
+        const int Otherwise = 1000;
+        string name = database.GetIconSpriteSetting().GetValueOrDefault(node.iconType, "");
+        if (IconAtlasManager.I.GetTacticsIcon(name) is { } icon) return icon;
+        Log.WarningOnce($"[Tactics] there is no icon of the type {node.iconType}");
+        return IconAtlasManager.I.GetTacticsIcon(Otherwise);
+    }
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+using R3;
+using Quorvin.Dialog;
+using static Quorvin.Scene.TacticsTree.TacticsCommon;
+
+namespace Quorvin.Scene.TacticsTree;
+
+/// One tactic: what it does, what it asks for, and the button that opens it.
+public sealed class TacticsDetailOverlay : TacticsOverlay
+{
+    public sealed record Argument(TacticInformation Information, Action<int> OnExecuteUnlocking);
+
+    const float Gap = 10;
+
+    Argument? argument;
+
+    [Layout] readonly TabController tidalSwitch = null!;
+    [Layout] readonly ScrollView scrollRectRoot = null!;
+    [Layout] readonly Text textWisdom = null!, textTitle = null!, textDescription = null!, textEffect = null!, textCondition = null!, alertText = null!;
+    [Layout] readonly SceneObject alertObject = null!, buttonUnlockNotInteractable = null!;
+    [Layout] readonly Button buttonUnlock = null!;
+
+    TacticInformation Information => argument!.Information;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        buttonUnlock.OnOneClick(ShowUnlockConfirmDialog);
+        tidalSwitch.AddTabClickAction(0, () => SetDescription(false));
+        tidalSwitch.AddTabClickAction(1, () => SetDescription(true));
+    }
+
+    public void Show(Argument argument)
+    {
+        this.argument = argument;
+        textTitle.Value = Information.Level < 1 ? Information.Title : $"{Information.Title} <color=accent.300>Lv.{Information.Level}</color>";
+        SetTidal();
+        textWisdom.Value = $"{Player.User.User?.pieceOfWisdom}/{Information.RequiredWisdom}";
+        SetCondition();
+        SetAlertText();
+        SetUnlockButton();
+        SlideIn();
+    }
+
+    void SetTidal()
+    {
+        var tabs = tidalSwitch.Object;
+        tabs.Active = Information.TidalTactic != null;
+        tidalSwitch.SetTab(0);
+        var rect = scrollRectRoot.Rect;
+        rect.Size = new(rect.Width, tabs.Parent!.Rect.Height - Gap - (tabs.Active ? tabs.Rect.Height : 0));
+        scrollRectRoot.NormalizedPosition = Vector2.One;
+    }
+
+    void SetDescription(bool tidal)
+    {
+        if (argument == null) return;
+        var tactic = Master.Tactic.Get(Information.TacticId);
+        (textDescription.Value, textEffect.Value) = tidal && Information.TidalTactic is { } boosted
+            ? (boosted.description, boosted.effectDescription)
+            : (tactic?.description ?? "", tactic?.effectDescription ?? "");
+    }
+
+    void SetCondition()
+    {
+        List<string> lines = [Localize.I.Format(IsEnoughYouthRank(Information) ? "TacticsConditionYouthRank" : "TacticsConditionYouthRankNotEnough",
+            Information.RequiredYouthRank, Player.User.User?.youthRank ?? 0)];
+        foreach (int id in Information.ParentNodeIds)
+            if (Master.TacticNode.GetByNodeId(id) is { } parent && Master.Tactic.Get(parent.tacticId) is { } tactic)
+                lines.Add(Localize.I.Format(IsUnlocked(id) ? "TacticsConditionParentUnlocked" : "TacticsConditionParentUnlockedNotEnough", tactic.level < 1 ? tactic.title : $"{tactic.title} Lv.{tactic.level}"));
+            else Log.Error("parent node not found.");
+        textCondition.Value = string.Join('\n', lines);
+    }
+
+    // Names the first thing that is missing, also of a tactic that is open already.
+    void SetAlertText()
+    {
+        string missing = !AreParentsUnlocked(Information) ? "TacticsNotSatifiedCondition"
+            : !IsEnoughYouthRank(Information) ? "TacticsNotSatifiedYouthRank"
+            : !HasEnoughWinsdom(Information) ? "TacticsNotSatifiedWisdom" : "";
+        alertObject.Active = missing != "";
+        if (missing != "") alertText.Value = Localize.I.Get(missing);
+    }
+
+    void SetUnlockButton()
+    {
+        bool possible = !Information.IsUnlocked && IsEnoughYouthRank(Information) && AreParentsUnlocked(Information) && HasEnoughWinsdom(Information);
+        (buttonUnlock.Object.Active, buttonUnlockNotInteractable.Active) = (possible, !possible);
+    }
+
+    void ShowUnlockConfirmDialog()
+    {
+        var (information, unlock) = argument!;
+        string words = Localize.I.Get("TacticsUnlockConfirmDescription");
+        if (Master.TacticNode.GetByTacticId(information.TacticId).Count > 1) words += $"\n{Localize.I.Get("TacticsUnlockConfirmDescriptionLink")}";
+        OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get("TacticsUnlockConfirmTitle"),
+            description = words,
+            okButton = new() { text = Localize.I.Get("TacticsUnlockConfirmOK"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_006" },
+            cancelButton = new() { text = Localize.I.Get("TacticsUnlockConfirmCancel"), color = OkCancelDialog.ButtonColor.White, se = "se_004" },
+        }, true).Where(agreed => agreed).Subscribe(_ =>
+        {
+            unlock(information.NodeId);
+            SlideOut();
+        });
+    }
+}

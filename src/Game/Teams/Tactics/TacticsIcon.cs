@@ -1,0 +1,62 @@
+using SkiaSharp;
+
+namespace Quorvin.Scene.TacticsTree;
+
+/// A tactic on the board: filled when it can be called, with a gold rim when it can be opened, else grey.
+public sealed class TacticsIcon : Component
+{
+    public sealed class Argument
+    {
+        public TacticsDataBase.TacticsGraphNode nodeData = new();
+        public Action<int>? onClick;
+
+        /// Shines while the tactic can be opened.
+        public SceneObject? flicker;
+    }
+
+    Argument? argument;
+    bool learned, openable;
+
+    /// One for each of its states.
+    [Layout] readonly List<Image> iconImages = [];
+    [Layout] readonly Image openableIcon = null!;
+    [Layout] readonly Shape learnedImage = null!, openableImage = null!;
+    [Layout] readonly SceneObject lockedImage = null!, selectedImage = null!, linkedImage = null!, openableRim = null!;
+
+    public int NodeId => argument?.nodeData.id ?? 0;
+
+    protected override void OnCreated() => Get<Button>().OnOneClick(() => argument?.onClick?.Invoke(NodeId));
+
+    public void Init(Argument? argument) => this.argument = argument ?? this.argument;
+
+    public void SetIcon(Picture? icon) => iconImages.ForEach(image => image.Picture = icon);
+
+    /// Those of its category.
+    public void SetColors(SKColor light, SKColor dark)
+    {
+        learnedImage.Fill = openableImage.Fill = new([light, dark]);
+        openableIcon.Colour = dark;
+    }
+
+    public void SetSelected(bool selected) => selectedImage.Active = selected;
+    public void SetLinked(bool linked) => linkedImage.Active = linked;
+
+    public void SetLearned(bool learned)
+    {
+        this.learned = learned;
+        ShowState();
+    }
+
+    public void SetFlicker(bool openable)
+    {
+        this.openable = openable;
+        ShowState();
+    }
+
+    void ShowState()
+    {
+        (learnedImage.Object.Active, lockedImage.Active) = (learned, !learned && !openable);
+        openableRim.Active = openableImage.Object.Active = openable;
+        argument?.flicker?.Active = openable;
+    }
+}

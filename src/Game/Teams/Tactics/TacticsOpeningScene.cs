@@ -1,0 +1,95 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Scene.TacticsTree;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// The board on which the player opens new tactics.
+[TipsTag("common")]
+[SceneManifest("TacticsOpening", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, TacticsOpeningScene.Argument>
+{
+    public sealed class Argument;
+
+    const string UnlockAnimationPrefabPath = "Prefabs/TacticsTree/Pre_TacticsOpening_Senjutu", ProperTactic = "Tactic";
+    const float LongestAnimation = 5;
+
+    SceneObject? unlockAnimationInstance;
+
+    [Layout] readonly SceneObject objectUnlockAnimationBase = null!;
+    [Layout] readonly TacticsTreeView treeView = null!;
+
+    protected override void SceneStart(Argument? argument)
+    {
+        treeView.RequestUnlockTactic = RequestUnlockTactic;
+        Run(RequestTactics());
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToTacticsUnlock);
+    }
+
+    IEnumerator RequestTactics()
+    {
+        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
+        bool known = false;
+        yield return NetworkManager.I.RequestSerialAsync(new(new TacticsTask()) { OnSuccess = () => known = true, OnError = error => NetworkManager.ShowApiErrorDialog(error) });
+        if (!known) yield break;
+        treeView.Init();
+        yield return null;
+    }
+
+    public void RequestUnlockTactic(int nodeId, Action onComplete)
+    {
+        Log.Info("ExecuteUnlocking");
+        Run(RequestUnlockTacticCoroutine(nodeId, onComplete));
+    }
+
+    IEnumerator RequestUnlockTacticCoroutine(int nodeId, Action onComplete)
+    {
+        bool unlocked = false;
+        yield return NetworkManager.I.RequestSerialAsync(new(new TacticsUnlockTask(nodeId))
+        {
+            OnSuccess = () => unlocked = true,
+            OnError = error =>
+            {
+                if (!error.Shown) OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage);
+            },
+        });
+        if (!unlocked) yield break;
+        yield return PlayUnlockAnimation();
+        ShowResult(nodeId, onComplete);
+    }
+
+    IEnumerator PlayUnlockAnimation()
+    {
+        if (ResourceManager.I.LoadObject<SceneObject>(UnlockAnimationPrefabPath) is not { } template) yield break;
+        bool playing = true;
+        unlockAnimationInstance = template.Copy(objectUnlockAnimationBase);
+        if (unlockAnimationInstance.InChildren<TacticUnlockAnimationFinishEvent>() is { } end) end.OnFinish += () => playing = false;
+        else playing = false;
+        for (double latest = World.Time + LongestAnimation; playing && World.Time < latest;) yield return null;
+        unlockAnimationInstance.Destroy();
+        unlockAnimationInstance = null;
+    }
+
+    // The tactic is paid for by now, so the board has to show it in any case.
+    static void ShowResult(int nodeId, Action onComplete)
+    {
+        var node = Master.TacticNode.GetByNodeId(nodeId);
+        var tactic = node == null ? null : Master.Tactic.Get(node.tacticId);
+        if (tactic == null)
+        {
+            Log.Error(node == null ? "node not found at master." : "tactic not found at master.");
+            onComplete();
+            return;
+        }
+        string label = tactic.level != 0 && node!.type == ProperTactic ? $"{tactic.title} {Localize.I.Get("LEVEL")}{tactic.level}" : tactic.title;
+        string words = Localize.I.Format("TacticsUnlockResultDescription", label);
+        if (Master.TacticNode.GetByTacticId(tactic.id).Count > 1) words += $"\n{Localize.I.Get("TacticsUnlockResultDescriptionLink")}";
+        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("TacticsUnlockResultTitle"), words, oneButton: true).Subscribe(_ => onComplete());
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (unlockAnimationInstance == null) base.SceneBackKeyDelegate();
+    }
+}

@@ -1,0 +1,195 @@
+using System.Collections;
+using System.Numerics;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene.TacticsTree;
+
+/// The board itself. It is built once a visit; an unlock only changes how its parts look.
+public sealed partial class TacticsTreeView : Component
+{
+    const float ScrollTime = 0.3f;
+    const int SelectionSe = 6;
+
+    readonly Dictionary<(int, int), Rect> transformLookupTable = [];
+    readonly Dictionary<int, (int, int)> nodeIdLookupTable = [];
+    readonly Dictionary<int, TacticsIcon> iconLookupTable = [];
+    readonly Dictionary<int, TacticsConnector> connectorLookupTable = [];
+
+    /// With the node with which each is lit.
+    readonly List<(int NodeId, TacticsRelayIcon Marker)> relayIcons = [];
+
+    TacticsDataBase? database;
+    TacticsIcon? currentSelectedIcon;
+
+    [Layout] readonly HexGridLayout baseHexGrid = null!;
+    [Layout] readonly SceneObject connectorTransform = null!, iconTransform = null!;
+
+    /// One light for all that can be opened, so that they shine in step.
+    [Layout] readonly SceneObject flickerTransform = null!;
+    [Layout] readonly SceneObject bgTilePrefab = null!, tacticNodePrefab = null!, relayNodePrefab = null!, connectorPrefab = null!, flickerPrefab = null!;
+    [Layout] readonly Button tacticsListButton = null!;
+    [Layout] readonly ScrollView viewScrollRect = null!;
+    [Layout] readonly List<Rect> adjustScrollContents = [];
+    [Layout] readonly TacticsDetailOverlay detailOverlay = null!;
+    [Layout] readonly TacticsListOverlay listOverlay = null!;
+    [Layout] readonly Rect listOverlayUIRootRect = null!;
+
+    /// Asks for a node, and says afterwards that the board looks different.
+    public Action<int, Action>? RequestUnlockTactic { get; set; }
+
+    int SelectedNodeId => currentSelectedIcon?.NodeId ?? 0;
+
+    protected override void OnCreated()
+    {
+        detailOverlay.Object.Active = listOverlay.Object.Active = true;
+        listOverlay.OnOpenDetailCallback = ShowTacticsDetailOverlay;
+        listOverlay.OnClickElementCallback = MoveSelectedIconToCenter;
+        tacticsListButton.OnOneClick(() =>
+        {
+            if (listOverlay.IsShown) listOverlay.SlideOut();
+            else ShowTacticsListOverlay();
+        });
+    }
+
+    public void Init() => Run(Build());
+
+    IEnumerator Build()
+    {
+        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
+        database = TacticsCommon.GetTacticsDataBase();
+        if (database == null) yield break;
+        baseHexGrid.constraintCount = database.instanceCountOfEvenRow;
+        for (int i = 0; i < database.CellCount; i++) bgTilePrefab.Copy(baseHexGrid.Object);
+        yield return null;
+        World.Arranger.Rebuild(baseHexGrid.Object);
+        FitContentToGrid(database);
+        yield return null;
+        InitTacticIcons(database);
+        yield return null;
+        InitConnectors(database);
+        InitScrollPosition(database);
+    }
+
+    void FitContentToGrid(TacticsDataBase database)
+    {
+        foreach (var part in adjustScrollContents.Prepend(viewScrollRect.Content!)) part.Width = baseHexGrid.Rect.Width;
+        foreach (var (cell, index) in database.Places()) transformLookupTable[cell] = baseHexGrid.Object.Children[index].Rect;
+    }
+
+    void InitTacticIcons(TacticsDataBase database)
+    {
+        var (nodes, relays, links) = (database.GetGraphNodesDictionary(), database.GetGraphRelayNodesDictionary(), database.identicalLinkTacticIds);
+        var (tiles, light, dark) = (database.GetTileColorSetting(), database.GetHeaderColorSetting(), database.GetHeaderDarkColorSetting());
+        foreach (var (place, cell) in transformLookupTable)
+            if (nodes.TryGetValue(place, out var node))
+            {
+                var row = Master.TacticNode.GetByNodeId(node.id)!;
+                var icon = Place<TacticsIcon>(tacticNodePrefab, iconTransform, cell);
+                icon.Object.Name = $"tactic{node.id}";
+                icon.Init(new() { nodeData = node, onClick = id => OnNodeSelected(icon, id, true), flicker = Place(flickerPrefab, flickerTransform, cell) });
+                icon.SetIcon(TacticsCommon.IconOf(database, row));
+                icon.SetColors(Theme.Colour(light[row.categoryId]), Theme.Colour(dark[row.categoryId]));
+                icon.SetSelected(false);
+                icon.SetLinked(links.Contains(row.tacticId));
+                cell.Object.Get<TacticsTile>()?.SetColor(Theme.Colour(tiles[row.categoryId]));
+                (nodeIdLookupTable[node.id], iconLookupTable[node.id]) = (place, icon);
+            }
+            else if (relays.TryGetValue(place, out var relay))
+            {
+                relayIcons.Add((relay.correspondTacticId, Place<TacticsRelayIcon>(relayNodePrefab, iconTransform, cell)));
+                nodeIdLookupTable[relay.id] = place;
+            }
+        RefreshTacticIcons();
+    }
+
+    void InitConnectors(TacticsDataBase database)
+    {
+        foreach (int start in database.GetTacticsGraphEdge().Keys)
+            if (nodeIdLookupTable.TryGetValue(start, out var place)) connectorLookupTable[start] = Place<TacticsConnector>(connectorPrefab, connectorTransform, transformLookupTable[place]);
+        RefreshConnectors();
+    }
+
+    static T Place<T>(SceneObject template, SceneObject layer, Rect cell) where T : Component => Place(template, layer, cell).Get<T>()!;
+
+    static SceneObject Place(SceneObject template, SceneObject layer, Rect cell)
+    {
+        var made = template.Copy(layer);
+        made.Rect.ScreenPosition = cell.ScreenPosition;
+        return made;
+    }
+
+    void InitScrollPosition(TacticsDataBase database)
+    {
+        if (transformLookupTable.TryGetValue(database.centerPosition.Cell, out var cell)) viewScrollRect.Content!.Position += WayToMiddle(cell);
+    }
+
+    static Vector2 WayToMiddle(Rect cell) => new(Screen.Size.X / 2 - cell.ScreenPosition.X, 0);
+
+    public void RefreshTacticIcons()
+    {
+        foreach (var (id, icon) in iconLookupTable)
+        {
+            var (unlocked, locked) = GetNodeStatus(id, Master.TacticNode.GetByNodeId(id));
+            icon.SetLearned(unlocked && !locked);
+            icon.SetFlicker(!unlocked && !locked);
+        }
+        foreach (var (id, marker) in relayIcons) marker.Activate(TacticsCommon.IsUnlocked(id));
+    }
+
+    public void RefreshConnectors()
+    {
+        if (database == null) return;
+        var relays = database.graphRelayNodes.ToDictionary(relay => relay.id, relay => relay.correspondTacticId);
+        foreach (var edge in database.graphEdges)
+        {
+            // A line from a relay is lit with the node that the relay follows.
+            int source = edge.relayed ? relays.GetValueOrDefault(edge.nodeId) : edge.nodeId;
+            if (source == 0) Log.ErrorOnce($"RelayNode data not found {edge.nodeId}");
+            else connectorLookupTable.GetValueOrDefault(edge.nodeId)?.Activate(edge.lineDirection,
+                TacticsCommon.IsUnlocked(source) ? TacticsConnector.Status.Activated : TacticsConnector.Status.Deactivated);
+        }
+    }
+
+    public void OnNodeSelected(TacticsIcon icon, int nodeId, bool showDetail)
+    {
+        AudioManager.I.PlaySe(SelectionSe);
+        currentSelectedIcon?.SetSelected(false);
+        currentSelectedIcon = icon;
+        icon.SetSelected(true);
+        icon.Object.SiblingIndex = iconTransform.Children.Count - 1;     // its ring reaches over the neighbours
+        if (!showDetail) return;
+        ShowTacticsDetailOverlay(nodeId);
+        if (icon.Rect.ScreenPosition.X + icon.Rect.Width > Screen.Size.X - listOverlayUIRootRect.Width) MoveBesideOverlay(icon);
+    }
+
+    public void MoveSelectedIconToCenter(int nodeId)
+    {
+        if (!iconLookupTable.TryGetValue(nodeId, out var icon)) return;
+        OnNodeSelected(icon, nodeId, false);
+        MoveBesideOverlay(icon);
+    }
+
+    // To the middle of what an open panel leaves free.
+    void MoveBesideOverlay(TacticsIcon icon)
+    {
+        viewScrollRect.StopMovement();
+        var content = viewScrollRect.Content!;
+        content.MoveTo(content.Position + WayToMiddle(icon.Rect) - new Vector2(listOverlayUIRootRect.Width / 2, 0), ScrollTime);
+    }
+
+    public void ShowTacticsDetailOverlay(int nodeId)
+    {
+        listOverlay.SlideOut();
+        detailOverlay.Show(new(GetInformationByNodeId(nodeId), id => RequestUnlockTactic?.Invoke(id, () =>
+        {
+            RefreshTacticIcons();
+            RefreshConnectors();
+        })));
+    }
+
+    public void ShowTacticsListOverlay()
+    {
+        detailOverlay.SlideOut();
+        listOverlay.Show(SelectedNodeId);
+    }
+}

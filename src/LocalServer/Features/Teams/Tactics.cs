@@ -1,0 +1,36 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// What can be called in a match. Pages of the playbook open more of it on the board.
+sealed class Tactics : Feature
+{
+    public Tactics()
+    {
+        Counts(MissionType.TacticUnlock);
+        Get("/tactics", c => new PlayerUnlockTactics { unlockTacticNodeIds = NodesOf(c) });
+        Post("/tactics/{0}/unlock", c => Unlock(c, c.Number(0)));
+    }
+
+    /// As matches take them: several places on the board may stand for the same.
+    public static IEnumerable<int> Of(Call c) => NodesOf(c).Select(Master.TacticNode.Get).OfType<TacticNode>().Select(node => node.tacticId).Distinct();
+
+    // A school that has never opened any knows those that all begin with.
+    static List<int> NodesOf(Call c) => c.Save.Tactics.unlockTacticNodeIds is { Count: > 0 } nodes ? nodes : [.. c.Content.Record<NewPlayer>("newplayer").tactics];
+
+    // What is open already costs nothing more.
+    static UnlockTacticResponse Unlock(Call c, int id)
+    {
+        var (user, nodes) = (c.Save.User, NodesOf(c));
+        if (!nodes.Contains(id))
+        {
+            var node = Master.TacticNode.Get(id);
+            Refusal.Unless(node != null && user.youthRank >= node.youthRank && node.AreParentsUnlocked(nodes), Reason.TacticClosed);
+            Refusal.Unless(user.pieceOfWisdom >= node!.pieceAmount, Reason.NoPages);
+            user.pieceOfWisdom -= node.pieceAmount;
+            c.Save.Tactics.unlockTacticNodeIds = nodes = [.. nodes.Union(Master.TacticNode.GetByTacticId(node.tacticId).Select(twin => twin.id))];
+            Missions.Count(c, MissionType.TacticUnlock);
+        }
+        return new() { pieceOfWisdom = user.pieceOfWisdom, unlockTacticNodeIds = nodes };
+    }
+}

@@ -1,0 +1,65 @@
+namespace Quorvin.Scene.OrderFormation.Data.Emblem;
+
+using Quorvin.Model;
+using R3;
+
+/// The crests on a board: each group once, and no two on the same place.
+public sealed class EmblemOrderController
+{
+    readonly Subject<List<Emblem>> emblemOrderSubject = new();
+
+    public EmblemOrderController(List<Emblem> emblems) => Fill(emblems, notify: true);
+
+    /// In the order in which they were placed.
+    public List<Emblem> Emblems { get; } = [];
+
+    /// Publishes them after every change.
+    public Observable<List<Emblem>> EmblemOrderAsObservable => emblemOrderSubject;
+
+    public void Fill(List<Emblem> fillEmblems, bool notify)
+    {
+        Emblem[] copies = [.. fillEmblems.Select(emblem => new Emblem(emblem))];
+        Emblems.Clear();
+        Emblems.AddRange(copies);
+        if (notify) ForceNotify();
+    }
+
+    public List<Emblem> OverlapEmblems(int position) => Emblems.FindAll(emblem => (emblem.Position & position) > 0);
+
+    public bool IsOverlap(int position) => OverlapEmblems(position).Count > 0;
+
+    public bool HasEmblem(int groupId) => Emblems.Exists(emblem => emblem.groupId == groupId);
+
+    public void RemoveEmblem(int groupId)
+    {
+        if (Emblems.Find(emblem => emblem.groupId == groupId) is not { } placed) return;
+        Emblems.Remove(placed);
+        ForceNotify();
+    }
+
+    /// Takes away what lies in its place. One without a position is off the board then.
+    public void AddEmblem(Emblem emblem)
+    {
+        RemoveEmblem(emblem.groupId);
+        if (emblem.Position is not { } position) return;
+        foreach (var covered in OverlapEmblems(position)) RemoveEmblem(covered.groupId);
+        Emblems.Add(emblem);
+        ForceNotify();
+    }
+
+    public void ForceNotify() => emblemOrderSubject.OnNext(Emblems);
+
+    /// Brings them up to the best rank of the same shape that the player has by now.
+    public void ReloadOrder()
+    {
+        bool changed = false;
+        var options = Player.Emblem.EmblemMasterGroups.SelectMany(group => group).ToList();
+        foreach (var emblem in Emblems)
+        {
+            if (options.Find(option => option.groupId == emblem.groupId && option.shape == emblem.EmblemMaster?.shape) is not { } best || emblem.settingRank >= best.rank) continue;
+            emblem.settingRank = best.rank;
+            changed = true;
+        }
+        if (changed) ForceNotify();
+    }
+}

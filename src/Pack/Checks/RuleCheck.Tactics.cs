@@ -1,0 +1,42 @@
+using Quorvin.LocalServer;
+using Quorvin.Model.Master;
+using Quorvin.Scene.TacticsTree;
+
+namespace Quorvin.Pack;
+
+/// Every tactic has a cell of its own on the board, and all that is drawn there.
+sealed partial class RuleCheck
+{
+    const string Boards = "data/Tactics/SheetAsset";
+
+    void CheckTactics(GameContent content, Faults faults)
+    {
+        foreach (var (file, board) in Read<TacticsDataBase>(Boards, faults))
+        {
+            var cells = board.Places().Select(place => place.Cell).ToHashSet();
+            var things = board.graphNodes.Select(node => (node.id, node.position.Cell)).Concat(board.graphRelayNodes.Select(relay => (relay.id, relay.position.Cell))).ToList();
+            foreach (int id in Repeated(things.Select(thing => thing.id))) Fault($"{id} stands there twice");
+            foreach (var cell in Repeated(things.Select(thing => thing.Cell))) Fault($"two things stand in the cell {cell}");
+            foreach (var (id, cell) in things.Where(thing => !cells.Contains(thing.Cell))) Fault($"{id} stands beside the board, at {cell}");
+            if (!board.graphNodes.Exists(node => node.position == board.centerPosition)) Fault("no tactic stands in its middle");
+
+            var nodes = board.graphNodes.Select(node => node.id).ToHashSet();
+            foreach (var row in content.Table<TacticNode>())
+                if (!nodes.Remove(row.id)) Fault<TacticNode>(row.id, $"{file} has no place for it", faults);
+                else if (content.Table<Tactic>().Get(row.tacticId) == null) Fault<TacticNode>(row.id, $"there is no tactic {row.tacticId}", faults);
+                else CheckLook(row);
+            foreach (int id in nodes) Fault($"no table has the node {id}");
+
+            void Fault(string what) => faults.Add(file, 1, what);
+
+            void CheckLook(TacticNode row)
+            {
+                if (board.iconSetting.Count(setting => setting.iconType == row.iconType) != 1) Fault($"the icon {row.iconType} has not just one picture");
+                foreach (var colours in new[] { board.tileSetting, board.headerColorSetting, board.headerDarkColorSetting })
+                    if (colours.Count(setting => setting.categoryId == row.categoryId) != 1) Fault($"the category {row.categoryId} has not just one colour");
+            }
+        }
+    }
+
+    static IEnumerable<T> Repeated<T>(IEnumerable<T> things) => things.GroupBy(thing => thing).Where(group => group.Count() > 1).Select(group => group.Key);
+}

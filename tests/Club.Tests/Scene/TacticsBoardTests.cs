@@ -1,0 +1,157 @@
+using System.Text;
+using Quorvin.Dialog;
+using Quorvin.Scene.TacticsTree;
+
+namespace Quorvin.Scene;
+
+/// New tactics are opened on the board, against the real server.
+public sealed class TacticsBoardTests : IDisposable
+{
+    const string BoardFile = "data/Tactics/SheetAsset/TacticsDataBase.json";
+    const int DefensiveChange = 25401, TeamHuddle = 26101, TakeALongLook = 21301, FarRight = 24103;
+
+    readonly TestGame game = TestGame.Ready();
+
+    public TacticsBoardTests() => game.Become("user", new { youthRank = 2, pieceOfWisdom = 15 });
+
+    public void Dispose() => game.Dispose();
+
+    TacticsTreeView Board => game.Host.World.Scenes.Find<TacticsTreeView>()!;
+    TacticsDetailOverlay Details => game.Host.World.Scenes.Find<TacticsDetailOverlay>()!;
+    TacticsListOverlay List => game.Host.World.Scenes.Find<TacticsListOverlay>()!;
+
+    bool Has(string part) => Board.Object.Find(part) is { ActiveInTree: true };
+    string TextOf(string part) => Board.Object.Find(part)!.Get<Text>()!.Value;
+
+    void Enter()
+    {
+        SceneUtility.ChangeSceneByPath("tactic");
+        game.Until(() => game.Shows<TacticsOpeningScene>());
+        game.Host.Seconds(0.8f);
+    }
+
+    void Tap(string button)
+    {
+        game.Tap(button);
+        game.Host.Seconds(0.6f);    // sooner, the next tap would count as the same
+    }
+
+    void AddIt()
+    {
+        Tap("buttonUnlock");
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(0.5f);
+        Tap("okButton");
+    }
+
+    [Fact]
+    public void An_opened_tactic_can_be_called_in_the_next_match()
+    {
+        Enter();
+        Assert.Equal((true, false), Board.GetNodeStatus(25301, Master.TacticNode.Get(25301)));
+        Assert.Equal((false, false), Board.GetNodeStatus(DefensiveChange, Master.TacticNode.Get(DefensiveChange)));
+        Tap($"tactic{DefensiveChange}");
+        Assert.True(Details.IsShown);
+        Assert.Equal("15/10", TextOf("textWisdom"));
+        AddIt();
+        game.Host.World.Scenes.Find<TacticsOpeningScene>()!.SceneBackKeyDelegate();       // not while it is shown
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(0.5f);
+        Assert.Equal(5, Player.User.User!.pieceOfWisdom);
+        Tap("okButton");
+        Assert.True(game.Shows<TacticsOpeningScene>());
+        Assert.Equal((true, false), Board.GetNodeStatus(DefensiveChange, Master.TacticNode.Get(DefensiveChange)));
+
+        Tap($"tactic{TeamHuddle}");
+        Assert.True(Has("alertObject") && !Has("buttonUnlock"));
+        Assert.Equal(Localize.I.Get("TacticsNotSatifiedWisdom"), TextOf("alertText"));
+    }
+
+    [Fact]
+    public void The_list_leads_over_the_board()
+    {
+        Enter();
+        Tap("tacticsListButton");
+        var rows = List.Object.Find("rows")!.Get<ScrollView>()!.Content!.Object.Children;
+        Assert.Equal((5, Master.TacticNode.Count()), (rows.Count(row => row.Get<TacticsListHeaderElement>() != null), rows.Count(row => row.Get<TacticsListElement>() != null)));
+        Assert.Equal([21101, 21102], rows.Skip(1).Take(2).Select(row => row.Get<TacticsListElement>()!.NodeId));
+        Assert.False(Has("openDetailButton"));
+
+        List.OnSelectedElement(FarRight);
+        game.Host.Seconds(0.5f);
+        Assert.Equal(436, Board.Object.Find($"tactic{FarRight}")!.Rect.ScreenPosition.X, 10f);
+        Assert.False(Details.IsShown);
+        Tap("openDetailButton");
+        Assert.Equal((true, false), (Details.IsShown, List.IsShown));
+
+        Tap($"tactic{DefensiveChange}");
+        AddIt();
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(0.5f);
+        Tap("okButton");
+        Tap("tacticsListButton");
+        List.OnSelectedElement(TeamHuddle);     // the rows are new by now
+        Tap("tacticsListButton");
+        Assert.False(List.IsShown);
+    }
+
+    [Fact]
+    public void A_refused_unlock_leaves_the_board_as_it_was()
+    {
+        Enter();
+        Player.User.User!.youthRank = 9;        // the server knows better
+        Tap($"tactic{TakeALongLook}");
+        AddIt();
+        game.Until(() => game.Shows<OkCancelDialog>());
+        Assert.Equal("You cannot add this tactic yet.", DialogManager.FrontDialog!.Object.Find("descriptionText")!.Get<Text>()!.Value);
+        Assert.Equal(15, Player.User.User!.pieceOfWisdom);
+        Assert.False(TacticsCommon.IsUnlocked(TakeALongLook));
+    }
+
+    [Fact]
+    public void A_film_that_never_ends_holds_nobody_up()
+    {
+        using var content = new MemoryContent();
+        content["layouts/Prefabs/TacticsTree/Pre_TacticsOpening_Senjutu.xml"] = """<Object component="TacticUnlockAnimationFinishEvent" />""";
+        Enter();
+        Tap($"tactic{DefensiveChange}");
+        AddIt();
+        game.Host.Seconds(3);
+        Assert.False(game.Shows<OkCancelDialog>());
+        game.Host.Seconds(3);
+        Assert.True(game.Shows<OkCancelDialog>());
+    }
+
+    [Fact]
+    public void A_tactic_at_two_places_is_open_or_in_reach_with_either()
+    {
+        const int Twin = 24401;
+        using var content = new MemoryContent();
+        content[BoardFile] = Encoding.UTF8.GetString(ContentFiles.Read(BoardFile)!).Replace("\"identicalLinkTacticIds\": []", $"\"identicalLinkTacticIds\": [{DefensiveChange}]");
+        var twin = Master.TacticNode.Get(Twin)!;
+        (int tactic, int rank) = (twin.tacticId, twin.youthRank);
+        try
+        {
+            (twin.tacticId, twin.youthRank) = (DefensiveChange, 1);
+            Enter();
+            Assert.True(TacticsTreeView.IsAnyParentLocked(Twin));
+            Assert.Equal((false, false), Board.GetNodeStatus(Twin, twin));
+            Player.UnlockTactics.Set(new() { unlockTacticNodeIds = [DefensiveChange] });
+            Assert.Equal((true, true), Board.GetNodeStatus(Twin, twin));        // neither has its parents any more
+        }
+        finally { (twin.tacticId, twin.youthRank) = (tactic, rank); }
+    }
+
+    [Fact]
+    public void A_damaged_board_is_an_empty_one()
+    {
+        using var content = new MemoryContent();
+        content[BoardFile] = "{";
+        Enter();
+        Tap("tacticsListButton");
+        Assert.True(List.IsShown);
+        Assert.Null(Board.Object.Find($"tactic{DefensiveChange}"));
+        Tap("backButton");
+        game.Until(() => game.Shows<MyPageScene>());
+    }
+}

@@ -1,0 +1,93 @@
+using System.Text.Json.Nodes;
+using Quorvin.Model;
+
+namespace Quorvin.LocalServer;
+
+public sealed class TacticServerTests : IDisposable
+{
+    const int Closed = 440000, NoPages = 440001;
+    const int DefensiveChange = 25401, TeamHuddle = 26101, SwingForContact1 = 21101, SwingForContact2 = 21102, TakeALongLook = 21301;
+
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-tactics").FullName;
+    readonly TestHost game = new();
+    WebHost host;
+    Visitor player;
+
+    public TacticServerTests()
+    {
+        host = Start();
+        player = new Visitor(host.Address).Enter();
+    }
+
+    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
+
+    public void Dispose()
+    {
+        player.Dispose();
+        host.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    void Become(int rank, int pages)
+    {
+        string identifier = player.Identifier;
+        player.Dispose();
+        host.Dispose();
+        SchoolFile.Change(folder, "user", $$"""{"youthRank":{{rank}},"pieceOfWisdom":{{pages}}}""");
+        host = Start();
+        player = new(host.Address) { Identifier = identifier };
+        player.Login();
+    }
+
+    int[] Known() => Numbers(player.Send("GET", "/tactics").Body["unlockTacticNodeIds"]);
+    int Pages() => (int)player.Send("GET", "/user").Body["user"]!["pieceOfWisdom"]!;
+    Visitor.Answer Unlock(int node) => player.Send("POST", $"/tactics/{node}/unlock");
+    int[] InMatch() => [.. player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball").Body["tactics"]!.AsArray().Select(tactic => (int)tactic!["id"]!)];
+
+    static int[] Numbers(JsonNode? ids) => [.. ids!.AsArray().Select(id => (int)id!)];
+
+    [Fact]
+    public void What_is_opened_is_paid_once_and_known_in_the_next_match()
+    {
+        int[] first = Known();
+        Assert.Equal(8, first.Length);
+        Assert.Equal(Closed, Unlock(DefensiveChange).Code);     // not at rank 1
+
+        Become(rank: 2, pages: 15);
+        Assert.DoesNotContain(DefensiveChange, InMatch());
+        Assert.Equal([Closed, Closed, Closed], new[] { TeamHuddle, SwingForContact2, 99 }.Select(node => Unlock(node).Code));
+        var opened = Unlock(DefensiveChange).Body;
+        Assert.Equal(5, (int)opened["pieceOfWisdom"]!);
+        Assert.Equal([.. first, DefensiveChange], Numbers(opened["unlockTacticNodeIds"]));
+        Assert.Equal(NoPages, Unlock(TeamHuddle).Code);
+        Assert.Equal(opened.ToJsonString(), Unlock(DefensiveChange).Text);
+
+        Become(rank: 6, pages: 40);
+        Assert.Equal([.. first, DefensiveChange], Known());
+        Unlock(SwingForContact2);
+        Assert.Equal([SwingForContact2, DefensiveChange], InMatch().Intersect([SwingForContact1, SwingForContact2, DefensiveChange]).Order());     // only the highest level
+    }
+
+    [Fact]
+    public void A_tactic_at_two_places_is_paid_for_once()
+    {
+        Become(rank: 2, pages: 20);
+        host.Server.Content.Rules.Table<MasterTacticNodeController>().Get(TakeALongLook)!.tacticId = DefensiveChange;
+        Assert.Equal([TakeALongLook, DefensiveChange], Numbers(Unlock(DefensiveChange).Body["unlockTacticNodeIds"])[^2..].Order());
+        Unlock(TakeALongLook);
+        Assert.Equal(10, Pages());
+        Assert.Single(InMatch(), DefensiveChange);
+    }
+
+    /// A new school can't open anything, and nobody would tell when it can.
+    [Fact]
+    public void The_manager_sends_pages_for_the_first_one()
+    {
+        bool Sent() => player.Send("GET", "/gifts").Body["gifts"]!.AsArray().Any(gift => $"{gift!["giftableType"]}" == "PointResource::PieceOfWisdom");
+        player.Send("GET", "/mypage");
+        Assert.False(Sent());
+        Become(rank: 2, pages: 0);
+        player.Send("GET", "/mypage");
+        Assert.True(Sent());
+    }
+}

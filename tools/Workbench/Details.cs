@@ -1,0 +1,25 @@
+using System.Collections;
+using System.Globalization;
+using Quorvin.Dialog;
+using Quorvin.Manager;
+using Quorvin.Model;
+
+namespace Quorvin.Workbench;
+
+/// All about a card, as if the player had raised it.
+static class Details
+{
+    const int Level = 60;
+
+    public static IEnumerator Enter(string card)
+    {
+        yield return null;
+        CardSheet.ReadConstants();
+        var girl = Master.Character.Get(int.Parse(card, CultureInfo.InvariantCulture))!.CreateCharacter(Level);
+        girl.id = 1;
+        var learned = Master.Skill.ObjectList.Where(skill => girl.IsLearnableSkillInTermOfSkillTree(skill, ignoreUpper: true)).DistinctBy(skill => skill.skillTreeId).Take(3);
+        girl.skills = [.. girl.skills ?? [], .. learned.Select(skill => new Skill { skillId = skill.id, active = true })];
+        Player.Character.Set(new() { characters = [girl] });
+        CharacterDetailDialog.Open(new(girl) { TrainingAvailable = true, MemorialLinkAvailable = true });
+    }
+}
