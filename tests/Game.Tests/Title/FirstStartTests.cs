@@ -1,4 +1,7 @@
+using Quorvin.Dialog;
 using Quorvin.Scene;
+using Quorvin.Scene.MatchResult;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Title;
 
@@ -44,10 +47,43 @@ public class FirstStartTests
     }
 
     [Fact]
-    public void The_fingers_lead_through_both_matches()
+    public void The_fingers_lead_all_the_way_home_and_what_they_have_shown_is_hers()
     {
         using var game = TestGame.New();
-        new Newcomer(game).GoTo(typeof(CharacterMenuScene));
+        var newcomer = new Newcomer(game);
+        newcomer.GoTo(typeof(TutorialCharacterGiftScene));
+        var shown = School();
+        newcomer.GoTo(typeof(MyPageScene));
+        game.Send(new UserTask(), new CharactersTask());
+        Assert.Equal(shown, School());
+    }
+
+    [Fact]
+    public void Whoever_is_thrown_out_in_every_lesson_has_the_same_school_in_the_end()
+    {
+        using var game = TestGame.New();
+        var newcomer = new Newcomer(game);
+        newcomer.GoTo(typeof(MatchConfirmationScene));
+        game.Send(new UpdateTutorialTask(new((int)TutorialProgress.MatchPartBStart_1, false)));
+        foreach (var station in new[]
+        {
+            typeof(OrivelleStairTopScene), typeof(OrderFormationScene), typeof(MatchAnimationScene), typeof(MatchResultScene), typeof(MatchResultRewardYellDialog),
+            typeof(CharacterListScene), typeof(LevelupResultDialog), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene), typeof(DirarorevMainScene), typeof(MyPageScene),
+        })
+        {
+            game.Restart();
+            newcomer.GoTo(station);
+        }
+        game.Send(new UserTask(), new CharactersTask());
+        Assert.Equal((1020011, 30, 28_300ul), School());
+        Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
+    }
+
+    /// What the lessons change: the girl, how far she has come, and the budget.
+    static (int Card, int Level, ulong Budget) School()
+    {
+        var girl = Player.Character.GetCharacterById(CharacterTrainingScene.TutorialCharacterId)!;
+        return (girl.characterId, girl.level, Player.User.User!.clubBudget);
     }
 
     [Fact]

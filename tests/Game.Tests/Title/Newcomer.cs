@@ -57,10 +57,13 @@ sealed class Newcomer(TestGame game)
             nameof(TutorialCharacterGiftScene) => Seen("skipButton") ?? Seen("fullScreenButton") ?? Seen("okButton") ?? "CharacterGiftThumbnail",
             nameof(GachaResultScene) => Seen("skipButton"),
             nameof(MatchResultScene) => Seen("buttonFullScreen"),
+            nameof(LevelupResultDialog) => Seen("skipAnimation") ?? "closeButton",
+            nameof(AwakeningResultDialog) => "tutorialAwakeButton",
             nameof(LoginBonusScene) or nameof(MatchAnimationScene) => "touchArea",
             _ => null,
         };
         if (button != null && Seen(button) != null) game.Tap(button);
+        else if (Here() == typeof(CharacterTrainingScene)) Tap(SceneManager.I.CurrentScene!.Canvas.Rect);     // anywhere
     }
 
     void Tap(Rect control)
