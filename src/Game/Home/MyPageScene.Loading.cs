@@ -151,6 +151,7 @@ public sealed partial class MyPageScene
     IEnumerator LateInitialize()
     {
         yield return Wait.EndOfFrame;
+        growthMissionButton.ShowGuide();
         yield return Wait.Seconds(TimeBeforeBanners);
         yield return NetworkManager.I.RequestBackgroundAsync(new(new MypageBannerTask()));
     }

@@ -14,9 +14,6 @@ public sealed partial class GachaResultView
     void LeadOn()
     {
         touchPrevent.Active = true;
-        retryButton.Object.Active = false;
-        TutorialCommentaryDialog.OpenAsObservableWithDelay([Say("scoutResult1"), Say("scoutResult2")], WaitShowBg).Subscribe(_ => CommonHeader.CurrentHeader!.GlobalMenuButton.Guide());
+        TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Words("scoutResult1"), CommentaryData.Words("scoutResult2")], WaitShowBg).Subscribe(_ => CommonHeader.CurrentHeader!.GlobalMenuButton.Guide());
     }
-
-    static CommentaryData Say(string key) => new(key, CommentaryPattern.String, false, false, CommentaryPosition.Bottom, false);
 }

@@ -73,7 +73,7 @@ public sealed partial class GachaResultView : Component
     {
         if (resultArgument == null) return;
         ticketMenu.Show(resultArgument.gachaVariation);
-        bool again = resultArgument is { gacha: not null, gachaVariation.IsDrawPossible: true };
+        bool again = resultArgument is { isTutorial: false, gacha: not null, gachaVariation.IsDrawPossible: true };
         retryButton.Object.Active = again;
         if (again) retryButton.SetScout(resultArgument.gacha!, resultArgument.gachaVariation!);
     }

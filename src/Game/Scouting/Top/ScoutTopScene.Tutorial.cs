@@ -21,8 +21,8 @@ public sealed partial class ScoutTopScene
         scoutController.ShowScoutContents(Player.Gacha.Data!.gachas, null);
         List<CommentaryData> pages =
         [
-            new("2", CommentaryPattern.Image, true, true, CommentaryPosition.Bottom, false),
-            Say("scout1", setBefore: true), Say("scout2", setBefore: true), Say("scout3", setBefore: false),
+            CommentaryData.Picture(2),
+            CommentaryData.Words("scout1"), CommentaryData.Words("scout2"), CommentaryData.Words("scout3", setBefore: false),
         ];
         TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, FirstLook)
             .SelectMany(_ => TutorialGuideFingerDialog.OpenAsObservable(new()
@@ -34,8 +34,6 @@ public sealed partial class ScoutTopScene
             }))
             .Subscribe(_ => Draw(newcomers));
     }
-
-    static CommentaryData Say(string key, bool setBefore) => new(key, CommentaryPattern.String, setBefore, false, CommentaryPosition.Bottom, false);
 
     static void Draw(List<Character> newcomers)
     {
