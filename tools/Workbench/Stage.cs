@@ -13,6 +13,8 @@ static class Stage
     /// Screens of a game with a server and a ready school; what follows the name says which.
     static readonly Dictionary<string, Func<string, bool, IEnumerator>> Visits = new()
     {
+        ["Away"] = (state, _) => AwayPractice.Enter(state),
+        ["Album"] = (page, _) => PairAlbum.Enter(page),
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
@@ -60,6 +62,11 @@ static class Stage
             if (readsItself) (Match.Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
             return;
         }
+        if (name.Split(' ') is ["Album", var girl])
+        {
+            World.Current.Sequences.Run(Album.Enter(Number(girl)));
+            return;
+        }
         if (Visits.TryGetValue(name.Split(' ')[0], out var visit))
         {
             Foyer.Serve();
@@ -77,7 +84,8 @@ static class Stage
         if (name == "Marks") MarkSheet.Open();
         if (name == "LineUp") LineUpSheet.Open();
         if (name == "Tactics") TacticsBoard.Show();
-        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics") return;
+        if (name == "Circles") CircleSheet.Open();
+        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics" or "Circles") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);

@@ -16,6 +16,4 @@ static class GuidedTap
     }
 
     public static IEnumerator Explain(params List<CommentaryData> pages) => TutorialCommentaryDialog.OpenAsObservable(pages).Awaited();
-
-    public static CommentaryData Say(string key, bool setBefore = false) => new(key, CommentaryPattern.String, setBefore, false, CommentaryPosition.Bottom, false);
 }

@@ -77,6 +77,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             rewardDrop.SetDropReward(argument);
             rewardDrop.SetActiveButtonGroup(false);
             yield return ShowCompetitionResult(argument);
+            while (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2)) yield return null;      // the next lesson belongs to the next checkpoint
             yield return ShowRewards(argument);
         }
         finally

@@ -9,6 +9,9 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 {
     const float Near = 1e-10f;
 
+    /// How far the finger moves while it points.
+    const float Swing = 18;
+
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
     [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerSlide = null!, fingerVertical = null!;
 
@@ -121,7 +124,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         if (finger?.Rect is not { } hand) return;
         hand.Position = fingerPlace;
-        var reach = Vector2.Abs(hand.Size * hand.Scale) / 2;
+        var reach = Vector2.Abs((hand.Size / 2 + new Vector2(Swing)) * hand.Scale);
         hand.ScreenPosition = Vector2.Clamp(hand.ScreenPosition, reach, Screen.Size - reach);
     }
 
