@@ -23,7 +23,7 @@ public sealed class PortalMenu : Component
         {
             (storyButton, ViewMode.Story), (voiceButton, ViewMode.Voice), (missionButton, ViewMode.Mission), (recommendButton, ViewMode.Recommend), (townMapButton, ViewMode.TownMap),
         }) button.OnOneClick(() => Chosen?.Invoke(view));
-        trustButton.OnOneClick(() => CharacterTrustDetailScene.ChangeScene(new(profileId), SceneOption.Additive));
+        trustButton.OnOneClick(GoToTrustScene);
     }
 
     public void Show(int profileId, bool hasVoices)
@@ -32,14 +32,20 @@ public sealed class PortalMenu : Component
         string person = PersonIds.Of(profileId);
         portraits.ForEach(portrait => portrait.Person = person);
         figures.ForEach(figure => figure.Person = person);
+        SetInvalidContentsActive();
         voiceButton.Interactable = hasVoices;
         voiceButton.Get<Hint>()!.WordsKey = hasVoices ? null : "CharacterPortalVoicesLocked";
+        CountNews();
+    }
+
+    // What there is for a girl of her school.
+    void SetInvalidContentsActive()
+    {
         bool own = Master.CharacterProfile.Get(profileId)?.category == PortalProfiles.OwnSchool;
         recommendButton.Object.Active = buddyButton.Object.Active = own;
         visitorNote.Active = !own;
         missionButton.Object.Active = Master.Mission.Any(mission => mission.targetId == profileId && Master.MissionSheet.Get(mission.missionSheetId)?.category == (int)MissionSheet.Category.Character);
         townMapButton.Object.Active = Places.FindOpen("townmap") != null && Master.CharacterProfile.GetSameCharacterProfileIdsByProfileId(profileId).Exists(Player.Quest.ExistStartQuestByProfileId);
-        CountNews();
     }
 
     /// What waits behind the buttons.
@@ -50,4 +56,6 @@ public sealed class PortalMenu : Component
             .Where(sheet => sheet.missions.Exists(mission => mission.TargetId == profileId)).Sum(sheet => Player.Mission.ReceivableRewardCount(sheet.id));
         trustBalloon.Active = Player.CharacterProfiles.CanLevelUp(profileId);
     }
+
+    void GoToTrustScene() => CharacterTrustDetailScene.ChangeScene(new(profileId), SceneOption.Additive);
 }
