@@ -43,20 +43,29 @@ public sealed class PortalViewTests : IDisposable
     {
         Enter(Ace, "storyButton");
         int gems = Player.User.User!.Star;
-        Tap("readButton");
-        game.Until(() => game.Shows<DirarorevMainScene>());
-        game.Host.Seconds(1);
-        Tap("buttonFullSkip");
-        game.Tap("okButton");
-        game.Until(() => game.Shows<CharacterPortalDetailScene>() && Player.User.User!.Star == gems + 15);
+        Read();
+        game.Until(() => Player.User.User!.Star == gems + 15);
         Back();
         Assert.Equal(CharacterPortalDetailScene.ViewMode.Story, Page.CurrentViewMode);
         game.Until(() => game.Shows<AcceptItemDialog>());
         game.Host.Seconds(0.8f);
         Tap("okButton");
+        Read();
+        game.Host.Seconds(1);
+        Assert.Null(DialogManager.FrontDialog);
         Back();
         Assert.Equal(CharacterPortalDetailScene.ViewMode.Menu, Page.CurrentViewMode);
-        Assert.False(Player.CharacterStory.GetCharacterStories(Ace)[0].IsNew());
+        Assert.Equal((gems + 15, false), (Player.User.User!.Star, Player.CharacterStory.GetCharacterStories(Ace)[0].IsNew()));
+
+        void Read()
+        {
+            Tap("readButton");
+            game.Until(() => game.Shows<DirarorevMainScene>());
+            game.Host.Seconds(1);
+            Tap("buttonFullSkip");
+            game.Tap("okButton");
+            game.Until(() => game.Shows<CharacterPortalDetailScene>());
+        }
     }
 
     [Fact]
@@ -69,6 +78,25 @@ public sealed class PortalViewTests : IDisposable
         Assert.NotNull(Page.VoiceText.Mood);
         Back();
         Assert.Equal(CharacterPortalDetailScene.ViewMode.Voice, Page.CurrentViewMode);
+        Back();
+        Assert.Equal(CharacterPortalDetailScene.ViewMode.Menu, Page.CurrentViewMode);
+    }
+
+    [Fact]
+    public void What_was_done_together_is_collected_on_her_page()
+    {
+        game.Become("profiles", new { characterProfiles = new[] { new { characterProfileId = Ace, trustRank = 2, trustLevel = 1 } } });
+        game.Send(new CharacterProfilesTask());
+        int gems = Player.User.User!.Star;
+        Enter(Ace, "missionButton");
+        game.Tap("receiveButton");
+        game.Step(30);
+        Back();
+        Assert.Equal(CharacterPortalDetailScene.ViewMode.Mission, Page.CurrentViewMode);
+        game.Until(() => game.Shows<MissionRewardDialog>());
+        game.Host.Seconds(0.8f);
+        Tap("okButton");
+        Assert.Equal(gems + 6, Player.User.User!.Star);
         Back();
         Assert.Equal(CharacterPortalDetailScene.ViewMode.Menu, Page.CurrentViewMode);
     }

@@ -16,7 +16,7 @@ public sealed class CharacterStoryItem : Component
 
     public int StoryId => characterStory?.id ?? 0;
     public CharacterStory.Reward? Reward => characterStory?.reward;
-    public bool AlreadyRead => characterStory?.AlreadyRead == true;
+    public bool AlreadyRead => receivedObject.Active;
     public Vector2 RewardPosition => giftableObjectIcon.Rect.ScreenCentre();
 
     protected override void OnCreated()
@@ -35,7 +35,7 @@ public sealed class CharacterStoryItem : Component
         openButton.Object.Active = story.Locked;
         troubleButton.Object.Active = story.Episode!.Category == EpisodeCategoryEnum.Trouble;
         if (story.reward is { } reward) giftableObjectIcon.SetGiftItem(reward.giftableType, (int)reward.giftableId, (int)reward.quantity);
-        MarkAsRead(AlreadyRead);
+        MarkAsRead(story.AlreadyRead);
     }
 
     public void MarkAsRead(bool read) => (giftableObjectIcon.Object.Active, receivedObject.Active) = (!read, read);

@@ -18,7 +18,7 @@ public sealed class PortalStoryView : PortalViewBase
     CharacterProfile characterProfile = null!;
 
     /// While gems fly, nothing leads away from them.
-    public override bool EnableSceneBackKeyDelegate => raycastBlocker.Active;
+    public override bool EnableSceneBackKeyDelegate => CommonHeader.StarCoinWithChacterCapacity.IsGetAfterAnimation;
 
     public override void Show(int profileId)
     {
@@ -36,16 +36,19 @@ public sealed class PortalStoryView : PortalViewBase
             card.SetCharacter(story.Character, story.Locked, profileId);
             card.SetNewIconActive(story.IsNew());
         }
-        if (CharacterJoinEpisodeLibrary.I?.GetJoinEpisode(profileId) is { } joining) cards.Add(joinCardItemOrigin, _ => Show("", "1", [joining]));
+        if (CharacterJoinEpisodeLibrary.I?.GetJoinEpisode(profileId) is { } joining) cards.Add(joinCardItemOrigin, _ => Show(Localize.I.Get("PortalStoryTogether"), "1", [joining]));
         if (ExtraStories.Any()) cards.Add(extraCardItemOrigin, _ => Show(characterProfile.FullName, $"{ExtraStories.Count()}", ExtraStories));
         if (!cards.ChooseFirst()) ShowNothing();
     }
 
-    IEnumerable<Model.Master.Episode> ExtraStories => Player.CharacterStory.GetByProfileId(characterProfile.id).extraStories.Select(story => Master.CharacterStoryExtraStory.Get(story.id)?.Episode).OfType<Model.Master.Episode>();
+    IEnumerable<Model.Master.Episode> ExtraStories => Player.CharacterStory.GetByProfileId(characterProfile.id).extraStories
+        .Select(story => Master.CharacterStoryExtraStory.Get(story.id)?.Episode).OfType<Model.Master.Episode>();
+
+    CharacterStory? StoriesOf(SituationCardItem card) => Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Find(story => story.characterId == card.Character?.id);
 
     void SelectSituationCard(SituationCardItem card)
     {
-        var stories = Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Find(story => story.characterId == card.Character?.id)?.KnownStories.FindAll(story => story.Episode!.HasScript) ?? [];
+        var stories = StoriesOf(card)?.KnownStories.FindAll(story => story.Episode!.HasScript) ?? [];
         if (stories.Count == 0)
         {
             ShowNothing();
@@ -80,7 +83,7 @@ public sealed class PortalStoryView : PortalViewBase
         {
             OnSuccess = () =>
             {
-                card.SetNewIconActive(Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Exists(story => story.characterId == card.Character?.id && story.IsNew()));
+                card.SetNewIconActive(StoriesOf(card)?.IsNew() == true);
                 row.MarkAsRead(true);
                 PlayStarAnimation(row);
             },

@@ -28,7 +28,8 @@ sealed class PortalStories : Feature
     // What has been read before brings nothing: a refusal would lead to the title.
     static Section.Rewards Read(Call c, int id)
     {
-        var story = Master.CharacterStoryCharacter.Select(chain => chain.profileId).Distinct().SelectMany(profile => StoriesOf(c.Save, profile).characters).SelectMany(card => card.stories).FirstOrDefault(story => story.id == id);
+        var story = Master.CharacterStoryCharacter.Select(chain => chain.profileId).Distinct()
+            .SelectMany(profile => StoriesOf(c.Save, profile).characters).SelectMany(card => card.stories).FirstOrDefault(story => story.id == id);
         Refusal.Unless(story is { Locked: false }, Reason.NotPossible);
         if (story!.AlreadyRead) return new();
         c.Save.ReadStories.Add(id);
@@ -48,8 +49,15 @@ sealed class PortalStories : Feature
         if (first != 0 && !had.Contains(first)) chains.Add(Master.Character.GetByGroupId(first).MinBy(card => card.rarity)!);
         return new()
         {
-            characters = chains.ConvertAll(card => new CharacterStory { characterId = card.id, stories = [.. Stories(save, card, card.groupId == first, had.Contains(card.groupId))] }),
-            extraStories = [.. save.ExtraStories.ids.Where(id => Master.CharacterStoryExtraStory.Get(id)?.characterProfileId == profileId).Select(id => new CharacterExtraStory { id = id })],
+            characters = chains.ConvertAll(card => new CharacterStory
+            {
+                characterId = card.id,
+                stories = [.. Stories(save, card, withMeeting: card.groupId == first, had: had.Contains(card.groupId))],
+            }),
+            extraStories =
+            [
+                .. save.ExtraStories.ids.Where(id => Master.CharacterStoryExtraStory.Get(id)?.characterProfileId == profileId).Select(id => new CharacterExtraStory { id = id }),
+            ],
         };
     }
 
@@ -57,7 +65,8 @@ sealed class PortalStories : Feature
     {
         var chain = Master.Character.GetByGroupId(reached.groupId);
         if (withMeeting) yield return Story(save, reached.firstTimeEncounterEpisodeId, true);
-        foreach (var worry in chain.SelectMany(card => Master.CharacterSkill.GetByCharacterId(card.id)).Select(row => row.SkillMaster).OfType<Skill>().Where(skill => skill.isWorry && skill.onLevelUpEpisodeId != 0).Distinct())
+        var worries = chain.SelectMany(card => Master.CharacterSkill.GetByCharacterId(card.id)).Select(row => row.SkillMaster).OfType<Skill>();
+        foreach (var worry in worries.Where(skill => skill.isWorry && skill.onLevelUpEpisodeId != 0).Distinct())
             yield return Story(save, worry.onLevelUpEpisodeId, IsSettled(save, reached.groupId, worry));
         foreach (var card in chain.Where(card => card.awakeningEpisodeId != 0)) yield return Story(save, card.awakeningEpisodeId, had && reached.rarity >= card.rarity);
     }
@@ -72,5 +81,6 @@ sealed class PortalStories : Feature
 
     // Girls who settled their worry before anybody wrote it down still show it.
     static bool IsSettled(Save save, int chain, Skill worry) => save.SettledWorries.ids.Contains(worry.id)
-        || save.Cards.All.Concat(save.Reserve.All).Any(card => card.CharacterMaster?.groupId == chain && card.InbornSkills.Any(skill => skill.SkillMaster is { isWorry: false } known && known.skillTreeId == worry.skillTreeId));
+        || save.Cards.All.Concat(save.Reserve.All).Any(card => card.CharacterMaster?.groupId == chain
+            && card.InbornSkills.Any(skill => skill.SkillMaster is { isWorry: false } known && known.skillTreeId == worry.skillTreeId));
 }
