@@ -1,5 +1,6 @@
 using Quorvin.Characters;
 using Quorvin.Model;
+using Quorvin.Scene.Mission;
 using static Quorvin.Scene.CharacterPortalDetailScene;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
@@ -52,8 +53,7 @@ public sealed class PortalMenu : Component
     public void CountNews()
     {
         storyBalloon.Count = Player.CharacterStory.Data?.GetValueOrDefault(profileId)?.NewCount() ?? 0;
-        missionBalloon.Count = Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Character)
-            .Where(sheet => sheet.missions.Exists(mission => mission.TargetId == profileId)).Sum(sheet => Player.Mission.ReceivableRewardCount(sheet.id));
+        missionBalloon.Count = Player.Mission.ReceivableRewardCount(CharacterMissionLibrary.I?.GetMissionSheetId(profileId) ?? 0);
         trustBalloon.Active = Player.CharacterProfiles.CanLevelUp(profileId);
     }
 
