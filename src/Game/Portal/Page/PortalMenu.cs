@@ -44,6 +44,7 @@ public sealed class PortalMenu : Component
     {
         bool own = Master.CharacterProfile.Get(profileId)?.category == PortalProfiles.OwnSchool;
         recommendButton.Object.Active = buddyButton.Object.Active = own;
+        buddyButton.Get<Door>()!.Place = $"{PairPlace.Name}/{profileId}";
         visitorNote.Active = !own;
         missionButton.Object.Active = Master.Mission.Any(mission => mission.targetId == profileId && Master.MissionSheet.Get(mission.missionSheetId)?.category == (int)MissionSheet.Category.Character);
         townMapButton.Object.Active = Places.FindOpen("townmap") != null && Master.CharacterProfile.GetSameCharacterProfileIdsByProfileId(profileId).Exists(Player.Quest.ExistStartQuestByProfileId);
