@@ -22,6 +22,7 @@ static class Stage
         ["Result"] = (ending, _) => Endings.Enter(ending),
         ["Scouted"] = ScoutShow.Enter,
         ["Stages"] = (won, _) => StageMap.Enter(Number(won)),
+        ["Stamps"] = (panel, _) => Stamps.Enter(Number(panel)),
         ["Steps"] = (open, _) => YearMap.Enter(Number(open)),
         ["Trust"] = (girl, _) => TrustRoad.Enter(Number(girl)),
     };
