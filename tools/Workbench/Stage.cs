@@ -17,6 +17,7 @@ static class Stage
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
         ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
+        ["Newcomers"] = (theme, _) => Newcomers.Enter(Number(theme)),
         ["Records"] = (_, _) => RecordRoom.Enter(),
         ["Report"] = (rival, _) => Endings.Report(Number(rival)),
         ["Result"] = (ending, _) => Endings.Enter(ending),
