@@ -13,6 +13,7 @@ static class Stage
     /// Screens of a game with a server and a ready school; what follows the name says which.
     static readonly Dictionary<string, Func<string, bool, IEnumerator>> Visits = new()
     {
+        ["Away"] = (state, _) => AwayPractice.Enter(state),
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),

@@ -2,12 +2,18 @@ using Quorvin.Model;
 
 namespace Quorvin.GUI;
 
-/// Who leads another school, and when she was there last.
+/// Who leads another school, and what else a layout wants to know of it: when she was there last, or what a guest can learn.
 public sealed class FriendshipDisplayItems : Component
 {
     const int MaxDay = 99, FewDays = 3;
 
-    [Layout] readonly Text schoolName = null!, schoolArea = null!, name = null!, lastLoggedInAt = null!;
+    /// For everything, batting, running and fielding, pitching.
+    static readonly string[] PolicyIcons = ["ui/icons/team", "ui/icons/bat", "ui/icons/shoe", "ui/icons/pitch"];
+
+    [Layout] readonly Text schoolName = null!, schoolArea = null!, name = null!;
+    [Layout] readonly Text? lastLoggedInAt, coachingPower, policyName;
+    [Layout] readonly Image? policyLabel;
+    [Layout] readonly SceneObject? friendLabel;
     [Layout] readonly Image crest = null!;
     [Layout] readonly CharacterListItem characterIcon = null!;
     [Layout] readonly EpithetDisplay? epithet;
@@ -17,7 +23,11 @@ public sealed class FriendshipDisplayItems : Component
         schoolName.Value = friendship.SchoolNameWithSuffix;
         schoolArea.Value = Master.Local.Get(friendship.localId)?.title ?? "";
         name.Value = friendship.name;
-        lastLoggedInAt.Value = Ago(TimeManager.Now - friendship.LastLoggedInAt);
+        lastLoggedInAt?.Value = Ago(TimeManager.Now - friendship.LastLoggedInAt);
+        coachingPower?.Value = $"{friendship.coachingPower}%";
+        policyName?.Value = Localize.I.Get($"UsherPolicy{friendship.usherPolicy}");
+        policyLabel?.Picture = PolicyIcons.ElementAtOrDefault(friendship.usherPolicy) is { } icon ? Picture.Find(icon) : null;
+        friendLabel?.Active = friendship.Category == Friendship.FriendCategory.Friend || Player.Friendship.AllFriends.Exists(friend => friend.id == friendship.id);
         crest.Picture = Crests.Of(friendship.schoolName);
         characterIcon.SetCharacter(friendship.leaderCharacter, true);
         epithet?.SetEpithet(friendship.epithetId);

@@ -19,6 +19,6 @@ public static class SisterWords
             ? Localize.I.Format("SisterSchoolSaid", school.name, row.Fields[words]) : null;
     }
 
-    /// Her words above a text.
     public static string Above(string text, Friendship school, Occasion occasion) => Of(school, occasion) is { } words ? $"{words}\n\n{text}" : text;
+    public static string Below(string text, Friendship school, Occasion occasion) => Of(school, occasion) is { } words ? $"{text}\n\n{words}" : text;
 }

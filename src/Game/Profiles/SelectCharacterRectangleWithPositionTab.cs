@@ -19,7 +19,7 @@ public sealed class SelectCharacterRectangleWithPositionTab : Component
         filter.OnHeaderOperated += RefreshList;
         gridViewControllerForCharaList.OnNodeButtonClicked = cell =>
         {
-            if (cell.Model is { } chosen) close?.Invoke(chosen);
+            if (!cell.IsLock && cell.Model is { } chosen) close?.Invoke(chosen);
         };
     }
 

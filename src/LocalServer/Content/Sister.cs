@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quorvin.Model.Master;
+using Character = Quorvin.Model.Character;
 using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.LocalServer;
@@ -8,8 +9,10 @@ namespace Quorvin.LocalServer;
 [ServerTable("server/sisters.csv")]
 public sealed class Sister : MasterRecord
 {
+    const int Pitching = 13;
+
     // By the hundreds of their trees: batting, running, fielding, pitching, mind and team.
-    static readonly int[][] Subjects = [[10, 11, 12, 13, 14], [10], [11, 12], [13]];
+    static readonly int[][] Subjects = [[10, 11, 12, Pitching, 14], [10], [11, 12], [Pitching]];
 
     public int person; // her profile; a skipper has a name instead
     public string name = "";
@@ -34,6 +37,14 @@ public sealed class Sister : MasterRecord
     /// Skills that a guest can learn there.
     internal IEnumerable<Skill> Lessons => Master.Skill.Where(skill => skill is { level: 1, rarity: (int)Skill.SkillRarity.Normal1 or (int)Skill.SkillRarity.Normal2 }
         && Subjects[usherPolicy].Contains(skill.skillTreeId / 100));
+
+    /// Those that are new and of use to her.
+    internal IEnumerable<Skill> LessonsFor(Character girl) => Lessons.Where(skill => !girl.HasSkill(skill, needActive: false) && (skill.skillTreeId / 100) switch
+    {
+        Pitching => girl.CharacterMaster!.IsPitcher(),
+        < Pitching => girl.CharacterMaster!.IsFielder(),
+        _ => true,
+    });
 
     static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
 }

@@ -6,7 +6,6 @@ sealed class Closed : Feature
     public Closed()
     {
         Empty<PlayerBuddies>("/buddies");
-        Empty<PlayerParticipation>("/character/practice");
         Empty<PlayerMemorialLink>("/memorial_links");
         Empty<PlayerSuccessOrder>("/success/orders");
         Empty<PlayerSuccessProgress>("/success/progress");

@@ -9,4 +9,5 @@ public sealed class SisterState
     public Dictionary<int, int> parted = []; // declined or removed, on which day
     public Dictionary<int, int> seenOff = []; // visitors, on which day
     public DayCount requests = new();
+    public Departure? away;
 }

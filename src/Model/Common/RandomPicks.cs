@@ -18,10 +18,11 @@ public static class RandomPicks
     }
 
     /// Picks in proportion to the weights. Without a positive weight there is nothing to pick.
-    public static T? LotteryByWeight<T>(this IEnumerable<T> source, Func<T, int> weightSelector)
+    /// <param name="random">For those who have random numbers of their own.</param>
+    public static T? LotteryByWeight<T>(this IEnumerable<T> source, Func<T, int> weightSelector, Random? random = null)
     {
         var tickets = source.Select(value => (Value: value, Weight: weightSelector(value))).Where(ticket => ticket.Weight > 0).ToList();
-        int drawn = World.Current.Random.Next(tickets.Sum(ticket => ticket.Weight));
+        int drawn = (random ?? World.Current.Random).Next(tickets.Sum(ticket => ticket.Weight));
         foreach (var (value, weight) in tickets)
             if ((drawn -= weight) < 0) return value;
         return default;

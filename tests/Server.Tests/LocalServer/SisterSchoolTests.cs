@@ -4,7 +4,7 @@ using Quorvin.Model;
 namespace Quorvin.LocalServer;
 
 /// The other schools answer, ask and remember.
-public sealed class SisterSchoolTests : IDisposable
+public sealed partial class SisterSchoolTests : IDisposable
 {
     const int Marin = 921, Minato = 905, Yukino = 906, Neighbour = 1001, LastOfApril = 1001101110;
     const int Friend = 1, Requested = 2, Requesting = 3;

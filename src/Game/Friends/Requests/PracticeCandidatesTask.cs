@@ -1,3 +1,5 @@
+using Quorvin.Model;
+
 namespace Quorvin.Network;
 
 /// The schools with which a girl may practise.

@@ -23,6 +23,7 @@ sealed class Farewells : Feature
         var place = c.Save.PlaceOf(id);
         var girl = place.Look(id)!;
         Refusal.Unless(!girl.favorite && !girl.isHallOfFame && !Ties.IsInTeam(c.Save, id) && !Ties.IsFavourite(c.Save, id) && !Ties.IsSupporter(c.Save, id), Reason.CardInUse);
+        Refusal.Unless(!Ties.IsAway(c.Save, id), Reason.CardAway);
         var card = Master.Character.Get(girl.characterId)!;
         Ties.Leave(c.Save, place, id);
         Rewards.GiveMoney(c, CharacterSellPrices.GetClubBudget(card, girl.level), (ulong)card.sellPricePocketMoney);

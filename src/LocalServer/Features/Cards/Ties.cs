@@ -7,6 +7,9 @@ static class Ties
 
     public static bool IsFavourite(Save save, ulong id) => save.Mypage.playerTrustedCharacterId == id;
 
+    /// She practises at another school.
+    public static bool IsAway(Save save, ulong id) => save.Sisters.away?.girl == id;
+
     public static bool IsSupporter(Save save, ulong id) =>
         save.Profiles.characterProfiles?.Exists(profile => profile.TrustNodes.Exists(node => node.userCharacterId == id)) == true;
 

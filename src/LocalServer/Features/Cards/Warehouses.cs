@@ -18,6 +18,7 @@ sealed class Warehouses : Feature
         foreach (ulong id in Move(c, c.Save.Cards, c.Save.Reserve, c.Save.User.warehouseCapacity))
         {
             Refusal.Unless(!Ties.IsInTeam(c.Save, id) && !Ties.IsFavourite(c.Save, id), Reason.CardInUse);
+            Refusal.Unless(!Ties.IsAway(c.Save, id), Reason.CardAway);
             Ties.Replace(c.Save, id);
             var card = c.Save.Reserve[id];
             card.condition = Math.Min(card.condition, c.Constants.condition.normal);

@@ -31,7 +31,18 @@ sealed class SisterBook
     /// For what takes any school that is there. Captains whom the player hasn't met come last.
     public IEnumerable<Sister> FriendsFirst => Friends.Concat(All.OrderBy(sister => sister.person != 0 && !Wishes(sister))).Distinct();
 
+    /// Schools led by players like this one take anybody's guests.
+    public IEnumerable<Sister> Skippers => All.Where(sister => sister.person == 0);
+
     public Sister Named(ulong id) => (id <= int.MaxValue ? All.Get((int)id) : null) ?? throw new Refusal(Reason.UnknownSchool);
+
+    /// Nothing when only a newer version knows her.
+    public Sister? Find(int id)
+    {
+        var sister = All.Get(id);
+        if (sister == null) Log.WarningOnce($"[Server] There is no school {id}");
+        return sister;
+    }
 
     /// Everybody who stands in some relation to the player.
     public List<Friendship> Known() =>
@@ -95,14 +106,6 @@ sealed class SisterBook
             Refusal.Unless(RequestsTo(sister) < c.Constants.friend.requestLimit, Reason.FullOfRequests);
             State.asked.TryAdd(sister.id, c.Today);
         }
-    }
-
-    // A newer version may have known more of them.
-    Sister? Find(int id)
-    {
-        var sister = All.Get(id);
-        if (sister == null) Log.WarningOnce($"[Server] There is no school {id}");
-        return sister;
     }
 
     void Forget(Sister sister)

@@ -15,7 +15,7 @@ sealed class Awakenings : Feature
         Refusal.Unless(girl.GetAwakening() is { } next && next.id == awakeningId && girl.IsMaxLevel(), Reason.LevelTooLow);
         var (awakening, user) = (girl.GetAwakening()!, c.Save.User);
         var card = Master.Character.Get(awakening.resultCharacterId)!;
-        Refusal.Unless(card.Rarity <= RarityEnum.SSR || !Ties.IsInTeam(c.Save, girl.id), Reason.AwakeningInLineUp);
+        Refusal.Unless(card.Rarity <= RarityEnum.SSR || !Ties.IsInTeam(c.Save, girl.id), Reason.InLineUp);
         var materials = Master.AwakeningMaterialRequirement.GetByAwakeningId(awakeningId);
         Refusal.Unless(awakening.CanBePaid(materials, ulong.MaxValue, c.Save.Items.items), Reason.NoAwakeningMaterials);
         ulong[] members = MembersFor(c, girl, awakeningId);

@@ -35,14 +35,14 @@ sealed class LineUps : Feature
         return Shown(c);
     }
 
-    /// A team that can play: nine places in the field, each taken once, by girls of this school who can play there and go together.
+    /// A team that can play: nine places in the field, each taken once, by girls of this school who are there, can play there and go together.
     public static void Check(Call c)
     {
         var (team, seats) = (c.Save.Team, SeatsOf(c.Save));
         var taken = team.Characters.GetValidTeamCharacters();
         var starters = taken.FindAll(place => place.battingOrder <= Starters);
         var cards = taken.ConvertAll(place => c.Save.Cards.Look(place.id)?.CharacterMaster);
-        Refusal.Unless(cards.TrueForAll(card => card != null)
+        Refusal.Unless(cards.TrueForAll(card => card != null) && !taken.Exists(place => Ties.IsAway(c.Save, place.id))
             && starters.Select(place => place.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters))
             && starters.Select(place => place.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters))
             && taken.Except(starters).All(place => place.IsBenchMember && LineUpRules.IsOpen(place.battingOrder, seats))

@@ -1,7 +1,6 @@
-using Quorvin.Model;
+namespace Quorvin.Model;
 
-namespace Quorvin.Network;
-
+/// Schools that take a guest.
 public class Candidates
 {
     public List<Friendship> schools = [];

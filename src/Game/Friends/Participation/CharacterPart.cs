@@ -1,0 +1,25 @@
+using Quorvin.Card;
+using Quorvin.Characters;
+using Quorvin.Model;
+
+namespace Quorvin.Scene.Participation;
+
+/// The girl who goes, is away, or has come back.
+public sealed class CharacterPart : Component
+{
+    [Layout] readonly LiveFigure characterImage = null!;
+    [Layout] readonly Text asKnowAsName = null!, name = null!;
+    [Layout] readonly Image skillEvaluationIcon = null!;
+    [Layout] readonly SkillIndicatorList skillIndicatorList = null!;
+
+    public void SetCharacter(ICharacter model)
+    {
+        if (model.CharacterMaster is not { } master) return;
+        var card = Get<MemberCard>()!;
+        (card.Rarity, card.Position, card.Element) = (master.Rarity, (Position.Index)master.thumbnailPrimaryPosition, master.Element);
+        characterImage.Shot = new(PersonIds.Of(master.characterProfileId)) { Outfit = CardLook.PlayedIn, Pose = "rest" };
+        (asKnowAsName.Value, name.Value) = (master.asKnownAs, model.ProfileMaster?.FullName ?? "");
+        skillEvaluationIcon.Picture = RankIcon.GetSprite(model.AvailableSkills.GetSkillGrade());
+        skillIndicatorList.SetSkills([.. model.AvailableSkills.Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()], model.SkillSlots);
+    }
+}

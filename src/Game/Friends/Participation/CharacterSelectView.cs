@@ -1,0 +1,30 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.Participation;
+
+/// Picks the girl who goes to another school. Whoever is needed at home can't be chosen.
+public sealed class CharacterSelectView : Component
+{
+    const string TitleKey = "ParticipationCharacterSelect";
+
+    [Layout] readonly CommonHeader commonHeader = null!;
+    [Layout] readonly SelectCharacterRectangleWithPositionTab picker = null!;
+    [Layout] readonly ListItemRectangularDecorationController marks = null!;
+
+    public Action<ICharacter>? CloseEvent { get; set; }
+    public Action? OverrideBackButtonEvent { get; set; }
+
+    protected override void OnCreated() => marks.IncludeInOrderLock = marks.DrillCharacter = marks.LinkCharacter = true;
+
+    public void Show()
+    {
+        Object.Active = true;
+        commonHeader.SetTitle(TitleKey);
+        commonHeader.CommonBackButton.OverrideBackButtonEvent = () => OverrideBackButtonEvent?.Invoke();
+        picker.Show(Player.Drill.WaitingCharactersForParticipation(), "ParticipationWho", chosen =>
+        {
+            Object.Active = false;
+            CloseEvent?.Invoke(chosen);
+        });
+    }
+}

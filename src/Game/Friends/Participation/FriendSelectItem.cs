@@ -1,0 +1,21 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.Participation;
+
+/// A school to which a girl can go.
+public sealed class FriendSelectItem : Component
+{
+    [Layout] readonly FriendshipDisplayItems school = null!;
+    [Layout] readonly Button selectButton = null!;
+
+    Friendship model = new();
+    Action<Friendship>? selectEvent;
+
+    protected override void OnCreated() => selectButton.OnOneClick(() => selectEvent?.Invoke(model));
+
+    public void Show(Friendship model, Action<Friendship> selectEvent)
+    {
+        (this.model, this.selectEvent) = (model, selectEvent);
+        school.Set(model);
+    }
+}

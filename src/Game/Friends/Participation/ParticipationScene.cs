@@ -1,0 +1,191 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Network;
+using Quorvin.Scene.Participation;
+using Quorvin.Scripts.GameScripts.Network.Task;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Away practice: a girl goes to another school, and comes back with what she has found there.
+[TipsTag("common")]
+[SceneManifest("Participation", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class ParticipationScene : SceneBase<ParticipationScene>
+{
+    const string TitleKey = ParticipationView.TitleKey, DrillPlace = "drill";
+
+    // She is away already, is needed here, or the budget is too small.
+    static readonly List<int> HandlingErrorCodes = [460012, 460013, 90005];
+
+    [Layout] readonly FriendSelectView friendSelectView = null!;
+    [Layout] readonly CharacterSelectView characterSelectView = null!;
+    [Layout] readonly ParticipationView participationView = null!;
+    [Layout] readonly CommonHeader commonHeader = null!;
+
+    readonly Model.Participation newParticipation = new();
+
+    Action? BackOverride { get => commonHeader.CommonBackButton.OverrideBackButtonEvent; set => commonHeader.CommonBackButton.OverrideBackButtonEvent = value; }
+
+    protected override void SceneStart()
+    {
+        List<ApiTask> missing = [];
+        if (!Player.Participation.IsValid() || IsStale(Player.Participation.Data?.practice)) missing.Add(new PracticeTask());
+        if (!Player.SuccessOrder.IsValid()) missing.Add(new SuccessOrderTask());
+        if (missing.Count == 0) Init();
+        else NetworkManager.I.Connect(new(missing) { OnSuccess = Init });
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToParticipation);
+    }
+
+    // She is back without anything, or away for longer than anybody: the clock has been set back.
+    static bool IsStale(Model.Participation? practice) => practice != null
+        && (practice.ReturnAtTime() == TimeSpan.Zero ? practice.rewards.Count == 0 : practice.ReturnAtTime() > TimeSpan.FromHours(SharedConstants.I.practice.period));
+
+    void Init()
+    {
+        participationView.ButtonGroup.DispatchButtonAction = Dispatch;
+        participationView.ButtonGroup.FinishButtonAction = Finish;
+        if (Player.Participation.Data?.practice is { } practice)
+        {
+            participationView.Show(practice);
+            return;
+        }
+        friendSelectView.CloseEvent = ChooseSchool;
+        friendSelectView.OverrideBackButtonEvent = GoBack;
+        characterSelectView.CloseEvent = ChooseCharacter;
+        characterSelectView.OverrideBackButtonEvent = () => LeaveCharacters(friendSelectView.Show);
+        friendSelectView.Show();
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (BackOverride is { } back) back();
+        else GoBack();
+    }
+
+    /// To the drills, or home as long as there are none.
+    static void GoBack()
+    {
+        SceneManager.I.ForgetWay();
+        if (Places.FindOpen(DrillPlace) is { } drills) drills.Go(new(DrillPlace, false));
+        else MyPageScene.ChangeScene();
+    }
+
+    void ChooseSchool(Friendship school)
+    {
+        if (!school.IsNonFriendOverRequested()) ShowCharacters();
+        else Own(OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ParticipationFullRequestedTitle"), Localize.I.Get("ParticipationFullRequestedDescription"))
+            .Where(agreed => agreed).Subscribe(_ => ShowCharacters()));
+
+        void ShowCharacters()
+        {
+            newParticipation.school = school;
+            friendSelectView.Object.Active = false;
+            characterSelectView.Show();
+        }
+    }
+
+    void ChooseCharacter(ICharacter character)
+    {
+        newParticipation.userCharacterId = character.Id;
+        participationView.Show(newParticipation);
+        BackOverride = ReselectCharacter;
+    }
+
+    // From here on the schools stay as they were left.
+    void ReselectCharacter()
+    {
+        participationView.Object.Active = false;
+        characterSelectView.OverrideBackButtonEvent = () => LeaveCharacters(friendSelectView.ShowAgain);
+        characterSelectView.Show();
+    }
+
+    void LeaveCharacters(Action showSchools)
+    {
+        newParticipation.userCharacterId = 0;
+        characterSelectView.Object.Active = false;
+        showSchools();
+    }
+
+    void Dispatch()
+    {
+        if (newParticipation is not { school: { } school, userCharacterId: > 0 and var characterId }) return;
+        int cost = SharedConstants.I.practice.cost;
+        if (Player.User.User!.clubBudget < (ulong)cost) Tell(TitleKey, Localize.I.Get("ParticipationCostShortage"));
+        else Own(PracticeDispatchConfirmDialog.OpenAsObservable(cost).Where(agreed => agreed).Subscribe(_ => Send(characterId, school.id)));
+    }
+
+    void Send(ulong characterId, ulong schoolId)
+    {
+        List<ApiTask> tasks = [new PracticeTask(characterId, schoolId), new UserTask()];
+        if (participationView.RequestFriend) tasks.Add(new FriendshipsTask(schoolId, FriendshipsTask.Mode.Request));
+        NetworkManager.I.Connect(new(tasks)
+        {
+            OnSuccess = () => Tell("ParticipationDispatchConfirmTitle", Farewell(), GoBack),
+            OnError = error =>
+            {
+                // She has left all the same.
+                string? refused = (SisterSchoolRequestConfirmDialog.ErrorCode?)error.error?.code switch
+                {
+                    SisterSchoolRequestConfirmDialog.ErrorCode.FullOfRequest => "SisterSchoolFullOfRequestAsParticipation",
+                    SisterSchoolRequestConfirmDialog.ErrorCode.FullOfFriend => "SisterSchoolFullOfFriendRequest",
+                    SisterSchoolRequestConfirmDialog.ErrorCode.AlreadyFriend => "SisterSchoolAlreadyFriendBody",
+                    _ => null,
+                };
+                if (refused == null) NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes);
+                else Tell("Error", $"{Farewell()}\n{Localize.I.Get(refused)}", () => MyPageScene.ChangeScene());
+            },
+        });
+    }
+
+    static string Farewell() => Localize.I.Format("ParticipationDispatchConfirmDescription",
+        Player.Participation.ParticipationCharacter?.ProfileMaster?.FullName, Player.Participation.ParticipationSchool?.SchoolNameWithSuffix);
+
+    static void Finish()
+    {
+        if (!Player.Participation.Greetable) return;
+        var (character, school, skill) = (Player.Participation.ParticipationCharacter, Player.Participation.ParticipationSchool, Player.Participation.SkillToLearn);
+        string? name = character?.ProfileMaster?.FullName;
+        bool full = character != null && character.AvailableSkills.Count >= character.SkillSlots;
+        NetworkManager.I.Connect(new(new PracticeFinishTask(), new CharactersTask(), new CharacterMaterialsTask(), new UserTask())
+        {
+            OnSuccess = () =>
+            {
+                if (skill == null || character == null) Greet("ParticipationFinishDescription");
+                else PlayGetSkillEffects(skill, character.CharacterProfileId, () =>
+                {
+                    if (full) AskToReplace(character.id, WithHerWords("ParticipationSkillReplace"));
+                    else Greet("ParticipationSkillFinish");
+                });
+            },
+        });
+
+        void Greet(string key) => Tell("ParticipationFinishTitle", WithHerWords(key), () => ChangeScene());
+
+        string WithHerWords(string key)
+        {
+            string text = Localize.I.Format(key, name);
+            return school == null ? text : SisterWords.Below(text, school, SisterWords.Occasion.Practice);
+        }
+    }
+
+    static void PlayGetSkillEffects(Model.Master.Skill skill, int profileId, Action onComplete)
+    {
+        var shown = skill.RareSkill ? RareSkillSelectionAcceptDialog.OpenAsObservable(new(profileId, skill, Participation: true)) : SkillSelectionAcceptDialog.OpenAsObservable();
+        shown.Subscribe(_ => { }, _ => onComplete());
+    }
+
+    static void AskToReplace(ulong characterId, string question) => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = Localize.I.Get("ParticipationFinishTitle"),
+        description = question,
+        cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("No")),
+        okButton = new() { text = Localize.I.Get("Yes"), color = OkCancelDialog.ButtonColor.Yellow },
+    }).Subscribe(agreed =>
+    {
+        if (agreed && Player.Character.GetCharacterById(characterId) is { } character) SkillReplaceDialog.OpenAsObservable(character).Subscribe(_ => { }, _ => ChangeScene());
+        else ChangeScene();
+    });
+
+    static void Tell(string titleKey, string text, Action? then = null) =>
+        OkCancelDialog.OpenAsObservable(SisterSchoolRequestConfirmDialog.Notice(titleKey, text)).Subscribe(_ => { }, _ => then?.Invoke());
+}

@@ -1,0 +1,72 @@
+using System.Text.Json.Nodes;
+using Quorvin.Model;
+
+namespace Quorvin.LocalServer;
+
+/// A girl practises at another school.
+public sealed partial class SisterSchoolTests
+{
+    const int Cost = 2000;
+
+    long Budget => (long)player.Send("GET", "/user").Body["user"]!["clubBudget"]!;
+    JsonNode? Practice => player.Send("GET", "/character/practice").Body["practice"];
+    long Now => game.World.Clock.GetUtcNow().ToUnixTimeSeconds();
+
+    List<long> Team => [.. player.Send("GET", "/order").Body["order"]!["characters"]!.AsArray().Select(place => (long)place!["id"]!)];
+    List<long> Free => [.. player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(girl => (long)girl!["id"]!).Except(Team)];
+
+    int Leave(long girl, int school, string? version = null) => player.Send("POST", "/character/practice", new { userCharacterId = girl, targetUserId = school }, version).Code;
+    int Return(string? version = null) => player.Send("PUT", "/character/practice/finish", new { }, version).Code;
+
+    [Fact]
+    public void A_girl_leaves_and_returns_once_however_often_the_game_asks()
+    {
+        var (girl, budget) = (Free[0], Budget);
+        Assert.Equal((0, 0), (Leave(girl, Neighbour, "7001"), Leave(girl, Neighbour, "7001")));
+        Change("sisters", "{}"); // the server starts anew
+        var away = Practice!;
+        Assert.Equal((budget - Cost, girl, Neighbour), (Budget, (long)away["userCharacterId"]!, (int)away["school"]!["id"]!));
+        Assert.InRange(away["rewards"]!.AsArray().Count, 1, 2);
+        Assert.Equal(10000, Return());
+
+        game.World.Clock.Start += TimeSpan.FromHours(8);
+        Change("sisters", """{"away":{"girl":GIRL,"school":1001,"returnAt":1,"skill":10011,"souvenirs":[{"giftableType":"PointResource::ClubBudget","giftableId":3,"quantity":1500}]}}""".Replace("GIRL", $"{girl}"));
+        Assert.Equal((0, 0), (Return("7002"), Return("7002")));
+        Assert.Equal((null, budget - Cost + 1500), (Practice, Budget));
+        var back = player.Send("GET", "/characters").Body["characters"]!.AsArray().Single(card => (long)card!["id"]! == girl)!;
+        Assert.Single(back["skills"]!.AsArray(), skill => (int)skill!["skillId"]! == 10011);
+    }
+
+    [Fact]
+    public void Only_one_girl_goes_and_only_if_she_can_be_spared()
+    {
+        long girl = Free[0];
+        Assert.Equal((460013, 60000, 40000, 40000), (Leave(Team[0], Neighbour), Leave(999, Neighbour), Leave(girl, 77), Leave(girl, Marin)));
+        Change("user", "{\"clubBudget\":1999}");
+        Assert.Equal(90005, Leave(girl, Neighbour));
+        Change("user", "{\"clubBudget\":9000}");
+        Assert.Equal((0, 460012), (Leave(girl, Neighbour), Leave(girl, Neighbour)));
+
+        Assert.Equal(61002, player.Send("PUT", "/characters/sell", new { stuffs = new[] { girl }, materials = Array.Empty<int>() }).Code);
+        Assert.Equal(61002, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { girl } }).Code);
+        Assert.Equal(61002, player.Send("PUT", $"/characters/{Team[0]}/levelup", new { stuffs = new[] { girl }, materials = Array.Empty<int>() }).Code);
+    }
+
+    [Fact]
+    public void With_the_clock_set_back_she_is_away_no_longer_than_anybody()
+    {
+        Leave(Free[0], Neighbour);
+        Pass(-3);
+        player.Login();
+        Assert.Equal(Now + 8 * 3600, (long)Practice!["returnAt"]!);
+    }
+
+    [Fact]
+    public void Skippers_take_guests_and_friends_do()
+    {
+        Change("sisters", $$"""{"friends":[{{Marin}},{{Neighbour}}]}""");
+        var hosts = player.Send("GET", "/character/practice/candidates").Body["schools"]!.AsArray().Select(school => (int)school!["id"]!);
+        Assert.Equal(Enumerable.Range(Neighbour + 1, 15), hosts.Order());
+        Assert.Equal(0, Leave(Free[0], Marin));
+    }
+}
