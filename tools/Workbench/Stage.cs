@@ -14,6 +14,7 @@ static class Stage
     static readonly Dictionary<string, Func<string, bool, IEnumerator>> Visits = new()
     {
         ["Away"] = (state, _) => AwayPractice.Enter(state),
+        ["Album"] = (page, _) => PairAlbum.Enter(page),
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
@@ -63,6 +64,11 @@ static class Stage
             if (readsItself) (Match.Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
             return;
         }
+        if (name.Split(' ') is ["Album", var girl])
+        {
+            World.Current.Sequences.Run(Album.Enter(Number(girl)));
+            return;
+        }
         if (Visits.TryGetValue(name.Split(' ')[0], out var visit))
         {
             Foyer.Serve();
@@ -80,7 +86,8 @@ static class Stage
         if (name == "Marks") MarkSheet.Open();
         if (name == "LineUp") LineUpSheet.Open();
         if (name == "Tactics") TacticsBoard.Show();
-        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics") return;
+        if (name == "Circles") CircleSheet.Open();
+        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics" or "Circles") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);

@@ -1,9 +1,50 @@
+using Quorvin.Model;
+using Quorvin.Scene.CharacterPortalTop;
+
 namespace Quorvin.Scene;
 
-/// All girls, side by side.
-[SceneManifest("CharacterPortalTop")]
+/// All girls, side by side on the school ground.
+[TipsTag("common")]
+[SceneManifest("CharacterPortalTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterPortalTopScene : SceneBase<CharacterPortalTopScene, CharacterPortalTopScene.Argument>
 {
     /// Who stands in the middle.
     public sealed record Argument(int ProfileId);
+
+    [Layout] readonly CharacterSelectList characterSelectList = null!;
+    [Layout] readonly ComboBoxCharacterClassification comboBox = null!;
+    [Layout] readonly SceneObject animatorForCharacters = null!, animatorForUI = null!;
+
+    PortalProfiles portalProfiles = new();
+
+    protected override void OnCreated() => comboBox.Object.Active = animatorForCharacters.Active = animatorForUI.Active = false;
+
+    protected override void SceneStart(Argument? argument)
+    {
+        var profiles = new PortalProfilesTask();
+        NetworkManager.I.Connect(new(profiles, new MissionSheetTask(MissionSheet.Category.Character))
+        {
+            OnSuccess = () =>
+            {
+                portalProfiles = profiles.PortalProfilesResponse ?? new();
+                Show(argument?.ProfileId ?? Character.DEFAULT_CHARACTER_PROFILE_ID);
+            },
+        });
+    }
+
+    // A girl's page leads here, wherever its player has come from.
+    public override void SceneBackKeyDelegate() => MyPageScene.ChangeScene();
+
+    void Show(int profileId)
+    {
+        int category = Master.CharacterProfile.Get(profileId)?.category ?? PortalProfiles.OwnSchool;
+        int[] categories = [PortalProfiles.OwnSchool, .. new[] { PortalProfiles.RivalSchool, PortalProfiles.Guests }.Where(other => portalProfiles.OfCategory(other).Count > 0)];
+        comboBox.Object.Active = categories.Length > 1;
+        if (categories.Length > 1) comboBox.Set(categories, Array.IndexOf(categories, category), place => SetCharacters(0, categories[place - 1]));
+        animatorForCharacters.Active = animatorForUI.Active = true;
+        SetCharacters(profileId, category);
+    }
+
+    /// The most prominent one comes first, unless somebody else is wanted.
+    void SetCharacters(int profileId, int category) => characterSelectList.Set(profileId, portalProfiles.OfCategory(category), portalProfiles);
 }
