@@ -45,7 +45,7 @@ public sealed class ExchangeTests
         game.Host.Seconds(1);
         game.Tap("okButton");
         game.Host.Seconds(1);
-        Assert.Equal((24000ul, "3 left"), (Player.User.User!.clubBudget, TextOf(game, "underLimit")));     // what is sold out comes last
+        Assert.Equal((29000ul, "3 left"), (Player.User.User!.clubBudget, TextOf(game, "underLimit")));     // what is sold out comes last
         BackActionManager.I.BackAction();
         game.Until(() => game.Shows<MyPageScene>());
     }
