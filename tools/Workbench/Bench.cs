@@ -11,7 +11,7 @@ static class Bench
     const double WarmUp = 1;        // the first pictures are still being made
     const double HomeTime = 10;     // from the title to a screen of the whole game
     static readonly string[] Typical =
-        ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5", "Tactics", "Scouted 1010011,1020022,1010023,1080023"];
+        ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5", "Tactics", "Crests", "Scouted 1010011,1020022,1010023,1080023"];
 
     /// Each in a program of its own, since the start counts, too.
     public static int All()
@@ -36,6 +36,7 @@ static class Bench
         if (world.Scenes.Find<ScrollListPool>() is { } list) KeepScrolling(list, world);
         if (name.Split(' ')[0] is "Steps" or "Stages" or "Trust") YearMap.KeepMoving(world);
         if (name == "Tactics") TacticsBoard.KeepMoving(world);
+        if (name == "Crests") CrestRing.KeepDropping(world);
         bool album = name.StartsWith("Album");
         if (album) Album.KeepSwiping(world);
         double warmUp = album ? HomeTime : WarmUp;

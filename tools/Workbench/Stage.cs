@@ -87,7 +87,8 @@ static class Stage
         if (name == "LineUp") LineUpSheet.Open();
         if (name == "Tactics") TacticsBoard.Show();
         if (name == "Circles") CircleSheet.Open();
-        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics" or "Circles") return;
+        if (name == "Crests") CrestRing.Open();
+        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics" or "Circles" or "Crests") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);
