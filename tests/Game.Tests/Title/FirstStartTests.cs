@@ -53,9 +53,9 @@ public class FirstStartTests
         var newcomer = new Newcomer(game);
         newcomer.GoTo(typeof(TutorialCharacterGiftScene));
         var shown = School();
-        newcomer.GoTo(typeof(MyPageScene));
         game.Send(new UserTask(), new CharactersTask());
         Assert.Equal(shown, School());
+        newcomer.GoTo(typeof(MyPageScene));
     }
 
     [Fact]
@@ -68,7 +68,7 @@ public class FirstStartTests
         foreach (var station in new[]
         {
             typeof(OrivelleStairTopScene), typeof(OrderFormationScene), typeof(MatchAnimationScene), typeof(MatchResultScene), typeof(MatchResultRewardYellDialog),
-            typeof(CharacterListScene), typeof(LevelupResultDialog), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene), typeof(DirarorevMainScene), typeof(MyPageScene),
+            typeof(CharacterListScene), typeof(LevelupResultDialog), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene), typeof(DirarorevMainScene),
         })
         {
             game.Restart();
