@@ -42,21 +42,26 @@ static class Bench
         var times = new List<double>(1 << 20);
         double start = 0;
         long bytes = 0;
+        double cpu = 0, own = 0;
         window.FrameDone += () =>
         {
             if (world.Frame == 1) start = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
             if (world.RealTime < warmUp) return;
-            if (times.Count == 0) bytes = GC.GetAllocatedBytesForCurrentThread();
+            if (times.Count == 0) (bytes, cpu, own) = (GC.GetAllocatedBytesForCurrentThread(), Used, Own);
             times.Add(window.FrameTime);
             if (world.RealTime > warmUp + seconds) window.Close();
         };
         window.Run();
         bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / times.Count;
+        (cpu, own) = ((Used - cpu) / times.Count, (Own - own) / times.Count);
         times.Sort();
         var (title, median, most) = (name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant(), times[times.Count / 2], times[times.Count * 99 / 100]);
-        Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, {bytes} bytes, started in {start:0.00} s");
+        Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, CPU {cpu:0.0} ms, own {own:0.0}, {bytes} bytes, started in {start:0.00} s");
         return 0;
     }
+
+    static double Used => Process.GetCurrentProcess().TotalProcessorTime.TotalMilliseconds;
+    static double Own => double.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0]) / 1e6;
 
     // As slowly as one reads it.
     static void KeepScrolling(ScrollListPool list, World world)
