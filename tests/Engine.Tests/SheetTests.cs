@@ -142,6 +142,28 @@ public class SheetTests
     }
 
     [Fact]
+    public void What_is_far_away_moves_less_than_what_is_near()
+    {
+        host.World.PixelScale = Scale;
+        host.Show("""<Shape fill="gradient.skyBackdrop" fillsWindow="true" />""");
+        Rect[] lanes = [.. new[] { "sky.700", "accent.500" }.Select((colour, i) =>
+        {
+            var lane = host.Show("""<Object component="Mask" inset="-1280"><Object name="lane" /></Object>""").Find("lane")!.Rect;
+            lane.Scrolls = true;
+            for (int x = -1300; x < 2600; x += 130) Layouts.Parse($"""<Shape at="{x},{200 + 150 * i}" size="90x{220 - x / 20}" radius="20" fill="{colour}/80" />""").Copy(lane.Object);
+            return lane;
+        })];
+        for (int frame = 0; frame < 160; frame++)
+        {
+            float x = 900 * MathF.Sin(frame * 0.05f);
+            (lanes[0].Position, lanes[1].Position) = (new(x * 0.8f, 0), new(x, 0));
+            lanes[1].Object.Children[12].Rect.Rotation = frame;
+            Draw();
+            if (frame % 3 == 0) AssertFresh(frame);
+        }
+    }
+
+    [Fact]
     public void A_screen_that_stands_still_is_not_drawn()
     {
         var text = host.Show("""<Text>Hello</Text>""").Get<Text>()!;
