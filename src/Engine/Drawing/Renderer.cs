@@ -28,7 +28,6 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         if (changed.Boxes.Count == 0) return false;
         canvas.Save();
         if (software) ClipToChanges(canvas);
-        canvas.Clear(SKColors.Black);
         sheets.Draw(canvas);
         canvas.Restore();
         return true;
@@ -42,7 +41,6 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
     {
         if (sheets == null) return null;
         using var surface = newSurface(made.Size);
-        surface.Canvas.Clear(SKColors.Black);
         sheets.Draw(surface.Canvas);
         var frame = surface.Snapshot();
         if (!frame.IsTextureBacked) return frame;

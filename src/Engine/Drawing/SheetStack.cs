@@ -75,6 +75,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     {
         screen.Save();
         screen.ResetMatrix();
+        if (sheets is not [{ FillsWindow: true }, ..]) screen.Clear(SKColors.Black);
         foreach (var sheet in sheets) sheet.Draw(screen);
         screen.Restore();
         Tidy();
