@@ -9,10 +9,18 @@ public class SheetTests
     readonly TestHost host = new();
     const float Scale = 0.5f;
     readonly SKBitmap window = new(new SKImageInfo((int)(Screen.Width * Scale), (int)(Screen.Height * Scale)));
+    readonly SKSurface surface;
     readonly SKCanvas canvas;
-    readonly Renderer renderer = new(size => SKSurface.Create(new SKImageInfo(size.Width, size.Height)));
+    readonly Renderer renderer;
 
-    public SheetTests() => canvas = new(window);
+    public SheetTests() : this(software: false) { }
+
+    protected SheetTests(bool software)
+    {
+        surface = SKSurface.Create(window.Info, window.GetPixels(), window.RowBytes);
+        canvas = surface.Canvas;
+        renderer = new(size => SKSurface.Create(new SKImageInfo(size.Width, size.Height)), software);
+    }
 
     bool Draw()
     {

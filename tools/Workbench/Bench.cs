@@ -11,7 +11,7 @@ static class Bench
     const double WarmUp = 1;        // the first pictures are still being made
     const double HomeTime = 10;     // from the title to a screen of the whole game
     static readonly string[] Typical =
-        ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5", "Tactics", "Scouted 1010011,1020022,1010023,1080023"];
+        ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5", "Tactics", "Crests", "Scouted 1010011,1020022,1010023,1080023"];
 
     /// Each in a program of its own, since the start counts, too.
     public static int All()
@@ -36,32 +36,30 @@ static class Bench
         if (world.Scenes.Find<ScrollListPool>() is { } list) KeepScrolling(list, world);
         if (name.Split(' ')[0] is "Steps" or "Stages" or "Trust") YearMap.KeepMoving(world);
         if (name == "Tactics") TacticsBoard.KeepMoving(world);
+        if (name == "Crests") CrestRing.KeepDropping(world);
         bool album = name.StartsWith("Album");
         if (album) Album.KeepSwiping(world);
         double warmUp = album ? HomeTime : WarmUp;
         var times = new List<double>(1 << 20);
         double start = 0;
         long bytes = 0;
-        double cpu = 0, own = 0;
+        var work = TimeSpan.Zero;
         window.FrameDone += () =>
         {
             if (world.Frame == 1) start = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
             if (world.RealTime < warmUp) return;
-            if (times.Count == 0) (bytes, cpu, own) = (GC.GetAllocatedBytesForCurrentThread(), Used, Own);
+            if (times.Count == 0) (bytes, work) = (GC.GetAllocatedBytesForCurrentThread(), Process.GetCurrentProcess().TotalProcessorTime);
             times.Add(window.FrameTime);
             if (world.RealTime > warmUp + seconds) window.Close();
         };
         window.Run();
         bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / times.Count;
-        (cpu, own) = ((Used - cpu) / times.Count, (Own - own) / times.Count);
+        work = (Process.GetCurrentProcess().TotalProcessorTime - work) / times.Count;
         times.Sort();
         var (title, median, most) = (name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant(), times[times.Count / 2], times[times.Count * 99 / 100]);
-        Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, CPU {cpu:0.0} ms, own {own:0.0}, {bytes} bytes, started in {start:0.00} s");
+        Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, work of all cores {work.TotalMilliseconds:0.0} ms, {bytes} bytes, started in {start:0.00} s");
         return 0;
     }
-
-    static double Used => Process.GetCurrentProcess().TotalProcessorTime.TotalMilliseconds;
-    static double Own => double.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0]) / 1e6;
 
     // As slowly as one reads it.
     static void KeepScrolling(ScrollListPool list, World world)

@@ -28,7 +28,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         if (changed.Boxes.Count == 0) return false;
         canvas.Save();
         if (software) ClipToChanges(canvas);
-        sheets.Draw(canvas);
+        sheets.Draw(canvas, changed.Boxes);
         canvas.Restore();
         return true;
     }
@@ -41,7 +41,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
     {
         if (sheets == null) return null;
         using var surface = newSurface(made.Size);
-        sheets.Draw(surface.Canvas);
+        sheets.Draw(surface.Canvas, [SKRectI.Create(made.Size)]);
         var frame = surface.Snapshot();
         if (!frame.IsTextureBacked) return frame;
         using (frame) return frame.ToRasterImage(true);     // any thread may let go of it

@@ -125,13 +125,14 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         Hindered = again * 2 > Places.Area(slide.Box);
     }
 
-    // What changes as a whole in every frame needs no surface.
-    bool NeedsNoSurface => busy > BusyAfter && (spoiled.Boxes.Count > 0 || stale && Calm < CalmAfter);
+    /// What changes as a whole in every frame is drawn straight on the screen.
+    public bool NeedsNoSurface => busy > BusyAfter && (spoiled.Boxes.Count > 0 || stale && Calm < CalmAfter);
 
     /// Nothing that was in the window before shines through.
     public bool FillsWindow => !NeedsNoSurface && inked.Boxes is [var box] && box.Size == size;
 
-    public void Draw(SKCanvas screen)
+    /// <param name="pile">Takes the surface instead of the screen.</param>
+    public void Draw(SKCanvas screen, Pile? pile)
     {
         if (NeedsNoSurface)
         {
@@ -144,6 +145,11 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         else if (slide.Moves) slide.Apply(surface, filledBefore);
         if (spoiled.Boxes.Count > 0) Mend();
         if (now.Count == 0) return;
+        if (pile != null)
+        {
+            pile.Add(surface, inked.Boxes, replaces: Number == 0);
+            return;
+        }
         foreach (var place in inked.Boxes)
         {
             screen.Save();
