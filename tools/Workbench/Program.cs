@@ -57,7 +57,7 @@ Console.WriteLine("""
                                         "Rank POINTS" is a team that rises to so many points, "Rank 0" how it celebrates;
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
                                         "Marks" all small marks, "LineUp" a drag over the field, "Tactics" the board of a school half way,
-                                        "Circles" the circles of friends in its team
+                                        "Circles" the circles of friends in its team, "Crests" a full ring of crests
     cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"
     show NAME                           shows it in a window and follows its files while they are edited
     practice                            plays the game with a neighbour who always has time for a practice match

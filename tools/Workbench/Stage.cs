@@ -19,11 +19,13 @@ static class Stage
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
         ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
+        ["Newcomers"] = (theme, _) => Newcomers.Enter(Number(theme)),
         ["Records"] = (_, _) => RecordRoom.Enter(),
         ["Report"] = (rival, _) => Endings.Report(Number(rival)),
         ["Result"] = (ending, _) => Endings.Enter(ending),
         ["Scouted"] = ScoutShow.Enter,
         ["Stages"] = (won, _) => StageMap.Enter(Number(won)),
+        ["Stamps"] = (panel, _) => Stamps.Enter(Number(panel)),
         ["Steps"] = (open, _) => YearMap.Enter(Number(open)),
         ["Trust"] = (girl, _) => TrustRoad.Enter(Number(girl)),
     };
@@ -85,7 +87,8 @@ static class Stage
         if (name == "LineUp") LineUpSheet.Open();
         if (name == "Tactics") TacticsBoard.Show();
         if (name == "Circles") CircleSheet.Open();
-        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics" or "Circles") return;
+        if (name == "Crests") CrestRing.Open();
+        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics" or "Circles" or "Crests") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);

@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Network.MemorialLink;
 using Quorvin.Scene.CharacterList;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -84,7 +85,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     protected override void SceneStart(Argument? argument)
     {
         arg = argument ?? new();
-        viewmode = TempDataManager.CharacterListData.viewMode = arg.mode;
+        viewmode = TempDataManager.CharacterListData.viewMode = arg.mode = Known(arg.mode);
         listModeFooter.TargetCharacterId = arg.selectedCharacterId;
         if (viewmode == CharacterListViewMode.Default) LevelupSetupView.ClearSelectTab();
         EveryFrame(TakeOverFavourite);
@@ -92,21 +93,32 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterList);
     }
 
+    CharacterListViewMode Known(CharacterListViewMode mode)
+    {
+        if (characterListViewFooters.ContainsKey(mode)) return mode;
+        Log.Error($"[CharacterListScene] {mode} has no footer");
+        return CharacterListViewMode.Default;
+    }
+
     IEnumerator LateStart()
     {
-        bool requesting = true;
-        NetworkManager.I.Connect(new(new OrderTask(), new UserTask(), new SuccessOrderTask(), new MemorialLinkTask()) { OnSuccess = () => requesting = false });
+        // Newcomers have been lent their girls, of whom the server knows nothing.
+        bool isLesson = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted), requesting = !isLesson;
+        if (requesting) NetworkManager.I.Connect(new(new OrderTask(), new UserTask(), new SuccessOrderTask(), new MemorialLinkTask()) { OnSuccess = () => requesting = false });
+        else Canvas.TakesInput = false;
         while (requesting) yield return null;
         objAnimated.SetVisibility(true);
         SetViewMode(viewmode, true);
         while (!gridViewController.IsReady) yield return null;
         if (arg.place is { } place) gridViewController.Place = place;
         objAnimated.Play(false);
-        if (CanManage) ExplainOnce();
+        if (isLesson) yield return LeadToTraining();
+        else if (CanManage) ExplainOnce();
     }
 
     public void SetViewMode(CharacterListViewMode nextMode, bool isRefresh)
     {
+        nextMode = Known(nextMode);
         CurrentFooter.OnModeExit();
         viewmode = TempDataManager.CharacterListData.viewMode = nextMode;
         gridViewController.ClearAllTargetObject();

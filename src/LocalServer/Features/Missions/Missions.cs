@@ -33,7 +33,10 @@ sealed class Missions : Feature
     static PlayerMissionSheet Sheets(Call c, MissionSheet.Category category)
     {
         var book = new MissionBook(c);
-        return new() { missionSheets = [.. Master.MissionSheet.GetByCategory(category).Where(book.IsShown).Select(book.Sheet)] };
+        var sheets = new PlayerMissionSheet { missionSheets = [.. Master.MissionSheet.GetByCategory(category).Where(book.IsShown).Select(book.Sheet)] };
+        if (category == MissionSheet.Category.Growth && Taught.IsNewAtHome(c))
+            foreach (var mission in sheets.missionSheets.SelectMany(sheet => sheet.missions)) mission.cleared = false;
+        return sheets;
     }
 
     // The game says how strong the team is, but the server reckons it.
