@@ -19,11 +19,13 @@ static class Stage
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
         ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
+        ["Newcomers"] = (theme, _) => Newcomers.Enter(Number(theme)),
         ["Records"] = (_, _) => RecordRoom.Enter(),
         ["Report"] = (rival, _) => Endings.Report(Number(rival)),
         ["Result"] = (ending, _) => Endings.Enter(ending),
         ["Scouted"] = ScoutShow.Enter,
         ["Stages"] = (won, _) => StageMap.Enter(Number(won)),
+        ["Stamps"] = (panel, _) => Stamps.Enter(Number(panel)),
         ["Steps"] = (open, _) => YearMap.Enter(Number(open)),
         ["Trust"] = (girl, _) => TrustRoad.Enter(Number(girl)),
     };

@@ -53,6 +53,8 @@ public sealed partial class MyPageScene
         MarketingService.TrackEvent("ホーム_【画面】TOP");
         Log.Info("At home");
         Run(LateInitialize());
+        yield return animator.WaitFor(UIStateNameIn, 1);
+        yield return growthMissionButton.ShowGuide();
     }
 
     IEnumerator Collect(ApologiesTask apologies, LoadingScreen.Handler cover)
@@ -151,7 +153,6 @@ public sealed partial class MyPageScene
     IEnumerator LateInitialize()
     {
         yield return Wait.EndOfFrame;
-        growthMissionButton.ShowGuide();
         yield return Wait.Seconds(TimeBeforeBanners);
         yield return NetworkManager.I.RequestBackgroundAsync(new(new MypageBannerTask()));
     }

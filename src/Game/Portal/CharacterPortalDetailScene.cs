@@ -42,6 +42,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
     Sequence? switching;
     Mood? mood;
     int asked;
+    bool answered;
 
     /// The balloon of the girl. Whatever a view lets her say stands there, and her face goes with it.
     public CharacterVoiceText VoiceText => voiceText;
@@ -97,6 +98,9 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
         AskForNews();
     }
 
+    /// Nobody speaks on from a page that is left.
+    public override void OnSceneChange() => AudioManager.I.StopVoice();
+
     void ReloadCharacter(int profileId)
     {
         argument.ProfileId = profileId;
@@ -123,12 +127,14 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
     void AskForNews(Action? then = null)
     {
         int question = ++asked;
+        answered = false;
         NetworkManager.I.ConnectParallel(new(new CharacterStoryCharactersTask(argument.ProfileId), new CharacterVoiceTask(argument.ProfileId), new MissionSheetTask(MissionSheet.Category.Character))
         {
             EnableLoadingScreen = false,
             OnSuccess = () =>
             {
                 if (question != asked || !Object.Alive()) return;
+                answered = true;
                 menu.CountNews();
                 then?.Invoke();
             },
@@ -175,6 +181,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
         else
         {
             if (uiAnimator.GetBool("Active")) yield return SetMenuActive(false);
+            while (!answered) yield return null;        // the view shows what the server has told of her
             if (viewPresenters.Find(presenter => presenter.GetContent<PortalViewBase>()?.ViewMode == mode) is { } presenter)
             {
                 presenter.Object.Active = true;

@@ -8,6 +8,8 @@ namespace Quorvin.Scene;
 [SceneManifest("CharacterPortalTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterPortalTopScene : SceneBase<CharacterPortalTopScene, CharacterPortalTopScene.Argument>
 {
+    const int ProfileIdDefault = 1;
+
     /// Who stands in the middle.
     public sealed record Argument(int ProfileId);
 
@@ -16,6 +18,7 @@ public sealed class CharacterPortalTopScene : SceneBase<CharacterPortalTopScene,
     [Layout] readonly SceneObject animatorForCharacters = null!, animatorForUI = null!;
 
     PortalProfiles portalProfiles = new();
+    int[] comboBoxItemList = [];
 
     protected override void OnCreated() => comboBox.Object.Active = animatorForCharacters.Active = animatorForUI.Active = false;
 
@@ -27,7 +30,7 @@ public sealed class CharacterPortalTopScene : SceneBase<CharacterPortalTopScene,
             OnSuccess = () =>
             {
                 portalProfiles = profiles.PortalProfilesResponse ?? new();
-                Show(argument?.ProfileId ?? Character.DEFAULT_CHARACTER_PROFILE_ID);
+                Show(argument?.ProfileId ?? ProfileIdDefault);
             },
         });
     }
@@ -38,13 +41,15 @@ public sealed class CharacterPortalTopScene : SceneBase<CharacterPortalTopScene,
     void Show(int profileId)
     {
         int category = Master.CharacterProfile.Get(profileId)?.category ?? PortalProfiles.OwnSchool;
-        int[] categories = [PortalProfiles.OwnSchool, .. new[] { PortalProfiles.RivalSchool, PortalProfiles.Guests }.Where(other => portalProfiles.OfCategory(other).Count > 0)];
-        comboBox.Object.Active = categories.Length > 1;
-        if (categories.Length > 1) comboBox.Set(categories, Array.IndexOf(categories, category), place => SetCharacters(0, categories[place - 1]));
+        comboBoxItemList = [PortalProfiles.OwnSchool, .. new[] { PortalProfiles.RivalSchool, PortalProfiles.Guests }.Where(other => portalProfiles.OfCategory(other).Count > 0)];
+        comboBox.Object.Active = comboBoxItemList.Length > 1;
+        if (comboBox.Object.Active) comboBox.Set(comboBoxItemList, Array.IndexOf(comboBoxItemList, category), OnCharacterCategory);
         animatorForCharacters.Active = animatorForUI.Active = true;
         SetCharacters(profileId, category);
     }
 
-    /// The most prominent one comes first, unless somebody else is wanted.
+    /// The most prominent one comes first.
+    void OnCharacterCategory(int comboBoxIndex) => SetCharacters(0, comboBoxItemList[comboBoxIndex - 1]);
+
     void SetCharacters(int profileId, int category) => characterSelectList.Set(profileId, portalProfiles.OfCategory(category), portalProfiles);
 }

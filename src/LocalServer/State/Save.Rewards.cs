@@ -15,5 +15,6 @@ public sealed partial class Save
     internal MissionState Missions => documents.Get<MissionState>("missions");
     internal ScoutState Scouting => documents.Get<ScoutState>("scouting");
     internal WishState Wishes => documents.Get<WishState>("wishes");
+    internal StampState Stamps => documents.Get<StampState>("stamps");
     internal PresentBox Presents => documents.Get<PresentBox>("presents");
 }

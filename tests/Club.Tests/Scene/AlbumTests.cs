@@ -1,5 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Scene.CharacterPortalDetail;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -86,6 +87,8 @@ public sealed class AlbumTests : IDisposable
     [Fact]
     public void The_menu_makes_way_for_a_view_and_comes_back()
     {
+        SharedConstants.I.drill.youthRankLimit = 1;     // pairs have begun
+        TutorialData.SetTipsDisplayed([TutorialTipsType.BuddyAlbum], true);
         Enter("album/5");
         foreach (var (button, view) in new[]
         {
@@ -101,6 +104,14 @@ public sealed class AlbumTests : IDisposable
             game.Host.Seconds(1);
             Assert.Equal(CharacterPortalDetailScene.ViewMode.Menu, Page.CurrentViewMode);
         }
+        game.Tap("orderRegistrationButtonRight");
+        game.Host.Seconds(1);
+        string girl = Name("characterNameText");
+        game.Tap("buddyButton");
+        Await<BuddyAlbumScene>();
+        game.Host.Key(Key.Escape);
+        Await<CharacterPortalDetailScene>();
+        Assert.Equal(girl, Name("characterNameText"));
         game.Tap("trustButton");
         Await<CharacterTrustDetailScene>();
     }

@@ -10,12 +10,15 @@ namespace Quorvin.Scene;
 [SceneManifest("CharacterMenu", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
 {
+    [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
+
     /// The first of them is in front.
     [Layout] readonly LiveFigure[] members = [];
     [Layout] readonly SceneObject characterListButton = null!;
 
     protected override void SceneStart()
     {
+        if (TutorialData.GetTutorialFinished()) NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
         var girls = Player.Character.Characters.OrderByDescending(card => card.Evaluation.EvaluationScoreRaw)
             .Select(card => card.CharacterProfileId).Distinct().Select(PersonIds.Of).ToList();
         foreach (var (i, figure) in members.Index()) figure.Person = girls.ElementAtOrDefault(i) ?? "";
@@ -27,6 +30,11 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
     {
         yield return GuidedTap.On(characterListButton, GuideFingerData.Direction.Down, "se_006");
         CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None);
+    }
+
+    void ShowCampaign()
+    {
+        if (!Destroyed) levelupMagnification.SetLevelupCampaignMagnification(Player.LevelupCampaign.Data);
     }
 
     // The list of members leads here, wherever its player has come from.

@@ -1,7 +1,6 @@
-using Quorvin.Dialog;
+using System.Collections;
 using Quorvin.Model;
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Scene.MyPage;
 
@@ -10,27 +9,25 @@ public sealed class MyPageGrowthMissionButton : Component
 {
     [Layout] readonly SceneObject balloon = null!;
 
+    static List<MissionSheet> Sheets => Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Growth);
+
     public void Set()
     {
-        var current = Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Growth).Find(sheet => !sheet.rewardReceived);
+        var current = Sheets.Find(sheet => !sheet.rewardReceived);
         Object.Active = current != null && TutorialData.GetTutorialFinished();
         balloon.Active = current is { ExistReceivableRewardInSheet: true };
     }
 
-    /// Once, to those who have done none of them.
-    public void ShowGuide()
+    /// Leads a newcomer to the missions at his first look at home. Whoever has finished a sheet knows them.
+    public IEnumerator ShowGuide()
     {
-        if (!Object.Active || TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown()) return;
+        if (!Object.Active || TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown()) yield break;
+        if (!Sheets.Exists(sheet => sheet.rewardReceived))
+        {
+            yield return GuidedTap.Explain(CommentaryData.Words("beginnerMissionGuide1"), CommentaryData.Words("beginnerMissionGuide2"));
+            yield return GuidedTap.On(Object, GuideFingerData.Direction.Down, "se_006", null);
+            SceneManager.I.CurrentScene!.Leave(() => GrowthMissionScene.ChangeScene(option: SceneOption.Additive));
+        }
         TutorialData.SetFirstMyPageVisitedAfterTutorialCompletedGuideShown();
-        if (Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Growth).Exists(sheet => sheet.missions.Exists(mission => mission.cleared))) return;
-        TutorialCommentaryDialog.OpenAsObservable([CommentaryData.Words("beginnerMissionGuide1"), CommentaryData.Words("beginnerMissionGuide2")])
-            .SelectMany(_ => TutorialGuideFingerDialog.OpenAsObservable(new()
-            {
-                target = Object,
-                direction = GuideFingerData.Direction.Up,
-                fingerScale = new(0.7f, 0.7f, 1),
-                removeButtonEventListener = true,
-            }))
-            .Subscribe(_ => SceneUtility.ChangeSceneByPath("growthmission"));
     }
 }

@@ -1,5 +1,6 @@
 using Quorvin.Characters;
 using Quorvin.Model;
+using Quorvin.Scene.Mission;
 using static Quorvin.Scene.CharacterPortalDetailScene;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
@@ -23,7 +24,7 @@ public sealed class PortalMenu : Component
         {
             (storyButton, ViewMode.Story), (voiceButton, ViewMode.Voice), (missionButton, ViewMode.Mission), (recommendButton, ViewMode.Recommend), (townMapButton, ViewMode.TownMap),
         }) button.OnOneClick(() => Chosen?.Invoke(view));
-        trustButton.OnOneClick(() => CharacterTrustDetailScene.ChangeScene(new(profileId), SceneOption.Additive));
+        trustButton.OnOneClick(GoToTrustScene);
     }
 
     public void Show(int profileId, bool hasVoices)
@@ -32,22 +33,30 @@ public sealed class PortalMenu : Component
         string person = PersonIds.Of(profileId);
         portraits.ForEach(portrait => portrait.Person = person);
         figures.ForEach(figure => figure.Person = person);
+        SetInvalidContentsActive();
         voiceButton.Interactable = hasVoices;
         voiceButton.Get<Hint>()!.WordsKey = hasVoices ? null : "CharacterPortalVoicesLocked";
+        CountNews();
+    }
+
+    // What there is for a girl of her school.
+    void SetInvalidContentsActive()
+    {
         bool own = Master.CharacterProfile.Get(profileId)?.category == PortalProfiles.OwnSchool;
         recommendButton.Object.Active = buddyButton.Object.Active = own;
+        buddyButton.Get<Door>()!.Place = $"{PairPlace.Name}/{profileId}";
         visitorNote.Active = !own;
         missionButton.Object.Active = Master.Mission.Any(mission => mission.targetId == profileId && Master.MissionSheet.Get(mission.missionSheetId)?.category == (int)MissionSheet.Category.Character);
         townMapButton.Object.Active = Places.FindOpen("townmap") != null && Master.CharacterProfile.GetSameCharacterProfileIdsByProfileId(profileId).Exists(Player.Quest.ExistStartQuestByProfileId);
-        CountNews();
     }
 
     /// What waits behind the buttons.
     public void CountNews()
     {
         storyBalloon.Count = Player.CharacterStory.Data?.GetValueOrDefault(profileId)?.NewCount() ?? 0;
-        missionBalloon.Count = Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Character)
-            .Where(sheet => sheet.missions.Exists(mission => mission.TargetId == profileId)).Sum(sheet => Player.Mission.ReceivableRewardCount(sheet.id));
+        missionBalloon.Count = Player.Mission.ReceivableRewardCount(CharacterMissionLibrary.I?.GetMissionSheetId(profileId) ?? 0);
         trustBalloon.Active = Player.CharacterProfiles.CanLevelUp(profileId);
     }
+
+    void GoToTrustScene() => CharacterTrustDetailScene.ChangeScene(new(profileId), SceneOption.Additive);
 }

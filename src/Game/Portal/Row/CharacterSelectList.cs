@@ -8,30 +8,39 @@ namespace Quorvin.Scene.CharacterPortalTop;
 public sealed class CharacterSelectList : Component, IPointerWheel
 {
     const int CharacterMax = 13, LongestWithEnds = 12;
-
-    // Pixels a second below which the row settles, and the time in which it mostly does.
-    const float LeastSpeed = 240, SettlingTime = 0.06f;
+    const float FramesPerSecond = 60;
 
     readonly List<CharacterSelectListItem> items = [];
     List<CharacterProfile> categorizedProfiles = [];
     PortalProfiles? portalProfiles;
     int first, chosen;              // whose place is 0; the place in the middle
-    int? aim;                       // where the row has been asked to go
+    int? autoCenteringByUser;       // the place that the player has asked for
     float previousContentPosition;
 
     [Layout] readonly ScrollView scrollRect = null!;
-    [Layout] readonly Rect content = null!;
+    [Layout] readonly Rect contentTransform = null!, veil = null!;
     [Layout] readonly SceneObject girl = null!;
-    [Layout] readonly Rect veil = null!;
     [Layout] readonly Text selectedCharacterFullName = null!, selectedCharacterAlphabetName = null!, selectedCharacterTrustRank = null!, selectedCharacterTrustLevel = null!;
     [Layout] readonly Button leftButton = null!, rightButton = null!, selectedCharacterFullNameButton = null!;
     [Layout] readonly int characterWidth = 160;
+
+    /// The share of the way to the nearest place that the row takes in a sixtieth of a second, once it is slower than so many pixels a second.
+    [Layout] readonly float elasticPower = 0.25f, autoCenteringThreshold = 240;
     [Layout] readonly float interactiveCenteringDuration = 0.32f;
     [Layout] readonly string scrollSe = "se_205";
 
     bool GoesRound => categorizedProfiles.Count > LongestWithEnds;
 
-    CharacterProfile? Selected => At(chosen);
+    CharacterSelectListItem Selected => ItemAt(chosen);
+
+    // Each place has its own item for as long as it is in sight.
+    CharacterSelectListItem ItemAt(int place) => items[(place % CharacterMax + CharacterMax) % CharacterMax];
+
+    CharacterProfile? ProfileAt(int place)
+    {
+        int index = first + place, count = categorizedProfiles.Count;
+        return GoesRound ? categorizedProfiles[(index % count + count) % count] : categorizedProfiles.ElementAtOrDefault(index);
+    }
 
     protected override void OnCreated()
     {
@@ -40,10 +49,10 @@ public sealed class CharacterSelectList : Component, IPointerWheel
         selectedCharacterFullNameButton.OnOneClick(Enter);
         for (int i = 0; i < CharacterMax; i++)
         {
-            var item = girl.Copy<CharacterSelectListItem>(content.Object);
+            var item = girl.Copy<CharacterSelectListItem>(contentTransform.Object);
             item.Clicked = () =>
             {
-                if (item.Place == chosen) Enter();
+                if (item == Selected) Enter();
                 else AutoSelecting(item.Place - chosen);
             };
             items.Add(item);
@@ -55,99 +64,86 @@ public sealed class CharacterSelectList : Component, IPointerWheel
     {
         (this.categorizedProfiles, this.portalProfiles) = (categorizedProfiles, portalProfiles);
         first = Math.Max(0, categorizedProfiles.FindIndex(profile => profile.id == profileId));
+        StopAutoSelecting();
         scrollRect.StopMovement();
-        content.Object.KillTweens();
-        content.Position = content.Position with { X = previousContentPosition = 0 };
-        aim = null;
-        Gather(0);
-        items.ForEach(item => item.StepForward(item.Place == 0 ? 1 : 0));
+        contentTransform.Position = contentTransform.Position with { X = previousContentPosition = 0 };
+        UpdateSelectedCharacter(0);
+        items.ForEach(item => item.SetSelected(item == Selected ? 1 : 0));
     }
 
-    CharacterProfile? At(int place)
-    {
-        int index = first + place, count = categorizedProfiles.Count;
-        return GoesRound ? categorizedProfiles[(index % count + count) % count] : categorizedProfiles.ElementAtOrDefault(index);
-    }
-
-    // Each place has its own item for as long as it is in sight.
-    void Gather(int middle)
+    void UpdateSelectedCharacter(int middle)
     {
         chosen = middle;
-        for (int place = middle - CharacterMax / 2; place <= middle + CharacterMax / 2; place++)
-            items[(place % CharacterMax + CharacterMax) % CharacterMax].Set(place, place * characterWidth, At(place));
-        // The chosen one stands in front, and a veil between her and the others.
+        for (int place = middle - CharacterMax / 2; place <= middle + CharacterMax / 2; place++) ItemAt(place).Set(place, place * characterWidth, ProfileAt(place));
+        // She stands in front, and a veil between her and the others.
         veil.Object.SiblingIndex = int.MaxValue;
-        items.Find(item => item.Place == middle)!.Object.SiblingIndex = int.MaxValue;
-        UpdateSelectedObjects();
-    }
-
-    void UpdateSelectedObjects()
-    {
-        (leftButton.Object.Active, rightButton.Object.Active) = (At(chosen - 1) != null, At(chosen + 1) != null);
-        if (Selected is not { } profile) return;
-        selectedCharacterFullName.Value = profile.IsOg ? Localize.I.Format("CharacterProfileNameWithOgLabel", profile.FullName) : profile.FullName;
-        selectedCharacterAlphabetName.Value = profile.AboveName();
-        var trust = Player.CharacterProfiles.GetOrCreateByProfileId(profile.id);
-        selectedCharacterTrustRank.Value = $"{trust.trustRank}";
-        selectedCharacterTrustLevel.Value = $"{trust.trustLevel}";
+        Selected.Object.SiblingIndex = int.MaxValue;
+        (leftButton.Object.Active, rightButton.Object.Active) = (ProfileAt(middle - 1) != null, ProfileAt(middle + 1) != null);
+        (selectedCharacterFullName.Value, selectedCharacterAlphabetName.Value) = (Selected.FullName, Selected.AlphabetName);
+        (selectedCharacterTrustRank.Value, selectedCharacterTrustLevel.Value) = (Selected.TrustRank, Selected.TrustLevel);
     }
 
     protected override void OnFrame()
     {
-        if (Selected == null) return;
-        float x = HeldBetweenEnds(content.Position.X);
-        bool scrolling = scrollRect.Dragging || Math.Abs(x - previousContentPosition) > LeastSpeed * World.Delta;
-        if (scrolling && aim != null && scrollRect.Dragging) Stop();
-        if (!scrolling && aim == null)
-        {
-            float wanted = -chosen * characterWidth;
-            x = Math.Abs(wanted - x) < 0.5f ? wanted : x + (wanted - x) * (1 - MathF.Exp(-World.Delta / SettlingTime));
-            scrollRect.StopMovement();
-        }
-        if (x != content.Position.X) content.Position = content.Position with { X = x };
-        veil.Position = veil.Position with { X = -x };
-        if (x == previousContentPosition) return;
+        if (categorizedProfiles.Count == 0) return;
+        if (scrollRect.Dragging) StopAutoSelecting();
+        float x = HoldBetweenEnds(contentTransform.Position.X);
+        bool isScrolling = scrollRect.Dragging || Math.Abs(x - previousContentPosition) > autoCenteringThreshold * World.Delta;
+        if (!isScrolling && autoCenteringByUser == null) x = AutoCentering(x);
+        if (x != contentTransform.Position.X) contentTransform.Position = contentTransform.Position with { X = x };
+        if (x != previousContentPosition) UpdateByScrollPosition(x);
+    }
+
+    float HoldBetweenEnds(float x)
+    {
+        if (GoesRound) return x;
+        float held = Math.Clamp(x, (first + 1 - categorizedProfiles.Count) * characterWidth, first * characterWidth);
+        if (held != x) scrollRect.StopMovement();
+        return held;
+    }
+
+    float AutoCentering(float x)
+    {
+        scrollRect.StopMovement();
+        float way = -chosen * characterWidth - x;
+        return Math.Abs(way) < 0.5f ? x + way : x + way * (1 - MathF.Pow(1 - elasticPower, World.Delta * FramesPerSecond));
+    }
+
+    void UpdateByScrollPosition(float x)
+    {
         previousContentPosition = x;
+        veil.Position = veil.Position with { X = -x };
         int middle = (int)MathF.Round(-x / characterWidth);
         if (middle != chosen)
         {
-            Gather(middle);
+            UpdateSelectedCharacter(middle);
             AudioManager.I.PlaySe(scrollSe);
         }
-        foreach (var item in items) item.StepForward(Math.Max(0, 1 - Math.Abs(item.Place + x / characterWidth)));
-    }
-
-    float HeldBetweenEnds(float x)
-    {
-        if (GoesRound) return x;
-        float held = Math.Clamp(x, -(categorizedProfiles.Count - 1 - first) * characterWidth, first * characterWidth);
-        if (held != x) scrollRect.StopMovement();
-        return held;
+        foreach (var item in items) item.SetSelected(Math.Max(0, 1 - Math.Abs(item.Place + x / characterWidth)));
     }
 
     /// Goes on by so many places. Whoever asks again on the way gets further.
     public void AutoSelecting(int characterAmount)
     {
-        int wanted = (aim ?? chosen) + characterAmount;
-        if (scrollRect.Dragging || At(wanted) == null) return;
+        int wanted = (autoCenteringByUser ?? chosen) + characterAmount;
+        if (scrollRect.Dragging || ProfileAt(wanted) == null) return;
         scrollRect.StopMovement();
-        content.Object.KillTweens();
-        aim = wanted;
-        content.MoveTo(content.Position with { X = -wanted * characterWidth }, interactiveCenteringDuration).Then(() => aim = null);
+        StopAutoSelecting();
+        autoCenteringByUser = wanted;
+        contentTransform.MoveTo(contentTransform.Position with { X = -wanted * characterWidth }, interactiveCenteringDuration).Then(() => autoCenteringByUser = null);
     }
 
-    void Stop()
+    void StopAutoSelecting()
     {
-        content.Object.KillTweens();
-        aim = null;
+        if (autoCenteringByUser != null) contentTransform.Object.KillTweens();
+        autoCenteringByUser = null;
     }
 
     public void OnWheel(PointerEvent e) => AutoSelecting(-Math.Sign(e.Wheel));
 
     void Enter()
     {
-        if (Selected is not { } profile) return;
         AudioManager.I.PlaySe("se_006");
-        CharacterPortalDetailScene.ChangeScene(new(profile.id) { ProfileList = categorizedProfiles, ValidateProfileList = portalProfiles });
+        CharacterPortalDetailScene.ChangeScene(new(Selected.ProfileId) { ProfileList = categorizedProfiles, ValidateProfileList = portalProfiles });
     }
 }

@@ -8,14 +8,25 @@ public sealed class CharacterSelectListItem : Component
 {
     const float SelectedScalingFactor = 1.2f;
 
+    CharacterProfile? characterProfile;
+
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly Button button = null!;
 
-    public CharacterProfile? Profile { get; private set; }
     public Action? Clicked { get; set; }
 
     /// Her place, counted from whoever stood in the middle first.
     public int Place { get; private set; } = int.MinValue;
+
+    public int ProfileId => characterProfile?.id ?? 0;
+    public string FullName => characterProfile switch
+    {
+        { IsOg: true } => Localize.I.Format("CharacterProfileNameWithOgLabel", characterProfile.FullName),
+        _ => characterProfile?.FullName ?? "",
+    };
+    public string AlphabetName => characterProfile?.AboveName() ?? "";
+    public string TrustRank => $"{Player.CharacterProfiles.GetOrCreateByProfileId(ProfileId).trustRank}";
+    public string TrustLevel => $"{Player.CharacterProfiles.GetOrCreateByProfileId(ProfileId).trustLevel}";
 
     protected override void OnCreated() => button.OnClick(() => Clicked?.Invoke());
 
@@ -23,12 +34,12 @@ public sealed class CharacterSelectListItem : Component
     {
         Place = place;
         Rect.Position = Rect.Position with { X = x };
-        if (profile == Profile) return;
-        (Profile, Object.Active) = (profile, profile != null);
+        if (profile == characterProfile) return;
+        (characterProfile, Object.Active) = (profile, profile != null);
         figure.Leave();
         if (profile != null) figure.Person = PersonIds.Of(profile.id);
     }
 
     /// She steps forward as she comes near the middle: 1 is right there, 0 a place away.
-    public void StepForward(float nearness) => Rect.Scale = new(1 + (SelectedScalingFactor - 1) * nearness);
+    public void SetSelected(float nearness) => Rect.Scale = new(1 + (SelectedScalingFactor - 1) * nearness);
 }
