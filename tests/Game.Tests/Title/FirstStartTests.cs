@@ -53,9 +53,10 @@ public class FirstStartTests
         var newcomer = new Newcomer(game);
         newcomer.GoTo(typeof(TutorialCharacterGiftScene));
         var shown = School();
-        newcomer.GoTo(typeof(MyPageScene));
+        newcomer.GoTo(typeof(DirarorevMainScene));      // at home there would be the gift of the day
         game.Send(new UserTask(), new CharactersTask());
         Assert.Equal(shown, School());
+        newcomer.GoTo(typeof(MyPageScene));
     }
 
     [Fact]
@@ -68,7 +69,7 @@ public class FirstStartTests
         foreach (var station in new[]
         {
             typeof(OrivelleStairTopScene), typeof(OrderFormationScene), typeof(MatchAnimationScene), typeof(MatchResultScene), typeof(MatchResultRewardYellDialog),
-            typeof(CharacterListScene), typeof(LevelupResultDialog), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene), typeof(DirarorevMainScene), typeof(MyPageScene),
+            typeof(CharacterListScene), typeof(LevelupResultDialog), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene), typeof(DirarorevMainScene),
         })
         {
             game.Restart();
@@ -76,6 +77,9 @@ public class FirstStartTests
         }
         game.Send(new UserTask(), new CharactersTask());
         Assert.Equal((1020011, 30, 28_300ul), School());
+        game.Restart();
+        newcomer.GoTo(typeof(MyPageScene));
+        game.Send(new CharactersTask());
         Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
     }
 
