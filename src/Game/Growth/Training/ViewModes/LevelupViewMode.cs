@@ -26,7 +26,10 @@ public sealed class LevelupViewMode : BaseViewMode
         if (Context is { isTutorial: true, isTutorialLevelupDone: false })
             TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Words("reinforce1", false), CommentaryData.Words("reinforce2", false), CommentaryData.Words("reinforce3", false)], 0.1f).Subscribe(_ => View.ShowTutorial());
         else if (TutorialData.GetTutorialFinished() && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)) Explain();
+        else if (!Context.isTutorial) ShowWayToUR();
     }
+
+    void ShowWayToUR() => Context.trainingScene.ShowURAwakeningTutorial(Context.selectedCharacter);
 
     public override void OnExit() => View.HidePreview();
 
@@ -71,7 +74,7 @@ public sealed class LevelupViewMode : BaseViewMode
             Tab(CharacterTrainingScene.ViewModeTab.Skill), CommentaryData.Words("characterTraining8"),
             Tab(CharacterTrainingScene.ViewModeTab.SkillAcquisition), CommentaryData.Words("characterTraining9"), CommentaryData.Words("characterTraining10"),
             CommentaryData.Words("characterTraining11"), CommentaryData.Words("characterTraining12", setBefore: false),
-        ]).Subscribe(_ => { });
+        ]).Subscribe(_ => ShowWayToUR());
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
 
         CommentaryData Tab(CharacterTrainingScene.ViewModeTab tab) => CommentaryData.Parts(scene.TabOf(tab));
