@@ -135,7 +135,7 @@ class Team:
     # ---- what makes them better
     def train(self):
         members = [c for _, c, _ in self.team] + [c for c, _, role in self.bench if role]
-        self.use_darumas(members)
+        self.use_darumas(members + [c for c in self.exp if K.card[c]["rarity"] == "4" and c not in members])     # who begins anew must catch up
         for c in members:
             self.awaken(c)
         for p in sorted({profile(c) for c in members}, key=lambda p: self.trust[p]):
