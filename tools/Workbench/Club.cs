@@ -17,6 +17,7 @@ static class Club
         while (SceneManager.I.History.Count == 0) yield return null;
         Found();
         if (view == "Titles") EpithetConfigDialog.Open([.. Manager.Master.Epithet.ObjectList.OrderBy(title => title.id % 10)]);
+        else if (view == "Team") CharacterMenuScene.ChangeScene();
         else ClubRoomScene.ChangeScene(new() { initViewMode = Enum.Parse<ClubRoomScene.ViewMode>(view) });
     }
 
