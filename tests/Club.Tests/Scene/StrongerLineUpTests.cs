@@ -24,5 +24,5 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Null(Tag);
     }
 
-    SceneObject? Tag => game.Host.All("strongerLineUp").FirstOrDefault();
+    SceneObject? Tag => game.Roots.Select(root => root.Find("strongerLineUp")).FirstOrDefault(tag => tag is { ActiveInTree: true });
 }
