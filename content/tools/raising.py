@@ -86,7 +86,7 @@ class Team:
 
     def broken(self, card):
         best = sorted(EXCESS.get(int(K.card[card]["groupId"]), [0]), reverse=True)
-        n = self.breaks[int(K.card[card]["groupId"])]
+        n = min(EXCESS_TOTAL, self.breaks[int(K.card[card]["groupId"])])
         return sum(gain * max(0, min(EXCESS_ONE, n - i * EXCESS_ONE)) for i, gain in enumerate(best))
 
     def pick(self):
