@@ -1,4 +1,7 @@
+using System.Collections;
 using Quorvin.Characters;
+using Quorvin.Scene.CharacterList;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -8,17 +11,30 @@ namespace Quorvin.Scene;
 public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
 {
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
+    [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
 
     /// The first of them is in front.
     [Layout] readonly LiveFigure[] members = [];
+    [Layout] readonly SceneObject characterListButton = null!;
 
     protected override void SceneStart()
     {
-        if (TutorialData.GetTutorialFinished()) NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
+        if (TutorialData.GetTutorialFinished())
+        {
+            NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
+            Run(strongerLineUp.Compare());
+        }
         var girls = Player.Character.Characters.OrderByDescending(card => card.Evaluation.EvaluationScoreRaw)
             .Select(card => card.CharacterProfileId).Distinct().Select(PersonIds.Of).ToList();
         foreach (var (i, figure) in members.Index()) figure.Person = girls.ElementAtOrDefault(i) ?? "";
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterMenu);
+        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) Run(LeadToMembers());
+    }
+
+    IEnumerator LeadToMembers()
+    {
+        yield return GuidedTap.On(characterListButton, GuideFingerData.Direction.Down, "se_006");
+        CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None);
     }
 
     void ShowCampaign()
