@@ -10,9 +10,10 @@ public static class HeadStart
         Task.Run(() => new ShapedText("A", Fonts.Get(TextStyle.Body.Font), 0, tags: false)),
         Task.Run(() => Read(layout)));
 
-    // Its pictures are drawn meanwhile, in the size that they have in a window of the usual size.
-    static void Read(string layout)
+    /// Its pictures are drawn meanwhile, in the size that they have in the window.
+    /// <param name="inactive">Also those that aren't seen at first.</param>
+    public static void Read(string layout, bool inactive = false)
     {
-        foreach (var image in Layouts.Find(layout)?.AllInChildren<Image>() ?? []) image.Prepare(image.Rect.Size);
+        foreach (var image in Layouts.Find(layout)?.AllInChildren<Image>(inactive) ?? []) image.Prepare(image.Rect.Size);
     }
 }

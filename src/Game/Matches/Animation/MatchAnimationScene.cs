@@ -23,6 +23,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
 
     protected override void SceneStart(MatchResultScene.Argument? argument)
     {
+        if (World.Drawn) Run(ReadAhead());
         match = sequence.Run(Play(argument));
         if (argument != null) Run(Show(argument));
     }
@@ -39,6 +40,17 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
         }
         PlayMusic(argument);
         yield return MatchGuard.Run(sequence.Game());
+    }
+
+    /// What may come between two plays is read while the schools present themselves: one layout in a frame, so that nothing stops for it.
+    static IEnumerator ReadAhead()
+    {
+        foreach (string folder in (string[])["Match/Stage", "Match/Duel/Balls"])
+            foreach (string file in ContentFiles.List($"layouts/{folder}"))
+            {
+                yield return null;
+                HeadStart.Read($"{folder}/{Path.GetFileNameWithoutExtension(file)}", inactive: true);
+            }
     }
 
     /// The player may never have seen some of them. The very first match begins without the server.
