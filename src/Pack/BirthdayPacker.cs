@@ -11,7 +11,8 @@ namespace Quorvin.Pack;
 sealed class BirthdayPacker(SourceFiles sources, string output)
 {
     const string Profiles = "master/CharacterProfile.csv", Cards = "master/Character.csv", GreatMoment = "AnimationPrefabs/EasterEgg/Birthday";
-    const int FirstYear = 2026, LastYear = 2036;
+
+    public const int FirstYear = 2026, LastYear = 2036;
 
     static readonly string Days = $"data/{BirthdayJackLibrarian.Path}.json";
 

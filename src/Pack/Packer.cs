@@ -53,6 +53,7 @@ public sealed class Packer
         if (faults.Count == 0) ledger.Run(
             [
                 .. new TutorialPacker(sources, output).Jobs(),
+                .. new NewcomerPacker(sources, output).Jobs(),
                 .. new WebPacker(sources, layouts, output).Jobs(),
                 .. new VoicePacker(sources, output).Jobs(),
                 .. new RuleCheck(sources, output).Jobs(),

@@ -29,6 +29,7 @@ public static class LocalGame
     {
         Start(host);
         AuthUtil.SetIdentifier(host.Server.FoundReadySchool());
+        TutorialData.SetFirstMyPageVisitedAfterTutorialCompletedGuideShown();
         NetworkManager.I.Connect(new TaskListInfo(new UserTask(), new GetTutorialProgressTask())
         {
             OnSuccess = () => AssetBundleManager.DownloadManifest(() => AssetBundleManager.DownloadMasterData(() =>

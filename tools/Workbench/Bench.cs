@@ -9,8 +9,9 @@ namespace Quorvin.Workbench;
 static class Bench
 {
     const double WarmUp = 1;        // the first pictures are still being made
+    const double HomeTime = 10;     // from the title to a screen of the whole game
     static readonly string[] Typical =
-        ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5", "Tactics", "Scouted 1010011,1020022,1010023,1080023"];
+        ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5", "Tactics", "Crests", "Scouted 1010011,1020022,1010023,1080023"];
 
     /// Each in a program of its own, since the start counts, too.
     public static int All()
@@ -35,16 +36,20 @@ static class Bench
         if (world.Scenes.Find<ScrollListPool>() is { } list) KeepScrolling(list, world);
         if (name.Split(' ')[0] is "Steps" or "Stages" or "Trust") YearMap.KeepMoving(world);
         if (name == "Tactics") TacticsBoard.KeepMoving(world);
+        if (name == "Crests") CrestRing.KeepDropping(world);
+        bool album = name.StartsWith("Album");
+        if (album) Album.KeepSwiping(world);
+        double warmUp = album ? HomeTime : WarmUp;
         var times = new List<double>(1 << 20);
         double start = 0;
         long bytes = 0;
         window.FrameDone += () =>
         {
             if (world.Frame == 1) start = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
-            if (world.RealTime < WarmUp) return;
+            if (world.RealTime < warmUp) return;
             if (times.Count == 0) bytes = GC.GetAllocatedBytesForCurrentThread();
             times.Add(window.FrameTime);
-            if (world.RealTime > WarmUp + seconds) window.Close();
+            if (world.RealTime > warmUp + seconds) window.Close();
         };
         window.Run();
         bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / times.Count;

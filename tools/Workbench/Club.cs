@@ -15,13 +15,19 @@ static class Club
     public static IEnumerator Enter(string view)
     {
         while (SceneManager.I.History.Count == 0) yield return null;
+        Found();
+        if (view == "Titles") EpithetConfigDialog.Open([.. Manager.Master.Epithet.ObjectList.OrderBy(title => title.id % 10)]);
+        else ClubRoomScene.ChangeScene(new() { initViewMode = Enum.Parse<ClubRoomScene.ViewMode>(view) });
+    }
+
+    /// The game knows the school from now on.
+    public static void Found()
+    {
         CardSheet.ReadConstants();
         var start = GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(ContentFiles.Read("server/newplayer.json")!))!;
         Player.User.Set(new() { user = start.user });
         Player.Character.Set(new() { characters = start.characters });
         Player.CharacterProfiles.Set(new() { characterProfiles = start.characterProfiles });
         Player.Team.Set(new() { order = start.order });
-        if (view == "Titles") EpithetConfigDialog.Open([.. Manager.Master.Epithet.ObjectList.OrderBy(title => title.id % 10)]);
-        else ClubRoomScene.ChangeScene(new() { initViewMode = Enum.Parse<ClubRoomScene.ViewMode>(view) });
     }
 }

@@ -15,12 +15,11 @@ static class LineUpSheet
 {
     const int Cards = 500;
 
-    public static void Open()
+    /// Gives a new school so many cards, and takes it for the player's own.
+    public static void Fill(NewPlayer start, int cards)
     {
-        CardSheet.ReadConstants();
-        var start = GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(ContentFiles.Read("server/newplayer.json")!))!;
         var rows = Manager.Master.Character.ObjectList;
-        for (int i = start.characters.Count; i < Cards; i++)
+        for (int i = start.characters.Count; i < cards; i++)
         {
             var card = rows[i % rows.Count].CreateCharacter(30);
             card.id = (ulong)i + 1;
@@ -30,6 +29,13 @@ static class LineUpSheet
         Player.CharacterProfiles.Set(new() { characterProfiles = start.characterProfiles });
         Player.Team.Set(new() { order = start.order });
         Context.Init();
+    }
+
+    public static void Open()
+    {
+        CardSheet.ReadConstants();
+        var start = GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(ContentFiles.Read("server/newplayer.json")!))!;
+        Fill(start, Cards);
 
         var screen = Layouts.Get("Scene/OrderFormation");
         var canvas = Layouts.Parse("""<Canvas><Image picture="ui/backgrounds/sky" mode="cover" fillsWindow="true" /></Canvas>""").Copy();

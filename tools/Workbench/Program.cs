@@ -50,12 +50,14 @@ Console.WriteLine("""
                                         "Steps NUMBER" is the map of the year with so many chapters open;
                                         "Stages NUMBER" is that of the first chapter with so many games won;
                                         "Trust NUMBER" is the trust board of that girl;
+                                        "Album NUMBER" is the page of that girl, "Album 0" are all girls, "Album -1" the notes about them; give them 6 seconds;
                                         "Report RIVAL" is what the scout says of her school;
                                         "Club Menu" is the club room, "Club ShowStatus" and others are its views, "Club Titles" are all titles;
-                                        "Details CARD" is all about a card;
+                                        "Details CARD" is all about a card; "Album" is that of all pairs, "Album Page" that of two girls;
                                         "Rank POINTS" is a team that rises to so many points, "Rank 0" how it celebrates;
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
-                                        "Marks" all small marks, "LineUp" a drag over the field, "Tactics" the board of a school half way
+                                        "Marks" all small marks, "LineUp" a drag over the field, "Tactics" the board of a school half way,
+                                        "Circles" the circles of friends in its team, "Crests" a full ring of crests
     cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"
     show NAME                           shows it in a window and follows its files while they are edited
     practice                            plays the game with a neighbour who always has time for a practice match

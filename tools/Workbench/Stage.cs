@@ -14,15 +14,18 @@ static class Stage
     static readonly Dictionary<string, Func<string, bool, IEnumerator>> Visits = new()
     {
         ["Away"] = (state, _) => AwayPractice.Enter(state),
+        ["Album"] = (page, _) => PairAlbum.Enter(page),
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
         ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
+        ["Newcomers"] = (theme, _) => Newcomers.Enter(Number(theme)),
         ["Records"] = (_, _) => RecordRoom.Enter(),
         ["Report"] = (rival, _) => Endings.Report(Number(rival)),
         ["Result"] = (ending, _) => Endings.Enter(ending),
         ["Scouted"] = ScoutShow.Enter,
         ["Stages"] = (won, _) => StageMap.Enter(Number(won)),
+        ["Stamps"] = (panel, _) => Stamps.Enter(Number(panel)),
         ["Steps"] = (open, _) => YearMap.Enter(Number(open)),
         ["Trust"] = (girl, _) => TrustRoad.Enter(Number(girl)),
     };
@@ -61,6 +64,11 @@ static class Stage
             if (readsItself) (Match.Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
             return;
         }
+        if (name.Split(' ') is ["Album", var girl])
+        {
+            World.Current.Sequences.Run(Album.Enter(Number(girl)));
+            return;
+        }
         if (Visits.TryGetValue(name.Split(' ')[0], out var visit))
         {
             Foyer.Serve();
@@ -78,7 +86,9 @@ static class Stage
         if (name == "Marks") MarkSheet.Open();
         if (name == "LineUp") LineUpSheet.Open();
         if (name == "Tactics") TacticsBoard.Show();
-        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics") return;
+        if (name == "Circles") CircleSheet.Open();
+        if (name == "Crests") CrestRing.Open();
+        if (name is "Cards" or "Members" or "Marks" or "LineUp" or "Tactics" or "Circles" or "Crests") return;
         if (name.StartsWith("Scene/"))
         {
             World.Current.Start(name["Scene/".Length..]);

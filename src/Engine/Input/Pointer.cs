@@ -50,7 +50,7 @@ public sealed class Pointer(DrawList drawn, Focus focus)
     {
         if (Down) return;
         Down = true;
-        (now.PressPosition, now.Delta, now.Dragging, starter) = (now.Position, Vector2.Zero, false, null);
+        (now.PressPosition, now.Delta, now.Dragging, now.Cancelled, starter) = (now.Position, Vector2.Zero, false, false, null);
         LookUnder();
         clickable = Listener<IPointerClick>(now.Over);
         if (EndsDoubleClick())
@@ -87,6 +87,7 @@ public sealed class Pointer(DrawList drawn, Focus focus)
     {
         if (!Down) return;
         Down = false;
+        now.Cancelled = true;
         EndPress();
         EndDrag();
     }

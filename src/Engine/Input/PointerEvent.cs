@@ -24,4 +24,7 @@ public sealed class PointerEvent
 
     /// The pointer has moved far enough for a drag.
     public bool Dragging { get; internal set; }
+
+    /// The press ended by itself, since the window has lost the pointer: it was no drop.
+    public bool Cancelled { get; internal set; }
 }

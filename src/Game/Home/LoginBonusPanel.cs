@@ -1,20 +1,40 @@
 namespace Quorvin.Scene;
 
-/// One reward on the sheet of the day.
+/// One reward on a sheet of stamps.
 public sealed class LoginBonusPanel : Component
 {
     [Layout] readonly GiftableObjectIcon item = null!;
     [Layout] readonly SceneObject cursor = null!, stamp = null!;
-    [Layout] readonly Text note = null!;
+    [Layout] readonly SceneObject? flash;
+    [Layout] readonly Image? balloon;
+    [Layout] readonly Text day = null!, note = null!;
 
     /// The one that is spoken of.
     public bool Chosen { set => cursor.Active = value; }
     public bool Stamped { set => stamp.Active = value; }
     public string Note { set => note.Value = value; }
 
+    /// Where the day has no name.
+    public int Number { set => day.Value = $"{value}"; }
+
     public void Show(string giftableType, int giftableId, int amount)
     {
         item.SetGiftItem(giftableType, giftableId, amount);
         Note = Model.GiftableTypeHelper.GetTitleOfMaster(giftableType, giftableId);
+    }
+
+    /// On a day that is over.
+    public void ShowStamped()
+    {
+        Stamped = true;
+        stamp.Get<Animator>()!.Play("Down", 1);
+    }
+
+    /// Lets a great reward be seen from the first day on.
+    public void SetHighlight(bool useFlash, string balloonSprite)
+    {
+        flash?.Active = useFlash;
+        balloon?.Object.Active = balloonSprite != "";
+        balloon?.Picture = balloonSprite == "" ? null : Picture.Find(balloonSprite);
     }
 }

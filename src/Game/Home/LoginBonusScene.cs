@@ -4,15 +4,20 @@ using Quorvin.PlayProfileVoice;
 
 namespace Quorvin.Scene;
 
-/// Hands out the stamp of the day over the home screen.
+/// Hands out the stamps of the day over the home screen: the daily sheet, then every other card.
 [SceneManifest("LoginBonus", LoadingScreenType = LoadingScreen.ScreenType.None)]
 public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
 {
     const float Intro = 0.8f;
 
+    readonly Queue<SpecialLoginBonus> waiting = [];
+    SpecialLoginBonusView? card;
+    string person = "";
+
     [Layout] readonly NomalLoginBonusView nomalView = null!;
     [Layout] readonly LiveFigure girl = null!;
     [Layout] readonly CharacterVoiceText voiceText = null!;
+    [Layout] readonly SceneObject specialCard = null!, specialCards = null!;
 
     protected override void OnCreated() => nomalView.Object.Active = false;
 
@@ -21,23 +26,41 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
     protected override void SceneStart(LoginBonus? loginBonus)
     {
         // Nobody may be caught on an empty sheet.
-        if (loginBonus is not { HasNomalLoginBonus: true })
+        if (loginBonus is not { HasBonuses: true })
         {
             SceneManager.I.ChangePrevious();
             return;
         }
+        loginBonus.specialLoginBonuses.ForEach(waiting.Enqueue);
         After(Intro, () =>
         {
-            nomalView.Object.Active = true;
             var (profile, voice) = LoginBonusVoice.PlayVoiceAtLoginBonus();
-            girl.Person = PersonIds.Of(profile);
-            voiceText.ContainsAndShowProfileVoiceText(profile, voice);
-            nomalView.Initialize(loginBonus);
+            person = PersonIds.Of(profile);
+            if (loginBonus.HasNomalLoginBonus)
+            {
+                nomalView.Object.Active = true;
+                girl.Person = person;
+                voiceText.ContainsAndShowProfileVoiceText(profile, voice);
+                nomalView.Initialize(loginBonus);
+            }
+            else ShowNextCard();
+            Watch(() => card?.IsFinished ?? nomalView.IsFinished, finished =>
+            {
+                if (finished) ShowNextCard();
+            });
         });
-        Watch(() => nomalView.IsFinished, finished =>
+    }
+
+    /// It comes in over what was there before.
+    void ShowNextCard()
+    {
+        if (!waiting.TryDequeue(out var bonus))
         {
-            if (finished) SceneManager.I.ChangePrevious();
-        });
+            SceneManager.I.ChangePrevious();
+            return;
+        }
+        card = specialCard.Copy<SpecialLoginBonusView>(specialCards);
+        card.Init(bonus, person);
     }
 
     /// A tap leads on.

@@ -53,6 +53,8 @@ public sealed partial class MyPageScene
         MarketingService.TrackEvent("ホーム_【画面】TOP");
         Log.Info("At home");
         Run(LateInitialize());
+        yield return animator.WaitFor(UIStateNameIn, 1);
+        yield return growthMissionButton.ShowGuide();
     }
 
     IEnumerator Collect(ApologiesTask apologies, LoadingScreen.Handler cover)

@@ -87,6 +87,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
         if (isPlayingBirthdayJackAnimation) Run(birthdayJackPlayer.Play());
         isPlayingBirthdayJackAnimation = false;
         ShowBadges();
+        side.Ask();
         animator.SetBool(UIAnimationKey, false);
         situationImageView.ShowControls(true);
     }

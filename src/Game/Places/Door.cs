@@ -5,12 +5,12 @@ namespace Quorvin.GUI;
 /// Makes the button or tab beside it lead to a <see cref="Place"/>. As long as that isn't open, it looks closed and says so.
 public sealed class Door : Component
 {
-    /// A path as in links.
-    [Layout] readonly string place = "";
-
     ClosedDoor? closed;
 
-    ViewPath Path => new(place, false);
+    /// A path as in links.
+    [Layout] public string Place { get; set; } = "";
+
+    ViewPath Path => new(Place, false);
 
     protected override void OnCreated()
     {
@@ -24,7 +24,7 @@ public sealed class Door : Component
 
     protected override void OnEnabled()
     {
-        if (place == "") return;
+        if (Place == "") return;
         if (Places.FindOpen(Path.Place) == null) closed ??= Object.Add<ClosedDoor>();
         else
         {

@@ -1,22 +1,208 @@
+using System.Collections;
+using Quorvin.Dirarorev;
 using Quorvin.Model;
+using Quorvin.Scene.CharacterPortalDetail;
 using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene;
 
-/// Everything about one girl.
-[SceneManifest("CharacterPortalDetail")]
-public sealed partial class CharacterPortalDetailScene : SceneBase<CharacterPortalDetailScene, CharacterPortalDetailScene.Argument>
+/// Everything about one girl. She stands on the left; the menu beside her makes way for the view that is opened from it.
+[TipsTag("common")]
+[SceneManifest("CharacterPortalDetail", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetailScene, CharacterPortalDetailScene.Argument>
 {
     public enum ViewMode { Menu, Story, Voice, Mission, Recommend, TownMap }
 
     /// The girls that one can swipe to, and those whom the portal knows, are asked for when nobody gives them.
+    /// It follows the player, so that he comes back to where he was.
     public sealed record Argument(int ProfileId, ViewMode ViewMode = ViewMode.Menu)
     {
-        public List<CharacterProfile>? ProfileList { get; init; }
-        public PortalProfiles? ValidateProfileList { get; init; }
+        public int ProfileId { get; set; } = ProfileId;
+        public ViewMode ViewMode { get; set; } = ViewMode;
+        public List<CharacterProfile>? ProfileList { get; set; }
+        public PortalProfiles? ValidateProfileList { get; set; }
 
         public CharacterProfile? CharacterProfile => Master.CharacterProfile.Get(ProfileId);
         public bool ValidateProfile => ValidateProfileList?.Validate(ProfileId) == true;
         public List<int> SameCharacterProfileIds => Master.CharacterProfile.GetSameCharacterProfileIdsByProfileId(ProfileId);
+    }
+
+    const string Greeting = "voice_003";
+
+    [Layout] readonly CommonHeader commonHeader = null!;
+    [Layout] readonly Animator uiAnimator = null!;
+    [Layout] readonly ProfileNoteView profileNoteView = null!;
+    [Layout] readonly PortalMenu menu = null!;
+    [Layout] readonly List<TemplatePathPresenter> viewPresenters = [];
+    [Layout] readonly SceneObject touchPrevent = null!;
+    [Layout] readonly CharacterDetailSwipeController swipeController = null!;
+    [Layout] readonly CharacterVoiceText voiceText = null!;
+
+    Argument argument = new(Character.DEFAULT_CHARACTER_PROFILE_ID);
+    Sequence? switching;
+    Mood? mood;
+    int asked;
+    bool answered;
+
+    /// The balloon of the girl. Whatever a view lets her say stands there, and her face goes with it.
+    public CharacterVoiceText VoiceText => voiceText;
+
+    PortalViewBase? CurrentView => viewPresenters.Select(presenter => presenter.GetContent<PortalViewBase>()).FirstOrDefault(view => view is { Object.ActiveInTree: true });
+
+    public ViewMode CurrentViewMode => CurrentView?.ViewMode ?? ViewMode.Menu;
+
+    protected override void OnCreated()
+    {
+        uiAnimator.SetBool("Active", true);
+        menu.Chosen = SwitchView;
+        swipeController.OnChangePageAction = ReloadCharacter;
+        swipeController.OnTapped = voice =>
+        {
+            voiceText.ContainsAndShowProfileVoiceText(argument.ProfileId, voice);
+            mood = voiceText.Mood;      // she has chosen her face already
+        };
+        foreach (var presenter in viewPresenters)
+            presenter.GetContent<PortalViewBase>(view =>
+            {
+                view.SetHeader(commonHeader);
+                presenter.Object.Active = false;
+            });
+    }
+
+    protected override void SceneStart(Argument? argument)
+    {
+        this.argument = argument ??= this.argument;
+        if (argument.CharacterProfile?.IsPlayableByCategory() != true) argument.ProfileId = Character.DEFAULT_CHARACTER_PROFILE_ID;
+        CrashService.LogEvent("PortalDetail", "ProfileId", $"{argument.ProfileId}");
+        if (argument.ProfileList != null) SetProfileViews();
+        else
+        {
+            var profiles = new PortalProfilesTask();
+            NetworkManager.I.Connect(new(profiles)
+            {
+                OnSuccess = () =>
+                {
+                    argument.ValidateProfileList = profiles.PortalProfilesResponse ?? new();
+                    argument.ProfileList = argument.ValidateProfileList.OfCategory(argument.CharacterProfile!.category);
+                    SetProfileViews();
+                },
+            });
+        }
+    }
+
+    /// What has grown on her trust board is seen at once.
+    public override void Unmask()
+    {
+        base.Unmask();
+        profileNoteView.Set(argument.ProfileId);
+        AskForNews();
+    }
+
+    /// Nobody speaks on from a page that is left.
+    public override void OnSceneChange() => AudioManager.I.StopVoice();
+
+    void ReloadCharacter(int profileId)
+    {
+        argument.ProfileId = profileId;
+        SetProfileViews();
+    }
+
+    void SetProfileViews()
+    {
+        int id = argument.ProfileId;
+        AudioManager.I.StopVoice();
+        voiceText.Hide();
+        profileNoteView.Set(id);
+        swipeController.SetCharacterViews(id, argument.ProfileList!);
+        menu.Show(id, hasVoices: argument.CharacterProfile?.category == PortalProfiles.OwnSchool || argument.ValidateProfile);
+        AskForNews(() =>
+        {
+            if (argument.ViewMode != CurrentViewMode) SwitchView(argument.ViewMode);
+            else swipeController.SetSwipeEnable(true);
+            Greet();
+        });
+    }
+
+    /// Only the newest answer counts: it may be about another girl by now.
+    void AskForNews(Action? then = null)
+    {
+        int question = ++asked;
+        answered = false;
+        NetworkManager.I.ConnectParallel(new(new CharacterStoryCharactersTask(argument.ProfileId), new CharacterVoiceTask(argument.ProfileId), new MissionSheetTask(MissionSheet.Category.Character))
+        {
+            EnableLoadingScreen = false,
+            OnSuccess = () =>
+            {
+                if (question != asked || !Object.Alive()) return;
+                answered = true;
+                menu.CountNews();
+                then?.Invoke();
+            },
+        });
+    }
+
+    void Greet()
+    {
+        voiceText.ContainsAndShowProfileVoiceText(argument.ProfileId, Greeting);
+        AudioManager.I.PlayVoiceProfile(argument.ProfileId, Greeting, withDucking: false);
+    }
+
+    protected override void OnFrame()
+    {
+        var girl = swipeController.CenterCharacterView;
+        if (mood != voiceText.Mood) girl.Look(mood = voiceText.Mood);
+        girl.Speak(mood != null);
+    }
+
+    public void SwitchView(ViewMode mode)
+    {
+        if (switching is { Done: false }) return;
+        argument.ViewMode = mode;
+        swipeController.SetSwipeEnable(mode == ViewMode.Menu);
+        switching = Run(Switch(mode));
+    }
+
+    // Whatever is seen leaves before the next comes.
+    IEnumerator Switch(ViewMode mode)
+    {
+        touchPrevent.Active = true;
+        if (CurrentView is { } open)
+        {
+            bool closed = false;
+            open.Close(() => closed = true);
+            while (!closed) yield return null;
+            open.Object.Parent!.Active = false;
+        }
+        if (mode == ViewMode.Menu)
+        {
+            menu.CountNews();
+            SetMenuActive(true);
+        }
+        else
+        {
+            if (uiAnimator.GetBool("Active")) yield return SetMenuActive(false);
+            while (!answered) yield return null;        // the view shows what the server has told of her
+            if (viewPresenters.Find(presenter => presenter.GetContent<PortalViewBase>()?.ViewMode == mode) is { } presenter)
+            {
+                presenter.Object.Active = true;
+                presenter.GetContent<PortalViewBase>()!.Show(argument.ProfileId);
+            }
+        }
+        touchPrevent.Active = false;
+    }
+
+    IWait SetMenuActive(bool active)
+    {
+        if (active) commonHeader.SetTitle("CharacterPortalDetailTitle");
+        uiAnimator.SetBool("Active", active);
+        return uiAnimator.WaitFor(active ? "In" : "Out", 0.9f);
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (touchPrevent.Active) return;
+        if (CurrentView is { EnableSceneBackKeyDelegate: true } view) view.SceneBackKeyDelegate();
+        else if (CurrentViewMode != ViewMode.Menu) SwitchView(ViewMode.Menu);
+        else CharacterPortalTopScene.ChangeScene(new(argument.ProfileId));
     }
 }

@@ -57,10 +57,13 @@ public sealed partial class VoiceSheets
         };
         // Rivals say no more than what is written for their cards.
         bool talks = lines.Values.First().Contains(id);
-        var spoken = voices.FindAll(voice => voice[0].StartsWith(kind) && (talks || serifs.ContainsKey((id, sound, CueOf(voice)))));
+        // A "profile_" line takes the place of the "voice_" before it, which her cards keep.
+        var spoken = voices.Where(voice => voice[0].StartsWith(kind) || sound == 0 && voice[0].StartsWith("profile_"))
+            .Where(voice => talks || serifs.ContainsKey((id, sound, CueOf(voice))))
+            .GroupBy(CueOf).Select(same => same.Last()).ToList();
         if (spoken.Count == 0) return null;
         string[] person = people[PersonIds.Of(id)];
-        return JsonSerializer.SerializeToUtf8Bytes(spoken.ToDictionary(voice => prefix + voice[0][kind.Length..], voice => new
+        return JsonSerializer.SerializeToUtf8Bytes(spoken.ToDictionary(voice => $"{prefix}{CueOf(voice):000}", voice => new
         {
             Speaker = person[1],
             Pitch = float.Parse(person[2], CultureInfo.InvariantCulture),

@@ -5,6 +5,10 @@ public sealed class LoginBonusPlan
 {
     public Sheets normal = new();
     public Sheets startDash = new();
+    public Sheets comeback = new();
+
+    /// By season, from spring on.
+    public Sheets monthly = new();
     public int longTimeNoSeeDays;
 
     public sealed class Sheets

@@ -31,6 +31,9 @@ public sealed class ScoutPlan
     public int exchangeDays; // after the end of a theme
     public int newcomerDays; // from the first visit
 
+    /// The theme of a week, counted from the first of all.
+    public Theme ThemeOf(int week) => themes[week % themes.Count];
+
     public sealed class Theme
     {
         public int id;
@@ -38,6 +41,8 @@ public sealed class ScoutPlan
         public string description = "";
         public string place = "";
         public int[] girls = [];
+
+        public string Poster => $"scouting/{place}/{string.Join('-', girls)}";
     }
 
     public sealed class Draw

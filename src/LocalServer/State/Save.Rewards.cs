@@ -5,10 +5,16 @@ public sealed partial class Save
     public OwnedIds Epithets => documents.Get<OwnedIds>("epithets");
     public TrophyShelf Trophies => documents.Get<TrophyShelf>("trophies");
     public OwnedIds ExtraStories => documents.Get<OwnedIds>("extra-stories");
+    internal OwnedIds ReadStories => documents.Get<OwnedIds>("read-stories");
+
+    /// By the skills that they were.
+    internal OwnedIds SettledWorries => documents.Get<OwnedIds>("settled-worries");
+
     public OwnedIds ExtraVoices => documents.Get<OwnedIds>("extra-voices");
     public PlayerMemorialPhoto Photos => documents.Get<PlayerMemorialPhoto>("photos");
     internal MissionState Missions => documents.Get<MissionState>("missions");
     internal ScoutState Scouting => documents.Get<ScoutState>("scouting");
     internal WishState Wishes => documents.Get<WishState>("wishes");
+    internal StampState Stamps => documents.Get<StampState>("stamps");
     internal PresentBox Presents => documents.Get<PresentBox>("presents");
 }

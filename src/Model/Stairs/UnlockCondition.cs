@@ -16,4 +16,13 @@ public class UnlockCondition
         (false, true) => UnlockConditionType.OnlyYouthRank,
         _ => UnlockConditionType.None,
     };
+
+    /// What the player has to do; empty when nobody knows of anything.
+    public string Message => ConditionType switch
+    {
+        UnlockConditionType.YouthRankAndChapterStage => Localize.I.Format("ChapterUnlockConditionBoth", chapterName, stageName, youthRank),
+        UnlockConditionType.OnlyYouthRank => Localize.I.Format("ChapterUnlockConditionYouthRank", youthRank),
+        UnlockConditionType.OnlyChapterStage => Localize.I.Format("ChapterUnlockConditionStage", chapterName, stageName),
+        _ => "",
+    };
 }

@@ -1,11 +1,25 @@
 namespace Quorvin.Model;
 
-public partial class CharacterStory
+/// The stories that came with a card.
+public class CharacterStory
 {
     public int characterId; // 0 for a card that the player has not
     public List<Story> stories = [];
 
-    public partial class Story
+    public bool Locked => characterId == 0;
+    public Master.Character? Character => Manager.Master.Character.Get(characterId);
+
+    /// Without those that this version of the game doesn't know.
+    public List<Story> KnownStories => stories.FindAll(story =>
+    {
+        if (story.Episode == null) Log.ErrorOnce($"[CharacterStory] there is no episode {story.episodeId}");
+        return story.Episode != null;
+    });
+
+    public int NewCount() => stories.Count(story => story.StateEnum == Story.State.Unread);
+    public bool IsNew() => NewCount() > 0;
+
+    public class Story
     {
         public int id;
         public uint episodeId;
@@ -13,12 +27,20 @@ public partial class CharacterStory
         public Reward? reward;
 
         public enum State { Revealed, Unread, Read }
+
+        public State StateEnum => (State)state;
+        public bool Locked => StateEnum == State.Revealed;
+        public bool AlreadyRead => StateEnum == State.Read;
+        public Master.Episode? Episode => Manager.Master.Episode.Get((int)episodeId);
     }
 
-    public partial class Reward
+    public class Reward
     {
         public uint giftableId;
         public string giftableType = "";
         public uint quantity;
+
+        public bool IsStar() => GiftableTypeHelper.IsStar(giftableType, (int)giftableId);
+        public bool IsStarPiece() => GiftableTypeHelper.IsStarPiece(giftableType, (int)giftableId);
     }
 }

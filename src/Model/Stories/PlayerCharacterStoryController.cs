@@ -1,12 +1,21 @@
 namespace Quorvin.Model;
 
 /// The stories by the girl's profile.
-public partial class PlayerCharacterStoryController : PlayerModelController<Dictionary<int, CharacterStoryList>>
+public class PlayerCharacterStoryController : PlayerModelController<Dictionary<int, CharacterStoryList>>
 {
     public void Update(int profileId, CharacterStoryList storyList)
     {
         if (Data == null) Set([]);
         Data![profileId] = storyList;
+    }
+
+    public CharacterStoryList GetByProfileId(int profileId) => Data?.GetValueOrDefault(profileId) ?? new();
+
+    /// One for each of her chains that have stories, empty where the player has no card of it.
+    public List<CharacterStory> GetCharacterStories(int profileId)
+    {
+        var known = GetByProfileId(profileId).characters;
+        return [.. Manager.Master.CharacterStoryCharacter.Of(profileId).Select(chain => known.Find(story => story.Character?.groupId == chain.groupId) ?? new())];
     }
 
     /// A gift has opened it.

@@ -4,6 +4,7 @@ namespace Quorvin.Manager;
 
 public static partial class Master
 {
+    public static MasterCharacterStoryCharacterController CharacterStoryCharacter => Of<MasterCharacterStoryCharacterController>();
     public static Table<Model.Master.CharacterStoryExtraStory> CharacterStoryExtraStory => Rows<Model.Master.CharacterStoryExtraStory>();
     public static Table<Model.Master.Episode> Episode => Rows<Model.Master.Episode>();
     public static MasterSuccessCharacterCardController SuccessCharacterCard => Of<MasterSuccessCharacterCardController>();

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quorvin.Model;
 
 /// A crest that the player owns, and where it lies on the team's board.
@@ -14,7 +16,8 @@ public class Emblem
 
     public Emblem(Master.Emblem master) => (groupId, rank) = (master.groupId, master.rank);
 
-    public int? Position => position == "" ? null : Convert.ToInt32(position, 2);
+    /// None also when it can't be read.
+    public int? Position => int.TryParse(position, NumberStyles.AllowBinarySpecifier, CultureInfo.InvariantCulture, out int places) ? places : null;
 
     public IReadOnlyList<Master.Emblem> EmblemMasters => Manager.Master.Emblem.GetByGroupId(groupId);
 

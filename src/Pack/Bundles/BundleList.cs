@@ -12,6 +12,7 @@ static class BundleList
         new(Episodes, DramaPacker.Scripts(sources).Select(path => new Asset(path, $"EpisodeScript/{DramaPacker.NameOf(path)}"))),
         new(Comics, sources.Below("pages/comics", $".{language.Code}.png").Select((path, i) => new Asset(path, $"TipsComic/TipsComic{i + 1:D3}"))),
         new("animationprefabs/animationprefabs_birthdays.bndl", BirthdayPacker.Assets(sources)),
+        new("animationprefabs/animationprefabs_newcomers.bndl", NewcomerPacker.Assets(sources)),
         new(MatchScripts, sources.Below("scripts/match").Select(path => new Asset(path, $"Scripts/MatchScripts/{Path.GetFileNameWithoutExtension(path)}"))),
     }.Where(bundle => bundle.Assets.Count > 0).Concat(Sheets(sources)).Concat(Voices(sources));
 

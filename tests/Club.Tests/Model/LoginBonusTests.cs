@@ -16,15 +16,11 @@ public class LoginBonusTests
     }
 
     [Fact]
-    public void Special_sheets_name_their_background_and_their_end()
+    public void Only_a_card_that_ends_within_a_year_tells_when()
     {
-        using var rows = School.With(Manager.Master.LoginBonusSheet, [new() { id = 1, loginBonusId = 7 }]);
-        var bonus = new LoginBonus { specialLoginBonuses = [new() { loginBonusSheetId = 1 }, new() { loginBonusSheetId = 2 }] };
-        Assert.Equal(["ondemandloginbonus/ondemandloginbonus_loginbonus_special_007_cp.bndl"], bonus.OnDemandLoginBonusAssetNames);
-
         int In(int days) => (int)host.World.Clock.GetUtcNow().AddDays(days).ToUnixTimeSeconds();
         Assert.Equal((true, false), (new SpecialLoginBonus { endAt = In(370) }.BeHoldingOverYear, new SpecialLoginBonus { endAt = In(330) }.BeHoldingOverYear));
-        Assert.Equal((false, true), (new LoginBonus { totalLoginBonus = new() }.HasBonuses, bonus.HasBonuses));
+        Assert.Equal((false, true), (new LoginBonus { totalLoginBonus = new() }.HasBonuses, new LoginBonus { specialLoginBonuses = [new()] }.HasBonuses));
     }
 
     /// Every panel of every stamp sheet gives something.

@@ -67,7 +67,7 @@ public sealed class TrustTests : IDisposable
 
         game.Host.Tap("supporter51");
         Await<TrustSupporterSelectDialog>();
-        Tap("card");
+        Tap("0");       // the best of them
         Tap("submitButton");
         Await<OkCancelDialog>();
         Tap("okButton");

@@ -25,7 +25,7 @@ public class StandingTests
         faces.ChangeFrontFace(FrontFace.Smile, girl);
         Assert.Equal("face005", Shown());
         faces.ChangeFrontFace(FrontFace.Shy, girl);
-        Assert.Equal("", Shown());
+        Assert.Equal("face004", Shown());
         faces.ChangeRandomFrontFace(5, girl);
         Assert.NotEqual("", Shown());
 

@@ -12,13 +12,15 @@ sealed class Newcomer(TestGame game)
     /// Until a screen or dialog of that class lies open.
     public void GoTo(Type station)
     {
-        for (int i = 0; Here() != station; i++)
+        for (int i = 0; !IsAt(station); i++)
         {
             if (i == 300) throw new TimeoutException($"She has got stuck at {Here().Name}");
             Press();
             game.Host.Seconds(0.6f);        // sooner a tap counts as the same one
         }
     }
+
+    static bool IsAt(Type station) => DialogManager.FrontDialog?.GetType() == station || SceneManager.I is { Requesting: false, CurrentScene: { } screen } && screen.GetType() == station;
 
     static Type Here() => DialogManager.FrontDialog?.GetType() ?? SceneManager.I.CurrentScene!.GetType();
 

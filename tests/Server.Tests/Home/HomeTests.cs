@@ -40,6 +40,24 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void A_newcomer_is_led_to_the_missions_once()
+    {
+        Preferences.DeleteKey("Tutorial.OrivelleStory.GuideShown");
+        ComeHome();
+        game.Until(() => game.Shows<TutorialCommentaryDialog>());
+        while (!game.Shows<TutorialGuideFingerDialog>())
+        {
+            if (game.Shows<TutorialCommentaryDialog>()) game.Tap("nextbutton");
+            game.Host.Seconds(0.6f);
+        }
+        game.Tap("growthMissionButton");
+        game.Until(() => game.Shows<GrowthMissionScene>());
+        Assert.True(TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown());
+        SceneManager.I.CurrentScene!.SceneBackKeyDelegate();
+        game.Until(() => game.Shows<MyPageScene>());
+    }
+
+    [Fact]
     public void The_news_that_open_by_themselves_lead_to_their_pages_and_back()
     {
         Player.Mypage.DisplayedAnnouncement = false;

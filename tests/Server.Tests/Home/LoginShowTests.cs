@@ -89,7 +89,7 @@ public sealed class LoginShowTests : IDisposable
     }
 
     [Fact]
-    public void Newcomers_introduce_themselves_once()
+    public void The_girls_of_a_scouting_introduce_themselves_once()
     {
         using var newcomers = new MemoryContent
         {
@@ -97,9 +97,17 @@ public sealed class LoginShowTests : IDisposable
         };
         Assert.True(LoginAnimationPlayer.TryPlayLoginAnimation());
         game.Until(() => game.Shows<LoginAnimationScene>());
+        game.Host.Seconds(0.6f);
+        game.Tap("fullScreenButton");       // the poster
+
+        bool HasCome() => game.Host.World.Scenes.Find<ScoutGachaResultAnimation>()?.Object.Find("nextMark") is { Active: true };
         for (int girl = 0; girl < 2; girl++)
         {
-            Assert.True(game.Shows<LoginAnimationScene>());
+            game.Until(() => game.Host.World.Scenes.Find<ScoutGachaResultAnimation>() != null);
+            game.Host.Seconds(0.2f);
+            game.Tap("fullScreenButton");       // nobody is cut short
+            Assert.False(HasCome());
+            game.Until(HasCome);
             game.Host.Seconds(0.6f);
             game.Tap("fullScreenButton");
         }

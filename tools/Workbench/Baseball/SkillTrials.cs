@@ -174,7 +174,7 @@ static class SkillTrials
     static string RoleOf(Playbook.SkillEffect effect) => !effect.trigger.StartsWith("team.", StringComparison.Ordinal) ? effect.trigger.Split('.')[0] : effect.attribute switch
     {
         "Defence" or "CatchProbability" or "ErrorProbability" => "field",
-        "Control" or "BallSpeed" => "pitch",
+        "Control" or "BallSpeed" or "BreakingBallEffect" => "pitch",
         "AdvanceBaseCount" or "Agility" => "run",
         _ => "bat",
     };

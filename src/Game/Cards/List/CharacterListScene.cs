@@ -84,12 +84,19 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     protected override void SceneStart(Argument? argument)
     {
         arg = argument ?? new();
-        viewmode = TempDataManager.CharacterListData.viewMode = arg.mode;
+        viewmode = TempDataManager.CharacterListData.viewMode = arg.mode = Known(arg.mode);
         listModeFooter.TargetCharacterId = arg.selectedCharacterId;
         if (viewmode == CharacterListViewMode.Default) LevelupSetupView.ClearSelectTab();
         EveryFrame(TakeOverFavourite);
         Run(LateStart());
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterList);
+    }
+
+    CharacterListViewMode Known(CharacterListViewMode mode)
+    {
+        if (characterListViewFooters.ContainsKey(mode)) return mode;
+        Log.Error($"[CharacterListScene] {mode} has no footer");
+        return CharacterListViewMode.Default;
     }
 
     IEnumerator LateStart()
@@ -107,6 +114,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
 
     public void SetViewMode(CharacterListViewMode nextMode, bool isRefresh)
     {
+        nextMode = Known(nextMode);
         CurrentFooter.OnModeExit();
         viewmode = TempDataManager.CharacterListData.viewMode = nextMode;
         gridViewController.ClearAllTargetObject();

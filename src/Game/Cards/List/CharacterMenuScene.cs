@@ -7,15 +7,23 @@ namespace Quorvin.Scene;
 [SceneManifest("CharacterMenu", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
 {
+    [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
+
     /// The first of them is in front.
     [Layout] readonly LiveFigure[] members = [];
 
     protected override void SceneStart()
     {
+        if (TutorialData.GetTutorialFinished()) NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
         var girls = Player.Character.Characters.OrderByDescending(card => card.Evaluation.EvaluationScoreRaw)
             .Select(card => card.CharacterProfileId).Distinct().Select(PersonIds.Of).ToList();
         foreach (var (i, figure) in members.Index()) figure.Person = girls.ElementAtOrDefault(i) ?? "";
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterMenu);
+    }
+
+    void ShowCampaign()
+    {
+        if (!Destroyed) levelupMagnification.SetLevelupCampaignMagnification(Player.LevelupCampaign.Data);
     }
 
     // The list of members leads here, wherever its player has come from.

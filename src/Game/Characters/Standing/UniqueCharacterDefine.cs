@@ -22,19 +22,22 @@ public sealed class UniqueCharacterDefine
         foreach (var face in body.Children) face.Active = face.Name == name;
     }
 
-    public void ChangeRandomFrontFace(int characterProfileId, SceneObject parent)
+    /// Tells which of her voices is heard; "" for none.
+    public string ChangeRandomFrontFace(int characterProfileId, SceneObject parent)
     {
-        if (targetCharacter?.GetFrontFaceList() is not { Count: > 0 } faces) return;
+        if (targetCharacter?.GetFrontFaceList() is not { Count: > 0 } faces) return "";
         var face = Any(faces);
         ChangeFrontFace(face, parent);
-        PlayFrontFaceRandomVoice(characterProfileId, face);
+        return PlayFrontFaceRandomVoice(characterProfileId, face);
     }
 
-    public void PlayFrontFaceRandomVoice(int characterProfileId, FrontFace faceType)
+    public string PlayFrontFaceRandomVoice(int characterProfileId, FrontFace faceType)
     {
-        if (targetCharacter?.GetVoiceNameList(faceType) is not { Count: > 0 } voices) return;
+        if (targetCharacter?.GetVoiceNameList(faceType) is not { Count: > 0 } voices) return "";
+        string voice = Any(voices);
         AudioManager.I.StopVoice();
-        AudioManager.I.PlayVoiceProfile(characterProfileId, Any(voices), withDucking: false);
+        AudioManager.I.PlayVoiceProfile(characterProfileId, voice, withDucking: false);
+        return voice;
     }
 
     static T Any<T>(List<T> choices) => choices[World.Current.Random.Next(choices.Count)];

@@ -5,19 +5,23 @@ namespace Quorvin.GUI;
 /// A circle of friends: what brings them together, and its rank.
 public sealed class BuddyAchievementThumbnail : Component
 {
+    const string Grey = "#9BA9BF,#7D8CA5";
     static readonly string[] Grounds = ["gradient.blueGauge", "gradient.grassGauge", "gradient.accent"];
 
     [Layout] readonly Shape background = null!;
     [Layout] readonly Image icon = null!;
     [Layout] readonly Text rankText = null!;
+    [Layout] readonly SceneObject rank = null!;
 
     public void Set(BuddyAchievement achievement)
     {
-        background.Fill = Fill.Parse(Grounds[Math.Min(GetBaseImageRank(achievement.rank), Grounds.Length - 1)]);
+        bool isReached = achievement.rank > 0;
+        background.Fill = Fill.Parse(isReached ? Grounds[Math.Min(GetBaseImageRank(achievement.rank), Grounds.Length - 1)] : Grey);
         icon.Picture = IconAtlasManager.I.GetBuddyAchievementIcon(achievement.buddyAchievementId);
-        rankText.Value = $"{Math.Max(1, achievement.rank)}";
+        rank.Active = isReached;
+        rankText.Value = $"{achievement.rank}";
     }
 
-    /// The first two ranks look like one that hasn't been reached.
+    /// The first two ranks look alike.
     public static int GetBaseImageRank(int rank) => Math.Max(0, rank - 2);
 }

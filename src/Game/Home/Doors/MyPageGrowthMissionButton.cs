@@ -1,4 +1,7 @@
+using System.Collections;
 using Quorvin.Model;
+using Quorvin.Scene.Stair;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.MyPage;
 
@@ -7,10 +10,25 @@ public sealed class MyPageGrowthMissionButton : Component
 {
     [Layout] readonly SceneObject balloon = null!;
 
+    static List<MissionSheet> Sheets => Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Growth);
+
     public void Set()
     {
-        var current = Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Growth).Find(sheet => !sheet.rewardReceived);
+        var current = Sheets.Find(sheet => !sheet.rewardReceived);
         Object.Active = current != null && TutorialData.GetTutorialFinished();
         balloon.Active = current is { ExistReceivableRewardInSheet: true };
+    }
+
+    /// Leads a newcomer to the missions at his first look at home. Whoever has finished a sheet knows them.
+    public IEnumerator ShowGuide()
+    {
+        if (!Object.Active || TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown()) yield break;
+        if (!Sheets.Exists(sheet => sheet.rewardReceived))
+        {
+            yield return GuidedTap.Explain(GuidedTap.Say("beginnerMissionGuide1"), GuidedTap.Say("beginnerMissionGuide2"));
+            yield return GuidedTap.On(Object, GuideFingerData.Direction.Down, "se_006", null);
+            SceneManager.I.CurrentScene!.Leave(() => GrowthMissionScene.ChangeScene(option: SceneOption.Additive));
+        }
+        TutorialData.SetFirstMyPageVisitedAfterTutorialCompletedGuideShown();
     }
 }

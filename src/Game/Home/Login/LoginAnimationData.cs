@@ -1,10 +1,14 @@
+using Quorvin.Model;
+
 namespace Quorvin.Scene.MyPage.LoginAnimation;
 
 public sealed class LoginAnimationData : LoginShow
 {
     /// In the order in which they come.
     public int[] CharacterIds = [];
-    public int BannerId;
+
+    /// Where the club can meet them: its title and its poster.
+    public Gacha Scouting = new();
 
     public override bool Played
     {

@@ -1,52 +1,80 @@
-using Quorvin.Card;
+using System.Collections;
+using Quorvin.Model;
 using Quorvin.Scene.MyPage.LoginAnimation;
 
 namespace Quorvin.Scene;
 
-/// New girls introduce themselves, one after the other. Each tap leads on.
+/// The girls of the week's scouting introduce themselves: first its poster, then one after the other. A tap leads on once a
+/// girl has come, and so does some time.
 [SceneManifest("LoginAnimation", LoadingScreenType = LoadingScreen.ScreenType.None, IgnoreHistory = true)]
 public sealed class LoginAnimationScene : SceneBase<LoginAnimationScene, LoginAnimationData[]>
 {
-    const string Introduction = "voice_005";
+    const float Patience = 4;
 
-    readonly Queue<Model.Master.Character> waiting = [];
+    bool there, tapped;
 
-    [Layout] readonly URNormalSituationCard card = null!;
-    [Layout] readonly CharacterVoiceText voiceText = null!;
-    [Layout] readonly Text nameText = null!;
+    [Layout] readonly ScoutPoster poster = null!;
+    [Layout] readonly PosterTitle title = null!;
+    [Layout] readonly Text description = null!, theme = null!;
+    [Layout] readonly SceneObject opening = null!, stage = null!, ribbon = null!;
+    [Layout] readonly ScoutGachaResultAnimation arrival = null!;
     [Layout] readonly Button fullScreenButton = null!, skipButton = null!;
 
     protected override void OnCreated()
     {
-        fullScreenButton.OnOneClick(Next);
+        ribbon.Active = false;
+        fullScreenButton.OnOneClick(() => tapped = there);
         skipButton.OnOneClick(() => SceneManager.I.ChangePrevious());
     }
 
     protected override void SceneStart(LoginAnimationData[]? argument)
     {
-        foreach (var entry in argument ?? [])
-        {
-            entry.Played = true;
-            foreach (int id in entry.CharacterIds)
-                if (Master.Character.Get(id) is { } character) waiting.Enqueue(character);
-        }
-        Next();
+        foreach (var entry in argument ?? []) entry.Played = true;
+        Run(Play(argument ?? []));
     }
 
-    void Next()
+    IEnumerator Play(LoginAnimationData[] entries)
     {
-        AudioManager.I.StopVoice();
-        if (!waiting.TryDequeue(out var character))
+        foreach (var (i, entry) in entries.Index())
         {
-            SceneManager.I.ChangePrevious();
-            return;
+            var girls = entry.CharacterIds.Select(id => Master.Character.CreateCharacterByCharacterId(id, 1, ignoreMaterial: false)).OfType<Character>().ToList();
+            girls.ForEach(ScoutGachaResultAnimation.Prepare);
+            if (i == 0) yield return ShowPoster(entry.Scouting);
+            theme.Value = entry.Scouting.title;
+            ribbon.Active = entry.Scouting.title != "";
+            foreach (var girl in girls) yield return Introduce(girl);
         }
-        card.SetCardData(new NormalCardParam(character));
-        nameText.Value = Master.CharacterProfile.Get(character.characterProfileId)?.FullName ?? "";
-        new MyPageVoice.CardVoice(character.soundId, Introduction, new()).Play(voiceText);
+        SceneManager.I.ChangePrevious();
     }
 
-    protected override void OnFrame() => card.URSituationImage.Follow(voiceText.Mood);
+    IEnumerator ShowPoster(Gacha scouting)
+    {
+        poster.Show(scouting);
+        (title.Value, description.Value) = (scouting.title, scouting.description);
+        opening.Active = true;
+        yield return Linger();
+        opening.Active = false;
+    }
+
+    IEnumerator Introduce(Character girl)
+    {
+        var one = arrival.Object.Copy<ScoutGachaResultAnimation>(stage);
+        (one.FakeProbability, there) = (0, false);
+        one.OnEvent += text => there |= text == "Done";
+        one.SetCharacter(girl);
+        yield return Wait.Until(() => there);
+        yield return Linger();
+        AudioManager.I.StopVoice();
+        one.Object.Destroy();
+    }
+
+    /// Nobody is interrupted, except by the player.
+    IEnumerator Linger()
+    {
+        (there, tapped) = (true, false);
+        double begun = World.Time;
+        yield return Wait.Until(() => tapped || World.Time - begun > Patience && !AudioManager.I.IsAnyVoicePlaying());
+    }
 
     public override void SceneBackKeyDelegate() { }
 }

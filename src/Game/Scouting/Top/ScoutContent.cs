@@ -8,7 +8,7 @@ namespace Quorvin.Scene;
 public sealed class ScoutContent : Component
 {
     [Layout] readonly ScoutPoster poster = null!;
-    [Layout] readonly Text[] titles = []; // its letters and the lines around them
+    [Layout] readonly PosterTitle title = null!;
     [Layout] readonly Text description = null!, endAtText = null!;
     [Layout] readonly SceneObject endAtView = null!, exchangeBase = null!;
     [Layout] readonly ScoutContentTicket ticketBase = null!;
@@ -52,7 +52,7 @@ public sealed class ScoutContent : Component
     {
         Scout = gacha;
         poster.Show(gacha);
-        foreach (var title in titles) title.Value = gacha.title;
+        title.Value = gacha.title;
         description.Value = gacha.description;
         ShowWays(gacha);
     }

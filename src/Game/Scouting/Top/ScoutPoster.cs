@@ -23,8 +23,9 @@ public sealed class ScoutPoster : Component
             var card = girls.ElementAtOrDefault(i);
             plates[i].Active = card != null;
             figure.Shot = card == null ? new("") : card.Standing() with { Pose = i == Middle ? "cheer" : i == 0 ? "wave" : "rest", Expression = i == figures.Length - 1 ? "normal" : "laugh" };
-            plates[i].Find("name")!.Get<Text>()!.Value = card?.GetCharacterProfile()?.FullName ?? "";
-            plates[i].InChildren<RarityPlate>()!.Rarity = card?.Rarity ?? default;
+            if (card == null) continue;
+            plates[i].Find("name")!.Get<Text>()!.Value = card.GetCharacterProfile()?.FullName ?? "";
+            plates[i].InChildren<RarityPlate>()!.Rarity = card.Rarity;
         }
     }
 }

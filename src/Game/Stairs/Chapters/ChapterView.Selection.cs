@@ -56,13 +56,7 @@ public sealed partial class ChapterView
         });
     }
 
-    void Tell(UnlockCondition condition) => unlockConditionAnimation.Fire(condition.ConditionType switch
-    {
-        UnlockCondition.UnlockConditionType.YouthRankAndChapterStage => Localize.I.Format("ChapterUnlockConditionBoth", condition.chapterName, condition.stageName, condition.youthRank),
-        UnlockCondition.UnlockConditionType.OnlyYouthRank => Localize.I.Format("ChapterUnlockConditionYouthRank", condition.youthRank),
-        UnlockCondition.UnlockConditionType.OnlyChapterStage => Localize.I.Format("ChapterUnlockConditionStage", condition.chapterName, condition.stageName),
-        _ => "",
-    }, () => isShowUnlockCondition = false);
+    void Tell(UnlockCondition condition) => unlockConditionAnimation.Fire(condition.Message, () => isShowUnlockCondition = false);
 
     IEnumerator ShowBonusList()
     {

@@ -4,6 +4,7 @@ using Quorvin.Scene.OrderFormation.Data.BuddyAchievement;
 using Quorvin.Scene.OrderFormation.Data.Emblem;
 using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
+using Quorvin.Scene.OrderFormation.Logic.Emblem;
 using Quorvin.Scene.OrderFormation.UI;
 using Quorvin.Tutorial;
 using R3;
@@ -195,6 +196,7 @@ public sealed class OrderFormationScene : SceneBase<OrderFormationScene, OrderFo
     public void ReloadAllActiveViews()
     {
         DragDropUnit.UnitInDrag?.ForceReset();      // the icon may be about to show somebody else
+        EmblemPieceDragEventHandler.CancelDrag();
         Context.ForgetStrengths();
         foreach (var type in CurrentViewInformation.ActiveViewList) GetView(type)?.Reload();
         commonHeader.ThumbnailAttentionButton.Object.Active = AttentionModeAffectedViewTypes.Any(CheckViewActive);
@@ -209,6 +211,7 @@ public sealed class OrderFormationScene : SceneBase<OrderFormationScene, OrderFo
     public override void SceneBackKeyDelegate()
     {
         if (DragDropUnit.UnitInDrag is { } dragged) dragged.ForceReset();
+        else if (EmblemPieceDragEventHandler.CancelDrag()) { }
         else if (LastViewInformation != null) ShowWarningDialog(CurrentViewInformation.Modified?.Invoke() == true, ChangePrevView);
         else LeaveNotes(() => ShowWarningDialog(HasChanges, TransitToPreviousScene));
     }

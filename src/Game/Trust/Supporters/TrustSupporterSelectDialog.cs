@@ -11,19 +11,17 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
 {
     const string IncludeOtherSupportKey = "TrustSupporterIncludeOtherSupportKey", ConditionPassedKey = "TrustSupporterConditionPassedKey";
 
-    [Layout] readonly ScrollListPool gridView = null!;
+    [Layout] readonly GridViewControllerForCharaListSquareFull gridView = null!;
     [Layout] readonly SceneObject noCharacterObject = null!, captainSkillPoint = null!, personalSkillPoint = null!;
     [Layout] readonly Text requireCharacterText = null!, requireEvaluationText = null!, skillPointText = null!;
     [Layout] readonly RankMark requireEvaluationRank = null!;
     [Layout] readonly Toggle supportToggle = null!, conditionToggle = null!;
     [Layout] readonly Button submitButton = null!, closeButton = null!;
-    [Layout] readonly int cardsInRow = 7;
 
     TrustNode trustNode = null!;
     ulong supporterId;
     List<SupporterCandidate> all = [];
-    List<SupporterCandidate?> listed = [];      // nobody stands for taking the supporter away
-    SupporterCandidate? selected;
+    CharacterListElement? selected;
 
     public override void Load()
     {
@@ -38,7 +36,11 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
             Preferences.Save();
             SetCharacters();
         }));
-        gridView.OnShow += ShowRow;
+        gridView.SetCharacterInfo = SetCharacterInfo;
+        gridView.OnNodeButtonClicked = cell =>
+        {
+            if (cell.CharacterListStatus is { Chara: not null, HasMaskType: false } free) Select(free);
+        };
     }
 
     protected override void OnBackEvent() => Close(new(ResultType.Nothing));
@@ -68,45 +70,53 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
 
     void SetCharacters()
     {
-        listed = [.. all.Where(candidate => (supportToggle.IsOn || !candidate.IsTrustNodeTarget) && (!conditionToggle.IsOn || Passes(candidate)))];
-        if (!listed.Contains(selected)) Select(null);       // nobody is asked unseen
+        List<Character?> listed = [.. all.Where(candidate => (supportToggle.IsOn || !candidate.IsTrustNodeTarget) && (!conditionToggle.IsOn || Passes(candidate))).Select(candidate => candidate.Character)];
+        if (!listed.Contains(selected?.Chara)) Select(null);       // nobody is asked unseen
+        // Nobody stands for taking the supporter away.
         if (supporterId != 0) listed.Insert(0, null);
         noCharacterObject.Active = listed.Count == 0;
-        gridView.SetItemCount((listed.Count + cardsInRow - 1) / cardsInRow);
+        gridView.Refresh();
+        gridView.SetCharacterList(listed);
+        gridView.SetInitNodes(CharacterListItemRectangular.AttentionParameterMode.SceneEvaluationScoreAndRank);
     }
 
     bool Passes(SupporterCandidate candidate) => trustNode.IsValid(candidate.Character.CharacterProfileId, candidate.Evaluation);
 
-    void ShowRow(int row, SceneObject shown)
+    SupporterCandidate CandidateOf(Character card) => all.Find(candidate => candidate.Character == card)!;
+
+    void SetCharacterInfo(CharacterListItemSquareFull cell)
     {
-        foreach (var (k, item) in shown.AllInChildren<TrustSupporterItem>(inactive: true).Index())
-        {
-            int place = row * cardsInRow + k;
-            item.Object.Active = place < listed.Count;
-            if (!item.Object.Active) continue;
-            item.OnSelect = Select;
-            item.OnRemove = AskToRemove;
-            item.Show(listed[place], supporterId);
-            item.Selected = selected != null && item.Candidate == selected;
-        }
+        cell.SetActionOrderBenchSetOffButton(AskToRemove);
+        bool here = cell.Model?.Id == supporterId;
+        cell.SetActiveSelectIcon(here);
+        if (cell.CharacterListStatus is not { Chara: { } card } element) return;
+        var candidate = CandidateOf(card);
+        cell.DetailDisplayMode = Player.Warehouses.GetCharacterById(card.id) != null ? CharacterDetailDialog.DisplayMode.WareHouses : CharacterDetailDialog.DisplayMode.Normal;
+        cell.SetSceneEvaluationScoreAndRank(candidate.Evaluation);
+        cell.SetTrustAffinity((PositionSuitabilityEnum)candidate.Compatibility);
+        element.HasMaskType = candidate.IsTrustNodeTarget || candidate.IsSameSupporterExist;
+        cell.SetActiveStamenMask(element.HasMaskType);
+        cell.SetMaskReasonText(here ? "" : Localize.I.Get(candidate.IsTrustNodeTarget ? "TrustSupporterMaskReasonSetInSupporter" : "TrustSupporterMaskReasonSameCharacter"));
     }
 
-    void Select(SupporterCandidate? candidate)
+    void Select(CharacterListElement? element)
     {
-        selected = candidate;
-        foreach (var item in gridView.Object.AllInChildren<TrustSupporterItem>(inactive: true)) item.Selected = candidate != null && item.Candidate == candidate;
-        submitButton.Interactable = candidate != null && Passes(candidate);
+        selected?.IsFrameTarget = false;
+        element?.IsFrameTarget = true;
+        selected = element;
+        gridView.ClearAllTargetObject();
+        submitButton.Interactable = element?.Chara is { } card && Passes(CandidateOf(card));
     }
 
     void Submit()
     {
-        if (supporterId != 0) Close(new(ResultType.Swapped, selected!.Character));
+        if (supporterId != 0) Close(new(ResultType.Swapped, selected!.Chara));
         else OkCancelDialog.OpenAsObservable(new()
         {
             title = Localize.I.Get("TrustSkillPointAcquisitionDialogTitle"),
             description = Localize.I.Get("TrustSkillPointAcquisitionDialogBody"),
             okButton = OkCancelDialog.ButtonParameter.Submit(),
-        }).Where(sure => sure).Subscribe(_ => Close(new(ResultType.Attached, selected!.Character)));
+        }).Where(sure => sure).Subscribe(_ => Close(new(ResultType.Attached, selected!.Chara)));
     }
 
     void AskToRemove() => OkCancelDialog.OpenAsObservable(new()

@@ -9,8 +9,6 @@ namespace Quorvin.Scene;
 /// A closer look at one girl, and the question whether she is the one.
 public sealed class GiftSelectListView : Component
 {
-    const string IntroductionPath = "EpisodeScript/Introduce/i{0:d3}-001";
-
     [Layout] readonly Button okButton = null!, cancelButton = null!;
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly MemberCard card = null!;
@@ -48,10 +46,9 @@ public sealed class GiftSelectListView : Component
             description = Localize.I.Get("TutorialCharacterGiftConfirmationDescription"),
         }).Where(yes => yes).Subscribe(_ => TutorialManager.I.PassageCheckPoint(TutorialProgress.CharacterGiftDone, ShowEpisode, characterMaster!.id));
 
-    // Who has no story of the first meeting introduces herself.
     void ShowEpisode() => DirarorevMainScene.ChangeScene(new DirarorevParameter
     {
-        File = Master.Episode.Get(characterMaster!.firstTimeEncounterEpisodeId)?.scriptName ?? string.Format(IntroductionPath, characterMaster.characterProfileId),
+        File = Master.Episode.Get(characterMaster!.firstTimeEncounterEpisodeId)!.scriptName,
         EnableSkipAll = true,
         FinishCallback = ShowResult,
     }, SceneOption.Additive);

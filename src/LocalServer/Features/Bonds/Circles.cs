@@ -1,4 +1,5 @@
 using Quorvin.Model.Master;
+using Quorvin.Scene.OrderFormation.Logic.BuddyAchievement;
 using BuddyAchievement = Quorvin.Model.BuddyAchievement;
 
 namespace Quorvin.LocalServer;
@@ -6,6 +7,9 @@ namespace Quorvin.LocalServer;
 /// Circles of friends, which grow with the trust of their girls.
 sealed class Circles : Feature
 {
+    // Pairs grow in drills, which don't exist yet.
+    static readonly List<PlayerBuddy> NoPairs = [];
+
     public Circles()
     {
         Get("/buddy_achievements", c => Shown(c.Save));
@@ -38,7 +42,8 @@ sealed class Circles : Feature
         foreach (var circle in Master.BuddyAchievement)
         {
             int rank = 0;
-            while (circle.GrowthCurve(rank + 1) is { } next && ValueOf(save, next.Type, circle.TargetProfileIds) >= next.requireValue) rank++;
+            while (circle.GrowthCurve(rank + 1) is { } next
+                && BuddyAchievementGrowthLogic.GetCurrentValue(next.Type, circle.TargetProfileIds, save.Profiles.characterProfiles ?? [], NoPairs) >= next.requireValue) rank++;
             var known = held.Find(achievement => achievement.buddyAchievementId == circle.id);
             if (rank <= (known?.rank ?? 0)) continue;
             if (known == null) held.Add(known = new() { buddyAchievementId = circle.id });
@@ -47,9 +52,4 @@ sealed class Circles : Feature
         }
         return raised;
     }
-
-    // No pair has a level before there are drills.
-    static int ValueOf(Save save, BuddyAchievementGrowthCurve.GrowthType type, List<int> girls) => type == BuddyAchievementGrowthCurve.GrowthType.TrustRank
-        ? girls.Sum(girl => save.Profiles.characterProfiles?.Find(profile => profile.characterProfileId == girl)?.trustRank ?? 1)
-        : 0;
 }

@@ -21,6 +21,7 @@ sealed class Talents : Feature
         Refusal.Unless(levels.Count == levelTo - asked!.level && (!asked.isWorry || levels.Count == 1), Reason.SkillClosed);
         if (c.Number("resource") == ByStars) PayStars(user, SkillPrice.GetAccumulatedStars(levels));
         else PayStones(user, SkillPrice.GetAccumulatedSkillPoints(levels));
+        if (asked.isWorry) c.Save.SettledWorries.Add(asked.id);
         talent.skillId = levels.MaxBy(skill => skill.level)!.id;
         Missions.Count(c, MissionType.SkillUpgrade);
         return new() { user = user, character = girl };

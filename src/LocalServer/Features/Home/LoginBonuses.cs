@@ -27,6 +27,7 @@ sealed class LoginBonuses : Feature
         (user.loginBonusReceivedAt, user.loginDaysCount) = (c.Now, user.loginDaysCount + 1);
 
         var (sheet, panel) = plan.At(user.loginDaysCount, Panels);
+        var next = plan.At(user.loginDaysCount + 1, Panels);
         var total = Master.TotalLoginBonus.FirstOrDefault(row => row.loginDaysCount == user.loginDaysCount);
         var bonus = new LoginBonus
         {
@@ -34,8 +35,8 @@ sealed class LoginBonuses : Feature
             {
                 loginBonusSheetId = sheet,
                 backgroundImageNumber = Master.LoginBonusSheet.Get(sheet)?.sheetNumber ?? 0,
-                today = new() { contents = ContentsOf(c, sheet, panel) },
-                tomorrow = new() { contents = ContentsOf(c, plan.At(user.loginDaysCount + 1, Panels)) },
+                today = new() { contents = ContentsOf(sheet, panel) },
+                tomorrow = new() { contents = ContentsOf(next.Sheet, next.Panel) },
             },
             totalLoginBonus = new()
             {
@@ -44,17 +45,17 @@ sealed class LoginBonuses : Feature
             },
             isLongTimeNoSee = user.loginDaysCount > 1 && away >= plan.longTimeNoSeeDays,
         };
+        bonus.specialLoginBonuses = new StampCards(c, plan).Stamp(bonus.isLongTimeNoSee);
         if (bonus.isLongTimeNoSee) Presents.Send(c, "back", c.Save.Mypage.playerTrustedCharacterProfileId);
-        foreach (var reward in bonus.normalLoginBonus.today.contents.Concat(bonus.totalLoginBonus.contents))
+        foreach (var reward in bonus.normalLoginBonus.today.contents.Concat(bonus.totalLoginBonus.contents).Concat(bonus.specialLoginBonuses.SelectMany(card => card.contents)))
             Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
         return bonus;
     }
 
     static LoginBonusContent Reward(string type, int id, int amount) => new() { giftableType = type, giftableId = id, amount = amount };
 
-    static List<LoginBonusContent> ContentsOf(Call c, (int Sheet, int Panel) place) => ContentsOf(c, place.Sheet, place.Panel);
-
-    static List<LoginBonusContent> ContentsOf(Call c, int sheet, int number)
+    /// Nothing for a panel that the sheet doesn't have.
+    internal static List<LoginBonusContent> ContentsOf(int sheet, int number)
     {
         var panel = Master.LoginBonusPanel.FirstOrDefault(row => row.loginBonusSheetId == sheet && row.panelNumber == number);
         return panel == null ? [] : [.. Master.LoginBonusContent.Where(row => row.loginBonusPanelId == panel.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))];

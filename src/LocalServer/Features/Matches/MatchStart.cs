@@ -84,7 +84,11 @@ public sealed class MatchStart
         return new()
         {
             tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(order.teamGradeScore),
-            skills = [.. order.captainSkills, .. earned.EffectSkillIds, .. order.buddyAchievements.GetSkills(girls).Select(skill => skill.id)],
+            skills =
+            [
+                .. order.captainSkills, .. earned.EffectSkillIds, .. order.buddyAchievements.GetSkills(girls).Select(skill => skill.id),
+                .. order.emblems.Select(emblem => emblem.EmblemMaster).OfType<Model.Master.Emblem>().Select(emblem => emblem.skillId),
+            ],
             activeBench = earned.OffenseBonus.ElementBonus.addBenchCount,
             order = order,
         };

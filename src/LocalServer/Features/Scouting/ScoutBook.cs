@@ -65,14 +65,11 @@ sealed class ScoutBook
         : gacha.IsStartDash() ? way.With(new GachaDrawLimit { total = 1 - state.newcomers, today = 1 - state.newcomers })
         : way;
 
-    ScoutPlan.Theme ThemeOf(int number) => plan.themes[number % plan.themes.Count];
-
     long EndOf(int theme) => c.StartOf((theme + plan.themeWeeks) * DaysAWeek);
 
     Gacha Themed(int number)
     {
-        var theme = ThemeOf(number);
-        string poster = $"scouting/{theme.place}/{string.Join('-', theme.girls)}";
+        var theme = plan.ThemeOf(number);
         return new()
         {
             id = number,
@@ -83,9 +80,9 @@ sealed class ScoutBook
             endAt = EndOf(number),
             variations = plan.themeVariations,
             pointId = (uint)number,
-            thumbnailImagePath = poster,
-            backgroundImagePath = poster,
-            backgroundMaskImagePath = poster,
+            thumbnailImagePath = theme.Poster,
+            backgroundImagePath = theme.Poster,
+            backgroundMaskImagePath = theme.Poster,
             noticeGuarantee = true,
         };
     }
@@ -95,7 +92,7 @@ sealed class ScoutBook
     /// As it is after a draw, also when it was the last one.
     public GachaVariation Current(Gacha gacha, GachaVariation way) => plan.draws.ContainsKey(way.id) ? Now(gacha, way) : way;
 
-    int[] FeaturedAt(Gacha gacha) => gacha.pointId == EverydayTies ? [] : ThemeOf(gacha.id).girls;
+    int[] FeaturedAt(Gacha gacha) => gacha.pointId == EverydayTies ? [] : plan.ThemeOf(gacha.id).girls;
 
     /// Without a theme, those who can rise highest.
     public IEnumerable<int> Attention(Gacha gacha) => FeaturedAt(gacha) is { Length: > 0 } girls ? girls : plan.cards["ssr"].Where(id => Master.Character.Get(id)!.CanBeUR);
@@ -137,7 +134,7 @@ sealed class ScoutBook
 
     public IEnumerable<GachaConversion> Conversions => Themes.Select(theme => (uint)theme).Prepend(EverydayTies).Select(Conversion);
 
-    string TitleOf(uint kind) => kind == EverydayTies ? plan.tieTitle : string.Format(plan.themeTieTitle, ThemeOf((int)kind).title);
+    string TitleOf(uint kind) => kind == EverydayTies ? plan.tieTitle : string.Format(plan.themeTieTitle, plan.ThemeOf((int)kind).title);
 
     /// What themes that are over have left behind.
     public IEnumerable<RemainderConversion> Remainders =>
@@ -164,7 +161,7 @@ sealed class ScoutBook
     public List<PointConversion> Offers(uint kind)
     {
         Refusal.Unless(IsKnown(kind) && CanStillExchange(kind), Reason.Ended);
-        int[] girls = kind == EverydayTies ? plan.cards["ssr"] : ThemeOf((int)kind).girls;
+        int[] girls = kind == EverydayTies ? plan.cards["ssr"] : plan.ThemeOf((int)kind).girls;
         return [.. girls.Select((id, i) => new PointConversion
         {
             id = (uint)id,

@@ -40,7 +40,7 @@ public static class Orders
         {
             captainId = team.CaptainId,
             buddyAchievements = c.Save.Achievements.buddyAchievements.FindAll(achievement => achievement.isActive),
-            emblems = c.Save.Emblems.emblems.FindAll(emblem => emblem.Position != null),
+            emblems = Crests.Of(c.Save).emblems.FindAll(emblem => emblem.Position != null),
             isPvp = true,
         };
         foreach (var place in team.Characters)

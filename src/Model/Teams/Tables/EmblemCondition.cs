@@ -11,10 +11,15 @@ public class EmblemCondition : MasterRecord
 
     public Skill? RequiredSkill => Manager.Master.Skill.GetByTreeId(requireSkillTreeId).FirstOrDefault(skill => skill.level >= requireSkillLevel);
 
-    public List<Model.Character> FulfilledCharacters =>
-        [.. Player.Character.Characters.Concat(Player.Warehouses.Characters).Where(character => character.AllSkills.Exists(IsEnough))];
+    public List<Model.Character> FulfilledCharacters => FulfilledBy(Player.Character.Characters.Concat(Player.Warehouses.Characters));
+
+    /// Of as many of them as it takes.
+    public List<int> CountedCharacterIds => [.. FulfilledCharacters.Take(requireCharacterCount).Select(character => unchecked((int)character.id))];
 
     public bool IsFulfilled => FulfilledCharacters.Count >= requireCharacterCount;
+
+    /// Those of them who count.
+    public List<Model.Character> FulfilledBy(IEnumerable<Model.Character> characters) => [.. characters.Where(character => character.AllSkills.Exists(IsEnough))];
 
     bool IsEnough(Model.Skill skill) => skill.SkillMaster is { } known && known.skillTreeId == requireSkillTreeId && known.level >= requireSkillLevel;
 }

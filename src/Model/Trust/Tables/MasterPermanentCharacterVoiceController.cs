@@ -1,5 +1,4 @@
 using Quorvin.Model.Master;
-using Quorvin.Scene;
 
 namespace Quorvin.Model;
 
@@ -9,6 +8,6 @@ public class MasterPermanentCharacterVoiceController : Table<PermanentCharacterV
 
     public IReadOnlyList<PermanentCharacterVoice> GetByProfileId(int profileId) => Profiles.All(profileId);
 
-    public IEnumerable<PermanentCharacterVoice> GetByCategory(int profileId, VoiceItem.Category category) =>
+    public IEnumerable<PermanentCharacterVoice> GetByCategory(int profileId, VoiceCategory category) =>
         GetByProfileId(profileId).Where(voice => voice.Category == category);
 }

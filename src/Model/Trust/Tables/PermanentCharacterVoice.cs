@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin.Model.Master;
 
 /// A line that a girl's portal always offers.
@@ -13,11 +11,11 @@ public class PermanentCharacterVoice : MasterRecord
     public int voiceId;
 
     /// None of the list's parts for a word that this version doesn't know.
-    public VoiceItem.Category? Category
+    public VoiceCategory? Category
     {
         get
         {
-            if (System.Enum.TryParse(category, out VoiceItem.Category known)) return known;
+            if (System.Enum.TryParse(category, out VoiceCategory known)) return known;
             Log.ErrorOnce($"[PermanentCharacterVoice] '{category}' is no part of the voice list");
             return null;
         }

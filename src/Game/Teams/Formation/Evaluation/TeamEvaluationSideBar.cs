@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Helper;
 
@@ -13,16 +14,27 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
 
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly ScoreWithArrow teamScore = null!, characterScore = null!;
-    [Layout] readonly SceneObject details = null!;
+    [Layout] readonly SceneObject details = null!, plate = null!, words = null!;
+
+    /// Where the plate stands while a view needs the room below the header.
+    [Layout] readonly SceneObject corner = null!;
     [Layout] readonly PlayerTeamRank playerTeamRank = null!;
+
+    (Vector2, Vector2, Vector2)? widePlace;
 
     protected override void OnCreated() => playerTeamRank.OnRankupRewardButtonClick = TeamEvaluationRewardHelper.ShowTeamEvaluationMission;
 
     public void Enter()
     {
-        details.Active = OrderFormationScene.CurrentInstance is not { } scene || !SimpleModeView.Any(scene.CheckViewActive);
+        var scene = OrderFormationScene.CurrentInstance;
+        details.Active = scene == null || !SimpleModeView.Any(scene.CheckViewActive);
+        var wide = widePlace ??= PlaceOf(plate);
+        words.Active = scene?.CheckViewActive(ViewType.EmblemDetail) != true;
+        (plate.Rect.Position, plate.Rect.Size, plate.Rect.Scale) = words.Active ? wide : PlaceOf(corner);
         Get<ViewMovingController>()!.Enter();
     }
+
+    static (Vector2, Vector2, Vector2) PlaceOf(SceneObject thing) => (thing.Rect.Position, thing.Rect.Size, thing.Rect.Scale);
 
     public void Exit() => Get<ViewMovingController>()!.Exit();
 

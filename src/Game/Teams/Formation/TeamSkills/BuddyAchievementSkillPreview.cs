@@ -10,7 +10,7 @@ public sealed class BuddyAchievementSkillPreview : ReleasedSkillPreview
     protected override bool IsReleasedNow => Player.User.IsBuddyAchievementReleased;
     protected override int RankLimit => SharedConstants.I.buddyAchievement.teamSkillRankLimit;
 
-    public void Show(List<BuddyAchievement> buddyAchievements)
+    public void Show(List<Model.BuddyAchievement> buddyAchievements)
     {
         Show(buddyAchievements.Count);
         foreach (var (i, thumbnail) in thumbnails.Index())

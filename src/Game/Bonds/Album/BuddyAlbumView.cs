@@ -1,0 +1,40 @@
+using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
+
+namespace Quorvin.Scene.BuddyAlbum;
+
+/// Two open leaves of the album.
+public sealed class BuddyAlbumView : Component
+{
+    List<CharacterProfile> currentProfileList = [];
+    BuddyAlbumPageGrid grid = null!;
+
+    [Layout] readonly Button nextButton = null!, backButton = null!;
+    [Layout] readonly BuddyAlbumPageGrid threePage = null!, fivePage = null!;
+    [Layout] readonly SceneObject nonSelectText = null!;
+    [Layout] readonly Text firstSelectText = null!;
+
+    public Button NextButton => nextButton;
+    public Button BackButton => backButton;
+    public Action<CharacterProfile>? OnSelect { get; set; }
+
+    protected override void OnCreated() => threePage.OnSelect = fivePage.OnSelect = profile => OnSelect?.Invoke(profile);
+
+    public void SetCharacterProfileList(BuddyAlbumLayoutType layout, List<CharacterProfile> profiles, int page)
+    {
+        currentProfileList = profiles;
+        grid = layout == BuddyAlbumLayoutType.Five ? fivePage : threePage;
+        (threePage.Object.Active, fivePage.Object.Active) = (grid == threePage, grid == fivePage);
+        (nextButton.Object.Active, backButton.Object.Active) = (CanPageIndex(page + 1), CanPageIndex(page - 1));
+        grid.SetCharacterProfileList([.. profiles.Skip(page * grid.ItemCount).Take(grid.ItemCount)]);
+    }
+
+    /// Null for nobody.
+    public void SetFirstCharacterProfile(CharacterProfile? profile)
+    {
+        (nonSelectText.Active, firstSelectText.Object.Active) = (profile == null, profile != null);
+        firstSelectText.Value = Localize.I.Format("BuddyAlbumSelectMessage", profile?.FullName);
+        grid.SetFirstCharacterProfile(profile);
+    }
+
+    public bool CanPageIndex(int page) => page >= 0 && page * grid.ItemCount < currentProfileList.Count;
+}

@@ -1,0 +1,15 @@
+namespace Quorvin.Scene.BuddyAlbum;
+
+/// The mark of how well two girls know each other.
+public sealed class BuddyLevel : Component
+{
+    [Layout] readonly Text levelText = null!;
+
+    public void Init(int buddyLevel)
+    {
+        bool known = buddyLevel >= 1 && buddyLevel <= SharedConstants.I.buddy.levelMax;
+        if (!known) Log.Error($"buddy levelが許容外: Lv.{buddyLevel}");
+        Object.Active = known;
+        levelText.Value = $"{buddyLevel}";
+    }
+}

@@ -1,0 +1,84 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Dirarorev;
+using Quorvin.Dirarorev.Data;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene.BuddyAlbum;
+
+/// A photo of two girls with what its level has brought them: a story, what they call to each other, and a bonus.
+public sealed class BuddyPairElement : Component
+{
+    /// <param name="Voices">Those called "primary" are of the girl on the left.</param>
+    public sealed record Argument(int CurrentBuddyLevel, int DisplayLevel, int LeftProfileId, int RightProfileId, BuddyCheerVoice? Voices, Episode? Episode)
+    {
+        public bool Unlocked => CurrentBuddyLevel >= DisplayLevel;
+    }
+
+    // Long enough to read a line that makes no sound.
+    const float LineSeconds = 1.6f;
+
+    Argument argument = null!;
+
+    [Layout] readonly BuddyLevel level = null!;
+    [Layout] readonly BuddyPhotoFrame photoFrame = null!;
+    [Layout] readonly Button effectButton = null!, episodeButton = null!, primaryVoiceDialogueButton = null!, secondaryVoiceDialogueButton = null!;
+    [Layout] readonly Text primaryVoiceName = null!, secondaryVoiceName = null!;
+
+    /// True when the two begin to speak, false at the end, however it comes.
+    public Action<bool>? OnVoicePlayingStateChanged { get; set; }
+
+    protected override void OnCreated()
+    {
+        effectButton.OnOneClick(ShowEffect);
+        episodeButton.OnOneClick(() => DirarorevMainScene.ChangeScene(new DirarorevParameter { File = argument.Episode!.scriptName, EnableSkipAll = true }, SceneOption.Additive));
+        primaryVoiceDialogueButton.OnOneClick(() => Run(PlayDialogue(leftBegins: true)));
+        secondaryVoiceDialogueButton.OnOneClick(() => Run(PlayDialogue(leftBegins: false)));
+    }
+
+    public void Init(Argument argument)
+    {
+        this.argument = argument;
+        level.Init(argument.DisplayLevel);
+        photoFrame.Init(argument.Unlocked, argument.DisplayLevel, argument.LeftProfileId, argument.RightProfileId);
+        episodeButton.Object.Active = argument.Episode != null;
+        episodeButton.Interactable = argument.Unlocked;
+        primaryVoiceDialogueButton.Object.Active = secondaryVoiceDialogueButton.Object.Active = argument.Voices != null;
+        primaryVoiceName.Value = Master.CharacterProfile.Get(argument.LeftProfileId)?.firstName ?? "";
+        secondaryVoiceName.Value = Master.CharacterProfile.Get(argument.RightProfileId)?.firstName ?? "";
+        SetVoicesEnabled(true);
+    }
+
+    public void SetVoicesEnabled(bool enabled) => primaryVoiceDialogueButton.Interactable = secondaryVoiceDialogueButton.Interactable = enabled && argument.Unlocked;
+
+    void ShowEffect()
+    {
+        int percent = argument.DisplayLevel * (int)(SharedConstants.I.drill.buddyLevelBonusCoefficient * 100);
+        OkCancelDialog.OpenSimpleDialog(Localize.I.Get("BuddyEffectDialogTitle"), Localize.I.Format("BuddyLevelBonusCoefficientDialogFormat", percent));
+    }
+
+    IEnumerator PlayDialogue(bool leftBegins)
+    {
+        var voices = argument.Voices!;
+        OnVoicePlayingStateChanged?.Invoke(true);
+        try
+        {
+            yield return Say(leftBegins, leftBegins ? voices.primaryCallVoiceId : voices.secondaryCallVoiceId);
+            yield return Say(!leftBegins, leftBegins ? voices.secondaryResponseVoiceId : voices.primaryResponseVoiceId);
+        }
+        finally
+        {
+            photoFrame.Hush();
+            OnVoicePlayingStateChanged?.Invoke(false);
+        }
+    }
+
+    IEnumerator Say(bool left, string voiceId)
+    {
+        int speaker = left ? argument.LeftProfileId : argument.RightProfileId;
+        photoFrame.Say(left, AudioManager.I.ProfileLine(speaker, voiceId)?.Text ?? "");
+        double end = World.Time + LineSeconds;
+        yield return AudioManager.I.PlayVoiceProfileQueue(new([new(speaker, voiceId)]), 0);
+        while (World.Time < end) yield return null;
+    }
+}

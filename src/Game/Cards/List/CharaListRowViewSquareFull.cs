@@ -1,0 +1,3 @@
+namespace Quorvin.GUI;
+
+public sealed class CharaListRowViewSquareFull : CharaListRow<CharacterListItemSquareFull>;

@@ -1,0 +1,34 @@
+using Quorvin.Model;
+using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
+
+namespace Quorvin.GUI;
+
+/// Those among whom a dialog lets the player choose one. Nobody among them stands for taking the present one away.
+public sealed class GridViewControllerForCharaListSquareFull : CharaListGrid<CharacterListItemSquareFull>
+{
+    List<Character?> characters = [];
+
+    /// What the details of a card offer.
+    public bool TrainingAvailable { get; set; }
+    public bool MemorialLinkAvailable { get; set; }
+
+    /// Shows nothing yet: <see cref="SetInitNodes"/> does.
+    public void SetCharacterList(List<Character?> charas) => characters = charas;
+
+    public void SetInitNodes(AttentionParameterMode mode = AttentionParameterMode.Level)
+    {
+        SetAttentionMode(mode);
+        foreach (var cell in GetAllCharacterListItems()) (cell.TrainingButtonAvailable, cell.MemorialLinkButtonAvailable) = (TrainingAvailable, MemorialLinkAvailable);
+        Show(characters);
+    }
+
+    /// What all cards tell, also those that scrolling brings.
+    public void SetAttentionMode(AttentionParameterMode mode) => GetAllCharacterListItems().ForEach(cell => cell.SetAttentionParameterMode(mode));
+
+    /// Call it before the next list. The marks of the cards are kept.
+    public void Refresh()
+    {
+        Clear();
+        characters = [];
+    }
+}

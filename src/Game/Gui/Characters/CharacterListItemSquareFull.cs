@@ -1,0 +1,69 @@
+using System.Numerics;
+using Quorvin.Model;
+using Quorvin.Scene.Order;
+
+namespace Quorvin.GUI;
+
+/// A card among others of which one is chosen. It may tell how she does at what she is wanted for, and why she can't be
+/// taken; or it is the button that takes the present one away.
+public sealed class CharacterListItemSquareFull : CharacterListCell
+{
+    [Layout] readonly SceneObject card = null!, sceneEvaluationObject = null!, selectIcon = null!, stamenMask = null!;
+    [Layout] readonly Text sceneEvaluationScoreText = null!, maskReasonText = null!;
+    [Layout] readonly RankMark sceneEvaluationRank = null!;
+    [Layout] readonly SuitabilityMark sceneTrustAffinity = null!;
+    [Layout] readonly Button orderBenchSetOffButton = null!;
+
+    Vector2 maskReasonTextDefaultPosition;
+    Action? setOff;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        maskReasonTextDefaultPosition = maskReasonText.Rect.Position;
+        orderBenchSetOffButton.OnOneClick(() =>
+        {
+            if (CharacterListStatus is { IsBenchSetOffFlag: true }) setOff?.Invoke();
+        });
+    }
+
+    public override void SetCharacter(ICharacter? character, bool skinOn)
+    {
+        base.SetCharacter(character, skinOn);
+        card.Active = character != null;
+        SetActiveOrderBenchSetOffButton(character == null);
+    }
+
+    protected override void ShowAttention(CharacterListItemRectangular.AttentionParameterMode? mode)
+    {
+        base.ShowAttention(mode);
+        sceneEvaluationObject.Active = mode == CharacterListItemRectangular.AttentionParameterMode.SceneEvaluationScoreAndRank;
+    }
+
+    /// How good she is at what she is wanted for.
+    public void SetSceneEvaluationScoreAndRank(int evaluation) =>
+        (sceneEvaluationScoreText.Value, sceneEvaluationRank.Rank) = ($"{evaluation}", $"{EvaluationRankCalculator.ToEvaluationRank(evaluation)}");
+
+    public void SetTrustAffinity(PositionSuitabilityEnum affinity) => sceneTrustAffinity.Suitability = affinity;
+
+    public void SetActiveStamenMask(bool isActive) => stamenMask.Active = isActive;
+
+    public void SetActiveMaskReasonText(bool isActive) => maskReasonText.Object.Active = isActive;
+
+    /// <param name="offset">From where the layout has put it.</param>
+    public void SetMaskReasonText(string reason, Vector2 offset = default)
+    {
+        maskReasonText.Value = reason;
+        maskReasonText.Rect.Position = maskReasonTextDefaultPosition + offset;
+        SetActiveMaskReasonText(true);
+    }
+
+    /// Marks the present one.
+    public void SetActiveSelectIcon(bool active) => selectIcon.Active = active;
+
+    public void SetActiveOrderBenchSetOffButton(bool isActive) => orderBenchSetOffButton.Object.Active = isActive;
+
+    /// Only the first one counts, until it is reset.
+    public void SetActionOrderBenchSetOffButton(Action isBenchAction) => setOff ??= isBenchAction;
+    public void ResetActionOrderBenchSetOffButton() => setOff = null;
+}

@@ -1,0 +1,31 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// Asks how many presents and rewards of missions wait by now, while the player goes on.
+public sealed class AsyncMissionAndGiftUpdater : Component
+{
+    [Layout] readonly MyPage.PresentButton presentButton = null!;
+    [Layout] readonly MyPage.MyPageCampaignMissionButton campaignMissionButton = null!;
+
+    public bool UpdatingInProgress { get; private set; }
+
+    public void Ask()
+    {
+        if (UpdatingInProgress) return;
+        UpdatingInProgress = true;
+        // Who fails tries again the next time.
+        NetworkManager.I.ConnectBackGround(new(new MissionSheetTask(MissionSheet.Category.Campaign), new MypageTask())
+        {
+            OnSuccess = () =>
+            {
+                UpdatingInProgress = false;
+                if (Destroyed) return;
+                presentButton.UpdateCount();
+                campaignMissionButton.Setup();
+            },
+            OnError = _ => UpdatingInProgress = false,
+            OnCanceled = () => UpdatingInProgress = false,
+        });
+    }
+}

@@ -1,0 +1,82 @@
+using Quorvin.Characters;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// A stamp card beside the daily sheet. It opens by itself; then each tap leads on.
+public sealed class SpecialLoginBonusView : Component
+{
+    enum Sequence { Start, Stamp, Dialog, Finish }
+
+    const int ColumnLimit = 7;
+    const float Opening = 0.8f;
+
+    [Layout] readonly Image bgImage = null!;
+    [Layout] readonly SmallFigure girl = null!;
+    [Layout] readonly Text titleText = null!, messageText = null!, dialogMessage = null!;
+    [Layout] readonly SceneObject upperList = null!, lowerList = null!, cardPanel = null!, dialog = null!;
+    [Layout] readonly GiftableObjectIcon dialogItemIcon = null!;
+    [Layout] readonly Button touchArea = null!;
+
+    LoginBonusPanel? today;
+    Sequence sequence;
+
+    public bool IsFinished => sequence == Sequence.Finish;
+
+    protected override void OnCreated() => touchArea.OnOneClick(() =>
+    {
+        AudioManager.I.PlaySe("se_006");
+        if (sequence == Sequence.Start) Get<Animator>()!.SetTrigger("Skip");
+        if (!IsFinished) Enter(sequence + 1);
+    });
+
+    /// <param name="person">Who is glad that the player has come.</param>
+    public void Init(SpecialLoginBonus bonus, string person)
+    {
+        girl.Person = person;
+        After(Opening, () =>
+        {
+            if (sequence == Sequence.Start) Enter(Sequence.Stamp);
+        });
+        if (Master.LoginBonusSheet.Get(bonus.loginBonusSheetId) is not { } sheet)
+        {
+            Log.Warning($"[LoginBonus] There is no sheet {bonus.loginBonusSheetId}");
+            return;
+        }
+        if (sheet.backgroundImagePath != "") bgImage.Picture = Picture.Find(sheet.backgroundImagePath) ?? bgImage.Picture;
+        titleText.Value = Master.LoginBonus.Get(sheet.loginBonusId)?.title ?? "";
+        messageText.Value = bonus.BeHoldingOverYear ? "" : Localize.I.Format("LoginBonusCampaignPeriod", bonus.StartAt, bonus.EndAt);
+        MakePanels(bonus);
+        if (bonus.contents.FirstOrDefault() is { } reward) Announce(reward);
+    }
+
+    void MakePanels(SpecialLoginBonus bonus)
+    {
+        var (panels, contents) = (bonus.PanelList, bonus.ContentList);
+        lowerList.Active = panels.Count > ColumnLimit;
+        int upper = lowerList.Active ? (panels.Count + 1) / 2 : panels.Count;
+        foreach (var (i, row) in panels.Index())
+        {
+            var panel = cardPanel.Copy<LoginBonusPanel>(i < upper ? upperList : lowerList);
+            panel.Number = i + 1;
+            if (contents[i] is { } content) panel.Show(content.giftableType, content.giftableId, content.amount);
+            panel.SetHighlight(row.useFlash, row.balloonSprite);
+            if (i + 1 < bonus.panelNumber) panel.ShowStamped();
+            if (i + 1 == bonus.panelNumber) today = panel;
+        }
+        today?.Chosen = true;
+    }
+
+    void Announce(LoginBonusContent reward)
+    {
+        dialogItemIcon.SetGiftItem(reward.giftableType, reward.giftableId, 0);
+        dialogMessage.Value = Localize.I.Format("SpecialLoginBonusreceived", GiftableTypeHelper.GetTitleOfMaster(reward.giftableType, reward.giftableId), reward.amount);
+    }
+
+    void Enter(Sequence next)
+    {
+        sequence = next;
+        if (next == Sequence.Stamp) today?.Stamped = true;
+        dialog.Active = next == Sequence.Dialog && dialogMessage.Value != "";
+    }
+}

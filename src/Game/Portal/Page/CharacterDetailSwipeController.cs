@@ -1,0 +1,125 @@
+using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
+
+namespace Quorvin.Scene.CharacterPortalDetail;
+
+/// Three girls side by side, of whom the one in the middle is seen. Whoever is swiped to is the new one at once, even if
+/// she is still on her way, so that the next swipe needn't wait.
+public sealed class CharacterDetailSwipeController : Component, IPointerDrag
+{
+    const string scrollSe = "se_205";
+
+    /// Longer lists go round, shorter ones have ends.
+    const int LongestWithEnds = 12;
+
+    [Layout] readonly Rect content = null!;
+    [Layout] readonly List<PortalCharacterView> characterViews = [];      // from left to right
+    [Layout] readonly Button orderRegistrationButtonLeft = null!, orderRegistrationButtonRight = null!;
+    [Layout] readonly float pageTransitionTime = 0.3f, pageSetThresholdRatio = 0.2f, cellWidth = 1200;
+
+    List<int> annulusProfileList = [0, 0, 0];
+    bool swipeEnabled, dragging;
+    float dragStartPosition;
+
+    /// Somebody else stands in the middle now.
+    public Action<int>? OnChangePageAction { get; set; }
+
+    /// She says this line of hers.
+    public Action<string>? OnTapped { get; set; }
+
+    public PortalCharacterView CenterCharacterView => characterViews[1];
+
+    protected override void OnCreated()
+    {
+        orderRegistrationButtonLeft.OnClick(() => SetPage(-1));
+        orderRegistrationButtonRight.OnClick(() => SetPage(1));
+        characterViews.ForEach(view => view.Tapped = voice => OnTapped?.Invoke(voice));
+        Place();
+    }
+
+    public void SetCharacterViews(int profileId, List<CharacterProfile> characterProfiles)
+    {
+        annulusProfileList = CreateAnnulusProfileList(profileId, characterProfiles);
+        foreach (var (view, girl) in characterViews.Zip(annulusProfileList)) view.Set(girl);
+        UpdateArrowButton();
+    }
+
+    /// The girl with those on her left and right; 0 where there is nobody.
+    public static List<int> CreateAnnulusProfileList(int profileId, List<CharacterProfile> profiles)
+    {
+        int place = profiles.FindIndex(profile => profile.id == profileId);
+        return [place < 0 ? 0 : At(place - 1), profileId, place < 0 ? 0 : At(place + 1)];
+
+        int At(int index) => profiles.Count > LongestWithEnds
+            ? profiles[(index + profiles.Count) % profiles.Count].id
+            : profiles.ElementAtOrDefault(index)?.id ?? 0;
+    }
+
+    public void SetSwipeEnable(bool enable)
+    {
+        swipeEnabled = enable;
+        CenterCharacterView.SetButtonEnable(enable);
+        UpdateArrowButton();
+    }
+
+    void UpdateArrowButton()
+    {
+        orderRegistrationButtonLeft.Object.Active = swipeEnabled && CanMove(-1);
+        orderRegistrationButtonRight.Object.Active = swipeEnabled && CanMove(1);
+    }
+
+    bool CanMove(int page) => annulusProfileList[1 + page] != 0;
+
+    /// To the left or right neighbour, or back to the middle.
+    public void SetPage(int page)
+    {
+        if (!swipeEnabled) return;
+        if (page != 0 && CanMove(page))
+        {
+            AudioManager.I.PlaySe(scrollSe);
+            SwapItem(page);
+            OnChangePageAction?.Invoke(annulusProfileList[1 + page]);
+        }
+        content.Object.KillTweens();
+        content.MoveTo(content.Position with { X = 0 }, pageTransitionTime).Ease(Ease.OutCubic);
+    }
+
+    // The one who was furthest away comes round to the other side. Everybody stays where she is seen.
+    void SwapItem(int page)
+    {
+        var round = characterViews[1 - page];
+        characterViews.Remove(round);
+        characterViews.Insert(page > 0 ? 2 : 0, round);
+        Place();
+        content.Position += new System.Numerics.Vector2(page * cellWidth, 0);
+    }
+
+    void Place()
+    {
+        foreach (var (i, view) in characterViews.Index()) view.Rect.Position = view.Rect.Position with { X = (i - 1) * cellWidth };
+    }
+
+    public void OnDragStarted(PointerEvent e)
+    {
+        dragging = swipeEnabled;
+        if (!dragging) return;
+        content.Object.KillTweens();
+        dragStartPosition = content.Position.X;
+    }
+
+    public void OnDragged(PointerEvent e)
+    {
+        if (dragging) content.Position = content.Position with { X = dragStartPosition + Moved(e) };
+    }
+
+    public void OnDragEnded(PointerEvent e)
+    {
+        if (!dragging) return;
+        dragging = false;
+        float moved = Moved(e) / cellWidth;
+        SetPage(MathF.Abs(moved) <= pageSetThresholdRatio ? 0 : -MathF.Sign(moved));
+    }
+
+    static float Moved(PointerEvent e) => e.Position.X - e.PressPosition.X;
+
+    protected override void OnDisabled() => dragging = false;
+}

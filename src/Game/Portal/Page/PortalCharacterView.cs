@@ -1,0 +1,92 @@
+using Quorvin.Characters;
+using Quorvin.Dirarorev;
+using Quorvin.UniqueCharacter;
+using static Quorvin.UniqueCharacter.UniqueCharacterParts;
+
+namespace Quorvin.Scene.CharacterPortalDetail;
+
+/// A girl who stands on her page. A tap lets her jump, and say something with another face.
+public sealed class PortalCharacterView : Component
+{
+    const string CharacterJumpMotionDownUp = "Normal_1", CharacterJumpMotionUpDown = "Normal_2";
+    const int JumpMotionRandomWeight = 50;
+    const float FaceTime = 3;
+
+    [Layout] readonly Animator animationRoot = null!;
+    [Layout] readonly Button button = null!;
+
+    int instanceProfileId;
+    SceneObject? character;
+    UniqueCharacterDefine? uniqueDefine;
+    LiveFigure? shown, before;      // until her new face is drawn, the one before stays
+    IDisposable? relaxing;
+
+    /// She has been tapped, and says this line of hers; "" for none.
+    public Action<string>? Tapped { get; set; }
+
+    protected override void OnCreated() => button.OnOneClick(() =>
+    {
+        if (character == null || uniqueDefine == null) return;
+        string voice = uniqueDefine.ChangeRandomFrontFace(instanceProfileId, character);
+        KeepUntilDrawn();
+        animationRoot.SetTrigger(World.Random.Next(100) <= JumpMotionRandomWeight ? CharacterJumpMotionUpDown : CharacterJumpMotionDownUp);
+        Tapped?.Invoke(voice);
+        relaxing?.Dispose();
+        if (voice == "") relaxing = After(FaceTime, LookCalm);      // else as soon as she has spoken
+    });
+
+    /// 0 is nobody. Whoever stands here already only gets her usual face back.
+    public void Set(int profileId)
+    {
+        if (profileId != instanceProfileId)
+        {
+            character?.Destroy();
+            shown = before = null;
+            instanceProfileId = profileId;
+            character = profileId == 0 ? null : UniqueCharacterDownloader.GetCharacterImageAsset(profileId, UniqueCharacterDownloader.Clothing.Summer)?.Copy(animationRoot.Object);
+            character?.Rect.Fill();
+            uniqueDefine = character == null ? null : new(profileId);
+        }
+        LookCalm();
+    }
+
+    public void SetButtonEnable(bool enable) => button.Interactable = enable;
+
+    /// The face that goes with her words.
+    public void Look(Mood? mood) => Look(mood switch
+    {
+        Mood.Happy => FrontFace.Smile,
+        Mood.Sad => FrontFace.Worry,
+        Mood.Serious => FrontFace.Face006,
+        Mood.Surprised => FrontFace.Face007,
+        _ => FrontFace.Default,
+    });
+
+    void LookCalm() => Look(FrontFace.Default);
+
+    void Look(FrontFace face)
+    {
+        relaxing?.Dispose();
+        if (character == null) return;
+        uniqueDefine?.ChangeFrontFace(face, character);
+        KeepUntilDrawn();
+    }
+
+    void KeepUntilDrawn()
+    {
+        var seen = before ?? shown;
+        shown = character!.InChildren<LiveFigure>();
+        before = seen == shown || shown is { IsThere: true } ? null : seen;
+        before?.Object.Active = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (before == null || shown is { IsThere: false }) return;
+        before.Object.Active = false;
+        before = null;
+    }
+
+    /// Her lips move as long as she is heard.
+    public void Speak(bool speaks) => shown?.MouthOpen = speaks && Mouth.Open;
+}

@@ -1,0 +1,41 @@
+using R3;
+
+namespace Quorvin.Scene.CharacterPortalDetail;
+
+/// Who she is, how much she trusts the player, and whether she is his partner.
+public sealed class ProfileNoteView : Component
+{
+    [Layout] readonly Text characterNameText = null!, alphabetCharacterNameText = null!, trustRankText = null!, trustLevelText = null!;
+    [Layout] readonly Button helpButton = null!;
+    [Layout] readonly ToggleButton myPageFavoriteButton = null!;
+
+    int characterProfileId;
+
+    protected override void OnCreated()
+    {
+        (characterNameText.Value, alphabetCharacterNameText.Value) = ("", "");
+        helpButton.OnOneClick(() => GuideDialog.OpenCharacterProfile(characterProfileId));
+        myPageFavoriteButton.Set(_ => ChooseFavorite());
+    }
+
+    public void Set(int profileId)
+    {
+        characterProfileId = profileId;
+        var master = Master.CharacterProfile.Get(profileId);
+        (characterNameText.Value, alphabetCharacterNameText.Value) = (master?.FullName ?? "", master?.AboveName() ?? "");
+        var trust = Player.CharacterProfiles.GetOrCreateByProfileId(profileId);
+        (trustRankText.Value, trustLevelText.Value) = ($"{trust.trustRank}", $"{trust.trustLevel}");
+        SetMypageFavoriteState();
+    }
+
+    public void SetMypageFavoriteState() => myPageFavoriteButton.SetState(IsFavorite);
+
+    bool IsFavorite => Player.Mypage.Data?.mypage?.playerTrustedCharacterProfileId == characterProfileId;
+
+    void ChooseFavorite()
+    {
+        bool already = IsFavorite || Player.Mypage.Data?.mypage == null;
+        SetMypageFavoriteState();
+        if (!already) MyPageFavoriteSettingConfirmDialog.OpenAsObservable(new(characterProfileId)).Subscribe(_ => SetMypageFavoriteState());
+    }
+}

@@ -1,0 +1,45 @@
+using Quorvin.Characters;
+using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
+
+namespace Quorvin.Scene.CharacterPortalTop;
+
+/// A girl in the row of all girls; nobody beyond its ends.
+public sealed class CharacterSelectListItem : Component
+{
+    const float SelectedScalingFactor = 1.2f;
+
+    CharacterProfile? characterProfile;
+
+    [Layout] readonly LiveFigure figure = null!;
+    [Layout] readonly Button button = null!;
+
+    public Action? Clicked { get; set; }
+
+    /// Her place, counted from whoever stood in the middle first.
+    public int Place { get; private set; } = int.MinValue;
+
+    public int ProfileId => characterProfile?.id ?? 0;
+    public string FullName => characterProfile switch
+    {
+        { IsOg: true } => Localize.I.Format("CharacterProfileNameWithOgLabel", characterProfile.FullName),
+        _ => characterProfile?.FullName ?? "",
+    };
+    public string AlphabetName => characterProfile?.AboveName() ?? "";
+    public string TrustRank => $"{Player.CharacterProfiles.GetOrCreateByProfileId(ProfileId).trustRank}";
+    public string TrustLevel => $"{Player.CharacterProfiles.GetOrCreateByProfileId(ProfileId).trustLevel}";
+
+    protected override void OnCreated() => button.OnClick(() => Clicked?.Invoke());
+
+    public void Set(int place, float x, CharacterProfile? profile)
+    {
+        Place = place;
+        Rect.Position = Rect.Position with { X = x };
+        if (profile == characterProfile) return;
+        (characterProfile, Object.Active) = (profile, profile != null);
+        figure.Leave();
+        if (profile != null) figure.Person = PersonIds.Of(profile.id);
+    }
+
+    /// She steps forward as she comes near the middle: 1 is right there, 0 a place away.
+    public void SetSelected(float nearness) => Rect.Scale = new(1 + (SelectedScalingFactor - 1) * nearness);
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Quorvin.Model;
+using static Quorvin.Model.Master.Episode;
+
+namespace Quorvin.Scene.CharacterPortalDetail;
+
+/// A story of a card: what reading it brings, or how it opens.
+public sealed class CharacterStoryItem : Component
+{
+    [Layout] readonly StoryItem storyItem = null!;
+    [Layout] readonly Button openButton = null!, troubleButton = null!;
+    [Layout] readonly GiftableObjectIcon giftableObjectIcon = null!;
+    [Layout] readonly SceneObject receivedObject = null!;
+
+    CharacterStory.Story? characterStory;
+
+    public int StoryId => characterStory?.id ?? 0;
+    public CharacterStory.Reward? Reward => characterStory?.reward;
+    public bool AlreadyRead => receivedObject.Active;
+    public Vector2 RewardPosition => giftableObjectIcon.Rect.ScreenCentre();
+
+    protected override void OnCreated()
+    {
+        openButton.OnOneClick(() => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("EpisodeUnlockCondition"),
+            Localize.I.Get($"EpisodeUnlockCondition{characterStory?.Episode?.Category ?? EpisodeCategoryEnum.Unknown}")));
+        troubleButton.OnOneClick(ExplainTrouble);
+        giftableObjectIcon.RegisterItemDetailPopup();
+    }
+
+    public void Set(CharacterStory.Story story, int profileId, Action<CharacterStoryItem> onRead)
+    {
+        characterStory = story;
+        storyItem.Set(story.Episode!, profileId, () => onRead(this));
+        storyItem.SetButtonActive(!story.Locked);
+        openButton.Object.Active = story.Locked;
+        troubleButton.Object.Active = story.Episode!.Category == EpisodeCategoryEnum.Trouble;
+        if (story.reward is { } reward) giftableObjectIcon.SetGiftItem(reward.giftableType, (int)reward.giftableId, (int)reward.quantity);
+        MarkAsRead(story.AlreadyRead);
+    }
+
+    public void MarkAsRead(bool read) => (giftableObjectIcon.Object.Active, receivedObject.Active) = (!read, read);
+
+    void ExplainTrouble()
+    {
+        if (Master.Skill.FirstOrDefault(skill => skill.onLevelUpEpisodeId == characterStory!.episodeId) is not { } skill) Log.Error("skill corresponding to the episode ID　not found.");
+        else if (Master.SkillWorry.FirstOrDefault(row => row.skillId == skill.id) is not { } worry) Log.Error("text corresponding to the skill ID　not found.");
+        else OkCancelDialog.OpenSimpleDialog(skill.title, worry.description);
+    }
+}

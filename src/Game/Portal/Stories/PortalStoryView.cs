@@ -1,0 +1,109 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using R3;
+using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
+
+namespace Quorvin.Scene.CharacterPortalDetail;
+
+/// The stories of a girl: those of each of her cards, how she came to the club, and others that the player has won.
+public sealed class PortalStoryView : PortalViewBase
+{
+    [Layout] readonly SituationCards cards = null!;
+    [Layout] readonly SituationCardItem situationCardItemOrigin = null!, joinCardItemOrigin = null!, extraCardItemOrigin = null!;
+    [Layout] readonly CharacterStoryItem characterStoryItemOrigin = null!;
+    [Layout] readonly StoryItem extraStoryItemOrigin = null!;
+    [Layout] readonly SceneObject storyRoot = null!, heading = null!, missingStoryObject = null!, raycastBlocker = null!;
+    [Layout] readonly Text asKnownAsText = null!, openedStoryText = null!, missingStoryText = null!;
+
+    CharacterProfile characterProfile = null!;
+
+    /// While gems fly, nothing leads away from them.
+    public override bool EnableSceneBackKeyDelegate => CommonHeader.StarCoinWithChacterCapacity.IsGetAfterAnimation;
+
+    public override void Show(int profileId)
+    {
+        CommonHeader.SetTitle("CharacterPortalStoryViewTitle");
+        characterProfile = Master.CharacterProfile.Get(profileId)!;
+        cards.Clear();
+        ShowList(profileId);
+    }
+
+    void ShowList(int profileId)
+    {
+        foreach (var story in Player.CharacterStory.GetCharacterStories(profileId))
+        {
+            var card = cards.Add(situationCardItemOrigin, SelectSituationCard);
+            card.SetCharacter(story.Character, story.Locked, profileId);
+            card.SetNewIconActive(story.IsNew());
+        }
+        if (CharacterJoinEpisodeLibrary.I?.GetJoinEpisode(profileId) is { } joining) cards.Add(joinCardItemOrigin, _ => Show(Localize.I.Get("PortalStoryTogether"), "1", [joining]));
+        if (ExtraStories.Any()) cards.Add(extraCardItemOrigin, _ => Show(characterProfile.FullName, $"{ExtraStories.Count()}", ExtraStories));
+        if (!cards.ChooseFirst()) ShowNothing();
+    }
+
+    IEnumerable<Model.Master.Episode> ExtraStories => Player.CharacterStory.GetByProfileId(characterProfile.id).extraStories
+        .Select(story => Master.CharacterStoryExtraStory.Get(story.id)?.Episode).OfType<Model.Master.Episode>();
+
+    CharacterStory? StoriesOf(SituationCardItem card) => Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Find(story => story.characterId == card.Character?.id);
+
+    void SelectSituationCard(SituationCardItem card)
+    {
+        var stories = StoriesOf(card)?.KnownStories.FindAll(story => story.Episode!.HasScript) ?? [];
+        if (stories.Count == 0)
+        {
+            ShowNothing();
+            return;
+        }
+        Show(card.Character!.asKnownAs, $"{stories.Count(story => !story.Locked)}/{stories.Count}", []);
+        foreach (var story in stories) characterStoryItemOrigin.Object.Copy<CharacterStoryItem>(storyRoot).Set(story, characterProfile.id, OnRead);
+    }
+
+    void Show(string title, string count, IEnumerable<Model.Master.Episode> episodes)
+    {
+        storyRoot.DestroyChildren();
+        (asKnownAsText.Value, openedStoryText.Value) = (title, count);
+        (heading.Active, missingStoryObject.Active) = (true, false);
+        foreach (var episode in episodes) extraStoryItemOrigin.Object.Copy<StoryItem>(storyRoot).Set(episode, characterProfile.id, null);
+    }
+
+    void ShowNothing()
+    {
+        Show("", "", []);
+        (heading.Active, missingStoryObject.Active) = (false, true);
+        missingStoryText.Value = Localize.I.Format(characterProfile.category != PortalProfiles.OwnSchool ? "PortalStoryGuest"
+            : Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Count > 0 ? "PortalStoryCardMissing" : "PortalStoryNotMet", characterProfile.CardName);
+    }
+
+    void OnRead(CharacterStoryItem row)
+    {
+        if (cards.Selected is not { } card || !row.Object.Alive() || row.AlreadyRead) return;
+        var counters = CommonHeader.StarCoinWithChacterCapacity;
+        counters.IsGetAfterAnimation = true;
+        NetworkManager.I.Connect(new(new CharacterStoryUpdateTask(row.StoryId))
+        {
+            OnSuccess = () =>
+            {
+                card.SetNewIconActive(StoriesOf(card)?.IsNew() == true);
+                row.MarkAsRead(true);
+                PlayStarAnimation(row);
+            },
+        });
+    }
+
+    void PlayStarAnimation(CharacterStoryItem row)
+    {
+        var counters = CommonHeader.StarCoinWithChacterCapacity;
+        if (row.Reward is not { } reward || !reward.IsStar() && !reward.IsStarPiece())
+        {
+            counters.IsGetAfterAnimation = false;
+            return;
+        }
+        raycastBlocker.Active = true;
+        counters.Receive([new(reward.giftableType, (int)reward.giftableId, (int)reward.quantity)], row.RewardPosition, () =>
+        {
+            // The new number is seen once the player knows why.
+            counters.IsGetAfterAnimation = true;
+            AcceptItemDialog.OpenAsObservable(new(reward.giftableType, (int)reward.giftableId, (int)reward.quantity)).Subscribe(_ => raycastBlocker.Active = counters.IsGetAfterAnimation = false);
+        });
+    }
+}

@@ -1,0 +1,38 @@
+using Quorvin.TownMap;
+
+namespace Quorvin.Scene.CharacterPortalDetail;
+
+/// Where a girl is at one time of the day. One can only go there while it is that time.
+public sealed class PortalTownMapSpotItem : Component
+{
+    [Layout] readonly TimePeriod timePeriod;
+    [Layout] readonly Image spotIcon = null!;
+    [Layout] readonly Text title = null!, timeText = null!;
+    [Layout] readonly Button button = null!;
+    [Layout] readonly SceneObject inTimeObject = null!, missingObject = null!, questIcon = null!;
+
+    CharacterAllocator.SpotCharacterData? spotCharacterData;
+
+    protected override void OnCreated()
+    {
+        timeText.Value = Localize.I.Get($"TimePeriod{timePeriod}");
+        button.OnOneClick(() => SceneUtility.ChangeSceneByPath($"townmap/{spotCharacterData!.SpotData!.id}"));
+        Watch(() => CharacterAllocator.CurrentTimePeriod == timePeriod, SetInTime);
+    }
+
+    public void Set(int profileId)
+    {
+        spotCharacterData = Master.CharacterProfile.GetSameCharacterProfileIdsByProfileId(profileId)
+            .SelectMany(id => CharacterAllocator.GetSpotCharacterDataByProfileId(id, timePeriod)).FirstOrDefault(found => found.SpotData != null);
+        (title.Value, spotIcon.Picture) = (spotCharacterData?.SpotData!.Title ?? "", spotCharacterData?.SpotData!.Picture);
+        questIcon.Active = spotCharacterData?.QuestStep.StartStep == true;
+        missingObject.Active = spotCharacterData == null;
+        SetInTime(CharacterAllocator.CurrentTimePeriod == timePeriod);
+    }
+
+    void SetInTime(bool inTime)
+    {
+        inTimeObject.Active = inTime;
+        button.Object.Active = inTime && spotCharacterData != null;
+    }
+}

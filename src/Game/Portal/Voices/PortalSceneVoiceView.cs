@@ -1,0 +1,38 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.CharacterPortalDetail;
+
+/// What she says on each of her cards.
+public sealed class PortalSceneVoiceView : PortalVoiceList
+{
+    [Layout] readonly SituationCards cards = null!;
+    [Layout] readonly SituationCardItem situationCardItemOrigin = null!;
+    [Layout] readonly Text asKnownAsText = null!;
+
+    public override void Show(int profileId)
+    {
+        cards.Clear();
+        foreach (var (card, owned) in GetScenesWithBeforeUr(Player.CharacterStory.GetCharacterStories(profileId)))
+            cards.Add(situationCardItemOrigin, Select).SetCharacter(card, isLock: !owned, profileId);
+        if (cards.ChooseFirst()) return;
+        asKnownAsText.Value = "";
+        SetVoices([]);
+    }
+
+    /// A card of the highest rarity is followed by the one that it came from.
+    public static IEnumerable<(Model.Master.Character? Card, bool Owned)> GetScenesWithBeforeUr(IEnumerable<CharacterStory> stories)
+    {
+        foreach (var story in stories)
+        {
+            yield return (story.Character, !story.Locked);
+            if (story.Character is { Rarity: RarityEnum.UR } card) yield return (card.GetUrOrigin(), true);
+        }
+    }
+
+    void Select(SituationCardItem card)
+    {
+        asKnownAsText.Value = card.Character?.asKnownAs ?? "";
+        SetVoices(card.Character == null ? [] : SituationCardVoiceLibrary.I?.GetVoices(card.Character)
+            .Select(voice => new VoiceItem.Argument(VoiceCategory.Scene, voice.Title, card.Character.soundId, voice.voiceId)) ?? []);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
+
+using Quorvin.Scene.OrderFormation.Data.BuddyAchievement;
+
+/// The places for circles that count for the team.
+public sealed class ActiveBuddyAchievementView : Component
+{
+    [Layout] readonly List<BuddyAchievementThumbnail> thumbnails = [];
+
+    protected override void OnCreated()
+    {
+        if (thumbnails.Count != SharedConstants.I.buddyAchievement.slot) Log.Error("[BuddyAchievement]thumbnailの数がslot数と合致しません");
+    }
+
+    public void Reload()
+    {
+        var chosen = BuddyAchievementContext.EditingBuddyAchievementOrder;
+        foreach (var (i, thumbnail) in thumbnails.Index())
+        {
+            thumbnail.Object.Active = i < chosen.Count;
+            if (i < chosen.Count) thumbnail.Set(chosen[i]);
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Data.BuddyAchievement;
+using Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+/// Where the player chooses the circles of friends that count for her team. Unless she confirms them, the ones from before come back.
+public sealed class BuddyAchievementDetailView : Component, IOrderFormationView
+{
+    [Layout] readonly BuddyAchievementInfoView infoView = null!;
+    [Layout] readonly BuddyAchievementListView listView = null!;
+    [Layout] readonly ScoreWithArrow evaluationView = null!;
+    [Layout] readonly Button submitButton = null!;
+
+    protected override void OnCreated() => submitButton.OnOneClick(() => Run(NetworkManager.I.RequestSerialAsync(new(new BuddyAchievementSetTask(BuddyAchievementContext.EditingBuddyAchievementOrder))
+    {
+        OnSuccess = () =>
+        {
+            OrderFormationScene.CurrentInstance?.ChangePrevView();
+            OrderFormationScene.CurrentInstance?.CelebrateRank();
+        },
+        OnError = error => NetworkManager.ShowApiErrorDialog(error),
+    })));
+
+    public void Enter()
+    {
+        Get<ViewMovingController>()!.Enter();
+        listView.Init();
+    }
+
+    public void Exit()
+    {
+        BuddyAchievementContext.Init();
+        Get<ViewMovingController>()!.Exit();
+    }
+
+    public void Reload()
+    {
+        listView.Reload();
+        infoView.Reload();
+        evaluationView.Set(Context.OriginStrength.Score.BuddyAchievementSkillScore, Context.EditingStrength.Score.BuddyAchievementSkillScore);
+    }
+}

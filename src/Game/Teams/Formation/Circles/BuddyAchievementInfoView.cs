@@ -1,0 +1,45 @@
+namespace Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
+
+using Quorvin.Model;
+using Quorvin.Model.Master;
+using Quorvin.Scene.OrderFormation.Logic.BuddyAchievement;
+using R3;
+using BuddyAchievement = Quorvin.Model.BuddyAchievement;
+
+/// What the selected circle brings, who belongs to it, and how far it is from its next rank.
+public sealed class BuddyAchievementInfoView : Component
+{
+    [Layout] readonly BuddyAchievementThumbnail thumbnail = null!;
+    [Layout] readonly Text titleText = null!, rankText = null!, effectText = null!, leftValueText = null!, progressText = null!;
+    [Layout] readonly SceneObject rankNextRoot = null!, rankCompletedRoot = null!, trustRankType = null!, buddyLevelType = null!;
+    [Layout] readonly Gauge progressBar = null!;
+    [Layout] readonly TargetCharacterView targetCharacterView = null!;
+
+    protected override void OnCreated() => Own(BuddyAchievementSelectEventHandler.BuddyAchievementSelected.Subscribe(_ => Reload()));
+
+    /// The same circle may have other girls in the line-up by now.
+    public void Reload()
+    {
+        if (BuddyAchievementSelectEventHandler.BuddyAchievementSelected.CurrentValue is { Master: { } master } selected) Show(selected, master);
+    }
+
+    void Show(BuddyAchievement achievement, Model.Master.BuddyAchievement master)
+    {
+        thumbnail.Set(achievement);
+        titleText.Value = master.title;
+        rankText.Value = Localize.I.Format("CircleRank", achievement.rank);
+        var girls = master.TargetProfileIds;
+        targetCharacterView.Show(girls);
+        var next = master.GrowthCurve(achievement.rank + 1);
+        effectText.Value = achievement.DescribeEffect();
+        (rankNextRoot.Active, rankCompletedRoot.Active) = (next != null, next == null);
+        if (next == null) return;
+        trustRankType.Active = next.Type == BuddyAchievementGrowthCurve.GrowthType.TrustRank;
+        buddyLevelType.Active = next.Type == BuddyAchievementGrowthCurve.GrowthType.BuddyLevel;
+        int current = BuddyAchievementGrowthLogic.GetCurrentValue(next.Type, girls);
+        bool isClosed = buddyLevelType.Active && Places.FindOpen(PairPlace.Name) == null;
+        leftValueText.Value = isClosed ? Localize.I.Get("TeamBonusLater") : Localize.I.Format("BuddyLevelGaugeFormat", Math.Max(0, next.requireValue - current));
+        progressBar.Value = next.requireValue > 0 ? (float)current / next.requireValue : 1;
+        progressText.Value = $"{current}/{next.requireValue}";
+    }
+}

@@ -1,0 +1,25 @@
+namespace Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
+
+using Quorvin.Scene.OrderFormation.Data;
+
+/// The girls of a circle, those in the line-up first. Without any of them it does nothing.
+public sealed class TargetCharacterView : Component
+{
+    readonly List<TargetCharacterItem> items = [];
+
+    [Layout] readonly Text noteText = null!;
+    [Layout] readonly SceneObject itemPrefab = null!, itemParent = null!;
+
+    public void Show(List<int> targetProfileIds)
+    {
+        var girls = targetProfileIds.Select(id => (ProfileId: id, IsOrdered: Context.EditingOrder.Exists(cell => cell.Character?.CharacterProfileId == id)))
+            .OrderByDescending(girl => girl.IsOrdered).ToList();
+        noteText.Value = Localize.I.Get(girls.Exists(girl => girl.IsOrdered) ? "CircleGirls" : "CircleGirlsMissing");
+        while (items.Count < girls.Count) items.Add(itemPrefab.Copy<TargetCharacterItem>(itemParent));
+        foreach (var (i, item) in items.Index())
+        {
+            item.Object.Active = i < girls.Count;
+            if (i < girls.Count) item.Set(girls[i].ProfileId, girls[i].IsOrdered);
+        }
+    }
+}

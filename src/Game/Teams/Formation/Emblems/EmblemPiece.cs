@@ -1,0 +1,90 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Scene.OrderFormation.UI.Emblem;
+
+/// A crest as it lies on the ring, with its icon upright on the first of its places. It has the ring's size.
+public sealed class EmblemPiece : Visual
+{
+    const float Rim = 4, LiftedRim = 8;
+
+    readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    readonly Shadow shadow = Shadow.Parse("card");
+
+    SKPath? outline;
+    Fill fill = SKColors.White;
+
+    [Layout] readonly EmblemThumbnail thumbnail = null!;
+
+    public Model.Master.Emblem Emblem { get; private set; } = null!;
+
+    /// By how many places it is turned.
+    public int Slot { get; private set; }
+
+    /// Held above the ring.
+    [Layout] public bool Lifted { get; set => Set(ref field, value); }
+
+    /// Over the list only the icon is seen.
+    public bool PieceBaseVisible { get; private set => Set(ref field, value); } = true;
+
+    public List<int> PivotSlotIdxList { get; private set; } = [];
+
+    /// The middle of the places that it covers.
+    public Vector2 PivotPos => Rect.ToScreen(Pivot);
+
+    Vector2 Pivot => PivotSlotIdxList.Aggregate(Vector2.Zero, (sum, slot) => sum + EmblemOutline.PointOf(slot + Slot)) / PivotSlotIdxList.Count;
+
+    public void Initialize(Model.Master.Emblem emblem, int slot)
+    {
+        Emblem = emblem;
+        PivotSlotIdxList = EmblemOutline.SlotsOf(emblem.ShapeBinary);
+        fill = Fill.Parse($"crest.{emblem.groupId}");
+        thumbnail.Set(emblem);
+        SetRotation(slot);
+    }
+
+    public void SetRotation(int slot)
+    {
+        Slot = slot;
+        outline?.Dispose();
+        outline = EmblemOutline.Of(Emblem.ShapeBinary, slot);
+        thumbnail.Rect.Position = EmblemOutline.PointOf(slot);
+        Changed();
+    }
+
+    /// The middle of its places comes there, or its icon while nothing else is seen.
+    public void SetPos(Vector2 position, bool baseVisible)
+    {
+        PieceBaseVisible = baseVisible;
+        Rect.ScreenPosition += position - (baseVisible ? PivotPos : thumbnail.Rect.ScreenPosition);
+    }
+
+    public override bool Hits(Vector2 point, Vector2 size) => outline?.Contains(point.X - size.X / 2, point.Y - size.Y / 2) == true;
+
+    protected override float Bleed => shadow.Reach + LiftedRim;
+
+    public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
+    {
+        if (outline == null || !PieceBaseVisible) return;
+        int outside = canvas.Save();
+        canvas.Translate(size.X / 2, size.Y / 2);
+        shadow.Draw(canvas, outline, alpha);
+        if (Lifted) Stroke(canvas, LiftedRim, Theme.Colour("accent.500").Faded(alpha));
+        Stroke(canvas, Rim, SKColors.White.Faded(alpha));
+        paint.IsStroke = false;
+        fill.Prepare(paint, outline.Bounds, alpha);
+        canvas.DrawPath(outline, paint);
+        paint.Shader = null;
+        canvas.ClipPath(outline, antialias: true);
+        Stroke(canvas, Rim, SKColors.White.Faded(0.3f * alpha));
+        canvas.RestoreToCount(outside);
+    }
+
+    void Stroke(SKCanvas canvas, float width, SKColor colour)
+    {
+        (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, 2 * width, colour);
+        canvas.DrawPath(outline!, paint);
+    }
+
+    protected override void OnDestroyed() => outline?.Dispose();
+}

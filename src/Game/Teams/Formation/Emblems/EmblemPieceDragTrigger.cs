@@ -1,0 +1,35 @@
+using System.Numerics;
+using Quorvin.Scene.OrderFormation.Logic.Emblem;
+
+namespace Quorvin.Scene.OrderFormation.UI.Emblem;
+
+/// Where a crest can be picked up: on the ring, or in the list, which moves when the pointer goes up or down instead.
+public sealed class EmblemPieceDragTrigger : Component, IPointerDrag
+{
+    const float ScrollRange = 0.8f;
+
+    ScrollView? list;
+
+    public Model.Master.Emblem? Emblem { get; set; }
+
+    protected override void OnCreated() => list = Object.InParents<ScrollView>();
+
+    public void OnDragStarted(PointerEvent e)
+    {
+        if (list != null && MathF.Abs(Vector2.Normalize(e.Position - e.PressPosition).Y) > ScrollRange) e.Dragged = list.Object;
+        else if (Emblem != null) EmblemPieceDragEventHandler.StartDrag(ArgOf(e));
+    }
+
+    public void OnDragged(PointerEvent e)
+    {
+        if (Emblem != null) EmblemPieceDragEventHandler.UpdateDrag(ArgOf(e));
+    }
+
+    public void OnDragEnded(PointerEvent e)
+    {
+        if (e.Cancelled) EmblemPieceDragEventHandler.CancelDrag();
+        else if (Emblem != null) EmblemPieceDragEventHandler.EndDrag(ArgOf(e));
+    }
+
+    EmblemPieceDragEventHandler.DragEventArg ArgOf(PointerEvent e) => new(Emblem!, e.Position, list == null);
+}

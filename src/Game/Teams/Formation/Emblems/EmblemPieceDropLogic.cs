@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Quorvin.Scene.OrderFormation.Logic.Emblem;
+
+/// Which place of the ring a crest in the player's hand is nearest to.
+public static class EmblemPieceDropLogic
+{
+    const float DropSlotDistDiffThreshold = 60;
+
+    static readonly PerWorld<Func<List<Vector2>>?> SlotPoints = new(() => null);
+
+    /// Where the places of the ring are on the screen.
+    public static Func<List<Vector2>>? GetSlotPointPosList { get => SlotPoints.Value; set => SlotPoints.Value = value; }
+
+    /// Where the middle of the covered places lies for each turn.
+    public static List<Vector2> GetCandidateSlotPosList(List<int> pivotPieceIdxList)
+    {
+        var points = GetSlotPointPosList?.Invoke() ?? [];
+        return [.. points.Select((_, turn) => pivotPieceIdxList.Aggregate(Vector2.Zero, (sum, slot) => sum + points[(turn + slot) % points.Count]) / pivotPieceIdxList.Count)];
+    }
+
+    /// The turn, or -1 away from the ring.
+    public static int GetDropSlotIdx(Vector2 pivotPos, List<int> pivotPieceIdxList)
+    {
+        var (turn, nearest) = GetCandidateSlotPosList(pivotPieceIdxList).Index().Select(candidate => (candidate.Index, Distance: Vector2.Distance(candidate.Item, pivotPos)))
+            .DefaultIfEmpty((-1, float.MaxValue)).MinBy(candidate => candidate.Item2);
+        return nearest <= DropSlotDistDiffThreshold ? turn : -1;
+    }
+}

@@ -1,0 +1,86 @@
+using Quorvin.Model.Master;
+using Character = Quorvin.Model.Master.Character;
+using Skill = Quorvin.Model.Master.Skill;
+using StoryState = Quorvin.Model.CharacterStory.Story.State;
+
+namespace Quorvin.LocalServer;
+
+/// The stories of the girls. They belong to their cards, and stay when these leave the club.
+sealed class PortalStories : Feature
+{
+    static readonly CharacterStory.Reward ForIntroduction = new() { giftableType = "PointResource::StarPiece", giftableId = 2, quantity = 20 };
+    static readonly CharacterStory.Reward ForStory = new() { giftableType = "PointResource::Star", giftableId = 1, quantity = 15 };
+
+    public PortalStories()
+    {
+        Get("/character_stories/profiles/profile_ids", c => new PortalProfiles { profileIds = [.. Profiles(c.Save).Select(id => new PortalProfiles.PortalProfileId { id = id })] });
+        Get("/character_stories/profiles", c => new CharacterStoryProfileList { profiles = [.. Profiles(c.Save).Select(id => Summary(c.Save, id))] });
+        Get("/character_stories/profiles/{0}/characters", c => StoriesOf(c.Save, c.Number(0)));
+        Patch("/character_stories/stories/{0}", c => Read(c, c.Number(0)));
+    }
+
+    /// Whoever is or was in the club.
+    static IEnumerable<int> Profiles(Save save) =>
+        save.EverInClub.Select(Master.Character.Get).OfType<Character>().Where(card => !card.IsMaterial()).Select(card => card.characterProfileId).Distinct().Order();
+
+    static CharacterStoryProfile Summary(Save save, int id) => new() { id = (uint)id, characterProfileId = id, displayNew = StoriesOf(save, id).NewCount() > 0 };
+
+    // What has been read before brings nothing: a refusal would lead to the title.
+    static Section.Rewards Read(Call c, int id)
+    {
+        var story = Master.CharacterStoryCharacter.Select(chain => chain.profileId).Distinct()
+            .SelectMany(profile => StoriesOf(c.Save, profile).characters).SelectMany(card => card.stories).FirstOrDefault(story => story.id == id);
+        Refusal.Unless(story is { Locked: false }, Reason.NotPossible);
+        if (story!.AlreadyRead) return new();
+        c.Save.ReadStories.Add(id);
+        var reward = story.reward!;
+        Rewards.Give(c, reward.giftableType, (int)reward.giftableId, (int)reward.quantity);
+        return new() { reward = new() { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.quantity }, user = Club.Settled(c) };
+    }
+
+    /// One entry for each chain of cards that the school knows, by the highest card that it has reached.
+    static CharacterStoryList StoriesOf(Save save, int profileId)
+    {
+        var had = save.EverInClub.Select(Master.Character.Get).OfType<Character>().Where(card => card.characterProfileId == profileId).ToLookup(card => card.groupId);
+        if (had.Count == 0) return new();
+        // Any card of hers opens the first meeting.
+        int first = Master.CharacterStoryCharacter.Of(profileId).FirstOrDefault()?.groupId ?? 0;
+        var chains = had.Select(chain => chain.MaxBy(card => card.rarity)!).ToList();
+        if (first != 0 && !had.Contains(first)) chains.Add(Master.Character.GetByGroupId(first).MinBy(card => card.rarity)!);
+        return new()
+        {
+            characters = chains.ConvertAll(card => new CharacterStory
+            {
+                characterId = card.id,
+                stories = [.. Stories(save, card, withMeeting: card.groupId == first, had: had.Contains(card.groupId))],
+            }),
+            extraStories =
+            [
+                .. save.ExtraStories.ids.Where(id => Master.CharacterStoryExtraStory.Get(id)?.characterProfileId == profileId).Select(id => new CharacterExtraStory { id = id }),
+            ],
+        };
+    }
+
+    static IEnumerable<CharacterStory.Story> Stories(Save save, Character reached, bool withMeeting, bool had)
+    {
+        var chain = Master.Character.GetByGroupId(reached.groupId);
+        if (withMeeting) yield return Story(save, reached.firstTimeEncounterEpisodeId, true);
+        var worries = chain.SelectMany(card => Master.CharacterSkill.GetByCharacterId(card.id)).Select(row => row.SkillMaster).OfType<Skill>();
+        foreach (var worry in worries.Where(skill => skill.isWorry && skill.onLevelUpEpisodeId != 0).Distinct())
+            yield return Story(save, worry.onLevelUpEpisodeId, IsSettled(save, reached.groupId, worry));
+        foreach (var card in chain.Where(card => card.awakeningEpisodeId != 0)) yield return Story(save, card.awakeningEpisodeId, had && reached.rarity >= card.rarity);
+    }
+
+    static CharacterStory.Story Story(Save save, int episode, bool open) => new()
+    {
+        id = episode,
+        episodeId = (uint)episode,
+        state = (int)(!open ? StoryState.Revealed : save.ReadStories.ids.Contains(episode) ? StoryState.Read : StoryState.Unread),
+        reward = Master.Episode.Get(episode)!.IsIntroduction ? ForIntroduction : ForStory,
+    };
+
+    // Girls who settled their worry before anybody wrote it down still show it.
+    static bool IsSettled(Save save, int chain, Skill worry) => save.SettledWorries.ids.Contains(worry.id)
+        || save.Cards.All.Concat(save.Reserve.All).Any(card => card.CharacterMaster?.groupId == chain
+            && card.InbornSkills.Any(skill => skill.SkillMaster is { isWorry: false } known && known.skillTreeId == worry.skillTreeId));
+}

@@ -1,0 +1,18 @@
+namespace Quorvin.Scene.Mission;
+
+/// Which missions are about which girl.
+public sealed class CharacterMissionLibrary : DataLibrary<CharacterMissionLibrary>, IDataLibrary
+{
+    public static string Path => "Mission/Data/CharacterMissionLibrary";
+
+    public List<CharacterMissionPair> characterMissionPairs = [];
+
+    /// 0 when there are none.
+    public int GetMissionSheetId(int profileId) => characterMissionPairs.Find(pair => pair.characterProfileId == profileId)?.missionSheetId ?? 0;
+
+    public sealed class CharacterMissionPair
+    {
+        public int characterProfileId;
+        public int missionSheetId;
+    }
+}

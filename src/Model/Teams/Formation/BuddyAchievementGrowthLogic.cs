@@ -1,0 +1,28 @@
+namespace Quorvin.Scene.OrderFormation.Logic.BuddyAchievement;
+
+using Quorvin.Model;
+using static Quorvin.Model.Master.BuddyAchievementGrowthCurve;
+
+/// What the girls of a circle have reached together.
+public static class BuddyAchievementGrowthLogic
+{
+    public static int GetCurrentValue(GrowthType type, List<int> targetProfileIds) => GetCurrentValue(type, targetProfileIds, Player.CharacterProfiles.Profiles, Player.Buddies.Buddies);
+
+    public static int GetCurrentValue(GrowthType type, List<int> targetProfileIds, List<PlayerCharacterProfile> profiles, List<PlayerBuddy> pairs)
+    {
+        switch (type)
+        {
+            case GrowthType.TrustRank: return GetCurrentTrustRankValue(targetProfileIds, profiles);
+            case GrowthType.BuddyLevel: return GetCurrentBuddyLevelValue(targetProfileIds, pairs);
+        }
+        Log.ErrorOnce("[BuddyAchievementGrowthLogic]想定しないGrowthTypeです");
+        return 0;
+    }
+
+    // Nobody begins below rank 1.
+    static int GetCurrentTrustRankValue(List<int> girls, List<PlayerCharacterProfile> profiles) =>
+        girls.Sum(girl => profiles.Find(profile => profile.characterProfileId == girl)?.trustRank ?? 1);
+
+    static int GetCurrentBuddyLevelValue(List<int> girls, List<PlayerBuddy> pairs) =>
+        pairs.Where(pair => girls.Contains(pair.primaryProfileId) && girls.Contains(pair.secondaryProfileId)).Sum(pair => pair.level);
+}

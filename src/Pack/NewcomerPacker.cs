@@ -1,0 +1,48 @@
+using System.Text.Json.Nodes;
+using Quorvin.LocalServer;
+using Quorvin.Model;
+using Quorvin.Scene.MyPage.LoginAnimation;
+
+namespace Quorvin.Pack;
+
+/// Lets the girls of every scouting theme introduce themselves at home, for the years to come.
+sealed class NewcomerPacker(SourceFiles sources, string output)
+{
+    const string Plan = "server/gachas.json";
+    const int DaysAWeek = 7;
+
+    // Themes begin on Monday morning, by the player's clock. A day later they have everywhere.
+    const int Delay = 1;
+
+    static readonly string List = $"data/{LoginAnimationLibrarian.Path}.json";
+
+    public static IEnumerable<Asset> Assets(SourceFiles sources) => sources.Has(Plan) ? [new(List, LoginAnimationLibrarian.Path)] : [];
+
+    public IEnumerable<Job> Jobs() => !sources.Has(Plan) ? [] :
+        from language in Language.All
+        select new Job($"{language.Code} newcomers", [Plan, "texts/Gacha.en.csv"], _ => Pack(language))
+        {
+            Variant = $"{typeof(NewcomerPacker).Module.ModuleVersionId}",
+            Results = [language.Data(List)],
+        };
+
+    void Pack(Language language)
+    {
+        var plan = new GameContent(output, language.Code).Record<ScoutPlan>("gachas");
+        int First(int year) => new DateOnly(year, 1, 1).DayNumber / DaysAWeek;
+        var entries = from week in Enumerable.Range(First(BirthdayPacker.FirstYear), First(BirthdayPacker.LastYear + 1) - First(BirthdayPacker.FirstYear))
+                      select Entry(week, plan.ThemeOf(week), DateOnly.FromDayNumber(week * DaysAWeek + Delay).ToDateTime(default));
+        string file = Path.Combine(output, language.Data(List));
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, new JsonObject { ["DataList"] = new JsonArray([.. entries]) }.ToJsonString(GameJson.Options));
+    }
+
+    static JsonObject Entry(int week, ScoutPlan.Theme theme, DateTime start) => new()
+    {
+        ["id"] = week,
+        ["startAt"] = $"{start:s}",
+        ["endAt"] = $"{start.AddDays(DaysAWeek):s}",
+        ["CharacterIds"] = new JsonArray([.. theme.girls.Select(girl => JsonValue.Create(girl))]),
+        ["Scouting"] = new JsonObject { ["title"] = theme.title, ["description"] = theme.description, ["backgroundImagePath"] = theme.Poster },
+    };
+}

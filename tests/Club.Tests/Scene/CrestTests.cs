@@ -1,0 +1,178 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data.Emblem;
+using Quorvin.Scene.OrderFormation.Logic.Emblem;
+using Quorvin.Scene.OrderFormation.UI;
+using Quorvin.Scene.OrderFormation.UI.Emblem;
+
+namespace Quorvin.Scene;
+
+/// Crests are earned, dragged onto the ring and saved, against the real server.
+public sealed class CrestTests : IDisposable
+{
+    const int Clover = 1, Bats = 2, Ball = 3, Crescent = 7;
+
+    readonly TestGame game = TestGame.Ready();
+
+    public void Dispose() => game.Dispose();
+
+    static EmblemOrderController Order => EmblemContext.OrderController;
+
+    static string Lies => string.Join(' ', Order.Emblems.OrderBy(emblem => emblem.groupId).Select(emblem => $"{emblem.groupId}/{emblem.settingRank}:{PositionConverter.PositionToSlot(emblem.Position!.Value, emblem.EmblemMaster!.ShapeBinary)}"));
+
+    void Enter()
+    {
+        OrderFormationScene.ChangeScene();
+        game.Until(() => game.Shows<OrderFormationScene>());
+        game.Host.Seconds(2);
+        Tap("emblemDetailButton");
+    }
+
+    void Tap(string button)
+    {
+        game.Tap(button);
+        game.Host.Seconds(0.8f);
+    }
+
+    void Learn(int skill, params int[] cards)
+    {
+        foreach (int card in cards) game.Become($"card/{card:D10}", new { skills = new[] { new { skillId = skill, active = true } } });
+        game.Send(new CharactersTask());
+    }
+
+    static void Own(params (int Group, int Rank, int Slot)[] crests)
+    {
+        Player.Emblem.Set(new() { emblems = [.. crests.Select(crest => Crest(crest.Group, crest.Rank, crest.Slot))] });
+        EmblemContext.Init();
+        Order.ForceNotify();
+    }
+
+    static Emblem Crest(int group, int rank, int slot)
+    {
+        var emblem = new Emblem { groupId = group, rank = rank };
+        if (slot < 0) return emblem;
+        emblem.settingRank = rank;
+        emblem.SetPosition(PositionConverter.SlotToPosition(slot, emblem.EmblemMaster!.ShapeBinary));
+        return emblem;
+    }
+
+    static Vector2 PlaceOf(int group, int slot) => EmblemPieceDropLogic.GetCandidateSlotPosList(SlotsOf(group))[slot];
+
+    static List<int> SlotsOf(int group) => [.. Enumerable.Range(0, 12).Where(slot => (Manager.Master.Emblem.Get(group, 1)!.ShapeBinary >> slot & 1) == 1)];
+
+    Vector2 RowOf(int group) => game.Host.World.Scenes.Find<EmblemSettingList>()!.Object.AllInChildren<EmblemSettingListItem>().First(row => row.ItemData[0].groupId == group).Rect.ScreenPosition;
+
+    void Drag(Vector2 from, Vector2 to, Action? end = null)
+    {
+        var input = game.Host.World.Input;
+        input.Move(from);
+        input.Press();
+        for (int i = 1; i <= 8; i++)
+        {
+            input.Move(Vector2.Lerp(from, to, i / 8f));
+            game.Step();
+        }
+        end?.Invoke();
+        input.Lift();
+        game.Host.Seconds(0.5f);
+    }
+
+    [Fact]
+    public void A_crest_earned_by_skills_helps_the_whole_team_in_the_next_match()
+    {
+        Learn(10021, 11, 12);
+        Enter();
+        Tap("acquisitionTab");
+        Tap("completedButton");
+        Assert.True(game.Shows<EmblemAcquisitionDialog>());
+        Tap("okButton");
+        Tap("settingTab");
+        Drag(RowOf(Bats), PlaceOf(Bats, 4) + new Vector2(20, 10));
+        Drag(EmblemPieceDropLogic.GetSlotPointPosList!()[4], PlaceOf(Bats, 9));
+        Assert.Equal("2/1:9", Lies);
+        Assert.True(EmblemContext.Modified());
+        Tap("submitButton");
+        Assert.False(OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.EmblemDetail));
+        Assert.False(EmblemContext.Modified());
+
+        // Once it is better, it is better on the ring as well, and nothing asks to be saved.
+        Learn(10022, 11, 12, 13);
+        Tap("emblemDetailButton");
+        Tap("acquisitionTab");
+        Tap("receiveAllButton");
+        Tap("okButton");
+        Assert.Equal("2/2:9", Lies);
+        Assert.False(EmblemContext.Modified());
+
+        var start = new StartedMatch();
+        game.Send(start);
+        Assert.Contains(61022, start.OwnSkills);
+    }
+
+    sealed class StartedMatch() : ApiTask<JsonNode>(Post, "/orivelle_stairs/game_stages/1001101101/playball")
+    {
+        public int[] OwnSkills { get; private set; } = [];
+
+        protected override void UpdateModel() => OwnSkills = [.. Answer![(bool)Answer["batFirst"]! ? "batFirstTeam" : "fieldFirstTeam"]!["skills"]!.AsArray().Select(skill => (int)skill!)];
+    }
+
+    [Fact]
+    public void What_a_drop_does_depends_on_what_lies_there()
+    {
+        Enter();
+        Own((Clover, 2, 0), (Crescent, 2, 4), (Ball, 2, 8));
+        game.Host.Seconds(0.3f);
+        var points = EmblemPieceDropLogic.GetSlotPointPosList!();
+
+        Drag(points[0], PlaceOf(Clover, 4));                // one of the same form: they change places
+        Assert.Equal("1/2:4 3/2:8 7/2:0", Lies);
+        Drag(points[0], PlaceOf(Crescent, 8));              // another form: back without a word
+        Assert.Equal("1/2:4 3/2:8 7/2:0", Lies);
+        Drag(points[0], new(560, 300), () => game.Host.Key(Key.Escape));
+        Drag(points[0], new(560, 300), () => game.Host.World.Input.LoseFocus());
+        Drag(points[0], new(560, 300), () => OrderFormationScene.CurrentInstance!.ReloadAllActiveViews());
+        Assert.Equal("1/2:4 3/2:8 7/2:0", Lies);            // never let go
+        Assert.True(OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.EmblemDetail));
+        Drag(points[0], new(560, 300));                     // off the ring
+        Assert.Equal("1/2:4 3/2:8", Lies);
+
+        Drag(RowOf(Clover), PlaceOf(Clover, 5));            // covers only itself
+        Assert.Equal("1/2:5 3/2:8", Lies);
+        Drag(RowOf(Crescent), PlaceOf(Crescent, 6));
+        Assert.True(game.Shows<OkCancelDialog>());
+        Tap("cancelButton");
+        Assert.Equal("1/2:5 3/2:8", Lies);
+        Drag(RowOf(Crescent), PlaceOf(Crescent, 6));
+        Tap("okButton");
+        Assert.Equal("3/2:8 7/2:6", Lies);
+
+        Tap("submitButton");                                // which the server refuses: the school has never earned them
+        Tap("okButton");
+        Assert.Equal("3/2:8 7/2:6", Lies);
+        game.Host.Key(Key.Escape);
+        game.Host.Seconds(0.5f);
+        Tap("okButton");                                    // leaves without the changes
+        Assert.Equal("1/2:0 3/2:8 7/2:4", Lies);
+    }
+
+    [Fact]
+    public void The_best_crests_that_fit_fill_the_ring()
+    {
+        // The Ball's third rank needs four places side by side, of which there are only three left.
+        Own((Clover, 3, 0), (Crescent, 3, -1), (Ball, 3, -1), (Bats, 1, -1));
+        var taken = Crest(9, 2, 3);
+        var recommended = EmblemOrderRecommendLogic.RecommendEmblems([.. Player.Emblem.EmblemOrder, taken, Crest(10, 2, 6)]);
+        Assert.Equal([(Clover, 3), (9, 2), (10, 2), (Crescent, 2)], recommended.Select(emblem => (emblem.groupId, emblem.settingRank)));
+        Assert.Equal(0, recommended.Aggregate((Taken: 0, Twice: 0), (sum, emblem) => (sum.Taken | emblem.Position!.Value, sum.Twice | sum.Taken & emblem.Position.Value)).Twice);
+    }
+
+    [Fact]
+    public void A_shape_turns_round_the_ring()
+    {
+        Assert.Equal(0b000000000111, PositionConverter.RotatePosition(0b100000000011, 1));
+        Assert.Equal(0b100000000011, PositionConverter.RotatePosition(0b100000000011, 12));
+        Assert.Equal((3, -1), (PositionConverter.PositionToSlot(0b001001001000, 0b001001001), PositionConverter.PositionToSlot(0b101, 0b11)));
+    }
+}

@@ -1,0 +1,30 @@
+namespace Quorvin.Home;
+
+public sealed class StampCardTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public void Dispose() => game.Dispose();
+
+    /// The panels that are stamped on a day, with their sheets.
+    string ComeOn(int month, int day)
+    {
+        game.Pass(new DateTimeOffset(2026, month, day, 12, 0, 0, TimeSpan.Zero) - game.Host.World.Clock.GetUtcNow());
+        var visit = new LoginBonusTask();
+        game.Send(new LoginTask(), visit);
+        return string.Join(' ', visit.LoginBonus!.specialLoginBonuses.Select(card => $"{card.loginBonusSheetId}-{card.panelNumber}"));
+    }
+
+    /// Sheet 31 is for whoever was away for a week, the others are for the first two weeks of a month.
+    [Fact]
+    public void Each_visit_stamps_the_next_panel_until_a_card_is_full_or_over()
+    {
+        ulong budget = Player.User.User!.clubBudget;
+        Assert.Equal(["31-1 41-1", "31-2 41-2", "31-3 41-3", "41-4"], new[] { 1, 2, 5, 6 }.Select(day => ComeOn(5, day)));
+        Assert.Equal(["41-5", "41-6", "41-7", ""], new[] { 7, 8, 9, 10 }.Select(day => ComeOn(5, day)));
+        Assert.Equal(["31-1 42-1", "31-2 42-2", "31-3", ""], new[] { 13, 14, 15, 16 }.Select(day => ComeOn(6, day)));
+        Assert.Equal("31-1 44-1", ComeOn(12, 1));
+        game.Send(new UserTask());
+        Assert.True(Player.User.User!.clubBudget >= budget + 3 * 5000);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Text;
+using Quorvin.Engine;
+using Quorvin.GUI;
+using Quorvin.LocalServer;
+using Quorvin.Manager;
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Data.BuddyAchievement;
+using Quorvin.Scene.OrderFormation.UI;
+
+namespace Quorvin.Workbench;
+
+/// The circles of a school that has earned some, two of them in its team.
+static class CircleSheet
+{
+    public static void Open()
+    {
+        CardSheet.ReadConstants();
+        var start = GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(ContentFiles.Read("server/newplayer.json")!))!;
+        Player.Character.Set(new() { characters = start.characters });
+        Player.CharacterProfiles.Set(new() { characterProfiles = start.characterProfiles });
+        Player.Team.Set(new() { order = start.order });
+        Player.BuddyAchievement.Set(new()
+        {
+            buddyAchievements = [Circle(10, 3, true), Circle(7, 5, true), Circle(4, 1), Circle(1, 2)],
+        });
+        Context.Init();
+        BuddyAchievementContext.Init();
+        var screen = Layouts.Get("Scene/OrderFormation");
+        var canvas = Layouts.Parse("""<Canvas><Image picture="ui/backgrounds/sky" mode="cover" fillsWindow="true" /></Canvas>""").Copy();
+        foreach (string view in (string[])["teamEvaluationSideBar", "buddyAchievementDetailOverlay"])
+        {
+            var shown = screen.Find(view)!.Copy<IOrderFormationView>(canvas);
+            shown.Enter();
+            shown.Reload();
+        }
+        canvas.Find("details")!.Active = false;
+    }
+
+    static BuddyAchievement Circle(int id, int rank, bool isActive = false) => new() { buddyAchievementId = id, rank = rank, isActive = isActive };
+}

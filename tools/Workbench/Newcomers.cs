@@ -1,0 +1,23 @@
+using System.Collections;
+using Quorvin.GUI;
+using Quorvin.LocalServer;
+using Quorvin.Manager;
+using Quorvin.Scene;
+using Quorvin.Scene.MyPage.LoginAnimation;
+
+namespace Quorvin.Workbench;
+
+/// The girls of a scouting theme introduce themselves, by the theme's place in the list.
+static class Newcomers
+{
+    public static IEnumerator Enter(int number)
+    {
+        while (SceneManager.I.History.Count == 0) yield return null;
+        Club.Found();
+        var theme = GameJson.Read<ScoutPlan>(System.Text.Encoding.UTF8.GetString(Engine.ContentFiles.Read("server/gachas.json")!))!.themes[number];
+        LoginAnimationScene.ChangeScene(
+        [
+            new LoginAnimationData { CharacterIds = theme.girls, Scouting = new() { title = theme.title, description = theme.description, backgroundImagePath = theme.Poster } },
+        ], SceneOption.Additive);
+    }
+}
