@@ -23,7 +23,6 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
 
     protected override void SceneStart(MatchResultScene.Argument? argument)
     {
-        if (World.Drawn) Run(ReadAhead());
         match = sequence.Run(Play(argument));
         if (argument != null) Run(Show(argument));
     }
@@ -36,6 +35,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
             game.CreatePlayerHistory();
             yield return Run(FetchRivals(game));
         }
+        if (World.Drawn) Run(ReadAhead());
         yield return MatchGuard.Run(sequence.Game(opening: Run(Open(argument))));
     }
 
@@ -47,15 +47,15 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
     }
 
     /// What may come between two plays is read while the schools present themselves: one layout in a frame, so that nothing stops for it.
-    static IEnumerator ReadAhead()
+    IEnumerator ReadAhead()
     {
-        HeadStart.Read("Match/PlayBall", inactive: true);
         foreach (string folder in (string[])["Match/Stage", "Match/Duel/Balls"])
             foreach (string file in ContentFiles.List($"layouts/{folder}"))
             {
                 yield return null;
-                HeadStart.Read($"{folder}/{Path.GetFileNameWithoutExtension(file)}", inactive: true);
+                HeadStart.DrawPictures(Layouts.Find($"{folder}/{Path.GetFileNameWithoutExtension(file)}"), inactive: true);
             }
+        resultView.Prepare();
     }
 
     /// The player may never have seen some of them. The very first match begins without the server.

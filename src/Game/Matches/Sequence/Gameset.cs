@@ -9,7 +9,6 @@ public sealed class Gameset : Component
 
     public IEnumerator Play()
     {
-        HeadStart.Read("Match/FinalScore", inactive: true); // comes next
         var call = Layouts.Get("Match/GameSet").Copy<Animator>(parent);
         yield return new LayoutWait(() => call.Is("Over"), "The end of the match never ended");
     }
