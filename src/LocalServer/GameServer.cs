@@ -73,8 +73,7 @@ public sealed class GameServer : IDisposable
         try
         {
             using var rules = Content.Rules.Consult();
-            var founded = new Save(0, new([]));
-            Begin(founded, finished: true);
+            var founded = Rehearse(finished: true).Save;
             var school = new Save(0, new(founded.Documents.Changes.ToArray()!));
             foreach (var endpoint in routes.Plain("GET"))
                 try
@@ -87,6 +86,14 @@ public sealed class GameServer : IDisposable
                 catch (Refusal) { }     // some want to know more
         }
         catch (Exception e) { Log.Error($"[Server] {e}"); }
+    }
+
+    /// A request of a new school that nobody keeps.
+    internal Call Rehearse(bool finished = false)
+    {
+        var save = new Save(0, new([]));
+        Begin(save, finished);
+        return new(this, new("", "", "", "", "", []), save, []);
     }
 
     /// A school whose tutorial is over, for trials and tests. Returns the identifier that opens it.

@@ -311,10 +311,10 @@ local function bunt(half, at)
     putOut(half, at)
 end
 
--- What a lesson may show, and the balls that suit it.
+-- What a lesson may show, and the balls that suit it: any for an out.
 local shows = {
     [results.strikeout] = { strikeOut }, [results.fourball] = { takeBase }, [results.homerun] = { homerun, balls[7] },
-    [results.defencedOut] = { putOut, balls[7] }, [results.tagUp] = { tagUp, balls[7] }, [results.errored] = { dropped, balls[1] },
+    [results.defencedOut] = { putOut, chooseBall }, [results.tagUp] = { tagUp, balls[7] }, [results.errored] = { dropped, balls[1] },
     [results.forceOutFirstRunner] = { forceOut, balls[1] }, [results.doublePlay] = { doublePlay, balls[1] }, [results.sacrificeBunt] = { sacrifice, balls[1] },
 }
 for result = results.hit, results.threeBaseHit do
@@ -333,6 +333,7 @@ end
 local function show(half, at, result)
     if not shows[result] or not isPossible(half, result) then return false end
     local play, ball = shows[result][1], shows[result][2]
+    if ball == chooseBall then ball = chooseBall(at) end
     local fielder = ball and send(half, at, ball, chooseDirection(at.hitter), ball.isInfield)
     at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
     duel.glove, duel.outs, duel.advance = fielder and fielder.glove, half.outs, 1

@@ -14,14 +14,15 @@ public sealed class Portrait : Image
     /// The last of them, so that a copy asks for one picture only.
     [Layout] public string Person { get => Shot.Person; set => Shot = Shot with { Person = value }; }
 
-    /// Nobody is to be seen while the person is "".
+    /// Nobody is to be seen while the person is "", or whatever picture others have set.
     public Shot Shot
     {
         get;
         set
         {
+            if (value.Person != "") Picture = CharacterStudio.Game.Picture(value);
+            else if (field.Person != "") Picture = null;
             field = value;
-            Picture = value.Person == "" ? null : CharacterStudio.Game.Picture(value);
         }
     } = new("") { Crop = "card" };
 }

@@ -16,10 +16,8 @@ public sealed class MyPageTutorial : Component
         TutorialManager.I.SeedUser();
         if (TutorialManager.GetBackgroundCharacter() is { } girl) backImage.Init([girl]);
         TutorialScene.SetOrderPartB();
-        TutorialCommentaryDialog.OpenAsObservableWithDelay([Remark("home1"), Remark("home2"), Remark("home3")], FirstLook).Subscribe(_ => PointToScouts());
+        TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Words("home1"), CommentaryData.Words("home2"), CommentaryData.Words("home3")], FirstLook).Subscribe(_ => PointToScouts());
     }
-
-    static CommentaryData Remark(string key) => new(key, CommentaryPattern.String, false, false, CommentaryPosition.Bottom, false);
 
     void PointToScouts() => TutorialGuideFingerDialog.OpenAsObservable(new()
     {
@@ -27,5 +25,6 @@ public sealed class MyPageTutorial : Component
         direction = GuideFingerData.Direction.Down,
         fingerScale = new(0.7f, 0.7f, 1),
         requireOriginObjectOff = true,
-    }).Subscribe(_ => TutorialManager.I.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene()));
+        removeButtonEventListener = true,
+    }).Subscribe(_ => ScoutTopScene.ChangeScene());
 }

@@ -17,6 +17,15 @@ public static partial class Context
     /// The match is over and nobody looks at it any more.
     public static void Clear() => GameData = null;
 
+    /// Its screen is left: the scripts are let go, and the record with them unless somebody still needs it.
+    public static void Leave(bool keepsRecord = false)
+    {
+        if (GameData is not { } match) return;
+        match.LogicCore.DiscardingPreparation();
+        LuaHelper.ResetScriptCache();
+        if (!keepsRecord) Clear();
+    }
+
     public static void RecordStore(uint eventChapterId = 0) => ResultStore.AddResult(new()
     {
         GradeScore = GameData!.rivalTeam.teamGradeScore,

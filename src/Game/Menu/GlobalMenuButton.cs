@@ -1,4 +1,6 @@
 using Quorvin.Scene;
+using Quorvin.Tutorial;
+using R3;
 
 namespace Quorvin.GUI;
 
@@ -11,4 +13,13 @@ public sealed class GlobalMenuButton : Component
     });
 
     public static void OpenGlobalMenu() => DataHidingManager.CheckUpdateModel(() => GlobalMenuDialog.Open());
+
+    /// Leads a newcomer to her next lesson.
+    public void Guide() => TutorialGuideFingerDialog.OpenAsObservable(new()
+    {
+        target = Object,
+        direction = GuideFingerData.Direction.Up,
+        fingerScale = new(0.7f, 0.7f, 1),
+        removeButtonEventListener = true,
+    }).Subscribe(_ => GlobalMenuDialog.OpenAtTutorial());
 }

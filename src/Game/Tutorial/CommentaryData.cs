@@ -27,7 +27,7 @@ public sealed class CommentaryData
     public static CommentaryData Words(string key, bool setBefore = true) => new(key, CommentaryPattern.String, setBefore, simultaneously: false, CommentaryPosition.Bottom, hideMask: false);
 
     /// A help picture above the remark that follows.
-    public static CommentaryData Picture(int number) => new(number, CommentaryPattern.Image, setBefore: true, simultaneously: true, CommentaryPosition.Bottom, hideMask: false);
+    public static CommentaryData Picture(int number, bool setBefore = true) => new(number, CommentaryPattern.Image, setBefore, simultaneously: true, CommentaryPosition.Bottom, hideMask: false);
 
     /// Parts of the screen, lit together with the remark that follows.
     public static CommentaryData Parts(params SceneObject[] parts) => new([.. parts], setBefore: false, simultaneously: true, CommentaryPosition.Bottom, hideMask: false);

@@ -7,7 +7,7 @@ public sealed class GuideFingerData
 {
     public enum Direction { Up, Down, Slide, Vertical }
 
-    public required SceneObject target;
+    public required SceneObject? target;
     public Vector3 fingerScale = Vector3.One;
 
     /// 0, 0 leaves the finger where its layout has it.

@@ -8,6 +8,9 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
 {
     const int BackgroundCharacter = 1010020;
 
+    /// In this order they hand in their forms. She who only came to return a ball is the last.
+    public static readonly ulong[] OrderedScoutCharacterIds = [4, 2, 5, 7, 9, 8, 6, 11, 1, 3];
+
     /// Tells the server that a step is reached. The continuation comes with its yes; after the tutorial nothing happens.
     public void PassageCheckPoint(TutorialProgress checkPoint, Action? continuation = null, int characterId = 0)
     {
@@ -52,14 +55,22 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
                 TutorialScene.PartAGameScene();
                 break;
             case TutorialProgress.MatchPartBStart_1:
+                TakeUp(TutorialScene.PartBGameScene);
+                break;
             case TutorialProgress.MatchPartBCompleted:
-                TutorialScene.ChooseFirstGirl();
+                TakeUp(() => World.Sequences.Run(ShowSecondResult()));
                 break;
             case TutorialProgress.Awakening:
                 OnAwakeningProgress();
                 break;
         }
     }
+
+    void TakeUp(Action step) => StartAssetDownload(DownloadPart.PartB, () =>
+    {
+        StartBackgroundDownload(DownloadPart.Remained);
+        RecoveryCharacters(step);
+    }, requireConfirmDialog: true);
 
     // The gift may have been chosen while this device did not hear the answer.
     static void OnAwakeningProgress()
@@ -80,19 +91,23 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
             Log.Error("dedicated data is null: PlayerUser");
             return;
         }
-        if (!TutorialData.GetTutorialFinished())
-        {
-            if (TutorialData.GetSchoolName() is { Length: > 0 } school) user.schoolName = school;
-            if (TutorialData.GetUserName() is { Length: > 0 } name) user.fullName = name;
-            user.schoolSuffix = TutorialData.GetSchoolSuffixIndex();
-            user.characterCapacity = SharedConstants.I.user.characterCapacity.initial;
-        }
+        if (!TutorialData.GetTutorialFinished()) TakeNames(user);
         Player.User.Set(seed);
         Player.Item.Set(new() { items = [] });
+        Player.MaterialCharacter.Set(new() { materials = [] });
     }
 
     /// Who greets a player that has no girls yet.
     public static Character? GetBackgroundCharacter() => Master.Character.Get(BackgroundCharacter)?.CreateCharacter(1);
+
+    /// Who comes when the player scouts for the first time.
+    public static List<Character> GetScoutCharacters()
+    {
+        var girls = Find<PlayerCharacter>(TutorialDedicatedData.Type.PlayerCharactersB)?.characters ?? [];
+        var newcomers = OrderedScoutCharacterIds.Select(id => girls.Find(girl => girl.id == id)).OfType<Character>().ToList();
+        foreach (var girl in newcomers) girl.isNew = true;
+        return newcomers;
+    }
 
     public void RecoveryCharacters(Action continuation)
     {

@@ -1,5 +1,7 @@
 using System.Collections;
 using Quorvin.Dirarorev.Data;
+using Quorvin.Match;
+using Quorvin.Model;
 using Quorvin.PlayProfileVoice;
 using Quorvin.Tutorial;
 using R3;
@@ -23,10 +25,13 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
 
     static TutorialManager Manager => TutorialManager.I;
 
-    /// The whole road with its matches, or the short one from the first story to the first girl.
-    static bool FullRoad => SharedConstants.I.tutorial.fullRoad;
-
     public override void SceneBackKeyDelegate() { }
+
+    public override void Unmask()
+    {
+        base.Unmask();
+        if (TutorialData.IsTutorialProgress(TutorialProgress.OpeningAnimation_2)) AudioManager.I.StopBgm();
+    }
 
     protected override void SceneStart(Argument? argument)
     {
@@ -43,7 +48,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
                 break;
             case TutorialProgress.TutorialGatcha:
                 registerPlayer.Object.Active = true;
-                registerPlayer.InitData(ChooseFirstGirl);
+                registerPlayer.InitData(() => MyPageScene.ChangeScene(new()));
                 break;
             case TutorialProgress.Awakening:
                 TutorialCharacterGiftScene.ChangeScene();
@@ -56,9 +61,6 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
                 break;
         }
     }
-
-    /// Behind the names, and behind every later step that was broken off.
-    public static void ChooseFirstGirl() => Manager.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene());
 
     // An account that was made is not made again when only the second request fails. When its key got lost on the way,
     // the same wish brings the same account.
@@ -149,19 +151,35 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         }, skipEnable: download == null);
     }
 
-    /// The first match; on the short road the story behind it.
-    public static void PartAGameScene()
+    /// The first match, with a team that is lent.
+    public static void PartAGameScene() => Manager.PassageCheckPoint(TutorialProgress.MatchPartAStart, () =>
     {
-        if (FullRoad) Manager.PassageCheckPoint(TutorialProgress.MatchPartAStart, () =>
+        Manager.LendTeam(TutorialDedicatedData.Type.PlayerCharactersA, TutorialDedicatedData.Type.PlayerOrderA);
+        if (TutorialDedicatedData.Get<MatchDetail>(TutorialDedicatedData.Type.PreviousMatchConfirmation1st) is not { } match)
         {
-            Manager.LendTeam(TutorialDedicatedData.Type.PlayerCharactersA, TutorialDedicatedData.Type.PlayerOrderA);
             ChangeScene(new(TutorialProgress.MatchPartACompleted));
+            return;
+        }
+        MatchConfirmationScene.ChangeScene(new()
+        {
+            opponent = match.GetOpponentMatchConfirmationUser(),
+            stadiumId = match.stadiumId,
+            weather = match.weather,
+            matchType = MatchCommon.MatchType.Main,
+            argMain = new() { matchGradeEvaluateGroupId = (uint)(MatchCommon.GetCurrentYouthRankConfig(Player.User.User)?.matchGradeEvaluateGroupId ?? 0) },
         });
-        else Manager.PassageCheckPoint(TutorialProgress.TutorialGatcha, PlayFirstStory);
-    }
+    });
+
+    /// The second one, with the line-up that she is going to improve.
+    public static void PartBGameScene() => Manager.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, () =>
+    {
+        SetOrderPartB();
+        OrivelleStairTopSceneProxy.ChangeScene();
+    });
 
     void AfterMatchA() => Manager.PassageCheckPoint(TutorialProgress.MatchPartACompleted, () =>
     {
+        Match.Context.Leave();      // no result comes that would do it
         bg.Active = false;
         var white = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.TutorialWhite);
         tutorialMovie.PlayMovieMatchPartA(() => Manager.PassageCheckPoint(TutorialProgress.OpeningAnimation_2, () => After(1, () =>
@@ -188,13 +206,6 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
 
     /// The second match begins with the team that the tutorial lends.
     public static void SetOrderPartB() => Manager.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
-
-    /// The second match waits on the steps.
-    public static void PartBGameScene() => Manager.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, () =>
-    {
-        SetOrderPartB();
-        OrivelleStairTopSceneProxy.ChangeScene();
-    });
 
     void Finish()
     {

@@ -8,7 +8,7 @@ namespace Quorvin.Scene;
 /// Girls awaken, unfold their talents and are honoured in the real game, against the real server.
 public sealed class AwakeningTests : IDisposable
 {
-    const ulong Catcher = 3, Shortstop = 2, Spare = 15;
+    const ulong Catcher = 2, Shortstop = 3, Spare = 15;
     const int SmallCrystal = 301, BestCatcher = 1030023;
 
     readonly TestGame game = TestGame.Ready();

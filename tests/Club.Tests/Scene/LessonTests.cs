@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 /// Girls are taught skills in the real game, against the real server.
 public sealed class LessonTests : IDisposable
 {
-    const ulong Pitcher = 1, Shortstop = 2;
+    const ulong Pitcher = 1, Shortstop = 3;
     const int FirstLevel = 13021, SecondLevel = 13022;
 
     readonly TestGame game = TestGame.Ready();

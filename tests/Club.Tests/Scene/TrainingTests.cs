@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 /// Girls are trained in the real game, against the real server.
 public sealed class TrainingTests : IDisposable
 {
-    const ulong Pitcher = 1, Shortstop = 2;
+    const ulong Pitcher = 1, Shortstop = 3;
     const int LittleDaruma = 2000011, Daruma = 2000012, TalentDaruma = 2000052, WishDaruma = 2000061, SouvenirBall = 2000071;
 
     readonly TestGame game = TestGame.Ready();

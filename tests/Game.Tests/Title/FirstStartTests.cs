@@ -1,5 +1,7 @@
-using System.Text;
+using Quorvin.Dialog;
 using Quorvin.Scene;
+using Quorvin.Scene.MatchResult;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Title;
 
@@ -9,13 +11,17 @@ public class FirstStartTests
 
     [Theory]
     [MemberData(nameof(Stations))]
-    public void Whoever_is_thrown_out_on_the_way_comes_home_with_one_school(string killedAt)
+    public void Whoever_is_thrown_out_on_the_way_goes_on_with_the_same_school(string killedAt)
     {
         using var game = TestGame.New();
         new Newcomer(game).GoTo(Newcomer.Stations.Single(station => station.Name == killedAt));
         string first = AuthUtil.GetUserId();
         game.Restart();
-        new Newcomer(game).GoTo(typeof(MyPageScene));
+        var newcomer = new Newcomer(game);
+        newcomer.GoTo(typeof(MatchConfirmationScene));
+        Assert.Equal(first, AuthUtil.GetUserId());
+        newcomer.LeaveOutLessons();
+        newcomer.GoTo(typeof(MyPageScene));
         game.Send(new UserTask(), new CharactersTask(), new MypageTask());
         Assert.Equal(first, $"{Player.User.Data!.user!.id}");
         var chosen = Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
@@ -23,27 +29,61 @@ public class FirstStartTests
         Assert.True(TutorialData.GetTutorialFinished());
     }
 
+    /// Where each checkpoint leads whoever was thrown out there.
     [Theory]
-    [InlineData(70)]
-    [InlineData(90)]
-    public void Every_step_of_the_road_leads_on(int step)
+    [InlineData(30, typeof(MatchConfirmationScene))]
+    [InlineData(50, typeof(MatchConfirmationScene))]
+    [InlineData(70, typeof(OrivelleStairTopScene))]
+    [InlineData(80, typeof(OrivelleStairTopScene))]
+    [InlineData(90, typeof(MatchResultScene))]
+    [InlineData(100, typeof(TutorialCharacterGiftScene))]
+    public void A_tutorial_goes_on_where_it_makes_sense(int step, Type screen)
     {
         using var game = TestGame.New();
-        new Newcomer(game).GoTo(typeof(DirarorevMainScene));
+        new Newcomer(game).GoTo(typeof(MatchConfirmationScene));
         game.Send(new UpdateTutorialTask(new(step, false)));
         game.Restart();
-        new Newcomer(game).GoTo(typeof(MyPageScene));
-        Assert.True(TutorialData.GetTutorialFinished());
+        new Newcomer(game).GoTo(screen);
     }
 
     [Fact]
-    public void The_full_road_leads_home_too()
+    public void The_fingers_lead_all_the_way_home_and_what_they_have_shown_is_hers()
     {
         using var game = TestGame.New();
-        TakeFullRoad(game.Server.Server.Content.Raw("constants"));
-        new Newcomer(game).GoTo(typeof(MyPageScene));
-        Assert.True(SharedConstants.I.tutorial.fullRoad);
-        Assert.True(TutorialData.GetTutorialFinished());
+        var newcomer = new Newcomer(game);
+        newcomer.GoTo(typeof(TutorialCharacterGiftScene));
+        var shown = School();
+        game.Send(new UserTask(), new CharactersTask());
+        Assert.Equal(shown, School());
+        newcomer.GoTo(typeof(MyPageScene));
+    }
+
+    [Fact]
+    public void Whoever_is_thrown_out_in_every_lesson_has_the_same_school_in_the_end()
+    {
+        using var game = TestGame.New();
+        var newcomer = new Newcomer(game);
+        newcomer.GoTo(typeof(MatchConfirmationScene));
+        game.Send(new UpdateTutorialTask(new((int)TutorialProgress.MatchPartBStart_1, false)));
+        foreach (var station in new[]
+        {
+            typeof(OrivelleStairTopScene), typeof(OrderFormationScene), typeof(MatchAnimationScene), typeof(MatchResultScene), typeof(MatchResultRewardYellDialog),
+            typeof(CharacterListScene), typeof(LevelupResultDialog), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene), typeof(DirarorevMainScene),
+        })
+        {
+            game.Restart();
+            newcomer.GoTo(station);
+        }
+        game.Send(new UserTask(), new CharactersTask());
+        Assert.Equal((1020011, 30, 28_300ul), School());
+        Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
+    }
+
+    /// What the lessons change: the girl, how far she has come, and the budget.
+    static (int Card, int Level, ulong Budget) School()
+    {
+        var girl = Player.Character.GetCharacterById(CharacterTrainingScene.TutorialCharacterId)!;
+        return (girl.characterId, girl.level, Player.User.User!.clubBudget);
     }
 
     [Fact]
@@ -56,14 +96,8 @@ public class FirstStartTests
         var newcomer = new Newcomer(game);
         newcomer.GoTo(typeof(AccountRestrationDialog));
         game.Tap("cancelButton");
-        newcomer.GoTo(typeof(MyPageScene));
+        newcomer.GoTo(typeof(MatchConfirmationScene));
         Assert.NotEqual(before, AuthUtil.GetUserId());
-    }
-
-    static void TakeFullRoad(byte[] constants)
-    {
-        string text = Encoding.UTF8.GetString(constants);
-        Encoding.UTF8.GetBytes(text.Replace("\"fullRoad\":false", "\"fullRoad\":true ")).CopyTo(constants, 0);
     }
 
     sealed class GarbledOnce(string path) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })

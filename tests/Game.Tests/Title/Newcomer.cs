@@ -1,4 +1,8 @@
+using System.Numerics;
+using Quorvin.Dialog;
 using Quorvin.Scene;
+using Quorvin.Scene.MatchResult;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Title;
 
@@ -7,14 +11,14 @@ sealed class Newcomer(TestGame game)
 {
     /// In the order in which she meets them.
     public static readonly Type[] Stations =
-        [typeof(TermsOfServiceDialog), typeof(OkCancelDialog), typeof(DirarorevMainScene), typeof(RegisterPlayerDataConfirmDialog), typeof(TutorialCharacterGiftScene), typeof(MyPageScene)];
+        [typeof(TermsOfServiceDialog), typeof(OkCancelDialog), typeof(MatchConfirmationScene), typeof(MatchAnimationScene), typeof(DirarorevMainScene), typeof(RegisterPlayerDataConfirmDialog), typeof(ScoutTopScene)];
 
     /// Until a screen or dialog of that class lies open.
     public void GoTo(Type station)
     {
         for (int i = 0; !IsAt(station); i++)
         {
-            if (i == 300) throw new TimeoutException($"She has got stuck at {Here().Name}");
+            if (i == 900) throw new TimeoutException($"She has got stuck at {Here().Name}");
             Press();
             game.Host.Seconds(0.6f);        // sooner a tap counts as the same one
         }
@@ -24,24 +28,52 @@ sealed class Newcomer(TestGame game)
 
     static Type Here() => DialogManager.FrontDialog?.GetType() ?? SceneManager.I.CurrentScene!.GetType();
 
+    /// The lessons are behind her. She still has to choose her last team-mate.
+    public void LeaveOutLessons()
+    {
+        GoTo(typeof(MatchConfirmationScene));
+        game.Send(new UpdateTutorialTask(new((int)TutorialProgress.Awakening, false)));
+        game.Restart();
+    }
+
     void Press()
     {
+        if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject.Rect: { } control })
+        {
+            Tap(control);
+            return;
+        }
         if (SceneManager.I.CurrentScene is AnnouncementScene news) news.SceneBackKeyDelegate();
         if (SceneManager.I.Requesting || !ModalScreenManager.I.GetLoadingHandler().Hidden) return;
         string? button = Here().Name switch
         {
             nameof(TitleScene) => Seen("logoView") ?? Seen("attentionView") ?? "startButton",
             nameof(TermsOfServiceDialog) => "acceptButton",
-            nameof(OkCancelDialog) => "okButton",
+            nameof(OkCancelDialog) or nameof(MatchResultRewardFirstDialog) => "okButton",
             nameof(DirarorevMainScene) => "buttonFullSkip",
             nameof(RegisterPlayerDataConfirmDialog) => "confirmButton",
             nameof(TutorialCommentaryDialog) => "nextbutton",
             nameof(TutorialScene) => Seen("skipButton") ?? "confirmButton",
             nameof(TutorialCharacterGiftScene) => Seen("skipButton") ?? Seen("fullScreenButton") ?? Seen("okButton") ?? "CharacterGiftThumbnail",
-            nameof(LoginBonusScene) => "touchArea",
+            nameof(GachaResultScene) => Seen("skipButton"),
+            nameof(MatchResultScene) => Seen("buttonFullScreen"),
+            nameof(LevelupResultDialog) => Seen("skipAnimation") ?? "closeButton",
+            nameof(AwakeningResultDialog) => "tutorialAwakeButton",
+            nameof(LoginBonusScene) or nameof(MatchAnimationScene) => "touchArea",
             _ => null,
         };
         if (button != null && Seen(button) != null) game.Tap(button);
+        else if (Here() == typeof(CharacterTrainingScene)) Tap(SceneManager.I.CurrentScene!.Canvas.Rect);     // anywhere
+    }
+
+    void Tap(Rect control)
+    {
+        var input = game.Host.World.Input;
+        input.Move(control.ToScreen((new Vector2(0.5f) - control.Pivot) * control.Size));
+        input.Press();
+        game.Step();
+        input.Lift();
+        game.Step();
     }
 
     static string? Seen(string name) => SceneManager.I.CurrentScene!.Object.Scene!.Roots.Concat(DialogManager.FrontDialog is { } dialog ? [dialog.Object] : [])

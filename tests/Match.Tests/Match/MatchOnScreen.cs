@@ -27,7 +27,7 @@ public abstract class MatchOnScreen
     /// The orders that the player has learned.
     protected virtual int[] Playbook => [21103, 22103, 23602];
 
-    readonly LocalServer.School[] schools = [.. Content.Table<LocalServer.School>()];
+    readonly LocalServer.School[] schools = [.. Content.Table<LocalServer.School>().Skip(1)]; // the first is only met in the tutorial
 
     protected Data.Game Open(int seed, SimpleStopTiming stops = SimpleStopTiming.NoStop, int speed = Fastest, bool goesOn = false, bool hasDuels = false)
     {

@@ -176,7 +176,7 @@ public sealed class HomeTests : IDisposable
         game.Until(() => game.Shows<TutorialGuideFingerDialog>());
         game.Host.Seconds(0.6f);
         game.Tap("scoutButton");
-        game.Until(() => game.Shows<TutorialCharacterGiftScene>());
+        game.Until(() => SceneManager.I.CurrentScene is ScoutTopScene);
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Quorvin.LocalServer;
 /// What the server lets be used up for a girl, and what she gets out of it.
 public sealed partial class TrainingServerTests : IDisposable
 {
-    const ulong Target = 2, Free = 15;
+    const ulong Target = 3, Free = 15;
 
     readonly string folder = Directory.CreateTempSubdirectory("quorvin-training").FullName;
     readonly TestHost game = new();
@@ -48,13 +48,13 @@ public sealed partial class TrainingServerTests : IDisposable
     [InlineData(60000, "", "")]
     [InlineData(60000, "99", "")]                                       // nobody
     [InlineData(60000, "15,15", "")]
-    [InlineData(60000, "2", "")]                                        // herself
+    [InlineData(60000, "3", "")]                                        // herself
     [InlineData(60000, "", """{"materialId":1,"amount":6}""")]          // more than there are
     [InlineData(60000, "", """{"materialId":1,"amount":0}""")]
     [InlineData(60000, "", """{"materialId":1,"amount":1},{"materialId":1,"amount":1}""")]
     [InlineData(60000, "", """{"materialId":3,"amount":1}""")]          // only for sale
     [InlineData(60001, "1", "")]                                        // locked
-    [InlineData(60002, "3", "")]                                        // in the line-up
+    [InlineData(60002, "2", "")]                                        // in the line-up
     [InlineData(60003, "", """{"materialId":2,"amount":1}""")]          // a limit would break, but nobody says where
     [InlineData(60003, "", """{"materialId":2,"amount":1}""", """{"meet":2}""")]
     [InlineData(60003, "", """{"materialId":2,"amount":2}""", """{"meet":3,"power":-1}""")]

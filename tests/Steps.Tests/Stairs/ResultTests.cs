@@ -50,7 +50,7 @@ public sealed class ResultTests
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
     }
 
-    /// There is only one way on, and it doesn't lead to the steps yet.
+    /// There is only one way on: through the menu.
     [Fact]
     public void On_the_first_evening_a_finger_points_to_the_next_step()
     {
@@ -67,8 +67,8 @@ public sealed class ResultTests
             game.Host.Seconds(0.3f);
         }
         game.Host.Seconds(0.6f);
-        game.Host.Tap("nextButton");
-        game.Host.Until(() => Living.Roots(game.Host).Any(root => root.Get<TutorialCharacterGiftScene>() != null));
+        game.Host.Tap("globalMenuButton");
+        game.Host.Until(() => DialogManager.FrontDialog is GlobalMenuDialog);
     }
 
     /// Whatever else goes wrong, nobody is caught on the result.

@@ -1,4 +1,7 @@
+using System.Collections;
 using Quorvin.Characters;
+using Quorvin.Scene.CharacterList;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -11,6 +14,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
 
     /// The first of them is in front.
     [Layout] readonly LiveFigure[] members = [];
+    [Layout] readonly SceneObject characterListButton = null!;
 
     protected override void SceneStart()
     {
@@ -19,6 +23,13 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
             .Select(card => card.CharacterProfileId).Distinct().Select(PersonIds.Of).ToList();
         foreach (var (i, figure) in members.Index()) figure.Person = girls.ElementAtOrDefault(i) ?? "";
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterMenu);
+        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) Run(LeadToMembers());
+    }
+
+    IEnumerator LeadToMembers()
+    {
+        yield return GuidedTap.On(characterListButton, GuideFingerData.Direction.Down, "se_006");
+        CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None);
     }
 
     void ShowCampaign()

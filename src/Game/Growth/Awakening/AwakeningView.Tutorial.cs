@@ -7,8 +7,6 @@ namespace Quorvin.Scene;
 // In the tutorial nothing is asked of the server, and everything is there.
 public sealed partial class AwakeningView
 {
-    const ulong TutorialCharacterId = 3;
-
     void TutorialAwake()
     {
         if (awakening == null) return;
@@ -35,7 +33,7 @@ public sealed partial class AwakeningView
     /// Those that cost nothing are open from the start.
     static IEnumerable<MemorialLink> OpenLinks(int characterId) => Manager.Master.CharacterMemorialLink.GetByCharacterId(characterId)
         .Where(link => link.MemorialLinkMaster is { } bond && Manager.Master.MemorialLinkRequireMaterial.GetItemByGroupId(bond.memorialLinkRequireMaterialGroupId, 1).Count == 0)
-        .Select(link => new MemorialLink { userCharacterId = TutorialCharacterId, level = 1, levelAffectedLinkCharaExcessCount = 1, characterMemorialLinkId = link.id });
+        .Select(link => new MemorialLink { userCharacterId = CharacterTrainingScene.TutorialCharacterId, level = 1, levelAffectedLinkCharaExcessCount = 1, characterMemorialLinkId = link.id });
 
     void TakeSimulated()
     {
@@ -46,6 +44,6 @@ public sealed partial class AwakeningView
     void Explain() => TutorialCommentaryDialog.OpenAsObservable(
     [
         CommentaryData.Words("awakeningResult1"), CommentaryData.Parts(panel.Object), CommentaryData.Words("awakeningResult2"), CommentaryData.Words("awakeningResult3"),
-        CommentaryData.Words("awakeningResult4"), CommentaryData.Words("awakeningResult5"), CommentaryData.Words("awakeningResult6", setBefore: false),
-    ]).Subscribe(_ => TutorialScene.ChooseFirstGirl());
+        CommentaryData.Picture(49, setBefore: false), CommentaryData.Words("awakeningResult4"), CommentaryData.Words("awakeningResult5"), CommentaryData.Words("awakeningResult6", setBefore: false),
+    ]).Subscribe(_ => TutorialManager.I.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene()));
 }

@@ -30,9 +30,10 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
     public override void Show(Argument argument)
     {
         props = argument;
+        BackKeyEnable = !argument.IsTutorial;
         int count = argument.Stuffs.Sum(AmountOf);
         selectedNumText.Value = count <= MaxVisibleSelectCount ? $"{count}" : $"{MaxVisibleSelectCount}+";
-        warningText.Active = argument.Stuffs.Exists(stuff => stuff.Rarity > RarityEnum.N);
+        warningText.Active = !argument.IsTutorial && argument.Stuffs.Exists(stuff => stuff.Rarity > RarityEnum.N);
         gridView.DeleteAllNode();
         foreach (var stuff in argument.Stuffs) AddIcon(stuff, argument.Target);
         if (argument.IsTutorial)

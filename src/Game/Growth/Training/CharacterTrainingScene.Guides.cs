@@ -19,9 +19,11 @@ public sealed partial class CharacterTrainingScene
     {
         tutorialURAwakeningButton.Object.Active = true;
         TutorialCommentaryDialog.OpenAsObservableWithDelay(
-            [CommentaryData.Words("awakening1"), CommentaryData.Words("awakening2"), CommentaryData.Words("awakening3"), CommentaryData.Parts(awakeningTab.Object), CommentaryData.Words("awakening4"), CommentaryData.Words("awakening5"), CommentaryData.Words("awakening6", setBefore: false)], 0.1f)
-            .Subscribe(_ => PointAtAwakening(() => awakeningTab.SetIsUR(true)));
-        TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
+        [
+            CommentaryData.Words("awakening1"), CommentaryData.Words("awakening2"), CommentaryData.Words("awakening3"),
+            CommentaryData.Picture(6), CommentaryData.Words("awakening4"), CommentaryData.Picture(63), CommentaryData.Words("awakening5"), CommentaryData.Words("awakening6", setBefore: false),
+        ], 0.1f)
+            .Subscribe(_ => PointAtAwakening());
     }
 
     /// Once, when a girl can become UR.
@@ -45,11 +47,11 @@ public sealed partial class CharacterTrainingScene
         TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
     }
 
-    void PointAtAwakening(Action then) =>
+    void PointAtAwakening(Action? then = null) =>
         TutorialGuideFingerDialog.OpenAsObservable(new() { target = tutorialURAwakeningButton.Object, direction = GuideFingerData.Direction.Down }).Subscribe(_ =>
         {
             tutorialURAwakeningButton.Object.Active = false;
             ChangeViewModeTab(ViewModeTab.Awakening);
-            then();
+            then?.Invoke();
         });
 }

@@ -22,7 +22,8 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
 
     public enum ViewModeTab { Levelup, Awakening, Skill, SkillAcquisition, HallOfFame }
 
-    const ulong TutorialCharacterId = 3;
+    /// Whom newcomers train and awaken.
+    public const ulong TutorialCharacterId = 3;
 
     readonly Context context = new();
     StateMachine<BaseViewMode, Context>? stateMachine;

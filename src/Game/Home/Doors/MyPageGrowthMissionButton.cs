@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Model;
-using Quorvin.Scene.Stair;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.MyPage;
@@ -25,8 +24,8 @@ public sealed class MyPageGrowthMissionButton : Component
         if (!Object.Active || TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown()) yield break;
         if (!Sheets.Exists(sheet => sheet.rewardReceived))
         {
-            yield return GuidedTap.Explain(GuidedTap.Say("beginnerMissionGuide1"), GuidedTap.Say("beginnerMissionGuide2"));
-            yield return GuidedTap.On(Object, GuideFingerData.Direction.Down, "se_006", null);
+            yield return GuidedTap.Explain(CommentaryData.Words("beginnerMissionGuide1", setBefore: false), CommentaryData.Words("beginnerMissionGuide2", setBefore: false));
+            yield return GuidedTap.On(Object, GuideFingerData.Direction.Down, "se_006");
             SceneManager.I.CurrentScene!.Leave(() => GrowthMissionScene.ChangeScene(option: SceneOption.Additive));
         }
         TutorialData.SetFirstMyPageVisitedAfterTutorialCompletedGuideShown();

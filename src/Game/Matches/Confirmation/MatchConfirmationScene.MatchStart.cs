@@ -32,7 +32,7 @@ public sealed partial class MatchConfirmationScene
         if (opponentKnown) ResultSetPrevious(arg, matchConfirmationMyTeam.Team!.batFirst, result, totalScoreBonus, arg.opponent!);
         if (!TutorialData.GetTutorialFinished())
         {
-            MatchStart(arg, result, TutorialResponse(arg, result));
+            if (HasScripts()) StartLesson(arg, result);
             return;
         }
         if (arg.RestoreGame)
@@ -46,11 +46,7 @@ public sealed partial class MatchConfirmationScene
                 .Subscribe(_ => SceneUtility.ChangeSceneByPath("order"));
             return;
         }
-        if (!AssetBundleManager.ValidateMatchLogicVersion())
-        {
-            AssetBundleManager.DeleteMatchScriptsBundleAndReturnTitle();
-            return;
-        }
+        if (!HasScripts()) return;
         var task = PlayBallTask(arg);
         NetworkManager.I.Connect(new TaskListInfo(task)
         {
@@ -65,6 +61,13 @@ public sealed partial class MatchConfirmationScene
             },
             OnError = error => NetworkManager.ShowApiErrorDialog(error, RefusalsToStay),
         });
+    }
+
+    static bool HasScripts()
+    {
+        if (AssetBundleManager.ValidateMatchLogicVersion()) return true;
+        AssetBundleManager.DeleteMatchScriptsBundleAndReturnTitle();
+        return false;
     }
 
     static ApiTask PlayBallTask(Argument arg) => arg.matchType switch

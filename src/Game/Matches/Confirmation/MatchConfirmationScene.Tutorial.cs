@@ -38,7 +38,6 @@ public sealed partial class MatchConfirmationScene
             {
                 target = arranges ? orderButton : matchVsButton.Button,
                 direction = GuideFingerData.Direction.Down,
-                fingerPosition = arranges ? default : new(0, -90),
                 removeButtonEventListener = true,
             }))
             .Subscribe(_ =>
@@ -50,6 +49,15 @@ public sealed partial class MatchConfirmationScene
 
     static CommentaryData Say(string key, bool setBefore = false) => new(key, CommentaryPattern.String, setBefore, false, CommentaryPosition.Bottom, false);
 
+    /// A match that isn't there is left out. The road goes on behind it.
+    void StartLesson(Argument arg, MatchResultScene.Argument result)
+    {
+        bool isFirst = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartAStart);
+        if (TutorialResponse(arg, result) is { } response) MatchStart(arg, result, response);
+        else if (isFirst) TutorialScene.ChangeScene(new(TutorialProgress.MatchPartACompleted));
+        else TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBCompleted, TutorialManager.I.RecoveryProgress);
+    }
+
     /// What the server would answer to play ball. Only the moods follow the teams as they are.
     string? TutorialResponse(Argument arg, MatchResultScene.Argument result)
     {
@@ -58,13 +66,10 @@ public sealed partial class MatchConfirmationScene
             case TutorialProgress.MatchPartAStart:
                 return WithTides(TutorialDedicatedData.Type.MatchPlayballA, "tutorial_tide_a", arg);
             case TutorialProgress.MatchPartBStart_2:
-                if (TutorialDedicatedData.Get<Model.Match>(TutorialDedicatedData.Type.MatchGameSetB) is { user: { } user, match.result: { } won } ending)
+                if (TutorialManager.GetSecondEnding() is { } ending)
                 {
-                    (user.fullName, user.schoolName, user.schoolSuffix) = (TutorialData.GetUserName(), TutorialData.GetSchoolName(), TutorialData.GetSchoolSuffixIndex());
-                    user.characterCapacity = SharedConstants.I.user.characterCapacity.initial;
-                    var content = new MatchGameSetContent { User = user, Result = won, RankingResult = ending.rankingResult };
-                    MatchAnimationResultView.ResultSetTutorial(content, arg.matchType, result);
-                    MatchAnimationResultView.UserSet(content, result, arg.orivelleStairsGameStageRequireResourceId, arg.resourceAmount);
+                    MatchAnimationResultView.ResultSetTutorial(ending, arg.matchType, result);
+                    MatchAnimationResultView.UserSet(ending, result, arg.orivelleStairsGameStageRequireResourceId, arg.resourceAmount);
                 }
                 return WithTides(TutorialDedicatedData.Type.MatchPlayballB, "tutorial_tide_b", arg);
             default:

@@ -1,6 +1,5 @@
 using Quorvin.Adventure;
 using Quorvin.Match;
-using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.MatchResult;
 
@@ -22,9 +21,7 @@ public sealed class ButtonNext : ButtonCommon
     /// A match that was broken off has forgotten where it came from.
     public void NextMatch(MatchResultScene.Argument argument)
     {
-        // The first evening isn't over.
-        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) TutorialScene.ChooseFirstGirl();
-        else if (argument.RestoreGame) MyPageScene.ChangeScene();
+        if (argument.RestoreGame) MyPageScene.ChangeScene();
         else if (argument.MatchType == MatchCommon.MatchType.Main) OrivelleStairTopSceneProxy.ChangeScene(WayBack(argument.MainMatchParam.StairSceneArgument));
         else if (argument.MatchType == MatchCommon.MatchType.RankingMatch) RankingTopScene.ChangeScene(argument.RankingMatchParam.RankingId);
         else if (argument.MatchType == MatchCommon.MatchType.Practice) SisterSchoolListScene.ChangeScene();

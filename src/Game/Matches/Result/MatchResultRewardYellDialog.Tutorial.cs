@@ -1,10 +1,9 @@
-using Quorvin.Model;
 using Quorvin.Tutorial;
 using R3;
 
 namespace Quorvin.Scene.MatchResult;
 
-// The first rewards of all are explained, and only then taken: the server knows nothing of them yet.
+// The first rewards of all are explained.
 public sealed partial class MatchResultRewardYellDialog
 {
     const float TutorialDelay = 4;
@@ -14,29 +13,14 @@ public sealed partial class MatchResultRewardYellDialog
         okButton.Interactable = false;
         List<CommentaryData> pages =
         [
-            Say("match_wss_result_1", true), Picture(7), Say("match_wss_result_2", true), Say("match_wss_result_3", true), Say("match_wss_result_4", true), Picture(5),
-            Say("match_wss_result_6", true), Say("match_wss_result_7", true), Say("match_wss_result_8", true), Say("match_wss_result_9"), Say("match_wss_result_10"),
+            CommentaryData.Words("match_wss_result_1"),
+            CommentaryData.Picture(7), CommentaryData.Words("match_wss_result_2"), CommentaryData.Words("match_wss_result_3"), CommentaryData.Words("match_wss_result_4"),
+            CommentaryData.Picture(5), CommentaryData.Words("match_wss_result_6"), CommentaryData.Words("match_wss_result_7"), CommentaryData.Words("match_wss_result_8"),
+            CommentaryData.Words("match_wss_result_9", setBefore: false), CommentaryData.Words("match_wss_result_10", setBefore: false),
         ];
         Own(TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, TutorialDelay)
             .Do(_ => okButton.Interactable = true)
             .SelectMany(_ => TutorialGuideFingerDialog.OpenAsObservable(new() { target = okButton.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }))
-            .Subscribe(_ => Take()));
-    }
-
-    static CommentaryData Say(string key, bool setBefore = false) => new(key, CommentaryPattern.String, setBefore, false, CommentaryPosition.Bottom, false);
-
-    static CommentaryData Picture(int number) => new(number, CommentaryPattern.Image, true, true, CommentaryPosition.Bottom, false);
-
-    void Take()
-    {
-        var result = argument.Result!;
-        if (Player.User.User?.Copy() is { } user)
-        {
-            (user.clubBudget, user.youthPoint) = ((ulong)result.gainClubBudget, result.gainYouthPoint);
-            Player.User.Set(new() { user = user });
-        }
-        if (!Player.MaterialCharacter.IsValid()) Player.MaterialCharacter.Set(new() { materials = [] });
-        if (result.DropRewards.Find(reward => reward.IsCharacter) is { } card) Player.MaterialCharacter.Add(card.giftableId, card.quantity);
-        Next();
+            .Subscribe(_ => Next()));
     }
 }

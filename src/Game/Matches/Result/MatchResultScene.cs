@@ -26,6 +26,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     [Layout] readonly ButtonRematch rematchButton = null!;
     [Layout] readonly SceneObject victoryLights = null!;
     [Layout] readonly Button buttonFullScreen = null!;
+    [Layout] readonly GlobalMenuButton globalMenuButton = null!;
 
     Argument? argument;
     bool tapped;
@@ -76,6 +77,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             rewardDrop.SetDropReward(argument);
             rewardDrop.SetActiveButtonGroup(false);
             yield return ShowCompetitionResult(argument);
+            while (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2)) yield return null;      // the next lesson belongs to the next checkpoint
             yield return ShowRewards(argument);
         }
         finally
@@ -88,9 +90,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
                 rewardDrop.SetActiveButtonGroup(true);
             }
         }
-        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted))
-            Own(TutorialGuideFingerDialog.OpenAsObservable(new() { target = buttonNext.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true })
-                .Subscribe(_ => buttonNext.NextMatch(argument)));
+        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) globalMenuButton.Guide();
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.
@@ -155,12 +155,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         if (cards is { Success: false }) FetchCards();
         // A rise in rank that nobody has shown.
         if (argument is { IsYouthRankUp: true } && Player.User.User?.youthRank < argument.AfterUser!.youthRank) Player.User.Set(new() { user = argument.AfterUser });
-        if (Context.GameData is { } match)
-        {
-            match.LogicCore.DiscardingPreparation();
-            LuaHelper.ResetScriptCache();
-            if (!PendingClearContext) Context.Clear();
-        }
+        Context.Leave(keepsRecord: PendingClearContext);
         PendingClearContext = false;
     }
 }

@@ -23,7 +23,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
 
     public override void Load()
     {
-        closeButton.OnOneClick(OnBackEvent);
+        closeButton.OnOneClick(Back);
         challenge.OnClick(() => Close(Result.ChallengeAsUsual));
         challengeSimpleEnabled.OnOneClick(() => Close(Result.ChallengeAsSimple));
     }
@@ -39,6 +39,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
         }
         reconnaissanceReport.Value = data.reconnaissanceReport;
         bool challenges = argument.functionType == FunctionType.WithChallenge, guided = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_1);
+        BackKeyEnable = !guided;
         challenge.Object.Active = challenges;
         challengeSimpleEnabled.Object.Active = challenges && !guided && argument.simplePresentationEnabled;
         challengeSimpleDisabled.Object.Active = challenges && !guided && !argument.simplePresentationEnabled;

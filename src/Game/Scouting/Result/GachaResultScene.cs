@@ -16,6 +16,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         public List<ScoutFreebie> freebies = [];
         public string title = "";
         public bool isAssortmentOrder; // she comes from another school's nine
+        public bool isTutorial;
     }
 
     [Layout] readonly GachaResultView view = null!;
@@ -36,6 +37,6 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
     public override void SceneBackKeyDelegate()
     {
         if (gachaAnimation.Object.Active) gachaAnimation.DoSkipAll();
-        else view.Back();
+        else if (TutorialData.GetTutorialFinished()) view.Back();
     }
 }

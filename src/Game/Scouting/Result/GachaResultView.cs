@@ -5,7 +5,7 @@ using R3;
 namespace Quorvin.Scene;
 
 /// Everybody who has come, the best of them large.
-public sealed class GachaResultView : Component
+public sealed partial class GachaResultView : Component
 {
     GachaResultScene.Argument? resultArgument;
 
@@ -53,6 +53,7 @@ public sealed class GachaResultView : Component
         ShowTies(argument.gacha?.GetConversion());
         ShowRetry();
         AudioManager.I.PlaySe(argument.characters.Max(girl => girl.Rarity) switch { >= RarityEnum.SSR => "se_024", RarityEnum.SR => "se_023", _ => "se_022" });
+        if (argument.isTutorial) LeadOn();
         if (argument.freebies.Count == 0) return;
         // They are in the school already; the game only hears of them.
         NetworkManager.I.ConnectBackGround(new(new ItemsTask()));
@@ -72,7 +73,7 @@ public sealed class GachaResultView : Component
     {
         if (resultArgument == null) return;
         ticketMenu.Show(resultArgument.gachaVariation);
-        bool again = resultArgument is { gacha: not null, gachaVariation.IsDrawPossible: true };
+        bool again = resultArgument is { isTutorial: false, gacha: not null, gachaVariation.IsDrawPossible: true };
         retryButton.Object.Active = again;
         if (again) retryButton.SetScout(resultArgument.gacha!, resultArgument.gachaVariation!);
     }

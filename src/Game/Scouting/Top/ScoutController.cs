@@ -13,6 +13,9 @@ public sealed class ScoutController : Component
 
     public bool IsPainted => scoutContent.IsPainted;
 
+    /// Of the chosen scouting, where there is only one way to draw.
+    public SceneObject DrawButton => scoutContent.DrawButton;
+
     protected override void OnCreated() => scoutSideBar.OnSelectedScoutChange = scoutContent.UpdateScoutContent;
 
     public void ShowScoutContents(List<Gacha> scouts, int? scoutId)

@@ -1,12 +1,12 @@
 using System.Collections;
-using Quorvin.Model;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
 /// Where the player looks for new girls.
 [TipsTag("common")]
 [SceneManifest("ScoutTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
-public sealed class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopScene.Argument>
+public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopScene.Argument>
 {
     /// <param name="gachaId">The scouting to begin with.</param>
     public sealed record Argument(int? gachaId);
@@ -16,7 +16,11 @@ public sealed class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopScene.Argum
 
     [Layout] readonly ScoutController scoutController = null!;
 
-    protected override void SceneStart(Argument? argument) => Run(Enter(argument?.gachaId));
+    protected override void SceneStart(Argument? argument)
+    {
+        if (TutorialData.IsTutorialProgress(TutorialProgress.TutorialGatcha)) BeginTutorial();
+        else Run(Enter(argument?.gachaId));
+    }
 
     IEnumerator Enter(int? first)
     {

@@ -11,11 +11,11 @@ public sealed class ChapterTutorial(ChapterSymbol tutorialChapter, Action? onCha
     public IEnumerator Play()
     {
         yield return GuidedTap.Explain(
-            GuidedTap.Say("stairGuide_1_1"),
-            new(PictureOfSteps, CommentaryPattern.Image, true, true, CommentaryPosition.Bottom, false),
-            GuidedTap.Say("stairGuide_1_2", setBefore: true),
-            GuidedTap.Say("stairGuide_1_3", setBefore: true),
-            GuidedTap.Say("stairGuide_1_4"));
+            CommentaryData.Words("stairGuide_1_1", setBefore: false),
+            CommentaryData.Picture(PictureOfSteps),
+            CommentaryData.Words("stairGuide_1_2"),
+            CommentaryData.Words("stairGuide_1_3"),
+            CommentaryData.Words("stairGuide_1_4", setBefore: false));
         yield return GuidedTap.On(tutorialChapter.Object, GuideFingerData.Direction.Up, "se_006", onChapterClicked);
     }
 }

@@ -8,7 +8,7 @@ public sealed class StageTutorial(SceneObject tutorialStage, Action? onStageClic
 {
     public IEnumerator Play()
     {
-        yield return GuidedTap.Explain(GuidedTap.Say("stairGuide_2_1"));
+        yield return GuidedTap.Explain(CommentaryData.Words("stairGuide_2_1", setBefore: false));
         yield return GuidedTap.On(tutorialStage, GuideFingerData.Direction.Up, "se_006", onStageClicked);
     }
 }

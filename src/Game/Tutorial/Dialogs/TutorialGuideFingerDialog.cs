@@ -9,14 +9,20 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 {
     const float Near = 1e-10f;
 
+    /// How far the finger moves while it points.
+    const float Swing = 18;
+
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
     [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerSlide = null!, fingerVertical = null!;
 
     /// Lies where the control is; the finger points from here.
     [Layout] readonly Rect pointer = null!;
 
-    readonly Stack<SceneObject> additionalObjects = [];
+    SceneObject? finger;
+    Vector2 fingerPlace;
     GuideFingerData? data;
+    Vector2 told;
+    bool isTold;
 
     /// What shines above the darkened screen in place of the control.
     public SceneObject? HighlightObject { get; private set; }
@@ -34,12 +40,12 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 
     public override void Show(GuideFingerData argument)
     {
-        if (!argument.target.Alive())
+        if (!argument.target.Alive() || !argument.target.ActiveInTree)
         {
             GiveUp("There is nothing to point at");
             return;
         }
-        data = argument;
+        (data, isTold) = (argument, false);
         this.DrawWith(argument.camera, argument.layer);
         LiftOut(argument.target);
         bool pressable = argument.isLightupOnly || BindButtons(argument);
@@ -63,11 +69,16 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         var copy = target.Copy(target.Parent);
         copy.MoveTo(contentsRoot, keepOnScreen: true);
         copy.Rect.AnchorAt(new(0.5f));
+        copy.Rect.Pivot = target.Rect.Pivot;
         HighlightObject = copy;
         Follow();
     }
 
-    protected override void OnLateFrame() => Follow();
+    protected override void OnLateFrame()
+    {
+        Follow();
+        TellPlace();
+    }
 
     // The control may scroll or move below the guide.
     void Follow()
@@ -77,6 +88,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         if (Vector2.DistanceSquared(copy.ScreenPosition, target.Rect.ScreenPosition) >= Near) copy.ScreenPosition = target.Rect.ScreenPosition;
         (pointer.Pivot, pointer.Size) = (copy.Pivot, copy.Size * copy.Scale);
         pointer.ScreenPosition = copy.ScreenPosition;
+        KeepFingerOnScreen();
     }
 
     bool BindButtons(GuideFingerData argument)
@@ -101,17 +113,39 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     void PlaceFinger(GuideFingerData argument)
     {
         if (GuideFinger(argument.direction) is not { } template) return;
-        var finger = template.Copy(pointer.Object);
-        additionalObjects.Push(finger);
-        if (argument.fingerPosition.LengthSquared() >= Near) finger.Rect.Position = argument.fingerPosition;
+        finger = template.Copy(pointer.Object);
+        fingerPlace = argument.fingerPosition.LengthSquared() >= Near ? argument.fingerPosition : finger.Rect.Position;
         finger.Rect.Scale = new(argument.fingerScale.X, argument.fingerScale.Y);
+        KeepFingerOnScreen();
+    }
+
+    // Beside a control at the edge it would be cut.
+    void KeepFingerOnScreen()
+    {
+        if (finger?.Rect is not { } hand) return;
+        hand.Position = fingerPlace;
+        var reach = Vector2.Abs((hand.Size / 2 + new Vector2(Swing)) * hand.Scale);
+        hand.ScreenPosition = Vector2.Clamp(hand.ScreenPosition, reach, Screen.Size - reach);
+    }
+
+    // Whoever plays by the log knows where to press as soon as the control has come to rest.
+    void TellPlace()
+    {
+        var place = pointer.ScreenPosition;
+        if (place == told && !isTold && finger != null)
+        {
+            isTold = true;
+            var middle = Screen.Flip(pointer.ToScreen((new Vector2(0.5f) - pointer.Pivot) * pointer.Size));
+            Log.Info($"Finger {middle.X:0},{middle.Y:0}");
+        }
+        else if (place != told) (told, isTold) = (place, false);
     }
 
     public override void Hide()
     {
-        while (additionalObjects.TryPop(out var finger)) finger.Destroy();
+        finger?.Destroy();
         HighlightObject?.Destroy();
-        HighlightObject = null;
+        finger = HighlightObject = null;
         if (data is { requireOriginObjectOff: true } && data.target.Alive()) data.target.Active = true;
         data = null;
         base.Hide();

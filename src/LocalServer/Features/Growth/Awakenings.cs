@@ -6,10 +6,11 @@ sealed class Awakenings : Feature
     public Awakenings()
     {
         Counts(MissionType.Awakening);
-        Put("/characters/{0}/awakenings/{1}", c => Awaken(c, c.Save.Cards[(ulong)c.Number(0)], c.Number(1)));
+        Put("/characters/{0}/awakenings/{1}", c => Awaken(c, c.Save.Cards[(ulong)c.Number(0)], c.Number(1), c.Ids("character_stuffs")));
     }
 
-    static CharactersAwake Awaken(Call c, Character girl, int awakeningId)
+    /// <param name="members">Who is used up for her.</param>
+    public static CharactersAwake Awaken(Call c, Character girl, int awakeningId, ulong[] members)
     {
         // Once she has awakened, there is another one ahead of her, with a level to reach.
         Refusal.Unless(girl.GetAwakening() is { } next && next.id == awakeningId && girl.IsMaxLevel(), Reason.LevelTooLow);
@@ -18,7 +19,7 @@ sealed class Awakenings : Feature
         Refusal.Unless(card.Rarity <= RarityEnum.SSR || !Ties.IsInTeam(c.Save, girl.id), Reason.InLineUp);
         var materials = Master.AwakeningMaterialRequirement.GetByAwakeningId(awakeningId);
         Refusal.Unless(awakening.CanBePaid(materials, ulong.MaxValue, c.Save.Items.items), Reason.NoAwakeningMaterials);
-        ulong[] members = MembersFor(c, girl, awakeningId);
+        CheckMembers(c, girl, awakeningId, members);
         Prices.PayBudget(user, awakening.clubBudgetRequirement);
         foreach (var material in materials) Prices.Pay(c, $"{ItemType.AwakeningMaterial}", material.awakeningMaterialId, material.amount);
         foreach (ulong id in members) Ties.Leave(c.Save, c.Save.Cards, id);
@@ -30,13 +31,11 @@ sealed class Awakenings : Feature
         return new() { character = awakened, user = user, items = [.. materials.Select(material => Prices.Left(c, ItemType.AwakeningMaterial, material.awakeningMaterialId))] };
     }
 
-    static ulong[] MembersFor(Call c, Character girl, int awakeningId)
+    static void CheckMembers(Call c, Character girl, int awakeningId, ulong[] ids)
     {
-        ulong[] ids = c.Ids("character_stuffs");
         IClubLife life = new ClubLife(c.Save);
         var asked = Master.AwakeningCharacterRequirement.GetByAwakeningId(awakeningId).Select(required => required.characterId).Order();
         var given = ids.Distinct().Where(id => id != girl.id).Select(c.Save.Cards.Look).OfType<Character>().Where(member => life.HoldOn(member) == Hold.None);
         Refusal.Unless(given.Select(member => member.characterId).Order().SequenceEqual(asked), Reason.NoAwakeningMembers);
-        return ids;
     }
 }

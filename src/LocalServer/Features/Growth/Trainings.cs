@@ -12,19 +12,21 @@ sealed class Trainings : Feature
     {
         Counts(MissionType.Levelup);
         Get("/character/levelup_campaigns", c => new PlayerLevelupCampaign { levelupCampaign = CampaignOf(c) });
-        Put("/characters/{0}/levelup", c => Train(c, c.Save.Cards[(ulong)c.Number(0)]));
+        Put("/characters/{0}/levelup", c =>
+        {
+            var girl = c.Save.Cards[(ulong)c.Number(0)];
+            return Train(c, girl, StuffsOf(c, girl), StacksOf(c), c.Read("excesses", new Excesses()));
+        });
         Put("/characters/{0}/redoexcess", c => PlaceAnew(c, c.Save.Cards[(ulong)c.Number(0)]));
         Post("/characters/{0}/replace_skills", c => ReplaceSkills(c, c.Save.Cards[(ulong)c.Number(0)]));
     }
 
     static LevelupCampaign? CampaignOf(Call c) => DateOnly.FromDayNumber(c.Today).DayOfWeek == CampaignDay ? new() { expBonus = CampaignBonus } : null;
 
-    static CharactersLevelup Train(Call c, Character girl)
+    public static CharactersLevelup Train(Call c, Character girl, List<Character> stuffs, List<CharacterMaterial> stacks, Excesses breaks)
     {
-        var (stuffs, stacks) = (StuffsOf(c, girl), StacksOf(c));
         Refusal.Unless(stuffs.Count + stacks.Count > 0, Reason.UnknownCard);
         var training = new Training(girl, stuffs, stacks, CampaignOf(c));
-        var breaks = c.Read("excesses", new Excesses());
         Refusal.Unless(training.Breaks == 0 ? breaks.IsEqual(new()) : girl.CanBreak(breaks, training.Breaks), Reason.WrongBreaks);
         Prices.PayBudget(c.Save.User, training.Price);
 

@@ -11,7 +11,18 @@ public static class Fixtures
 
     public static MatchDetail Detail(GameContent content, OrivelleStairsGameStage stage)
     {
-        var (fixture, school) = (Of(content, stage), SchoolOf(content, stage));
+        var detail = Detail(content, Of(content, stage).id);
+        detail.matchGradeEvaluateGroupId = (uint)stage.matchGradeEvaluateGroupId;
+        detail.resourceAmount = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.amount ?? 0;
+        detail.orivelleStairsGameStageRequireResourceId = stage.orivelleStairsGameStageRequireResourceId;
+        return detail;
+    }
+
+    /// A match that belongs to no stage.
+    public static MatchDetail Detail(GameContent content, int match)
+    {
+        var fixture = content.Table<Fixture>().Get(match)!;
+        var school = content.Table<School>().Get(fixture.schoolId)!;
         return new()
         {
             schoolName = school.name,
@@ -19,10 +30,7 @@ public static class Fixtures
             batFirst = fixture.batFirst,
             stadiumId = fixture.stadiumId,
             weather = fixture.weather,
-            matchGradeEvaluateGroupId = (uint)stage.matchGradeEvaluateGroupId,
             calledInning = fixture.calledInning,
-            resourceAmount = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.amount ?? 0,
-            orivelleStairsGameStageRequireResourceId = stage.orivelleStairsGameStageRequireResourceId,
             order = Orders.Of(content, school),
         };
     }

@@ -32,9 +32,13 @@ sealed class Matches : Feature
     {
         var match = c.Save.PendingMatch ?? throw new Refusal(Reason.NoPendingMatch);
         c.Save.PendingMatch = null;
-        var outcome = Judge(c, match);
+        return Settle(c, match, Judge(c, match));
+    }
+
+    public static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome, List<MatchReward>? drops = null)
+    {
         Count(c, match, outcome);
-        return Settlement.Of(c, match, outcome);
+        return Settlement.Of(c, match, outcome, drops);
     }
 
     static void Count(Call c, PendingMatch match, MatchOutcome outcome)

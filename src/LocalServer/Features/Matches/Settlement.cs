@@ -7,7 +7,8 @@ static class Settlement
 {
     const int FewestCheers = 50;
 
-    public static MatchGameSetContent Of(Call c, PendingMatch match, MatchOutcome outcome)
+    /// <param name="drops">What the girls bring home from this one, and nothing that chance decides.</param>
+    public static MatchGameSetContent Of(Call c, PendingMatch match, MatchOutcome outcome, List<MatchReward>? drops = null)
     {
         var stage = Master.OrivelleStairsGameStage.Get(match.stageId)!;
         var rules = c.Content.Record<MatchRules>("match-rules");
@@ -33,7 +34,7 @@ static class Settlement
         Rewards.Give(c, "PointResource::ClubBudget", 0, result.gainClubBudget);
         Rewards.Give(c, "PointResource::PocketMoney", 0, rules.pocketMoneyPerMatch);
         result.trustPointDetails = Trust.Add(c, c.Save.Mypage.playerTrustedCharacterProfileId, stage.baseTrustPoint);
-        result.dropRewards = outcome.Won ? Drops(c, stage) : [];
+        result.dropRewards = outcome.Won ? drops ?? Drops(c, stage) : [];
         result.firstWinRewards = Clear(c, stage, result.isClearWinCondition, outcome.Won, cheers);
         result.yellRewards = Cheer(c, stage, cheers);
         RankUp(c, result.gainYouthPoint, rules);

@@ -33,21 +33,22 @@ public static class Orders
         return order;
     }
 
-    internal static MatchDetailOrder Of(Call c)
+    internal static MatchDetailOrder Of(Call c) => Of(c.Save, c.Save.Team);
+
+    internal static MatchDetailOrder Of(Save save, Team team)
     {
-        var team = c.Save.Team;
         var order = new MatchDetailOrder
         {
             captainId = team.CaptainId,
-            buddyAchievements = c.Save.Achievements.buddyAchievements.FindAll(achievement => achievement.isActive),
-            emblems = Crests.Of(c.Save).emblems.FindAll(emblem => emblem.Position != null),
+            buddyAchievements = save.Achievements.buddyAchievements.FindAll(achievement => achievement.isActive),
+            emblems = Crests.Of(save).emblems.FindAll(emblem => emblem.Position != null),
             isPvp = true,
         };
         foreach (var place in team.Characters)
         {
             // Who is damaged, or known only to a newer game, leaves her place empty.
-            if (c.Save.Cards.Look(place.id) is not { CharacterMaster: not null } player) continue;
-            var profile = c.Save.Profiles.characterProfiles?.Find(profile => profile.characterProfileId == player.CharacterProfileId);
+            if (save.Cards.Look(place.id) is not { CharacterMaster: not null } player) continue;
+            var profile = save.Profiles.characterProfiles?.Find(profile => profile.characterProfileId == player.CharacterProfileId);
             var member = Member(player, place, Master.TrustEffect.GetByProfile(profile));
             member.skills = [.. member.skills, .. profile?.CharacterSkills ?? []];
             if (place.id == team.CaptainId) order.captainSkills = [.. (profile?.CaptainSkills ?? []).Select(skill => skill.skillId)];

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Quorvin.Model.Master;
 using Quorvin.Scene.OrderFormation.Logic;
 
@@ -10,27 +11,53 @@ public static class CannedTutorial
     // The tutorial shows ten girls: the starters and one on the bench.
     static readonly ulong[] Members = [1, 2, 3, 4, 5, 6, 7, 8, 9, 11];
 
-    /// The records by the names under which the game asks for them.
-    public static readonly IReadOnlyDictionary<string, Func<GameContent, object>> Files = new Dictionary<string, Func<GameContent, object>>
+    /// The records by the names under which the game asks for them, as a server makes them for a school that nobody keeps.
+    static readonly Dictionary<string, Func<Call, object>> Records = new()
     {
-        ["tutorialPlayerUser"] = content => new PlayerUser { user = Start(content).user },
+        ["tutorialPlayerUser"] = c => new PlayerUser { user = Start(c.Content).user },
         ["tutorialPlayerCharactersA"] = Girls,
         ["tutorialPlayerCharactersB"] = Girls,
-        ["tutorialPlayerTeamA"] = Team,
+        ["tutorialPlayerTeamA"] = c => TeamOf(c.Content),
         ["tutorialPlayerTeamB"] = Unsorted,
-        ["tutorialPlayerTeamBComposed"] = Team,
-        ["tutorialPreviousMatchConfirmation1st"] = content =>
-            Fixtures.Detail(content, Master.OrivelleStairsGameStage.Get(content.Constants.orivelleStairs.tutorialStageId)!),
+        ["tutorialPlayerTeamBComposed"] = c => TeamOf(c.Content),
+        ["tutorialPreviousMatchConfirmation1st"] = Taught.FirstRival,
+        ["tutorialPlayballA"] = c => WithMoods(Taught.FirstMatch(c), "tutorial_tide_a"),
+        ["tutorialPlayballB"] = c => WithMoods(Taught.SecondMatch(c), "tutorial_tide_b"),
+        ["tutorialGameSetB"] = Settled,
+        ["tutorialPlayerGacha"] = c => new PlayerGacha { gachas = [Taught.PlanOf(c).scouting] },
     };
+
+    public static IEnumerable<string> Files => Records.Keys;
+
+    public static byte[] Make(GameServer server, string file)
+    {
+        using var rules = server.Content.Rules.Consult();
+        return GameJson.WriteBytes(Records[file](server.Rehearse()));
+    }
+
+    /// Whose voices are heard in the first match: the profiles of both sides.
+    public static int[] VoicesOfFirstMatch(GameServer server)
+    {
+        using var rules = server.Content.Rules.Consult();
+        var match = Taught.FirstMatch(server.Rehearse());
+        return [.. match.batFirstTeam.order.characters.Concat(match.fieldFirstTeam.order.characters).Select(member => Master.Character.Get(member.characterId)!.characterProfileId)];
+    }
+
+    /// The line-up of the ten.
+    internal static PlayerTeam TeamOf(GameContent content)
+    {
+        var team = Start(content).order;
+        return new() { order = new() { Characters = team.Characters.FindAll(place => Members.Contains(place.id)).Copies(), CaptainId = team.CaptainId, AvailableBench = team.AvailableBench } };
+    }
 
     static NewPlayer Start(GameContent content) => content.Record<NewPlayer>("newplayer");
 
-    static PlayerCharacter Girls(GameContent content) => new() { characters = Start(content).characters.FindAll(girl => Members.Contains(girl.id)) };
+    static PlayerCharacter Girls(Call c) => new() { characters = Start(c.Content).characters.FindAll(girl => Members.Contains(girl.id)) };
 
     // The line-up with which the player is shown how to get a better one: two starters stand in each other's places.
-    static PlayerTeam Unsorted(GameContent content)
+    static PlayerTeam Unsorted(Call c)
     {
-        var team = Team(content);
+        var team = TeamOf(c.Content);
         var (shortstop, right) = (On(Position.Index.ShortStop), On(Position.Index.Right));
         (shortstop.position, right.position) = (right.position, shortstop.position);
         return team;
@@ -38,9 +65,18 @@ public static class CannedTutorial
         TeamCharacter On(Position.Index position) => team.order!.Characters.Find(cell => cell.Position == position)!;
     }
 
-    static PlayerTeam Team(GameContent content)
+    static Model.Match Settled(Call c)
     {
-        var team = Start(content).order;
-        return new() { order = new() { Characters = team.Characters.FindAll(place => Members.Contains(place.id)).Copies(), CaptainId = team.CaptainId, AvailableBench = team.AvailableBench } };
+        var won = Taught.WinMatch(c)!;
+        return new() { user = won.User, match = new() { result = won.Result, inningScores = Taught.Replay(c, Taught.SecondMatch(c)).InningScore } };
+    }
+
+    // The game puts in the moods of the teams as they are: the player's and the rival's.
+    static JsonNode WithMoods(MatchStart match, string mark)
+    {
+        var start = JsonNode.Parse(GameJson.WriteBytes(match))!;
+        var (player, rival) = match.batFirst ? ("batFirstTeam", "fieldFirstTeam") : ("fieldFirstTeam", "batFirstTeam");
+        (start[player]!["tide"], start[rival]!["tide"]) = ($"{mark}_f", $"{mark}_b");
+        return start;
     }
 }

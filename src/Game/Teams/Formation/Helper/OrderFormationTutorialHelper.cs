@@ -21,13 +21,13 @@ public static class OrderFormationTutorialHelper
     static IEnumerator TutorialRoutine(Footer footer)
     {
         TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
-        yield return Explain([.. Enumerable.Range(1, 5).Select(page => Remark($"order{page}", setBefore: true))]);
+        yield return Explain([.. Enumerable.Range(1, 5).Select(page => CommentaryData.Words($"order{page}"))]);
         yield return PointAt(footer.OrderAutoFormationButton);
         yield return Wait.For(done => OrderRecommendDialog.OpenAsObservable().Subscribe(_ => done()));
         yield return Rest(RestSeconds, LoadingScreen.ScreenType.Transparent);
         SetAutoFormationOrder();
         yield return Rest(RestSeconds);
-        yield return Explain([Remark("order6", setBefore: false)]);
+        yield return Explain([CommentaryData.Words("order6", setBefore: false)]);
         yield return PointAt(footer.OrderConfirmButton);
         SaveAutoFormationOrder();
         yield return Wait.For(done => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_2, done));
@@ -43,8 +43,6 @@ public static class OrderFormationTutorialHelper
     }
 
     static Wait Explain(List<CommentaryData> pages) => Wait.For(done => TutorialCommentaryDialog.OpenAsObservable(pages).Subscribe(_ => done()));
-
-    static CommentaryData Remark(string key, bool setBefore) => new(key, CommentaryPattern.String, setBefore, false, CommentaryPosition.Bottom, false);
 
     static Wait PointAt(SceneObject button) => Wait.For(done =>
         TutorialGuideFingerDialog.OpenAsObservable(new() { target = button, direction = GuideFingerData.Direction.Down }).Subscribe(_ => done()));

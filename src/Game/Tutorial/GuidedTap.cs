@@ -1,14 +1,13 @@
 using System.Collections;
 using System.Numerics;
 using Quorvin.Dialog;
-using Quorvin.Tutorial;
 
-namespace Quorvin.Scene.Stair;
+namespace Quorvin.Tutorial;
 
 /// A finger that leads a new player to a control. What the control does by itself is left to the action.
 static class GuidedTap
 {
-    public static IEnumerator On(SceneObject target, GuideFingerData.Direction direction, string se, Action? onClicked, float size = 1)
+    public static IEnumerator On(SceneObject? target, GuideFingerData.Direction direction, string se, Action? onClicked = null, float size = 1)
     {
         yield return TutorialGuideFingerDialog.OpenAsObservable(
             new() { target = target, direction = direction, fingerScale = new Vector3(size, size, 1), removeButtonEventListener = true }).Awaited();
@@ -17,6 +16,4 @@ static class GuidedTap
     }
 
     public static IEnumerator Explain(params List<CommentaryData> pages) => TutorialCommentaryDialog.OpenAsObservable(pages).Awaited();
-
-    public static CommentaryData Say(string key, bool setBefore = false) => new(key, CommentaryPattern.String, setBefore, false, CommentaryPosition.Bottom, false);
 }

@@ -1,0 +1,19 @@
+using System.Collections;
+using System.Numerics;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Scene;
+
+// Newcomers come here to train the girl who has just won the match for them.
+public sealed partial class CharacterListScene
+{
+    IEnumerator LeadToTraining()
+    {
+        var cell = gridViewController.GetAllCharacterListItems().OfType<CharacterListItemRectangular>().FirstOrDefault(cell => cell.Model?.Id == CharacterTrainingScene.TutorialCharacterId);
+        while (cell != null && cell.Rect.Scale != Vector2.One) yield return null;   // she is still popping up
+        yield return GuidedTap.On(cell?.Object, GuideFingerData.Direction.Down, "se_006");
+        if (cell != null) OnItemSelected(cell);
+        yield return GuidedTap.On(listModeFooter.TrainingButton, GuideFingerData.Direction.Down, "se_001");
+        CharacterTrainingScene.ChangeTutorial();
+    }
+}

@@ -1,0 +1,19 @@
+using Quorvin.Dialog;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+// From her first ten team-mates a newcomer goes on to the menu.
+public sealed partial class GachaResultView
+{
+    const float WaitShowBg = 1.5f;
+
+    [Layout] readonly SceneObject touchPrevent = null!;
+
+    void LeadOn()
+    {
+        touchPrevent.Active = true;
+        TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Words("scoutResult1"), CommentaryData.Words("scoutResult2")], WaitShowBg).Subscribe(_ => CommonHeader.CurrentHeader!.GlobalMenuButton.Guide());
+    }
+}

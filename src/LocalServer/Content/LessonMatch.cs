@@ -1,0 +1,30 @@
+namespace Quorvin.LocalServer;
+
+/// A match that ends as the tutorial wants it, batter by batter.
+public sealed class LessonMatch
+{
+    // By the numbers of the match scripts.
+    static readonly Dictionary<char, int> Results = new()
+    {
+        ['1'] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, ['k'] = 7, ['f'] = 14, ['d'] = 15, ['b'] = 16,
+    };
+
+    public int match;
+    public string[] plays = [];
+    public Dictionary<int, int[]> orders = [];
+
+    /// All that the player is asked to choose from.
+    public IEnumerable<int> Tactics => orders.Values.SelectMany(ids => ids).Distinct();
+
+    /// Every step has its place: before any other, all orders would be offered.
+    public Dictionary<int, ForcedStep> Steps()
+    {
+        var steps = new Dictionary<int, ForcedStep>();
+        foreach (char play in string.Concat(plays).Replace("/", ""))
+        {
+            steps[steps.Count + 1] = new() { tactics = orders.GetValueOrDefault(steps.Count, []) };
+            steps[steps.Count + 1] = new() { result = Results[play] };
+        }
+        return steps;
+    }
+}

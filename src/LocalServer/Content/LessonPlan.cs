@@ -1,0 +1,11 @@
+namespace Quorvin.LocalServer;
+
+/// What the tutorial plays and gives.
+public sealed class LessonPlan
+{
+    public LessonMatch first = new();
+    public LessonMatch second = new();
+    public Gacha scouting = new(); // those who have played the first
+    public MatchReward[] drops = [];
+    public int girl; // whom the player trains and awakens
+}

@@ -1,0 +1,54 @@
+using Quorvin.Match;
+
+namespace Quorvin.LocalServer;
+
+/// What the tutorial shows is booked by the usual rules, so that nothing changes when it is over. Once for each school.
+static class Taught
+{
+    /// Without the match before her, there would be nothing to train her with.
+    public static void TrainGirl(Call c)
+    {
+        var (state, lessons) = (c.Save.Tutorial, PlanOf(c));
+        // Schools may have her under another number.
+        if (state.girlTrained || c.Save.Cards.All.FirstOrDefault(card => card.characterId == lessons.girl) is not { } girl) return;
+        state.girlTrained = true;
+        List<CharacterMaterial> dropped =
+        [
+            .. from drop in lessons.drops
+                let stack = c.Save.Materials.materials!.Find(stack => stack.characterId == drop.giftableId)!
+                select new CharacterMaterial { id = stack.id, characterId = stack.characterId, amount = drop.quantity },
+        ];
+        Trainings.Train(c, girl, [], dropped, new());
+        Awakenings.Awaken(c, girl, girl.GetAwakening()!.id, []);
+    }
+
+    public static MatchGameSetContent? WinMatch(Call c)
+    {
+        var state = c.Save.Tutorial;
+        if (state.matchWon) return null;
+        state.matchWon = true;
+        var match = new PendingMatch { stageId = c.Constants.orivelleStairs.tutorialStageId, startedAt = c.Now, start = SecondMatch(c) };
+        c.Save.Stair.stages[match.stageId].starts++;
+        return Matches.Settle(c, match, MatchOutcome.Of(Replay(c, match.start)), [.. PlanOf(c).drops]);
+    }
+
+    public static MatchReport Replay(Call c, MatchStart match) => c.Server.Umpire.Play(GameJson.Write(match));
+
+    public static MatchStart FirstMatch(Call c) => Start(c, PlanOf(c).first, FirstRival(c));
+
+    /// It is played on the first stage of all.
+    public static MatchStart SecondMatch(Call c) =>
+        Start(c, PlanOf(c).second, Fixtures.Detail(c.Content, Master.OrivelleStairsGameStage.Get(c.Constants.orivelleStairs.tutorialStageId)!));
+
+    public static MatchDetail FirstRival(Call c) => Fixtures.Detail(c.Content, PlanOf(c).first.match);
+
+    public static LessonPlan PlanOf(Call c) => c.Content.Record<LessonPlan>("lessons");
+
+    // With the ten girls who play in the tutorial.
+    static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival)
+    {
+        var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.TeamOf(c.Content).order!), lesson.Tactics, c.Save.PolicyNote, seed: lesson.match);
+        start.forced = lesson.Steps();
+        return start;
+    }
+}

@@ -1,0 +1,89 @@
+using System.Text;
+using Quorvin.LocalServer;
+using Quorvin.Match.Game.Sequence;
+using Quorvin.Model;
+using Quorvin.Scripting;
+using Quorvin.Scripts.GameScripts.Scene.Match;
+
+namespace Quorvin.Match;
+
+/// The two matches of the first evening: what happens in them, and what the lessons at their steps speak of.
+public sealed class LessonMatchTests
+{
+    // Before each at-bat: who comes up, and the moment as "inning side outs bases own:rival". And what can be ordered.
+    const string Watch = """
+        require('game')
+
+        function Watch(text, seed, last)
+            local data, moments = CreatInitialDataByJson(text), {}
+            data.seed = seed
+            local match = Simulator.new(data)
+            match:Playball()
+            while not match:CheckGameSet() and match.processCount <= last do
+                local half = match.currentInning
+                half:BeforeAtBat()
+                local bases, orders = half.ground, {}
+                for _, tactic in ipairs(GetActiveTactics(match)) do orders[#orders + 1] = tactic.id end
+                local function on(base) return base and '1' or '0' end
+                moments[#moments + 1] = table.concat({
+                    half.number, half.offenceTeam == match:PlayerTeam() and 'bat' or 'field', half.outs, on(bases.first) .. on(bases.second) .. on(bases.third),
+                    match:PlayerTeam().score .. ':' .. match:OpponentTeam().score, half.atBatInfo.hitter.id, '[' .. table.concat(orders, ' ') .. ']', match:PlayerTeam().tide.tier }, ' ')
+                match:ProcessInning()
+                match:ProcessInning()
+                match:FinishInning()
+            end
+            return moments
+        end
+        """;
+
+    static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
+
+    /// The moments by the steps before them, with the moods that the game puts in.
+    static Dictionary<int, string> Watched(string match, int seed = 1, int last = int.MaxValue)
+    {
+        string text = File.ReadAllText(Path.Combine(GameServer.FindAssets(), "ja", "data", "tutorial", $"tutorialPlayball{match}.json"));
+        string mark = $"\"tutorial_tide_{match.ToLowerInvariant()}_";
+        var start = GameJson.Read<MatchStart>(text.Replace($"{mark}f\"", "1").Replace($"{mark}b\"", "1"))!;
+        using var rules = Content.Rules.Consult();
+        text = text.Replace($"{mark}f\"", Tide(start.fieldFirstTeam)).Replace($"{mark}b\"", Tide(start.batFirstTeam));
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run(Watch);
+        return LuaObject.To<string[]>(scripts.Globals.CallPlain("Watch", text, seed, last))!.Select((moment, atBat) => (moment, atBat)).ToDictionary(seen => seen.atBat * 2, seen => seen.moment);
+
+        static string Tide(MatchSide side) => $"{TideExtension.ConvertDefaultTideFromTeamEvaluation(side.order.teamGradeScore)}";
+    }
+
+    static int StepOf(string key) =>
+        GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!.GetIndex(key);
+
+    [Theory]
+    [InlineData("A", "matchPartAInning1_1", "1 field 0 000 0:0 1000001 []")]  // play ball
+    [InlineData("A", "matchPartAInning1_2", "1 field 1 000 0:0 1000002 []")]  // an out on the board
+    [InlineData("A", "matchPartAInning2_1", "2 bat 0 000 0:0 6 []")]          // our batter
+    [InlineData("A", "matchPartAInning3_1", "3 field 0 000 0:0 1000008 []")]
+    [InlineData("A", "matchPartAInning6_1", "6 bat 0 000 3:2 6 [21101 21201]")]
+    [InlineData("A", "matchPartAInning6_4", "6 bat 0 100 3:2 9 []")]          // the order has helped
+    [InlineData("A", "PartADramaSign1", "7 field 0 100 3:2 1000006 []")]
+    [InlineData("A", "PartADramaSign2", "7 field 0 110 3:2 1000007 []")]
+    [InlineData("A", "matchPartAInning7_1", "7 field 1 110 3:2 1000008 []")]
+    [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000010 [23101]")]
+    [InlineData("A", "matchPartAInning7_10", "7 bat 0 000 3:2 7 []")]         // she was struck out
+    [InlineData("B", "matchPartBInning1_1", "1 field 0 000 0:0 1000001 []")]
+    [InlineData("B", "PartBDramaSign1", "9 bat 0 100 1:2 2 [] 2")]
+    [InlineData("B", "PartBDramaSign3", "9 bat 0 111 1:2 9 [21101 21201] 2")]
+    [InlineData("B", "PartBDrama", "9 bat 0 111 1:2 9 [21101 21201] 2")]        // boosted orders need this momentum
+    public void A_lesson_finds_what_it_speaks_of(string match, string key, string moment) => Assert.StartsWith(moment, Watched(match)[StepOf(key)]);
+
+    /// The story afterwards tells of the fifth inning, and of a film that begins with Mio on second and Mahiro at bat.
+    [Fact]
+    public void Whatever_the_luck_both_matches_go_the_same_way()
+    {
+        for (int seed = 1; seed <= 20; seed++)
+        {
+            var first = Watched("A", seed, last: 138);
+            Assert.StartsWith("5 bat 1 111 2:2 4 ", first[76]);
+            Assert.StartsWith("9 bat 2 010 3:3 1 ", first[138]);
+            Assert.Equal("9 bat 0 111 1:2 9 [21101 21201] 2", Watched("B", seed).Values.Last());
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using System.Text.Json.Nodes;
+
+namespace Quorvin.LocalServer;
+
+/// What the lessons show is the school's own, and comes once.
+public sealed class TutorialServerTests : IDisposable
+{
+    const int Mio = 1020010, Awakened = 1020011;
+
+    readonly string folder = Directory.CreateTempSubdirectory("quorvin-lessons").FullName;
+    readonly TestHost game = new();
+    readonly WebHost host;
+
+    public TutorialServerTests() => host = WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    static JsonObject[] Cards(Visitor player) => [.. player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => card!.AsObject())];
+
+    static void Pass(Visitor player, params int[] steps)
+    {
+        foreach (int step in steps) Assert.Equal(0, player.Send("PATCH", "/tutorial", new { progress = step }).Code);
+    }
+
+    [Theory]
+    [InlineData(90, 100)]
+    [InlineData(90, 90, 70, 80, 90, 100, 100)]      // thrown out at the result, and once more behind the awakening
+    [InlineData(100)]
+    public void The_match_and_the_awakening_of_the_tutorial_are_booked_once(params int[] steps)
+    {
+        using var player = new Visitor(host.Address).Enter();
+        int girls = Cards(player).Length;
+        Pass(player, steps);
+        var mio = Assert.Single(Cards(player), card => (int)card["characterId"]! is Mio or Awakened);
+        Assert.Equal((Awakened, 1, girls), ((int)mio["characterId"]!, (int)mio["awakedCount"]!, Cards(player).Length));
+
+        var shown = JsonNode.Parse(File.ReadAllText(Path.Combine(GameServer.FindAssets(), "ja", "data", "tutorial", "tutorialGameSetB.json")))!["user"]!;
+        var user = player.Send("GET", "/user").Body["user"]!;
+        Assert.Equal(($"{shown["freeStar"]}", $"{shown["youthPoint"]}", $"{shown["act"]}"), ($"{user["freeStar"]}", $"{user["youthPoint"]}", $"{user["act"]}"));
+        Assert.True((int)user["clubBudget"]! < (int)shown["clubBudget"]!);
+        Assert.Contains(player.Send("GET", "/orivelle_stairs/chapters/1001101").Body["stages"]!.AsArray(), stage => $"{stage!["stageId"]}" == "1001101102" && (int)stage["state"]! == 0);
+        Assert.DoesNotContain(player.Send("GET", "/character/materials").Body["materials"]!.AsArray(), stack => (int)stack!["characterId"]! == 2000033 && (int)stack["amount"]! > 0);
+    }
+
+    /// They came there when there was nothing to learn on the way.
+    [Theory]
+    [InlineData(100)]
+    [InlineData(120)]
+    public void Schools_that_were_further_get_nothing_of_it(int step)
+    {
+        using var player = new Visitor(host.Address).Enter();
+        host.Dispose();
+        SchoolFile.Change(folder, "tutorial", $$$"""{"tutorial":{"progress":{{{step}}}}}""");
+        using var again = WebHost.Start(new(folder) { Clock = game.World.Clock });
+        using var later = new Visitor(again.Address) { Identifier = player.Identifier };
+        later.Login();
+        string before = later.Send("GET", "/user").Text;
+        Pass(later, 100, 90, 999);
+        Assert.Equal(before, later.Send("GET", "/user").Text);
+        Assert.Contains(Cards(later), card => (int)card["characterId"]! == Mio);
+    }
+}
