@@ -6,5 +6,4 @@ public sealed class TutorialState
     public PlayerTutorialProgress tutorial = new();
     public int giftCharacterId;
     public bool matchWon, girlTrained; // what the lessons have shown is hers
-    public bool guided; // to the growth missions, at her first look at home
 }

@@ -33,10 +33,7 @@ sealed class Missions : Feature
     static PlayerMissionSheet Sheets(Call c, MissionSheet.Category category)
     {
         var book = new MissionBook(c);
-        var sheets = new PlayerMissionSheet { missionSheets = [.. Master.MissionSheet.GetByCategory(category).Where(book.IsShown).Select(book.Sheet)] };
-        if (category == MissionSheet.Category.Growth && Taught.IsNewAtHome(c))
-            foreach (var mission in sheets.missionSheets.SelectMany(sheet => sheet.missions)) mission.cleared = false;
-        return sheets;
+        return new() { missionSheets = [.. Master.MissionSheet.GetByCategory(category).Where(book.IsShown).Select(book.Sheet)] };
     }
 
     // The game says how strong the team is, but the server reckons it.

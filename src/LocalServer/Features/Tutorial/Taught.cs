@@ -5,13 +5,6 @@ namespace Quorvin.LocalServer;
 /// What the tutorial shows is booked by the usual rules, so that nothing changes when it is over. Once for each school.
 static class Taught
 {
-    /// Once. Home only explains the growth missions to schools that have done none of them, and the lessons were some.
-    public static bool IsNewAtHome(Call c)
-    {
-        var state = c.Save.Tutorial;
-        return state is { girlTrained: true, guided: false, tutorial.finished: true } && (state.guided = true);
-    }
-
     /// Without the match before her, there would be nothing to train her with.
     public static void TrainGirl(Call c)
     {
