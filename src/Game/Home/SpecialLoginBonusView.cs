@@ -9,6 +9,7 @@ public sealed class SpecialLoginBonusView : Component
     enum Sequence { Start, Stamp, Dialog, Finish }
 
     const int ColumnLimit = 7;
+    const string OpeningState = "In";
     const float Opening = 0.8f, StampTime = 1.2f;
 
     [Layout] readonly Image bgImage = null!;
@@ -26,7 +27,7 @@ public sealed class SpecialLoginBonusView : Component
     protected override void OnCreated() => touchArea.OnOneClick(() =>
     {
         AudioManager.I.PlaySe("se_006");
-        if (sequence == Sequence.Start) Get<Animator>()!.SetTrigger("Skip");
+        if (sequence == Sequence.Start) Get<Animator>()!.Play(OpeningState, 1);
         if (!IsFinished) Enter(sequence + 1);
     });
 
