@@ -108,7 +108,7 @@ public sealed class MatchScriptTests
     public void All_that_baseball_knows_happens_and_adds_up()
     {
         var seen = new ConcurrentDictionary<string, bool>();
-        Parallel.ForEach(Enumerable.Range(1, 200).Chunk(25), seeds =>
+        Parallel.ForEach(Enumerable.Range(1, 300).Chunk(38), seeds =>
         {
             var scripts = new ScriptHost(Content.MatchScript);
             var replay = new MatchReplay(Content.MatchScript);
