@@ -67,13 +67,12 @@ public sealed class LevelupViewMode : BaseViewMode
         var scene = Context.trainingScene;
         TutorialCommentaryDialog.OpenAsObservable(
         [
-            CommentaryData.Words("characterTraining1"), CommentaryData.Words("characterTraining2"),
+            CommentaryData.Words("characterTraining1"),
             Tab(CharacterTrainingScene.ViewModeTab.Levelup), CommentaryData.Words("characterTraining3"),
-            CommentaryData.Parts(View.Materials), CommentaryData.Words("characterTraining4"), CommentaryData.Words("characterTraining5"), CommentaryData.Words("characterTraining6"),
+            CommentaryData.Parts(View.Materials), CommentaryData.Words("characterTraining5"),
             Tab(CharacterTrainingScene.ViewModeTab.Awakening), CommentaryData.Words("characterTraining7"),
             Tab(CharacterTrainingScene.ViewModeTab.Skill), CommentaryData.Words("characterTraining8"),
-            Tab(CharacterTrainingScene.ViewModeTab.SkillAcquisition), CommentaryData.Words("characterTraining9"), CommentaryData.Words("characterTraining10"),
-            CommentaryData.Words("characterTraining11"), CommentaryData.Words("characterTraining12", setBefore: false),
+            Tab(CharacterTrainingScene.ViewModeTab.SkillAcquisition), CommentaryData.Words("characterTraining9"),
         ]).Subscribe(_ => ShowWayToUR());
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
 
