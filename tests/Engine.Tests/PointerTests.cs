@@ -103,6 +103,12 @@ public class PointerTests
         host.Seconds(0.5f);
         host.Key(Key.Enter);
         Assert.Equal(1, pressed);
+        for (int repeat = 0; repeat < 60; repeat++)     // as long as the key is held down
+        {
+            host.World.Input.PressKey(Key.Enter);
+            host.Step();
+        }
+        Assert.Equal(2, pressed);
     }
 
     const string Board = """

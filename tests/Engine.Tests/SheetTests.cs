@@ -9,10 +9,18 @@ public class SheetTests
     readonly TestHost host = new();
     const float Scale = 0.5f;
     readonly SKBitmap window = new(new SKImageInfo((int)(Screen.Width * Scale), (int)(Screen.Height * Scale)));
+    readonly SKSurface surface;
     readonly SKCanvas canvas;
-    readonly Renderer renderer = new(size => SKSurface.Create(new SKImageInfo(size.Width, size.Height)));
+    readonly Renderer renderer;
 
-    public SheetTests() => canvas = new(window);
+    public SheetTests() : this(software: false) { }
+
+    protected SheetTests(bool software)
+    {
+        surface = SKSurface.Create(window.Info, window.GetPixels(), window.RowBytes);
+        canvas = surface.Canvas;
+        renderer = new(size => SKSurface.Create(new SKImageInfo(size.Width, size.Height)), software);
+    }
 
     bool Draw()
     {
@@ -136,6 +144,28 @@ public class SheetTests
             view.Content!.Position += new Vector2(0, frame % 50 < 40 ? 7.3f : -9.1f);
             if (frame % 9 == 0) view.Content.Object.Children[random.Next(20)].InChildren<Text>()!.Value = $"{frame}";
             if (frame % 31 == 0) view.Content.Object.Children[random.Next(20)].SiblingIndex = 30;
+            Draw();
+            if (frame % 3 == 0) AssertFresh(frame);
+        }
+    }
+
+    [Fact]
+    public void What_is_far_away_moves_less_than_what_is_near()
+    {
+        host.World.PixelScale = Scale;
+        host.Show("""<Shape fill="gradient.skyBackdrop" fillsWindow="true" />""");
+        Rect[] lanes = [.. new[] { "sky.700", "accent.500" }.Select((colour, i) =>
+        {
+            var lane = host.Show("""<Object component="Mask" inset="-1280"><Object name="lane" /></Object>""").Find("lane")!.Rect;
+            lane.Scrolls = true;
+            for (int x = -1300; x < 2600; x += 130) Layouts.Parse($"""<Shape at="{x},{200 + 150 * i}" size="90x{220 - x / 20}" radius="20" fill="{colour}/80" />""").Copy(lane.Object);
+            return lane;
+        })];
+        for (int frame = 0; frame < 160; frame++)
+        {
+            float x = 900 * MathF.Sin(frame * 0.05f);
+            (lanes[0].Position, lanes[1].Position) = (new(x * 0.8f, 0), new(x, 0));
+            lanes[1].Object.Children[12].Rect.Rotation = frame;
             Draw();
             if (frame % 3 == 0) AssertFresh(frame);
         }

@@ -43,19 +43,21 @@ static class Bench
         var times = new List<double>(1 << 20);
         double start = 0;
         long bytes = 0;
+        var work = TimeSpan.Zero;
         window.FrameDone += () =>
         {
             if (world.Frame == 1) start = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
             if (world.RealTime < warmUp) return;
-            if (times.Count == 0) bytes = GC.GetAllocatedBytesForCurrentThread();
+            if (times.Count == 0) (bytes, work) = (GC.GetAllocatedBytesForCurrentThread(), Process.GetCurrentProcess().TotalProcessorTime);
             times.Add(window.FrameTime);
             if (world.RealTime > warmUp + seconds) window.Close();
         };
         window.Run();
         bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / times.Count;
+        work = (Process.GetCurrentProcess().TotalProcessorTime - work) / times.Count;
         times.Sort();
         var (title, median, most) = (name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant(), times[times.Count / 2], times[times.Count * 99 / 100]);
-        Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, {bytes} bytes, started in {start:0.00} s");
+        Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, work of all cores {work.TotalMilliseconds:0.0} ms, {bytes} bytes, started in {start:0.00} s");
         return 0;
     }
 

@@ -17,7 +17,16 @@ static class Club
         while (SceneManager.I.History.Count == 0) yield return null;
         Found();
         if (view == "Titles") EpithetConfigDialog.Open([.. Manager.Master.Epithet.ObjectList.OrderBy(title => title.id % 10)]);
+        else if (view == "Team") OpenTeam();
         else ClubRoomScene.ChangeScene(new() { initViewMode = Enum.Parse<ClubRoomScene.ViewMode>(view) });
+    }
+
+    // Somebody strong has just joined.
+    static void OpenTeam()
+    {
+        Player.TutorialProgress.Set(new() { finished = true });
+        Player.Character.Characters.Find(girl => !Player.Team.GetCharactersInOrder().Contains(girl))?.AddExperience(10_000);
+        CharacterMenuScene.ChangeScene();
     }
 
     /// The game knows the school from now on.

@@ -32,6 +32,7 @@ try
         case ["orders", var count]: return Moments.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["grid", var count]: return GridTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["skills"]: return SkillTrials.Print();
+        case ["chances", var rival, var count]: return Chances.Print(NumberAt([rival], 0, 0), NumberAt([count], 0, 0), Console.In.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries));
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["bench"]: return Bench.All();
         case ["bench", var name, var seconds]: return Bench.Run(name, double.Parse(seconds, CultureInfo.InvariantCulture));
@@ -52,7 +53,7 @@ Console.WriteLine("""
                                         "Trust NUMBER" is the trust board of that girl;
                                         "Album NUMBER" is the page of that girl, "Album 0" are all girls, "Album -1" the notes about them; give them 6 seconds;
                                         "Report RIVAL" is what the scout says of her school;
-                                        "Club Menu" is the club room, "Club ShowStatus" and others are its views, "Club Titles" are all titles;
+                                        "Club Menu" is the club room, "Club ShowStatus" and others are its views, "Club Titles" are all titles, "Club Team" is the team's menu;
                                         "Details CARD" is all about a card; "Album" is that of all pairs, "Album Page" that of two girls;
                                         "Rank POINTS" is a team that rises to so many points, "Rank 0" how it celebrates;
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
@@ -68,6 +69,7 @@ Console.WriteLine("""
     cutins FOLDER [NAME]                draws what is seen between the plays of a match, moment by moment
     duels FOLDER [NAME]                 draws a duel from both sides and the scenes about its batted balls
     figures COUNT                       plays many matches and prints what they come to
+    chances RIVAL COUNT                 plays so many matches against that school with each team that `content/tools/economy.py --team` writes
     orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
     grid COUNT                          compares what the grid of a duel shows in many matches with what comes
     skills                              tries every skill in a moment that triggers it, and prints those that fail

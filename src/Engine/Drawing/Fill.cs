@@ -16,6 +16,7 @@ public sealed class Fill
         (this.colours, this.direction) = (colours, direction == default ? new(0, 1) : direction);
 
     public SKColor First => colours[0];
+    public bool IsClear => Array.TrueForAll(colours, colour => colour.Alpha == 0);
 
     public static implicit operator Fill(SKColor colour) => new([colour]);
 

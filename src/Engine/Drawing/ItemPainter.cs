@@ -22,7 +22,7 @@ sealed class ItemPainter(Func<int, int, Action<SKCanvas>, SKImage> paint, bool i
     /// <param name="unit">From the reference screen to the pixels of the canvas.</param>
     public void Draw(SKCanvas canvas, in SKMatrix unit, SKRectI place, List<DrawItem> items)
     {
-        if (!inBands || place.Width * place.Height < Large)
+        if (!inBands || place.Width * place.Height < Large || items.TrueForAll(item => item.Visual.Sparse))
         {
             Draw(canvas, unit, items);
             return;

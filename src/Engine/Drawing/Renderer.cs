@@ -28,8 +28,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         if (changed.Boxes.Count == 0) return false;
         canvas.Save();
         if (software) ClipToChanges(canvas);
-        canvas.Clear(SKColors.Black);
-        sheets.Draw(canvas);
+        sheets.Draw(canvas, changed.Boxes);
         canvas.Restore();
         return true;
     }
@@ -42,8 +41,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
     {
         if (sheets == null) return null;
         using var surface = newSurface(made.Size);
-        surface.Canvas.Clear(SKColors.Black);
-        sheets.Draw(surface.Canvas);
+        sheets.Draw(surface.Canvas, [SKRectI.Create(made.Size)]);
         var frame = surface.Snapshot();
         if (!frame.IsTextureBacked) return frame;
         using (frame) return frame.ToRasterImage(true);     // any thread may let go of it

@@ -38,6 +38,9 @@ public sealed class Shape : Visual
     protected internal override float Bleed =>
         Math.Max(Shadow?.Reach ?? 0, Rings.Count > 0 ? Rings[0].Width : 0) + (Form == Form.Balloon ? Outlines.BalloonTip : 0);
 
+    protected internal override SKRect Extent(Vector2 size) =>
+        Fill is null or { IsClear: true } && Border == null && Rings.Count == 0 && Shadow == null ? SKRect.Empty : base.Extent(size);
+
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
         alpha *= Colour.Alpha / 255f;

@@ -28,7 +28,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     readonly List<DrawItem> touched = [];
     readonly Slide slide = new(unit, size);
     List<Entry> before = [], now = [];
-    SKRectI filled;         // where something has been drawn
+    readonly Places inked = new(size);      // where something is
+    SKRectI filled, filledBefore;           // around all of it
     int next;               // the first entry of the last frame that has not come again yet
     int busy;               // frames on end in which nearly everything on it has changed
     int sliding;            // frames on end in which its picture was moved
@@ -100,6 +101,10 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         sliding = slide.Moves && !Hindered ? sliding + 1 : 0;
         foreach (var place in spoiled.Boxes) changed.Add(place);
         if (slide.Moves) changed.Add(slide.Box);
+        filledBefore = filled;
+        if (spoiled.Boxes.Count == 0) return;
+        Measure();
+        CountBusyFrames();
     }
 
     // Whatever is not scrolled itself must not come along with the picture of the rest.
@@ -120,36 +125,56 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         Hindered = again * 2 > Places.Area(slide.Box);
     }
 
-    public void Draw(SKCanvas screen)
+    /// What changes as a whole in every frame is drawn straight on the screen.
+    public bool NeedsNoSurface => busy > BusyAfter && (spoiled.Boxes.Count > 0 || stale && Calm < CalmAfter);
+
+    /// Nothing that was in the window before shines through.
+    public bool FillsWindow => !NeedsNoSurface && inked.Boxes is [var box] && box.Size == size;
+
+    /// <param name="pile">Takes the surface instead of the screen.</param>
+    public void Draw(SKCanvas screen, Pile? pile)
     {
-        if (spoiled.Boxes.Count > 0) Measure();
-        if (busy > BusyAfter && (spoiled.Boxes.Count > 0 || stale && Calm < CalmAfter))
+        if (NeedsNoSurface)
         {
-            // What changes as a whole in every frame needs no surface.
             stale = true;
             spoiled.Boxes.Clear();
             Paint(screen, filled);
             return;
         }
         if (stale) Renew();
-        else if (slide.Moves) slide.Apply(surface);
+        else if (slide.Moves) slide.Apply(surface, filledBefore);
         if (spoiled.Boxes.Count > 0) Mend();
         if (now.Count == 0) return;
-        screen.Save();
-        screen.ClipRect(filled);
-        screen.DrawSurface(surface, 0, 0, Number == 0 ? Replace : null);
-        screen.Restore();
+        if (pile != null)
+        {
+            pile.Add(surface, inked.Boxes, replaces: Number == 0);
+            return;
+        }
+        foreach (var place in inked.Boxes)
+        {
+            screen.Save();
+            screen.ClipRect(place);
+            screen.DrawSurface(surface, 0, 0, Number == 0 ? Replace : null);
+            screen.Restore();
+        }
     }
 
     void Measure()
     {
         filled = default;
-        int changed = 0;
+        inked.Boxes.Clear();
         foreach (var entry in now)
         {
             filled = Around(filled, entry.Bounds);
-            if (entry.Changed) changed++;
+            inked.Add(entry.Bounds);
         }
+    }
+
+    void CountBusyFrames()
+    {
+        int changed = 0;
+        foreach (var entry in now)
+            if (entry.Changed) changed++;
         busy = changed * 10 > now.Count * 9 ? busy + 1 : 0;
     }
 
@@ -208,6 +233,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         surface.Canvas.DrawSurface(next.surface, 0, 0);
         foreach (var entry in next.now) Keep(entry);
         filled = Around(filled, next.filled);
+        foreach (var place in next.inked.Boxes) inked.Add(place);
     }
 
     /// Hands over everything from an index on.
@@ -219,6 +245,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             to.Add(now[i].Item, now[i].Restless);
         }
         now.RemoveRange(from, now.Count - from);
+        to.Measure();
     }
 
     /// The largest stretch of things that never rest, with all that is seen through the same effects.

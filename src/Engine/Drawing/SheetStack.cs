@@ -10,6 +10,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     const int JoinAfter = 30, SplitAfter = 20, WorthASheet = 4;
 
     readonly List<Sheet> sheets = [];
+    readonly Pile? pile = software ? new() : null;
     readonly ItemPainter painter = software ? new(Plate.Paint, inBands: true) : new((width, height, draw) => Paint(newSurface(new(width, height)), draw));
 
     static SKImage Paint(SKSurface surface, Action<SKCanvas> draw)
@@ -71,11 +72,18 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
         for (int i = 0; i < sheets.Count; i++) sheets[i].Number = i;
     }
 
-    public void Draw(SKCanvas screen)
+    /// <param name="changed">The places to which the canvas is cut.</param>
+    public void Draw(SKCanvas screen, List<SKRectI> changed)
     {
         screen.Save();
         screen.ResetMatrix();
-        foreach (var sheet in sheets) sheet.Draw(screen);
+        if (sheets is not [{ FillsWindow: true }, ..]) screen.Clear(SKColors.Black);
+        foreach (var sheet in sheets)
+        {
+            if (sheet.NeedsNoSurface) pile?.Show(screen.Surface!, changed);
+            sheet.Draw(screen, pile);
+        }
+        pile?.Show(screen.Surface!, changed);
         screen.Restore();
         Tidy();
     }

@@ -45,9 +45,13 @@ sealed class Slide(SKMatrix unit, SKSizeI size)
         return part;
     }
 
-    public void Apply(SKSurface surface)
+    /// <param name="drawn">Around all that is on the surface.</param>
+    public void Apply(SKSurface surface, SKRectI drawn)
     {
         var place = After(Box);
+        var arrived = drawn;
+        arrived.Offset(way);
+        place.Intersect(SKRectI.Union(drawn, arrived));
         if (place.IsEmpty) return;
         using var pixels = surface.PeekPixels();
         if (pixels != null)

@@ -40,6 +40,9 @@ public abstract class Visual : Component
     /// Large and never at rest: it has a sheet of its own from the beginning.
     protected internal virtual bool Lively => false;
 
+    /// Draws only a few spots in its box, which cost less than a picture of the whole would.
+    protected internal virtual bool Sparse => false;
+
     /// How far it draws beyond its box.
     protected internal virtual float Bleed => 0;
 

@@ -126,6 +126,7 @@ public sealed class Particles : Visual
     }
 
     protected internal override bool Lively => true;
+    protected internal override bool Sparse => true;
     protected internal override float Bleed => Kind == null ? 0 : Math.Max(0, bleed) + Kind.Size.Y * Size * Math.Max(Kind.Grow.X, Kind.Grow.Y) + Kind.Sway.X;
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)

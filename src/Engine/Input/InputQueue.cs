@@ -19,13 +19,14 @@ public sealed class InputQueue(Pointer pointer, Keys keys, Focus focus)
     /// Text that an input method is still putting together.
     public void Compose(string text) => Add(() => focus.Typing?.OnComposing(text));
 
-    /// A held key may come again and again.
+    /// A held key comes again and again. Arrows lead on then, but nobody agrees twice.
     public void PressKey(Key key, bool shift = false, bool command = false) => Add(() =>
     {
         (keys.Shift, keys.Command) = (shift, command);
         if (focus.Takes(key)) return;       // so that Escape leaves a field and not the dialog around it
+        bool repeated = keys.Held(key);
         keys.Press(key);
-        focus.OnKey(key);
+        if (!repeated || key is not (Key.Enter or Key.Space)) focus.OnKey(key);
     });
 
     public void LiftKey(Key key) => Add(() => keys.Lift(key));

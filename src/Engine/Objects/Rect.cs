@@ -19,8 +19,9 @@ public sealed class Rect(SceneObject owner)
     /// Degrees against the clock; may run beyond 360.
     public float Rotation { get; set; }
 
-    /// It is content that a <see cref="ScrollView"/> moves.
-    internal bool Scrolls { get; set; }
+    /// It is content that moves behind the <see cref="Mask"/> around it, such as that of a <see cref="ScrollView"/>: on whole pixels,
+    /// so that its picture can move along instead of being drawn anew.
+    public bool Scrolls { get; set; }
 
     Vector2 ParentSize => owner.Parent?.Rect.Size ?? Screen.Size;
 

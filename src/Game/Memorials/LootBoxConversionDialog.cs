@@ -10,7 +10,7 @@ public sealed class LootBoxConversionDialog : DialogBase<LootBoxConversionDialog
     List<ConvertedPhoto> hidden = [];
 
     [Layout] readonly ConvertedPhoto photo = null!;
-    [Layout] readonly ScrollView scrollView = null!;
+    [Layout] readonly SceneObject place = null!;
     [Layout] readonly Button okButton = null!, buttonForSkip = null!;
     [Layout] readonly float interval = 0.12f;
 
@@ -25,7 +25,7 @@ public sealed class LootBoxConversionDialog : DialogBase<LootBoxConversionDialog
     public override void Show(List<MemorialPhoto> memorialPhotos)
     {
         var copies = memorialPhotos.SelectMany(added => Enumerable.Repeat(added, added.amount)).ToArray();
-        while (photos.Count < copies.Length) photos.Add(photo.Object.Copy<ConvertedPhoto>(scrollView.Content!.Object));
+        while (photos.Count < copies.Length) photos.Add(photo.Object.Copy<ConvertedPhoto>(place));
         photos.ForEach(shown => shown.Object.Active = false);
         for (int i = 0; i < copies.Length; i++) photos[i].Set(copies[i]);
         hidden = photos[..copies.Length];

@@ -9,7 +9,7 @@ public static class MissionIcon
     {
         ["match"] = "bat", ["matchevent"] = "season-summer", ["nurture"] = "training", ["awakening"] = "awaken", ["order"] = "lineup", ["gacha"] = "scout",
         ["drill"] = "drill", ["townmap"] = "town", ["league"] = "league", ["shop"] = "shop", ["trust"] = "trust", ["tactic"] = "tactics", ["success"] = "story",
-        ["participation"] = "runner", ["mypage"] = "home",
+        ["participation"] = "runner", ["mypage"] = "home", ["lessons"] = "book",
     };
 
     public static Picture? Of(string link) => Picture.Find($"ui/icons/{Icons.GetValueOrDefault(new ViewPath(link, false).Place, Otherwise)}");

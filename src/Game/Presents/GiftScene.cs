@@ -20,6 +20,7 @@ public sealed class GiftScene : SceneBase<GiftScene>
         historyButton.OnOneClick(() => SetViewMode(ViewMode.History));
         sortButton.OnOneClick(SwitchSortOrder);
         unreceivedView.Counters = commonHeader.StarCoinWithChacterCapacity;
+        Watch(() => currentComponent is { IsEmpty: false }, sortable => sortButton.Interactable = sortable);
     }
 
     protected override void SceneStart() => SetViewMode(ViewMode.UnReceived);

@@ -24,6 +24,9 @@ public abstract class GiftView : Component
         }
     } = true;
 
+    /// There is nothing to put in another order.
+    public bool IsEmpty => shown.Count == 0;
+
     public int CurrentPage { get; private set; }
     public int TotalPages => Math.Max(1, (shown.Count + countInPage - 1) / countInPage);
 

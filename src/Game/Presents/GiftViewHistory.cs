@@ -5,6 +5,9 @@ namespace Quorvin.Scene;
 /// The presents that the player has had.
 public sealed class GiftViewHistory : GiftView
 {
+    /// Always opens at its first page.
+    protected override void OnEnabled() => Turn(0);
+
     protected override IEnumerable<Model.Gift> Gifts => Player.GiftReceived.Data?.gifts ?? [];
     protected override ApiTask Request => new GiftsReceivedTask();
     protected override long DateOf(Model.Gift gift) => GiftListSorter.ByReceivedAt(gift);

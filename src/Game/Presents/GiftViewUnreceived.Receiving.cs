@@ -7,7 +7,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// One request, then what came of it: gems fly, new girls say hello, and the result names what found no room.
+/// One request, then what came of it: photos are unwrapped, gems fly, new girls say hello, and the result names what found no room.
 public sealed partial class GiftViewUnreceived
 {
     const float BetweenMeetings = 1;
@@ -32,16 +32,21 @@ public sealed partial class GiftViewUnreceived
         });
     }
 
+    // What happens by itself lies under a cover. Photos, stories and questions want to be tapped.
     IEnumerator Present(PlayerGiftReceiveNotifyResponse response, Vector2 from)
     {
-        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None);
+        var photos = Player.MemorialPhoto.GetPhotosWithDiffAmount(response.memorialPhotos);
         var meetings = Take(response);
-        List<GiftableReward> received = [.. (response.receivedGifts ?? []).Select(gift => new GiftableReward(gift))];
-        bool arrived = false;
-        Counters.Receive(received, from, () => arrived = true);
-        while (!arrived) yield return null;
+        if (photos.Count > 0) yield return LootBoxConversionDialog.OpenAsObservable(photos).Awaited();
+        // The photos have just been seen.
+        List<GiftableReward> received = [.. (response.receivedGifts ?? []).Select(gift => new GiftableReward(gift)).Where(gift => !GiftableTypeHelper.IsMemorialPhoto(gift.giftableType))];
+        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
+        {
+            bool arrived = false;
+            Counters.Receive(received, from, () => arrived = true);
+            while (!arrived) yield return null;
+        }
         if (meetings.Count > 0) yield return Meet(meetings);
-        cover.Hide();
         ShowResultDialog(received, response.unreceivedGifts ?? []);
     }
 
@@ -74,7 +79,7 @@ public sealed partial class GiftViewUnreceived
             bool over = false;
             DirarorevMainScene.ChangeScene(new DirarorevParameter { File = meeting.scriptName, Label = meeting.startLabel, EnableSkipAll = true, FinishCallback = () => over = true }, SceneOption.Additive);
             while (!over) yield return null;
-            yield return Wait.Seconds(BetweenMeetings);
+            using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None)) yield return Wait.Seconds(BetweenMeetings);
         }
     }
 

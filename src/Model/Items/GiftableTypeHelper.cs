@@ -22,10 +22,13 @@ public static class GiftableTypeHelper
         };
     }
 
-    public static bool IsCharacter(string typeString)
+    public static bool IsCharacter(string typeString) => TypeOf(typeString) == GiftableType.Character;
+    public static bool IsMemorialPhoto(string typeString) => TypeOf(typeString) == GiftableType.MemorialPhoto;
+
+    static GiftableType TypeOf(string typeString)
     {
         Parse(typeString, out var type, out _);
-        return type == GiftableType.Character;
+        return type;
     }
 
     /// The row that describes it; an empty object for what has none. Null when the row is missing.

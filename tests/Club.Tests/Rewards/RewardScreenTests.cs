@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Quorvin.Dialog;
 using Quorvin.Scene;
 using Quorvin.Scene.CampaignMission;
@@ -81,5 +82,56 @@ public sealed class RewardScreenTests
         game.Tap("okButton");       // what comes next
         game.Until(() => game.Shows<TutorialCommentaryDialog>());
         Assert.Equal(Master.Mission.GetBySheetId(502)[0].title, Find(game, "titleText").Get<Text>()!.Value);
+    }
+
+    [Fact]
+    public void Photos_are_unwrapped_and_then_new_girls_ask_to_be_met()
+    {
+        using var game = TestGame.Ready();
+        int[] strangers = [.. Master.Character.Where(card => card.firstTimeEncounterEpisodeId != 0 && !Player.Character.Characters.Exists(girl => girl.characterId == card.id)).Take(2).Select(card => card.id)];
+        object Present(int id, string type, int thing, int quantity = 1) => new { id, giftableType = type, giftableId = thing, quantity, letter = "welcome", createdAt = id, expireAt = 4_000_000_000 };
+        game.Become("user", new { characterCapacity = 60 });
+        game.Become("presents", new { occasions = new[] { "welcome" }, waiting = new[] { Present(90, "MemorialPhoto::LootBox", Master.MemorialPhotoLootBox.ObjectList[0].id, 6), Present(91, "Character", strangers[0]), Present(92, "Character", strangers[1]), Present(93, "Character", Player.Character.Characters[0].characterId) } });
+        Enter<GiftScene>(game, "gift");
+        game.Tap("receiveAllButton");
+        game.Until(() => game.Shows<LootBoxConversionDialog>());
+        game.Host.Seconds(2);
+        game.Tap("okButton");
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(1);
+        game.Tap("cancelButton");
+        game.Until(() => game.Shows<MissionRewardDialog>());
+        game.Host.Seconds(2);
+        Assert.Equal(3, Find(game, "rewards").Find("place")!.Children.Count);
+    }
+
+    [Fact]
+    public void A_national_champion_can_see_her_road_again()
+    {
+        using var game = TestGame.Ready();
+        int[] nine = [.. Player.Character.Characters.Take(9).Select(girl => girl.characterId)];
+        _ = new FakeServer(request => FakeServer.Json(request.Path.StartsWith("/trophies") ? """{"trophies":[],"championFlagHolder":true}""" : JsonSerializer.Serialize(new
+        {
+            gloriousHistory = new
+            {
+                competitionId = 1, schoolName = "潮風", localId = 1, enteredAt = 1_790_000_000, homeMatchCount = 8, homeMatchWinCount = 7, homeMatchLoseCount = 1, localUserNum = 64, allUserNum = 2048, startingMemberCharacterIds = nine,
+                lastNationalWonMatch = new { matchAt = 1_792_000_000, opponentUser = new { schoolName = "曙ノ宮", localId = 2 } },
+            },
+        })));
+        SceneUtility.ChangeSceneByPath("trophy");
+        game.Until(() => game.Shows<TrophyScene>() && Find(game, "trophySwitchButton").ActiveInTree);
+        game.Host.Seconds(1);
+        string music = AudioManager.I.CurrentBgmName;
+        game.Tap("gloriousHistoryButton");
+        game.Host.Seconds(2);
+        Assert.Equal("bgm_068", AudioManager.I.CurrentBgmName);
+        for (int page = 0; page < 3; page++)
+        {
+            game.Tap("nextButton");
+            game.Host.Seconds(1);
+        }
+        Assert.Equal((music, false), (AudioManager.I.CurrentBgmName, Find(game, "gloriousHistoryPresenter").Active));
+        BackActionManager.I.BackAction();
+        game.Until(() => SceneManager.I.CurrentScene is ClubRoomScene);
     }
 }

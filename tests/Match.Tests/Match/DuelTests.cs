@@ -125,10 +125,11 @@ public sealed class DuelTests : MatchOnScreen
     public void A_match_goes_on_without_its_duel()
     {
         Reach(AtBat);
-        host.World.Scenes.Find<AtBatView>()!.Object.Destroy();
         PlayOn(() =>
         {
-            if (Speed.IsStop) Speed.Play();
+            if (!Speed.IsStop) return Scene.IsFinished;
+            if (IsOpen) host.World.Scenes.Find<AtBatView>()?.Object.Destroy();     // that of a later half inning, too
+            Speed.Play();
             return Scene.IsFinished;
         });
     }

@@ -11,6 +11,7 @@ namespace Quorvin.Scene;
 public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
 {
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
+    [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
 
     /// The first of them is in front.
     [Layout] readonly LiveFigure[] members = [];
@@ -18,7 +19,11 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
 
     protected override void SceneStart()
     {
-        if (TutorialData.GetTutorialFinished()) NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
+        if (TutorialData.GetTutorialFinished())
+        {
+            NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
+            Run(strongerLineUp.Compare());
+        }
         var girls = Player.Character.Characters.OrderByDescending(card => card.Evaluation.EvaluationScoreRaw)
             .Select(card => card.CharacterProfileId).Distinct().Select(PersonIds.Of).ToList();
         foreach (var (i, figure) in members.Index()) figure.Person = girls.ElementAtOrDefault(i) ?? "";

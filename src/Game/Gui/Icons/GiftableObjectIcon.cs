@@ -1,3 +1,4 @@
+using Quorvin.Card;
 using Quorvin.Model;
 using Quorvin.Scene;
 
@@ -25,7 +26,7 @@ public sealed class GiftableObjectIcon : Component
         item.Clear();
         elementImg.Active = (type, (ItemType)kind) == (GiftableType.Item, ItemType.AwakeningMaterial);
         if (type == GiftableType.Item) Item.GetMasterItem((ItemType)kind, id).SetThumbNail(item);
-        else thumbnail.Picture = PictureOf(type, typeString, id);
+        else thumbnail.Picture = PictureOf(type, kind, id);
         if (thumbnail.Picture == null && typeString != "") Log.WarningOnce($"[GiftableObjectIcon] '{typeString}' {id} has no picture");
         SetAmount(amount);
     }
@@ -40,10 +41,10 @@ public sealed class GiftableObjectIcon : Component
 
     public void SetAmount(int amount) => this.amount?.Value = amount > 1 ? $"×{amount:N0}" : "";
 
-    static Picture? PictureOf(GiftableType type, string typeString, int id) => type switch
+    static Picture? PictureOf(GiftableType type, int kind, int id) => type switch
     {
-        GiftableType.PointResource when PointResourceThumbnail.NameOf(GiftableTypeHelper.GetPointResourceType(typeString, id)) is { } name => IconAtlasManager.I.GetItemIcon(name),
-        GiftableType.Character when Master.Character.Get(id) is { } card => card.GetCharacterListSquareSprite(),
+        GiftableType.PointResource when Master.PointResource.GetInferredFromTypeOrId((PointResourceType)kind, id) is { } points && PointResourceThumbnail.NameOf(points.EnumType) is { } name => IconAtlasManager.I.GetItemIcon(name),
+        GiftableType.Character when Master.Character.Get(id) is { } card => card.IsMaterial() ? CardPictures.Of(card, CardPart.Girl, CardView.Head) : card.GetCharacterListSquareSprite(),
         GiftableType.TrustPoint when Master.TrustPoint.Get(id) is { } gift => TrustPointThumbnail.PictureOf(gift),
         GiftableType.Trophy when Master.Trophy.Get(id) is { } trophy => TrophyCommon.GetTrophySprite(trophy.imageId),
         GiftableType.Epithet when Master.Epithet.Get(id) != null => IconAtlasManager.I.GetItemIcon("thumb_epithet"),

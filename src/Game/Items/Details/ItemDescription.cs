@@ -3,18 +3,25 @@ using Quorvin.Scene;
 
 namespace Quorvin.Dialog;
 
-/// A thing with its name and how many there are.
+/// A thing with its name, what it is for, and how many there are. Holding a girl shows all about her.
 public sealed class ItemDescription : Component
 {
     [Layout] readonly GiftableObjectIcon icon = null!;
-    [Layout] readonly Text title = null!, count = null!;
+    [Layout] readonly Text title = null!, description = null!, count = null!;
 
     protected override void OnCreated() => icon.RegisterItemDetailPopup();
 
     public void Set(ShopItemContent content)
     {
         icon.SetGiftItem(content.giftableType, content.giftableId, 0);
-        title.Value = GiftItem.GetGiftName(content.giftableType, content.giftableId);
+        (title.Value, description.Value) = GiftableTypeHelper.GetMaster(content.giftableType, content.giftableId) switch
+        {
+            Model.Master.Character card => ($"{card.Rarity} {card.GetCharacterProfile()?.FullName}", card.asKnownAs),
+            MasterItem item => (item.title, item.description),
+            Model.Master.PointResource points => (points.title, points.description),
+            Model.Master.Trophy trophy => (trophy.title, trophy.description),
+            _ => (GiftItem.GetGiftName(content.giftableType, content.giftableId), ""),
+        };
         count.Value = Localize.I.Format("MultiplyFormat", $"{content.amount:N0}");
     }
 }

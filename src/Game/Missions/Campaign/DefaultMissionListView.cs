@@ -9,6 +9,8 @@ namespace Quorvin.Scene.CampaignMission;
 /// The missions of a sheet, what can be done about them, and the reward for all of them.
 public sealed class DefaultMissionListView : Component
 {
+    const string HomePath = "mypage";
+
     readonly Subject<Unit> onNeedSheetRequest = new();
     readonly List<MissionViewListItem> rows = [];
     CommonHeader header = null!;
@@ -66,11 +68,11 @@ public sealed class DefaultMissionListView : Component
         receivableSchedule.SetFinishTime(deadline.Active ? sheet.receiveRewardEndAt : 0);
     }
 
-    /// What to do next: collect, or finish what needs the least.
+    /// What to do next: collect, or finish what needs the least. Days can only be waited for.
     static string Advice(List<MissionStep> steps)
     {
         if (steps.Exists(step => step.RewardReceivable)) return Localize.I.Get("MissionWordsWaiting");
-        return steps.Where(step => !step.Cleared).MaxBy(step => (double)step.Progress / step.TargetValue) is { } next
+        return steps.Where(step => !step.Cleared && step.LinkPath != HomePath).MaxBy(step => (double)step.Progress / step.TargetValue) is { } next
             ? Localize.I.Format("MissionWordsNext", next.Title) : Localize.I.Get("MissionWordsDone");
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvin.Dialog;
 using Quorvin.Model;
 
 namespace Quorvin.Scene.CampaignMission;
@@ -6,7 +7,7 @@ namespace Quorvin.Scene.CampaignMission;
 /// A mission, or the reward for a whole sheet.
 public sealed class MissionViewListItem : Component
 {
-    [Layout] readonly GiftableObjectIcon giftableObjectIcon = null!;
+    [Layout] readonly MissionRewardIcons rewards = null!;
     [Layout] readonly Button receiveButton = null!;
     [Layout] readonly Button? goToButton;
     [Layout] readonly SceneObject received = null!, waiting = null!;
@@ -22,11 +23,10 @@ public sealed class MissionViewListItem : Component
     public MissionStep? MissionStep { get; private set; }
 
     /// Where gems begin to fly.
-    public Vector2 ScreenPosition => giftableObjectIcon.Rect.ScreenCentre();
+    public Vector2 ScreenPosition => rewards.Rect.ScreenCentre();
 
     protected override void OnCreated()
     {
-        giftableObjectIcon.RegisterItemDetailPopup();
         goToButton.OnOneClick(() => OnGo?.Invoke(MissionStep!));
         receiveButton.OnOneClick(() => OnReceive?.Invoke(this));
     }
@@ -38,7 +38,7 @@ public sealed class MissionViewListItem : Component
         ShowProgress(steps.Count(step => step.Cleared), steps.Count);
         Object.Active = sheet.ExistSheetRewards;
         ShowState(sheet.RewardReceivableSelf, sheet.rewardReceived);
-        giftableObjectIcon.SetGiftItem(sheet.GetRewardsMaster().Select(reward => new GiftableReward(reward)).FirstOrDefault());
+        rewards.Show(sheet.GetRewardsMaster().Select(reward => new GiftableReward(reward)));
     }
 
     public void SetData(MissionStep step)
@@ -49,7 +49,7 @@ public sealed class MissionViewListItem : Component
         ShowProgress(step.Cleared ? step.TargetValue : step.Progress, step.TargetValue);
         ShowState(step.RewardReceivable, step.RewardReceived);
         goToButton?.Object.Active = !step.Cleared;
-        giftableObjectIcon.SetGiftItem(step.Rewards.FirstOrDefault());
+        rewards.Show(step.Rewards);
     }
 
     void ShowProgress(int done, int all)

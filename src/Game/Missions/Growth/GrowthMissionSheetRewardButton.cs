@@ -21,9 +21,9 @@ public sealed class GrowthMissionSheetRewardButton : Component
 
     public void SetMissionSheet(MissionSheet sheet)
     {
-        var reward = sheet.GetRewardsMaster().Select(row => new GiftableReward(row)).FirstOrDefault();
-        rewardNameText.Value = reward == null ? "" : Localize.I.Format("GiftItemTitle", GiftItem.GetGiftName(reward.giftableType, reward.giftableId), reward.amount);
-        giftableObjectIcon.SetGiftItem(reward);
+        GiftableReward[] rewards = [.. sheet.GetRewardsMaster().Select(row => new GiftableReward(row))];
+        rewardNameText.Value = string.Join('\n', rewards.Select(reward => Localize.I.Format("GiftItemTitle", GiftItem.GetGiftName(reward.giftableType, reward.giftableId), reward.amount)));
+        giftableObjectIcon.SetGiftItem(rewards.FirstOrDefault());
         giftableObjectIcon.SetAmount(0);
         progressText.Value = $"{sheet.missions.Count(mission => mission.rewardReceived)}/{sheet.missions.Count}";
         bool receivable = sheet.RewardReceivableSelf && sheet.AlreadyReceivedAllMissionReward;

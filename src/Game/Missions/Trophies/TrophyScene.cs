@@ -1,9 +1,13 @@
 using System.Globalization;
+using Quorvin.Dialog;
 using Quorvin.Model;
+using Quorvin.Network.Competition;
+using Quorvin.Scene.Competition;
+using R3;
 
 namespace Quorvin.Scene;
 
-/// The trophies of a school, eight on a shelf.
+/// The trophies of a school, eight on a shelf. A national champion's flag hangs beside it.
 [TipsTag("common")]
 [SceneManifest("Trophy", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
@@ -23,6 +27,10 @@ public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
     [Layout] readonly TrophyDetail detail = null!;
     [Layout] readonly Text schoolName = null!, textPage = null!, textSortingType = null!;
     [Layout] readonly Button buttonOrderBy = null!, buttonSortingType = null!, buttonLeft = null!, buttonRight = null!;
+    [Layout] readonly Button flagSwitchButton = null!, trophySwitchButton = null!, gloriousHistoryButton = null!;
+    [Layout] readonly Text competitionTitle = null!;
+    [Layout] readonly Animator animatorForFlag = null!;
+    [Layout] readonly CompetitionGloriousHistoryPresenter gloriousHistoryPresenter = null!;
 
     int PageMax => Math.Max(0, (trophies.Count - 1) / TrophyCommon.MaxInThePage);
 
@@ -36,9 +44,13 @@ public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
         detail.Object.Active = emptyText.Active = pagination.Active = sorting.Active = false;
         places.ForEach(place => place.Object.Active = false);
         buttonOrderBy.OnOneClick(() => Change(() => sortingOrder = 1 - sortingOrder));
-        buttonSortingType.OnOneClick(() => Change(() => sortingType = 1 - sortingType));
+        buttonSortingType.OnOneClick(() => TrophySortingDialog.OpenAsObservable(sortingType).Subscribe(chosen => Change(() => sortingType = chosen)));
         buttonLeft.OnOneClick(() => Change(() => currentPage--));
         buttonRight.OnOneClick(() => Change(() => currentPage++));
+        flagSwitchButton.Object.Active = trophySwitchButton.Object.Active = false;
+        flagSwitchButton.OnOneClick(() => ShowFlag(true));
+        trophySwitchButton.OnOneClick(() => ShowFlag(false));
+        gloriousHistoryButton.OnOneClick(() => gloriousHistoryPresenter.Object.Active = true);
     }
 
     protected override void SceneStart(Argument? argument)
@@ -48,20 +60,47 @@ public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
         if (argument != null)
         {
             var theirs = new ExhibitionTrophiesTask(argument.friendUserId);
-            NetworkManager.I.Connect(new(theirs) { OnSuccess = () => CreateMain(theirs.Trophies) });
+            NetworkManager.I.Connect(new(theirs) { OnSuccess = () => CreateMain(theirs.Trophies, theirs.ChampionFlagHolder) });
             return;
         }
         currentPage = PrefUtil.GetInt(TrophyCommon.PrefKeyCurrentPage, 0);
         sortingType = (TrophyCommon.SortingType)PrefUtil.GetInt(TrophyCommon.PrefKeySortingType, 0);
         sortingOrder = (TrophyCommon.SortingOrder)PrefUtil.GetInt(TrophyCommon.PrefKeySortingOrder, 0);
         var own = new TrophiesTask();
-        NetworkManager.I.Connect(new(own) { OnSuccess = () => CreateMain(own.Trophies?.trophies ?? []) });
+        NetworkManager.I.Connect(new(own) { OnSuccess = () => CreateMain(own.Trophies?.trophies ?? [], own.Trophies is { championFlagHolder: true }) });
     }
 
-    void CreateMain(List<Trophy> list)
+    void CreateMain(List<Trophy> list, bool championFlagHolder)
     {
         trophies = [.. list.Where(trophy => trophy.MasterData != null)];
         UpdateAll();
+        if (!championFlagHolder) return;
+        var road = new CompetitionGloriousHistoryTask();
+        NetworkManager.I.Connect(new(road)
+        {
+            OnSuccess = () =>
+            {
+                if (road.GloriousHistory is not { } history) return;
+                gloriousHistoryPresenter.GloriousHistory = history;
+                competitionTitle.Value = Localize.I.Format("CompetitionTitleFormat", history.Competition?.title);
+                ShowFlag(true);
+            },
+        });
+    }
+
+    void ShowFlag(bool flag)
+    {
+        (flagSwitchButton.Object.Active, trophySwitchButton.Object.Active) = (!flag, flag);
+        animatorForFlag.SetTrigger("Move");
+    }
+
+    /// The player's own room belongs to the club room.
+    public override void SceneBackKeyDelegate()
+    {
+        if (gloriousHistoryPresenter.Object.Active) gloriousHistoryPresenter.End();
+        else if (detail.Object.Active) detail.Object.Active = false;
+        else if (other != null) base.SceneBackKeyDelegate();
+        else if (ModalScreenManager.I.GetLoadingHandler().Hidden) ClubRoomScene.ChangeScene(option: SceneOption.ForceClearHistory);
     }
 
     void Change(Action change)

@@ -58,7 +58,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
         limit.Set(Item);
         endAt.SetTimeLimit(Item.EndAt, false);
         actOnSpecifiedCommercialTransactionsButton.Object.Active = Item.requirements.Exists(price => GiftableTypeHelper.IsStar(price.consumableType, price.consumableId));
-        bool photos = Item.contents is [{ giftableType: nameof(GiftableType.MemorialPhoto) }, ..];
+        bool photos = GiftableTypeHelper.IsMemorialPhoto(Item.GiftableTypeFirstContent);
         (receiveAmountBase.Active, photoLootBoxLineupButton.Object.Active) = (!photos && !Item.IsCombine(), photos);
 
         int most = Math.Min(Item.CanExchangeAmount(), ExchangeUpperLimit);

@@ -5,7 +5,7 @@ namespace Quorvin.Dialog;
 /// Asks for year and month of the player's birth; none when he cancels.
 public sealed class BirthdayInputDialog : DialogBase<BirthdayInputDialog, bool, (int Year, int Month)?>
 {
-    const int FirstGuess = 2000, Months = 12;
+    const int FirstGuess = 1990, Months = 12;
 
     [Layout] readonly DropDown year = null!, month = null!;
     [Layout] readonly Button cancelButton = null!, okButton = null!;

@@ -19,7 +19,11 @@ public sealed class YearScenery : Component
     [Layout] readonly Rect life = null!;
     [Layout] readonly SceneObject hill = null!, road = null!, lantern = null!, cat = null!;
 
-    protected override void OnCreated() => Watch(() => CardPlace.Now, _ => pictures.ForEach(Show));
+    protected override void OnCreated()
+    {
+        hills.Scrolls = true;
+        Watch(() => CardPlace.Now, _ => pictures.ForEach(Show));
+    }
 
     /// <param name="isOpen">Whether the road to a chapter is open.</param>
     public void Build(YearLayout year, Func<uint, bool> isOpen)

@@ -41,6 +41,8 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
 
     public event Action<int>? OnBoundaryChangedEvents;
 
+    protected override void OnCreated() => scrollContent.Scrolls = true;
+
     public void Set(float minPosition, float maxPosition, int firstBoundaryIndex, IReadOnlyList<float> bgBoundaries)
     {
         (MinPosition, MaxPosition, Boundaries) = (minPosition, maxPosition, bgBoundaries);

@@ -36,13 +36,7 @@ static class Rewards
     static void GiveCards(Call c, int characterId, int amount, Given given)
     {
         if (Master.Character.Get(characterId) is { } card && card.IsMaterial()) GiveMaterial(c.Save, characterId, amount, given);
-        else
-            for (int i = 0; i < amount; i++)
-            {
-                var girl = Newcomers.Make(characterId);
-                c.Save.Cards.Add(girl);
-                given.Characters.Add(girl);
-            }
+        else given.Characters.AddRange(Scouting.Welcome(c, Enumerable.Repeat(characterId, amount)));
     }
 
     static void GiveMaterial(Save save, int characterId, int amount, Given given)

@@ -1,0 +1,77 @@
+using System.Runtime.Intrinsics;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// Lays sheets on each other without a graphics card. All cores take strips of the window from it, and each goes through all
+/// sheets while the strip's pixels are at hand.
+sealed unsafe class Pile
+{
+    const int StripHeight = 40, Large = 1 << 16;
+    const uint OddBytes = 0x00FF00FF, Opaque = 0xFF000000;
+
+    readonly record struct Layer(SKPixmap Pixels, List<SKRectI> Places, bool Replaces);
+
+    readonly List<Layer> layers = [];
+    readonly Action<int> drawStrip;
+    SKPixmap window = null!;
+    List<SKRectI> changed = [];
+
+    public Pile() => drawStrip = number => Draw(number * StripHeight, Math.Min((number + 1) * StripHeight, window.Height));
+
+    public void Add(SKSurface sheet, List<SKRectI> places, bool replaces) => layers.Add(new(sheet.PeekPixels(), places, replaces));
+
+    /// Draws what has been added, as far as it lies in the changed places of the window.
+    public void Show(SKSurface on, List<SKRectI> changed)
+    {
+        if (layers.Count == 0) return;
+        this.changed = changed;
+        using (window = on.PeekPixels())
+        {
+            if (changed.Sum(Places.Area) < Large) Draw(0, window.Height);
+            else SharedWork.Run((window.Height + StripHeight - 1) / StripHeight, drawStrip);
+        }
+        foreach (var layer in layers) layer.Pixels.Dispose();
+        layers.Clear();
+    }
+
+    void Draw(int top, int bottom)
+    {
+        var strip = new SKRectI(0, top, window.Width, bottom);
+        foreach (var layer in layers)
+            foreach (var place in layer.Places)
+                foreach (var part in changed)
+                {
+                    var box = SKRectI.Intersect(SKRectI.Intersect(place, part), strip);
+                    for (int row = box.Top; row < box.Bottom; row++)
+                    {
+                        uint* from = At(layer.Pixels, box.Left, row), to = At(window, box.Left, row);
+                        if (layer.Replaces) new Span<uint>(from, box.Width).CopyTo(new(to, box.Width));
+                        else Lay(from, to, box.Width);
+                    }
+                }
+    }
+
+    static uint* At(SKPixmap pixels, int x, int y) => (uint*)(pixels.GetPixels() + (nint)y * pixels.RowBytes) + x;
+
+    static void Lay(uint* from, uint* to, int count)
+    {
+        int i = 0;
+        for (; i <= count - Vector256<uint>.Count; i += Vector256<uint>.Count)
+        {
+            var above = Vector256.Load(from + i);
+            if ((above & Vector256.Create(Opaque)) == Vector256.Create(Opaque)) above.Store(to + i);
+            else if (above != Vector256<uint>.Zero) (above + Through(above, Vector256.Load(to + i))).Store(to + i);
+        }
+        for (; i < count; i++) to[i] = from[i] + Through(Vector256.CreateScalar(from[i]), Vector256.CreateScalar(to[i])).ToScalar();
+    }
+
+    // What lies behind, as far as the colour above lets it through.
+    static Vector256<uint> Through(Vector256<uint> above, Vector256<uint> behind)
+    {
+        var odd = Vector256.Create(OddBytes);
+        var share = Vector256.Create(256u) - (above >> 24);
+        var shares = (share | share << 16).AsUInt16();
+        return (((behind & odd).AsUInt16() * shares).AsUInt32() >> 8 & odd) | ((behind >> 8 & odd).AsUInt16() * shares).AsUInt32() & ~odd;
+    }
+}

@@ -1,0 +1,18 @@
+using Quorvin.Scene;
+
+namespace Quorvin.Dialog;
+
+/// By what the trophies are put in order. Nothing comes back when the player leaves it as it is.
+public sealed class TrophySortingDialog : DialogBase<TrophySortingDialog, TrophyCommon.SortingType, TrophyCommon.SortingType>
+{
+    [Layout] readonly Toggle awardedDate = null!, rarity = null!;
+    [Layout] readonly Button cancelButton = null!, okButton = null!;
+
+    public override void Load()
+    {
+        cancelButton.OnOneClick(Close);
+        okButton.OnOneClick(() => Close(rarity.IsOn ? TrophyCommon.SortingType.Rarity : TrophyCommon.SortingType.AwardedDate));
+    }
+
+    public override void Show(TrophyCommon.SortingType current) => (current == TrophyCommon.SortingType.Rarity ? rarity : awardedDate).IsOn = true;
+}

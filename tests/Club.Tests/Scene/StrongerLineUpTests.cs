@@ -1,0 +1,39 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// Whoever joins plays nowhere until the line-up is made anew, and the team's menu says so.
+public sealed class StrongerLineUpTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_menu_says_how_much_stronger_the_team_could_be_as_long_as_that_is_so()
+    {
+        var newcomer = Manager.Master.Character.Get(1150023)!.CreateCharacter(40);
+        newcomer.id = 999;
+        Player.Character.Characters.Add(newcomer);
+        CharacterMenuScene.ChangeScene();
+        game.Until(() => game.Shows<CharacterMenuScene>() && Tag != null);
+        Assert.Matches(@"\+\d{3,}", Tag!.Find("gain")!.Get<Text>()!.Value);
+
+        LineUpByItself();
+        CharacterMenuScene.ChangeScene();
+        game.Until(() => game.Shows<CharacterMenuScene>());
+        game.Host.Seconds(1);
+        Assert.Null(Tag);
+    }
+
+    void LineUpByItself()
+    {
+        var (team, working) = (Player.Team.Data!.order!, true);
+        var order = team.CreateMyOrder();
+        game.Host.World.Sequences.Run(order.ReplaceRecommendComposition(OrderRecommendEnum.Balance, now => working = now));
+        game.Until(() => !working);
+        team.Characters = order.GetTeamCharacterSaveList();
+    }
+
+    SceneObject? Tag => game.Roots.Select(root => root.Find("strongerLineUp")).FirstOrDefault(tag => tag is { ActiveInTree: true });
+}

@@ -1,0 +1,4 @@
+namespace Quorvin.Engine;
+
+/// The same where the processor draws.
+public sealed class PlainSheetTests() : SheetTests(software: true);
