@@ -154,7 +154,8 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
     /// The first match, with a team that is lent.
     public static void PartAGameScene() => Manager.PassageCheckPoint(TutorialProgress.MatchPartAStart, () =>
     {
-        if (!Manager.LendTeam(TutorialDedicatedData.Type.PlayerCharactersA, TutorialDedicatedData.Type.PlayerOrderA) || TutorialDedicatedData.Get<MatchDetail>(TutorialDedicatedData.Type.PreviousMatchConfirmation1st) is not { } match)
+        if (!Manager.LendTeam(TutorialDedicatedData.Type.PlayerCharactersA, TutorialDedicatedData.Type.PlayerOrderA)
+            || TutorialDedicatedData.Get<MatchDetail>(TutorialDedicatedData.Type.PreviousMatchConfirmation1st) is not { } match)
         {
             ChangeScene(new(TutorialProgress.MatchPartACompleted));
             return;
