@@ -31,7 +31,7 @@ public sealed class LoginBonusPanel : Component
     }
 
     /// Lets a great reward be seen from the first day on.
-    public void SetHighlight(bool useFlash, string balloonSprite)
+    public void SetHighlightFlashAndBalloon(bool useFlash, string balloonSprite)
     {
         flash?.Active = useFlash;
         balloon?.Object.Active = balloonSprite != "";

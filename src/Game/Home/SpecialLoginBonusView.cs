@@ -44,11 +44,11 @@ public sealed class SpecialLoginBonusView : Component
         if (sheet.backgroundImagePath != "") bgImage.Picture = Picture.Find(sheet.backgroundImagePath) ?? bgImage.Picture;
         titleText.Value = Master.LoginBonus.Get(sheet.loginBonusId)?.title ?? "";
         messageText.Value = bonus.BeHoldingOverYear ? "" : Localize.I.Format("LoginBonusCampaignPeriod", bonus.StartAt, bonus.EndAt);
-        MakePanels(bonus);
+        MakeBonusGifts(bonus);
         if (bonus.contents.FirstOrDefault() is { } reward) Announce(reward);
     }
 
-    void MakePanels(SpecialLoginBonus bonus)
+    void MakeBonusGifts(SpecialLoginBonus bonus)
     {
         var (panels, contents) = (bonus.PanelList, bonus.ContentList);
         lowerList.Active = panels.Count > ColumnLimit;
@@ -58,7 +58,7 @@ public sealed class SpecialLoginBonusView : Component
             var panel = cardPanel.Copy<LoginBonusPanel>(i < upper ? upperList : lowerList);
             panel.Number = i + 1;
             if (contents[i] is { } content) panel.Show(content.giftableType, content.giftableId, content.amount);
-            panel.SetHighlight(row.useFlash, row.balloonSprite);
+            panel.SetHighlightFlashAndBalloon(row.useFlash, row.balloonSprite);
             if (i + 1 < bonus.panelNumber) panel.ShowStamped();
             if (i + 1 == bonus.panelNumber) today = panel;
         }

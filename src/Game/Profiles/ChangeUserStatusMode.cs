@@ -42,7 +42,7 @@ public sealed class ChangeUserStatusMode : Component
         sisterSchoolSuccessStanceDropdown.Value = user.usherPolicy;
         trophyRoomShowStanceCheckbox.IsOn = user.exhibitionAllow;
         localChangeBlocker.Active = Player.Competition.CurrentCompetition is { Entered: true };
-        supporter.Show(supportCharacterId = user.supportCharacterId);
+        supporter.SetSupporterCharacter(supportCharacterId = user.supportCharacterId);
     }
 
     void SelectSupporterCharacter()
@@ -50,7 +50,7 @@ public sealed class ChangeUserStatusMode : Component
         ChangeViewMode?.Invoke(ClubRoomScene.ViewMode.SelectSupporterCharacter);
         picker.Show(Player.Character.Characters, "UserProfileSelectSupportCharacterInformation", chosen =>
         {
-            supporter.Show(supportCharacterId = chosen.Id);
+            supporter.SetSupporterCharacter(supportCharacterId = chosen.Id);
             ChangeViewMode?.Invoke(ClubRoomScene.ViewMode.ChangeStatus);
         });
     }
@@ -58,7 +58,7 @@ public sealed class ChangeUserStatusMode : Component
     void Save()
     {
         var user = Player.User.User!;
-        if (!schoolName.Check(user.schoolName) || !userName.Check(user.fullName)) return;
+        if (!schoolName.ValidateText(user.schoolName) || !userName.ValidateText(user.fullName)) return;
         Log.Info($"[Change] {userName.Name} {schoolName.Name}");
         Log.Info($"[Change] {schoolSuffixes.SelectedValue} {locals.SelectedValue}");
         NetworkManager.I.Connect(new(new UserUpdateTask(new(user, userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex,

@@ -28,7 +28,7 @@ public sealed class NameField : Component
     }
 
     /// Tells the player if the name won't do. The one that is in use is always right.
-    public bool Check(string current = "")
+    public bool ValidateText(string current = "")
     {
         if (Name == current && current != "") return true;
         string name = Localize.I.Get(title);

@@ -9,7 +9,7 @@ public sealed class SupporterDisplay : Component
     [Layout] readonly SceneObject supporterCharacterIconBlank = null!, noSelectedMessage = null!;
     [Layout] readonly Text asKnownAsName = null!, fullName = null!;
 
-    public void Show(ulong characterId)
+    public void SetSupporterCharacter(ulong characterId)
     {
         var helper = Player.Character.GetCharacterById(characterId);
         icon.Object.Active = asKnownAsName.Object.Active = fullName.Object.Active = helper != null;

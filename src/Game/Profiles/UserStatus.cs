@@ -34,7 +34,7 @@ public sealed class UserStatus : Component
         coachingPower.Value = $"{user.coachingPower:#,0}";
         sisterSchoolSuccessStance.Value = Localize.I.Get($"UsherPolicy{user.usherPolicy}");
         trophyRoomShowStance.Value = Localize.I.Get(user.exhibitionAllow ? "ProfileTrophiesShown" : "ProfileTrophiesHidden");
-        supporter.Show(user.supportCharacterId);
+        supporter.SetSupporterCharacter(user.supportCharacterId);
         epithet.SetEpithet(user.epithetId);
     }
 

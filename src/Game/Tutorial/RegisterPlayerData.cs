@@ -27,7 +27,7 @@ public sealed class RegisterPlayerData : Component
 
     void Confirm()
     {
-        if (!schoolName.Check() || !userName.Check()) return;
+        if (!schoolName.ValidateText() || !userName.ValidateText()) return;
         (inputData.userName, inputData.schoolName) = (userName.Name, schoolName.Name);
         (inputData.schoolSuffix, inputData.schoolSuffixIndex) = (schoolSuffixes.SelectedValue, schoolSuffixes.SelectedIndex);
         (inputData.localName, inputData.localIndex) = (locals.SelectedValue, locals.SelectedIndex);

@@ -11,7 +11,7 @@ public sealed class BuddyAlbumController : Component
     /// Who is chosen already.
     public sealed record Argument(int FirstChoiceProfileID);
 
-    const string ColumnTypePrefName = "BuddyAlbumIs5ColumnMode", LeafSound = "se_315", OpenAnimation = "Open", NextAnimation = "Next", BackAnimation = "Back";
+    const string ColumnTypePrefName = "BuddyAlbumIs5ColumnMode", PageAnimationAudio = "se_315", OpenAnimation = "Open", NextAnimation = "Next", BackAnimation = "Back";
     const int OpenPairSe = 101;
     const float FadeSeconds = 0.15f;
 
@@ -127,7 +127,7 @@ public sealed class BuddyAlbumController : Component
     IEnumerator Turn(string animation)
     {
         bool turned = false;
-        AudioManager.I.PlaySe(LeafSound);
+        AudioManager.I.PlaySe(PageAnimationAudio);
         book.Play(animation).Completed += () => turned = true;
         while (!turned) yield return null;
     }

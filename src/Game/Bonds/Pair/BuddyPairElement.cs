@@ -9,8 +9,8 @@ namespace Quorvin.Scene.BuddyAlbum;
 /// A photo of two girls with what its level has brought them: a story, what they call to each other, and a bonus.
 public sealed class BuddyPairElement : Component
 {
-    /// <param name="Voices">Those called "primary" are of the girl on the left.</param>
-    public sealed record Argument(int CurrentBuddyLevel, int DisplayLevel, int LeftProfileId, int RightProfileId, BuddyCheerVoice? Voices, Episode? Episode)
+    /// "Primary" is the girl on the left.
+    public sealed record Argument(int CurrentBuddyLevel, int DisplayLevel, int PrimaryCharacterProfileId, int SecondaryCharacterProfileId, BuddyCheerVoice? Voices, Episode? Episode)
     {
         public bool Unlocked => CurrentBuddyLevel >= DisplayLevel;
     }
@@ -40,12 +40,12 @@ public sealed class BuddyPairElement : Component
     {
         this.argument = argument;
         level.Init(argument.DisplayLevel);
-        photoFrame.Init(argument.Unlocked, argument.DisplayLevel, argument.LeftProfileId, argument.RightProfileId);
+        photoFrame.Init(argument.Unlocked, argument.DisplayLevel, argument.PrimaryCharacterProfileId, argument.SecondaryCharacterProfileId);
         episodeButton.Object.Active = argument.Episode != null;
         episodeButton.Interactable = argument.Unlocked;
         primaryVoiceDialogueButton.Object.Active = secondaryVoiceDialogueButton.Object.Active = argument.Voices != null;
-        primaryVoiceName.Value = Master.CharacterProfile.Get(argument.LeftProfileId)?.firstName ?? "";
-        secondaryVoiceName.Value = Master.CharacterProfile.Get(argument.RightProfileId)?.firstName ?? "";
+        primaryVoiceName.Value = Master.CharacterProfile.Get(argument.PrimaryCharacterProfileId)?.firstName ?? "";
+        secondaryVoiceName.Value = Master.CharacterProfile.Get(argument.SecondaryCharacterProfileId)?.firstName ?? "";
         SetVoicesEnabled(true);
     }
 
@@ -75,7 +75,7 @@ public sealed class BuddyPairElement : Component
 
     IEnumerator Say(bool left, string voiceId)
     {
-        int speaker = left ? argument.LeftProfileId : argument.RightProfileId;
+        int speaker = left ? argument.PrimaryCharacterProfileId : argument.SecondaryCharacterProfileId;
         photoFrame.Say(left, AudioManager.I.ProfileLine(speaker, voiceId)?.Text ?? "");
         double end = World.Time + LineSeconds;
         yield return AudioManager.I.PlayVoiceProfileQueue(new([new(speaker, voiceId)]), 0);

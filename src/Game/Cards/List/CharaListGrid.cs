@@ -14,7 +14,7 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
     float prevMoveValue;            // where the content was when a row last changed its end; downwards is negative
     float scrollHeight;
     ulong scrollToCharacterId;
-    bool requestedSync, requestedSyncEnabled;
+    bool requestedSyncNodeAnimations, requestedSyncNodeAnimationEnabled;
     Sequence? loading;
 
     [Layout] readonly List<CharaListRow<TCell>> rowViews = [];
@@ -135,10 +135,10 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
     protected override void OnLateFrame()
     {
         Follow();
-        if (!requestedSync) return;
-        requestedSync = false;
-        foreach (var row in nodeList) row.SyncNodeAnimations(requestedSyncEnabled);
-        requestedSyncEnabled = false;
+        if (!requestedSyncNodeAnimations) return;
+        requestedSyncNodeAnimations = false;
+        foreach (var row in nodeList) row.SyncNodeAnimations(requestedSyncNodeAnimationEnabled);
+        requestedSyncNodeAnimationEnabled = false;
     }
 
     void Follow()
@@ -204,7 +204,7 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
     public void ClearAllTargetFlag() => GetCharacterElements().ForEach(element => element.IsDeleteTarget = false);
 
     /// At the end of the frame, so that all that blinks does it together.
-    public void SyncNodeAnimations(bool enabled) => (requestedSync, requestedSyncEnabled) = (true, enabled);
+    public void SyncNodeAnimations(bool enabled) => (requestedSyncNodeAnimations, requestedSyncNodeAnimationEnabled) = (true, enabled);
 
     public List<CharacterListElement> GetCharacterElements() => [.. rowCharacters.Values.SelectMany(row => row)];
     public List<Character?> GetCharacters() => GetCharacterElements().ConvertAll(element => element.Chara);

@@ -11,7 +11,7 @@ public sealed class CharacterNurtureStatus : Component
     [Layout] readonly Image picture = null!;
     [Layout] readonly Text nameText = null!, levelText = null!, excessesText = null!;
     [Layout] readonly SceneObject someone = null!, nobody = null!;
-    [Layout] readonly Button pageButton = null!, relationButton = null!;
+    [Layout] readonly Button pageButton = null!, characterRelationCheckButton = null!;
     [Layout] readonly NurtureGrowthPage growthPage = null!;
     [Layout] readonly MemberValues valuesPage = null!;
 
@@ -19,7 +19,7 @@ public sealed class CharacterNurtureStatus : Component
 
     protected override void OnCreated()
     {
-        relationButton.OnOneClick(() => CharacterRelationCheckerDialog.Open(model!));
+        characterRelationCheckButton.OnOneClick(() => CharacterRelationCheckerDialog.Open(model!));
         pageButton.OnClick(() => ShowPage(growth: !growthPage.Object.Active));
         Init();
     }

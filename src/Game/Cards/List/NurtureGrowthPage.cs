@@ -24,7 +24,7 @@ public sealed class NurtureGrowthPage : Component
     public void Show(Character character)
     {
         model = character;
-        ShowAwakening(character);
+        SetAwakeningSituation(character);
         skillGrade.Rank = $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
         Fill(skills, character.AvailableSkills, character.SkillSlots);
         var inborn = character.InbornSkills.WorriesLast();
@@ -33,7 +33,7 @@ public sealed class NurtureGrowthPage : Component
         skillInfoButton.Interactable = inborn.Count > 0;
     }
 
-    void ShowAwakening(Character character)
+    void SetAwakeningSituation(Character character)
     {
         var table = Master.Awakening;
         int limit = table.GetLimitAwakeningNum(character.characterId);

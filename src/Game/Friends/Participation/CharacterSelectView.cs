@@ -9,12 +9,12 @@ public sealed class CharacterSelectView : Component
 
     [Layout] readonly CommonHeader commonHeader = null!;
     [Layout] readonly SelectCharacterRectangleWithPositionTab picker = null!;
-    [Layout] readonly ListItemRectangularDecorationController marks = null!;
+    [Layout] readonly ListItemRectangularDecorationController listItemDecoration = null!;
 
     public Action<ICharacter>? CloseEvent { get; set; }
     public Action? OverrideBackButtonEvent { get; set; }
 
-    protected override void OnCreated() => marks.IncludeInOrderLock = marks.DrillCharacter = marks.LinkCharacter = true;
+    protected override void OnCreated() => listItemDecoration.IncludeInOrderLock = listItemDecoration.DrillCharacter = listItemDecoration.LinkCharacter = true;
 
     public void Show()
     {

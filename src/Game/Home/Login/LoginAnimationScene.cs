@@ -9,7 +9,7 @@ namespace Quorvin.Scene;
 [SceneManifest("LoginAnimation", LoadingScreenType = LoadingScreen.ScreenType.None, IgnoreHistory = true)]
 public sealed class LoginAnimationScene : SceneBase<LoginAnimationScene, LoginAnimationData[]>
 {
-    const float Patience = 4;
+    const float IntervalForAuto = 4;
 
     bool there, tapped;
 
@@ -30,10 +30,10 @@ public sealed class LoginAnimationScene : SceneBase<LoginAnimationScene, LoginAn
     protected override void SceneStart(LoginAnimationData[]? argument)
     {
         foreach (var entry in argument ?? []) entry.Played = true;
-        Run(Play(argument ?? []));
+        Run(StartAnimations(argument ?? []));
     }
 
-    IEnumerator Play(LoginAnimationData[] entries)
+    IEnumerator StartAnimations(LoginAnimationData[] entries)
     {
         foreach (var (i, entry) in entries.Index())
         {
@@ -73,7 +73,7 @@ public sealed class LoginAnimationScene : SceneBase<LoginAnimationScene, LoginAn
     {
         (there, tapped) = (true, false);
         double begun = World.Time;
-        yield return Wait.Until(() => tapped || World.Time - begun > Patience && !AudioManager.I.IsAnyVoicePlaying());
+        yield return Wait.Until(() => tapped || World.Time - begun > IntervalForAuto && !AudioManager.I.IsAnyVoicePlaying());
     }
 
     public override void SceneBackKeyDelegate() { }

@@ -25,7 +25,7 @@ public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
     [Layout] readonly SceneObject shelf = null!, emptyText = null!, pagination = null!, sorting = null!;
     [Layout] readonly TrophyImage trophy = null!;
     [Layout] readonly TrophyDetail detail = null!;
-    [Layout] readonly Text schoolName = null!, textPage = null!, textSortingType = null!;
+    [Layout] readonly Text textSchoolName = null!, textPage = null!, textSortingType = null!;
     [Layout] readonly Button buttonOrderBy = null!, buttonSortingType = null!, buttonLeft = null!, buttonRight = null!;
     [Layout] readonly Button flagSwitchButton = null!, trophySwitchButton = null!, gloriousHistoryButton = null!;
     [Layout] readonly Text competitionTitle = null!;
@@ -56,7 +56,7 @@ public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
     protected override void SceneStart(Argument? argument)
     {
         other = argument;
-        schoolName.Value = Localize.I.Format("TrophySchoolName", argument?.schoolName ?? Player.User.User?.FullSchoolName);
+        textSchoolName.Value = Localize.I.Format("TrophySchoolName", argument?.schoolName ?? Player.User.User?.FullSchoolName);
         if (argument != null)
         {
             var theirs = new ExhibitionTrophiesTask(argument.friendUserId);

@@ -41,7 +41,7 @@ public static class Orders
         {
             captainId = team.CaptainId,
             buddyAchievements = save.Achievements.buddyAchievements.FindAll(achievement => achievement.isActive),
-            emblems = Crests.Of(save).emblems.FindAll(emblem => emblem.Position != null),
+            emblems = Emblems.Of(save).emblems.FindAll(emblem => emblem.Position != null),
             isPvp = true,
         };
         foreach (var place in team.Characters)

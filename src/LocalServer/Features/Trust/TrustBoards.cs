@@ -36,7 +36,7 @@ sealed class TrustBoards : Feature
         return new()
         {
             characterProfile = Settle(c.Save, profile),
-            buddyAchievements = Circles.Raise(c.Save),
+            buddyAchievements = BuddyAchievements.Raise(c.Save),
             items = price.MaterialRequirements.ConvertAll(material => Prices.Left(c, ItemType.TrustRankMaterial, material.itemTrustRankMaterialId)),
         };
     }

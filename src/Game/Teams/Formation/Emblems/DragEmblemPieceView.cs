@@ -7,7 +7,7 @@ namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 /// The crest in the player's hand. Near the ring it turns to where it would lie.
 public sealed class DragEmblemPieceView : Component
 {
-    [Layout] readonly EmblemPiece piece = null!;
+    [Layout] readonly EmblemPiece currentEmblemPiece = null!;
     [Layout] readonly EmblemRing ring = null!;
 
     /// Over the list of crests it is only an icon.
@@ -19,27 +19,27 @@ public sealed class DragEmblemPieceView : Component
         Own(EmblemPieceDragEventHandler.OnUpdateDrag.Subscribe(UpdateDragItem));
         Own(EmblemPieceDragEventHandler.OnEndDrag.Subscribe(arg =>
         {
-            (piece.Object.Active, ring.Marked) = (false, 0);
-            if (!arg.Cancelled) EmblemPieceDropChecker.CheckDrop(arg, piece);
+            (currentEmblemPiece.Object.Active, ring.Marked) = (false, 0);
+            if (!arg.Cancelled) EmblemPieceDropChecker.CheckDrop(arg, currentEmblemPiece);
         }));
     }
 
     void ShowDragItem(EmblemPieceDragEventHandler.DragEventArg arg)
     {
-        piece.Object.Active = true;
-        piece.Initialize(arg.Emblem, arg.FromOrderView ? SlotOnRing(arg.Emblem) : 0);
+        currentEmblemPiece.Object.Active = true;
+        currentEmblemPiece.Initialize(arg.Emblem, arg.FromOrderView ? SlotOnRing(arg.Emblem) : 0);
         UpdateDragItem(arg);
     }
 
     void UpdateDragItem(EmblemPieceDragEventHandler.DragEventArg arg)
     {
         bool inList = listViewArea.Rect.ShareAt(arg.CurrentPos) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
-        piece.SetPos(arg.CurrentPos, !inList);
-        int slot = inList ? -1 : EmblemPieceDropLogic.GetDropSlotIdx(arg.CurrentPos, piece.PivotSlotIdxList);
+        currentEmblemPiece.SetPos(arg.CurrentPos, !inList);
+        int slot = inList ? -1 : EmblemPieceDropLogic.GetDropSlotIdx(arg.CurrentPos, currentEmblemPiece.PivotSlotIdxList);
         ring.Marked = slot < 0 ? 0 : PositionConverter.SlotToPosition(slot, arg.Emblem.ShapeBinary);
-        if (slot < 0 || slot == piece.Slot) return;
-        piece.SetRotation(slot);
-        piece.SetPos(arg.CurrentPos, true);
+        if (slot < 0 || slot == currentEmblemPiece.Slot) return;
+        currentEmblemPiece.SetRotation(slot);
+        currentEmblemPiece.SetPos(arg.CurrentPos, true);
     }
 
     static int SlotOnRing(Model.Master.Emblem emblem) =>

@@ -30,9 +30,9 @@ public sealed class EmblemPiece : Visual
     public List<int> PivotSlotIdxList { get; private set; } = [];
 
     /// The middle of the places that it covers.
-    public Vector2 PivotPos => Rect.ToScreen(Pivot);
+    public Vector2 PivotPos => Rect.ToScreen(PivotPoint);
 
-    Vector2 Pivot => PivotSlotIdxList.Aggregate(Vector2.Zero, (sum, slot) => sum + EmblemOutline.PointOf(slot + Slot)) / PivotSlotIdxList.Count;
+    Vector2 PivotPoint => PivotSlotIdxList.Aggregate(Vector2.Zero, (sum, slot) => sum + EmblemOutline.PointOf(slot + Slot)) / PivotSlotIdxList.Count;
 
     public void Initialize(Model.Master.Emblem emblem, int slot)
     {

@@ -17,19 +17,19 @@ public sealed class EmblemPieceDragTrigger : Component, IPointerDrag
     public void OnDragStarted(PointerEvent e)
     {
         if (list != null && MathF.Abs(Vector2.Normalize(e.Position - e.PressPosition).Y) > ScrollRange) e.Dragged = list.Object;
-        else if (Emblem != null) EmblemPieceDragEventHandler.StartDrag(ArgOf(e));
+        else if (Emblem != null) EmblemPieceDragEventHandler.StartDrag(GetDragEventArg(e));
     }
 
     public void OnDragged(PointerEvent e)
     {
-        if (Emblem != null) EmblemPieceDragEventHandler.UpdateDrag(ArgOf(e));
+        if (Emblem != null) EmblemPieceDragEventHandler.UpdateDrag(GetDragEventArg(e));
     }
 
     public void OnDragEnded(PointerEvent e)
     {
         if (e.Cancelled) EmblemPieceDragEventHandler.CancelDrag();
-        else if (Emblem != null) EmblemPieceDragEventHandler.EndDrag(ArgOf(e));
+        else if (Emblem != null) EmblemPieceDragEventHandler.EndDrag(GetDragEventArg(e));
     }
 
-    EmblemPieceDragEventHandler.DragEventArg ArgOf(PointerEvent e) => new(Emblem!, e.Position, list == null);
+    EmblemPieceDragEventHandler.DragEventArg GetDragEventArg(PointerEvent e) => new(Emblem!, e.Position, list == null);
 }

@@ -3,14 +3,14 @@ using Quorvin.Engine;
 
 namespace Quorvin.LocalServer;
 
-public sealed class CrestServerTests : IDisposable
+public sealed class EmblemServerTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("quorvin-crests").FullName;
     readonly TestHost game = new();
     WebHost host;
     Visitor player;
 
-    public CrestServerTests()
+    public EmblemServerTests()
     {
         host = Start();
         player = new Visitor(host.Address).Enter();

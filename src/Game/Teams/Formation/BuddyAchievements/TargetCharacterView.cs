@@ -14,7 +14,7 @@ public sealed class TargetCharacterView : Component
     {
         var girls = targetProfileIds.Select(id => (ProfileId: id, IsOrdered: Context.EditingOrder.Exists(cell => cell.Character?.CharacterProfileId == id)))
             .OrderByDescending(girl => girl.IsOrdered).ToList();
-        noteText.Value = Localize.I.Get(girls.Exists(girl => girl.IsOrdered) ? "CircleGirls" : "CircleGirlsMissing");
+        noteText.Value = Localize.I.Get(girls.Exists(girl => girl.IsOrdered) ? "BuddyAchievementGirls" : "BuddyAchievementGirlsMissing");
         while (items.Count < girls.Count) items.Add(itemPrefab.Copy<TargetCharacterItem>(itemParent));
         foreach (var (i, item) in items.Index())
         {

@@ -5,12 +5,12 @@ using BuddyAchievement = Quorvin.Model.BuddyAchievement;
 namespace Quorvin.LocalServer;
 
 /// Circles of friends, which grow with the trust of their girls.
-sealed class Circles : Feature
+sealed class BuddyAchievements : Feature
 {
     // Pairs grow in drills, which don't exist yet.
     static readonly List<PlayerBuddy> NoPairs = [];
 
-    public Circles()
+    public BuddyAchievements()
     {
         Get("/buddy_achievements", c => Shown(c.Save));
         Post("/buddy_achievements/release", c =>

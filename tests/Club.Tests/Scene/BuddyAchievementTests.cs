@@ -10,7 +10,7 @@ using GrowthType = Quorvin.Model.Master.BuddyAchievementGrowthCurve.GrowthType;
 namespace Quorvin.Scene;
 
 /// Circles of friends: they grow with their girls, and the player chooses those that count for her team.
-public sealed class CircleTests
+public sealed class BuddyAchievementTests
 {
     // Her circle 10 comes to rank 1 with the sum of three girls at 4.
     const int Girl = 5, HerCircle = 10;

@@ -4,7 +4,7 @@ using Emblem = Quorvin.Model.Emblem;
 namespace Quorvin.LocalServer;
 
 /// The crests that the school has earned by what its players have learned, and the ring on which they lie.
-sealed class Crests : Feature
+sealed class Emblems : Feature
 {
     sealed class Placed
     {
@@ -12,7 +12,7 @@ sealed class Crests : Feature
         public string position = "";
     }
 
-    public Crests()
+    public Emblems()
     {
         Get("/emblems", c => Of(c.Save));
         Post("/emblems/release", c =>
@@ -35,7 +35,7 @@ sealed class Crests : Feature
                 taken |= position;
                 continue;
             }
-            Log.Warning($"[Crests] {emblem.groupId} can't lie at '{emblem.position}' and is taken off the ring");
+            Log.Warning($"[Emblems] {emblem.groupId} can't lie at '{emblem.position}' and is taken off the ring");
             emblem.position = "";
         }
         return save.Emblems;

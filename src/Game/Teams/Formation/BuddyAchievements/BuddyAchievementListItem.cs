@@ -31,7 +31,7 @@ public sealed class BuddyAchievementListItem : PoolItem<BuddyAchievement>
     {
         base.Init(data);
         thumbnail.Set(data);
-        rankText.Value = (data.rank > 0 ? $"<color=sky.700>{Localize.I.Format("CircleRank", data.rank)}</color>  " : "") + data.DescribeEffect();
+        rankText.Value = (data.rank > 0 ? $"<color=sky.700>{Localize.I.Format("BuddyAchievementRank", data.rank)}</color>  " : "") + data.DescribeEffect();
         titleText.Value = data.Master?.title ?? "";
         RefreshSelectedFrame();
         var chosen = BuddyAchievementContext.EditingBuddyAchievementOrder;

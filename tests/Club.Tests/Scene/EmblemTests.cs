@@ -10,7 +10,7 @@ using Quorvin.Scene.OrderFormation.UI.Emblem;
 namespace Quorvin.Scene;
 
 /// Crests are earned, dragged onto the ring and saved, against the real server.
-public sealed class CrestTests : IDisposable
+public sealed class EmblemTests : IDisposable
 {
     const int Clover = 1, Bats = 2, Ball = 3, Crescent = 7;
 

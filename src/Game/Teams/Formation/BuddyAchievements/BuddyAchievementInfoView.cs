@@ -27,7 +27,7 @@ public sealed class BuddyAchievementInfoView : Component
     {
         thumbnail.Set(achievement);
         titleText.Value = master.title;
-        rankText.Value = Localize.I.Format("CircleRank", achievement.rank);
+        rankText.Value = Localize.I.Format("BuddyAchievementRank", achievement.rank);
         var girls = master.TargetProfileIds;
         targetCharacterView.Show(girls);
         var next = master.GrowthCurve(achievement.rank + 1);
