@@ -54,7 +54,7 @@ Console.WriteLine("""
                                         "Album NUMBER" is the page of that girl, "Album 0" are all girls, "Album -1" the notes about them; give them 6 seconds;
                                         "Report RIVAL" is what the scout says of her school;
                                         "Club Menu" is the club room, "Club ShowStatus" and others are its views, "Club Titles" are all titles, "Club Team" is the team's menu;
-                                        "Details CARD" is all about a card; "Album" is that of all pairs, "Album Page" that of two girls;
+                                        "Details CARD" is all about a card; "Pairs All" is the album of all pairs, "Pairs Page" that of two girls;
                                         "Rank POINTS" is a team that rises to so many points, "Rank 0" how it celebrates;
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
                                         "Marks" all small marks, "LineUp" a drag over the field, "Tactics" the board of a school half way,

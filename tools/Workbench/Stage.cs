@@ -14,12 +14,12 @@ static class Stage
     static readonly Dictionary<string, Func<string, bool, IEnumerator>> Visits = new()
     {
         ["Away"] = (state, _) => AwayPractice.Enter(state),
-        ["Album"] = (page, _) => PairAlbum.Enter(page),
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
         ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
         ["Newcomers"] = (theme, _) => Newcomers.Enter(Number(theme)),
+        ["Pairs"] = (page, _) => PairAlbum.Enter(page),
         ["Records"] = (_, _) => RecordRoom.Enter(),
         ["Report"] = (rival, _) => Endings.Report(Number(rival)),
         ["Result"] = (ending, _) => Endings.Enter(ending),
