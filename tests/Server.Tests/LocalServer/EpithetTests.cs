@@ -4,7 +4,7 @@ using static Quorvin.LocalServer.MissionType;
 namespace Quorvin.LocalServer;
 
 /// For what the school gets its titles.
-public sealed class TitleTests
+public sealed class EpithetTests
 {
     [Theory]
     [InlineData(3, 2, false, WinByOne)]
