@@ -8,11 +8,12 @@ public static class HeadStart
         Task.Run(StartUpAttribute.FindHooks),
         // The first use of Skia looks through all fonts of the system.
         Task.Run(() => new ShapedText("A", Fonts.Get(TextStyle.Body.Font), 0, tags: false)),
-        Task.Run(() => Read(layout)));
+        Task.Run(() => DrawPictures(Layouts.Find(layout))));
 
-    // Its pictures are drawn meanwhile, in the size that they have in a window of the usual size.
-    static void Read(string layout)
+    /// Has workers draw the pictures of something that will be shown, in the size that they have in the window.
+    /// <param name="inactive">Also those that aren't seen at first.</param>
+    public static void DrawPictures(SceneObject? of, bool inactive = false)
     {
-        foreach (var image in Layouts.Find(layout)?.AllInChildren<Image>() ?? []) image.Prepare(image.Rect.Size);
+        foreach (var image in of?.AllInChildren<Image>(inactive) ?? []) image.Prepare(image.Rect.Size);
     }
 }

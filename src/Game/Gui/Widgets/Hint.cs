@@ -18,6 +18,7 @@ public sealed class Hint : Component, IPointerHover, IPointerPress
 
     public void OnEntered(PointerEvent e)
     {
+        if (e.Position == e.PressPosition) return; // the last press has brought this here
         waiting?.Dispose();
         waiting = After(Rest, Show);
     }

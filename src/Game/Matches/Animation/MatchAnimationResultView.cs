@@ -28,6 +28,13 @@ public sealed partial class MatchAnimationResultView : Component
         touchArea.OnOneClick(GoOn);
     }
 
+    /// It comes right after the last play, so its pictures have to be there.
+    public void Prepare()
+    {
+        backgroundImage.SetBg(Game.weather, Game.stadiumId);
+        HeadStart.DrawPictures(Object, inactive: true);
+    }
+
     public void Enter(MatchResultScene.Argument result)
     {
         this.result = result;

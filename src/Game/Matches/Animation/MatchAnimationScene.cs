@@ -34,11 +34,28 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
             game.SetAnimationInfo();
             game.CreatePlayerHistory();
             yield return Run(FetchRivals(game));
-            // Whoever comes back to a match has met the other school before.
-            if (!game.LogicCore.RestoreGame) yield return Run(vsView.Play(game));
         }
+        if (World.Drawn) Run(ReadAhead());
+        yield return MatchGuard.Run(sequence.Game(opening: Run(Open(argument))));
+    }
+
+    IEnumerator Open(MatchResultScene.Argument? argument)
+    {
+        // Whoever comes back to a match has met the other school before.
+        if (argument != null && Context.GameData is { LogicCore.RestoreGame: false } game) yield return Run(vsView.Play(game));
         PlayMusic(argument);
-        yield return MatchGuard.Run(sequence.Game());
+    }
+
+    /// What may come between two plays is read while the schools present themselves: one layout in a frame, so that nothing stops for it.
+    IEnumerator ReadAhead()
+    {
+        foreach (string folder in (string[])["Match/Stage", "Match/Duel/Balls"])
+            foreach (string file in ContentFiles.List($"layouts/{folder}"))
+            {
+                yield return null;
+                HeadStart.DrawPictures(Layouts.Find($"{folder}/{Path.GetFileNameWithoutExtension(file)}"), inactive: true);
+            }
+        resultView.Prepare();
     }
 
     /// The player may never have seen some of them. The very first match begins without the server.

@@ -6,7 +6,7 @@ using Quorvin.Model.Master;
 /// An order from the bench. One layout serves all of them.
 public sealed class TacticsAnimationController : CharacterAnimationController
 {
-    [Layout] readonly Text title = null!;
+    [Layout] readonly Text title = null!, effect = null!;
     [Layout] readonly Image icon = null!;
     [Layout] readonly Marks level = null!;
 
@@ -15,6 +15,7 @@ public sealed class TacticsAnimationController : CharacterAnimationController
         title.Value = tactic.title;
         icon.Picture = IconAtlasManager.I.GetTacticsIcon(tactic.groupId);
         SetLevel(tactic.level);
+        effect.Value = tactic.level > 0 ? "" : tactic.effectDescription;
     }
 
     /// Orders that don't grow have none.

@@ -32,7 +32,7 @@ public sealed class PracticeChallengeTagClassConfig : Component
     {
         var competition = competitionId is { } id ? Master.Competition.Get(id) : null;
         classIdTagInfoDic = competition == null ? [] : Master.CompetitionClass.GetAllClassByGroupId(competition.competitionClassGroupId)
-            .ToDictionary(row => row.id, row => MasterCompetitionChallengeTagSetController.GetPracticeTagInformation(competition, row));
+            .ToDictionary(row => row.id, row => Master.CompetitionChallengeTagSet.GetPracticeTagInformation(competition, row));
         classIdList = [.. classIdTagInfoDic.Where(entry => entry.Value.TagList.Count > 0).Select(entry => entry.Key)];
     }
 

@@ -13,7 +13,8 @@ public sealed partial class Sequence
     bool isGameset, isLastTimeMatchAtBatSteal;
 
     /// The whole match. Run it through <see cref="MatchGuard"/>.
-    public IEnumerator Game()
+    /// <param name="opening">Hides the field at first. Meanwhile everything takes its place.</param>
+    public IEnumerator Game(IWait opening)
     {
         yield return null; // until boards, figures and the neighbours of this component have started
         LogicCore.CurrentInning().BeforeAtBat();
@@ -22,13 +23,16 @@ public sealed partial class Sequence
         if (IsTutorial) NeoMatchGadgetController.Tutorial();
         Show(scoreboard.PlayBall);
         Move(LittleCharacter.Playball);
+        yield return null;
         NeoMatchGadgetController.Reload(ReloadType.All);
+        yield return opening;
         if (!goesOn)
         {
             if (IsTutorialPartA) yield return Proceed(GroundScroll.Play());
             yield return Proceed(Playball.Play());
         }
         Move(() => Context.GameSequence.Announcer?.SayStartComment());
+        yield return null; // the first at-bat has enough to do in its frame
         if (Context.GameData!.stopSetting.EntrustToPlayer && !IsTutorial)
         {
             if (!goesOn) afterPlayBall = Proceed(ShowAfterPlayBallCutIn());

@@ -11,6 +11,13 @@ public class MasterCompetitionChallengeTagSetController : Table<CompetitionChall
     public List<int> GetTagIdListForPracticeByGroupId(int groupId) =>
         [.. Groups.All(groupId).Where(row => row.forPractice).Select(row => row.competitionChallengeTagId)];
 
-    public static PracticeTagInformation GetPracticeTagInformation(Master.Competition competition, CompetitionClass competitionClass) => new(competition, competitionClass,
-        competition.AllPracticeChallengeTags.FindAll(tag => (tag.UpperLimitCompetition is not { } upper || upper >= competitionClass) && (tag.LowerLimitCompetition is not { } lower || lower <= competitionClass)));
+    /// The tags that a class allows. They don't depend on any tournament that is on.
+    public PracticeTagInformation GetPracticeTagInformation(Master.Competition competition, CompetitionClass competitionClass)
+    {
+        var tags = GetTagIdListForPracticeByGroupId(competition.competitionChallengeTagSetGroupId).Select(Manager.Master.CompetitionChallengeTag.Get).OfType<CompetitionChallengeTag>();
+        return new(competition, competitionClass, [.. tags.Where(IsAllowed)]);
+
+        bool IsAllowed(CompetitionChallengeTag tag) =>
+            (tag.UpperLimitCompetition is not { } upper || upper >= competitionClass) && (tag.LowerLimitCompetition is not { } lower || lower <= competitionClass);
+    }
 }
