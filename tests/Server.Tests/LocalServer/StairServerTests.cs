@@ -101,6 +101,16 @@ public sealed class StairServerTests : IDisposable
     }
 
     [Fact]
+    public void Gems_for_a_new_rank_are_among_what_a_match_has_brought()
+    {
+        Become(new { stages = Won(First, 1) }, new { youthRank = 1, youthPoint = 99, freeStar = 100 });
+        var won = player.Send("POST", $"{Games}/1001101101/skip", new { skipCount = 1 }).Body;
+        var gems = won["dropRewards"]![0]!["rewards"]!.AsArray().Where(reward => $"{reward!["giftableType"]}" == "PointResource::Star").Select(reward => (int)reward!["quantity"]!);
+        Assert.Equal([10], gems);
+        Assert.Equal((2, 110), ((int)won["user"]!["youthRank"]!, (int)won["user"]!["freeStar"]!));
+    }
+
+    [Fact]
     public void A_new_chapter_has_its_bonus_and_older_ones_have_theirs_at_weekends()
     {
         long now = game.World.Clock.GetUtcNow().ToUnixTimeSeconds();
