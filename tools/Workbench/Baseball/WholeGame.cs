@@ -29,7 +29,9 @@ static class WholeGame
         while (SceneManager.I is not { Requesting: false, CurrentScene: MyPageScene } || !Player.MypageBanner.IsValid() || !ModalScreenManager.I.GetLoadingHandler().Hidden)
         {
             yield return Wait.Seconds(0.6f);
-            if (World.Current.Scenes.Find<NomalLoginBonusView>()?.Object.Find("touchArea") is { } stamps) World.Current.Pointer.Tap(stamps);
+            Component? card = World.Current.Scenes.Find<SpecialLoginBonusView>();
+            card ??= World.Current.Scenes.Find<NomalLoginBonusView>();
+            if (card?.Object.Find("touchArea") is { } stamps) World.Current.Pointer.Tap(stamps);
         }
     }
 }

@@ -32,8 +32,10 @@ public sealed partial class CharacterListScene
         filter.OnHeaderOperated += RefreshCharacterList;
     }
 
-    public void RefreshCharacterList() => SetCharacterList(listItemDecoration.InsufficientAbility
-        ? filter.FilterByCurrentConditionsIncludeInsufficientAbility(Player.Character.Characters, Position.Index.None, null)
+    public void RefreshCharacterList() => SetCharacterList(
+        // What an earlier school was looking for must not hide whom a newcomer is led to.
+        TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted) ? [.. Player.Character.Characters]
+        : listItemDecoration.InsufficientAbility ? filter.FilterByCurrentConditionsIncludeInsufficientAbility(Player.Character.Characters, Position.Index.None, null)
         : filter.FilterByCurrentConditions(Player.Character.Characters, Position.Index.None));
 
     void SetCharacterList(List<Character> list)
@@ -110,11 +112,8 @@ public sealed partial class CharacterListScene
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterListExplanation)) return;
         List<CommentaryData> pages =
         [
-            Remark("characterList1"),
-            CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object), Remark("characterList2"),
-            CommentaryData.Parts(commonHeader.SwitchButton.Object, commonHeader.ThumbnailAttentionButton.Object), Remark("characterList3"),
-            CommentaryData.Parts(lockButton.Object), Remark("characterList4"), Remark("characterList5", alone: true),
-            CommentaryData.Parts(sellButton.Object), Remark("characterList6"), Remark("characterList7", alone: true),
+            CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object), Remark("characterList1"),
+            CommentaryData.Parts(lockButton.Object), Remark("characterList4"), Remark("characterList5", alone: true), Remark("characterList7", alone: true),
         ];
         TutorialCommentaryDialog.OpenAsObservable(pages).Subscribe(_ => { });
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, true);

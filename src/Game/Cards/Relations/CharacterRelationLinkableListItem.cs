@@ -7,11 +7,13 @@ namespace Quorvin.Dialog.RelationChecker;
 public sealed class CharacterRelationLinkableListItem : Component
 {
     [Layout] readonly CharacterThumbnailBasis character = null!;
+    [Layout] readonly RarityPlate rarityPlate = null!;
     [Layout] readonly Text nameText = null!, subNameText = null!;
 
     public void Set(Character card)
     {
         character.SetCharacter(card, skinOn: true);
+        rarityPlate.Rarity = card.Rarity;       // she may wear the picture of another card
         (nameText.Value, subNameText.Value) = (card.ProfileMaster?.FullName ?? "", card.CharacterMaster?.asKnownAs ?? "");
     }
 }

@@ -65,8 +65,9 @@ public sealed class SituationImage : Visual
     protected override void OnLateFrame()
     {
         var now = PlaceIn(Rect.Size);
-        if (now == place && (picture == null || !World.Drawn || picture.ImageFor(PixelsOf(now)) == shown)) return;
-        place = now;
+        var drawn = World.Drawn ? picture?.ImageFor(PixelsOf(now)) : null;
+        if (now == place && drawn == shown) return;
+        (place, shown) = (now, drawn);
         Changed();
     }
 
@@ -94,7 +95,7 @@ public sealed class SituationImage : Visual
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
         var at = PlaceIn(size);
-        if (picture == null || at.IsEmpty || (shown = picture.ImageFor(PixelsOf(at))) is not { } image) return;
+        if (picture == null || at.IsEmpty || picture.ImageFor(PixelsOf(at)) is not { } image) return;
         var part = Layout!.GetParam(ViewType)!.CalcUV(EnableExpansionScale);
         paint.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
         canvas.DrawImage(image, SKRect.Create(part.X * image.Width, (1 - part.Y - part.W) * image.Height, part.Z * image.Width, part.W * image.Height), at, Smooth, paint);
