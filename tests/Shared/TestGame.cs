@@ -27,11 +27,6 @@ sealed class TestGame : IDisposable
         Scene.TutorialData.OrderFormationRead = true;
         LocalGame.StartReady(game.Server, whole);
         game.TakeBonus();
-        if (whole)
-        {
-            game.Until(() => game.Shows<Scene.LoginAnimationScene>());
-            game.Tap("skipButton");
-        }
         // The last thing that home asks for, and its pictures.
         game.Until(() => game.Shows<Scene.MyPageScene>() && Player.MypageBanner.IsValid());
         game.Step(5);

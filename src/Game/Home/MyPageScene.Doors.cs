@@ -14,6 +14,7 @@ public sealed partial class MyPageScene
     [Layout] readonly MyPageGrowthMissionButton growthMissionButton = null!;
     [Layout] readonly AsyncMissionAndGiftUpdater side = null!;
     [Layout] readonly TeamEvaluationButton teamEvaluationButton = null!;
+    [Layout] readonly CountPopupBalloon schoolRequests = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
     void Init()
@@ -69,6 +70,7 @@ public sealed partial class MyPageScene
         presentButton.UpdateCount();
         growthMissionButton.Set();
         campaignMissionButton.Setup();
+        schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
     }
 

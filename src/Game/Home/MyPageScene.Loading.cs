@@ -77,11 +77,13 @@ public sealed partial class MyPageScene
         }
         while (LoginMoviePlayer.TryPlayLoginMovie()) yield return WaitBackToThisScene(cover);
         while (LoginEpisodePlayer.TryPlayLoginEpisode()) yield return WaitBackToThisScene(cover);
-        while (LoginAnimationPlayer.TryPlayLoginAnimation()) yield return WaitBackToThisScene(cover);
+        // A newcomer is looking forward to home. Scouting and news can wait until tomorrow.
+        bool firstDay = (login.LoginBonus?.totalLoginBonus?.loginDaysCount ?? Player.User.User?.loginDaysCount) <= 1;
+        while (!firstDay && LoginAnimationPlayer.TryPlayLoginAnimation()) yield return WaitBackToThisScene(cover);
         yield return Request(apologies, new CharacterProfilesTask(), new WarehousesCountTask(), new ScarecrowsTask());
         if (!answered) yield break;
         yield return RequestParallel(OfTheFeatures());
-        if (OpenAnnouncements()) yield return WaitBackToThisScene(cover);
+        if (!firstDay && OpenAnnouncements()) yield return WaitBackToThisScene(cover);
         if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
         yield return birthdayJackPlayer.CheckAndDownLoadBirthdayJack();
         if (Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is { } strength && Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(strength))
@@ -105,12 +107,13 @@ public sealed partial class MyPageScene
         while (SceneManager.I.Requesting) yield return null;
     }
 
-    /// What is new opens by itself, but only once a day.
+    /// What is new opens by itself, but only once, and not more often than once a day.
     static bool OpenAnnouncements()
     {
-        if (Player.Mypage is not { DisplayedAnnouncement: false, Data.mypage.ExistUnreadAnnouncement: true } || !Announcement.IsDisplaySkipExpired()) return false;
+        if (Player.Mypage is not { DisplayedAnnouncement: false, Data.mypage.announcements: { } news } || !Announcement.ExistsUnpresented(news) || !Announcement.IsDisplaySkipExpired()) return false;
         Player.Mypage.DisplayedAnnouncement = true;
         Announcement.UpdateDisplaySkip();
+        Announcement.MarkAsPresented(news);
         CrashService.LogEvent("AnnouncementLog", "From", "Home Auto");
         AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true, isNextSceneMyPage = true }, SceneOption.Additive);
         return true;

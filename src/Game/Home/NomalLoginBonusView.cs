@@ -2,10 +2,12 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene;
 
-/// The sheet of the day: today's reward, tomorrow's, and that for coming so often. Each tap leads on.
+/// The sheet of the day: today's reward, tomorrow's, and that for coming so often. It tells of them by itself; each tap leads on.
 public sealed class NomalLoginBonusView : Component
 {
     enum Sequence { Today, Tomorrow, Total, Finish }
+
+    const float ReadingTime = 1.6f;
 
     [Layout] readonly Button touchArea = null!;
     [Layout] readonly Text messageText = null!;
@@ -16,6 +18,8 @@ public sealed class NomalLoginBonusView : Component
     Sequence sequence;
 
     public bool IsFinished => sequence == Sequence.Finish;
+
+    Sequence Last => loginBonus.totalLoginBonus is { IsAcquired: true } ? Sequence.Total : Sequence.Tomorrow;
 
     protected override void OnCreated() => touchArea.OnOneClick(() =>
     {
@@ -47,8 +51,7 @@ public sealed class NomalLoginBonusView : Component
 
     void Enter(Sequence next)
     {
-        if (next == Sequence.Total && loginBonus.totalLoginBonus is not { IsAcquired: true }) next = Sequence.Finish;
-        sequence = next;
+        sequence = next > Last ? Sequence.Finish : next;
         if (IsFinished) return;
         today.Stamped = true;
         total.Stamped = next == Sequence.Total;
@@ -60,6 +63,10 @@ public sealed class NomalLoginBonusView : Component
             Sequence.Today => "TodaysLoginBonusReceived",
             Sequence.Tomorrow => "TomorrowsLoginBonus",
             _ => "TotalLoginBonusReceived",
+        });
+        if (next < Last) After(ReadingTime, () =>
+        {
+            if (sequence == next) Enter(next + 1);
         });
     }
 }

@@ -3,13 +3,14 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene;
 
-/// A stamp card beside the daily sheet. It opens by itself; then each tap leads on.
+/// A stamp card beside the daily sheet. It opens and names the reward by itself; each tap leads on.
 public sealed class SpecialLoginBonusView : Component
 {
     enum Sequence { Start, Stamp, Dialog, Finish }
 
     const int ColumnLimit = 7;
-    const float Opening = 0.8f;
+    const string OpeningState = "In";
+    const float Opening = 0.8f, StampTime = 1.2f;
 
     [Layout] readonly Image bgImage = null!;
     [Layout] readonly SmallFigure girl = null!;
@@ -26,7 +27,7 @@ public sealed class SpecialLoginBonusView : Component
     protected override void OnCreated() => touchArea.OnOneClick(() =>
     {
         AudioManager.I.PlaySe("se_006");
-        if (sequence == Sequence.Start) Get<Animator>()!.SetTrigger("Skip");
+        if (sequence == Sequence.Start) Get<Animator>()!.Play(OpeningState, 1);
         if (!IsFinished) Enter(sequence + 1);
     });
 
@@ -34,10 +35,7 @@ public sealed class SpecialLoginBonusView : Component
     public void Init(SpecialLoginBonus bonus, string person)
     {
         girl.Person = person;
-        After(Opening, () =>
-        {
-            if (sequence == Sequence.Start) Enter(Sequence.Stamp);
-        });
+        LeadOnAfter(Opening);
         if (Master.LoginBonusSheet.Get(bonus.loginBonusSheetId) is not { } sheet)
         {
             Log.Warning($"[LoginBonus] There is no sheet {bonus.loginBonusSheetId}");
@@ -76,7 +74,21 @@ public sealed class SpecialLoginBonusView : Component
     void Enter(Sequence next)
     {
         sequence = next;
-        if (next == Sequence.Stamp) today?.Stamped = true;
+        if (next == Sequence.Stamp)
+        {
+            today?.Stamped = true;
+            LeadOnAfter(StampTime);
+        }
         dialog.Active = next == Sequence.Dialog && dialogMessage.Value != "";
+    }
+
+    // Unless the player was faster.
+    void LeadOnAfter(float time)
+    {
+        var now = sequence;
+        After(time, () =>
+        {
+            if (sequence == now) Enter(now + 1);
+        });
     }
 }

@@ -1,4 +1,6 @@
+using Quorvin.Dialog;
 using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin.Scene;
 
@@ -41,7 +43,8 @@ public sealed class ClubRoomScene : SceneBase<ClubRoomScene, ClubRoomScene.Argum
 
     protected override void SceneStart(Argument? argument)
     {
-        SetMaxTeamEvaluation(Player.Mission.MissionSheets.Find(sheet => sheet.category == (int)MissionSheet.Category.TeamRank)?.missions.FirstOrDefault()?.progress ?? 0);
+        // Nobody may have looked at today's rank yet.
+        SetMaxTeamEvaluation(Math.Max(TeamEvaluationMissionDialog.LocalTeamEvaluationMission()?.progress ?? 0, TeamEvaluationRewardHelper.GetTeamEvaluation()));
         favoriteChara.Init();
         ChangeViewMode(argument?.initViewMode ?? ViewMode.Menu);
     }

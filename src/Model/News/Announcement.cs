@@ -23,6 +23,15 @@ public static class Announcement
         Save();
     }
 
+    /// Some have neither been read nor opened by themselves before.
+    public static bool ExistsUnpresented(IEnumerable<int> ids) => ids.Except(Read.Value.ids).Except(Read.Value.presentedIds).Any();
+
+    public static void MarkAsPresented(IEnumerable<int> ids)
+    {
+        Read.Value.presentedIds = [.. ids];
+        Save();
+    }
+
     static void Save() => PrefUtil.SetString(ReadIdsKey, GameJson.Write(Read.Value));
 
     /// Not again today.

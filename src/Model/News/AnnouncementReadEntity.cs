@@ -3,4 +3,5 @@ namespace Quorvin.Model;
 public class AnnouncementReadEntity
 {
     public List<int> ids = [];
+    public List<int> presentedIds = [];
 }

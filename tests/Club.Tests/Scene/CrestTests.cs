@@ -148,6 +148,46 @@ public sealed class CrestTests : GameFixture
     }
 
     [Fact]
+    public void Keys_place_a_crest_and_take_it_off()
+    {
+        Enter();
+        Own((Clover, 2, 0), (Ball, 2, -1));
+        game.Host.Seconds(0.3f);
+        var row = game.Host.World.Scenes.Find<EmblemSettingList>()!.Object.AllInChildren<EmblemPieceKeys>().First(keys => keys.Get<EmblemSettingListItem>()!.ItemData[0].groupId == Ball);
+        game.Host.World.Focus.Set(row, byKeyboard: true);
+
+        Press(Key.Space, Key.Right, Key.Escape);
+        Assert.Equal("1/2:0", Lies);
+        Assert.True(OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.EmblemDetail));
+        Press(Key.Space, Key.Right, Key.Right, Key.Enter);          // from the first place that is free
+        Assert.Equal("1/2:0 3/2:4", Lies);
+        Press(Key.Space, Key.Left, Key.Space);
+        Assert.Equal("1/2:0 3/2:3", Lies);
+        Press(Key.Delete);
+        Assert.Equal("1/2:0", Lies);
+    }
+
+    void Press(params Key[] keys)
+    {
+        foreach (var key in keys)
+        {
+            game.Host.Key(key);
+            game.Step();
+        }
+    }
+
+    [Fact]
+    public void The_first_crest_comes_late_when_the_game_ended_before_it_did()
+    {
+        game.Become("user", new { emblemReleasedAt = 1 });
+        game.Send(new UserTask());
+        game.Send(new EmblemTask());
+        Assert.Empty(Player.Emblem.Data!.emblems);
+        Enter();
+        Assert.Equal([Clover], Player.Emblem.Data!.emblems.Select(emblem => emblem.groupId));
+    }
+
+    [Fact]
     public void The_best_crests_that_fit_fill_the_ring()
     {
         // The Ball's third rank needs four places side by side, of which there are only three left.

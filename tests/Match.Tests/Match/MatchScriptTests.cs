@@ -87,7 +87,7 @@ public sealed class MatchScriptTests
     {
         var schools = Content.Table<LocalServer.School>().ObjectList;
         var fixture = new MatchDetail { batFirst = seed % 2 == 0, calledInning = 5, weather = seed % 6, order = Orders.Of(Content, schools[seed * 3 % schools.Count]) };
-        var own = Orders.Of(Content, schools[seed * 5 % schools.Count], firstId: 1);
+        var own = Orders.Of(Content, schools[(seed % 4 == 0 ? seed * 3 + 1 : seed * 5) % schools.Count], firstId: 1);     // now and then an even match
         if (seed % 8 == 0) own.characters.RemoveAll(member => member is { IsBenchMember: true, baseballStatus.PitcherStatus: not null });
         return GameJson.Write(MatchStart.Of(Content, fixture, own, Tactics, PolicyNote.DefaultPolicy, seed));
     }

@@ -58,11 +58,30 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void The_same_news_open_by_themselves_once_but_not_on_the_first_day()
+    {
+        bool Opens(int days)
+        {
+            Player.Mypage.DisplayedAnnouncement = false;
+            Announcement.ResetNextDisplayDate();
+            game.Pass(TimeSpan.FromDays(days));
+            ComeHome();
+            if (days > 0) game.TakeBonus();
+            game.Until(() => game.Shows<MyPageScene>() || game.Shows<AnnouncementScene>());
+            return game.Shows<AnnouncementScene>();
+        }
+
+        Assert.Equal([false, true, false], new[] { 0, 1, 1 }.Select(Opens));
+    }
+
+    [Fact]
     public void The_news_that_open_by_themselves_lead_to_their_pages_and_back()
     {
         Player.Mypage.DisplayedAnnouncement = false;
         Announcement.ResetNextDisplayDate();
-        MyPageScene.ChangeScene();
+        game.Pass(TimeSpan.FromDays(1));
+        ComeHome();
+        game.TakeBonus();
         game.Until(() => game.Shows<AnnouncementScene>() && game.Host.World.Scenes.Find<AnnouncementListContent>() != null);
         var home = game.Host.World.Scenes.Find<MyPageScene>();
         game.Tap("row");

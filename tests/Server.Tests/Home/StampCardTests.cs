@@ -1,3 +1,5 @@
+using Quorvin.Scene;
+
 namespace Quorvin.Home;
 
 public sealed class StampCardTests : IDisposable
@@ -26,5 +28,23 @@ public sealed class StampCardTests : IDisposable
         Assert.Equal("31-1 44-1", ComeOn(12, 1));
         game.Send(new UserTask());
         Assert.True(Player.User.User!.clubBudget >= budget + 3 * 5000);
+    }
+
+    [Fact]
+    public void A_quick_press_shows_a_card_whole_at_once()
+    {
+        game.Pass(new DateTimeOffset(2026, 5, 1, 12, 0, 0, TimeSpan.Zero) - game.Host.World.Clock.GetUtcNow());
+        MyPageScene.ChangeScene();
+        SpecialLoginBonusView? Card() => game.Host.World.Scenes.Find<SpecialLoginBonusView>();
+        game.Until(() => game.Host.World.Scenes.Find<NomalLoginBonusView>() != null);
+        while (Card() == null)
+        {
+            game.Tap("touchArea");
+            for (int frame = 0; frame < 40 && Card() == null; frame++) game.Step();
+        }
+        game.Host.Seconds(0.45f);       // the card is on its way, and another press counts again
+        game.Tap("touchArea");
+        game.Step(2);
+        Assert.Equal(1, Card()!.Object.Find("board")!.Get<Group>()!.Alpha);
     }
 }

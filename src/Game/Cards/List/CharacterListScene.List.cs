@@ -32,8 +32,10 @@ public sealed partial class CharacterListScene
         filter.OnHeaderOperated += RefreshCharacterList;
     }
 
-    public void RefreshCharacterList() => SetCharacterList(listItemDecoration.InsufficientAbility
-        ? filter.FilterByCurrentConditionsIncludeInsufficientAbility(Player.Character.Characters, Position.Index.None, null)
+    public void RefreshCharacterList() => SetCharacterList(
+        // What an earlier school was looking for must not hide whom a newcomer is led to.
+        TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted) ? [.. Player.Character.Characters]
+        : listItemDecoration.InsufficientAbility ? filter.FilterByCurrentConditionsIncludeInsufficientAbility(Player.Character.Characters, Position.Index.None, null)
         : filter.FilterByCurrentConditions(Player.Character.Characters, Position.Index.None));
 
     void SetCharacterList(List<Character> list)

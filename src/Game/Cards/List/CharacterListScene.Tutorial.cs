@@ -9,7 +9,8 @@ public sealed partial class CharacterListScene
 {
     IEnumerator LeadToTraining()
     {
-        var cell = gridViewController.GetAllCharacterListItems().OfType<CharacterListItemRectangular>().FirstOrDefault(cell => cell.Model?.Id == CharacterTrainingScene.TutorialCharacterId);
+        var cells = gridViewController.GetAllCharacterListItems().OfType<CharacterListItemRectangular>().ToList();
+        var cell = cells.Find(cell => cell.Model?.Id == CharacterTrainingScene.TutorialCharacterId) ?? cells.FirstOrDefault();
         while (cell != null && cell.Rect.Scale != Vector2.One) yield return null;   // she is still popping up
         yield return GuidedTap.On(cell?.Object, GuideFingerData.Direction.Down, "se_006");
         if (cell != null) OnItemSelected(cell);

@@ -16,7 +16,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
 
     [Layout] readonly TabController tidalSwitch = null!;
     [Layout] readonly ScrollView scrollRectRoot = null!;
-    [Layout] readonly Text textWisdom = null!, textTitle = null!, textDescription = null!, textEffect = null!, textCondition = null!, alertText = null!;
+    [Layout] readonly Text textWisdom = null!, textTitle = null!, textDescription = null!, textEffect = null!, textCondition = null!, alertText = null!, textNotInteractable = null!;
     [Layout] readonly SceneObject alertObject = null!, buttonUnlockNotInteractable = null!;
     [Layout] readonly Button buttonUnlock = null!;
 
@@ -86,6 +86,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
     {
         bool possible = !Information.IsUnlocked && IsEnoughYouthRank(Information) && AreParentsUnlocked(Information) && HasEnoughWinsdom(Information);
         (buttonUnlock.Object.Active, buttonUnlockNotInteractable.Active) = (possible, !possible);
+        textNotInteractable.Value = Localize.I.Get(Information.IsUnlocked ? "TacticsKnown" : "TacticsUnlockConfirmOK");
     }
 
     void ShowUnlockConfirmDialog()

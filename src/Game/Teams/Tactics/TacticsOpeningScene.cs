@@ -55,15 +55,16 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
             },
         });
         if (!unlocked) yield break;
-        yield return PlayUnlockAnimation();
+        yield return PlayUnlockAnimation(nodeId);
         ShowResult(nodeId, onComplete);
     }
 
-    IEnumerator PlayUnlockAnimation()
+    IEnumerator PlayUnlockAnimation(int nodeId)
     {
         if (ResourceManager.I.LoadObject<SceneObject>(UnlockAnimationPrefabPath) is not { } template) yield break;
         bool playing = true;
         unlockAnimationInstance = template.Copy(objectUnlockAnimationBase);
+        if (TacticsCommon.GetTacticsDataBase() is { } database && Master.TacticNode.GetByNodeId(nodeId) is { } node) unlockAnimationInstance.Get<UnlockedTactic>()?.Show(database, node);
         if (unlockAnimationInstance.InChildren<TacticUnlockAnimationFinishEvent>() is { } end) end.OnFinish += () => playing = false;
         else playing = false;
         for (double latest = World.Time + LongestAnimation; playing && World.Time < latest;) yield return null;

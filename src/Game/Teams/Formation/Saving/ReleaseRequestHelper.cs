@@ -11,7 +11,11 @@ public static class ReleaseRequestHelper
         var tasks = new List<ApiTask>();
         int rank = TeamSkillOracle.GetAffectTeamSkillInformation(order).Rank;
         if (!Player.User.IsBuddyAchievementReleased && rank >= SharedConstants.I.buddyAchievement.teamSkillRankLimit) tasks.Add(new BuddyAchievementReleaseTask());
-        if (Player.User.IsEmblemReleased || rank < SharedConstants.I.emblem.teamSkillRankLimit) return tasks;
-        return [.. tasks, new EmblemReleaseTask(), new EmblemReceiveTask(Manager.Master.Emblem.NoConditionEmblemIds, [])];
+        if (!Player.User.IsEmblemReleased && rank < SharedConstants.I.emblem.teamSkillRankLimit) return tasks;
+        if (!Player.User.IsEmblemReleased) tasks.Add(new EmblemReleaseTask());
+        // A game that ended in between still owes her the first crest.
+        var free = Manager.Master.Emblem.NoConditionEmblemIds.FindAll(id => !Player.Emblem.HasEmblem(Manager.Master.Emblem.Get(id)!));
+        if (free.Count > 0) tasks.Add(new EmblemReceiveTask(free, []));
+        return tasks;
     }
 }

@@ -36,7 +36,7 @@ public sealed class TeamSkillDetailView : Component, IOrderFormationView
         baseRankView.Show(earned.RankBonus);
         evaluation.Value = $"{earned.GradePoint}";
         (bonuses.Active, lockMask.Active) = (!earned.BonusLock, earned.BonusLock);
-        lockText.Value = Localize.I.Format("LineUpNoBonusYet", TeamSkillOracle.BonusStartRank);
+        lockText.Value = Localize.I.Format("LineUpBonusesAhead", TeamSkillOracle.BonusStartRank);
         if (earned.BonusLock) return;
         foreach (var (icon, bonus) in icons.Zip(earned.Bonuses)) icon.Show(bonus);
         Show(shown ?? icons[0]);

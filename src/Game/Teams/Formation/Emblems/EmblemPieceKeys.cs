@@ -1,0 +1,60 @@
+using Quorvin.Scene.OrderFormation.Data.Emblem;
+using Quorvin.Scene.OrderFormation.Logic.Emblem;
+using R3;
+
+namespace Quorvin.Scene.OrderFormation.UI.Emblem;
+
+/// Places the crest of a row with the keyboard: the space bar holds it over the ring, the arrows turn it, space or Enter
+/// lets it go there. Delete takes it off.
+public sealed class EmblemPieceKeys : Selectable
+{
+    int? turn;
+
+    EmblemPieceDragTrigger Trigger => field ??= Get<EmblemPieceDragTrigger>()!;
+
+    protected override void OnCreated() => Own(EmblemPieceDragEventHandler.OnEndDrag.Subscribe(_ => turn = null));
+
+    // Whoever drags with the pointer means Enter for the button that saves.
+    public override void OnPressed(PointerEvent e) { }
+
+    public override void OnFocus(bool gained)
+    {
+        if (turn != null) EmblemPieceDragEventHandler.CancelDrag();
+    }
+
+    public override bool Takes(Key key)
+    {
+        if (World.Pointer.Down || Trigger.Emblem is not { } emblem) return false;
+        switch (key)
+        {
+            case Key.Space when turn == null:
+                turn = FirstTurn(emblem);
+                EmblemPieceDragEventHandler.StartDrag(Held(emblem));
+                return true;
+            case Key.Delete or Key.Backspace when turn == null:
+                EmblemContext.OrderController.RemoveEmblem(emblem.groupId);
+                return true;
+            case Key.Space or Key.Enter when turn != null:
+                EmblemPieceDragEventHandler.EndDrag(Held(emblem));
+                return true;
+            case Key.Left or Key.Right or Key.Up or Key.Down when turn != null:
+                int slots = SharedConstants.I.emblem.positionSlot;
+                turn = (turn + (key is Key.Right or Key.Down ? 1 : slots - 1)) % slots;
+                EmblemPieceDragEventHandler.UpdateDrag(Held(emblem));
+                return true;
+            default: return false;
+        }
+    }
+
+    EmblemPieceDragEventHandler.DragEventArg Held(Model.Master.Emblem emblem) =>
+        new(emblem, EmblemPieceDropLogic.GetCandidateSlotPosList(EmblemOutline.SlotsOf(emblem.ShapeBinary))[turn!.Value], false);
+
+    // Where it lies, or else where there is room for it.
+    static int FirstTurn(Model.Master.Emblem emblem)
+    {
+        var (placed, others) = (EmblemContext.EditingEmblemOrder.Find(other => other.groupId == emblem.groupId), EmblemContext.EditingEmblemOrder.FindAll(other => other.groupId != emblem.groupId));
+        int lies = PositionConverter.PositionToSlot(placed?.Position ?? 0, emblem.ShapeBinary);
+        if (lies >= 0) return lies;
+        return EmblemOrderRecommendLogic.GetFitPosition(emblem, EmblemOrderRecommendLogic.GetSlotFillState(others)) is { } free ? PositionConverter.PositionToSlot(free, emblem.ShapeBinary) : 0;
+    }
+}

@@ -1,0 +1,18 @@
+using Quorvin.Engine;
+using Quorvin.GUI;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene.TacticsTree;
+
+/// The cell that lights up in the film, with the icon and the colours of the new tactic.
+public sealed class UnlockedTactic : Component
+{
+    [Layout] readonly Shape lit = null!;
+    [Layout] readonly Image icon = null!;
+
+    public void Show(TacticsDataBase database, TacticNode node)
+    {
+        lit.Fill = new([Theme.Colour(database.GetHeaderColorSetting()[node.categoryId]), Theme.Colour(database.GetHeaderDarkColorSetting()[node.categoryId])]);
+        icon.Picture = TacticsCommon.IconOf(database, node);
+    }
+}
