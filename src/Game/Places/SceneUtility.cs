@@ -5,8 +5,12 @@ namespace Quorvin;
 /// Leads the player along a <see cref="ViewPath"/>.
 public static class SceneUtility
 {
-    /// Texts speak of these before they are open.
-    static readonly HashSet<string> Promised = ["ranking", "league", "drill", "success", "townmap", "story", "assortment", "gacha"];
+    /// Texts speak of these already, whether or not somebody has built them.
+    static readonly HashSet<string> Promised =
+    [
+        "match", "matchevent", "ranking", "league", "drill", "assortment", "success", "trophy", "tactic",
+        "order", "gift", "townmap", "shop", "story", "participation", "trust", "gacha",
+    ];
 
     /// Home, when nobody knows the place.
     public static void ChangeSceneByPath(string? viewPath, bool isCurrentTitle = false)
