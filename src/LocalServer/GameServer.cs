@@ -31,7 +31,7 @@ public sealed class GameServer : IDisposable
         Umpire = new(Content.MatchScript);
         Tokens = new(Clock);
         stateFile = Path.Combine(options.DataFolder, StateFileName);
-        Open();
+        Open(TimeSpan.FromSeconds(2));
         Feature[] features = [.. typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature)) && type != typeof(Closed)).Append(typeof(Closed))
             .Select(type => (Feature)Activator.CreateInstance(type)!)];
         routes = new(features.SelectMany(feature => feature.Endpoints));
@@ -202,9 +202,9 @@ public sealed class GameServer : IDisposable
         return Reply.Of(refusal);
     }
 
-    void Open()
+    void Open(TimeSpan patience = default)
     {
-        try { (state, Fault, RetryAfter) = (new(new(stateFile)), "", 0); }
+        try { (state, Fault, RetryAfter) = (new(new(stateFile, patience)), "", 0); }
         catch (Exception e) when (e is SqliteException or IOException or InvalidDataException or UnauthorizedAccessException) { Close(e); }
     }
 
@@ -223,7 +223,7 @@ public sealed class GameServer : IDisposable
     {
         state?.Abandon();
         state = null;
-        (Fault, RetryAfter) = (Explain(e), e is SqliteException { SqliteErrorCode: SqliteBusy } ? 10 : 0);
+        (Fault, RetryAfter) = (Explain(e), e is StateFileInUseException ? 5 : e is SqliteException { SqliteErrorCode: SqliteBusy } ? 10 : 0);
     }
 
     static bool IsUnwritable(Exception e) =>

@@ -16,6 +16,7 @@ static class ScoutShow
     public static IEnumerator Enter(string cards, bool readsItself)
     {
         yield return null;
+        CardSheet.ReadConstants();
         GachaResultScene.ChangeScene(new() { characters = [.. cards.Split(',').Select(id => Make(int.Parse(id, CultureInfo.InvariantCulture)))] });
         while (readsItself)
         {

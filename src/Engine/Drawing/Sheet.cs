@@ -7,7 +7,7 @@ namespace Quorvin.Engine;
 /// Only the places where something has changed are drawn again.
 sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter) : IDisposable
 {
-    const int BusyAfter = 3, CalmAfter = 10, TooMany = 10, SmallShare = 16;
+    const int BusyAfter = 3, CalmAfter = 10, TooMany = 10, LikeSoMany = 5, SmallShare = 16;
 
     /// <param name="Changed">In this frame.</param>
     /// <param name="Restless">Grows with every change and shrinks in the frames between.</param>
@@ -208,7 +208,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         if (large) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
     }
 
-    // Returns how many of the things there have not changed themselves.
+    // Returns how many of the things there have not changed themselves. One that fills the window costs as much as several.
     int Paint(SKCanvas canvas, SKRectI place)
     {
         int bystanders = 0;
@@ -217,7 +217,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             if (entry.Bounds.IntersectsWith(place))
             {
                 touched.Add(entry.Item);
-                if (!entry.Changed) bystanders++;
+                if (!entry.Changed) bystanders += 2 * Places.Area(entry.Bounds) > Places.Area(SKRectI.Create(size)) ? LikeSoMany : 1;
             }
         painter.Draw(canvas, unit, place, touched);
         return bystanders;

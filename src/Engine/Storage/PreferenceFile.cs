@@ -41,7 +41,8 @@ sealed class PreferenceFile
         if (claim?.Name == file) return true;
         claim?.Dispose();
         claim = null;
-        return Try("saved", () => claim = new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+        // One that has just died may still be there for a moment. The title asks again.
+        return Try("saved", () => claim = new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None), Log.WarningOnce);
     }
 
     public object? Get(string key) => values.GetValueOrDefault(key) is var value && value is LongText text ? text.Text : value;
@@ -133,7 +134,7 @@ sealed class PreferenceFile
 
     static byte[] Sum(ReadOnlySpan<byte> json) => SHA256.HashData(json)[..SumLength];
 
-    static bool Try(string what, Action work)
+    static bool Try(string what, Action work, Action<string>? tell = null)
     {
         try
         {
@@ -142,7 +143,7 @@ sealed class PreferenceFile
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
         {
-            Log.ErrorOnce($"Preferences cannot be {what}: {e.Message}");
+            (tell ?? Log.ErrorOnce)($"Preferences cannot be {what}: {e.Message}");
             return false;
         }
     }

@@ -36,7 +36,6 @@ public abstract class ApiTask
 
     readonly Dictionary<string, string> headers = [];
     readonly Dictionary<string, object?> requestBody = [];
-    string requestVersion = "";
 
     protected ApiTask(RequestMethod method, string path)
     {
@@ -51,6 +50,9 @@ public abstract class ApiTask
 
     /// Signed with the login's token.
     public bool RequireAuth { get; set; }
+
+    /// By this the server knows a wish that comes again. Whoever takes it over from before a crash gets the answer of then.
+    public string RequestVersion { get => field == "" ? field = NewVersion() : field; set; } = "";
 
     /// Sent again by itself after a fault of the network.
     public bool RetryEnabled { get; set; }
@@ -103,7 +105,6 @@ public abstract class ApiTask
     public IEnumerator StartTask()
     {
         (ResponseText, RetryInterval, Success, Error, Outdated, Record) = ("", 0, false, ErrorType.None, false, null);
-        if (requestVersion == "") requestVersion = NewVersion();
         if (Prepare() is not { } exchange)
         {
             Error = ErrorType.ClientError;
@@ -153,7 +154,7 @@ public abstract class ApiTask
         {
             ["X-Platform"] = DeviceInfo.Instance.Platform(),
             ["X-ClientVersion"] = DeviceInfo.Instance.AppVersionName(),
-            ["X-RequestVersion"] = requestVersion,
+            ["X-RequestVersion"] = RequestVersion,
         };
         if (RequireAuth) all["Authorization"] = OAuth2MacToken.Instance.AuthorizationHeader(new(url), method);
         foreach (var (key, value) in headers) all[key] = value;

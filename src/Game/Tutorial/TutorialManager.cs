@@ -109,19 +109,23 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         return newcomers;
     }
 
+    /// Without her girls nobody could be taught anything more, and the gift comes next.
     public void RecoveryCharacters(Action continuation)
     {
-        LoadCharacters();
-        continuation();
+        if (LoadCharacters()) continuation();
+        else PassageCheckPoint(TutorialProgress.Awakening, () => TutorialScene.ChangeScene(new(TutorialProgress.Awakening)));
     }
 
-    public void LoadCharacters() => LendTeam(TutorialDedicatedData.Type.PlayerCharactersB, null);
+    public bool LoadCharacters() => LendTeam(TutorialDedicatedData.Type.PlayerCharactersB, null);
 
     /// Girls and line-up of the tutorial. What is missing stays as it was.
-    public void LendTeam(TutorialDedicatedData.Type? girls, TutorialDedicatedData.Type? order)
+    public bool LendTeam(TutorialDedicatedData.Type? girls, TutorialDedicatedData.Type? order)
     {
-        if (girls is { } cards && Find<PlayerCharacter>(cards) is { } characters) Player.Character.Set(characters);
-        if (order is { } lineUp && Find<PlayerTeam>(lineUp) is { } team) Player.Team.Set(team);
+        var characters = girls is { } cards ? Find<PlayerCharacter>(cards) : null;
+        var team = order is { } lineUp ? Find<PlayerTeam>(lineUp) : null;
+        if (characters != null) Player.Character.Set(characters);
+        if (team != null) Player.Team.Set(team);
+        return (girls == null || characters != null) && (order == null || team != null);
     }
 
     static T? Find<T>(TutorialDedicatedData.Type type) where T : class

@@ -48,7 +48,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
                 break;
             case TutorialProgress.TutorialGatcha:
                 registerPlayer.Object.Active = true;
-                registerPlayer.InitData(() => MyPageScene.ChangeScene(new()));
+                registerPlayer.InitData(() => Manager.RecoveryCharacters(() => MyPageScene.ChangeScene(new())));
                 break;
             case TutorialProgress.Awakening:
                 TutorialCharacterGiftScene.ChangeScene();
@@ -154,8 +154,8 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
     /// The first match, with a team that is lent.
     public static void PartAGameScene() => Manager.PassageCheckPoint(TutorialProgress.MatchPartAStart, () =>
     {
-        Manager.LendTeam(TutorialDedicatedData.Type.PlayerCharactersA, TutorialDedicatedData.Type.PlayerOrderA);
-        if (TutorialDedicatedData.Get<MatchDetail>(TutorialDedicatedData.Type.PreviousMatchConfirmation1st) is not { } match)
+        if (!Manager.LendTeam(TutorialDedicatedData.Type.PlayerCharactersA, TutorialDedicatedData.Type.PlayerOrderA)
+            || TutorialDedicatedData.Get<MatchDetail>(TutorialDedicatedData.Type.PreviousMatchConfirmation1st) is not { } match)
         {
             ChangeScene(new(TutorialProgress.MatchPartACompleted));
             return;
@@ -183,7 +183,9 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         bg.Active = false;
         var white = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.TutorialWhite);
         tutorialMovie.PlayMovieMatchPartA(() => Manager.PassageCheckPoint(TutorialProgress.OpeningAnimation_2, () => After(1, () =>
-            Manager.RecoveryCharacters(() => Manager.PassageCheckPoint(TutorialProgress.TutorialGatcha, () =>
+        {
+            Manager.LoadCharacters();
+            Manager.PassageCheckPoint(TutorialProgress.TutorialGatcha, () =>
             {
                 bg.Active = true;
                 SetOrderPartB();
@@ -192,7 +194,8 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
                     Manager.StartBackgroundDownload(TutorialManager.DownloadPart.Remained);
                     PlayFirstStory();
                 });
-            })))));
+            });
+        })));
         After(0, white.Dispose);
     });
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Microsoft.Data.Sqlite;
 
 namespace Quorvin.LocalServer;
@@ -17,10 +18,11 @@ sealed class StateFile : IDisposable
     bool isNew;
 
     /// Throws when the file is damaged, or in use by another program.
-    public StateFile(string path)
+    /// <param name="patience">How long to wait for a game that has just died: its end takes a moment.</param>
+    public StateFile(string path, TimeSpan patience = default)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        hold = Hold(path + ".lock");
+        hold = Hold(path + ".lock", patience);
         try
         {
             if (!File.Exists(path)) Create(path);
@@ -110,10 +112,14 @@ sealed class StateFile : IDisposable
     static bool IsHeld(IOException e) => e.HResult is 11 or 35 or unchecked((int)0x80070020);
 
     // The system lets go of it when the program ends, however it ends.
-    static FileStream Hold(string path)
+    static FileStream Hold(string path, TimeSpan patience)
     {
-        try { return new(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None); }
-        catch (IOException e) when (IsHeld(e)) { throw new StateFileInUseException(e); }
+        for (long begun = Stopwatch.GetTimestamp(); ; Thread.Sleep(50))
+            try { return new(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None); }
+            catch (IOException e) when (IsHeld(e))
+            {
+                if (Stopwatch.GetElapsedTime(begun) >= patience) throw new StateFileInUseException(e);
+            }
     }
 
     // Under another name until it is complete: an empty file of the right name can only be a damaged one.

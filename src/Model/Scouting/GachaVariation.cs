@@ -37,8 +37,11 @@ public class GachaVariation
     public bool IsFree => loopDiscounts is { restDrawCount: 0, discountAmount: 0 };
     public bool HasRestTimesForFree => loopDiscounts is { restDrawCount: not 0, discountAmount: 0 };
 
-    /// What the player has of the ticket that it costs. Tickets may expire.
-    public int HeldTickets => Player.Item.NonExpiredItems.Where(item => item.Is(ItemType.GachaTicket, resourceId)).Sum(item => item.Amount);
+    /// What the player has of the ticket that it costs. Those that expire first are also used first.
+    public List<Item> Tickets => [.. Player.Item.NonExpiredItems.Where(item => item.Is(ItemType.GachaTicket, resourceId) && item.Amount > 0)
+        .OrderBy(item => item.ExpireAt == 0).ThenBy(item => item.ExpireAt)];
+
+    public int HeldTickets => Tickets.Sum(item => item.Amount);
 
     public bool IsDiscounting => discountedResourceAmount != 0 && discountedResourceAmount != resourceAmount;
 

@@ -106,6 +106,25 @@ public sealed class AwakeningTests : GameFixture
         Assert.Equal((RarityEnum.UR, 1, 30035), (Girl(Spare).Rarity, Girl(Spare).level, Girl(Spare).InbornSkills[0].skillId));
     }
 
+    [Fact]
+    public void The_way_to_the_rarest_is_explained_after_the_training()
+    {
+        TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrainingExplanation, TutorialTipsType.OrivelleAwaking], false);
+        Have(ItemType.AwakeningMaterial, 403, 501);
+        game.Become($"card/{Catcher:D10}", new { characterId = BestCatcher, level = 60 });
+        game.Become("user", new { clubBudget = 1_000_000 });
+        game.Send(new CharactersTask(), new ItemsTask(), new UserTask());
+        CharacterTrainingScene.ChangeScene(Catcher);
+        Await<TutorialCommentaryDialog>();
+        Assert.False(TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking));
+        game.Until(() =>
+        {
+            if (DialogManager.FrontDialog is TutorialCommentaryDialog { NowAnimating: false }) game.Tap("nextbutton");
+            return game.Shows<TutorialGuideFingerDialog>();
+        });
+        Assert.True(TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking));
+    }
+
     /// Nothing is asked of the server there, and everything is there.
     [Fact]
     public void The_tutorial_awakens_a_girl_by_itself()

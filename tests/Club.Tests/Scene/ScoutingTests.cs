@@ -129,6 +129,23 @@ public sealed class ScoutingTests : IDisposable
     }
 
     [Fact]
+    public void Tickets_that_expire_soonest_are_used_first()
+    {
+        const int Tickets = 5;
+        long now = TimeManager.ClientTimeStamp, soon = now + 86400, later = now + 9 * 86400;
+        var stacks = new[] { (3, 0L), (2, later), (1, soon), (7, now - 60) }.Select(stack => new { itemId = 1, itemType = "GachaTicket", amount = stack.Item1, expireAt = stack.Item2 });
+        game.Become("items", new { items = stacks });
+        game.Send(new ItemsTask());
+        Choose(Tickets);
+        var way = Player.Gacha.GetScout(Tickets)!.variations[0];
+        Assert.Equal([soon, later, 0], way.Tickets.Select(ticket => ticket.ExpireAt));
+        game.Tap("expireDetailButton");
+        Answer<ScoutTicketExpirationInformationDialog>("closeButton");
+        Draw("scoutConfirmButtonSingle");
+        Assert.Equal([(later, 2), (0, 3)], way.Tickets.Select(ticket => (ticket.ExpireAt, ticket.Amount)));
+    }
+
+    [Fact]
     public void Regulars_who_have_only_come_can_go_again()
     {
         Choose(1);

@@ -79,6 +79,17 @@ public class FirstStartTests
         Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
     }
 
+    [Fact]
+    public void Without_its_girls_the_tutorial_leaves_out_its_lessons_and_leads_home()
+    {
+        using var game = TestGame.New();
+        using var lost = new MemoryContent { ["data/Tutorial/tutorialPlayerCharactersA.json"] = "null", ["data/Tutorial/tutorialPlayerCharactersB.json"] = "null" };
+        var newcomer = new Newcomer(game);
+        newcomer.GoTo(typeof(TutorialCharacterGiftScene));
+        newcomer.GoTo(typeof(MyPageScene));
+        Assert.True(TutorialData.GetTutorialFinished());
+    }
+
     /// What the lessons change: the girl, how far she has come, and the budget.
     static (int Card, int Level, ulong Budget) School()
     {

@@ -177,6 +177,7 @@ public sealed class MatchTests : IDisposable
     [Fact]
     public void Orders_given_before_the_first_step_outlive_two_interruptions()
     {
+        MatchRestoreManager.StoreConfirmationArgument(new());
         var core = NewCore();
         core.CurrentInning().BeforeAtBat();
         core.OperateTactics(LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false })!.Id);
@@ -190,7 +191,6 @@ public sealed class MatchTests : IDisposable
         Assert.Equal(ordered, MatchRestoreManager.LoadOperationHistory());
         Assert.False(MatchRestoreManager.GiveUpWhenOrdersAreLost());
 
-        MatchRestoreManager.StoreConfirmationArgument(new());
         File.WriteAllText(CryptedStoryStore.FilePath("MatchOperationHistory"), "damaged");
         Assert.True(MatchRestoreManager.MatchRestorable);
         Assert.True(MatchRestoreManager.GiveUpWhenOrdersAreLost());

@@ -305,6 +305,14 @@ public sealed class ServerTests : ServerFixture
         Assert.Equal(HttpStatusCode.OK, first.Send("GET", "/user").Status);
     }
 
+    [Fact]
+    public void Whoever_starts_again_at_once_does_not_hear_of_the_game_that_has_just_died()
+    {
+        using var end = new Timer(_ => host.Dispose(), null, 300, Timeout.Infinite);
+        using var second = Start();
+        Assert.Equal("", second.Server.Fault);
+    }
+
     [Theory]
     [InlineData(".lock")]
     [InlineData("")]        // what could not be opened isn't in use the next time

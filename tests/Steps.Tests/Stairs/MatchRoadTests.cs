@@ -6,6 +6,7 @@ using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Scripts.GameScripts.Network.Task;
 using Quorvin.Scripts.GameScripts.Scene.Match;
+using Quorvin.Utility;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
@@ -201,6 +202,21 @@ public sealed class MatchRoadTests
         PlayOn(game, () => Ended(game));
         game.Send(new UserTask());
         Assert.Equal((money + 10, act - 6, false), (Player.User.User.pocketMoney, Player.User.User.CurrentAct, MatchRestoreManager.MatchRestorable));
+    }
+
+    /// The server has taken the stamina, but the game died before it had stored the answer.
+    [Fact]
+    public void A_match_is_paid_for_once()
+    {
+        using var game = AtHome();
+        int act = Player.User.User!.CurrentAct;
+        Begin(game);
+        string answer = MatchRestoreManager.LoadPlayBallResponseData()!;
+        CryptedStoryStore.DeleteBackup("MatchPlayBall");
+        ComeBack(game);
+        GoOn(game);
+        game.Send(new UserTask());
+        Assert.Equal((answer, act - 6), (MatchRestoreManager.LoadPlayBallResponseData(), Player.User.User.CurrentAct));
     }
 
     /// Whoever gives up waiting finds the match again at the title.

@@ -112,11 +112,8 @@ public sealed partial class CharacterListScene
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterListExplanation)) return;
         List<CommentaryData> pages =
         [
-            Remark("characterList1"),
-            CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object), Remark("characterList2"),
-            CommentaryData.Parts(commonHeader.SwitchButton.Object, commonHeader.ThumbnailAttentionButton.Object), Remark("characterList3"),
-            CommentaryData.Parts(lockButton.Object), Remark("characterList4"), Remark("characterList5", alone: true),
-            CommentaryData.Parts(sellButton.Object), Remark("characterList6"), Remark("characterList7", alone: true),
+            CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object), Remark("characterList1"),
+            CommentaryData.Parts(lockButton.Object), Remark("characterList4"), Remark("characterList5", alone: true), Remark("characterList7", alone: true),
         ];
         TutorialCommentaryDialog.OpenAsObservable(pages).Subscribe(_ => { });
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, true);

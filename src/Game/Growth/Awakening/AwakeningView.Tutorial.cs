@@ -43,7 +43,7 @@ public sealed partial class AwakeningView
 
     void Explain() => TutorialCommentaryDialog.OpenAsObservable(
     [
-        CommentaryData.Words("awakeningResult1"), CommentaryData.Parts(panel.Object), CommentaryData.Words("awakeningResult2"), CommentaryData.Words("awakeningResult3"),
-        CommentaryData.Picture(49, setBefore: false), CommentaryData.Words("awakeningResult4"), CommentaryData.Words("awakeningResult5"), CommentaryData.Words("awakeningResult6", setBefore: false),
+        CommentaryData.Words("awakeningResult1"), CommentaryData.Parts(panel.Object), CommentaryData.Words("awakeningResult2"),
+        CommentaryData.Words("awakeningResult6", setBefore: false),
     ]).Subscribe(_ => TutorialManager.I.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene()));
 }

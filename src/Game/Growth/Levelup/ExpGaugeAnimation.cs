@@ -36,6 +36,7 @@ public sealed class ExpGaugeAnimation : Component
     public void Complete()
     {
         sequence?.Stop();
+        Object.KillTweens();
         finish?.Invoke();
     }
 

@@ -20,8 +20,7 @@ public sealed partial class CharacterTrainingScene
         tutorialURAwakeningButton.Object.Active = true;
         TutorialCommentaryDialog.OpenAsObservableWithDelay(
         [
-            CommentaryData.Words("awakening1"), CommentaryData.Words("awakening2"), CommentaryData.Words("awakening3"),
-            CommentaryData.Picture(6), CommentaryData.Words("awakening4"), CommentaryData.Picture(63), CommentaryData.Words("awakening5"), CommentaryData.Words("awakening6", setBefore: false),
+            CommentaryData.Words("awakening1"), CommentaryData.Picture(6), CommentaryData.Words("awakening4"), CommentaryData.Words("awakening6", setBefore: false),
         ], 0.1f)
             .Subscribe(_ => PointAtAwakening());
     }

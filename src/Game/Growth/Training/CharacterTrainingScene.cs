@@ -86,7 +86,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
             [ViewModeName.SkillAcquisition] = new SkillAcquisitionViewMode(),
             [ViewModeName.HallOfFame] = new HallOfFameViewMode(),
         }, context);
-        Bind(character);
+        Bind();
         stateMachine.Transit(ViewModeName.Init);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterTraining);
     }
@@ -111,12 +111,12 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         context.selectedMaterials = [.. argument.selectedMaterials.OrderByDescending(stack => stack.Rarity).ThenBy(stack => stack.CharacterMaster?.element)];
     }
 
-    void Bind(Character character)
+    void Bind()
     {
         UpdateCharacterImage();
         characterButton.OnLongPress(ShowCharacterDetailDialog);
         commonHeader.CommonBackButton.OverrideBackButtonEvent = SceneBackKeyDelegate;
-        SetTab(ViewModeTab.Levelup, ViewModeName.Levelup, () => ShowURAwakeningTutorial(character));
+        SetTab(ViewModeTab.Levelup, ViewModeName.Levelup);
         SetTab(ViewModeTab.Awakening, ViewModeName.Awakening);
         SetTab(ViewModeTab.Skill, ViewModeName.Skill);
         SetTab(ViewModeTab.SkillAcquisition, ViewModeName.SkillAcquisition);
@@ -125,11 +125,9 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
     }
 
     // The tab bar selects its first tab by itself, before anything is known.
-    void SetTab(ViewModeTab tab, string viewMode, Action? then = null) => viewmodeTabController.SetTabClickAction((int)tab, () =>
+    void SetTab(ViewModeTab tab, string viewMode) => viewmodeTabController.SetTabClickAction((int)tab, () =>
     {
-        if (!opened) return;
-        ChangeViewMode(viewMode);
-        then?.Invoke();
+        if (opened) ChangeViewMode(viewMode);
     });
 
     public void ChangeViewMode(string viewModeName)

@@ -5,6 +5,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
+using MatchTutorial = Quorvin.Match.Game.Sequence.MatchTutorial;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 /// The orders for the at-bat that comes. The first tap explains one, a button gives it.
@@ -49,6 +50,7 @@ public sealed class AtBatDramaFooter : Component
     {
         var tactics = GetValidTactics();
         CreateItems(tactics);
+        nextButton.Interactable = tactics.Count == 0 || !MatchTutorial.IsDramaTiming();     // or a click would be faster than the lesson
         tidalButton.SetState(false);
         tidalButton.Object.Active = tactics.Exists(tactic => tactic is { CanTidal: true, EnoughTidalCost: true }) && Sequence.Instance!.Data.CurrentTide[0].CanOperateTidalTactics();
         operationCostDisplay.Reload();

@@ -35,9 +35,9 @@ public sealed partial class MatchConfirmationScene
             if (HasScripts()) StartLesson(arg, result);
             return;
         }
-        if (arg.RestoreGame)
+        if (arg.RestoreGame && MatchRestoreManager.LoadPlayBallResponseData() is { } stored)
         {
-            MatchStart(arg, result, MatchRestoreManager.LoadPlayBallResponseData());
+            MatchStart(arg, result, stored);
             return;
         }
         if (MyOrder.GetCannotCoexistCharacters(Player.Team.Data?.order?.Characters ?? []).Count > 0)
@@ -48,18 +48,27 @@ public sealed partial class MatchConfirmationScene
         }
         if (!HasScripts()) return;
         var task = PlayBallTask(arg);
+        // It may have been paid for while nobody heard the answer.
+        if (arg.RestoreGame && MatchRestoreManager.LoadRestoreInformation() is { } information) task.RequestVersion = information.RequestVersion;
+        MatchRestoreManager.StoreConfirmationArgument(arg, task.RequestVersion);
         NetworkManager.I.Connect(new TaskListInfo(task)
         {
             OnSuccess = () =>
             {
-                if (task is RankingMatchPlayballTask { RankingMatch: { } match }) MeetStrongOpponent(arg, match);
+                if (task is RankingMatchPlayballTask { RankingMatch: { } match })
+                {
+                    MeetStrongOpponent(arg, match);
+                    MatchRestoreManager.StoreConfirmationArgument(arg, task.RequestVersion);
+                }
                 if (!opponentKnown) ResultSetPrevious(arg, matchConfirmationMyTeam.Team!.batFirst, result, totalScoreBonus, arg.opponent!);
-                // In this order: broken off in between, there is no half match to go on with.
-                MatchRestoreManager.StoreConfirmationArgument(arg);
                 MatchRestoreManager.StorePlayBallResponseData(task.ResponseText);
                 MatchStart(arg, result, task.ResponseText);
             },
-            OnError = error => NetworkManager.ShowApiErrorDialog(error, RefusalsToStay),
+            OnError = error =>
+            {
+                MatchRestoreManager.DeletedAllBackup();
+                NetworkManager.ShowApiErrorDialog(error, RefusalsToStay);
+            },
         });
     }
 

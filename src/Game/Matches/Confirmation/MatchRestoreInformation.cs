@@ -8,6 +8,9 @@ public sealed class MatchRestoreInformation
     public MatchConfirmationScene.Argument? Argument;
     public CompetitionRestoreInformation? CompetitionInfo;
     public AdventureRestoreInformation? AdventureInfo;
+
+    /// The request that began the match. Its answer may never have come.
+    public string RequestVersion = "";
     public long ExpiredAtUnix;
 
     public DateTime ExpiredAt => TimeUtil.FromUnixTime(ExpiredAtUnix);

@@ -20,7 +20,7 @@ public static class MatchRestoreManager
 
     public static int CacheLifeMinutes => SharedConstants.Loaded ? SharedConstants.I.match.matchRestoreCacheLife : CacheLifeMinutesDefault;
     public static bool InTutorial => !TutorialData.GetTutorialFinished();
-    public static bool MatchRestorable => LoadRestoreInformation() != null && LoadPlayBallResponseData() != null;
+    public static bool MatchRestorable => LoadRestoreInformation() is { } information && (information.RequestVersion != "" || LoadPlayBallResponseData() != null);
 
     /// Deletes everything that is too old.
     public static MatchRestoreInformation? LoadRestoreInformation()
@@ -31,8 +31,12 @@ public static class MatchRestoreManager
         return null;
     }
 
-    public static void StoreConfirmationArgument(MatchConfirmationScene.Argument argument) =>
-        Store(ConfirmationCacheKey, new MatchRestoreInformation { Argument = argument, ExpiredAtUnix = ExpiryToday() });
+    /// Before the match is asked for: the server may take the price, and its answer be lost.
+    public static void StoreConfirmationArgument(MatchConfirmationScene.Argument argument, string requestVersion = "")
+    {
+        DeletedAllBackup();
+        Store(ConfirmationCacheKey, new MatchRestoreInformation { Argument = argument, RequestVersion = requestVersion, ExpiredAtUnix = ExpiryToday() });
+    }
 
     public static void StoreCompetitionMatch(CompetitionMatch match, int competitionId) => Store(ConfirmationCacheKey, new MatchRestoreInformation
     {

@@ -14,9 +14,9 @@ public sealed partial class MatchResultRewardYellDialog
         List<CommentaryData> pages =
         [
             CommentaryData.Words("match_wss_result_1"),
-            CommentaryData.Picture(7), CommentaryData.Words("match_wss_result_2"), CommentaryData.Words("match_wss_result_3"), CommentaryData.Words("match_wss_result_4"),
-            CommentaryData.Picture(5), CommentaryData.Words("match_wss_result_6"), CommentaryData.Words("match_wss_result_7"), CommentaryData.Words("match_wss_result_8"),
-            CommentaryData.Words("match_wss_result_9", setBefore: false), CommentaryData.Words("match_wss_result_10", setBefore: false),
+            CommentaryData.Picture(7), CommentaryData.Words("match_wss_result_2"),
+            CommentaryData.Picture(5), CommentaryData.Words("match_wss_result_6"),
+            CommentaryData.Words("match_wss_result_10", setBefore: false),
         ];
         Own(TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, TutorialDelay)
             .Do(_ => okButton.Interactable = true)

@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Match;
+using Quorvin.Match.Data;
 using Quorvin.Scene.MatchResult;
 
 namespace Quorvin.Scene;
@@ -45,14 +46,18 @@ public sealed partial class MatchResultScene
         yield return MatchEventActDialog.OpenAsObservable(new(argument.PreYouthRank, after.youthRank, recovered)).Awaited();
     }
 
+    static List<RecordCalculator.Record> Heroines(Argument argument) => argument.IsVictory ? Context.GameData?.Record.GetHeroineList() ?? [] : [];
+
+    void ShowBest(Argument argument)
+    {
+        if (Heroines(argument) is [var best, ..]) bestPerformer.ShowHeroine(best);
+        else bestPerformer.ShowCaptain(Player.Team.Data?.order);
+    }
+
     IEnumerator ShowPlayers(Argument argument)
     {
-        bool won = argument.IsVictory;
-        var best = Context.GameData?.Record.GetHeroineList() ?? [];
-        if (won && best.Count > 0) bestPerformer.ShowHeroine(best[0]);
-        else bestPerformer.ShowCaptain(Player.Team.Data?.order);
         ShowValuation(argument);
-        if (won && best.Count > 0 && argument.MatchType != MatchCommon.MatchType.Adventure)
+        if (Heroines(argument).Count > 0 && argument.MatchType != MatchCommon.MatchType.Adventure)
         {
             heroineCharacter.Object.Active = true;
             heroineCharacter.SetData(Context.GameData!.Record);

@@ -68,6 +68,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             SetDeck(argument);
             FetchRewards(argument);
             yield return ShowEventResult(argument);
+            ShowBest(argument);
             yield return ShowYouthPointGaining(argument);
             yield return ShowYouthRankUp(argument);
             yield return ShowPlayers(argument);

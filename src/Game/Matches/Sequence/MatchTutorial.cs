@@ -133,7 +133,13 @@ public static class MatchTutorial
 
     static bool IsNow(string inPartA, string inPartB) => Sequence.IsTutorialPartA ? IsNow(inPartA) : IsPartB && IsNow(inPartB);
 
-    static bool IsNow(string key) => MatchTutorialScenarioIndex.I?.GetIndex(key) == Sequence.LogicCore.Simulator!.processCount;
+    static bool IsNow(string key)
+    {
+        if (key == "") return false;
+        if (MatchTutorialScenarioIndex.I?.GetIndex(key) is { } step and not MatchTutorialScenarioIndex.Never) return step == Sequence.LogicCore.Simulator!.processCount;
+        Log.ErrorOnce($"'{key}' has no step in the match and is left out");
+        return false;
+    }
 
     static IEnumerator Say(params string[] keys) => TutorialCommentaryDialog.OpenAsObservable(
         [.. keys.Select(key => new CommentaryData(key, CommentaryPattern.String, true, false, CommentaryPosition.Upside, false))],

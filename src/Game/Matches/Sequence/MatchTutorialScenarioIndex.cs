@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Sequence;
 /// At which steps of the scripts something is explained in the two matches of the first evening.
 public sealed class MatchTutorialScenarioIndex : DataLibrary<MatchTutorialScenarioIndex>, IDataLibrary
 {
-    const int Never = -1;
+    public const int Never = -1;
 
     public static string Path => "Match/MatchTutorialScenarioIndex";
 

@@ -80,7 +80,8 @@ public sealed partial class Sequence
 
     void StopForOrders()
     {
-        if (IsTutorial && LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, EnoughCost: true })) Speed.StopDelay();
+        // Without the lesson nobody could go on from there.
+        if (IsTutorial && MatchTutorial.IsDialogTiming() && LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, EnoughCost: true })) Speed.StopDelay();
         if (IsSkip) Speed.Stop();
     }
 

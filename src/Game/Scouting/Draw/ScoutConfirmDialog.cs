@@ -9,7 +9,7 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
 
     Argument? argument;
 
-    [Layout] readonly Text gachaName = null!, message = null!, alert = null!, includedPurchasedStar = null!, balanceLabel = null!, balance = null!, pointName = null!, pointAmount = null!;
+    [Layout] readonly Text gachaName = null!, message = null!, alert = null!, includedPurchasedStar = null!, balanceLabel = null!, balance = null!, expirationWarning = null!, pointName = null!, pointAmount = null!;
     [Layout] readonly Image balanceIcon = null!;
     [Layout] readonly SceneObject pointConversionRoot = null!;
     [Layout] readonly Button scoutButton = null!, cancelButton = null!, purchaseButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
@@ -46,6 +46,7 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
         scoutButton.Object.Active = enough;
         purchaseButton.Object.Active = !enough;
         alert.Value = enough ? "" : ticket == null ? Localize.I.Get("ShortageStarMessage") : Localize.I.Format("ShortageSelectableTicketMessage", ticket.title);
+        expirationWarning.Object.Active = enough && ticket != null && way.Tickets[0].ExpireAt > 0;
         int purchased = ticket == null && enough ? user.IncludedPurchasedStar(price) : 0;
         includedPurchasedStar.Value = purchased == 0 ? "" : Localize.I.Format("IncludedPurchasedStar", purchased);
         actOnSpecifiedCommercialTransactionsButton.Object.Active = ticket == null && price > 0;

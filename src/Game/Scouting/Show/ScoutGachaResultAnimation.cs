@@ -29,7 +29,6 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     [Layout] readonly SceneObject newIcon = null!, monologue = null!;
     [Layout] readonly Text characterMonologText = null!, characterName = null!, characterSubName = null!;
     [Layout] readonly Text[] valueLabels = [], values = [];
-    
 
     /// How often of a hundred the rarest come disguised.
     public int FakeProbability { get; set; } = 25;

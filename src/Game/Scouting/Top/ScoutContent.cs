@@ -68,6 +68,7 @@ public sealed class ScoutContent : Component
         ticketBase.Show(gacha.variations.Find(way => way.resourceType == GachaVariation.ResourceType.GachaTicket));
         Show(scoutConfirmButtonSingle, gacha.variations.FindLast(way => way.packCount == 1));
         Show(scoutConfirmButtonMultiple, gacha.variations.FindLast(way => way.packCount > 1));
+        scoutConfirmButtonSingle.Object.Get<ButtonFace>()!.Kind = scoutConfirmButtonMultiple.Object.Active ? "secondary" : "primary";
 
         void Show(ScoutConfirmButton button, GachaVariation? way)
         {

@@ -6,7 +6,13 @@ namespace Quorvin.Scene;
 public sealed class ScoutContentTicket : Component
 {
     [Layout] readonly Image ticketIcon = null!;
-    [Layout] readonly Text ticketTitle = null!, ticketAmount = null!;
+    [Layout] readonly Text ticketTitle = null!, ticketAmount = null!, expireInformationText = null!;
+    [Layout] readonly SceneObject expireInformation = null!;
+    [Layout] readonly Button expireDetailButton = null!;
+
+    List<Item> tickets = [];
+
+    protected override void OnCreated() => expireDetailButton.OnOneClick(() => ScoutTicketExpirationInformationDialog.Open(tickets));
 
     /// <param name="way">Null where no tickets are taken.</param>
     public void Show(GachaVariation? way)
@@ -16,6 +22,10 @@ public sealed class ScoutContentTicket : Component
         if (ticket == null) return;
         ticketIcon.Picture = IconAtlasManager.I.GetItemIcon(ticket.overrideImagePath);
         ticketTitle.Value = ticket.title;
-        ticketAmount.Value = $"{way!.HeldTickets}";
+        tickets = way!.Tickets;
+        ticketAmount.Value = $"{way.HeldTickets}";
+        expireDetailButton.Interactable = tickets.Count > 0;
+        expireInformation.Active = tickets is [{ ExpireAt: > 0 }, ..];
+        if (expireInformation.Active) expireInformationText.Value = Localize.I.Format("ScoutTicketExpirationDateWarning", $"{TimeUtil.FromUnixTime(tickets[0].ExpireAt):M/d HH:mm}");
     }
 }

@@ -55,18 +55,19 @@ public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSi
         vsView.PlaySkipSDCharaAnimation(game.stadiumId);
 
         var playball = new StairPlayballTask((int)argument.SelectedStage.stageId, (int)argument.ChapterId);
+        MatchRestoreManager.StoreConfirmationArgument(match, playball.RequestVersion);
         bool started = false;
         yield return NetworkManager.I.RequestSerialAsync(new(playball)
         {
             OnSuccess = () =>
             {
                 // It is paid. Broken off now, it can be played as any other.
-                MatchRestoreManager.StoreConfirmationArgument(match);
                 MatchRestoreManager.StorePlayBallResponseData(playball.ResponseText);
                 started = true;
             },
             OnError = error =>
             {
+                MatchRestoreManager.DeletedAllBackup();
                 Context.Clear();
                 Close();
                 OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage);

@@ -36,9 +36,9 @@ public sealed class CharacterTrustDetailScene : SceneBase<CharacterTrustDetailSc
     // The words stand above, for the road and the skills lie below.
     void Explain() => TutorialCommentaryDialog.OpenAsObservable(
     [
-        Say("characterTrust1"), Say("characterTrust2"), Light(characterTrustPanelView.NextStep), Say("characterTrust3"),
-        Light(characterDetailView.Object), Say("characterTrust4"), Say("characterTrust5"),
-        Light(characterTrustPanelView.NearestSupporter), Say("characterTrust6"), Say("characterTrust7"), Light(characterDetailView.Object), Say("characterTrust8"),
+        Say("characterTrust1"), Light(characterTrustPanelView.NextStep), Say("characterTrust3"),
+        Light(characterDetailView.Object), Say("characterTrust4"),
+        Light(characterTrustPanelView.NearestSupporter), Say("characterTrust6"), Light(characterDetailView.Object), Say("characterTrust8"),
     ]).Subscribe(_ => TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrust, true));
 
     static CommentaryData Say(string key) => new(key, CommentaryPattern.String, setBefore: true, simultaneously: false, CommentaryPosition.Upside, hideMask: false);

@@ -26,7 +26,10 @@ public sealed class LevelupViewMode : BaseViewMode
         if (Context is { isTutorial: true, isTutorialLevelupDone: false })
             TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Words("reinforce1", false), CommentaryData.Words("reinforce2", false), CommentaryData.Words("reinforce3", false)], 0.1f).Subscribe(_ => View.ShowTutorial());
         else if (TutorialData.GetTutorialFinished() && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)) Explain();
+        else if (!Context.isTutorial) ShowWayToUR();
     }
+
+    void ShowWayToUR() => Context.trainingScene.ShowURAwakeningTutorial(Context.selectedCharacter);
 
     public override void OnExit() => View.HidePreview();
 
@@ -64,14 +67,13 @@ public sealed class LevelupViewMode : BaseViewMode
         var scene = Context.trainingScene;
         TutorialCommentaryDialog.OpenAsObservable(
         [
-            CommentaryData.Words("characterTraining1"), CommentaryData.Words("characterTraining2"),
+            CommentaryData.Words("characterTraining1"),
             Tab(CharacterTrainingScene.ViewModeTab.Levelup), CommentaryData.Words("characterTraining3"),
-            CommentaryData.Parts(View.Materials), CommentaryData.Words("characterTraining4"), CommentaryData.Words("characterTraining5"), CommentaryData.Words("characterTraining6"),
+            CommentaryData.Parts(View.Materials), CommentaryData.Words("characterTraining5"),
             Tab(CharacterTrainingScene.ViewModeTab.Awakening), CommentaryData.Words("characterTraining7"),
             Tab(CharacterTrainingScene.ViewModeTab.Skill), CommentaryData.Words("characterTraining8"),
-            Tab(CharacterTrainingScene.ViewModeTab.SkillAcquisition), CommentaryData.Words("characterTraining9"), CommentaryData.Words("characterTraining10"),
-            CommentaryData.Words("characterTraining11"), CommentaryData.Words("characterTraining12", setBefore: false),
-        ]).Subscribe(_ => { });
+            Tab(CharacterTrainingScene.ViewModeTab.SkillAcquisition), CommentaryData.Words("characterTraining9"),
+        ]).Subscribe(_ => ShowWayToUR());
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
 
         CommentaryData Tab(CharacterTrainingScene.ViewModeTab tab) => CommentaryData.Parts(scene.TabOf(tab));
