@@ -46,12 +46,6 @@ public sealed class Camera : Component
     /// Between the world that its canvases lie in and the screen.
     public Vector2 ToScreen(Vector2 world) => Screen.Flip(Vector2.Transform(Screen.Flip(world), View));
 
-    public Vector2 ToWorld(Vector2 screen)
-    {
-        Matrix3x2.Invert(View, out var back);
-        return Screen.Flip(Vector2.Transform(Screen.Flip(screen), back));
-    }
-
     internal Matrix3x2 View
     {
         get

@@ -24,11 +24,6 @@ public class Image : Visual, INaturalSize
 
     public Vector2? NaturalSize => Picture?.Size;
 
-    public void TakeNativeSize()
-    {
-        if (Picture != null) Rect.Size = Picture.Size;
-    }
-
     internal override long Look => base.Look << 32 | (uint)(Picture?.Version ?? 0);
 
     internal override void Prepare(Vector2 size)

@@ -19,7 +19,6 @@ sealed class Closed : Feature
         Lists("/quests", "quests");
         Lists("/quests/flag", "flags");
         Lists("/broadcasts", "broadcasts");
-        Lists("/individual_sales", "individualSaleIds", "expiredSaleIds");
         Lists("/collecting_mobilisations");
         Lists("/team_contests");
         Lists("/success/stories", "stories");

@@ -1,14 +1,11 @@
 namespace Quorvin.Scene;
 
 /// Whole ways through the screens about the account, with the real server.
-public sealed class AccountWayTests : IDisposable
+public sealed class AccountWayTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
     string code = "";
 
     public AccountWayTests() => game.Server.Server.Mailed += mail => code = mail.Code;
-
-    public void Dispose() => game.Dispose();
 
     static int Me
     {
@@ -31,12 +28,6 @@ public sealed class AccountWayTests : IDisposable
         game.Tap(field);
         game.Host.Key(Key.A, command: true);
         game.Host.Type(text);
-    }
-
-    void Tap(string button)
-    {
-        game.Tap(button);
-        game.Step(40);
     }
 
     void Answer<T>(string button = "okButton") where T : DialogBase

@@ -5,21 +5,11 @@ using Quorvin.Tutorial;
 namespace Quorvin.Scene;
 
 /// All girls side by side, the page of each, and the notes about them.
-public sealed class AlbumTests : IDisposable
+public sealed class AlbumTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     static CharacterPortalDetailScene Page => (CharacterPortalDetailScene)SceneManager.I.CurrentScene!;
 
     string Name(string text) => game.Host.Find(text).Get<Text>()!.Value;
-
-    void Await<T>() where T : Component
-    {
-        game.Until(() => game.Shows<T>());
-        game.Host.Seconds(1);
-    }
 
     void Enter(string path)
     {

@@ -6,33 +6,17 @@ using R3;
 namespace Quorvin.Scene;
 
 /// Girls awaken, unfold their talents and are honoured in the real game, against the real server.
-public sealed class AwakeningTests : IDisposable
+public sealed class AwakeningTests : GameFixture
 {
     const ulong Catcher = 2, Shortstop = 3, Spare = 15;
     const int SmallCrystal = 301, BestCatcher = 1030023;
 
-    readonly TestGame game = TestGame.Ready();
-
     public AwakeningTests() => TutorialData.SetTipsDisplayed(
         [TutorialTipsType.CharacterTrainingExplanation, TutorialTipsType.CharacterListExplanation, TutorialTipsType.OrivelleAwaking], true);
-
-    public void Dispose() => game.Dispose();
 
     static Character Girl(ulong id) => Player.Character.GetCharacterById(id)!;
 
     static object Talent(int id) => new { skillId = id, isInborn = true, active = true };
-
-    void Tap(string button)
-    {
-        game.Tap(button);
-        game.Host.Seconds(0.6f);    // sooner, the next tap would count as the same
-    }
-
-    void Await<T>() where T : Component
-    {
-        game.Until(() => game.Shows<T>());
-        game.Host.Seconds(0.8f);
-    }
 
     void AwaitButton(string name) => game.Until(() => game.Roots.Any(root => root.AllInChildren<Button>().Any(button => button.Object.Name == name)));
 

@@ -5,34 +5,23 @@ using Quorvin.Tutorial;
 namespace Quorvin.Scene;
 
 /// A girl's details in the real game, against the real server.
-public sealed class CharacterDetailTests : IDisposable
+public sealed class CharacterDetailTests : GameFixture
 {
     const ulong Pitcher = 1, Catcher = 3;
     const int Rarest = 1010024, Origin = 1010023, Stranger = 1080023, Supported = 3;
 
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     static Character Girl(ulong id) => Player.Character.GetCharacterById(id)!;
 
-    T Await<T>() where T : Component
+    T AwaitDialog<T>() where T : Component
     {
-        game.Until(() => game.Shows<T>());
-        game.Host.Seconds(0.8f);
+        Await<T>();
         return (T)(object)DialogManager.FrontDialog!;
-    }
-
-    void Tap(string button)
-    {
-        game.Tap(button);
-        game.Host.Seconds(0.8f);
     }
 
     CharacterDetailDialog Open(ICharacter girl, CharacterDetailDialog.DisplayMode mode = default)
     {
         CharacterDetailDialog.Open(new(girl) { DisplayMode = mode, TrainingAvailable = true, MemorialLinkAvailable = true });
-        return Await<CharacterDetailDialog>();
+        return AwaitDialog<CharacterDetailDialog>();
     }
 
     [Fact]
@@ -105,7 +94,7 @@ public sealed class CharacterDetailTests : IDisposable
         game.Host.Seconds(1);
         var cell = game.Host.World.Scenes.Find<CharacterListScene>()!.GetGridViewController().GetAllCharacterListItems().First(cell => cell.Model != null);
         cell.OpenDetail();
-        Assert.Equal(leads, Await<CharacterDetailDialog>().Object.Find("trainingSceneButton")!.Active);
+        Assert.Equal(leads, AwaitDialog<CharacterDetailDialog>().Object.Find("trainingSceneButton")!.Active);
     }
 
     [Fact]
@@ -125,7 +114,7 @@ public sealed class CharacterDetailTests : IDisposable
         game.Send(new CharactersTask());
         Player.CharacterProfiles.Set(new() { characterProfiles = [new() { characterProfileId = Supported, trustNodes = [new() { userCharacterId = Pitcher }] }] });
         CharacterRelationCheckerDialog.Open(Girl(Pitcher));
-        var dialog = Await<CharacterRelationCheckerDialog>();
+        var dialog = AwaitDialog<CharacterRelationCheckerDialog>();
         Assert.Contains(Master.CharacterProfile.Get(Supported)!.FullName, dialog.Object.Find("supportDescription")!.Get<Text>()!.Value);
         Assert.Equal(Linkable.For(Girl(Pitcher)).Select(place => place.Card.ProfileMaster!.FullName), Words("nameText"));
         Assert.NotEmpty(Words("nameText"));

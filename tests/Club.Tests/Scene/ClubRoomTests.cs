@@ -4,12 +4,8 @@ using Quorvin.Scene;
 namespace Quorvin;
 
 /// The club room with the real server: what the player changes there, and what he may wear.
-public sealed class ClubRoomTests : IDisposable
+public sealed class ClubRoomTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     static User User => Player.User.User!;
     static string Text(string key) => Localize.I.Get(key);
 
@@ -18,12 +14,6 @@ public sealed class ClubRoomTests : IDisposable
         ClubRoomScene.ChangeScene(new() { initViewMode = view });
         game.Until(game.Shows<ClubRoomScene>);
         game.Step(20);
-    }
-
-    void Tap(string button)
-    {
-        game.Tap(button);
-        game.Step(40);
     }
 
     void Tap(Component one)

@@ -10,13 +10,9 @@ using Quorvin.Scene.OrderFormation.UI.Emblem;
 namespace Quorvin.Scene;
 
 /// Crests are earned, dragged onto the ring and saved, against the real server.
-public sealed class EmblemTests : IDisposable
+public sealed class EmblemTests : GameFixture
 {
     const int Clover = 1, Bats = 2, Ball = 3, Crescent = 7;
-
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
 
     static EmblemOrderController Order => EmblemContext.OrderController;
 
@@ -28,12 +24,6 @@ public sealed class EmblemTests : IDisposable
         game.Until(() => game.Shows<OrderFormationScene>());
         game.Host.Seconds(2);
         Tap("emblemDetailButton");
-    }
-
-    void Tap(string button)
-    {
-        game.Tap(button);
-        game.Host.Seconds(0.8f);
     }
 
     void Learn(int skill, params int[] cards)

@@ -5,12 +5,10 @@ using Quorvin.Tutorial;
 namespace Quorvin.Scene;
 
 /// Girls are taught skills in the real game, against the real server.
-public sealed class LessonTests : IDisposable
+public sealed class LessonTests : GameFixture
 {
     const ulong Pitcher = 1, Shortstop = 3;
     const int FirstLevel = 13021, SecondLevel = 13022;
-
-    readonly TestGame game = TestGame.Ready();
 
     public LessonTests()
     {
@@ -18,20 +16,6 @@ public sealed class LessonTests : IDisposable
         game.Become("items", new { items = Enumerable.Range(8000, 5).Select(id => new { itemId = id, itemType = "SkillBook", amount = 30, expireAt = 0 }) });
         game.Become("user", new { clubBudget = 500000 });
         game.Send(new ItemsTask(), new UserTask());
-    }
-
-    public void Dispose() => game.Dispose();
-
-    void Tap(string button)
-    {
-        game.Tap(button);
-        game.Host.Seconds(0.6f);    // sooner, the next tap would count as the same
-    }
-
-    void Await<T>() where T : Component
-    {
-        game.Until(() => game.Shows<T>());
-        game.Host.Seconds(0.8f);
     }
 
     static Character Girl(ulong id) => Player.Character.GetCharacterById(id)!;

@@ -5,23 +5,13 @@ using Quorvin.Scene.OrderFormation.UI;
 namespace Quorvin.Scene;
 
 /// What the line-up's screen tells beside the field: strength, captain, notes and details.
-public sealed class LineUpInfoTests : IDisposable
+public sealed class LineUpInfoTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
     public LineUpInfoTests()
     {
         OrderFormationScene.ChangeScene();
         game.Until(() => game.Shows<OrderFormationScene>());
         game.Host.Seconds(0.5f);
-    }
-
-    public void Dispose() => game.Dispose();
-
-    void Tap(string name)
-    {
-        game.Tap(name);
-        game.Host.Seconds(0.6f);
     }
 
     string Read(string part, string text) => game.Host.Find(part).Find(text)!.Get<Text>()!.Value;

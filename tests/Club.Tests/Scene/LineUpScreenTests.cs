@@ -4,13 +4,9 @@ using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Scene;
 
-public sealed class LineUpScreenTests : IDisposable
+public sealed class LineUpScreenTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
     public LineUpScreenTests() => Enter();
-
-    public void Dispose() => game.Dispose();
 
     static ulong On(Position.Index position) => Context.EditingOrder.Find(cell => cell.Position == position)!.id;
     static ulong Stored(Position.Index position) => Player.Team.GetTeamCharacters().Find(cell => cell.Position == position)!.id;
@@ -20,12 +16,6 @@ public sealed class LineUpScreenTests : IDisposable
         OrderFormationScene.ChangeScene();
         game.Until(() => game.Shows<OrderFormationScene>());
         game.Host.Seconds(0.5f);
-    }
-
-    void Tap(string name)
-    {
-        game.Tap(name);
-        game.Host.Seconds(0.6f);
     }
 
     void DragThirdToShort()

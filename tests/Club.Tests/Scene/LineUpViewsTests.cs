@@ -5,12 +5,8 @@ using Quorvin.Scene.OrderFormation.UI;
 namespace Quorvin.Scene;
 
 /// The batting order, the pitchers' turns, those who could come in, the kept line-ups and the first visit.
-public sealed class LineUpViewsTests : IDisposable
+public sealed class LineUpViewsTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     static TeamCharacter Batter(int battingOrder) => Context.EditingOrder.Find(cell => cell.battingOrder == battingOrder)!;
     static TeamCharacter? Pitcher(Position.PitcherTurn turn) => Context.EditingOrder.Find(cell => cell.PitcherTurn.HasFlag(turn));
     static TeamCharacter On(Position.Index position) => Context.EditingOrder.Find(cell => cell.Position == position)!;
@@ -20,12 +16,6 @@ public sealed class LineUpViewsTests : IDisposable
         OrderFormationScene.ChangeScene();
         game.Until(() => game.Shows<OrderFormationScene>());
         game.Host.Seconds(0.5f);
-    }
-
-    void Tap(string name)
-    {
-        game.Tap(name);
-        game.Host.Seconds(0.6f);
     }
 
     /// From the middle of one to that of the other.

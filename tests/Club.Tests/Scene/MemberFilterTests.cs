@@ -4,13 +4,9 @@ using Quorvin.Scene.CharacterList;
 namespace Quorvin.Scene;
 
 /// The player sorts and filters the members of the club.
-public sealed class MemberFilterTests : IDisposable
+public sealed class MemberFilterTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
     public MemberFilterTests() => Visit();
-
-    public void Dispose() => game.Dispose();
 
     void Visit()
     {
@@ -18,12 +14,6 @@ public sealed class MemberFilterTests : IDisposable
         game.Until(() => game.Shows<CharacterListScene>() || game.Shows<TutorialCommentaryDialog>());
         game.Host.Seconds(1);
         while (DialogManager.FrontDialog != null) Tap("nextbutton");
-    }
-
-    void Tap(string name)
-    {
-        game.Tap(name);
-        game.Host.Seconds(0.7f);
     }
 
     void Escape()

@@ -6,19 +6,9 @@ using Quorvin.Scene.CharacterPortalDetail;
 namespace Quorvin.Scene;
 
 /// What opens on a girl's page, in the real game against the real server.
-public sealed class PortalViewTests : IDisposable
+public sealed class PortalViewTests : GameFixture
 {
     const int Ace = 1;
-
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
-    void Tap(string button)
-    {
-        game.Tap(button);
-        game.Host.Seconds(0.8f);    // sooner, the next tap would count as the same
-    }
 
     void Enter(int girl, string door)
     {

@@ -3,25 +3,15 @@ using Quorvin.Scene.CharacterList;
 namespace Quorvin.Scene;
 
 /// One girl of a new school has no place in the team.
-public sealed class ReserveRoomTests : IDisposable
+public sealed class ReserveRoomTests : GameFixture
 {
     const ulong Free = 15, OnTheBench = 14, Partner = 1;
-
-    readonly TestGame game = TestGame.Ready();
 
     public ReserveRoomTests()
     {
         game.Send(new HomeCharacterTask(Free));
         WarehousesTopScene.ChangeScene();
         game.Until(() => game.Shows<WarehousesTopScene>());
-    }
-
-    public void Dispose() => game.Dispose();
-
-    void Tap(string name)
-    {
-        game.Tap(name);
-        game.Host.Seconds(0.7f);
     }
 
     void TapGirl(ulong id, float seconds = 0.1f)

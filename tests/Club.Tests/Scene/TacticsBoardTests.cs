@@ -5,16 +5,12 @@ using Quorvin.Scene.TacticsTree;
 namespace Quorvin.Scene;
 
 /// New tactics are opened on the board, against the real server.
-public sealed class TacticsBoardTests : IDisposable
+public sealed class TacticsBoardTests : GameFixture
 {
     const string BoardFile = "data/Tactics/SheetAsset/TacticsDataBase.json";
     const int DefensiveChange = 25401, TeamHuddle = 26101, TakeALongLook = 21301, FarRight = 24103;
 
-    readonly TestGame game = TestGame.Ready();
-
     public TacticsBoardTests() => game.Become("user", new { youthRank = 2, pieceOfWisdom = 15 });
-
-    public void Dispose() => game.Dispose();
 
     TacticsTreeView Board => game.Host.World.Scenes.Find<TacticsTreeView>()!;
     TacticsDetailOverlay Details => game.Host.World.Scenes.Find<TacticsDetailOverlay>()!;
@@ -28,12 +24,6 @@ public sealed class TacticsBoardTests : IDisposable
         SceneUtility.ChangeSceneByPath("tactic");
         game.Until(() => game.Shows<TacticsOpeningScene>());
         game.Host.Seconds(0.8f);
-    }
-
-    void Tap(string button)
-    {
-        game.Tap(button);
-        game.Host.Seconds(0.6f);    // sooner, the next tap would count as the same
     }
 
     void AddIt()

@@ -5,12 +5,10 @@ using Quorvin.Tutorial;
 namespace Quorvin.Scene;
 
 /// Girls are trained in the real game, against the real server.
-public sealed class TrainingTests : IDisposable
+public sealed class TrainingTests : GameFixture
 {
     const ulong Pitcher = 1, Shortstop = 3;
     const int LittleDaruma = 2000011, Daruma = 2000012, TalentDaruma = 2000052, WishDaruma = 2000061, SouvenirBall = 2000071;
-
-    readonly TestGame game = TestGame.Ready();
 
     public TrainingTests()
     {
@@ -20,23 +18,9 @@ public sealed class TrainingTests : IDisposable
         game.Send(new CharacterMaterialsTask());
     }
 
-    public void Dispose() => game.Dispose();
-
     static Character Girl(ulong id) => Player.Character.GetCharacterById(id)!;
     static int Held(int kind) => Player.MaterialCharacter.GetMaterialByCharacterId(kind)!.amount;
     static ulong Budget => Player.User.User!.clubBudget;
-
-    void Tap(string button)
-    {
-        game.Tap(button);
-        game.Host.Seconds(0.6f);    // sooner, the next tap would count as the same
-    }
-
-    void Await<T>() where T : Component
-    {
-        game.Until(() => game.Shows<T>());
-        game.Host.Seconds(0.8f);
-    }
 
     void Train(ulong id)
     {

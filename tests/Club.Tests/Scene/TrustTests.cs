@@ -7,11 +7,9 @@ using Quorvin.Tutorial;
 namespace Quorvin.Scene;
 
 /// Trust grows, is supported and shared out in the real game, against the real server.
-public sealed class TrustTests : IDisposable
+public sealed class TrustTests : GameFixture
 {
     const int Girl = 5;
-
-    readonly TestGame game = TestGame.Ready();
 
     public TrustTests()
     {
@@ -20,21 +18,7 @@ public sealed class TrustTests : IDisposable
         game.Send(new CharacterProfilesTask());
     }
 
-    public void Dispose() => game.Dispose();
-
     static PlayerCharacterProfile Profile => Player.CharacterProfiles.GetByProfileId(Girl)!;
-
-    void Tap(string button)
-    {
-        game.Tap(button);
-        game.Host.Seconds(0.8f);    // sooner, the next tap would count as the same
-    }
-
-    void Await<T>() where T : Component
-    {
-        game.Until(() => game.Shows<T>());
-        game.Host.Seconds(0.8f);
-    }
 
     void Enter()
     {

@@ -8,13 +8,9 @@ using Quorvin.Scene.Participation;
 namespace Quorvin;
 
 /// The screen on which a girl leaves for another school, and comes back.
-public sealed class AwayPracticeTests : IDisposable
+public sealed class AwayPracticeTests() : GameFixture(whole: true)
 {
     const int Marin = 921, Lesson = 10011;
-
-    readonly TestGame game = TestGame.Ready(whole: true);
-
-    public void Dispose() => game.Dispose();
 
     void Enter()
     {
@@ -23,12 +19,6 @@ public sealed class AwayPracticeTests : IDisposable
         game.Until(() => game.Shows<ParticipationScene>() || game.Shows<TutorialCommentaryDialog>());
         game.Host.Seconds(0.6f);
         while (game.Shows<TutorialCommentaryDialog>()) Tap("nextbutton");
-    }
-
-    void Tap(string name)
-    {
-        game.Tap(name);
-        game.Host.Seconds(0.6f);
     }
 
     void Choose(Func<CharacterListItemRectangular, bool> which)

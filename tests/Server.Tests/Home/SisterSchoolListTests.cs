@@ -5,13 +5,9 @@ using Quorvin.Scene;
 namespace Quorvin;
 
 /// The screen of the sister schools: who is there, who asks, and how to find others.
-public sealed class SisterSchoolListTests : IDisposable
+public sealed class SisterSchoolListTests() : GameFixture(whole: true)
 {
     const int Marin = 921, Minato = 905, WithoutRoom = 1004;
-
-    readonly TestGame game = TestGame.Ready(whole: true);
-
-    public void Dispose() => game.Dispose();
 
     void Enter(object sisters)
     {
@@ -19,12 +15,6 @@ public sealed class SisterSchoolListTests : IDisposable
         SisterSchoolListScene.ChangeScene();
         game.Step();
         game.Until(() => game.Shows<SisterSchoolListScene>());
-        game.Host.Seconds(0.6f);
-    }
-
-    void Tap(string name)
-    {
-        game.Tap(name);
         game.Host.Seconds(0.6f);
     }
 

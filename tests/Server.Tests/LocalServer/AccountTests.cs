@@ -2,32 +2,19 @@ using System.Net;
 
 namespace Quorvin.LocalServer;
 
-public sealed class AccountTests : IDisposable
+public sealed class AccountTests : ServerFixture
 {
-    readonly string folder = Directory.CreateTempSubdirectory("quorvin-server").FullName;
-    readonly TestHost game = new();
     readonly List<Mail> mails = [];
-    WebHost host;
-
-    public AccountTests() => host = Start();
-
-    public void Dispose()
-    {
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
 
     string Code => mails[^1].Code;
     string WrongCode => Code == "000000" ? "000001" : "000000";
 
-    WebHost Start()
+    private protected override WebHost Start()
     {
-        var started = WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
+        var started = base.Start();
         started.Server.Mailed += mails.Add;
         return started;
     }
-
-    Visitor Enter() => new Visitor(host.Address).Enter();
 
     static int Post(Visitor player, string path, object body) => player.Send("POST", path, body).Code;
 
@@ -56,8 +43,7 @@ public sealed class AccountTests : IDisposable
         string lost = (string)TakeOver(other, "kon@hill.jp", "pass1").Body["identifier"]!, kept = (string)TakeOver(other, "kon@hill.jp", "pass1").Body["identifier"]!;
 
         old.Login();
-        using var arrived = new Visitor(host.Address) { Identifier = kept };
-        arrived.Login();
+        using var arrived = LogIn(kept);
         Assert.Equal("settings", (string?)arrived.Send("GET", "/transfers/action").Body["transfer"]!["preference"]);
         Assert.Equal(HttpStatusCode.Unauthorized, old.Send("GET", "/user").Status);
         foreach (string identifier in new[] { old.Identifier, lost })
@@ -97,7 +83,7 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(130004, Post(player, "/auth/email_tokens/confirm", new { token = Code }));
 
         Assert.Equal(0, Post(player, "/auth/removal_token_issuance", new { email = "a@b.jp" }));
-        game.World.Clock.Start += TimeSpan.FromMinutes(30);
+        clock.Start += TimeSpan.FromMinutes(30);
         Assert.Equal(130004, player.Send("DELETE", "/auth/removes", new { auth_token = Code }).Code);
 
         Assert.Equal(0, Post(player, "/auth/reissue_tokens", new { user_id = 0, email = "a@b.jp" }));
@@ -132,8 +118,7 @@ public sealed class AccountTests : IDisposable
         using var again = new Visitor(host.Address) { Identifier = player.Identifier };
         Assert.Equal((HttpStatusCode.Unauthorized, 700000), again.Send("POST", "/auth/login", authorization: again.Basic()) is var late ? (late.Status, late.Code) : default);
         Assert.Equal(130000, TakeOver(again, "a@b.jp", "first").Code);
-        using var untouched = new Visitor(host.Address) { Identifier = other.Identifier };
-        untouched.Login();
+        using var untouched = LogIn(other.Identifier);
         Assert.Equal(HttpStatusCode.OK, untouched.Send("GET", "/user").Status);
         using var next = Enter();
         Assert.Equal(3, new[] { player, other, next }.Select(visitor => visitor.Basic().Length > 0 ? Id(visitor) : "").Distinct().Count());
@@ -157,7 +142,7 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(501000, other.Send("PUT", "/zell/links/5", Link(password, 1)).Code);
         Assert.Equal(500000, player.Send("PUT", $"/zell/links/{id}", Link(password, id)).Code);
         Assert.Equal(id, (int)other.Send("PUT", $"/zell/links/{id}", Link(password, int.Parse(Id(other)))).Body["userId"]!);
-        game.World.Clock.Start += TimeSpan.FromDays(1);
+        clock.Start += TimeSpan.FromDays(1);
         Assert.Equal(501001, other.Send("PUT", $"/zell/links/{id}", Link(password, 1)).Code);
     }
 
@@ -172,7 +157,7 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(before + 60, Gems());
         foreach (var serial in host.Server.Content.Table<Serial>())
         {
-            game.World.Clock.Start += TimeSpan.FromSeconds(Math.Max(0, serial.from - game.World.Clock.GetUtcNow().ToUnixTimeSeconds()));
+            clock.Start += TimeSpan.FromSeconds(Math.Max(0, serial.from - clock.GetUtcNow().ToUnixTimeSeconds()));
             using var other = Enter();
             Assert.Equal(HttpStatusCode.OK, other.Send("PATCH", "/serials", new { serial.code }).Status);
         }

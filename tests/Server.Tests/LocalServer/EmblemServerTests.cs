@@ -3,39 +3,8 @@ using Quorvin.Engine;
 
 namespace Quorvin.LocalServer;
 
-public sealed class EmblemServerTests : IDisposable
+public sealed class EmblemServerTests : SchoolFixture
 {
-    readonly string folder = Directory.CreateTempSubdirectory("quorvin-crests").FullName;
-    readonly TestHost game = new();
-    WebHost host;
-    Visitor player;
-
-    public EmblemServerTests()
-    {
-        host = Start();
-        player = new Visitor(host.Address).Enter();
-    }
-
-    public void Dispose()
-    {
-        player.Dispose();
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
-
-    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
-
-    void Become(params (string Record, string Json)[] changes)
-    {
-        string identifier = player.Identifier;
-        player.Dispose();
-        host.Dispose();
-        foreach (var (record, json) in changes) SchoolFile.Change(folder, record, json);
-        host = Start();
-        player = new(host.Address) { Identifier = identifier };
-        player.Login();
-    }
-
     string Receive(string ids) => Told(player.Send("POST", "/emblems", $$"""{"emblemIds":[{{ids}}],"userCharacterIds":[]}""").Body);
     string Held() => Told(player.Send("GET", "/emblems").Body);
 
@@ -50,7 +19,7 @@ public sealed class EmblemServerTests : IDisposable
         for (int i = 0; i < 2; i++) Assert.Equal(0, player.Send("POST", "/emblems/release").Code);
         Assert.Equal("1/1", Receive("11"));
         Assert.Equal("1/1", Receive("11,12,21,999"));               // nobody has learned anything
-        Become(Knows(1, 10023), Knows(2, 10022), Knows(900, 10022, "reserve"));
+        Change(Knows(1, 10023), Knows(2, 10022), Knows(900, 10022, "reserve"));
         Assert.Equal("", Receive("22"));                            // not without the first rank
         Assert.Equal("2/2", Receive("22,21,23"));
         Assert.Equal("1/1 2/2", Held());
@@ -60,7 +29,7 @@ public sealed class EmblemServerTests : IDisposable
     public void The_ring_takes_what_is_owned_and_fits()
     {
         const string before = "1/3:2@000000000011 2/2";
-        Become(("emblems", """{"emblems":[{"groupId":1,"rank":3,"settingRank":2,"position":"000000000011"},{"groupId":2,"rank":2}]}"""));
+        Change(("emblems", """{"emblems":[{"groupId":1,"rank":3,"settingRank":2,"position":"000000000011"},{"groupId":2,"rank":2}]}"""));
         foreach (string wrong in new[]
         {
             """{"emblem_id":23,"position":"000000001101"}""",       // too high a rank
@@ -80,7 +49,7 @@ public sealed class EmblemServerTests : IDisposable
     [Fact]
     public void What_cannot_lie_where_it_is_stored_is_off_the_ring()
     {
-        Become(("emblems", """
+        Change(("emblems", """
             {"emblems":[{"groupId":1,"rank":2,"settingRank":2,"position":"000000000011"},{"groupId":2,"rank":2,"settingRank":2,"position":"000000000101"},
             {"groupId":3,"rank":1,"settingRank":1,"position":"soup"},{"groupId":4,"rank":1,"settingRank":1,"position":"000000001100"},{"groupId":7,"rank":1,"settingRank":1,"position":"000000001100"}]}
             """));

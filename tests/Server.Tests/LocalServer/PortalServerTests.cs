@@ -3,41 +3,10 @@ using System.Text.Json.Nodes;
 namespace Quorvin.LocalServer;
 
 /// Which stories and lines of the girls a school has opened, and what reading them brings.
-public sealed class PortalServerTests : IDisposable
+public sealed class PortalServerTests : SchoolFixture
 {
     // Stories: 10201 a first meeting, 10203 how her worry ended, 10102 an awakening, 13301 an introduction.
     const int Shortstop = 2, Ace = 1, Captain = 61;
-
-    readonly string folder = Directory.CreateTempSubdirectory("quorvin-portal").FullName;
-    readonly TestHost game = new();
-    WebHost host;
-    Visitor player;
-
-    public PortalServerTests()
-    {
-        host = Start();
-        player = new Visitor(host.Address).Enter();
-    }
-
-    public void Dispose()
-    {
-        player.Dispose();
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
-
-    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
-
-    void Change(string record, object json)
-    {
-        host.Dispose();
-        SchoolFile.Change(folder, record, System.Text.Json.JsonSerializer.Serialize(json));
-        host = Start();
-        string identifier = player.Identifier;
-        player.Dispose();
-        player = new(host.Address) { Identifier = identifier };
-        player.Login();
-    }
 
     JsonArray Chains(int girl) => player.Send("GET", $"/character_stories/profiles/{girl}/characters").Body["characters"]!.AsArray();
 

@@ -4,43 +4,14 @@ using System.Text.Json.Nodes;
 namespace Quorvin.LocalServer;
 
 /// Missions and presents, as the server keeps them.
-public sealed class RewardServerTests : IDisposable
+public sealed class RewardServerTests : SchoolFixture
 {
     const string Daily = "301", ComeIn = "30101", SaveOrder = "50103";
 
-    readonly string folder = Directory.CreateTempSubdirectory("quorvin-rewards").FullName;
-    readonly TestHost game = new();
-    WebHost host;
-    Visitor player;
-
     public RewardServerTests()
     {
-        host = Start();
-        player = new Visitor(host.Address).Enter();
         player.Send("PATCH", "/login_bonuses");
     }
-
-    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
-
-    public void Dispose()
-    {
-        player.Dispose();
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
-
-    void Become(string record, object members)
-    {
-        string identifier = player.Identifier;
-        player.Dispose();
-        host.Dispose();
-        SchoolFile.Change(folder, record, JsonSerializer.Serialize(members));
-        host = Start();
-        player = new(host.Address) { Identifier = identifier };
-        player.Login();
-    }
-
-    void Pass(int days) => game.World.Clock.Start += TimeSpan.FromDays(days);
 
     JsonNode Sheet(string id, int category = 3) => player.Send("GET", $"/mission_sheets/?category={category}").Body["missionSheets"]!.AsArray().First(sheet => $"{sheet!["id"]}" == id)!;
     static JsonNode Mission(JsonNode sheet, string id) => sheet["missions"]!.AsArray().First(mission => $"{mission!["id"]}" == id)!;
@@ -81,10 +52,10 @@ public sealed class RewardServerTests : IDisposable
         Assert.False((bool)Mission(first, SaveOrder)["cleared"]!);
         Assert.Equal(int.MaxValue, (int)Mission(Sheet("502", 5), "50201")["challengeStartAt"]!);
 
-        Become("stair", new { stages = Enumerable.Range(1, 10).Select(i => $"10011011{i:D2}").Append("1001101201").ToDictionary(id => id, _ => new { cleared = true, wins = 1, starts = 1 }) });
-        Become("missions", new { totals = new Dictionary<string, int> { ["SaveOrder"] = 1, ["MatchWin"] = 10, ["StoryRead"] = 1, ["Levelup"] = 1, ["Gacha"] = 1, ["Hit"] = 80 } });
-        Become("user", new { youthRank = 3 });
-        foreach (string id in player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => $"{card!["id"]}").Take(1)) Become($"card/{int.Parse(id):D10}", new { level = 12 });
+        Change("stair", new { stages = Enumerable.Range(1, 10).Select(i => $"10011011{i:D2}").Append("1001101201").ToDictionary(id => id, _ => new { cleared = true, wins = 1, starts = 1 }) });
+        Change("missions", new { totals = new Dictionary<string, int> { ["SaveOrder"] = 1, ["MatchWin"] = 10, ["StoryRead"] = 1, ["Levelup"] = 1, ["Gacha"] = 1, ["Hit"] = 80 } });
+        Change("user", new { youthRank = 3 });
+        foreach (string id in player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => $"{card!["id"]}").Take(1)) Change($"card/{int.Parse(id):D10}", new { level = 12 });
         Assert.True((bool)Sheet("501", 5)["cleared"]!);
         Assert.NotEmpty(player.Send("POST", "/mission_sheets/501/receive_reward").Body["receivedGifts"]!.AsArray());
         Assert.Null(player.Send("POST", "/mission_sheets/501/receive_reward").Body["user"]);
@@ -98,8 +69,8 @@ public sealed class RewardServerTests : IDisposable
     [InlineData(7, 1, false)]
     public void The_manager_leads_to_what_is_open_and_untried(int rank, int skillsLearned, bool comes)
     {
-        Become("missions", new { begun = true, totals = new { SkillLearn = skillsLearned } });
-        Become("user", new { youthRank = rank });
+        Change("missions", new { begun = true, totals = new { SkillLearn = skillsLearned } });
+        Change("user", new { youthRank = rank });
         for (int visit = 0; visit < 2; visit++) player.Send("GET", "/mypage");
         Assert.Equal(comes ? 1 : 0, Presents().Count(present => $"{present!["giftableType"]}" == "Item::SkillBook"));
     }
@@ -109,8 +80,8 @@ public sealed class RewardServerTests : IDisposable
     {
         object Present(int id, string type, int thing, long until = 4_000_000_000) => new { id, giftableType = type, giftableId = thing, quantity = 1, letter = "welcome", createdAt = 1, expireAt = until };
         player.Send("GET", "/mypage");
-        Become("presents", new { waiting = new[] { Present(90, "Character", 1010021), Present(91, "Item::RecoverItem", 901), Present(92, "Trophy", 3), Present(93, "PointResource::Star", 1, until: 5) } });
-        Become("user", new { characterCapacity = 15 });
+        Change("presents", new { waiting = new[] { Present(90, "Character", 1010021), Present(91, "Item::RecoverItem", 901), Present(92, "Trophy", 3), Present(93, "PointResource::Star", 1, until: 5) } });
+        Change("user", new { characterCapacity = 15 });
         Assert.Equal(3, Presents().Count);      // one has waited too long
 
         var taken = player.Send("PUT", "/gifts/receive", new { gift_ids = new[] { 90, 91, 92, 93 } }).Body;
@@ -119,7 +90,7 @@ public sealed class RewardServerTests : IDisposable
         Assert.Single(player.Send("GET", "/trophies").Body["trophies"]!.AsArray());
         Assert.Empty(player.Send("PUT", "/gifts/receive", new { gift_ids = new[] { 91 } }).Body["receivedGifts"]!.AsArray());
 
-        Become("user", new { characterCapacity = 16 });
+        Change("user", new { characterCapacity = 16 });
         Assert.Single(player.Send("PUT", "/gifts/receive", new { gift_ids = new[] { 90 } }).Body["characters"]!.AsArray());
         Assert.Empty(Presents());
         Assert.Equal(3, Presents("?only=received").Count);

@@ -3,42 +3,9 @@ using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 
-public sealed class ScoutingTests : IDisposable
+public sealed class ScoutingTests : SchoolFixture
 {
     const int Everyday = 1, Free = 3, Newcomers = 4, Promise = 6;
-
-    readonly string folder = Directory.CreateTempSubdirectory("quorvin-server").FullName;
-    readonly TestHost game = new();
-    WebHost host;
-    Visitor player;
-
-    public ScoutingTests()
-    {
-        host = Start();
-        player = new Visitor(host.Address).Enter();
-    }
-
-    public void Dispose()
-    {
-        player.Dispose();
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
-
-    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
-
-    void Change(string record, string json)
-    {
-        host.Dispose();
-        SchoolFile.Change(folder, record, json);
-        host = Start();
-        string identifier = player.Identifier;
-        player.Dispose();
-        player = new(host.Address) { Identifier = identifier };
-        player.Login();
-    }
-
-    void Pass(int days) => game.World.Clock.Start += TimeSpan.FromDays(days);
 
     JsonNode List => player.Send("GET", "/gachas").Body;
     int[] Open => [.. List["gachas"]!.AsArray().Select(gacha => (int)gacha!["id"]!)];

@@ -3,31 +3,15 @@ using System.Text.Json.Nodes;
 
 namespace Quorvin.LocalServer;
 
-public sealed class ServerTests : IDisposable
+public sealed class ServerTests : ServerFixture
 {
     const string FirstStage = "/orivelle_stairs/game_stages/1001101101";
-
-    readonly string folder = Directory.CreateTempSubdirectory("quorvin-server").FullName;
-    readonly TestHost game = new();
-    WebHost host;
-
-    public ServerTests() => host = Start();
-
-    public void Dispose()
-    {
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
-
-    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
 
     void Restart()
     {
         host.Dispose();
         host = Start();
     }
-
-    Visitor Enter() => new Visitor(host.Address).Enter();
 
     static JsonNode User(Visitor player) => player.Send("GET", "/user").Body["user"]!;
 
@@ -55,8 +39,7 @@ public sealed class ServerTests : IDisposable
         }
         Assert.True((bool)end.Body["result"]!["isClearWinCondition"]!);
         Restart();
-        using var again = new Visitor(host.Address) { Identifier = player.Identifier };
-        again.Login();
+        using var again = LogIn(player.Identifier);
         Assert.Equal(end.Text, again.Send("POST", "/match/gameset", result, version: lastVersion).Text);
         Assert.Equal((int)end.Body["user"]!["freeStar"]!, (int)User(again)["freeStar"]!);
         Assert.Equal(270007, again.Send("POST", "/match/gameset", result).Code);
@@ -95,8 +78,7 @@ public sealed class ServerTests : IDisposable
         // Her own circle of friends, one that isn't chosen, and one of girls who aren't here.
         SchoolFile.Change(folder, "achievements", """{"buddyAchievements":[{"buddyAchievementId":8,"rank":2,"isActive":true},{"buddyAchievementId":6,"rank":1},{"buddyAchievementId":1,"rank":1,"isActive":true}]}""");
         host = Start();
-        using var player = new Visitor(host.Address) { Identifier = identifier };
-        player.Login();
+        using var player = LogIn(identifier);
         var start = player.Send("POST", $"{FirstStage}/playball").Body;
         var side = start[(bool)start["batFirst"]! ? "batFirstTeam" : "fieldFirstTeam"]!;
         int[] skills = [.. side["skills"]!.AsArray().Select(id => (int)id!)];
@@ -127,7 +109,7 @@ public sealed class ServerTests : IDisposable
             var answer = player.Send(request.Split(' ')[0], request.Split(' ')[1]);
             Assert.True(answer.Status is HttpStatusCode.OK or HttpStatusCode.NoContent, $"{request}: {answer.Status}");
             Assert.Equal(host.Server.Content.Version, Assert.Single(answer.Headers.GetValues("X-AssetVersion")));
-            Assert.Equal(game.World.Clock.GetUtcNow(), answer.Headers.Date);
+            Assert.Equal(clock.GetUtcNow(), answer.Headers.Date);
         }
     }
 
@@ -144,8 +126,7 @@ public sealed class ServerTests : IDisposable
         Look(player);
         string before = Look(player);
         Restart();
-        using var again = new Visitor(host.Address) { Identifier = player.Identifier };
-        again.Login();
+        using var again = LogIn(player.Identifier);
         Assert.Equal(before, Look(again));
     }
 
@@ -223,8 +204,7 @@ public sealed class ServerTests : IDisposable
         SchoolFile.Change(folder, "order", """{"characters":[{"id":1,"battingOrder":1,"position":1,"pitcherTurn":7}],"captainId":1,"availableBench":5}""");
         SchoolFile.Change(folder, "user", """{"id":1,"fullName":"A","youthRank":10,"act":60}""");
         host = Start();
-        using var player = new Visitor(host.Address) { Identifier = identifier };
-        player.Login();
+        using var player = LogIn(identifier);
         var stored = player.Send("GET", "/order").Body["order"]!;
         Assert.Equal(6, (int)stored["availableBench"]!);
         Assert.Equal(0, player.Send("PATCH", "/order", new JsonObject { ["order"] = stored.DeepClone() }).Code);
@@ -253,14 +233,14 @@ public sealed class ServerTests : IDisposable
     {
         using var player = Enter();
         bool Stamped() => player.Send("PATCH", "/login_bonuses").Body["normalLoginBonus"] != null;
-        game.World.Clock.Start += TimeSpan.FromDays(300);
+        clock.Start += TimeSpan.FromDays(300);
         player.Login();
         Assert.True(Stamped());
         player.Send("POST", $"{FirstStage}/playball");
-        game.World.Clock.Start -= TimeSpan.FromDays(300);
+        clock.Start -= TimeSpan.FromDays(300);
         Assert.Equal(54, (int)User(player)["act"]!);
         Assert.False(Stamped());
-        game.World.Clock.Start += TimeSpan.FromDays(1);
+        clock.Start += TimeSpan.FromDays(1);
         Assert.True(Stamped());
     }
 

@@ -6,44 +6,13 @@ using Quorvin.Iap.Android;
 namespace Quorvin.LocalServer;
 
 /// The exchange and the keepsake corner, as the server keeps them.
-public sealed class ShopServerTests : IDisposable
+public sealed class ShopServerTests : SchoolFixture
 {
     const string Daruma = "/shop/categories/4/products/401", Drink = "/shop/categories/7/products/701", Girl = "/shop/categories/2/products/213", Corner = "/shop/googleplay/products";
 
-    readonly string folder = Directory.CreateTempSubdirectory("quorvin-shop").FullName;
-    readonly TestHost game = new();
-    WebHost host;
-    Visitor player;
-
-    public ShopServerTests()
+    void Return(double days)
     {
-        host = Start();
-        player = new Visitor(host.Address).Enter();
-    }
-
-    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
-
-    public void Dispose()
-    {
-        player.Dispose();
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
-
-    void Become(string record, object members)
-    {
-        string identifier = player.Identifier;
-        player.Dispose();
-        host.Dispose();
-        SchoolFile.Change(folder, record, JsonSerializer.Serialize(members));
-        host = Start();
-        player = new(host.Address) { Identifier = identifier };
-        player.Login();
-    }
-
-    void Pass(double days)
-    {
-        game.World.Clock.Start += TimeSpan.FromDays(days);
+        Pass(days);
         player.Login();
     }
 
@@ -54,7 +23,7 @@ public sealed class ShopServerTests : IDisposable
     [Fact]
     public void What_is_exchanged_is_paid_and_comes_back_with_the_next_morning()
     {
-        Become("user", new { clubBudget = 10_000, freeStar = 10, purchasedStar = 10, characterCapacity = 15 });
+        Change("user", new { clubBudget = 10_000, freeStar = 10, purchasedStar = 10, characterCapacity = 15 });
         var received = Trade(Daruma, 2).Body;
         Assert.Equal((4000, 1), ((int)received["user"]!["clubBudget"]!, received["materials"]!.AsArray().Count));
         Assert.Equal(90005, Trade("/shop/categories/4/products/405", 1).Code);
@@ -68,12 +37,12 @@ public sealed class ShopServerTests : IDisposable
         Assert.Equal(200, (int)Trade(Drink, 1).Status);
         Assert.Equal((0, 2), ((int)User["freeStar"]!, (int)User["purchasedStar"]!));      // free gems go first
         Assert.Equal(90002, Trade(Drink, 1).Code);
-        Become("items", new { items = new[] { new { giftableType = "Item::Medal", itemType = 7, itemId = 8, amount = 100 } } });
+        Change("items", new { items = new[] { new { giftableType = "Item::Medal", itemType = 7, itemId = 8, amount = 100 } } });
         Assert.Equal(60006, Trade(Girl, 1).Code);
 
-        Pass(days: 1);
+        Return(days: 1);
         Assert.Equal(0, (int)Product(4, 401)["boughtCount"]!);
-        Pass(days: -1);     // a clock that was set back brings nothing
+        Return(days: -1);     // a clock that was set back brings nothing
         Assert.Equal(3, (int)Product(4, 401)["boughtCount"]!);
     }
 
@@ -81,13 +50,13 @@ public sealed class ShopServerTests : IDisposable
     public void Weekends_are_cheaper_and_newcomers_have_two_weeks()
     {
         Assert.False((bool)Product(4, 401)["isOnSale"]!);
-        Pass(days: 5);      // from Monday to Saturday
-        Become("user", new { clubBudget = 2000 });
+        Return(days: 5);      // from Monday to Saturday
+        Change("user", new { clubBudget = 2000 });
         Assert.True((bool)Product(4, 401)["isOnSale"]!);
         Assert.Equal(2, (int)player.Send("GET", "/mypage").Body["mypage"]!["icon"]!["displayShopSaleIcon"]! & 2);
         Assert.Equal(0, (int)Trade(Daruma, 1).Body["user"]!["clubBudget"]!);
         Assert.NotNull(Product(7, 707));
-        Pass(days: 9);
+        Return(days: 9);
         Assert.Throws<InvalidOperationException>(() => Product(7, 707));
     }
 
@@ -140,13 +109,13 @@ public sealed class ShopServerTests : IDisposable
         var week = store.Take(201);
         player.Send("POST", "/iap_rails/googleplay_process_orders", new { receipt = JsonSerializer.Serialize(new { week.json, week.signature }) });
         Assert.Single(player.Send("GET", "/iap_rails/googleplay_process_orders").Body["googleplayProcessOrders"]!.AsArray());
-        Pass(days: 8);      // it was taken in time
+        Return(days: 8);      // it was taken in time
         Assert.Equal(2, HandIn(week).Body["items"]!.AsArray().Count);
         Assert.Empty(player.Send("GET", "/iap_rails/googleplay_process_orders").Body["googleplayProcessOrders"]!.AsArray());
         Assert.Equal(200, (int)HandIn(store.Take(201)).Status);
         Assert.Equal(240000, HandIn(store.Take(102)).Code);     // the first seven days are over
 
-        Pass(days: 60);
+        Return(days: 60);
         Assert.Equal(200, (int)HandIn(store.Take(301)).Status);
         Assert.All(player.Send("GET", "/iap_rails/googleplay_payment_orders").Body["googleplayPaymentOrders"]!.AsArray(), order => Assert.Equal(0, (double)order!["price"]!));
     }
@@ -156,11 +125,11 @@ public sealed class ShopServerTests : IDisposable
     {
         JsonNode Ask() => player.Send("POST", "/individual_sales", new { individual_sale_ids = new[] { 1, 2, 3, 4, 5 }, team_grade_score = 99999 }).Body;
         Assert.False((bool)Ask()["isOnSale"]!);     // the server reckons itself
-        Become("shop", new { offers = new Dictionary<int, long> { [1] = game.World.Clock.GetUtcNow().ToUnixTimeSeconds() } });
+        Change("shop", new { offers = new Dictionary<int, long> { [1] = clock.GetUtcNow().ToUnixTimeSeconds() } });
         Assert.True((bool)player.Send("GET", "/mypage").Body["mypage"]!["icon"]!["hasIndividualSale"]!);
         Assert.Equal(200, (int)HandIn(new Shopper().Take(501)).Status);
         Assert.False((bool)player.Send("GET", "/mypage").Body["mypage"]!["icon"]!["hasIndividualSale"]!);
-        Pass(days: 1.1);
+        Return(days: 1.1);
         Assert.Single(player.Send("GET", "/individual_sales").Body["expiredSaleIds"]!.AsArray());
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class SisterSchoolTests
 
     long Budget => (long)player.Send("GET", "/user").Body["user"]!["clubBudget"]!;
     JsonNode? Practice => player.Send("GET", "/character/practice").Body["practice"];
-    long Now => game.World.Clock.GetUtcNow().ToUnixTimeSeconds();
+    long Now => clock.GetUtcNow().ToUnixTimeSeconds();
 
     List<long> Team => [.. player.Send("GET", "/order").Body["order"]!["characters"]!.AsArray().Select(place => (long)place!["id"]!)];
     List<long> Free => [.. player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(girl => (long)girl!["id"]!).Except(Team)];
@@ -29,7 +29,7 @@ public sealed partial class SisterSchoolTests
         Assert.InRange(away["rewards"]!.AsArray().Count, 1, 2);
         Assert.Equal(10000, Return());
 
-        game.World.Clock.Start += TimeSpan.FromHours(8);
+        clock.Start += TimeSpan.FromHours(8);
         Change("sisters", """{"away":{"girl":GIRL,"school":1001,"returnAt":1,"skill":10011,"souvenirs":[{"giftableType":"PointResource::ClubBudget","giftableId":3,"quantity":1500}]}}""".Replace("GIRL", $"{girl}"));
         Assert.Equal((0, 0), (Return("7002"), Return("7002")));
         Assert.Equal((null, budget - Cost + 1500), (Practice, Budget));

@@ -4,43 +4,10 @@ using Quorvin.Model;
 namespace Quorvin.LocalServer;
 
 /// The other schools answer, ask and remember.
-public sealed partial class SisterSchoolTests : IDisposable
+public sealed partial class SisterSchoolTests : SchoolFixture
 {
     const int Marin = 921, Minato = 905, Yukino = 906, Neighbour = 1001, LastOfApril = 1001101110;
     const int Friend = 1, Requested = 2, Requesting = 3;
-
-    readonly string folder = Directory.CreateTempSubdirectory("quorvin-server").FullName;
-    readonly TestHost game = new();
-    WebHost host;
-    Visitor player;
-
-    public SisterSchoolTests()
-    {
-        host = Start();
-        player = new Visitor(host.Address).Enter();
-    }
-
-    public void Dispose()
-    {
-        player.Dispose();
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
-
-    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
-
-    void Change(string record, string json)
-    {
-        host.Dispose();
-        SchoolFile.Change(folder, record, json);
-        host = Start();
-        string identifier = player.Identifier;
-        player.Dispose();
-        player = new(host.Address) { Identifier = identifier };
-        player.Login();
-    }
-
-    void Pass(int days) => game.World.Clock.Start += TimeSpan.FromDays(days);
 
     List<(int Id, int Category)> Known =>
         [.. player.Send("GET", "/friendships").Body["friends"]!.AsArray().Select(friend => ((int)friend!["id"]!, (int)friend["friendCategory"]!))];
@@ -110,7 +77,7 @@ public sealed partial class SisterSchoolTests : IDisposable
         Assert.Equal(("Shionari", 921), ((string)found["schoolName"]!, (int)found["leaderCharacter"]!["characterId"]! / 10000 + 750));
         string seen = (string)found["lastLoggedInAt"]!;
         Assert.Equal(seen, (string)Search(Marin).Body["lastLoggedInAt"]!);
-        Assert.InRange(game.World.Clock.GetUtcNow().ToUnixTimeSeconds() - long.Parse(seen), 0, 86400);
+        Assert.InRange(clock.GetUtcNow().ToUnixTimeSeconds() - long.Parse(seen), 0, 86400);
     }
 
     [Fact]

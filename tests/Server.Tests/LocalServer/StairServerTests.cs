@@ -4,42 +4,12 @@ using System.Text.Json.Nodes;
 namespace Quorvin.LocalServer;
 
 /// What the server decides about chapters and stages.
-public sealed class StairServerTests : IDisposable
+public sealed class StairServerTests : SchoolFixture
 {
     const string Chapters = "/orivelle_stairs/chapters", Games = "/orivelle_stairs/game_stages", First = "1001101", Festival = "2000001";
 
-    readonly string folder = Directory.CreateTempSubdirectory("quorvin-stairs").FullName;
-    readonly TestHost game = new();
-    WebHost host;
-    Visitor player;
-
-    public StairServerTests()
-    {
-        host = Start();
-        player = new Visitor(host.Address).Enter();
-    }
-
-    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
-
-    public void Dispose()
-    {
-        player.Dispose();
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
-
     /// Lets the school have come further.
-    void Become(object stair, object? user = null)
-    {
-        string identifier = player.Identifier;
-        player.Dispose();
-        host.Dispose();
-        SchoolFile.Change(folder, "stair", JsonSerializer.Serialize(stair));
-        SchoolFile.Change(folder, "user", JsonSerializer.Serialize(user ?? new { }));
-        host = Start();
-        player = new(host.Address) { Identifier = identifier };
-        player.Login();
-    }
+    void Become(object stair, object? user = null) => Change(("stair", stair), ("user", user ?? new { }));
 
     /// The first games of a chapter, and one that has just opened.
     static Dictionary<string, object> Won(string chapter, int games, string opened = "") =>
@@ -101,9 +71,19 @@ public sealed class StairServerTests : IDisposable
     }
 
     [Fact]
+    public void Gems_for_a_new_rank_are_among_what_a_match_has_brought()
+    {
+        Become(new { stages = Won(First, 1) }, new { youthRank = 1, youthPoint = 99, freeStar = 100 });
+        var won = player.Send("POST", $"{Games}/1001101101/skip", new { skipCount = 1 }).Body;
+        var gems = won["dropRewards"]![0]!["rewards"]!.AsArray().Where(reward => $"{reward!["giftableType"]}" == "PointResource::Star").Select(reward => (int)reward!["quantity"]!);
+        Assert.Equal([10], gems);
+        Assert.Equal((2, 110), ((int)won["user"]!["youthRank"]!, (int)won["user"]!["freeStar"]!));
+    }
+
+    [Fact]
     public void A_new_chapter_has_its_bonus_and_older_ones_have_theirs_at_weekends()
     {
-        long now = game.World.Clock.GetUtcNow().ToUnixTimeSeconds();
+        long now = clock.GetUtcNow().ToUnixTimeSeconds();
         Become(new { chapters = new Dictionary<string, object> { [First] = new { openedAt = 1 }, ["1001102"] = new { openedAt = 2 }, ["1001201"] = new { openedAt = now } } });
         Assert.Equal(now, (long)Summary("1001201")["bonus"]!["startAt"]!);
         Assert.Equal(now, (long)Summary("1001201")["startAt"]!);
@@ -111,10 +91,10 @@ public sealed class StairServerTests : IDisposable
         for (int day = 0; day < 14; day++)
         {
             string[] running = [.. new[] { First, "1001102" }.Where(chapter => Summary(chapter)["bonus"] != null)];
-            bool weekend = game.World.Clock.GetLocalNow().AddHours(-4).DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday;
+            bool weekend = clock.GetLocalNow().AddHours(-4).DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday;
             Assert.Equal(weekend ? 1 : 0, running.Length);
             seen.UnionWith(running);
-            game.World.Clock.Start += TimeSpan.FromDays(1);
+            clock.Start += TimeSpan.FromDays(1);
         }
         Assert.Equal(2, seen.Count);
         Assert.Null(Summary("1001201")["bonus"]);

@@ -3,41 +3,12 @@ using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 
-public sealed class TacticServerTests : IDisposable
+public sealed class TacticServerTests : SchoolFixture
 {
     const int Closed = 440000, NoPages = 440001;
     const int DefensiveChange = 25401, TeamHuddle = 26101, SwingForContact1 = 21101, SwingForContact2 = 21102, TakeALongLook = 21301;
 
-    readonly string folder = Directory.CreateTempSubdirectory("quorvin-tactics").FullName;
-    readonly TestHost game = new();
-    WebHost host;
-    Visitor player;
-
-    public TacticServerTests()
-    {
-        host = Start();
-        player = new Visitor(host.Address).Enter();
-    }
-
-    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
-
-    public void Dispose()
-    {
-        player.Dispose();
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
-
-    void Become(int rank, int pages)
-    {
-        string identifier = player.Identifier;
-        player.Dispose();
-        host.Dispose();
-        SchoolFile.Change(folder, "user", $$"""{"youthRank":{{rank}},"pieceOfWisdom":{{pages}}}""");
-        host = Start();
-        player = new(host.Address) { Identifier = identifier };
-        player.Login();
-    }
+    void Become(int rank, int pages) => Change("user", new { youthRank = rank, pieceOfWisdom = pages });
 
     int[] Known() => Numbers(player.Send("GET", "/tactics").Body["unlockTacticNodeIds"]);
     int Pages() => (int)player.Send("GET", "/user").Body["user"]!["pieceOfWisdom"]!;

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Quorvin.Model;
 
@@ -11,10 +10,10 @@ public sealed partial class TrainingServerTests
 
     JsonObject Girl => Girls.Single(girl => (ulong)girl!["id"]! == Target)!.AsObject();
 
-    void Become(object changes) => Change($"card/{Target:D10}", JsonSerializer.Serialize(changes));
+    void Become(object changes) => Change($"card/{Target:D10}", changes);
 
     void Have(ItemType type, params (int Id, int Amount)[] items) =>
-        Change("items", JsonSerializer.Serialize(new { items = items.Select(item => new { itemType = type.ToString(), itemId = item.Id, amount = item.Amount, expireAt = 0 }) }));
+        Change("items", new { items = items.Select(item => new { itemType = type.ToString(), itemId = item.Id, amount = item.Amount, expireAt = 0 }) });
 
     static object Talent(int id, bool isInborn = true, bool active = true) => new { skillId = id, isInborn, active };
 

@@ -3,40 +3,13 @@ using System.Text.Json.Nodes;
 namespace Quorvin.LocalServer;
 
 /// What the server lets be used up for a girl, and what she gets out of it.
-public sealed partial class TrainingServerTests : IDisposable
+public sealed partial class TrainingServerTests : SchoolFixture
 {
     const ulong Target = 3, Free = 15;
 
-    readonly string folder = Directory.CreateTempSubdirectory("quorvin-training").FullName;
-    readonly TestHost game = new();
-    WebHost host;
-    Visitor player;
-
     public TrainingServerTests()
     {
-        host = Start();
-        player = new Visitor(host.Address).Enter();
         Change("materials", """{"materials":[{"id":1,"characterId":2000011,"amount":5},{"id":2,"characterId":2000061,"amount":12},{"id":3,"characterId":2000071,"amount":1}]}""");
-    }
-
-    public void Dispose()
-    {
-        player.Dispose();
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
-
-    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
-
-    void Change(string record, string json)
-    {
-        host.Dispose();
-        SchoolFile.Change(folder, record, json);
-        host = Start();
-        string identifier = player.Identifier;
-        player.Dispose();
-        player = new(host.Address) { Identifier = identifier };
-        player.Login();
     }
 
     Visitor.Answer Train(string stuffs, string materials, string excesses = "null") =>

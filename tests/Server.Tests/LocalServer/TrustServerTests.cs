@@ -3,41 +3,13 @@ using System.Text.Json.Nodes;
 namespace Quorvin.LocalServer;
 
 /// What the server makes of a girl's trust: steps that are paid once, supporters who may help, skills that their points cover.
-public sealed class TrustServerTests : IDisposable
+public sealed class TrustServerTests : SchoolFixture
 {
     // Her board: places 51 from 1-3 on (1 point) and 52 from 2-2 on (2 points) for her own skills, 53 from 2-5 on (2 points) for those of a captain.
     const int Girl = 5;
 
-    readonly string folder = Directory.CreateTempSubdirectory("quorvin-trust").FullName;
-    readonly TestHost game = new();
-    WebHost host;
-    Visitor player;
-
-    public TrustServerTests()
-    {
-        host = Start();
-        player = new Visitor(host.Address).Enter();
-    }
-
-    public void Dispose()
-    {
-        player.Dispose();
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
-
-    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
-
-    void Stands(int rank, int level, int points = 0, string more = "")
-    {
-        host.Dispose();
-        SchoolFile.Change(folder, "profiles", $$"""{"characterProfiles":[{"characterProfileId":5,"trustRank":{{rank}},"trustLevel":{{level}},"trustPoint":{{points}}{{more}}}]}""");
-        host = Start();
-        string identifier = player.Identifier;
-        player.Dispose();
-        player = new(host.Address) { Identifier = identifier };
-        player.Login();
-    }
+    void Stands(int rank, int level, int points = 0, string more = "") =>
+        Change("profiles", $$"""{"characterProfiles":[{"characterProfileId":5,"trustRank":{{rank}},"trustLevel":{{level}},"trustPoint":{{points}}{{more}}}]}""");
 
     Visitor.Answer Grow(int rank, int level, int group = 1) =>
         player.Send("POST", $"/character_profiles/{Girl}/grow", $$"""{"trust_growth_curve_id":{{group * 100 + rank * 10 + level}}}""");

@@ -3,21 +3,9 @@ using System.Text.Json.Nodes;
 namespace Quorvin.LocalServer;
 
 /// What the lessons show is the school's own, and comes once.
-public sealed class TutorialServerTests : IDisposable
+public sealed class TutorialServerTests : ServerFixture
 {
     const int Mio = 1020010, Awakened = 1020011;
-
-    readonly string folder = Directory.CreateTempSubdirectory("quorvin-lessons").FullName;
-    readonly TestHost game = new();
-    readonly WebHost host;
-
-    public TutorialServerTests() => host = WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
-
-    public void Dispose()
-    {
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
 
     static JsonObject[] Cards(Visitor player) => [.. player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => card!.AsObject())];
 
@@ -32,7 +20,7 @@ public sealed class TutorialServerTests : IDisposable
     [InlineData(100)]
     public void The_match_and_the_awakening_of_the_tutorial_are_booked_once(params int[] steps)
     {
-        using var player = new Visitor(host.Address).Enter();
+        using var player = Enter();
         int girls = Cards(player).Length;
         Pass(player, steps);
         var mio = Assert.Single(Cards(player), card => (int)card["characterId"]! is Mio or Awakened);
@@ -52,12 +40,11 @@ public sealed class TutorialServerTests : IDisposable
     [InlineData(120)]
     public void Schools_that_were_further_get_nothing_of_it(int step)
     {
-        using var player = new Visitor(host.Address).Enter();
+        using var player = Enter();
         host.Dispose();
         SchoolFile.Change(folder, "tutorial", $$$"""{"tutorial":{"progress":{{{step}}}}}""");
-        using var again = WebHost.Start(new(folder) { Clock = game.World.Clock });
-        using var later = new Visitor(again.Address) { Identifier = player.Identifier };
-        later.Login();
+        host = Start();
+        using var later = LogIn(player.Identifier);
         string before = later.Send("GET", "/user").Text;
         Pass(later, 100, 90, 999);
         Assert.Equal(before, later.Send("GET", "/user").Text);

@@ -2,47 +2,20 @@ using System.Text.Json.Nodes;
 
 namespace Quorvin.LocalServer;
 
-public sealed class WarehouseTests : IDisposable
+public sealed class WarehouseTests : SchoolFixture
 {
     const ulong Favourite = 1, HomeGirl = 10, Locked = 12;
-
-    readonly string folder = Directory.CreateTempSubdirectory("quorvin-server").FullName;
-    readonly TestHost game = new();
-    WebHost host;
-    Visitor player;
 
     /// A school with nine girls in the team and six without a place. Reserve and roster have room for three and sixteen.
     public WarehouseTests()
     {
-        host = Start();
-        player = new Visitor(host.Address).Enter();
         var team = player.Send("GET", "/order").Body["order"]!;
         team["captainId"] = 8;
         team["characters"] = new JsonArray([.. team["characters"]!.AsArray().Where(place => (int)place!["battingOrder"]! <= 9).Select(place => place!.DeepClone())]);
         player.Send("PATCH", "/order", new { order = team });
         player.Send("PUT", "/user/home_character", new { playerHomeCharacterId = HomeGirl });
         player.Send("PUT", "/characters/favorite", new { favorites = new[] { Locked }, unfavorites = new[] { Favourite } });
-        Change("{\"warehouseCapacity\":3,\"characterCapacity\":16,\"freeStar\":10,\"purchasedStar\":25,\"clubBudget\":24000}");
-    }
-
-    public void Dispose()
-    {
-        player.Dispose();
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
-
-    WebHost Start() => WebHost.Start(new(folder) { Clock = game.World.Clock, Random = new(1) });
-
-    void Change(string user)
-    {
-        host.Dispose();
-        SchoolFile.Change(folder, "user", user);
-        host = Start();
-        string identifier = player.Identifier;
-        player.Dispose();
-        player = new(host.Address) { Identifier = identifier };
-        player.Login();
+        Change("user", "{\"warehouseCapacity\":3,\"characterCapacity\":16,\"freeStar\":10,\"purchasedStar\":25,\"clubBudget\":24000}");
     }
 
     int Move(string way, params ulong[] ids) => player.Send("PUT", $"/characters/warehouses/{way}", new { character_ids = ids }).Code;
@@ -66,7 +39,7 @@ public sealed class WarehouseTests : IDisposable
         Assert.Equal(0, Move("put_out", Locked, HomeGirl));
         Assert.Equal([15], Ids("/characters/warehouses"));
         Assert.Equal(14, Ids("/characters").Length);
-        Change("{\"characterCapacity\":14}");
+        Change("user", "{\"characterCapacity\":14}");
         Assert.Equal(60008, Move("put_out", 15));
     }
 
@@ -118,12 +91,12 @@ public sealed class WarehouseTests : IDisposable
     public void Room_is_paid_for_until_the_money_or_the_limit_ends()
     {
         int Extend(string what) => player.Send("PUT", $"/user/{what}_capacity").Code;
-        Change("{\"warehouseCapacity\":100}");
+        Change("user", "{\"warehouseCapacity\":100}");
         Assert.Equal([0, 90005], [Extend("warehouse"), Extend("warehouse")]);
         Assert.Equal((14000, 120), ((int)User["clubBudget"]!, (int)User["warehouseCapacity"]!));
         Assert.Equal([0, 90002], [Extend("character"), Extend("character")]);
         Assert.Equal((0, 5, 26), ((int)User["freeStar"]!, (int)User["purchasedStar"]!, (int)User["characterCapacity"]!));
-        Change("{\"warehouseCapacity\":1000,\"characterCapacity\":500,\"clubBudget\":2000000,\"freeStar\":1000}");
+        Change("user", "{\"warehouseCapacity\":1000,\"characterCapacity\":500,\"clubBudget\":2000000,\"freeStar\":1000}");
         Assert.Equal([60004, 60004], [Extend("warehouse"), Extend("character")]);
     }
 }

@@ -62,6 +62,34 @@ public sealed class ConfirmationTests : IDisposable
         Assert.Single(server.Paths, path => path.EndsWith("/playball"));
     }
 
+    [Theory]
+    [InlineData(1, 4, true, true, "Worst")]
+    [InlineData(2, 9, true, true, "Bad")]
+    [InlineData(3, 1, true, true, "Idle")]
+    [InlineData(99, 0, false, false, "Idle")]    // nobody knows what that would be
+    public void Bad_form_catches_the_eye(int condition, int position, bool showsForm, bool showsPosition, string warning)
+    {
+        var row = game.Roots.SelectMany(root => root.AllInChildren<MatchConfirmationMember>()).First();
+        row.Init(new() { battingOrder = 1, characterId = 1010010, condition = condition, position = position }, 0);
+        var (form, place) = (row.Object.Find("conditionIcon")!, row.Object.Find("positionIcon")!);
+        Assert.Equal((showsForm, showsPosition, warning), (form.Active, place.Active, form.Get<Animator>()!.State));
+    }
+
+    [Theory]
+    [InlineData(60, 60, null)]
+    [InlineData(60, 59, typeof(MainStoryActRecoveryConfirmDialog))]
+    [InlineData(59, 90, typeof(OkCancelDialog))]     // not even a full gauge would do
+    public void Too_little_stamina_is_explained(int most, int now, Type? dialog)
+    {
+        var user = Player.User.User!.Copy();
+        user.actMax = most;
+        user.ConsumeAct(user.CurrentAct - now);
+        Player.User.Set(new() { user = user });
+        Assert.Equal(dialog != null, MatchNotEnoughAct.NotEnoughAct(60));
+        game.Host.Seconds(0.5f);
+        Assert.Equal(dialog, DialogManager.FrontDialog?.GetType());
+    }
+
     [Fact]
     public void Broken_start_data_lead_to_the_title_and_are_not_in_the_way_any_more()
     {

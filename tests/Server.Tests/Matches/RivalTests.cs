@@ -14,18 +14,8 @@ using Weathers = Quorvin.Dialog.PracticeMatchConfigDialog.Weathers;
 namespace Quorvin;
 
 /// Finding out about the other school, and asking one for a practice match.
-public sealed class RivalTests : IDisposable
+public sealed class RivalTests() : GameFixture(whole: true)
 {
-    readonly TestGame game = TestGame.Ready(whole: true);
-
-    public void Dispose() => game.Dispose();
-
-    void Tap(string name)
-    {
-        game.Tap(name);
-        game.Host.Seconds(0.6f);
-    }
-
     bool Sees(string name) => game.Roots.Any(root => root.Find(name) is { ActiveInTree: true });
     string Words(string name) => game.Host.Find(name).Get<Text>()!.Value;
 

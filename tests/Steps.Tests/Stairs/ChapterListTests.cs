@@ -6,12 +6,8 @@ using Quorvin.Scene.Stair;
 namespace Quorvin;
 
 /// The lists of chapters beside the map, the festivals, and the first way over the steps.
-public sealed class ChapterListTests : IDisposable
+public sealed class ChapterListTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     void Enter(params uint[] chapters)
     {
         long now = TimeManager.ClientTimeStamp;
@@ -26,12 +22,6 @@ public sealed class ChapterListTests : IDisposable
         OrivelleStairTopSceneProxy.ChangeScene();
         game.Until(() => game.Shows<OrivelleStairTopScene>());
         game.Host.Seconds(0.6f);
-    }
-
-    void Tap(string name)
-    {
-        game.Tap(name);
-        game.Host.Seconds(0.8f);
     }
 
     SceneObject[] All(string name) => [.. game.Roots.SelectMany(root => Active(root, name))];

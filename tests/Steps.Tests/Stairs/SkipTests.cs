@@ -5,13 +5,9 @@ using Quorvin.Scene.Stair;
 namespace Quorvin;
 
 /// Games that are settled without playing them, or played at once.
-public sealed class SkipTests : IDisposable
+public sealed class SkipTests() : GameFixture(whole: true)
 {
     const uint First = 1001101, Festival = 2000001;
-
-    readonly TestGame game = TestGame.Ready(whole: true);
-
-    public void Dispose() => game.Dispose();
 
     void Open(uint chapter, bool won, int winsToday = 0)
     {
@@ -27,12 +23,6 @@ public sealed class SkipTests : IDisposable
         else way.stairArgument = new() { chapterId = chapter, stageId = chapter * 1000 + 101, fromSceneUtility = true };
         OrivelleStairTopSceneProxy.ChangeScene(way);
         game.Until(() => DialogManager.FrontDialog != null);
-        game.Host.Seconds(0.8f);
-    }
-
-    void Tap(string button)
-    {
-        game.Tap(button);
         game.Host.Seconds(0.8f);
     }
 

@@ -19,28 +19,28 @@ public sealed class CharacterDetailMemorialLink : Component, ICharacterDetailCom
         List<MemorialLink> links = [.. character.MemorialLinks];
         memorialLinkThumbnailRoot.DestroyChildren();
         foreach (var slot in Master.CharacterMemorialLink.GetByCharacterId(character.CharacterId))
-            ShowPlace(links.Find(link => link.characterMemorialLinkId == slot.id), slot.MemorialLinkMaster?.LinkType ?? Model.Master.MemorialLink.Type.Unknown);
-        foreach (var photo in links.Where(link => link.IsPhotoLink)) ShowPlace(photo, photo.LinkType);
+            SetLinkThumbnail(links.Find(link => link.characterMemorialLinkId == slot.id), slot.MemorialLinkMaster?.LinkType ?? Model.Master.MemorialLink.Type.Unknown);
+        foreach (var photo in links.Where(link => link.IsPhotoLink)) SetLinkThumbnail(photo, photo.LinkType);
 
         List<MemorialLink> bound = links.FindAll(link => link.IsPhotoLink || link.LinkCharacter != null);
         notLinkedObject.Active = bound.Count == 0;
-        ShowEffect(totalLinkEffectStatus, Of(Model.Master.MemorialLink.Type.Status), totalLinkEffectStatus.Set);
-        ShowEffect(totalLinkEffectSkill, Of(Model.Master.MemorialLink.Type.Skill), totalLinkEffectSkill.Set);
-        ShowEffect(totalLinkEffectPosition, Of(Model.Master.MemorialLink.Type.Suitability), totalLinkEffectPosition.Set);
+        SetTotalLinkEffect(totalLinkEffectStatus, Of(Model.Master.MemorialLink.Type.Status), totalLinkEffectStatus.Set);
+        SetTotalLinkEffect(totalLinkEffectSkill, Of(Model.Master.MemorialLink.Type.Skill), totalLinkEffectSkill.Set);
+        SetTotalLinkEffect(totalLinkEffectPosition, Of(Model.Master.MemorialLink.Type.Suitability), totalLinkEffectPosition.Set);
         effects.NormalizedPosition = Vector2.One;
 
         List<MemorialLink> Of(Model.Master.MemorialLink.Type type) => bound.FindAll(link => link.LinkType == type);
     }
 
-    void ShowPlace(MemorialLink? link, Model.Master.MemorialLink.Type type)
+    void SetLinkThumbnail(MemorialLink? link, Model.Master.MemorialLink.Type type)
     {
-        var place = memorialLinkThumbnailTemplate.Object.Copy<CharacterDetailMemorialLinkThumbnail>(memorialLinkThumbnailRoot);
-        if (link == null || link is { IsLock: true, IsPhotoLink: false }) place.SetLocked(type);
-        else if (link.LinkCharacter != null) place.SetLinking(link);
-        else place.SetEmpty(type);
+        var thumbnail = memorialLinkThumbnailTemplate.Object.Copy<CharacterDetailMemorialLinkThumbnail>(memorialLinkThumbnailRoot);
+        if (link == null || link is { IsLock: true, IsPhotoLink: false }) thumbnail.SetLocked(type);
+        else if (link.LinkCharacter != null) thumbnail.SetLinking(link);
+        else thumbnail.SetEmpty(type);
     }
 
-    static void ShowEffect(Component effect, List<MemorialLink> links, Action<IReadOnlyList<MemorialLink>> fill)
+    static void SetTotalLinkEffect(Component effect, List<MemorialLink> links, Action<IReadOnlyList<MemorialLink>> fill)
     {
         effect.Object.Active = links.Count > 0;
         if (links.Count > 0) fill(links);

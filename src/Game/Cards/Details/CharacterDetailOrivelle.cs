@@ -6,7 +6,7 @@ namespace Quorvin.Scene;
 /// The practice cards that a member brings along, and those that she sells.
 public sealed class CharacterDetailOrivelle : Component, ICharacterDetailComponent
 {
-    [Layout] readonly CardDescriptionListItem deckCard = null!, exchangeCard = null!;
+    [Layout] readonly CardDescriptionListItem deckCard = null!, exchangeCardPrefab = null!;
     [Layout] readonly SceneObject noDeckCard = null!, noExchangeCards = null!;
     [Layout] readonly ScrollView exchangeCards = null!;
 
@@ -18,7 +18,7 @@ public sealed class CharacterDetailOrivelle : Component, ICharacterDetailCompone
         var rows = exchangeCards.Content!.Object;
         rows.DestroyChildren();
         var sold = character.GetSuccessShopCards();
-        foreach (var card in sold) exchangeCard.Object.Copy<CardDescriptionListItem>(rows).Set(card);
+        foreach (var card in sold) exchangeCardPrefab.Object.Copy<CardDescriptionListItem>(rows).Set(card);
         noExchangeCards.Active = sold.Count == 0;
         exchangeCards.NormalizedPosition = Vector2.One;
     }

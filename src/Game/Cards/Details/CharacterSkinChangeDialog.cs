@@ -15,43 +15,43 @@ public sealed class CharacterSkinChangeDialog : DialogBase<CharacterSkinChangeDi
     [Layout] readonly Button cancelButton = null!, submitButton = null!;
 
     ICharacter target = null!;
-    Model.Master.Character? chosen;
+    Model.Master.Character? selectedSkinCharacter;
 
     SceneObject Items => scrollView.Content!.Object;
 
     public override void Load()
     {
         cancelButton.OnOneClick(OnBackEvent);
-        submitButton.OnOneClick(() => CharacterSkinChangeConfirmDialog.OpenAsObservable(new(target, chosen!)).Where(sure => sure).Subscribe(_ => Submit()));
+        submitButton.OnOneClick(() => CharacterSkinChangeConfirmDialog.OpenAsObservable(new(target, selectedSkinCharacter!)).Where(sure => sure).Subscribe(_ => OnSubmit()));
     }
 
     protected override void OnBackEvent() => Close(false);
 
     public override void Show(ICharacter card)
     {
-        (target, chosen) = (card, null);
+        (target, selectedSkinCharacter) = (card, null);
         submitButton.Interactable = false;
         Items.DestroyChildren();
-        NetworkManager.I.Connect(new TaskListInfo(new CharacterStoryCharactersTask(card.CharacterProfileId)) { OnSuccess = ShowLooks });
+        NetworkManager.I.Connect(new TaskListInfo(new CharacterStoryCharactersTask(card.CharacterProfileId)) { OnSuccess = InstantiateItems });
     }
 
-    void ShowLooks()
+    void InstantiateItems()
     {
         Items.DestroyChildren();
         var collected = Player.CharacterStory.Data?.GetValueOrDefault(target.CharacterProfileId)?.characters.Select(story => story.characterId) ?? [];
         foreach (var look in CardLooks.Of(target.CharacterMaster!, collected))
-            listItemTemplate.Object.Copy<CharacterSkinListItem>(Items).Set(look, Choose, isCurrent: look.id == target.SkinCharacterId);
+            listItemTemplate.Object.Copy<CharacterSkinListItem>(Items).Set(look, OnSelectedOneItem, isCurrent: look.id == target.SkinCharacterId);
         scrollView.NormalizedPosition = new(0, 1);
     }
 
-    void Choose(Model.Master.Character look)
+    void OnSelectedOneItem(Model.Master.Character look)
     {
-        chosen = look;
+        selectedSkinCharacter = look;
         submitButton.Interactable = true;
         foreach (var item in Items.Children) item.Get<CharacterSkinListItem>()!.MarkIf(look);
     }
 
-    void Submit() => NetworkManager.I.Connect(new TaskListInfo(new CharacterSkinTask(target.Id, chosen!.id))
+    void OnSubmit() => NetworkManager.I.Connect(new TaskListInfo(new CharacterSkinTask(target.Id, selectedSkinCharacter!.id))
     {
         OnSuccess = () => Close(true),
         OnError = error =>

@@ -11,19 +11,19 @@ public sealed class CharacterSkinListItem : Component
     [Layout] readonly Button selfButton = null!;
     [Layout] readonly SceneObject cursor = null!, currentImage = null!;
 
-    Character look = null!;
-    Action<Character>? onSelected;
+    Character skinCharacter = null!;
+    Action<Character>? onSelectedAction;
 
-    protected override void OnCreated() => selfButton.OnOneClick(() => onSelected?.Invoke(look));
+    protected override void OnCreated() => selfButton.OnOneClick(() => onSelectedAction?.Invoke(skinCharacter));
 
     public void Set(Character shown, Action<Character> selected, bool isCurrent)
     {
-        (look, onSelected) = (shown, selected);
-        face.Show(look);
-        (nameText.Value, subNameText.Value) = (look.GetCharacterProfile()?.FullName ?? "", look.asKnownAs);
+        (skinCharacter, onSelectedAction) = (shown, selected);
+        face.Show(skinCharacter);
+        (nameText.Value, subNameText.Value) = (skinCharacter.GetCharacterProfile()?.FullName ?? "", skinCharacter.asKnownAs);
         currentImage.Active = isCurrent;
         selfButton.Interactable = !isCurrent;
     }
 
-    public void MarkIf(Character chosen) => cursor.Active = look == chosen;
+    public void MarkIf(Character chosen) => cursor.Active = skinCharacter == chosen;
 }

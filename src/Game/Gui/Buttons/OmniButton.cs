@@ -7,10 +7,8 @@ public sealed class OmniButton : Selectable, IPointerClick
     double mbrHoldTime, mbrHoldCounter;
     bool mbrIsHold, mbrIsAllowClick = true;
 
+    // "On" and "off".
     [Layout] readonly SceneObject? objectA, objectB;
-
-    /// The face that stands for "on".
-    public SceneObject? ObjectA => objectA;
 
     public void OnClickDown(Action pCallback) => mbrActOnClickDown += pCallback;
     public void OnClickUp(Action pCallback) => mbrActOnClickUp += pCallback;

@@ -5,8 +5,6 @@ namespace Quorvin.GUI;
 /// The design's movements with their times, one call each.
 public static class WidgetMoves
 {
-    const int MostItems = 8;
-
     /// The bar runs to its new length.
     public static Tween FillTo(this Gauge gauge, float value) =>
         Tweens.To(gauge.Object, () => gauge.Value, v => gauge.Value = v, value, Theme.Seconds("gauge.fill"), float.Lerp).Ease(Curve.Parse("out"));
@@ -14,14 +12,6 @@ public static class WidgetMoves
     /// The number counts up or down.
     public static Tween CountTo(this Text text, int from, int to) =>
         Tweens.Number(from, to, Theme.Seconds("countUp.duration"), v => text.Value = $"{MathF.Round(v):N0}", text).Ease(Curve.Parse("out"));
-
-    /// The entries of a list appear one after the other.
-    public static void EnterOneByOne(this SceneObject list)
-    {
-        int place = 0;
-        foreach (var item in list.Children.Where(item => item.Active).Take(MostItems))
-            item.GetOrAdd<Group>().FadeTo(0, Theme.Seconds("list.item")).From().Delay(Theme.Seconds("list.stagger") * place++);
-    }
 
     /// A reward or mark jumps out of nothing, each a little later than the one before it.
     public static Tween Pop(this Rect rect, int place = 0)

@@ -20,7 +20,6 @@ public sealed class GridCells : Visual
     [Layout] readonly SKColor mark = SKColors.White;
 
     public SKColor ColourAt(int cell) => colours[cell];
-    public bool IsMarked(int cell) => marked[cell];
 
     static int Distance(int cell)
     {

@@ -8,6 +8,8 @@ public sealed class MatchConfirmationMember : Component
     [Layout] readonly Text battingOrder = null!, nameText = null!, scoreBonus = null!;
     [Layout] readonly PositionMark positionIcon = null!;
     [Layout] readonly ConditionMark conditionIcon = null!;
+    /// Whoever is in bad form calls for the player's eye.
+    [Layout] readonly Animator conditionDownAnimator = null!;
     [Layout] readonly CharacterListItem characterListItem = null!;
     [Layout] readonly SceneObject somebody = null!, favoriteIconObject = null!;
 
@@ -17,7 +19,8 @@ public sealed class MatchConfirmationMember : Component
         SetBattingOrder(member.battingOrder);
         somebody.Active = true;
         positionIcon.Position = (Position.Index)member.position;
-        conditionIcon.Condition = (Model.Enum.Condition)member.condition;
+        positionIcon.Object.Active = positionIcon.Position is >= Position.Index.Pitcher and <= Position.Index.Right;
+        ShowCondition(member.condition);
         scoreBonus.Value = bonus == 0 ? "" : $"+{bonus / 10}.{bonus % 10}%";
         var card = Master.Character.CreateCharacterByCharacterId(member.characterId, 1, ignoreMaterial: false);
         nameText.Value = card?.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
@@ -26,6 +29,14 @@ public sealed class MatchConfirmationMember : Component
         if (member.Character is { } own) (card.skinCharacterId, card.isHallOfFame) = (own.skinCharacterId, own.isHallOfFame);
         characterListItem.SetCharacter(card, skinOn: true);
         characterListItem.SetPositionActive(false);
+    }
+
+    void ShowCondition(int condition)
+    {
+        var (worst, best) = (SharedConstants.I.condition.levelMin, SharedConstants.I.condition.levelMax);
+        conditionIcon.Condition = (Model.Enum.Condition)condition;
+        conditionIcon.Object.Active = condition >= worst && condition <= best;
+        conditionDownAnimator.Play(condition <= worst ? "Worst" : condition == worst + 1 ? "Bad" : "Idle");
     }
 
     /// Somebody whom the player doesn't know is only a number.

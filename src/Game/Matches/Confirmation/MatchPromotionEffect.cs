@@ -1,4 +1,5 @@
 using Quorvin.Dialog;
+using Quorvin.Match;
 using Quorvin.Model.Master;
 using Quorvin.Tutorial;
 using R3;
@@ -27,7 +28,11 @@ public sealed class MatchPromotionEffect : Component
     {
         Object.Active = true;
         isFinishOk = false;
-        After(noFinishSecond, () => isFinishOk = true);
+        After(noFinishSecond, () =>
+        {
+            isFinishOk = true;
+            if (MatchPreference.IsAutomaticLapsPlayingMatch) FinishEffectClick();
+        });
         if (character == null) return;
         (characterImageBg.Picture, characterImage.Picture) = (character.GetBackgroundSprite(), character.GetCharacterSprite());
         bgmVolumeNormal = AudioManager.I.BgmVolume;
@@ -39,7 +44,7 @@ public sealed class MatchPromotionEffect : Component
     {
         if (!isFinishOk) return;
         Object.Active = false;
-        if (Preferences.GetInt(TipsKey, notYetRead) == alreadyRead) return;
+        if (MatchPreference.IsAutomaticLapsPlayingMatch || Preferences.GetInt(TipsKey, notYetRead) == alreadyRead) return;
         IsDualingTips = true;
         List<CommentaryData> pages =
         [

@@ -25,7 +25,6 @@ public sealed partial class Inning(int num, bool isTop, bool isPlayer)
     public bool IsWalkOff => !topFlag && number == MatchCommon.InningMax && EndSituation is { outCount: < MatchCommon.OutCountMax };
 
     public bool IsCalledGame => MatchCommon.IsCalledGame(number, EndSituation?.playerScore ?? 0, EndSituation?.rivalScore ?? 0);
-    public bool IsLastInning => number >= MatchCommon.InningMax;
 
     public int PointAtStart => 0;
     public int PointAtEnd => point;

@@ -21,6 +21,8 @@ public sealed class ButtonNext : ButtonCommon
     /// A match that was broken off has forgotten where it came from.
     public void NextMatch(MatchResultScene.Argument argument)
     {
+        // The match has changed what the tournament knows of the school.
+        if (argument.MatchType == MatchCommon.MatchType.Competition) Player.Competition.CacheReset();
         if (argument.RestoreGame) MyPageScene.ChangeScene();
         else if (argument.MatchType == MatchCommon.MatchType.Main) OrivelleStairTopSceneProxy.ChangeScene(WayBack(argument.MainMatchParam.StairSceneArgument));
         else if (argument.MatchType == MatchCommon.MatchType.RankingMatch) RankingTopScene.ChangeScene(argument.RankingMatchParam.RankingId);

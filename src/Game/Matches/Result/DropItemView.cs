@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvin.Match;
 using Quorvin.Model;
 
 namespace Quorvin.Scene.MatchResult;
@@ -9,7 +10,8 @@ public sealed class DropItemView : Component
     const int ClubBudget = 3;
     const float MostAbreast = 6;
 
-    [Layout] readonly SceneObject dropItemPosition = null!, firstWinMark = null!, noReward = null!;
+    [Layout] readonly SceneObject dropItemPosition = null!, firstWinMark = null!;
+    [Layout] readonly Text noReward = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
 
     public void Set(MatchResultScene.Argument argument)
@@ -19,7 +21,8 @@ public sealed class DropItemView : Component
         if (result.gainClubBudget > 0) Add(new() { giftableType = "PointResource::ClubBudget", giftableId = ClubBudget, quantity = result.gainClubBudget });
         foreach (var reward in result.DirectEarnRewards.Concat([.. result.setClearRewards, .. result.vipSetRewards, .. result.vipBossRewards, .. result.yellRewards])) Add(reward);
         foreach (var reward in result.firstWinRewards) firstWinMark.Copy(Add(reward));
-        noReward.Active = dropItemPosition.Children.Count == 0;
+        noReward.Object.Active = dropItemPosition.Children.Count == 0;
+        noReward.Value = Localize.I.Get(argument.MatchType == MatchCommon.MatchType.Practice ? "MatchResultPractice" : "MatchResultNoReward");
         dropItemPosition.Rect.Scale = new(Math.Min(1, MostAbreast / Math.Max(1, dropItemPosition.Children.Count)));
     }
 

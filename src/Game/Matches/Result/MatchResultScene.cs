@@ -46,11 +46,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBCompleted);
             Stair.Context.lastSelectedChapterBeforeMatch = 0;
         }
-        if (MatchPreference.IsAutomaticLapsPlayingMatch)
-        {
-            MatchAutomaticLapsPlaying.LapsCount();
-            Run(PlayOn());
-        }
+        if (MatchPreference.IsAutomaticLapsPlayingMatch) Run(PlayOn());
         // Whatever else is missing, nobody may be caught here.
         buttonNext.Set(argument);
         matchCommonBg.SetBg(argument.Weather, argument.StadiumId);
@@ -110,6 +106,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     static IEnumerator PlayOn()
     {
         yield return Wait.Seconds(1);
+        MatchAutomaticLapsPlaying.LapsCount();      // there is something to see by now
         while (true)
         {
             yield return Wait.Seconds(1);

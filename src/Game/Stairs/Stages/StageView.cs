@@ -37,7 +37,12 @@ public sealed partial class StageView : Component
     OrivelleStairsChapter? ChapterMaster => Master.OrivelleStairsChapter.Get((int)currentChapterId);
     List<Stage> Stages => CurrentContext.currentChapterDetail?.stages ?? [];
 
-    protected override void OnCreated() => announcementButton.OnOneClick(() => MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)(ChapterMaster?.announcementId ?? 0)));
+    protected override void OnCreated()
+    {
+        announcementButton.OnOneClick(() => MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)(ChapterMaster?.announcementId ?? 0)));
+        // Matches are skipped without leaving the map.
+        Watch(() => CurrentContext?.currentChapterDetail?.point, _ => { if (currentChapterId != 0) ShowPoints(); });
+    }
 
     /// A map that is shown already stays as it is, unless its chapter was marked.
     public void Set(uint chapterId)
@@ -93,10 +98,13 @@ public sealed partial class StageView : Component
     {
         infoHeader.Object.Active = CurrentChapter != null;
         if (CurrentChapter is { } chapter) infoHeader.Set(chapter, currentLayout);
-        rewardInfo.Set(new(TutorialData.GetTutorialFinished() ? CurrentContext.currentChapterDetail?.point ?? 0 : 0, currentChapterId, CurrentChapter?.IsInBonusPeriod() == true));
+        ShowPoints();
         announcementButton.Object.Active = ChapterMaster?.announcementId > 0;
         limitedEventLock.Set(currentChapterId, CurrentChapter?.limit);
     }
+
+    void ShowPoints() =>
+        rewardInfo.Set(new(TutorialData.GetTutorialFinished() ? CurrentContext.currentChapterDetail?.point ?? 0 : 0, currentChapterId, CurrentChapter?.IsInBonusPeriod() == true));
 
     void SetupContents()
     {

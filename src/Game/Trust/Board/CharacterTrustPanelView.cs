@@ -11,7 +11,7 @@ namespace Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 /// The road of trust: a step behind the other, supporters below some, and the girl on the one that she has reached.
 public sealed class CharacterTrustPanelView : Component
 {
-    const float StepWidth = 132, Wave = 26, StepsInWave = 6, SupporterBelow = 128;
+    const float EffectPanelSpace = 132, Wave = 26, StepsInWave = 6, SkillPanelSpace = 128;
 
     readonly List<EffectPanel> effectPanels = [];
     readonly List<SkillPanel> skillPanels = [];
@@ -19,7 +19,8 @@ public sealed class CharacterTrustPanelView : Component
     [Layout] readonly TimelineChart horizontalScroller = null!;
     [Layout] readonly Text openCondition = null!;
     [Layout] readonly TrustSdCharacter sdCharacter = null!;
-    [Layout] readonly SceneObject panelRoot = null!, roads = null!, road = null!, path = null!, rankPanel = null!, levelPanel = null!, skillPanel = null!;
+    [Layout] readonly SceneObject panelRoot = null!, roads = null!, road = null!, path = null!;
+    [Layout] readonly SceneObject rankEffectPanelPrefab = null!, levelEffectPanelPrefab = null!, skillPanelPrefab = null!;
 
     /// For explanations.
     public SceneObject NextStep => effectPanels.Find(panel => panel.PanelState == PanelState.Inactive)?.Object ?? effectPanels[^1].Object;
@@ -46,18 +47,18 @@ public sealed class CharacterTrustPanelView : Component
         foreach (var step in Master.TrustGrowthCurve.GetByTrustGrowthGroup(master.trustGrowthGroup))
         {
             int i = effectPanels.Count;
-            var panel = (step.level == 1 ? rankPanel : levelPanel).Copy<EffectPanel>(panelRoot, $"step{step.rank}{step.level}");
-            panel.Rect.Position = new(StepWidth * i, Wave * MathF.Sin(i * MathF.Tau / StepsInWave));
+            var panel = (step.level == 1 ? rankEffectPanelPrefab : levelEffectPanelPrefab).Copy<EffectPanel>(panelRoot, $"step{step.rank}{step.level}");
+            panel.Rect.Position = new(EffectPanelSpace * i, Wave * MathF.Sin(i * MathF.Tau / StepsInWave));
             panel.Init(profileId, step, effectPanels.LastOrDefault());
             effectPanels.Add(panel);
         }
-        foreach (var node in Master.TrustNode.GetByCharacterProfileId(profileId)) Hang(node);
+        foreach (var node in Master.TrustNode.GetByCharacterProfileId(profileId)) CreateSkillPanel(node);
         foreach (var (from, to) in effectPanels.Zip(effectPanels.Skip(1))) road.Copy<SymbolConnector>(roads).Set(from.Rect, to.Rect, 0);
         horizontalScroller.Set(-effectPanels[^1].Rect.Position.X, 0, 0, []);
         sdCharacter.Init(profileId);
     }
 
-    void Hang(TrustNode node)
+    void CreateSkillPanel(TrustNode node)
     {
         if (effectPanels.Find(panel => panel.Step == (node.requireTrustRank, node.requireTrustLevel)) is not { } anchor)
         {
@@ -65,8 +66,8 @@ public sealed class CharacterTrustPanelView : Component
             return;
         }
         path.Copy(roads).Rect.Position = anchor.Rect.Position;
-        var panel = skillPanel.Copy<SkillPanel>(panelRoot, $"supporter{node.id}");
-        panel.Rect.Position = anchor.Rect.Position - new Vector2(0, SupporterBelow);
+        var panel = skillPanelPrefab.Copy<SkillPanel>(panelRoot, $"supporter{node.id}");
+        panel.Rect.Position = anchor.Rect.Position - new Vector2(0, SkillPanelSpace);
         panel.Init(node);
         skillPanels.Add(panel);
     }

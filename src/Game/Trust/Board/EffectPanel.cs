@@ -14,16 +14,16 @@ public sealed class EffectPanel : Panel
     [Layout] readonly List<Text> numbers = [];
 
     int profileId;
-    EffectPanel? before;
+    EffectPanel? beforePanel;
 
     public (int Rank, int Level) Step { get; private set; }
 
     /// All that it and the steps before it cost can be paid now.
     public bool CanBeOpened { get; private set; }
 
-    public void Init(int profileId, TrustGrowthCurve step, EffectPanel? before)
+    public void Init(int profileId, TrustGrowthCurve step, EffectPanel? beforePanel)
     {
-        (this.profileId, this.before, Step) = (profileId, before, (step.rank, step.level));
+        (this.profileId, this.beforePanel, Step) = (profileId, beforePanel, (step.rank, step.level));
         foreach (var text in numbers) text.Value = $"{(step.level == 1 ? step.rank : step.level)}";
     }
 
@@ -32,7 +32,7 @@ public sealed class EffectPanel : Panel
     {
         bool reached = Step.CompareTo(profile.Step) <= 0;
         CanBeOpened = !reached && PanelOpenRequirements.Of(Master.TrustGrowthCurve.GetBetween(profileId, profile.Step, Step)).IsValid(profileId);
-        PanelState = reached ? PanelState.Active : CanBeOpened || before is { CanBeOpened: true } or { PanelState: PanelState.Active } ? PanelState.Inactive : PanelState.Disable;
+        PanelState = reached ? PanelState.Active : CanBeOpened || beforePanel is { CanBeOpened: true } or { PanelState: PanelState.Active } ? PanelState.Inactive : PanelState.Disable;
         activeHeart.Active = Step != profile.Step;      // the girl stands there
         balloon.Active = CanBeOpened;
     }

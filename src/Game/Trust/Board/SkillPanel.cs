@@ -49,13 +49,13 @@ public sealed class SkillPanel : Panel
     {
         switch (choice.Result)
         {
-            case SupportSelectInformation.ResultType.Attached: Attach(choice.AttachCharacter!); break;
+            case SupportSelectInformation.ResultType.Attached: AttachSequence(choice.AttachCharacter!); break;
             case SupportSelectInformation.ResultType.Swapped: TrustNodeAttachTask.RequestAttach(Node.id, choice.AttachCharacter, () => Tell("TrustSkillSupportSwapDialogTitle", "TrustSkillSupportSwapDialogBody")); break;
-            case SupportSelectInformation.ResultType.Detached: Detach(); break;
+            case SupportSelectInformation.ResultType.Detached: DetachSequence(); break;
         }
     }
 
-    void Attach(ICharacter supporter) => TrustNodeAttachTask.RequestAttach(Node.id, supporter, () => OkCancelDialog.OpenAsObservable(new()
+    void AttachSequence(ICharacter supporter) => TrustNodeAttachTask.RequestAttach(Node.id, supporter, () => OkCancelDialog.OpenAsObservable(new()
     {
         title = Localize.I.Get("TrustSkillPointAcquisitionNotificationDialogTitle"),
         description = Localize.I.Format("TrustSkillPointAcquisitionNotificationDialogBody", SkillTypeName, Node.point),
@@ -64,7 +64,7 @@ public sealed class SkillPanel : Panel
     }).Where(share => share).Subscribe(_ => CharacterTrustPanelView.OpenTrustSkillDistributeDialog(Node.characterProfileId, Node.SkillNodeType)));
 
     // The skills must fit the points that are left without her.
-    void Detach()
+    void DetachSequence()
     {
         var (profile, type) = (Player.CharacterProfiles.GetOrCreateByProfileId(Node.characterProfileId), Node.SkillNodeType);
         int left = profile.GetTotalSkillPoint(type) - Node.point;

@@ -6,8 +6,8 @@ namespace Quorvin.Dialog.CharacterTrustDetail;
 /// What steps of trust cost: materials, trust points, or both.
 public sealed class TrustPrice : Component
 {
-    [Layout] readonly SceneObject points = null!;
-    [Layout] readonly Text owned = null!, required = null!;
+    [Layout] readonly SceneObject tpLayoutElement = null!;
+    [Layout] readonly Text tp = null!, tpRequired = null!;
 
     List<GiftableObjectIconWithObtainingRouteAndAmount> Materials => field ??= Object.AllInChildren<GiftableObjectIconWithObtainingRouteAndAmount>(inactive: true);
 
@@ -19,8 +19,8 @@ public sealed class TrustPrice : Component
             slot.Object.Active = i < requirements.MaterialRequirements?.Count;
             if (slot.Object.Active && requirements.MaterialRequirements![i] is { } material) slot.Show(material.GiftableType, material.itemTrustRankMaterialId, material.amount);
         }
-        points.Active = requirements.TrustPoint > 0;
-        required.Value = $"{requirements.TrustPoint}";
-        owned.Value = trustPoint is not { } own ? "" : own < requirements.TrustPoint ? Localize.I.Format("TrustPointNotEnoughFormat", own) + "/" : $"{own}/";
+        tpLayoutElement.Active = requirements.TrustPoint > 0;
+        tpRequired.Value = $"{requirements.TrustPoint}";
+        tp.Value = trustPoint is not { } own ? "" : own < requirements.TrustPoint ? Localize.I.Format("TrustPointNotEnoughFormat", own) + "/" : $"{own}/";
     }
 }

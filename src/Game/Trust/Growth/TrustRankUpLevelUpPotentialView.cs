@@ -20,7 +20,7 @@ public sealed class TrustRankUpLevelUpPotentialView : Component
         rank.Show($"{step.Rank}");
         level.Show($"{step.Level}");
         var (effect, before) = (EffectOf(profileId, step), BeforeOf(profileId, step));
-        Fill(profileId, (line, value) => line.Show(Format(value(effect) - value(before))));
+        Fill(profileId, (line, value) => line.Show(GetStatusStringFormat(value(effect) - value(before))));
     }
 
     public void ShowBeforeAfter(int profileId, (int Rank, int Level) from, (int Rank, int Level) to)
@@ -28,7 +28,7 @@ public sealed class TrustRankUpLevelUpPotentialView : Component
         rank.Show($"{from.Rank}", $"{to.Rank}");
         level.Show($"{from.Level}", $"{to.Level}");
         var (before, after) = (EffectOf(profileId, from), EffectOf(profileId, to));
-        Fill(profileId, (line, value) => line.Show(Format(value(before)), value(before) == value(after) ? Format(value(after)) : Localize.I.Format("TrustStatusValueColoredFormat", value(after))));
+        Fill(profileId, (line, value) => line.Show(GetStatusStringFormat(value(before)), GetStatusStringFormat(value(before), value(after))));
     }
 
     void Fill(int profileId, Action<TrustGrowthLine, Func<TrustEffect, int>> show)
@@ -48,5 +48,6 @@ public sealed class TrustRankUpLevelUpPotentialView : Component
 
     static TrustEffect EffectOf(int profileId, (int Rank, int Level) step) => Master.CharacterProfile.GetEffect(profileId, step.Rank, step.Level) ?? new();
 
-    static string Format(int value) => Localize.I.Format("TrustStatusValueFormat", value);
+    static string GetStatusStringFormat(int value) => Localize.I.Format("TrustStatusValueFormat", value);
+    static string GetStatusStringFormat(int before, int after) => before == after ? GetStatusStringFormat(after) : Localize.I.Format("TrustStatusValueColoredFormat", after);
 }

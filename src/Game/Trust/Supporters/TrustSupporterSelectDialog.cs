@@ -11,7 +11,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
 {
     const string IncludeOtherSupportKey = "TrustSupporterIncludeOtherSupportKey", ConditionPassedKey = "TrustSupporterConditionPassedKey";
 
-    [Layout] readonly GridViewControllerForCharaListSquareFull gridView = null!;
+    [Layout] readonly GridViewControllerForCharaListSquareFull gridViewController = null!;
     [Layout] readonly SceneObject noCharacterObject = null!, captainSkillPoint = null!, personalSkillPoint = null!;
     [Layout] readonly Text requireCharacterText = null!, requireEvaluationText = null!, skillPointText = null!;
     [Layout] readonly RankMark requireEvaluationRank = null!;
@@ -20,8 +20,8 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
 
     TrustNode trustNode = null!;
     ulong supporterId;
-    List<SupporterCandidate> all = [];
-    CharacterListElement? selected;
+    List<SupporterCandidate> allCharacters = [];
+    CharacterListElement? characterOnSelect;
 
     public override void Load()
     {
@@ -36,8 +36,8 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
             Preferences.Save();
             SetCharacters();
         }));
-        gridView.SetCharacterInfo = SetCharacterInfo;
-        gridView.OnNodeButtonClicked = cell =>
+        gridViewController.SetCharacterInfo = SetCharacterInfo;
+        gridViewController.OnNodeButtonClicked = cell =>
         {
             if (cell.CharacterListStatus is { Chara: not null, HasMaskType: false } free) Select(free);
         };
@@ -50,7 +50,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         trustNode = node;
         supporterId = Player.CharacterProfiles.GetTrustNode(node)?.userCharacterId ?? 0;
         submitButton.Object.InChildren<Text>()!.Value = Localize.I.Get(supporterId == 0 ? "TrustSkillSupportSubmitText" : "TrustSkillSupportSwapText");
-        all = SupporterCandidate.For(node);
+        allCharacters = SupporterCandidate.For(node);
         SetConditions();
         Select(null);
         SetCharacters();
@@ -70,19 +70,23 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
 
     void SetCharacters()
     {
-        List<Character?> listed = [.. all.Where(candidate => (supportToggle.IsOn || !candidate.IsTrustNodeTarget) && (!conditionToggle.IsOn || Passes(candidate))).Select(candidate => candidate.Character)];
-        if (!listed.Contains(selected?.Chara)) Select(null);       // nobody is asked unseen
+        List<Character?> listed =
+        [
+            .. allCharacters.Where(candidate => (supportToggle.IsOn || !candidate.IsTrustNodeTarget) && (!conditionToggle.IsOn || Passes(candidate)))
+                .Select(candidate => candidate.Character),
+        ];
+        if (!listed.Contains(characterOnSelect?.Chara)) Select(null);       // nobody is asked unseen
         // Nobody stands for taking the supporter away.
         if (supporterId != 0) listed.Insert(0, null);
         noCharacterObject.Active = listed.Count == 0;
-        gridView.Refresh();
-        gridView.SetCharacterList(listed);
-        gridView.SetInitNodes(CharacterListItemRectangular.AttentionParameterMode.SceneEvaluationScoreAndRank);
+        gridViewController.Refresh();
+        gridViewController.SetCharacterList(listed);
+        gridViewController.SetInitNodes(CharacterListItemRectangular.AttentionParameterMode.SceneEvaluationScoreAndRank);
     }
 
     bool Passes(SupporterCandidate candidate) => trustNode.IsValid(candidate.Character.CharacterProfileId, candidate.Evaluation);
 
-    SupporterCandidate CandidateOf(Character card) => all.Find(candidate => candidate.Character == card)!;
+    SupporterCandidate CandidateOf(Character card) => allCharacters.Find(candidate => candidate.Character == card)!;
 
     void SetCharacterInfo(CharacterListItemSquareFull cell)
     {
@@ -101,22 +105,22 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
 
     void Select(CharacterListElement? element)
     {
-        selected?.IsFrameTarget = false;
+        characterOnSelect?.IsFrameTarget = false;
         element?.IsFrameTarget = true;
-        selected = element;
-        gridView.ClearAllTargetObject();
+        characterOnSelect = element;
+        gridViewController.ClearAllTargetObject();
         submitButton.Interactable = element?.Chara is { } card && Passes(CandidateOf(card));
     }
 
     void Submit()
     {
-        if (supporterId != 0) Close(new(ResultType.Swapped, selected!.Chara));
+        if (supporterId != 0) Close(new(ResultType.Swapped, characterOnSelect!.Chara));
         else OkCancelDialog.OpenAsObservable(new()
         {
             title = Localize.I.Get("TrustSkillPointAcquisitionDialogTitle"),
             description = Localize.I.Get("TrustSkillPointAcquisitionDialogBody"),
             okButton = OkCancelDialog.ButtonParameter.Submit(),
-        }).Where(sure => sure).Subscribe(_ => Close(new(ResultType.Attached, selected!.Chara)));
+        }).Where(sure => sure).Subscribe(_ => Close(new(ResultType.Attached, characterOnSelect!.Chara)));
     }
 
     void AskToRemove() => OkCancelDialog.OpenAsObservable(new()

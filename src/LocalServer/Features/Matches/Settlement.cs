@@ -37,7 +37,7 @@ static class Settlement
         result.dropRewards = outcome.Won ? drops ?? Drops(c, stage) : [];
         result.firstWinRewards = Clear(c, stage, result.isClearWinCondition, outcome.Won, cheers);
         result.yellRewards = Cheer(c, stage, cheers);
-        RankUp(c, result.gainYouthPoint, rules);
+        result.dropRewards = [.. result.dropRewards, .. RankUp(c, result.gainYouthPoint, rules)];
         Rewards.Give(c, result.dropRewards.Concat(result.firstWinRewards).Concat(result.yellRewards));
         Stairs.Open(c.Content, c.Save, c.Now);
         return new() { User = c.Save.User, Result = result };
@@ -52,8 +52,8 @@ static class Settlement
         Train(c, c.Save.Team.Characters.Select(member => member.id), experience);
         Rewards.Give(c, "PointResource::ClubBudget", 0, budget);
         Rewards.Give(c, "PointResource::PocketMoney", 0, rules.pocketMoneyPerMatch);
+        drops.AddRange(RankUp(c, YouthPointsOf(c, stage), rules));
         Rewards.Give(c, drops.Concat(yells));
-        RankUp(c, YouthPointsOf(c, stage), rules);
         Win(c, stage);
         result.dropRewards.Add(new() { matchNumber = number, rewards = drops });
         result.yellRewards.AddRange(yells);
@@ -124,9 +124,11 @@ static class Settlement
         ];
     }
 
-    static void RankUp(Call c, int points, MatchRules rules)
+    /// Answers with what there is for the new ranks.
+    static IEnumerable<MatchReward> RankUp(Call c, int points, MatchRules rules)
     {
         var (user, ranks) = (c.Save.User, Master.ActGrowthCurve);
+        int before = user.youthRank;
         int last = ranks.Max(row => row.youthRank);
         user.youthPoint += points;
         while (user.youthRank < last && ranks.First(row => row.youthRank == user.youthRank).youthPoint is var needed && user.youthPoint >= needed)
@@ -135,8 +137,8 @@ static class Settlement
             user.youthRank++;
             user.actMax = ranks.First(row => row.youthRank == user.youthRank).actMax;
             user.act += user.actMax;
-            user.freeStar += rules.rankUp.star;
         }
         if (user.youthRank == last) user.youthPoint = 0;
+        return user.youthRank == before ? [] : [new() { giftableType = "PointResource::Star", giftableId = 1, quantity = (user.youthRank - before) * rules.rankUp.star }];
     }
 }

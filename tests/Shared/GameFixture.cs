@@ -1,0 +1,22 @@
+namespace Quorvin;
+
+/// A game at home, with a school whose tutorial is over.
+public abstract class GameFixture(bool whole = false) : IDisposable
+{
+    private protected readonly TestGame game = TestGame.Ready(whole);
+
+    public void Dispose() => game.Dispose();
+
+    /// Sooner, the next tap would count as the same.
+    private protected void Tap(string name)
+    {
+        game.Tap(name);
+        game.Host.Seconds(0.8f);
+    }
+
+    private protected void Await<T>() where T : Component
+    {
+        game.Until(() => game.Shows<T>());
+        game.Host.Seconds(0.8f);
+    }
+}
