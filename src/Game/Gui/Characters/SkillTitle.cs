@@ -17,7 +17,7 @@ public sealed class SkillTitle : Component
     /// Where several levels of a learned skill may be seen, which have the same name.
     [Layout] readonly bool showsLearnedLevel;
 
-    bool isDirty = true;
+    bool isDirty = true, isPainted;
 
     public Skill? Skill { get; private set; }
 
@@ -29,18 +29,19 @@ public sealed class SkillTitle : Component
     {
         Skill = skill;
         isDirty = true;
+        if (!isPainted) Paint();        // a new one may be seen before its first late frame
     }
 
     public void SetSkill(Model.Skill skill)
     {
-        SetSkill(skill.SkillMaster);
         Inborn = skill.isInborn;
+        SetSkill(skill.SkillMaster);
     }
 
     public void SetSkill(Match.Data.Skill skill)
     {
-        SetSkill(skill.SkillMaster);
         Inborn = skill.isInborn;
+        SetSkill(skill.SkillMaster);
     }
 
     public void SetActive(bool active) => (Active, isDirty) = (active, true);
@@ -54,8 +55,12 @@ public sealed class SkillTitle : Component
 
     protected override void OnLateFrame()
     {
-        if (!isDirty) return;
-        isDirty = false;
+        if (isDirty) Paint();
+    }
+
+    void Paint()
+    {
+        (isDirty, isPainted) = (false, true);
         titleText.Value = Skill == null ? "" : Shortened(Skill.title.SpaceToNbsp());
         levelText.Value = $"{Skill?.level}";
         bool isEx = Skill is { ExSkill: true };

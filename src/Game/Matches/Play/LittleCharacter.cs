@@ -81,6 +81,9 @@ public sealed partial class LittleCharacter : Component
     /// The base in the middle.
     public LittleCharacterBase Second => places["SecondRunner"];
 
+    /// The largest of those for runners who take their lead.
+    public LittleCharacterBase ThirdLead => places[Leads[^1]];
+
     public bool ThrowsLeft(Position.Index position) => ThrowsLeft(PlaceOf(position).Member);
 
     /// Where somebody stands who bats from there. Who can do both bats left.

@@ -28,7 +28,7 @@ sealed class Rehearsal(LittleCharacter figures)
     {
         if (member.position is < Position.Index.Pitcher or > Position.Index.Right) yield break;
         var (place, box) = (figures.PlaceOf(member.position), figures.BoxPlaceOf(member).Rect.Size);
-        var (size, onBase) = (place.Rect.Size, figures.Second.Rect.Size);
+        var (size, onBase) = (place.Rect.Size, figures.ThirdLead.Rect.Size); // which also serves for the smaller bases
         string role = member.position == Position.Index.Catcher ? "Catcher" : "Defense";
 
         yield return (member.position == Position.Index.Pitcher ? "PitcherPosture" : $"{role}Posture", size);
@@ -38,6 +38,7 @@ sealed class Rehearsal(LittleCharacter figures)
         yield return ("BatterSwing", box);
         yield return ("RunnerAway", box);
         yield return ("RunnerLeadFront", onBase);
+        yield return ("RunnerLeadBack", onBase);
         yield return ("RunnerLeft", onBase);
         yield return ("RunnerRight", onBase);
         foreach (var motion in WithBall) yield return ($"{role}{motion}", size * place.CloseScale * Room);
