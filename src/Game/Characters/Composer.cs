@@ -26,7 +26,7 @@ sealed class Composer
         if (shot.Wear != null) look = Wearing(shot.Wear);
         string team = shot.Team ?? person.Team;
         bool mirrored = shot.View != View.Bust && (shot.Mirrored ?? HandsAreOpposite);
-        picture = new(Box(), mirrored, kit.Palette.Mix(look, team), shot.Light, shot.Backlight, kit.Badge(team));
+        picture = new(Box(), mirrored, kit.Palette.Mix(look, team), shot.Light, shot.Backlight, kit.Badge(team)) { Shadow = shot.Shadow };
     }
 
     public static Composition Compose(CharacterKit kit, Shot shot)

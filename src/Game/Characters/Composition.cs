@@ -11,6 +11,9 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
     public SKRect Box => box;
     public bool Mirrored => mirrored;
 
+    /// Only the outline is seen, filled with it.
+    public SKColor? Shadow { get; init; }
+
     public void Add(Layer layer, SKMatrix place, Part? part)
     {
         if (part != null) pieces.Add((layer, place, part));
@@ -30,10 +33,14 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
     {
         var place = SKMatrix.CreateScale(width / seen.Width, height / seen.Height).PreConcat(SKMatrix.CreateTranslation(-seen.Left, -seen.Top)).PreConcat(Whole);
         using var pen = new Pen(colours, light, badge);
+        using var filter = Shadow is { } shadow ? SKColorFilter.CreateBlendMode(shadow, SKBlendMode.SrcIn) : null;
+        using var fill = new SKPaint { ColorFilter = filter };
         var plain = Pixels.Paint(width, height, canvas =>
         {
+            if (filter != null) canvas.SaveLayer(fill);
             canvas.Concat(place);
             Draw(canvas, pen, wanted);
+            if (filter != null) canvas.Restore();
         });
         if (backlight == null) return plain;
         using (plain) return backlight.Draw(plain, place, canvas => Draw(canvas, pen, Layer.Whole));

@@ -34,4 +34,7 @@ public sealed record Shot(string Person, View View = View.Bust)
     /// What falls on her: an evening sun, a night. White changes nothing.
     public SKColor Light { get; init; } = SKColors.White;
     public Backlight? Backlight { get; init; }
+
+    /// Fills her outline, so that nobody sees who she is.
+    public SKColor? Shadow { get; init; }
 }

@@ -40,15 +40,19 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     {
         if (character.CharacterMaster is not { } master || !World.Current.Drawn) return;
         LiveFigure.Prepare(master.Arriving(), FigureSize);
-        CharacterStudio.Game.Picture(master.Arriving()).Prepare(FigureSize * World.Current.PixelScale);
+        CharacterStudio.Game.Picture(InShadow(master.Arriving())).Prepare(FigureSize * World.Current.PixelScale);
         CardPictures.Of(master).Prepare(CardSize * World.Current.PixelScale);
     }
+
+    // Filled by the workers: the screen would need as long for it in every frame.
+    static Shot InShadow(Shot shot) => shot with { Shadow = Theme.Colour("ink.navyDeep") };
 
     public void SetCharacter(Character character)
     {
         targetCharacter = character;
         var master = character.CharacterMaster!;
-        silhouettePortrait.Shot = girl.Shot = master.Arriving();
+        girl.Shot = master.Arriving();
+        silhouettePortrait.Shot = InShadow(girl.Shot);
         card.Picture = CardPictures.Of(master);
         rarityIcon.Rarity = character.Rarity;
         element.Element = master.Element;
