@@ -56,6 +56,18 @@ public sealed class StairServerTests : SchoolFixture
         Assert.Equal(5, Left());
     }
 
+    [Theory]
+    [InlineData("2000001", 5)]
+    [InlineData("2000002", 6)]
+    public void The_last_game_of_a_festival_costs_what_its_others_bring(string festival, int medal)
+    {
+        Change("items", new { items = new[] { new { itemType = "Medal", itemId = medal, amount = 31 } } });
+        Become(new { stages = Won(festival, 5, opened: $"{festival}106"), chapters = Chapter(festival, new { }) }, new { youthRank = 5, act = 60 });
+        Assert.Equal(0, player.Send("POST", $"{Games}/{festival}106/playball").Code);
+        Assert.Equal((1, 60), ((int)Get("/items")["items"]!.AsArray().Single(item => (int)item!["itemId"]! == medal && $"{item["itemType"]}" == "Medal")!["amount"]!, (int)Get("/user")["user"]!["act"]!));
+        Assert.Equal(90006, player.Send("POST", $"{Games}/{festival}106/playball").Code);
+    }
+
     [Fact]
     public void Skips_take_free_ones_then_tickets_and_stamina()
     {

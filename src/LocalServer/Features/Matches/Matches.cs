@@ -20,7 +20,10 @@ sealed class Matches : Feature
         LineUps.Check(c);
         ChapterLimits.Check(c, stage.chapterId);
         if (Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) is { } price)
-            Prices.Pay(c, price.resourceType, price.resourceId, price.amount);
+        {
+            if (price.IsAct()) Prices.Pay(c, Prices.Stamina, price.resourceId, price.amount);
+            else Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
+        }
         c.Save.Stair.stages[stage.id].starts++;
         var detail = Fixtures.Detail(c.Content, stage);
         var start = MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next());
