@@ -80,5 +80,6 @@ public sealed partial class ChapterView
         if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1) && chapters.TryGetValue(TutorialChapterId, out var first))
             operationsQueue.Add(new ChapterTutorial(first, () => OnSymbolClicked(TutorialChapterId, first)));
         yield return operationsQueue.Run();
+        if (chapters.Values.LastOrDefault(chapter => chapter.IsOpened) is { Rect.Middle: var place }) Log.Info($"Chapter {place.X:0},{place.Y:0}");
     }
 }

@@ -38,6 +38,7 @@ public sealed partial class StageView
         if (unlocks.Count == 0 && !selected) operationsQueue.Add(CreateInitMoveOperation(moveImmediately: true));
         if (notice != null) operationsQueue.Add(notice);
         yield return operationsQueue.Run();
+        if (currentSelectedSymbol is StageSymbol { Rect.Middle: var place } stage) Log.Info($"Stage {stage.Object.Name} {place.X:0},{place.Y:0}");
     }
 
     /// Nobody touches anything meanwhile.
