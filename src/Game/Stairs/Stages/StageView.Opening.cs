@@ -38,6 +38,12 @@ public sealed partial class StageView
         if (unlocks.Count == 0 && !selected) operationsQueue.Add(CreateInitMoveOperation(moveImmediately: true));
         if (notice != null) operationsQueue.Add(notice);
         yield return operationsQueue.Run();
+        TellPlace();
+    }
+
+    // Whoever plays by the log goes on there.
+    void TellPlace()
+    {
         if (currentSelectedSymbol is StageSymbol { Rect.Middle: var place } stage) Log.Info($"Stage {stage.Object.Name} {place.X:0},{place.Y:0}");
     }
 
@@ -95,7 +101,8 @@ public sealed partial class StageView
         var stages = currentLayout.stages.Select(id => Stages.Find(stage => stage.stageId == id)).OfType<Stage>().ToList();
         var wanted = followsLink ? stages.Find(stage => stage.stageId == CurrentContext.currentSelectedStage) : null;
         if (wanted is { state: 0 } && !limitedEventLock.IsLimited) OnStageSymbolClicked(wanted, null);
-        wanted ??= stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch);
+        // A story that has been read leads on.
+        wanted ??= stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch && stage is not { stageType: StageType.Story, cleared: true });
         if (wanted is { state: 0 }) return wanted;
         if (wanted != null) Context.lastSelectedStageBeforeMatch = 0;
         return stages.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) ?? stages.FindLast(stage => stage is { isBonus: false, state: 0 }) ?? stages.FirstOrDefault();
