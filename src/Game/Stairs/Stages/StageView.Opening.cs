@@ -44,7 +44,8 @@ public sealed partial class StageView
     // Whoever plays by the log goes on there.
     void TellPlace()
     {
-        if (currentSelectedSymbol is StageSymbol { Rect.Middle: var place } stage) Log.Info($"Stage {stage.Object.Name} {place.X:0},{place.Y:0}");
+        var next = StagesInOrder.Find(stage => stage is { state: 0, cleared: false, isBonus: false });
+        if (next != null && stageSymbols.TryGetValue(next.stageId, out var symbol)) Log.Info($"Stage {next.stageId} {symbol.Rect.Middle.X:0},{symbol.Rect.Middle.Y:0}");
     }
 
     /// Nobody touches anything meanwhile.
@@ -95,10 +96,12 @@ public sealed partial class StageView
         return [new AutoMoveTo(chart, symbol.CachedTransform, moveImmediately ? 0 : AutoMoveDuration), new MovePin(symbol, AttachPin)];
     }
 
+    List<Stage> StagesInOrder => [.. currentLayout.stages.Select(id => Stages.Find(stage => stage.stageId == id)).OfType<Stage>()];
+
     /// <param name="followsLink">Opens what the player has come for.</param>
     Stage? FindStageOfInterest(bool followsLink)
     {
-        var stages = currentLayout.stages.Select(id => Stages.Find(stage => stage.stageId == id)).OfType<Stage>().ToList();
+        var stages = StagesInOrder;
         var wanted = followsLink ? stages.Find(stage => stage.stageId == CurrentContext.currentSelectedStage) : null;
         if (wanted is { state: 0 } && !limitedEventLock.IsLimited) OnStageSymbolClicked(wanted, null);
         // A story that has been read leads on.
