@@ -174,9 +174,11 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         MeasurementManager.I.StartMeasurement(MeasurementName, intent?.SceneName ?? "");
         if (leaving.Count > 0) AssetFileUtil.MarkAssetBundlesForUnloading();
         loading = true;
-        bool arrived = false, uncovered = false;
+        bool arrived = false, uncovered = intent is { LoadingScreenType: LoadingScreen.ScreenType.None or LoadingScreen.ScreenType.Transparent };
         try
         {
+            // What the dialogs lay on isn't seen again.
+            if (uncovered) World.StillUntil = World.RealTime + LongestStart;
             DialogManager.Clear();
             using var cover = ModalScreenManager.I.GetLoadingHandler();
             if (intent != null)
@@ -186,7 +188,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
                 yield return intent.LoadScene();
                 if (!intent.IsLoaded) yield break;
                 uncovered = cover.CurrentScreenType is LoadingScreen.ScreenType.None or LoadingScreen.ScreenType.Transparent;
-                if (uncovered) World.StillUntil = World.RealTime + LongestStart;
+                World.StillUntil = uncovered ? World.RealTime + LongestStart : 0;
             }
             if (intent == null || World.StillUntil > World.RealTime) ModalScreenManager.I.WipeToNextScreen();
             World.Scenes.Active = (intent ?? top)!.Scene!;
