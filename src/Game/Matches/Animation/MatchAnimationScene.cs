@@ -55,6 +55,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
                 yield return null;
                 HeadStart.DrawPictures(Layouts.Find($"{folder}/{Path.GetFileNameWithoutExtension(file)}"), inactive: true);
             }
+        foreach (var card in NeoMatchGadgetController.Get<NeoCharacterDisplay>()) card.Prepare();
         resultView.Prepare();
     }
 
