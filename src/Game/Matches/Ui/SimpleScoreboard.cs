@@ -17,9 +17,8 @@ public sealed class SimpleScoreboard : Component
         var game = Context.GameData!;
         var (top, bottom) = isAllyTop ? (game.playerTeam, game.rivalTeam) : (game.rivalTeam, game.playerTeam);
         (topSchoolName.Value, bottomSchoolName.Value) = (top.SchoolName, bottom.SchoolName);
-        var (own, rival) = (Theme.Colour("team.ownSoft"), Theme.Colour("team.opponentSoft"));
-        (topSchoolColor.Fill, bottomSchoolColor.Fill) = (topGain.Fill, bottomGain.Fill) = isAllyTop ? (own, rival) : (rival, own);
-        (topScore.Colour, bottomScore.Colour) = (ScoreColour(isAllyTop), ScoreColour(!isAllyTop));
+        (topSchoolColor.Fill, topGain.Fill, topScore.Colour) = ColoursOf(isAllyTop);
+        (bottomSchoolColor.Fill, bottomGain.Fill, bottomScore.Colour) = ColoursOf(!isAllyTop);
         SetRun(true, 0);
         SetRun(false, 0);
         SetCurrentHalfInning(0, true);
@@ -28,7 +27,9 @@ public sealed class SimpleScoreboard : Component
         SetOnO(0);
     }
 
-    static SKColor ScoreColour(bool isAlly) => Theme.Colour(isAlly ? "ink.textAccentOnDark" : "white");
+    internal static (SKColor Mark, SKColor Gain, SKColor Score) ColoursOf(bool isAlly) => isAlly
+        ? (Theme.Colour("team.ownSoft"), Theme.Colour("team.own"), Theme.Colour("ink.textAccentOnDark"))
+        : (Theme.Colour("team.opponentSoft"), Theme.Colour("team.opponent"), Theme.Colour("white"));
 
     /// The line of a side that scores lights up.
     public void SetRun(bool isTop, int run)
