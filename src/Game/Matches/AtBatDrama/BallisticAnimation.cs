@@ -37,7 +37,11 @@ public sealed class BallisticAnimation : Component
     static void Dress(SDCharaMotion[] figures, PlayerBase? player, int color)
     {
         if (player?.PlayerCharacter?.SkinCharacter is not { } look) return;
-        foreach (var figure in figures) figure.SetImageByCharacterId(look.id, color, isReversibleLR: false);
+        foreach (var figure in figures)
+        {
+            figure.SetImageByCharacterId(look.id, color, isReversibleLR: false);
+            figure.Prepare(); // her next pose, too
+        }
     }
 
     /// <param name="showResult">There is time to read it.</param>
