@@ -25,8 +25,15 @@ public sealed class GachaAnimation : Component
     [Layout] readonly SceneObject stage = null!;
     [Layout] readonly SocialShareController shareButton = null!;
 
+    /// Lets workers draw what every show has, while the player still makes up his mind.
+    public static void Prepare()
+    {
+        foreach (string part in (string[])["Scouting/Intro", "Scouting/Arrival"]) HeadStart.DrawPictures(Layouts.Find(part), inactive: true);
+    }
+
     protected override void OnCreated()
     {
+        Prepare();
         fullScreenButton.OnClick(DoNext);
         skipButton.OnOneClick(DoSkipAll);
         scoutIntro.OnEvent += OnEventIntroAnimation;
