@@ -138,7 +138,9 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         {
             stale = true;
             spoiled.Boxes.Clear();
-            Paint(screen, filled);
+            Touch(filled);
+            if (pile == null) painter.Draw(screen, unit, filled, touched);
+            else pile.Add(painter.Record(unit, size, touched));
             return;
         }
         if (stale) Renew();
@@ -198,7 +200,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             canvas.Save();
             canvas.ClipRect(place);
             canvas.Clear();
-            int untouched = Paint(canvas, place);
+            int untouched = Touch(place);
+            painter.Draw(canvas, unit, place, touched);
             canvas.Restore();
             // In a small place they cost less than one more sheet would.
             if (Places.Area(place) * SmallShare < Places.Area(filled)) continue;
@@ -208,8 +211,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         if (large) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
     }
 
-    // Returns how many of the things there have not changed themselves. One that fills the window costs as much as several.
-    int Paint(SKCanvas canvas, SKRectI place)
+    // Finds all that is seen there. Returns how many of the things have not changed themselves; one that fills the window costs as much as several.
+    int Touch(SKRectI place)
     {
         int bystanders = 0;
         touched.Clear();
@@ -219,7 +222,6 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
                 touched.Add(entry.Item);
                 if (!entry.Changed) bystanders += 2 * Places.Area(entry.Bounds) > Places.Area(SKRectI.Create(size)) ? LikeSoMany : 1;
             }
-        painter.Draw(canvas, unit, place, touched);
         return bystanders;
     }
 

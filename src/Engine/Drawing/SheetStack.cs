@@ -78,11 +78,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
         screen.Save();
         screen.ResetMatrix();
         if (sheets is not [{ FillsWindow: true }, ..]) screen.Clear(SKColors.Black);
-        foreach (var sheet in sheets)
-        {
-            if (sheet.NeedsNoSurface) pile?.Show(screen.Surface!, changed);
-            sheet.Draw(screen, pile);
-        }
+        foreach (var sheet in sheets) sheet.Draw(screen, pile);
         pile?.Show(screen.Surface!, changed);
         screen.Restore();
         Tidy();
@@ -130,5 +126,6 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     {
         foreach (var sheet in sheets) sheet.Dispose();
         sheets.Clear();
+        pile?.Dispose();
     }
 }

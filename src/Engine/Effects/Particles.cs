@@ -152,8 +152,8 @@ public sealed class Particles : Visual
         float appeared = Kind.Fade.X > 0 ? age / Kind.Fade.X : 1, left = Kind.Fade.Y > 0 ? (1 - age) / Kind.Fade.Y : 1;
         // Paper is darker when it is seen from its edge.
         float shade = Kind.Flip == default ? 1 : 0.8f + 0.2f * MathF.Abs(MathF.Cos(turns * MathF.Tau));
-        cells[i] = sheet.Cell(picture, turns);
-        places[i] = SKRotationScaleMatrix.Create(scale, mote.Turn * MathF.PI / 180, mote.Place.X + swing, mote.Place.Y, sheet.Middle, sheet.Middle);
+        (cells[i], var middle) = sheet.Find(picture, turns);
+        places[i] = SKRotationScaleMatrix.Create(scale, mote.Turn * MathF.PI / 180, mote.Place.X + swing, mote.Place.Y, middle.X, middle.Y);
         colours[i] = new SKColor((byte)(Colour.Red * shade), (byte)(Colour.Green * shade), (byte)(Colour.Blue * shade)).Faded(alpha * Math.Min(appeared, left));
     }
 }
