@@ -7,7 +7,7 @@ namespace Quorvin.Engine;
 /// Only the places where something has changed are drawn again.
 sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter) : IDisposable
 {
-    const int BusyAfter = 3, CalmAfter = 10, TooMany = 10, LikeSoMany = 5, SmallShare = 16;
+    const int BusyAfter = 3, CalmAfter = 10, TooMany = 10, LikeSoMany = 15, SmallShare = 16;
 
     /// <param name="Changed">In this frame.</param>
     /// <param name="Restless">Grows with every change and shrinks in the frames between.</param>
@@ -16,7 +16,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     {
         const int Step = 10, Most = 100;
 
-        public bool NeverRests => Restless >= Most / 2;
+        public bool NeverRests => Restless >= Most / 2 || Item.Visual.Lively;
         public int AfterChange => Math.Min(Restless + Step, Most);
         public int AfterRest => Math.Max(Restless - 1, 0);
     }
@@ -211,7 +211,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         if (large) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
     }
 
-    // Finds all that is seen there. Returns how many of the things have not changed themselves; one that fills the window costs as much as several.
+    // Finds all that is seen there. Returns how many of the things have not changed themselves; large ones cost as much as several.
     int Touch(SKRectI place)
     {
         int bystanders = 0;
@@ -220,7 +220,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             if (entry.Bounds.IntersectsWith(place))
             {
                 touched.Add(entry.Item);
-                if (!entry.Changed) bystanders += 2 * Places.Area(entry.Bounds) > Places.Area(SKRectI.Create(size)) ? LikeSoMany : 1;
+                if (!entry.Changed) bystanders += 1 + (int)(LikeSoMany * Places.Area(SKRectI.Intersect(entry.Bounds, place)) / Places.Area(SKRectI.Create(size)));
             }
         return bystanders;
     }

@@ -7,7 +7,7 @@ namespace Quorvin.Engine;
 /// nothing behind or in front of it is drawn again; sheets that rest become one.
 sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSizeI size, SKMatrix unit) : IDisposable
 {
-    const int JoinAfter = 30, SplitAfter = 20, WorthASheet = 4;
+    const int JoinAfter = 30, SplitAfter = 5, WorthASheet = 4;
 
     readonly List<Sheet> sheets = [];
     readonly Pile? pile = software ? new() : null;
