@@ -5,18 +5,18 @@ namespace Quorvin.Engine;
 
 /// A stretch of the draw list on a surface of its own, like one of the clear sheets that a cartoon is drawn on.
 /// Only the places where something has changed are drawn again.
-sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter) : IDisposable
+sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter)
 {
-    const int BusyAfter = 3, CalmAfter = 10, TooMany = 10, LikeSoMany = 15, SmallShare = 16;
+    const int BusyAfter = 1, CalmAfter = 10, TooMany = 10, LikeSoMany = 15, SmallShare = 16;
 
     /// <param name="Changed">In this frame.</param>
     /// <param name="Restless">Grows with every change and shrinks in the frames between.</param>
     /// <param name="Slides">It came along with what is scrolled.</param>
     readonly record struct Entry(DrawItem Item, SKRectI Bounds, bool Changed, int Restless, bool Slides = false)
     {
-        const int Step = 10, Most = 100;
+        const int Step = 10, Enough = 50, Most = 60;
 
-        public bool NeverRests => Restless >= Most / 2 || Item.Visual.Lively;
+        public bool NeverRests => Restless >= Enough || Item.Visual.Lively;
         public int AfterChange => Math.Min(Restless + Step, Most);
         public int AfterRest => Math.Max(Restless - 1, 0);
     }
@@ -275,9 +275,10 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         return found;
     }
 
-    public void Dispose()
+    /// Its surface is free for another one.
+    public SKSurface Leave()
     {
         Number = -1;
-        surface.Dispose();
+        return surface;
     }
 }
