@@ -193,23 +193,24 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     void Mend()
     {
         int bystanders = 0;
-        bool large = false;
+        long drawn = 0;
         var canvas = surface.Canvas;
         foreach (var place in spoiled.Boxes)
         {
             canvas.Save();
             canvas.ClipRect(place);
             canvas.Clear();
-            int untouched = Touch(place);
+            bystanders += Touch(place);
+            drawn += Places.Area(place);
             painter.Draw(canvas, unit, place, touched);
             canvas.Restore();
-            // In a small place they cost less than one more sheet would.
-            if (Places.Area(place) * SmallShare < Places.Area(filled)) continue;
-            (large, bystanders) = (true, bystanders + untouched);
         }
         spoiled.Boxes.Clear();
-        if (large) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
+        if (IsWorthASheet(drawn)) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
     }
+
+    // In a small place bystanders cost less than one more sheet would.
+    bool IsWorthASheet(long area) => area * SmallShare >= Places.Area(filled);
 
     // Finds all that is seen there. Returns how many of the things have not changed themselves; large ones cost as much as several.
     int Touch(SKRectI place)
@@ -270,7 +271,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             if (!now[i].NeverRests) continue;
             var bounds = now[i].Bounds;
             for (; end < now.Count && now[end].NeverRests; end++) bounds = SKRectI.Union(bounds, now[end].Bounds);
-            if (Places.Area(bounds) > largest) (found, largest) = (i..end, Places.Area(bounds));
+            if (IsWorthASheet(Places.Area(bounds)) && Places.Area(bounds) > largest) (found, largest) = (i..end, Places.Area(bounds));
         }
         return found;
     }
