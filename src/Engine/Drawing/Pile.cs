@@ -7,7 +7,7 @@ namespace Quorvin.Engine;
 /// through all layers while the strip's pixels are at hand.
 sealed unsafe class Pile : IDisposable
 {
-    const int StripHeight = 40, Large = 1 << 16;
+    const int StripHeight = 90, Large = 1 << 16;
     const uint OddBytes = 0x00FF00FF, Opaque = 0xFF000000;
 
     /// The pixels of a sheet, or what is drawn anew in every frame.

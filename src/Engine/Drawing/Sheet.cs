@@ -7,7 +7,7 @@ namespace Quorvin.Engine;
 /// Only the places where something has changed are drawn again.
 sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter)
 {
-    const int BusyAfter = 1, CalmAfter = 10, TooMany = 10, LikeSoMany = 15, SmallShare = 16;
+    const int BusyAfter = 1, CalmAfter = 10, TooMany = 10, VeryMany = 100, LikeSoMany = 15, SmallShare = 16;
 
     /// <param name="Changed">In this frame.</param>
     /// <param name="Restless">Grows with every change and shrinks in the frames between.</param>
@@ -192,25 +192,26 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
 
     void Mend()
     {
-        int bystanders = 0;
-        long drawn = 0;
+        int bystanders = 0, all = 0;
+        bool large = false;
         var canvas = surface.Canvas;
         foreach (var place in spoiled.Boxes)
         {
             canvas.Save();
             canvas.ClipRect(place);
             canvas.Clear();
-            bystanders += Touch(place);
-            drawn += Places.Area(place);
+            int untouched = Touch(place);
             painter.Draw(canvas, unit, place, touched);
             canvas.Restore();
+            all += untouched;
+            // In a small place they cost less than one more sheet would, unless there are very many in all such places.
+            if (Places.Area(place) * SmallShare < Places.Area(filled)) continue;
+            (large, bystanders) = (true, bystanders + untouched);
         }
         spoiled.Boxes.Clear();
-        if (IsWorthASheet(drawn)) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
+        if (all >= VeryMany) (large, bystanders) = (true, all);
+        if (large) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
     }
-
-    // In a small place bystanders cost less than one more sheet would.
-    bool IsWorthASheet(long area) => area * SmallShare >= Places.Area(filled);
 
     // Finds all that is seen there. Returns how many of the things have not changed themselves; large ones cost as much as several.
     int Touch(SKRectI place)
@@ -271,7 +272,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             if (!now[i].NeverRests) continue;
             var bounds = now[i].Bounds;
             for (; end < now.Count && now[end].NeverRests; end++) bounds = SKRectI.Union(bounds, now[end].Bounds);
-            if (IsWorthASheet(Places.Area(bounds)) && Places.Area(bounds) > largest) (found, largest) = (i..end, Places.Area(bounds));
+            if (Places.Area(bounds) > largest) (found, largest) = (i..end, Places.Area(bounds));
         }
         return found;
     }
