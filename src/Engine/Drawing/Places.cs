@@ -16,15 +16,16 @@ sealed class Places(SKSizeI window)
     {
         place.Intersect(whole);
         if (place.Width <= 0 || place.Height <= 0) return;
-        for (int i; (i = Partner(place)) >= 0; Boxes.RemoveAt(i))
+        int i = Partner(place);
+        if (i >= 0 && Boxes.Count < Most && Area(SKRectI.Union(place, Boxes[i])) > MostWaste * (Area(place) + Area(Boxes[i])))
         {
-            var both = SKRectI.Union(place, Boxes[i]);
-            if (Boxes.Count < Most && Area(both) > MostWaste * (Area(place) + Area(Boxes[i])))
-            {
-                AddBeside(Boxes[i], place);
-                return;
-            }
-            place = both;
+            AddBeside(Boxes[i], place);
+            return;
+        }
+        for (; i >= 0; i = Partner(place))
+        {
+            place = SKRectI.Union(place, Boxes[i]);
+            Boxes.RemoveAt(i);
         }
         Boxes.Add(place);
     }
