@@ -10,7 +10,9 @@ public sealed class ParticleKind
 {
     static readonly ConcurrentDictionary<string, ParticleKind> Known = [];
 
-    (float Scale, Task<ParticleSheet> Made)? sheet;
+    sealed record Drawing(float Scale, Task<ParticleSheet> Sheet);
+
+    Drawing? drawing;
 
     [Layout] public List<Picture> Pictures { get; private set; } = [];
 
@@ -98,7 +100,7 @@ public sealed class ParticleKind
     /// Once for all particles of this kind.
     internal Task<ParticleSheet> SheetFor(float scale)
     {
-        if (sheet is not { } known || known.Scale != scale) sheet = known = (scale, ParticleSheet.Make(this, scale));
-        return known.Made;
+        if (drawing is not { } last || last.Scale != scale) drawing = last = new(scale, ParticleSheet.Make(this, scale));
+        return last.Sheet;
     }
 }

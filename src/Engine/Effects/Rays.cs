@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using SkiaSharp;
 
@@ -10,12 +11,12 @@ public sealed class Rays : Visual
     const int Count = 18, Detail = 512;
     const float Rim = 0.98f, Glow = 0.59f;
 
-    /// Where in its part of the circle a ray begins and ends, in degrees.
-    static readonly (float From, float To)[] Pair = [(0, 9.2f), (9.8f, 13.2f)];
+    /// Where in its part of the circle a ray begins and ends, in degrees. No edge lies level, or it would look like a horizon.
+    static readonly (float From, float To)[] Pair = [(4, 13.2f), (13.8f, 17.2f)];
 
     static readonly SKPath Outline = Cut();
     static readonly Picture Middle = Fading("glow", SKColors.White, 0.5f, 0.25f);
-    static readonly Dictionary<SKColor, Picture> Lights = [];
+    static readonly ConcurrentDictionary<SKColor, Picture> Lights = [];
 
     readonly SKPaint paint = new() { IsAntialias = true };
 
@@ -25,14 +26,7 @@ public sealed class Rays : Visual
         Middle.Prepare(new(Detail));
     }
 
-    Picture Light
-    {
-        get
-        {
-            var colour = Colour.WithAlpha(255);
-            return Lights.TryGetValue(colour, out var light) ? light : Lights[colour] = Fading("rays", colour, 0.45f, 0.35f);
-        }
-    }
+    Picture Light => Lights.GetOrAdd(Colour.WithAlpha(255), static colour => Fading("rays", colour, 0.45f, 0.35f));
 
     static SKPath Cut()
     {
