@@ -5,18 +5,18 @@ namespace Quorvin.Engine;
 
 /// A stretch of the draw list on a surface of its own, like one of the clear sheets that a cartoon is drawn on.
 /// Only the places where something has changed are drawn again.
-sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter) : IDisposable
+sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter)
 {
-    const int BusyAfter = 3, CalmAfter = 10, TooMany = 10, VeryMany = 100, LikeSoMany = 5, SmallShare = 16;
+    const int BusyAfter = 1, CalmAfter = 10, TooMany = 10, VeryMany = 100, LikeSoMany = 15, SmallShare = 16;
 
     /// <param name="Changed">In this frame.</param>
     /// <param name="Restless">Grows with every change and shrinks in the frames between.</param>
     /// <param name="Slides">It came along with what is scrolled.</param>
     readonly record struct Entry(DrawItem Item, SKRectI Bounds, bool Changed, int Restless, bool Slides = false)
     {
-        const int Step = 10, Most = 100;
+        const int Step = 10, Enough = 50, Most = 60;
 
-        public bool NeverRests => Restless >= Most / 2;
+        public bool NeverRests => Restless >= Enough || Item.Visual.Lively;
         public int AfterChange => Math.Min(Restless + Step, Most);
         public int AfterRest => Math.Max(Restless - 1, 0);
     }
@@ -213,7 +213,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         if (large) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
     }
 
-    // Finds all that is seen there. Returns how many of the things have not changed themselves; one that fills the window costs as much as several.
+    // Finds all that is seen there. Returns how many of the things have not changed themselves; large ones cost as much as several.
     int Touch(SKRectI place)
     {
         int bystanders = 0;
@@ -222,7 +222,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             if (entry.Bounds.IntersectsWith(place))
             {
                 touched.Add(entry.Item);
-                if (!entry.Changed) bystanders += 2 * Places.Area(entry.Bounds) > Places.Area(SKRectI.Create(size)) ? LikeSoMany : 1;
+                if (!entry.Changed) bystanders += 1 + (int)(LikeSoMany * Places.Area(SKRectI.Intersect(entry.Bounds, place)) / Places.Area(SKRectI.Create(size)));
             }
         return bystanders;
     }
@@ -277,9 +277,10 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         return found;
     }
 
-    public void Dispose()
+    /// Its surface is free for another one.
+    public SKSurface Leave()
     {
         Number = -1;
-        surface.Dispose();
+        return surface;
     }
 }

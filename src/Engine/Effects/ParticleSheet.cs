@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Quorvin.Engine;
@@ -10,25 +11,32 @@ sealed class ParticleSheet
     readonly int cell, sides;
     readonly SKRect[] filled;       // what the picture takes of each cell
 
-    public ParticleSheet(ParticleKind kind, float scale)
+    ParticleSheet(ParticleKind kind, int cell, SKImage[] pictures)
     {
-        (this.kind, Scale) = (kind, scale);
-        cell = (int)Math.Min(Largest, MathF.Ceiling(kind.Size.Y * Math.Max(kind.Grow.X, kind.Grow.Y) * scale) + 2);
+        (this.kind, this.cell) = (kind, cell);
         sides = kind.Flip == default ? 1 : Sides;
-        Image = Pixels.Paint(cell * sides, cell * kind.Pictures.Count, canvas =>
+        Image = Pixels.Paint(cell * sides, cell * pictures.Length, canvas =>
         {
-            for (int row = 0; row < kind.Pictures.Count; row++)
-                for (int side = 0; side < sides; side++) Draw(canvas, kind.Pictures[row], row, side);
+            for (int row = 0; row < pictures.Length; row++)
+                for (int side = 0; side < sides; side++) Draw(canvas, pictures[row], SizeIn(cell, kind.Pictures[row]), row, side);
         });
         using var pixels = Image.PeekPixels();
         filled = new SKRect[sides * kind.Pictures.Count];
         for (int i = 0; i < filled.Length; i++) filled[i] = Filled(pixels.GetPixelSpan<int>(), Image.Width, i % sides * cell, i / sides * cell);
     }
 
-    public SKImage Image { get; }
+    /// Workers draw it.
+    /// <param name="scale">Pixels for each unit of the screen.</param>
+    public static async Task<ParticleSheet> Make(ParticleKind kind, float scale)
+    {
+        int cell = (int)Math.Min(Largest, MathF.Ceiling(kind.Size.Y * Math.Max(kind.Grow.X, kind.Grow.Y) * scale) + 2);
+        var pictures = await Task.WhenAll(kind.Pictures.Select(picture => picture.Prepare(SizeIn(cell, picture)))).ConfigureAwait(false);
+        return await Task.Run(() => new ParticleSheet(kind, cell, pictures)).ConfigureAwait(false);
+    }
 
-    /// Pixels for each unit of the screen for which it was made.
-    public float Scale { get; }
+    static Vector2 SizeIn(int cell, Picture picture) => picture.Size * ((cell - 2) / Math.Max(picture.Size.X, picture.Size.Y));
+
+    public SKImage Image { get; }
 
     // With a clear edge, so that it stays soft.
     SKRect Filled(ReadOnlySpan<int> pixels, int width, int left, int top)
@@ -45,10 +53,8 @@ sealed class ParticleSheet
         return SKRectI.Intersect(found, whole);
     }
 
-    void Draw(SKCanvas canvas, Picture picture, int row, int side)
+    void Draw(SKCanvas canvas, SKImage image, Vector2 size, int row, int side)
     {
-        var size = picture.Size * ((cell - 2) / Math.Max(picture.Size.X, picture.Size.Y));
-        if (picture.ImageFor(size) is not { } image) return;
         canvas.Save();
         canvas.Translate((side + 0.5f) * cell, (row + 0.5f) * cell);
         canvas.Scale(1, MathF.Cos(side * MathF.Tau / sides));
