@@ -36,6 +36,9 @@ public sealed class SDCharaMotion : Component
         foreach (string pose in studio.Kit.Frames(motion.Frames)) studio.Picture(shot with { Pose = pose }).Prepare(size);
     }
 
+    /// The same for a place in a layout that is still hidden.
+    public void DrawAhead() => figure.DrawAhead();
+
     void Show(Shot shot)
     {
         if (Motion != null) (figure.Motion, figure.Repeats) = (Motion.Frames, Motion.Repeats);

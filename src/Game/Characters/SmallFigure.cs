@@ -41,6 +41,13 @@ public sealed class SmallFigure : Image
         stale = true;
     }
 
+    /// Has workers draw her while she is still hidden.
+    public void DrawAhead()
+    {
+        if (stale) Collect();
+        foreach (var frame in coming ?? []) IsDrawn(frame);
+    }
+
     void Collect()
     {
         stale = false;

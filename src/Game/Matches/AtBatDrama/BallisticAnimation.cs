@@ -35,7 +35,11 @@ public sealed class BallisticAnimation : Component
     static void Dress(SDCharaMotion[] figures, PlayerBase? player, int color)
     {
         if (player?.PlayerCharacter?.SkinCharacter is not { } look) return;
-        foreach (var figure in figures) figure.SetImageByCharacterId(look.id, color, isReversibleLR: false);
+        foreach (var figure in figures)
+        {
+            figure.SetImageByCharacterId(look.id, color, isReversibleLR: false);
+            figure.DrawAhead();
+        }
     }
 
     /// <param name="showResult">There is time to read it.</param>

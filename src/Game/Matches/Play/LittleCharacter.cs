@@ -84,6 +84,12 @@ public sealed partial class LittleCharacter : Component
     /// The largest of those for runners who take their lead.
     public LittleCharacterBase ThirdLead => places[Leads[^1]];
 
+    /// The largest of those for whoever slides, or tags her.
+    public LittleCharacterBase Slide => places[Slides[0]];
+
+    /// The largest of those for whoever has scored.
+    public LittleCharacterBase Home => places[Returns[0]];
+
     public bool ThrowsLeft(Position.Index position) => ThrowsLeft(PlaceOf(position).Member);
 
     /// Where somebody stands who bats from there. Who can do both bats left.

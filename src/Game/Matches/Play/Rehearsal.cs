@@ -42,5 +42,10 @@ sealed class Rehearsal(LittleCharacter figures)
         yield return ("RunnerLeft", onBase);
         yield return ("RunnerRight", onBase);
         foreach (var motion in WithBall) yield return ($"{role}{motion}", size * place.CloseScale * Room);
+        // Nobody stands there before, so until she is drawn she would be nowhere.
+        yield return ("FirstRunnerSliding", figures.Slide.Rect.Size);
+        if (member.position is Position.Index.ShortStop or Position.Index.Third) yield return (TouchMotionOf(member.position, member), figures.Slide.Rect.Size);
+        yield return ("RunnerReturn0", figures.Home.Rect.Size);
+        yield return ("RunnerOut", box);
     }
 }
