@@ -86,14 +86,14 @@ public sealed class AtBatDramaController : Component
         if (!CurrentView.Alive()) return false;
         if (Sequence.IsTutorial) return MatchTutorial.IsDramaTiming();
         if (LogicCore.RestoreGame) return false;
-        return DramaViewEnable || MatchFocusSetting.FocusEnable && atBatDramaPlayer.CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense;
+        return DramaViewEnable || !Speed.IsRushing && MatchFocusSetting.FocusEnable && atBatDramaPlayer.CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense;
     }
 
     public bool IsDramaSignTiming()
     {
         if (!atBatDramaSign.Alive()) return false;
         if (Sequence.IsTutorial) return MatchTutorial.IsDramaSignTiming();
-        return !LogicCore.RestoreGame && MatchFocusSetting.FocusEnable && !DramaViewEnable
+        return !LogicCore.RestoreGame && !Speed.IsRushing && MatchFocusSetting.FocusEnable && !DramaViewEnable
             && atBatDramaPlayer.CheckTiming(afterAtBat: true) is DramaPlayTimingType.OffenseSign or DramaPlayTimingType.DefenseSign;
     }
 

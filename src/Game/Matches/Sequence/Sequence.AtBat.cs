@@ -59,7 +59,7 @@ public sealed partial class Sequence
         Move(LittleCharacter.BatterPosture);
         Move(LittleCharacter.RunnerReturnEnd);
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
-        if (!DramaViewEnable && !IsTutorial && IsStopPoint())
+        if (!DramaViewEnable && !IsTutorial && !Speed.IsRushing && IsStopPoint())
         {
             Speed.StopDelay();
             yield return ShowStopInfomation();
