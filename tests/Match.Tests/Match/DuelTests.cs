@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
@@ -63,6 +64,7 @@ public sealed class DuelTests : MatchOnScreen
             Assert.True(Core.IsGameSet() || Core.CurrentInning().change);
             Assert.Equal((half, speed), (Sequence.Instance.HalfInningIndex, Context.GameSequence.Speed.SpeedIndex));
             Assert.True(Context.GameSequence.Speed.IsInteractable);
+            Assert.Equal(Vector2.One, host.World.Scenes.Find<GroundController>()!.Rect.Scale);
         }
         Assert.Equal([], log.Lines);
     }

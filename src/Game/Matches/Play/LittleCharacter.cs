@@ -71,7 +71,10 @@ public sealed partial class LittleCharacter : Component
         Context.GameSequence.LittleCharacter = this;
     }
 
-    protected override void OnStarted()
+    protected override void OnStarted() => Rehearse();
+
+    /// Also after the large pictures of a duel, which take the place of those that nobody has needed for a while.
+    public void Rehearse()
     {
         if (World.Drawn && Context.GameData is { } match) Rehearsal.Begin(match, this);
     }
