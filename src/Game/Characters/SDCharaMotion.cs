@@ -29,15 +29,14 @@ public sealed class SDCharaMotion : Component
         if (Manager.Master.Character.Get(characterId) is { } card) Show(Dressed(figure.Shot, Motion, card, color, isReversibleLR));
     }
 
+    public void Prepare() => figure.Prepare();
+
     /// Has workers draw her in a motion that she will need.
     public static void Prepare(Model.Master.Character card, int color, FigureMotion motion, Vector2 size)
     {
         var (studio, shot) = (CharacterStudio.Game, Dressed(new("", View.Small), motion, card, color, isReversibleLR: true));
         foreach (string pose in studio.Kit.Frames(motion.Frames)) studio.Picture(shot with { Pose = pose }).Prepare(size);
     }
-
-    /// The same for a place in a layout that is still hidden.
-    public void DrawAhead() => figure.DrawAhead();
 
     void Show(Shot shot)
     {

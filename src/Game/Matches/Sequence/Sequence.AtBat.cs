@@ -149,7 +149,6 @@ public sealed partial class Sequence
 
         if (!BatterStays(atBat) && atBat.AfterGameSituation.outCount <= MostOuts) Move(() => LittleCharacter.MoveBase(isHideBatter: true));
         BookPlay(atBat);
-        Show(() => Context.GameSequence.Announcer?.SayAtBatResultComment(atBat));
         yield return scenes.End();
         NeoMatchGadgetController.Reload(ReloadType.All);
         if (!(atBat.IsPlayerTurn && hasTimelyHit) && !BatterStays(atBat)
@@ -218,6 +217,7 @@ public sealed partial class Sequence
 
     void BookPlay(IUsableAtBat atBat)
     {
+        Show(scoreboard.EndAnnouncement);
         if (!BatterStays(atBat))
         {
             Data.AddAtBatResult(atBat);
