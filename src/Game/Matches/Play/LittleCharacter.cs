@@ -73,7 +73,7 @@ public sealed partial class LittleCharacter : Component
 
     protected override void OnStarted() => Rehearse();
 
-    /// Also after the large pictures of a duel, which take the place of those that nobody has needed for a while.
+    /// Again and again, or the large pictures of scenes and duels take the place of figures that nobody has needed for a while.
     public void Rehearse()
     {
         if (World.Drawn && Context.GameData is { } match) Rehearsal.Begin(match, this);
