@@ -227,7 +227,9 @@ public sealed class AtBatDramaController : Component
     public IEnumerator PlayAtBatAsync(IUsableAtBat atBat, bool operatePickOffThrow)
     {
         var (parent, data) = (Sequence.CutInParent, Sequence.Data);
-        PrepareFigures(CurrentView!, firstPlace: 1, NextHitters);
+        // The figures of a scene about the ball are needed sooner than the next batters.
+        var fielder = ballisticAnimationController.Alive() && atBat.Ballistic != null ? atBat.GetDefensePlayerForDirection() : null;
+        if (fielder == null) PrepareNext();
         if (operatePickOffThrow) yield return Run(StageDirector.GetPickOffThrow(AtBatFromSimulator.I, parent, safe: false).Play());
         else if (atBat.IsStealBase())
         {
@@ -237,11 +239,17 @@ public sealed class AtBatDramaController : Component
         {
             foreach (var art in data.AfterBaseStealTacticArtSequence) yield return Run(art.Play());
             yield return Run(CurrentView!.PitchAndSwing(atBat));
-            if (ballisticAnimationController.Alive() && atBat.Ballistic != null && atBat.GetDefensePlayerForDirection() is { } position)
-                yield return Run(ballisticAnimationController.Play(new(
+            if (fielder is { } position)
+            {
+                var scene = Run(ballisticAnimationController!.Play(new(
                     new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.BallCount, data.StrikeCount), atBat, PeopleOf(atBat, position))));
+                PrepareNext();
+                yield return scene;
+            }
             if (atBat.IsOffenceScored()) yield return Run(StageDirector.GetLibrettoOnlyScore(atBat, parent).Play());
         }
+
+        void PrepareNext() => PrepareFigures(CurrentView!, firstPlace: 1, NextHitters);
     }
 
     static BallisticAnimation.Argument PeopleOf(IUsableAtBat atBat, Position.Index position)
