@@ -29,6 +29,8 @@ public sealed class SDCharaMotion : Component
         if (Manager.Master.Character.Get(characterId) is { } card) Show(Dressed(figure.Shot, Motion, card, color, isReversibleLR));
     }
 
+    public void Prepare() => figure.Prepare();
+
     /// Has workers draw her in a motion that she will need.
     public static void Prepare(Model.Master.Character card, int color, FigureMotion motion, Vector2 size)
     {

@@ -34,6 +34,13 @@ public sealed class SmallFigure : Image
         Picture = frames[Repeats ? step % frames.Length : Math.Min(step, frames.Length - 1)];
     }
 
+    /// Has workers draw her before she is shown, so that she doesn't come late.
+    public void Prepare()
+    {
+        if (stale) Collect();
+        foreach (var frame in coming ?? frames) IsDrawn(frame);
+    }
+
     void Renew<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;

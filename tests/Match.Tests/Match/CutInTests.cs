@@ -128,6 +128,8 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(5, "1-3", "2-3", Frequently.Middle, false)]
     [InlineData(5, "1-3", "3-3", Frequently.Middle, true)]
     [InlineData(5, "5-1", "6-1", Frequently.Full, true)]
+    [InlineData(5, "7-1", "8-1", Frequently.Full, false)]
+    [InlineData(5, "1-7", "4-7", Frequently.Full, true)]
     [InlineData(5, "5-1", "6-1", Frequently.Middle, false)]
     [InlineData(5, "5-1", "6-1", Frequently.Middle, true, true)]
     [InlineData(5, "6-1", "7-1", Frequently.Middle, false, true)]

@@ -63,6 +63,8 @@ public sealed class DuelTests : MatchOnScreen
             Assert.True(Core.IsGameSet() || Core.CurrentInning().change);
             Assert.Equal((half, speed), (Sequence.Instance.HalfInningIndex, Context.GameSequence.Speed.SpeedIndex));
             Assert.True(Context.GameSequence.Speed.IsInteractable);
+            host.Seconds(0.5f);
+            Assert.Equal(1, host.World.Scenes.Find<GroundController>()!.Rect.Scale.X); // the whole field again
         }
         Assert.Equal([], log.Lines);
     }

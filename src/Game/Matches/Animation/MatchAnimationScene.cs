@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Match;
 using Quorvin.Match.Animation;
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Game.NeoUi;
 using MatchType = Quorvin.Match.MatchCommon.MatchType;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
@@ -55,7 +56,9 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
                 yield return null;
                 HeadStart.DrawPictures(Layouts.Find($"{folder}/{Path.GetFileNameWithoutExtension(file)}"), inactive: true);
             }
+        foreach (var card in NeoMatchGadgetController.Get<NeoCharacterDisplay>()) card.Prepare();
         resultView.Prepare();
+        StageDirector.PrepareCards();
     }
 
     /// The player may never have seen some of them. The very first match begins without the server.

@@ -11,19 +11,21 @@ public sealed class BallisticAnimation : Component
 
     [Layout] readonly SDCharaMotion[] batter = null!, first = null!, defenceCharacter = null!;
     [Layout] readonly Image field = null!;
+    [Layout] readonly SceneObject rain = null!, rainLight = null!;
 
     Animator Animator => Get<Animator>()!;
 
     public bool OnResultTiming { get; private set; }
 
-    static Picture? Field => MatchCommonBg.FieldOf(Context.GameData!.weather, Context.GameData.stadiumId).Field;
+    static (Picture? Picture, bool NeedsTint) Field => MatchCommonBg.FieldOf(Context.GameData!.weather, Context.GameData.stadiumId);
 
     /// Has a worker paint the field in the size that this scene shows.
-    public void Prepare() => Field?.Prepare(field.Rect.Size * World.Current.PixelScale);
+    public void Prepare() => Field.Picture?.Prepare(field.Rect.Size * World.Current.PixelScale);
 
     public void Set(Argument argument)
     {
-        field.Picture = Field;
+        (field.Picture, rainLight.Active) = Field;
+        rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainny;
         Get<ResultTimingNotifier>()!.Set(() => OnResultTiming = true);
         Animator.SetBool("isThrough", argument.IsSafe);
         var (offence, defence) = argument.IsPlayerTurn ? (PlayerColor, OpponentColor) : (OpponentColor, PlayerColor);
@@ -35,7 +37,11 @@ public sealed class BallisticAnimation : Component
     static void Dress(SDCharaMotion[] figures, PlayerBase? player, int color)
     {
         if (player?.PlayerCharacter?.SkinCharacter is not { } look) return;
-        foreach (var figure in figures) figure.SetImageByCharacterId(look.id, color, isReversibleLR: false);
+        foreach (var figure in figures)
+        {
+            figure.SetImageByCharacterId(look.id, color, isReversibleLR: false);
+            figure.Prepare(); // her next pose, too
+        }
     }
 
     /// <param name="showResult">There is time to read it.</param>

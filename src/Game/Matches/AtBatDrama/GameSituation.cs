@@ -1,6 +1,7 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using Quorvin.GUI;
+using Quorvin.Match.Game.Ui;
 
 /// Score, bases and count as they stood before a pitch.
 public sealed class GameSituation : Component
@@ -13,11 +14,11 @@ public sealed class GameSituation : Component
     public void Set(Argument now)
     {
         var game = Context.GameData!;
-        var (own, rival) = ((game.playerTeam.SchoolName, now.Situation.playerScore, Theme.Colour("team.ownSoft")),
-            (game.rivalTeam.SchoolName, now.Situation.rivalScore, Theme.Colour("team.opponentSoft")));
+        var own = (game.playerTeam.SchoolName, Score: now.Situation.playerScore, Colours: SimpleScoreboard.ColoursOf(isAlly: true));
+        var rival = (game.rivalTeam.SchoolName, Score: now.Situation.rivalScore, Colours: SimpleScoreboard.ColoursOf(isAlly: false));
         var (top, bottom) = game.isBatFirst ? (own, rival) : (rival, own);
-        (topSchoolName.Value, topScore.Value, topSchoolColor.Fill) = (top.SchoolName, $"{top.Item2}", top.Item3);
-        (bottomSchoolName.Value, bottomScore.Value, bottomSchoolColor.Fill) = (bottom.SchoolName, $"{bottom.Item2}", bottom.Item3);
+        (topSchoolName.Value, topScore.Value, (topSchoolColor.Fill, _, topScore.Colour)) = (top.SchoolName, $"{top.Score}", top.Colours);
+        (bottomSchoolName.Value, bottomScore.Value, (bottomSchoolColor.Fill, _, bottomScore.Colour)) = (bottom.SchoolName, $"{bottom.Score}", bottom.Colours);
         (inningNumber.Value, half.Value) = ($"{now.Inning.InningNumber}", Localize.I.Get(now.Inning.OnTop ? "MatchFieldTop" : "MatchFieldBottom"));
         var bases = now.Situation.baseSituation;
         (first.Active, second.Active, third.Active) = (bases.IsFirst, bases.IsSecond, bases.IsThird);

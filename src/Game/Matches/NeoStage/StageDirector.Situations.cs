@@ -59,6 +59,15 @@ public static partial class StageDirector
     public static Libretto GetLibrettoTacticArts(IEnumerable<(int CharacterId, bool PlayAnime, bool PlayBgm)> arts, SceneObject parent) =>
         LibrettoOf([.. arts.Select(art => GetTacticsArtStage(art.CharacterId, art.PlayAnime, art.PlayBgm, parent))]);
 
+    /// Has workers draw the cards of those who may turn the game in a scene of their own, as large as it shows them.
+    public static void PrepareCards()
+    {
+        if (Layouts.Find(Stage + "CardScene")?.Find("character") is not { } place) return;
+        foreach (int id in Match.playerTeam.members.Select(member => member.characterId))
+            if (Master.CharacterTacticArt.GetByCharacterId(id)?.animationExists == true || Master.CharacterTideBreak.GetByCharacterId(id) != null)
+                Master.Character.Get(id)?.GetCharacterListLargeSprite().Prepare(place.Rect.Size * World.Current.PixelScale);
+    }
+
     static StageSet? GetTacticsArtStage(int characterId, bool playAnime, bool playBgm, SceneObject parent)
     {
         if (Master.CharacterTacticArt.GetByCharacterId(characterId) is not { } art || Master.Character.Get(characterId) is not { } card) return null;

@@ -66,7 +66,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         tabController.SetTabActive(targets);
         emptyText.Active = targets.Length == 0;
         if (targets.Length == 0) pageViewController.DeleteAllNode();
-        else Run(Select(targets[0]));
+        // The first of which something can be paid, if there is one.
+        else Run(Select(targets.MaxBy(target => tactics.Exists(tactic => (int)tactic.TargetIndex == target && tactic.EnoughCost))));
         if (Tutorial && !tactics.Exists(tactic => tactic.EnoughCost)) Run(PlayOn());
     }
 

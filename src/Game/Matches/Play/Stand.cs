@@ -5,7 +5,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Scene;
 
-/// What is heard of the people on the stand and of the umpire.
+/// What is heard of the people on the stand, of the umpire and of the announcer.
 public sealed class Stand : Component
 {
     [Layout] readonly string seCrowd = "", seRunnersOn = "", seRain = "",
@@ -33,6 +33,7 @@ public sealed class Stand : Component
             while (play.Share < Story.EndOf(atBat)) yield return null;
             Say(CallFor(atBat));
             Say(CheerFor(atBat));
+            Context.GameSequence.Announcer?.SayAtBatResultComment(atBat);
         }
     }
 

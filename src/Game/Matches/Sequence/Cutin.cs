@@ -10,7 +10,7 @@ using static Quorvin.Match.Game.Ui.Directing;
 public sealed class Cutin : Component
 {
     const int FirstTurningInning = 5, LateInning = 7, LastInning = MatchCommon.InningMax - 1; // from 0
-    const int MostBehindForTurning = 2, DecidedLead = 5;
+    const int MostBehindForTurning = 2, DecidedLead = 5, HopelessLead = 10;
 
     Sequence sequence = null!;
     int lastHalfInningIndexForTurning;
@@ -77,7 +77,7 @@ public sealed class Cutin : Component
     {
         if (sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsHit() || !AtBat.IsOffenceScored()) return null;
         var (before, after) = (AtBat.BeforeGameSituation!, AtBat.AfterGameSituation);
-        bool shown = frequency == Frequently.Full && DirectingVolume < (int)Frequently.SuperLight
+        bool shown = frequency == Frequently.Full && DirectingVolume < (int)Frequently.SuperLight && (Speed.IsSlow || !StaysApart(DecidedLead))
             || frequency <= Frequently.Middle && AtBat.TidalHomerun && (!before.IsPlayerWinning || before.PointDiff < DecidedLead)
             || !before.IsPlayerWinning && !after.IsPlayerLosing && (frequency <= Frequently.Middle || frequency == Frequently.Light && sequence.InningIndex >= LateInning);
         return shown ? StageDirector.GetLibrettoFull(AtBat, parent) : null;
@@ -105,8 +105,11 @@ public sealed class Cutin : Component
     }
 
     public Libretto? GetScore(SceneObject parent, bool isAlly, Frequently frequency) =>
-        frequency == Frequently.Full && !sequence.DramaViewEnable && isAlly == IsOwnHalf && AtBat.IsOffenceScored()
+        frequency == Frequently.Full && !sequence.DramaViewEnable && isAlly == IsOwnHalf && AtBat.IsOffenceScored() && !StaysApart(HopelessLead)
             ? StageDirector.GetLibrettoOnlyScore(AtBat, parent) : null;
+
+    /// The longer a match is decided, the less is made of another run.
+    bool StaysApart(int lead) => AtBat.BeforeGameSituation!.PointDiff >= lead && AtBat.AfterGameSituation.PointDiff >= lead;
 
     /// By how many runs the side at bat trails.
     static int Behind(GameSituation situation) => situation.DefenseScore - situation.OffenceScore;

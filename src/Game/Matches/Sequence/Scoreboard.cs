@@ -74,6 +74,7 @@ public sealed class Scoreboard : Component
         Plate?.SetCurrentHalfInning(inningIndex, IsTop);
     }
 
+    public void EndAnnouncement() => Board?.EndAnnouncement();
     public void SetCurrentOffense() => Board?.SetCurrentOffense(IsAlly);
     public void SetActiveCurrentHalfInning(bool isActive) => Board?.SetActiveCurrentHalfInning(isActive);
     public void SetActiveCurrentOffense(bool isActive) => Board?.SetActiveCurrentOffense(isActive);

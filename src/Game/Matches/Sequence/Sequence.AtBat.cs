@@ -59,7 +59,7 @@ public sealed partial class Sequence
         Move(LittleCharacter.BatterPosture);
         Move(LittleCharacter.RunnerReturnEnd);
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
-        if (!DramaViewEnable && !IsTutorial && IsStopPoint())
+        if (!DramaViewEnable && !IsTutorial && !Speed.IsRushing && IsStopPoint())
         {
             Speed.StopDelay();
             yield return ShowStopInfomation();
@@ -149,7 +149,6 @@ public sealed partial class Sequence
 
         if (!BatterStays(atBat) && atBat.AfterGameSituation.outCount <= MostOuts) Move(() => LittleCharacter.MoveBase(isHideBatter: true));
         BookPlay(atBat);
-        Show(() => Context.GameSequence.Announcer?.SayAtBatResultComment(atBat));
         yield return scenes.End();
         NeoMatchGadgetController.Reload(ReloadType.All);
         if (!(atBat.IsPlayerTurn && hasTimelyHit) && !BatterStays(atBat)
@@ -218,6 +217,7 @@ public sealed partial class Sequence
 
     void BookPlay(IUsableAtBat atBat)
     {
+        Show(scoreboard.EndAnnouncement);
         if (!BatterStays(atBat))
         {
             Data.AddAtBatResult(atBat);
@@ -242,9 +242,12 @@ public sealed partial class Sequence
         var (own, rival) = (Simulator.PlayerTeam().order.Pitcher(), Simulator.OpponentTeam().order.Pitcher());
         bool change = LogicCore.CurrentInning().change;
         LogicCore.FinishInning();
-        Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, own, isAlly: true));
-        Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, rival, isAlly: false));
         isGameset = LogicCore.IsGameSet();
+        if (!isGameset)     // the scripts relieve a tired pitcher also after the last out
+        {
+            Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, own, isAlly: true));
+            Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, rival, isAlly: false));
+        }
         isHalfOver = change || isGameset;
         if (!isHalfOver) return;
         Data.ClearCurrentTactic();

@@ -57,6 +57,17 @@ public class CharacterDisplay : Component
             mastery => Master.Skill.Get(mastery.skillId) is { } skill ? (skill.title, skill.description) : ("", "")));
     }
 
+    /// Nobody is to come to bat before her picture has been drawn.
+    public void Prepare()
+    {
+        foreach (var member in (viewMode == ViewMode.Player ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).members)
+        {
+            characterListItem.SetCharacter(member.PlayerCharacter, skinOn: true);
+            HeadStart.DrawPictures(characterListItem.Object);
+        }
+        Reload();
+    }
+
     public void Reload()
     {
         var model = CharacterModel;

@@ -63,6 +63,9 @@ public sealed class Scoreboard : Component
         change.Active = Sequence.Sequence.SpeedXTimeUnit > 0;
     }
 
+    /// Whoever comes next wants to read the board.
+    public void EndAnnouncement() => change.Get<Animator>()!.SetTrigger("Leave");
+
     public void SetCurrentOffense(bool isAlly) => currentOffense.Rect.ScreenPosition = LineOf(isAlly).NamePlace;
     public void SetActiveCurrentHalfInning(bool isActive) => currentHalfInning.Active = isActive;
     public void SetActiveCurrentOffense(bool isActive) => currentOffense.Active = isActive;

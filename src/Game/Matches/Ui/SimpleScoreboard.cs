@@ -1,12 +1,13 @@
 namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.GUI;
+using SkiaSharp;
 
 /// The plate in the corner: both scores, the inning and the count.
 public sealed class SimpleScoreboard : Component
 {
     [Layout] readonly Text topSchoolName = null!, bottomSchoolName = null!, topScore = null!, bottomScore = null!, inningNumber = null!, half = null!;
-    [Layout] readonly Shape topSchoolColor = null!, bottomSchoolColor = null!;
+    [Layout] readonly Shape topSchoolColor = null!, bottomSchoolColor = null!, topGain = null!, bottomGain = null!;
     [Layout] readonly Marks balls = null!, strikes = null!, outs = null!;
 
     protected override void OnCreated() => Context.GameSequence.SimpleScoreboard = this;
@@ -16,8 +17,8 @@ public sealed class SimpleScoreboard : Component
         var game = Context.GameData!;
         var (top, bottom) = isAllyTop ? (game.playerTeam, game.rivalTeam) : (game.rivalTeam, game.playerTeam);
         (topSchoolName.Value, bottomSchoolName.Value) = (top.SchoolName, bottom.SchoolName);
-        var (own, rival) = (Theme.Colour("team.ownSoft"), Theme.Colour("team.opponentSoft"));
-        (topSchoolColor.Fill, bottomSchoolColor.Fill) = isAllyTop ? (own, rival) : (rival, own);
+        (topSchoolColor.Fill, topGain.Fill, topScore.Colour) = ColoursOf(isAllyTop);
+        (bottomSchoolColor.Fill, bottomGain.Fill, bottomScore.Colour) = ColoursOf(!isAllyTop);
         SetRun(true, 0);
         SetRun(false, 0);
         SetCurrentHalfInning(0, true);
@@ -26,10 +27,19 @@ public sealed class SimpleScoreboard : Component
         SetOnO(0);
     }
 
+    internal static (SKColor Mark, SKColor Gain, SKColor Score) ColoursOf(bool isAlly) => isAlly
+        ? (Theme.Colour("team.ownSoft"), Theme.Colour("team.own"), Theme.Colour("ink.textAccentOnDark"))
+        : (Theme.Colour("team.opponentSoft"), Theme.Colour("team.opponent"), Theme.Colour("white"));
+
+    /// The line of a side that scores lights up.
     public void SetRun(bool isTop, int run)
     {
-        var score = isTop ? topScore : bottomScore;
-        if (run > 0 && score.Value != $"{run}") score.Rect.Pop();
+        var (score, gain) = isTop ? (topScore, topGain) : (bottomScore, bottomGain);
+        if (run > 0 && score.Value != $"{run}")
+        {
+            score.Rect.Pop();
+            gain.Get<Animator>()!.SetTrigger("Gain");
+        }
         score.Value = $"{run}";
     }
 

@@ -3,7 +3,8 @@ namespace Quorvin.Match.Game.Ui;
 using Quorvin.Match.Data;
 using Quorvin.Model;
 
-/// The stadium announcer comments on the match. Nothing waits for her: what comes while she speaks is dropped.
+/// The stadium announcer comments on the match. Nothing waits for her: what comes while she speaks is dropped, except
+/// what became of a play, or her words would be about the one before.
 public sealed class UIAnnouncer : Component
 {
     const string ReplaceKeyPlayerSchoolName = "@player_school_name", ReplaceKeyRivalSchoolName = "@rival_school_name",
@@ -46,8 +47,12 @@ public sealed class UIAnnouncer : Component
             Master.MatchLiveConditionAtbat.SelectConditionId(atBat.InningNumber, before.outCount, before.baseSituation.NumOfPerson, before.PointDiff), atBat);
     }
 
-    public void SayAtBatResultComment(IUsableAtBat atBat) => Say(MasterMatchLiveCommentController.ConditionTypeAtbatResult,
-        Master.MatchLiveConditionAtbatResult.SelectConditionId(atBat.IsPlayerTurn ? 1 : 0, atBat.Result), atBat);
+    public void SayAtBatResultComment(IUsableAtBat atBat)
+    {
+        if (Sequence.Sequence.SpeedXTimeUnit > 0) silentFrom = 0; // at the fastest nobody could read that
+        Say(MasterMatchLiveCommentController.ConditionTypeAtbatResult,
+            Master.MatchLiveConditionAtbatResult.SelectConditionId(atBat.IsPlayerTurn ? 1 : 0, atBat.Result), atBat);
+    }
 
     void Say(string conditionType, int conditionId, IUsableAtBat? atBat)
     {
