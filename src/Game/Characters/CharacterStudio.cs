@@ -5,7 +5,7 @@ namespace Quorvin.Characters;
 /// Hands out the pictures of people and keeps those asked for lately. Their pixels come from workers.
 public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500)
 {
-    const long MostPixels = 128 << 20;      // bytes; a match takes about half of them
+    const long MostPixels = 128 << 20, MostAtRest = 40 << 20;       // bytes; a match takes about half of the first
 
     readonly Lazy<CharacterKit> kit = new(read);
     readonly RecentlyUsed<Shot, Kept> pictures = new(mostKept, kept => kept.Pixels, MostPixels);
@@ -50,6 +50,9 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
             return null;
         }
     }
+
+    /// For a new screen: what was only seen on those before the last one goes, unless it is little.
+    public void Tidy() => pictures.Tidy(MostAtRest);
 
     Kept Keep(Shot shot) => pictures.Get(shot, static _ => new());
 
