@@ -5,7 +5,7 @@ namespace Quorvin.Characters;
 /// Hands out the pictures of people and keeps those asked for lately. Their pixels come from workers.
 public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500)
 {
-    const long MostPixels = 128 << 20, MostAtRest = 40 << 20;       // bytes; a match takes about half of the first
+    const long MostPixels = 128 << 20;      // bytes in a window of the smallest size; a match takes about half of them
 
     readonly Lazy<CharacterKit> kit = new(read);
     readonly RecentlyUsed<Shot, Kept> pictures = new(mostKept, kept => kept.Pixels, MostPixels);
@@ -51,8 +51,8 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         }
     }
 
-    /// For a new screen: what was only seen on those before the last one goes, unless it is little.
-    public void Tidy() => pictures.Tidy(MostAtRest);
+    /// For a new screen: lets go of people who have not been seen for long.
+    public void Tidy() => pictures.Tidy();
 
     Kept Keep(Shot shot) => pictures.Get(shot, static _ => new());
 

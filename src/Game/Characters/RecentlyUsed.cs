@@ -1,28 +1,50 @@
 namespace Quorvin.Characters;
 
-/// Keeps what was asked for lately. When there is too much of it, or it has grown too heavy, the older half goes.
+/// Keeps what was asked for lately. When there is too much of it, or it has grown too heavy, the oldest go until a quarter is free.
+/// <param name="heaviest">What all may weigh in a window of the smallest size.</param>
 sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long heaviest) where TKey : notnull
 {
+    const int ShareAtRest = 3;
+
     readonly Dictionary<TKey, Entry> entries = [];
     long uses, tidied;
+
+    long Weight => entries.Values.Sum(entry => weigh(entry.Value));
+    long Heaviest => (long)(heaviest * Math.Clamp(MathF.Pow(World.Current?.PixelScale ?? 1, 2), 1, 4));
 
     public TValue Get(TKey key, Func<TKey, TValue> make)
     {
         if (!entries.TryGetValue(key, out var entry))
         {
-            if (entries.Count >= most || entries.Values.Sum(e => weigh(e.Value)) > heaviest)
-                foreach (var (old, _) in entries.OrderBy(e => e.Value.LastUse).Take(entries.Count / 2).ToArray()) entries.Remove(old);
+            if (entries.Count >= most || Weight > Heaviest) MakeRoom();
             entries[key] = entry = new(make(key));
         }
         entry.LastUse = ++uses;
         return entry.Value;
     }
 
-    /// Lets the oldest go until the rest weighs no more, but nothing that was asked for since the last call.
-    public void Tidy(long weight)
+    void MakeRoom()
     {
-        foreach (var (key, entry) in entries.OrderByDescending(e => e.Value.LastUse).ToArray())
-            if ((weight -= weigh(entry.Value)) < 0 && entry.LastUse <= tidied) entries.Remove(key);
+        long tooMany = entries.Count - most * 3L / 4, tooHeavy = Weight - Heaviest * 3 / 4;
+        foreach (var (key, entry) in entries.OrderBy(entry => entry.Value.LastUse).ToArray())
+        {
+            if (tooMany <= 0 && tooHeavy <= 0) return;
+            entries.Remove(key);
+            tooMany--;
+            tooHeavy -= weigh(entry.Value);
+        }
+    }
+
+    /// For a new screen: what nobody has asked for since the last call goes, the oldest first, until only a third of the weight is left.
+    public void Tidy()
+    {
+        long tooHeavy = Weight - Heaviest / ShareAtRest;
+        foreach (var (key, entry) in entries.Where(entry => entry.Value.LastUse <= tidied).OrderBy(entry => entry.Value.LastUse).ToArray())
+        {
+            if (tooHeavy <= 0) break;
+            entries.Remove(key);
+            tooHeavy -= weigh(entry.Value);
+        }
         tidied = uses;
     }
 

@@ -6,7 +6,7 @@ namespace Quorvin.Card;
 public static class CardPictures
 {
     const int MostKept = 400;
-    const long MostPixels = 96 << 20, MostAtRest = 24 << 20;        // bytes; a wide one takes 4 MB
+    const long MostPixels = 96 << 20;       // bytes; a wide one takes 4 MB
 
     static readonly RecentlyUsed<(int Card, CardPart Part, CardView View), Picture> pictures = new(MostKept, picture => picture.Bytes, MostPixels);
 
@@ -17,6 +17,6 @@ public static class CardPictures
         return new Picture($"card {card.id}", new(seen.Width, seen.Height), (width, height) => CardPainter.Draw(look, part, seen, width, height), late: true);
     });
 
-    /// For a new screen: what was only seen on those before the last one goes, unless it is little.
-    public static void Tidy() => pictures.Tidy(MostAtRest);
+    /// For a new screen: lets go of cards that have not been seen for long.
+    public static void Tidy() => pictures.Tidy();
 }

@@ -50,7 +50,7 @@ public sealed partial class Sequence
         yield return Wait.Seconds(0.5f);
         yield return Proceed(gameSet.Play());
         yield return Wait.Seconds(0.5f);
-        Preference.SavePrefs();
+        if (!IsTutorial) Preference.SavePrefs(); // its speed was not the player's choice
     }
 
     IEnumerator Innings()
