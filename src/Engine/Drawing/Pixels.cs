@@ -6,15 +6,6 @@ namespace Quorvin.Engine;
 public static unsafe partial class Pixels
 {
     const int Large = 1 << 16, ReadWrite = 3, PrivateAnonymous = 0x22;
-    const int TrimAbove = -1, PagesAbove = -3;      // names of mallopt
-
-    // Nor does Linux give back what Skia takes for a moment, unless it is told to.
-    static Pixels()
-    {
-        if (!OperatingSystem.IsLinux()) return;
-        SetAllocator(PagesAbove, 1 << 20);
-        SetAllocator(TrimAbove, 1 << 25);
-    }
 
     /// Draws an image of its own, on any thread.
     public static SKImage Paint(int width, int height, Action<SKCanvas> paint)
@@ -65,7 +56,4 @@ public static unsafe partial class Pixels
 
     [LibraryImport("libc", EntryPoint = "munmap")]
     private static partial int UnmapPages(nint at, nint bytes);
-
-    [LibraryImport("libc", EntryPoint = "mallopt")]
-    private static partial int SetAllocator(int name, int value);
 }
