@@ -7,8 +7,11 @@ namespace Quorvin.Engine;
 /// "corner" stands behind it.
 public sealed class Fill
 {
+    const int Steps = 512;
+
     readonly SKColor[] colours;
     readonly SKPoint direction;
+    SKImage? strip;
     SKShader? gradient;
     SKRect drawn;
 
@@ -46,9 +49,31 @@ public sealed class Fill
         if (gradient == null || drawn != box)
         {
             gradient?.Dispose();
-            var end = new SKPoint(box.Left + box.Width * direction.X, box.Top + box.Height * direction.Y);
-            (gradient, drawn) = (SKShader.CreateLinearGradient(box.Location, end, colours, SKShaderTileMode.Clamp), box);
+            (gradient, drawn) = (Stretch(box), box);
         }
         (paint.Shader, paint.Color) = (gradient, SKColors.Black.Faded(alpha));
+    }
+
+    // Without a graphics card, a strip of colours that is stretched over the box is drawn twenty times as fast as a
+    // gradient, which is worked out for each pixel. Only on the slant there is no way around that.
+    SKShader Stretch(in SKRect box)
+    {
+        if (direction is not ({ X: 0, Y: 1 } or { X: 1, Y: 0 })) return Gradient(box);
+        strip ??= MakeStrip();
+        return strip.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear),
+            SKMatrix.CreateScaleTranslation(box.Width / strip.Width, box.Height / strip.Height, box.Left, box.Top));
+    }
+
+    SKShader Gradient(in SKRect box) => SKShader.CreateLinearGradient(
+        box.Location, new(box.Left + box.Width * direction.X, box.Top + box.Height * direction.Y), colours, SKShaderTileMode.Clamp);
+
+    SKImage MakeStrip()
+    {
+        bool opaque = Array.TrueForAll(colours, colour => colour.Alpha == 255);
+        var info = new SKImageInfo(direction.X > 0 ? Steps : 1, direction.Y > 0 ? Steps : 1, SKImageInfo.PlatformColorType, opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        using var paint = new SKPaint { Shader = Gradient(info.Rect), BlendMode = SKBlendMode.Src };
+        surface.Canvas.DrawPaint(paint);
+        return surface.Snapshot();
     }
 }

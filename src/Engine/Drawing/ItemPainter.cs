@@ -27,12 +27,17 @@ sealed class ItemPainter(Func<int, int, Action<SKCanvas>, SKImage> paint, bool i
             Draw(canvas, unit, items);
             return;
         }
-        var recorder = NewRecorder();
-        var recorded = recorder.BeginRecording(SKRect.Create(place.Width, place.Height), useRTree: true);
-        Draw(recorded, SKMatrix.Concat(SKMatrix.CreateTranslation(-place.Left, -place.Top), unit), items);
-        using var picture = End(recorder);
+        using var picture = Record(SKMatrix.Concat(SKMatrix.CreateTranslation(-place.Left, -place.Top), unit), place.Size, items);
         using var image = paint(place.Width, place.Height, picture.PlayOn);
         canvas.DrawImage(image, place.Left, place.Top, new SKSamplingOptions(SKFilterMode.Nearest));
+    }
+
+    /// For other threads to draw it, each a part.
+    public SKPicture Record(in SKMatrix unit, SKSizeI size, List<DrawItem> items)
+    {
+        var recorder = NewRecorder();
+        Draw(recorder.BeginRecording(SKRect.Create(size), useRTree: true), unit, items);
+        return End(recorder);
     }
 
     SKPictureRecorder NewRecorder() => recorders.TryPop(out var rested) ? rested : new();

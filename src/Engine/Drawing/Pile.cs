@@ -3,23 +3,28 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Lays sheets on each other without a graphics card. All cores take strips of the window from it, and each goes through all
-/// sheets while the strip's pixels are at hand.
-sealed unsafe class Pile
+/// Lays sheets and drawings on each other without a graphics card. All cores take strips of the window from it, and each goes
+/// through all layers while the strip's pixels are at hand.
+sealed unsafe class Pile : IDisposable
 {
-    const int StripHeight = 40, Large = 1 << 16;
+    const int StripHeight = 90, Large = 1 << 16;
     const uint OddBytes = 0x00FF00FF, Opaque = 0xFF000000;
 
-    readonly record struct Layer(SKPixmap Pixels, List<SKRectI> Places, bool Replaces);
+    /// The pixels of a sheet, or what is drawn anew in every frame.
+    readonly record struct Layer(SKPixmap? Pixels, SKPicture? Drawing, List<SKRectI> Places, bool Replaces);
 
     readonly List<Layer> layers = [];
     readonly Action<int> drawStrip;
+    SKSurface[] strips = [];
     SKPixmap window = null!;
     List<SKRectI> changed = [];
+    nint shown;     // where the pixels of the strips are
 
-    public Pile() => drawStrip = number => Draw(number * StripHeight, Math.Min((number + 1) * StripHeight, window.Height));
+    public Pile() => drawStrip = Draw;
 
-    public void Add(SKSurface sheet, List<SKRectI> places, bool replaces) => layers.Add(new(sheet.PeekPixels(), places, replaces));
+    public void Add(SKSurface sheet, List<SKRectI> places, bool replaces) => layers.Add(new(sheet.PeekPixels(), null, places, replaces));
+
+    public void Add(SKPicture drawing) => layers.Add(new(null, drawing, [], false));
 
     /// Draws what has been added, as far as it lies in the changed places of the window.
     public void Show(SKSurface on, List<SKRectI> changed)
@@ -28,28 +33,54 @@ sealed unsafe class Pile
         this.changed = changed;
         using (window = on.PeekPixels())
         {
-            if (changed.Sum(Places.Area) < Large) Draw(0, window.Height);
-            else SharedWork.Run((window.Height + StripHeight - 1) / StripHeight, drawStrip);
+            if (shown != window.GetPixels()) Part();
+            if (changed.Sum(Places.Area) >= Large) SharedWork.Run(strips.Length, drawStrip);
+            else for (int i = 0; i < strips.Length; i++) Draw(i);
         }
-        foreach (var layer in layers) layer.Pixels.Dispose();
+        foreach (var layer in layers)
+        {
+            layer.Pixels?.Dispose();
+            layer.Drawing?.Dispose();
+        }
         layers.Clear();
     }
 
-    void Draw(int top, int bottom)
+    void Part()
     {
-        var strip = new SKRectI(0, top, window.Width, bottom);
+        Dispose();
+        shown = window.GetPixels();
+        strips = new SKSurface[(window.Height + StripHeight - 1) / StripHeight];
+        for (int i = 0, top = 0; i < strips.Length; i++, top += StripHeight)
+            strips[i] = SKSurface.Create(window.Info.WithSize(window.Width, Math.Min(StripHeight, window.Height - top)), (nint)At(window, 0, top), window.RowBytes);
+    }
+
+    void Draw(int number)
+    {
+        var strip = SKRectI.Create(0, number * StripHeight, window.Width, StripHeight);
         foreach (var layer in layers)
-            foreach (var place in layer.Places)
-                foreach (var part in changed)
-                {
-                    var box = SKRectI.Intersect(SKRectI.Intersect(place, part), strip);
-                    for (int row = box.Top; row < box.Bottom; row++)
-                    {
-                        uint* from = At(layer.Pixels, box.Left, row), to = At(window, box.Left, row);
-                        if (layer.Replaces) new Span<uint>(from, box.Width).CopyTo(new(to, box.Width));
-                        else Lay(from, to, box.Width);
-                    }
-                }
+            foreach (var part in changed)
+                if (SKRectI.Intersect(part, strip) is not { IsEmpty: false } seen) continue;
+                else if (layer.Drawing is { } drawing) Draw(drawing, strips[number].Canvas, seen, strip.Top);
+                else foreach (var place in layer.Places) Lay(layer, SKRectI.Intersect(place, seen));
+    }
+
+    static void Draw(SKPicture drawing, SKCanvas canvas, SKRectI place, int top)
+    {
+        canvas.Save();
+        canvas.Translate(0, -top);
+        canvas.ClipRect(place);
+        drawing.PlayOn(canvas);
+        canvas.Restore();
+    }
+
+    void Lay(in Layer layer, SKRectI box)
+    {
+        for (int row = box.Top; row < box.Bottom; row++)
+        {
+            uint* from = At(layer.Pixels!, box.Left, row), to = At(window, box.Left, row);
+            if (layer.Replaces) new Span<uint>(from, box.Width).CopyTo(new(to, box.Width));
+            else Lay(from, to, box.Width);
+        }
     }
 
     static uint* At(SKPixmap pixels, int x, int y) => (uint*)(pixels.GetPixels() + (nint)y * pixels.RowBytes) + x;
@@ -73,5 +104,10 @@ sealed unsafe class Pile
         var share = Vector256.Create(256u) - (above >> 24);
         var shares = (share | share << 16).AsUInt16();
         return (((behind & odd).AsUInt16() * shares).AsUInt32() >> 8 & odd) | ((behind >> 8 & odd).AsUInt16() * shares).AsUInt32() & ~odd;
+    }
+
+    public void Dispose()
+    {
+        foreach (var strip in strips) strip.Dispose();
     }
 }

@@ -2,10 +2,11 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Boxes of a window's pixels that have to be drawn again. Those that touch become one, so that nothing is drawn twice.
+/// Boxes of a window's pixels that have to be drawn again. None lies on another, so that nothing is drawn twice: those that touch
+/// become one, or the new one is cut where both together would take in much around them.
 sealed class Places(SKSizeI window)
 {
-    const int Most = 16;
+    const int Most = 16, MostWaste = 2;
 
     readonly SKRectI whole = SKRectI.Create(window);
 
@@ -15,8 +16,27 @@ sealed class Places(SKSizeI window)
     {
         place.Intersect(whole);
         if (place.Width <= 0 || place.Height <= 0) return;
-        for (int i; (i = Partner(place)) >= 0; Boxes.RemoveAt(i)) place = SKRectI.Union(place, Boxes[i]);
+        int i = Partner(place);
+        if (i >= 0 && Boxes.Count < Most && Area(SKRectI.Union(place, Boxes[i])) > MostWaste * (Area(place) + Area(Boxes[i])))
+        {
+            AddBeside(Boxes[i], place);
+            return;
+        }
+        for (; i >= 0; i = Partner(place))
+        {
+            place = SKRectI.Union(place, Boxes[i]);
+            Boxes.RemoveAt(i);
+        }
         Boxes.Add(place);
+    }
+
+    void AddBeside(SKRectI box, SKRectI place)
+    {
+        var (top, bottom) = (Math.Max(place.Top, box.Top), Math.Min(place.Bottom, box.Bottom));
+        Add(place with { Bottom = top });
+        Add(place with { Top = bottom });
+        Add(new(place.Left, top, box.Left, bottom));
+        Add(new(box.Right, top, place.Right, bottom));
     }
 
     // One that it touches, or that together with it takes in the least around them if there are too many.

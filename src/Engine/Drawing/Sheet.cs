@@ -5,18 +5,18 @@ namespace Quorvin.Engine;
 
 /// A stretch of the draw list on a surface of its own, like one of the clear sheets that a cartoon is drawn on.
 /// Only the places where something has changed are drawn again.
-sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter) : IDisposable
+sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter)
 {
-    const int BusyAfter = 3, CalmAfter = 10, TooMany = 10, LikeSoMany = 5, SmallShare = 16;
+    const int BusyAfter = 1, CalmAfter = 10, TooMany = 10, VeryMany = 100, LikeSoMany = 15, SmallShare = 16;
 
     /// <param name="Changed">In this frame.</param>
     /// <param name="Restless">Grows with every change and shrinks in the frames between.</param>
     /// <param name="Slides">It came along with what is scrolled.</param>
     readonly record struct Entry(DrawItem Item, SKRectI Bounds, bool Changed, int Restless, bool Slides = false)
     {
-        const int Step = 10, Most = 100;
+        const int Step = 10, Enough = 50, Most = 60;
 
-        public bool NeverRests => Restless >= Most / 2;
+        public bool NeverRests => Restless >= Enough || Item.Visual.Lively;
         public int AfterChange => Math.Min(Restless + Step, Most);
         public int AfterRest => Math.Max(Restless - 1, 0);
     }
@@ -138,7 +138,9 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         {
             stale = true;
             spoiled.Boxes.Clear();
-            Paint(screen, filled);
+            Touch(filled);
+            if (pile == null) painter.Draw(screen, unit, filled, touched);
+            else pile.Add(painter.Record(unit, size, touched));
             return;
         }
         if (stale) Renew();
@@ -190,7 +192,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
 
     void Mend()
     {
-        int bystanders = 0;
+        int bystanders = 0, all = 0;
         bool large = false;
         var canvas = surface.Canvas;
         foreach (var place in spoiled.Boxes)
@@ -198,18 +200,21 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             canvas.Save();
             canvas.ClipRect(place);
             canvas.Clear();
-            int untouched = Paint(canvas, place);
+            int untouched = Touch(place);
+            painter.Draw(canvas, unit, place, touched);
             canvas.Restore();
-            // In a small place they cost less than one more sheet would.
+            all += untouched;
+            // In a small place they cost less than one more sheet would, unless there are very many in all such places.
             if (Places.Area(place) * SmallShare < Places.Area(filled)) continue;
             (large, bystanders) = (true, bystanders + untouched);
         }
         spoiled.Boxes.Clear();
+        if (all >= VeryMany) (large, bystanders) = (true, all);
         if (large) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
     }
 
-    // Returns how many of the things there have not changed themselves. One that fills the window costs as much as several.
-    int Paint(SKCanvas canvas, SKRectI place)
+    // Finds all that is seen there. Returns how many of the things have not changed themselves; large ones cost as much as several.
+    int Touch(SKRectI place)
     {
         int bystanders = 0;
         touched.Clear();
@@ -217,9 +222,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             if (entry.Bounds.IntersectsWith(place))
             {
                 touched.Add(entry.Item);
-                if (!entry.Changed) bystanders += 2 * Places.Area(entry.Bounds) > Places.Area(SKRectI.Create(size)) ? LikeSoMany : 1;
+                if (!entry.Changed) bystanders += 1 + (int)(LikeSoMany * Places.Area(SKRectI.Intersect(entry.Bounds, place)) / Places.Area(SKRectI.Create(size)));
             }
-        painter.Draw(canvas, unit, place, touched);
         return bystanders;
     }
 
@@ -273,9 +277,10 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         return found;
     }
 
-    public void Dispose()
+    /// Its surface is free for another one.
+    public SKSurface Leave()
     {
         Number = -1;
-        surface.Dispose();
+        return surface;
     }
 }

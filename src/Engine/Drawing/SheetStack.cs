@@ -7,9 +7,10 @@ namespace Quorvin.Engine;
 /// nothing behind or in front of it is drawn again; sheets that rest become one.
 sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSizeI size, SKMatrix unit) : IDisposable
 {
-    const int JoinAfter = 30, SplitAfter = 20, WorthASheet = 4;
+    const int JoinAfter = 30, SplitAfter = 5, WorthASheet = 4;
 
     readonly List<Sheet> sheets = [];
+    SKSurface? spare;       // of the last sheet that has gone: new memory would cost more than the drawing
     readonly Pile? pile = software ? new() : null;
     readonly ItemPainter painter = software ? new(Plate.Paint, inBands: true) : new((width, height, draw) => Paint(newSurface(new(width, height)), draw));
 
@@ -60,7 +61,8 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
 
     int Insert(int at)
     {
-        var surface = newSurface(size);
+        var surface = spare ?? newSurface(size);
+        spare = null;
         surface.Canvas.Clear();
         sheets.Insert(at, new(surface, size, unit, painter));
         Count();
@@ -78,11 +80,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
         screen.Save();
         screen.ResetMatrix();
         if (sheets is not [{ FillsWindow: true }, ..]) screen.Clear(SKColors.Black);
-        foreach (var sheet in sheets)
-        {
-            if (sheet.NeedsNoSurface) pile?.Show(screen.Surface!, changed);
-            sheet.Draw(screen, pile);
-        }
+        foreach (var sheet in sheets) sheet.Draw(screen, pile);
         pile?.Show(screen.Surface!, changed);
         screen.Restore();
         Tidy();
@@ -112,7 +110,8 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
 
     void Remove(int at)
     {
-        sheets[at].Dispose();
+        spare?.Dispose();
+        spare = sheets[at].Leave();
         sheets.RemoveAt(at);
         Count();
     }
@@ -128,7 +127,9 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
 
     public void Dispose()
     {
-        foreach (var sheet in sheets) sheet.Dispose();
+        foreach (var sheet in sheets) sheet.Leave().Dispose();
         sheets.Clear();
+        spare?.Dispose();
+        pile?.Dispose();
     }
 }

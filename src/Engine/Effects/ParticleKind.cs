@@ -10,6 +10,10 @@ public sealed class ParticleKind
 {
     static readonly ConcurrentDictionary<string, ParticleKind> Known = [];
 
+    sealed record Drawing(float Scale, Task<ParticleSheet> Sheet);
+
+    Drawing? drawing;
+
     [Layout] public List<Picture> Pictures { get; private set; } = [];
 
     /// The pictures follow each other over a life instead of being chosen by chance.
@@ -91,5 +95,12 @@ public sealed class ParticleKind
         else if (LayoutMember.Find(typeof(ParticleKind), words[0]) is { } member)
             member.Set(this, Values.Parse(member.Type, words.ElementAtOrDefault(1) ?? "true"));
         else throw new FormatException($"particles have no '{words[0]}'");
+    }
+
+    /// Once for all particles of this kind.
+    internal Task<ParticleSheet> SheetFor(float scale)
+    {
+        if (drawing is not { } last || last.Scale != scale) drawing = last = new(scale, ParticleSheet.Make(this, scale));
+        return last.Sheet;
     }
 }

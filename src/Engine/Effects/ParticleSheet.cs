@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Quorvin.Engine;
@@ -8,29 +9,52 @@ sealed class ParticleSheet
     const int Sides = 12, Largest = 512;
     readonly ParticleKind kind;
     readonly int cell, sides;
+    readonly SKRect[] filled;       // what the picture takes of each cell
 
-    public ParticleSheet(ParticleKind kind, float scale)
+    ParticleSheet(ParticleKind kind, int cell, SKImage[] pictures)
     {
-        (this.kind, Scale) = (kind, scale);
-        cell = (int)Math.Min(Largest, MathF.Ceiling(kind.Size.Y * Math.Max(kind.Grow.X, kind.Grow.Y) * scale) + 2);
+        (this.kind, this.cell) = (kind, cell);
         sides = kind.Flip == default ? 1 : Sides;
-        Image = Pixels.Paint(cell * sides, cell * kind.Pictures.Count, canvas =>
+        Image = Pixels.Paint(cell * sides, cell * pictures.Length, canvas =>
         {
-            for (int row = 0; row < kind.Pictures.Count; row++)
-                for (int side = 0; side < sides; side++) Draw(canvas, kind.Pictures[row], row, side);
+            for (int row = 0; row < pictures.Length; row++)
+                for (int side = 0; side < sides; side++) Draw(canvas, pictures[row], SizeIn(cell, kind.Pictures[row]), row, side);
         });
+        using var pixels = Image.PeekPixels();
+        filled = new SKRect[sides * kind.Pictures.Count];
+        for (int i = 0; i < filled.Length; i++) filled[i] = Filled(pixels.GetPixelSpan<int>(), Image.Width, i % sides * cell, i / sides * cell);
     }
+
+    /// Workers draw it.
+    /// <param name="scale">Pixels for each unit of the screen.</param>
+    public static async Task<ParticleSheet> Make(ParticleKind kind, float scale)
+    {
+        int cell = (int)Math.Min(Largest, MathF.Ceiling(kind.Size.Y * Math.Max(kind.Grow.X, kind.Grow.Y) * scale) + 2);
+        var pictures = await Task.WhenAll(kind.Pictures.Select(picture => picture.Prepare(SizeIn(cell, picture)))).ConfigureAwait(false);
+        return await Task.Run(() => new ParticleSheet(kind, cell, pictures)).ConfigureAwait(false);
+    }
+
+    static Vector2 SizeIn(int cell, Picture picture) => picture.Size * ((cell - 2) / Math.Max(picture.Size.X, picture.Size.Y));
 
     public SKImage Image { get; }
 
-    /// Pixels for each unit of the screen for which it was made.
-    public float Scale { get; }
-    public float Middle => cell / 2f;
-
-    void Draw(SKCanvas canvas, Picture picture, int row, int side)
+    // With a clear edge, so that it stays soft.
+    SKRect Filled(ReadOnlySpan<int> pixels, int width, int left, int top)
     {
-        var size = picture.Size * ((cell - 2) / Math.Max(picture.Size.X, picture.Size.Y));
-        if (picture.ImageFor(size) is not { } image) return;
+        var (found, whole) = (SKRectI.Empty, SKRectI.Create(left, top, cell, cell));
+        for (int y = top; y < whole.Bottom; y++)
+        {
+            var row = pixels.Slice(y * width + left, cell);
+            int first = row.IndexOfAnyExcept(0);
+            if (first < 0) continue;
+            var part = new SKRectI(left + first - 1, y - 1, left + row.LastIndexOfAnyExcept(0) + 2, y + 2);
+            found = found.IsEmpty ? part : SKRectI.Union(found, part);
+        }
+        return SKRectI.Intersect(found, whole);
+    }
+
+    void Draw(SKCanvas canvas, SKImage image, Vector2 size, int row, int side)
+    {
         canvas.Save();
         canvas.Translate((side + 0.5f) * cell, (row + 0.5f) * cell);
         canvas.Scale(1, MathF.Cos(side * MathF.Tau / sides));
@@ -38,8 +62,13 @@ sealed class ParticleSheet
         canvas.Restore();
     }
 
-    /// The cell of a picture that has turned over so many times.
-    public SKRect Cell(int picture, float turns) => SKRect.Create((int)(turns * sides) % sides * cell, picture * cell, cell, cell);
+    /// A picture that has turned over so many times, and the point around which it turns there.
+    public (SKRect Place, SKPoint Middle) Find(int picture, float turns)
+    {
+        int side = (int)(turns * sides) % sides;
+        var place = filled[picture * sides + side];
+        return (place, new((side + 0.5f) * cell - place.Left, (picture + 0.5f) * cell - place.Top));
+    }
 
     /// What a cell is scaled by to show its picture so wide.
     public float ScaleFor(int picture, float width) => width * Math.Max(1, kind.Pictures[picture].Size.Y / kind.Pictures[picture].Size.X) / (cell - 2);

@@ -21,7 +21,7 @@ public sealed class Particles : Visual
     SKRect[] cells = [];
     SKRotationScaleMatrix[] places = [];
     SKColor[] colours = [];
-    ParticleSheet? sheet;
+    ParticleSheet sheet = null!;        // while it draws
     Vector2 lastPlace;
     float due, bleed;
 
@@ -35,7 +35,7 @@ public sealed class Particles : Visual
             field = value;
             int most = value?.Most ?? 0;
             (motes, cells, places, colours) = (new Mote[most], new SKRect[most], new SKRotationScaleMatrix[most], new SKColor[most]);
-            (sheet, Count) = (null, 0);
+            Count = 0;
             if (Running && PlayAtOnce) Play();
         }
     }
@@ -129,10 +129,12 @@ public sealed class Particles : Visual
     protected internal override bool Sparse => true;
     protected internal override float Bleed => Kind == null ? 0 : Math.Max(0, bleed) + Kind.Size.Y * Size * Math.Max(Kind.Grow.X, Kind.Grow.Y) + Kind.Sway.X;
 
+    internal override void Prepare(Vector2 size) => Kind?.SheetFor(World.PixelScale);
+
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
         if (Kind == null || Count == 0) return;
-        if (sheet?.Scale != World.PixelScale) sheet = new(Kind, World.PixelScale);
+        sheet = Kind.SheetFor(World.PixelScale).GetAwaiter().GetResult();
         alpha *= Kind.Alpha * Colour.Alpha / 255;
         // Those that do not live have no size; the arrays keep their length, so that no frame needs new ones.
         for (int i = 0; i < motes.Length; i++)
@@ -147,13 +149,13 @@ public sealed class Particles : Visual
         ref var mote = ref motes[i];
         float age = mote.Age / mote.Life, turns = mote.Flip * mote.Age + mote.Sway;
         int picture = Kind!.Series ? Math.Min((int)(age * Kind.Pictures.Count), Kind.Pictures.Count - 1) : mote.Picture;
-        float scale = sheet!.ScaleFor(picture, mote.Size * Size * float.Lerp(Kind.Grow.X, Kind.Grow.Y, age));
+        float scale = sheet.ScaleFor(picture, mote.Size * Size * float.Lerp(Kind.Grow.X, Kind.Grow.Y, age));
         float swing = Kind.Sway.X * MathF.Sin((mote.Age / Kind.Sway.Y + mote.Sway) * MathF.Tau);
         float appeared = Kind.Fade.X > 0 ? age / Kind.Fade.X : 1, left = Kind.Fade.Y > 0 ? (1 - age) / Kind.Fade.Y : 1;
         // Paper is darker when it is seen from its edge.
         float shade = Kind.Flip == default ? 1 : 0.8f + 0.2f * MathF.Abs(MathF.Cos(turns * MathF.Tau));
-        cells[i] = sheet.Cell(picture, turns);
-        places[i] = SKRotationScaleMatrix.Create(scale, mote.Turn * MathF.PI / 180, mote.Place.X + swing, mote.Place.Y, sheet.Middle, sheet.Middle);
+        (cells[i], var middle) = sheet.Find(picture, turns);
+        places[i] = SKRotationScaleMatrix.Create(scale, mote.Turn * MathF.PI / 180, mote.Place.X + swing, mote.Place.Y, middle.X, middle.Y);
         colours[i] = new SKColor((byte)(Colour.Red * shade), (byte)(Colour.Green * shade), (byte)(Colour.Blue * shade)).Faded(alpha * Math.Min(appeared, left));
     }
 }

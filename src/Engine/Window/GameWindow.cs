@@ -115,8 +115,7 @@ public sealed unsafe class GameWindow : IDisposable
             foreach (var item in world.DrawList.Items) item.Prepare();
             return;
         }
-        if (renderer.Draw(screen.Canvas, screen.Size, unit, world, exposed)) screen.Show(renderer.Changed);
-        exposed = false;
+        exposed = renderer.Draw(screen.Canvas, screen.Size, unit, world, exposed) && !screen.Show(renderer.Changed);
     }
 
     // The system's input method is on only while a field is written in, and shows its choices beside that.

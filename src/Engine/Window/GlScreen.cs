@@ -66,10 +66,10 @@ sealed unsafe class GlScreen : WindowScreen
         return SKSurface.Create(gpu, true, info) ?? SKSurface.Create(info);
     }
 
-    public override void Show(List<SKRectI> places)
+    public override bool Show(List<SKRectI> places)
     {
         gpu.Flush(submit: true);
-        SDL_GL_SwapWindow(window);
+        return SDL_GL_SwapWindow(window);
     }
 
     public override void Dispose()

@@ -4,12 +4,14 @@ using static SDL.SDL3;
 
 namespace Quorvin.Engine;
 
-/// A window without a graphics card: the processor draws into memory, and only what has changed is copied from there.
+/// A window without a graphics card: the processor draws straight into its memory, and only what has changed is shown anew.
 sealed unsafe class PlainScreen : WindowScreen
 {
+    const SDL_PixelFormat Format = SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888;
+
     readonly SDL_Window* window;
     SKSurface surface = null!;
-    SDL_Surface* pixels;
+    SDL_Surface* shown, pixels;     // the same, unless the screen has fewer colours
 
     PlainScreen(SDL_Window* window)
     {
@@ -29,38 +31,38 @@ sealed unsafe class PlainScreen : WindowScreen
     public override SKCanvas Canvas => surface.Canvas;
     public override Renderer NewRenderer() => new(NewSurface, software: true);
 
-    static SKSurface NewSurface(SKSizeI size) => SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888));
+    static SKImageInfo InfoFor(SKSizeI size) => new(size.Width, size.Height, SKColorType.Bgra8888);
+    static SKSurface NewSurface(SKSizeI size) => SKSurface.Create(InfoFor(size));
 
     public override void Resize()
     {
         Free();
+        shown = SDL_GetWindowSurface(window);
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         Size = new(Math.Max(1, width), Math.Max(1, height));
-        surface = NewSurface(Size);
-        using var drawn = surface.PeekPixels();
-        pixels = SDL_CreateSurfaceFrom(Size.Width, Size.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, drawn.GetPixels(), drawn.RowBytes);
+        pixels = shown != null && shown->format == Format ? shown : SDL_CreateSurface(Size.Width, Size.Height, Format);
+        surface = SKSurface.Create(InfoFor(Size), pixels->pixels, pixels->pitch);
     }
 
-    public override void Show(List<SKRectI> places)
+    public override bool Show(List<SKRectI> places)
     {
-        var shown = SDL_GetWindowSurface(window);
-        if (shown == null) return;
         var changed = stackalloc SDL_Rect[places.Count];
         for (int i = 0; i < places.Count; i++)
         {
             var place = places[i];
             changed[i] = new() { x = place.Left, y = place.Top, w = place.Width, h = place.Height };
-            SDL_BlitSurface(pixels, &changed[i], shown, &changed[i]);
+            if (pixels != shown) SDL_BlitSurface(pixels, &changed[i], shown, &changed[i]);
         }
-        SDL_UpdateWindowSurfaceRects(window, changed, places.Count);
+        if (SDL_UpdateWindowSurfaceRects(window, changed, places.Count)) return true;
+        Resize();       // the system has taken the window's memory back
+        return false;
     }
 
     void Free()
     {
-        if (pixels == null) return;
-        SDL_DestroySurface(pixels);
-        surface.Dispose();
+        surface?.Dispose();
+        if (pixels != shown) SDL_DestroySurface(pixels);
     }
 
     public override void Dispose()

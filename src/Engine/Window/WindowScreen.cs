@@ -25,7 +25,8 @@ abstract unsafe class WindowScreen : IDisposable
 
     /// Brings what was drawn into the window.
     /// <param name="places">Where something has changed.</param>
-    public abstract void Show(List<SKRectI> places);
+    /// <returns>False when it was lost, and all has to be drawn again.</returns>
+    public abstract bool Show(List<SKRectI> places);
 
     public abstract void Dispose();
 }

@@ -14,6 +14,6 @@ public static class HeadStart
     /// <param name="inactive">Also those that aren't seen at first.</param>
     public static void DrawPictures(SceneObject? of, bool inactive = false)
     {
-        foreach (var image in of?.AllInChildren<Image>(inactive) ?? []) image.Prepare(image.Rect.Size);
+        foreach (var visual in of?.AllInChildren<Visual>(inactive) ?? []) visual.Prepare(visual.Rect.Size);
     }
 }

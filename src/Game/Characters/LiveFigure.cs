@@ -132,9 +132,10 @@ public sealed class LiveFigure : Visual
         if (veiled)
         {
             veil.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
-            using var tint = SKColorFilter.CreateBlendMode(Colour.WithAlpha(255), SKBlendMode.Modulate);
+            var opaque = Colour.WithAlpha(255);
+            using var tint = opaque == SKColors.White ? null : SKColorFilter.CreateBlendMode(opaque, SKBlendMode.Modulate);
             veil.ColorFilter = tint;
-            canvas.SaveLayer(veil);
+            canvas.SaveLayer(Extent(size), veil);
         }
         shown?.Body?.Draw(canvas, size, breath);
         if (!veiled) return;

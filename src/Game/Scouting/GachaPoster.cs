@@ -18,8 +18,12 @@ public static class GachaPoster
             : [];
     }
 
-    /// As she comes to the club.
-    public static Shot Arriving(this Model.Master.Character card) => new(PersonIds.Of(card.characterProfileId)) { Pose = card.IsPitcher() ? "glove" : "cheer", Expression = "laugh" };
+    /// As she comes to the club, in a pose of her own: a shadow already tells something about her.
+    public static Shot Arriving(this Model.Master.Character card)
+    {
+        string[] poses = card.IsPitcher() ? ["glove", "folded", "wave"] : ["cheer", "bat", "wave", "folded"];
+        return new(PersonIds.Of(card.characterProfileId)) { Pose = poses[card.characterProfileId % poses.Length], Expression = "laugh" };
+    }
 
     /// In the clothes that she wears on her card.
     public static Shot Standing(this Model.Master.Character card) => new(PersonIds.Of(card.characterProfileId)) { Outfit = CardScenes.I.SceneOf(card.groupId)?.Outfit };

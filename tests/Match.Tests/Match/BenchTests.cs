@@ -116,6 +116,31 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
+    public void A_long_press_leads_to_the_end_of_the_match()
+    {
+        Stop();
+        var match = Context.GameData!;
+        MatchFocusSetting.FocusEnable = true;
+        host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
+        host.World.Input.Press();
+        host.Seconds(1);
+        host.World.Input.Lift();
+        PlayOn(() =>
+        {
+            Assert.False(Speed.IsStop);
+            Assert.False(Game.Sequence.Sequence.Instance!.DramaViewEnable);
+            return match.LogicCore.IsGameSet();
+        });
+        PlayOn(() => Scene.IsFinished);
+
+        Stop();
+        Speed.Rush();
+        host.Tap("stop");
+        PlayOn(() => Speed.IsStop);
+        Assert.False(Context.GameData!.LogicCore.IsGameSet());
+    }
+
+    [Fact]
     public void Line_ups_are_left_when_the_match_goes_on()
     {
         Stop();

@@ -20,7 +20,9 @@ public sealed class Seam : Visual
         if (Step < 1) return;       // one could not tell the stitches apart
         float wide = Step * 0.264f, high = Step * 0.24f;
         using var stitches = new SKPathBuilder();
-        for (float x = Start; x + wide < size.X - 2; x += Step)
+        var seen = canvas.LocalClipBounds;      // only a strip of it, while it is scrolled
+        float first = Start + Step * MathF.Floor(Math.Max(0, seen.Left - Start) / Step), last = Math.Min(size.X - 2, seen.Right + Step);
+        for (float x = first; x + wide < last; x += Step)
         {
             stitches.MoveTo(x, size.Y / 2 - high);
             stitches.LineTo(x + wide, size.Y / 2);

@@ -20,6 +20,7 @@ public static class ScoutConfirmProxy
 
     public static void TryScoutConfirm(Gacha scout, GachaVariation variation)
     {
+        World.Current.Sequences.Run(GachaAnimation.ReadAhead());
         if (scout.IsExpired()) ShowErrorDialog(Localize.I.Get("ScoutExpiredErrorMessage"));
         else if (!Player.Character.CanScoutCharacter(variation.packCount))
             CharacterCapacityWarningDialog.Open(SceneManager.I.CurrentScene is GachaResultScene ? new(SceneOption.None, SceneOption.ForceClearHistory) : null);

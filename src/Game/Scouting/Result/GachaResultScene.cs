@@ -1,3 +1,4 @@
+using System.Collections;
 using Quorvin.Model;
 
 namespace Quorvin.Scene;
@@ -19,6 +20,8 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         public bool isTutorial;
     }
 
+    const double SetUpTime = 0.1, LongestSetUp = 1;
+
     [Layout] readonly GachaResultView view = null!;
     [Layout] readonly GachaAnimation gachaAnimation = null!;
 
@@ -27,11 +30,17 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
     protected override void SceneStart(Argument? argument)
     {
         if (argument == null) ScoutTopScene.ChangeScene();
-        else gachaAnimation.SceneStart(argument.characters, () =>
-        {
-            gachaAnimation.Object.Active = false;
-            view.Show(argument);
-        });
+        else gachaAnimation.SceneStart(argument.characters, () => Run(ShowResult(argument)));
+    }
+
+    // Nobody sees the cards come one by one: the last picture of the show stays until workers have drawn them.
+    IEnumerator ShowResult(Argument argument)
+    {
+        World.StillUntil = World.RealTime + LongestSetUp;
+        gachaAnimation.Object.Active = false;
+        view.Show(argument);
+        yield return null;
+        World.StillUntil = World.RealTime + SetUpTime;
     }
 
     public override void SceneBackKeyDelegate()

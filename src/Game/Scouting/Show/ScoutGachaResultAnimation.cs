@@ -12,8 +12,8 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     const int GachaCueId = 5, BreaksOpen = 4;
     const float CountTime = 0.5f;
 
-    // As large as the layout shows them.
-    static readonly Vector2 FigureSize = new(840, 1120), CardSize = new(330, 414);
+    // At least as large as the layout shows them.
+    static readonly Vector2 FigureSize = new(840, 1120), CardSize = new(350, 440);
 
     bool speaking;
     (Text Text, int Value)[] counted = [];

@@ -24,14 +24,23 @@ public sealed class EmblemOrderView : Component
     public void Reload()
     {
         var order = EmblemContext.EditingEmblemOrder;
-        for (int i = piecePool.Count; i < order.Count; i++) piecePool.Add(pieceTemplate.Object.Copy<EmblemPiece>(pieceParent));
-        foreach (var (i, piece) in piecePool.Index())
+        foreach (var piece in piecePool) piece.Object.Active = order.Any(emblem => emblem.groupId == piece.Emblem.groupId);
+        foreach (var emblem in order)
         {
-            piece.Object.Active = i < order.Count;
-            if (i >= order.Count || order[i] is not { EmblemMaster: { } row, Position: { } position }) continue;
+            if (emblem is not { EmblemMaster: { } row, Position: { } position }) continue;
+            var piece = PieceFor(emblem.groupId);
             piece.Initialize(row, PositionConverter.PositionToSlot(position, row.ShapeBinary));
             piece.Get<EmblemPieceDragTrigger>()!.Emblem = row;
+            piece.Object.Active = true;
         }
+    }
+
+    // Each crest keeps its own, so that those that stay where they are need not be drawn again.
+    EmblemPiece PieceFor(int groupId)
+    {
+        if (piecePool.Find(piece => piece.Emblem.groupId == groupId) is { } known) return known;
+        piecePool.Add(pieceTemplate.Object.Copy<EmblemPiece>(pieceParent));
+        return piecePool[^1];
     }
 
     void Hide(int groupId)

@@ -36,6 +36,7 @@ public sealed class EmblemPiece : Visual
 
     public void Initialize(Model.Master.Emblem emblem, int slot)
     {
+        if (Emblem == emblem && Slot == slot) return;
         Emblem = emblem;
         PivotSlotIdxList = EmblemOutline.SlotsOf(emblem.ShapeBinary);
         fill = Fill.Parse($"crest.{emblem.groupId}");

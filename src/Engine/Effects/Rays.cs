@@ -1,0 +1,82 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// Rays of light around a bright middle, made to be turned: they are cut out of a picture that itself stays upright.
+/// Without a graphics card, turning a picture of them would take ten times as long.
+public sealed class Rays : Visual
+{
+    const int Count = 18, Detail = 512;
+    const float Rim = 0.98f, Glow = 0.59f;
+
+    /// Where in its part of the circle a ray begins and ends, in degrees. No edge lies level, or it would look like a horizon.
+    static readonly (float From, float To)[] Pair = [(4, 13.2f), (13.8f, 17.2f)];
+
+    static readonly SKPath Outline = Cut();
+    static readonly Picture Middle = Fading("glow", SKColors.White, 0.5f, 0.25f);
+    static readonly ConcurrentDictionary<SKColor, Picture> Lights = [];
+
+    readonly SKPaint paint = new() { IsAntialias = true };
+
+    internal override void Prepare(Vector2 size)
+    {
+        Light.Prepare(new(Detail));
+        Middle.Prepare(new(Detail));
+    }
+
+    Picture Light => Lights.GetOrAdd(Colour.WithAlpha(255), static colour => Fading("rays", colour, 0.45f, 0.35f));
+
+    static SKPath Cut()
+    {
+        using var rays = new SKPathBuilder();
+        for (int i = 0; i < Count; i++)
+            foreach (var (from, to) in Pair)
+                rays.AddPoly([default, At(i, from), At(i, to)], close: true);
+        return rays.Detach();
+
+        static SKPoint At(int number, float degrees)
+        {
+            var (sin, cos) = MathF.SinCos((number * 360f / Count + degrees) * MathF.PI / 180);
+            return new(Rim * cos, Rim * sin);
+        }
+    }
+
+    // A circle that is brightest in its middle.
+    static Picture Fading(string name, SKColor colour, float share, float at) => new(name, new(Detail), (width, height) => Pixels.Paint(width, height, canvas =>
+    {
+        SKColor Faded(float alpha) => colour.WithAlpha((byte)(255 * alpha));
+        using var light = SKShader.CreateRadialGradient(new(width / 2f, height / 2f), width / 2f, [Faded(0.9f), Faded(share), Faded(0)], [0, at, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = light };
+        canvas.DrawPaint(paint);
+    }));
+
+    public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
+    {
+        var matrix = canvas.TotalMatrix;
+        var middle = matrix.MapPoint(size.X / 2, size.Y / 2);
+        var across = matrix.MapVector(size.X / 2, 0);
+        canvas.Save();
+        canvas.SetMatrix(SKMatrix.CreateScaleTranslation(across.Length, across.Length, middle.X, middle.Y));
+        paint.Color = SKColors.Black.WithAlpha(Colour.Alpha).Faded(alpha);
+        using var turned = new SKPath();
+        Outline.Transform(SKMatrix.CreateRotation(MathF.Atan2(across.Y, across.X)), turned);
+        Shine(canvas, Light, turned, Rim);
+        using var circle = new SKPathBuilder();
+        circle.AddCircle(0, 0, Glow);
+        using var glow = circle.Detach();
+        Shine(canvas, Middle, glow, Glow);
+        canvas.Restore();
+    }
+
+    void Shine(SKCanvas canvas, Picture light, SKPath through, float radius)
+    {
+        if (light.ImageFor(new(Detail)) is not { } image) return;
+        using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Nearest),
+            SKMatrix.CreateScaleTranslation(2 * radius / Detail, 2 * radius / Detail, -radius, -radius));
+        paint.Shader = shader;
+        canvas.DrawPath(through, paint);
+        paint.Shader = null;
+    }
+}
