@@ -18,9 +18,9 @@ public sealed class BenchTests : MatchOnScreen
 
     string Text(string name, SceneObject? below = null) => (below ?? Scene.Object).Find(name)!.Get<Text>()!.Value;
 
-    void Stop()
+    void Stop(int seed = 1)
     {
-        Open(seed: 1, SimpleStopTiming.AtPinchOrChance);
+        Open(seed, SimpleStopTiming.AtPinchOrChance);
         PlayOn(() => Speed.IsStop);
         host.Seconds(0.5f);
     }
@@ -161,7 +161,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void The_match_stands_still_while_its_settings_are_open_and_no_longer()
     {
-        Stop();
+        Stop(seed: 3); // nothing else stops it at once
         host.Tap("config");
         host.Seconds(0.5f);
         Speed.Play();
@@ -243,7 +243,7 @@ public sealed class BenchTests : MatchOnScreen
     public void An_order_for_the_batter_outlasts_a_steal()
     {
         const int steal = 2210, swing = 2110;
-        var match = Open(seed: 2);
+        var match = Open(seed: 3);
         Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
         PlayOn(() =>
         {
