@@ -80,8 +80,8 @@ class School:
     def belongs(self, girl):
         """0 if she is one of them: of the same class or element"""
         if self.id in CLASSES:
-            year, letter = (3, "") if self.id == 810 else divmod(self.id - 801, 3)
-            own = f"{year + 1}-{'ABC'[letter]}" if letter != "" else "3-"
+            year, letter = divmod(self.id - 801, 3)
+            own = f"{year + 1}-{'ABC'[letter]}" if year < 3 else "3-"
             return 0 if CLUB[girl]["art"]["class"].startswith(own) else 2
         return 0 if CLUB[girl]["element"] == self.element else 1
 
