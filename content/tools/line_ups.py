@@ -21,10 +21,11 @@ PATH = ROOT / "server/schools.csv"
 ROADS = [range(101, 811), range(1001, 1007), range(1101, 1107)]
 STATUS = list(zip(STATUS_INIT, STATUS_MAX))
 TUTORIAL, CLASSES = {100, 101}, range(801, 811)       # the last chapter is played against the club itself
+OWN = range(1, 12)                                    # every player has them from the first day, so they play for nobody else
 SOON, CHAPTER = 5, 10
 SEEN = {"nine": 1, "pitcher": .5, "bench": .25}       # how much of her one sees
 STRENGTH = 20000                                      # against a twentieth of it, two faces in a row weigh less
-TRIES = 1_500_000
+TRIES = 1_000_000
 LEAD_OFF, CLEAN_UP = "run small hit all glove clutch arm slug".split(), "hit clutch slug arm all small run glove".split()
 
 K = Cards()
@@ -56,6 +57,8 @@ class Place:
 
     def suits(self, girl):
         """0 is best, None impossible"""
+        if girl in OWN and self.school.id not in CLASSES:
+            return None
         card = self.school.card(girl)
         if self.kind == "bench":
             return None if CLUB[girl]["pitcher"] else 0
@@ -70,7 +73,7 @@ class School:
         self.row, self.id, self.strength, self.captain = row, int(row["id"]), int(row["strength"]), int(row["captain"])
         lineup, bench = ([tuple(map(int, member.split(":"))) for member in row[name].split()] for name in ("lineup", "bench"))
         found = Counter(rarity(card) for card in [card for _, card, _ in lineup] + [card for card, _, _ in bench] if profile(card) in CLUB)
-        self.best = max(r for r, count in found.items() if count > 1)
+        self.best = max(found) if self.id in CLASSES else found.most_common(1)[0][0]
         self.places = [Place(self, position, 0, card, level) for position, card, level in lineup] + [Place(self, 0, role, card, level) for card, level, role in bench]
         self.element = Counter(CLUB[p.girl]["element"] for p in self.places if p.girl in CLUB).most_common(1)[0][0]
         if self.id in CLASSES:
@@ -157,7 +160,7 @@ class Road:
             place.fixed = True
 
     def cost(self, girl, i, place):
-        return sum(near(abs(i - j), place, other) for j, other in self.where[girl].items() if j != i) + (place.suits(girl) or 0) + self.schools[i].belongs(girl)
+        return sum(near(abs(i - j), place, other) for j, other in self.where[girl].items() if j != i) + (1000 if place.suits(girl) is None else place.suits(girl)) + self.schools[i].belongs(girl)
 
     def deal(self, tries):
         for n in range(tries):

@@ -181,7 +181,7 @@ function CreateProbabilitiesForGrid(type, at, order, hitterSkills, pitcherSkills
     local chances = plate.outlook(half, { hitter = at.hitter, pitcher = at.pitcher, batting = h, pitching = p, tide = at.tide })
     if type == types.SacrificeBuntSuccess then return { chances.bunt } end
     if type == types.SacrificeFlySuccess then return { chances.fly } end
-    local hit = ringOf('hit', chances.hit, #cells)
+    local hit = math.max(1, ringOf('hit', chances.hit, #cells)) -- or a home run alone would be seen
     local long = ringOf('long', chances.long, hit)
     local homerun = ringOf('homerun', chances.homerun, long)
     if type == types.HomerunProbability then return { share(homerun) } end

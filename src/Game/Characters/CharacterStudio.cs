@@ -5,10 +5,10 @@ namespace Quorvin.Characters;
 /// Hands out the pictures of people and keeps those asked for lately. Their pixels come from workers.
 public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500)
 {
-    const long MostPixels = 128 << 20;      // bytes; a match takes about half of them
+    const long MostPixels = 128 << 20;      // bytes in a window of the smallest size; a match takes about half of them
 
     readonly Lazy<CharacterKit> kit = new(read);
-    readonly RecentlyUsed<Shot, Kept> pictures = new(mostKept, kept => kept.Pixels, MostPixels);
+    readonly RecentlyUsed<Shot, Kept> pictures = new(mostKept, kept => kept.Pixels, () => (long)(MostPixels * Math.Clamp(MathF.Pow(World.Current?.PixelScale ?? 1, 2), 1, 4)));
 
     /// The game's own, with the art kit of its content.
     public static CharacterStudio Game { get; } = new(() => new(ContentFiles.Open));

@@ -9,8 +9,7 @@ public sealed class RegisterPlayerDataConfirmDialog : DialogBase<RegisterPlayerD
         public int schoolSuffixIndex, localIndex;
         public Action? OnConfirmButtonClicked;
 
-        // English suffixes begin with a blank.
-        public string FullSchoolName => $"{schoolName} {schoolSuffix.Trim()}";
+        public string FullSchoolName => schoolName + SharedConstants.I.schoolSuffixes.ElementAtOrDefault(schoolSuffixIndex);
     }
 
     [Layout] readonly Text userNameText = null!, schoolNameText = null!, localNameText = null!;

@@ -73,6 +73,20 @@ public sealed class SceneManagerTests : IDisposable
     }
 
     [Fact]
+    public void The_last_picture_stays_while_the_next_screen_loads()
+    {
+        var still = new List<bool>();
+        FieldScene.ChangeScene("f");
+        while (game.Manager.Requesting)
+        {
+            still.Add(game.Host.World.StillUntil > game.Host.World.RealTime);
+            game.Host.Step(1);
+        }
+        Assert.NotEmpty(still);
+        Assert.DoesNotContain(false, still);
+    }
+
+    [Fact]
     public void A_screen_that_cannot_be_loaded_leaves_the_player_where_she_was()
     {
         game.Go(() => FieldScene.ChangeScene("f"));

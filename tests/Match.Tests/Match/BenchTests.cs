@@ -18,9 +18,9 @@ public sealed class BenchTests : MatchOnScreen
 
     string Text(string name, SceneObject? below = null) => (below ?? Scene.Object).Find(name)!.Get<Text>()!.Value;
 
-    void Stop()
+    void Stop(int seed = 1)
     {
-        Open(seed: 1, SimpleStopTiming.AtPinchOrChance);
+        Open(seed, SimpleStopTiming.AtPinchOrChance);
         PlayOn(() => Speed.IsStop);
         host.Seconds(0.5f);
     }
@@ -116,6 +116,31 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
+    public void A_long_press_leads_to_the_end_of_the_match()
+    {
+        Stop();
+        var match = Context.GameData!;
+        MatchFocusSetting.FocusEnable = true;
+        host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
+        host.World.Input.Press();
+        host.Seconds(1);
+        host.World.Input.Lift();
+        PlayOn(() =>
+        {
+            Assert.False(Speed.IsStop);
+            Assert.False(Game.Sequence.Sequence.Instance!.DramaViewEnable);
+            return match.LogicCore.IsGameSet();
+        });
+        PlayOn(() => Scene.IsFinished);
+
+        Stop();
+        Speed.Rush();
+        host.Tap("stop");
+        PlayOn(() => Speed.IsStop);
+        Assert.False(Context.GameData!.LogicCore.IsGameSet());
+    }
+
+    [Fact]
     public void Line_ups_are_left_when_the_match_goes_on()
     {
         Stop();
@@ -136,7 +161,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void The_match_stands_still_while_its_settings_are_open_and_no_longer()
     {
-        Stop();
+        Stop(seed: 3); // nothing else stops it at once
         host.Tap("config");
         host.Seconds(0.5f);
         Speed.Play();
@@ -218,7 +243,7 @@ public sealed class BenchTests : MatchOnScreen
     public void An_order_for_the_batter_outlasts_a_steal()
     {
         const int steal = 2210, swing = 2110;
-        var match = Open(seed: 2);
+        var match = Open(seed: 3);
         Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
         PlayOn(() =>
         {

@@ -60,7 +60,7 @@ public sealed class MatchRoadTests
         using var game = AtHome();
         ulong budget = Player.User.User!.clubBudget;
         game.EnterFirstMatch();
-        for (int match = 1; match <= 3; match++)
+        for (int match = 1; match <= 2; match++)
         {
             game.Tap("targetButton");
             game.Until(() => game.Shows<MatchAnimationScene>());

@@ -48,6 +48,7 @@ public sealed class SkillAcquisitionView : Component
     {
         if (character == null) return;
         UpdatePlayerItems();
+        ShowReach();
         if (selectedSkill != null) skills.Select(selectedSkill);
     }
 
@@ -60,7 +61,11 @@ public sealed class SkillAcquisitionView : Component
     void UpdateAll()
     {
         selectedSkill = null;
-        DataHidingManager.CheckUpdateModel(() => skills.Show(character, character.LearnedSkills, withTrust: !character.NotOwnCharacter, marked: true), Object);
+        DataHidingManager.CheckUpdateModel(() =>
+        {
+            skills.Show(character, character.LearnedSkills, withTrust: !character.NotOwnCharacter, marked: true);
+            ShowReach();
+        }, Object);
         storyDescription.Value = "";
         notSelectedFirstText.Active = true;
         price.Set([]);
@@ -75,6 +80,8 @@ public sealed class SkillAcquisitionView : Component
         playerSkillBookComponent.UpdateAll();
         skillGradeImage.Rank = $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
     }
+
+    void ShowReach() => skills.Highlight(skill => new Lesson(character, skill.SkillMaster!).IsKnown || CanLearnNow(skill));
 
     void OnSelected(CharacterSkill skill)
     {
@@ -91,8 +98,10 @@ public sealed class SkillAcquisitionView : Component
         storiesForDialog = possible ? Player.SuccessStory.Teaching(skill.skillId) : [];
         buttonStoryList.Object.Active = storiesForDialog.Count > 0;
         price.Set(lesson.IsKnown ? [] : lesson.Prices);
-        buttonExecute.Interactable = possible && !lesson.IsKnown && IsLearnable(skill.skillId) && Lesson.IsAffordable(skill.skillId);
+        buttonExecute.Interactable = !lesson.IsKnown && CanLearnNow(skill);
     }
+
+    bool CanLearnNow(CharacterSkill skill) => skill.CanBeLearnedBy(character) && IsLearnable(skill.skillId) && Lesson.IsAffordable(skill.skillId);
 
     /// Offered at the moment. Without any offers everything counts as such.
     static bool IsLearnable(int skillId) => Player.CharacterSkillAcquisitionList.Data?.skillExchanges is not { Count: > 0 } offers || offers.Exists(offer => offer.skillId == skillId);

@@ -6,6 +6,8 @@ namespace Quorvin.GUI;
 /// What a girl can learn beside what she has learned. Each skill is a ladder of its levels, and the player chooses one to read about it.
 public sealed class LearnableSkillList : Component
 {
+    const float PaleAlpha = 0.45f;
+
     readonly List<(SkillTitleListItem Row, CharacterSkill Skill)> rows = [];
 
     [Layout] readonly SceneObject ladder = null!, step = null!;
@@ -45,6 +47,12 @@ public sealed class LearnableSkillList : Component
         shown.SetLearned(held?.active == false);
         shown.SetOnClick(() => Select(skill));
         rows.Add((shown, skill));
+    }
+
+    /// The levels that she could learn at once stand out.
+    public void Highlight(Func<CharacterSkill, bool> isWithinReach)
+    {
+        foreach (var (shown, skill) in rows) shown.Object.GetOrAdd<Group>().Alpha = isWithinReach(skill) ? 1 : PaleAlpha;
     }
 
     public void Select(CharacterSkill skill)

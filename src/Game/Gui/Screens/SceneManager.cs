@@ -10,8 +10,8 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
 {
     const string MeasurementName = "SceneLoadTime";
 
-    // Seconds that a new screen may stay unseen while it starts, and then because somebody on it is still being drawn.
-    const float LongestStart = 0.5f, LongestWaitForPeople = 0.12f;
+    // Seconds that a new screen may stay unseen while it loads, while it starts, and then because somebody on it is still being drawn.
+    const float LongestLoad = 2, LongestStart = 0.5f, LongestWaitForPeople = 0.12f;
 
     readonly List<Intent> subSceneList = [];
     bool loading, forgetting;
@@ -182,10 +182,12 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (intent != null)
             {
                 cover.Show(intent.LoadingScreenType);
+                uncovered = SeesThrough(cover);
+                if (uncovered) World.StillUntil = World.RealTime + LongestLoad;     // what the dialogs lay on isn't seen again
                 yield return cover.WaitForShown();
                 yield return intent.LoadScene();
                 if (!intent.IsLoaded) yield break;
-                uncovered = cover.CurrentScreenType is LoadingScreen.ScreenType.None or LoadingScreen.ScreenType.Transparent;
+                uncovered = SeesThrough(cover);
                 if (uncovered) World.StillUntil = World.RealTime + LongestStart;
             }
             if (intent == null || World.StillUntil > World.RealTime) ModalScreenManager.I.WipeToNextScreen();
@@ -222,6 +224,8 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             MeasurementManager.I.StopMeasurement(MeasurementName);
         }
     }
+
+    static bool SeesThrough(LoadingScreen.Handler cover) => cover.CurrentScreenType is LoadingScreen.ScreenType.None or LoadingScreen.ScreenType.Transparent;
 
     // A screen that fails at its start must not take the way back along.
     void Initialize(Intent intent)

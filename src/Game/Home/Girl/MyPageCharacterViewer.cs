@@ -15,6 +15,7 @@ public sealed class MyPageCharacterViewer : Component
     [Layout] readonly CharacterVoiceText voiceText = null!;
     [Layout] readonly Button rightPage = null!, leftPage = null!;
     [Layout] readonly Group controls = null!;
+    [Layout] readonly SceneObject typeTag = null!;
     [Layout] readonly Text characterType = null!;
     [Layout] readonly Animator characterTypeAnimator = null!;
 
@@ -93,7 +94,8 @@ public sealed class MyPageCharacterViewer : Component
 
     void SetCharacterType()
     {
-        if (backImage.CurrentCharacter == null) return;
+        typeTag.Active = backImage.CurrentCharacter != null;
+        if (!typeTag.Active) return;
         characterType.Value = Localize.I.Get(backImage.IsFavorite ? "MyPageDisplayFavorite" : "MyPageDisplayStamen");
         characterTypeAnimator.Play(characterTypeAnimator.State);
     }

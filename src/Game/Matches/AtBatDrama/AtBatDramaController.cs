@@ -86,14 +86,14 @@ public sealed class AtBatDramaController : Component
         if (!CurrentView.Alive()) return false;
         if (Sequence.IsTutorial) return MatchTutorial.IsDramaTiming();
         if (LogicCore.RestoreGame) return false;
-        return DramaViewEnable || MatchFocusSetting.FocusEnable && atBatDramaPlayer.CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense;
+        return DramaViewEnable || !Speed.IsRushing && MatchFocusSetting.FocusEnable && atBatDramaPlayer.CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense;
     }
 
     public bool IsDramaSignTiming()
     {
         if (!atBatDramaSign.Alive()) return false;
         if (Sequence.IsTutorial) return MatchTutorial.IsDramaSignTiming();
-        return !LogicCore.RestoreGame && MatchFocusSetting.FocusEnable && !DramaViewEnable
+        return !LogicCore.RestoreGame && !Speed.IsRushing && MatchFocusSetting.FocusEnable && !DramaViewEnable
             && atBatDramaPlayer.CheckTiming(afterAtBat: true) is DramaPlayTimingType.OffenseSign or DramaPlayTimingType.DefenseSign;
     }
 
@@ -189,6 +189,7 @@ public sealed class AtBatDramaController : Component
         DramaViewEnable = false;
         ShowField(true);
         groundController.Reset();
+        Context.GameSequence.LittleCharacter?.Rehearse();
         speedLock?.Dispose();
         Context.GameSequence.Speed?.Set(tempSpeedIndex);
         NeoMatchGadgetController.DramaMode(false);
@@ -226,7 +227,9 @@ public sealed class AtBatDramaController : Component
     public IEnumerator PlayAtBatAsync(IUsableAtBat atBat, bool operatePickOffThrow)
     {
         var (parent, data) = (Sequence.CutInParent, Sequence.Data);
-        PrepareFigures(CurrentView!, firstPlace: 1, NextHitters);
+        // The figures of a scene about the ball are needed sooner than the next batters.
+        var fielder = ballisticAnimationController.Alive() && atBat.Ballistic != null ? atBat.GetDefensePlayerForDirection() : null;
+        if (fielder == null) PrepareNext();
         if (operatePickOffThrow) yield return Run(StageDirector.GetPickOffThrow(AtBatFromSimulator.I, parent, safe: false).Play());
         else if (atBat.IsStealBase())
         {
@@ -236,11 +239,17 @@ public sealed class AtBatDramaController : Component
         {
             foreach (var art in data.AfterBaseStealTacticArtSequence) yield return Run(art.Play());
             yield return Run(CurrentView!.PitchAndSwing(atBat));
-            if (ballisticAnimationController.Alive() && atBat.Ballistic != null && atBat.GetDefensePlayerForDirection() is { } position)
-                yield return Run(ballisticAnimationController.Play(new(
+            if (fielder is { } position)
+            {
+                var scene = Run(ballisticAnimationController!.Play(new(
                     new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.BallCount, data.StrikeCount), atBat, PeopleOf(atBat, position))));
+                PrepareNext();
+                yield return scene;
+            }
             if (atBat.IsOffenceScored()) yield return Run(StageDirector.GetLibrettoOnlyScore(atBat, parent).Play());
         }
+
+        void PrepareNext() => PrepareFigures(CurrentView!, firstPlace: 1, NextHitters);
     }
 
     static BallisticAnimation.Argument PeopleOf(IUsableAtBat atBat, Position.Index position)

@@ -83,15 +83,16 @@ public sealed partial class LittleCharacter
         Se(seSliding);
     }
 
-    public void ShowShortstopTouch(Member? member, bool isPlayerTurn) =>
-        ShowTouch("ShortstopTouch", Position.Index.ShortStop, member, ThrowsLeft(member) ? "DefenseTouchGloveRight" : "DefenseTouchGloveLeft", isPlayerTurn);
+    public void ShowShortstopTouch(Member? member, bool isPlayerTurn) => ShowTouch("ShortstopTouch", Position.Index.ShortStop, member, isPlayerTurn);
+    public void ShowThirdbasemanTouch(Member? member, bool isPlayerTurn) => ShowTouch("ThirdbasemanTouch", Position.Index.Third, member, isPlayerTurn);
 
-    public void ShowThirdbasemanTouch(Member? member, bool isPlayerTurn) =>
-        ShowTouch("ThirdbasemanTouch", Position.Index.Third, member, ThrowsLeft(member) ? "DefenseTouchGloveLeft" : "DefenseTouchGloveRight", isPlayerTurn);
+    /// The runner comes from the left of the one base and from the right of the other.
+    public static string TouchMotionOf(Position.Index position, Member? member) =>
+        ThrowsLeft(member) == (position == Position.Index.ShortStop) ? "DefenseTouchGloveRight" : "DefenseTouchGloveLeft";
 
-    void ShowTouch(string place, Position.Index position, Member? member, string motion, bool isPlayerTurn)
+    void ShowTouch(string place, Position.Index position, Member? member, bool isPlayerTurn)
     {
-        Show(place, member, motion, !isPlayerTurn);
+        Show(place, member, TouchMotionOf(position, member), !isPlayerTurn);
         places[place].ReturnTo(PlaceOf(position), ColorOf(!isPlayerTurn));
         SeCatch();
     }

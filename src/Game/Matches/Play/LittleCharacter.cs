@@ -71,7 +71,10 @@ public sealed partial class LittleCharacter : Component
         Context.GameSequence.LittleCharacter = this;
     }
 
-    protected override void OnStarted()
+    protected override void OnStarted() => Rehearse();
+
+    /// Again and again, or the large pictures of scenes and duels take the place of figures that nobody has needed for a while.
+    public void Rehearse()
     {
         if (World.Drawn && Context.GameData is { } match) Rehearsal.Begin(match, this);
     }
@@ -83,6 +86,12 @@ public sealed partial class LittleCharacter : Component
 
     /// The largest of those for runners who take their lead.
     public LittleCharacterBase ThirdLead => places[Leads[^1]];
+
+    /// The largest of those for whoever slides, or tags her.
+    public LittleCharacterBase Slide => places[Slides[0]];
+
+    /// The largest of those for whoever has scored.
+    public LittleCharacterBase Home => places[Returns[0]];
 
     public bool ThrowsLeft(Position.Index position) => ThrowsLeft(PlaceOf(position).Member);
 

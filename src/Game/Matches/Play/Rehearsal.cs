@@ -3,6 +3,7 @@ namespace Quorvin.Match.Game.Play;
 using System.Numerics;
 using Quorvin.Match.Data;
 using static Quorvin.Match.Game.Play.LittleCharacter;
+using Order = Quorvin.Match.NeoLogic.LuaData.Order;
 using Position = Quorvin.Model.Position;
 
 /// Has workers draw both nines in what they will do, so that nobody has to wait for it in the match.
@@ -14,27 +15,35 @@ sealed class Rehearsal(LittleCharacter figures)
 
     public static void Begin(Data.Game match, LittleCharacter figures)
     {
+        if (match.LogicCore.Simulator is not { } now) return;
         var rehearsal = new Rehearsal(figures);
-        var nines = new[] { match.playerTeam, match.rivalTeam }
-            .SelectMany(team => team.members.Select(member => (Member: member, Color: ColorOf(team.isPlayer), Parts: rehearsal.PartsOf(member).ToArray()))).ToArray();
+        (Team Team, Order Now)[] sides = [(match.playerTeam, now.PlayerTeam().order), (match.rivalTeam, now.OpponentTeam().order)];
+        var nines = sides.SelectMany(side => NineOf(side.Team, side.Now)
+            .Select(at => (at.Member, Color: ColorOf(side.Team.isPlayer), Parts: rehearsal.PartsOf(at.Member, at.Position).ToArray()))).ToArray();
         // Everybody's first pose comes before anybody's second one.
-        for (int part = 0; part < nines.Max(member => member.Parts.Length); part++)
+        for (int part = 0; part < nines.Max(at => at.Parts.Length); part++)
             foreach (var (member, color, parts) in nines)
                 if (part < parts.Length && member.PlayerCharacter?.SkinCharacter is { } look)
                     SDCharaMotion.Prepare(look, color, FigureMotion.Of(parts[part].Motion), parts[part].Size * World.Current.PixelScale);
     }
 
-    IEnumerable<(string Motion, Vector2 Size)> PartsOf(Member member)
+    /// Whoever plays now, substitutes included.
+    static IEnumerable<(Member Member, Position.Index Position)> NineOf(Team team, Order order)
     {
-        if (member.position is < Position.Index.Pitcher or > Position.Index.Right) yield break;
-        var (place, box) = (figures.PlaceOf(member.position), figures.BoxPlaceOf(member).Rect.Size);
-        var (size, onBase) = (place.Rect.Size, figures.ThirdLead.Rect.Size); // which also serves for the smaller bases
-        string role = member.position == Position.Index.Catcher ? "Catcher" : "Defense";
+        for (var position = Position.Index.Pitcher; position <= Position.Index.Right; position++)
+            if (order.PositionAt((int)position) is { } fielder && team.GetMember(fielder.id) is { } member) yield return (member, position);
+    }
 
-        yield return (member.position == Position.Index.Pitcher ? "PitcherPosture" : $"{role}Posture", size);
+    IEnumerable<(string Motion, Vector2 Size)> PartsOf(Member member, Position.Index position)
+    {
+        var (place, box) = (figures.PlaceOf(position), figures.BoxPlaceOf(member).Rect.Size);
+        var (size, onBase) = (place.Rect.Size, figures.ThirdLead.Rect.Size); // which also serves for the smaller bases
+        string role = position == Position.Index.Catcher ? "Catcher" : "Defense";
+
+        yield return (position == Position.Index.Pitcher ? "PitcherPosture" : $"{role}Posture", size);
         yield return (figures.BoxPlaceOf(member).EnteringMotion, box);
         yield return ("BatterPosture", box);
-        if (member.position == Position.Index.Pitcher) yield return ("PitcherPitch", size);
+        if (position == Position.Index.Pitcher) yield return ("PitcherPitch", size);
         yield return ("BatterSwing", box);
         yield return ("RunnerAway", box);
         yield return ("RunnerLeadFront", onBase);
@@ -42,5 +51,10 @@ sealed class Rehearsal(LittleCharacter figures)
         yield return ("RunnerLeft", onBase);
         yield return ("RunnerRight", onBase);
         foreach (var motion in WithBall) yield return ($"{role}{motion}", size * place.CloseScale * Room);
+        // Nobody stands there before, so until she is drawn she would be nowhere.
+        yield return ("FirstRunnerSliding", figures.Slide.Rect.Size);
+        if (position is Position.Index.ShortStop or Position.Index.Third) yield return (TouchMotionOf(position, member), figures.Slide.Rect.Size);
+        yield return ("RunnerReturn0", figures.Home.Rect.Size);
+        yield return ("RunnerOut", box);
     }
 }

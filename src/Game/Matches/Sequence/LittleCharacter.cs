@@ -30,6 +30,7 @@ public sealed class LittleCharacter : Component
     {
         Figures.HideBatter();
         Figures.HideRunner();
+        Figures.Rehearse();
     }
 
     public void MoveDefensePosition()

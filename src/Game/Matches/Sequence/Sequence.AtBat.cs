@@ -59,7 +59,7 @@ public sealed partial class Sequence
         Move(LittleCharacter.BatterPosture);
         Move(LittleCharacter.RunnerReturnEnd);
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
-        if (!DramaViewEnable && !IsTutorial && IsStopPoint())
+        if (!DramaViewEnable && !IsTutorial && !Speed.IsRushing && IsStopPoint())
         {
             Speed.StopDelay();
             yield return ShowStopInfomation();
@@ -242,9 +242,12 @@ public sealed partial class Sequence
         var (own, rival) = (Simulator.PlayerTeam().order.Pitcher(), Simulator.OpponentTeam().order.Pitcher());
         bool change = LogicCore.CurrentInning().change;
         LogicCore.FinishInning();
-        Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, own, isAlly: true));
-        Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, rival, isAlly: false));
         isGameset = LogicCore.IsGameSet();
+        if (!isGameset)     // the scripts relieve a tired pitcher also after the last out
+        {
+            Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, own, isAlly: true));
+            Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, rival, isAlly: false));
+        }
         isHalfOver = change || isGameset;
         if (!isHalfOver) return;
         Data.ClearCurrentTactic();

@@ -27,6 +27,8 @@ public sealed partial class Sequence
         if (Ask(rule) is { } libretto) yield return Proceed(libretto.Play());
     }
 
+    Libretto? Ask(Func<Libretto?> rule) => Speed.IsRushing ? null : Ask<Libretto>(rule);
+
     /// A rule that fails finds nothing.
     T? Ask<T>(Func<T?> rule) where T : class
     {
@@ -48,7 +50,7 @@ public sealed partial class Sequence
     IEnumerator ShowTideBreaks()
     {
         if (LuaHelper.GetTideBreakLog() is not { Length: > 0 } owners) yield break;
-        if (new MatchEffectSetting().PlayTideBreakAnime == PlayTideBreakAnimeSetting.Full && Ask(() => cutIn.GetTideBreaks(CutInParent)) is { } scenes)
+        if (new MatchEffectSetting().PlayTideBreakAnime == PlayTideBreakAnimeSetting.Full && !Speed.IsRushing && Ask(() => cutIn.GetTideBreaks(CutInParent)) is { } scenes)
             foreach (var scene in scenes) yield return Proceed(scene.Play());
         else
             foreach (int owner in owners) Show(() => Context.GameSequence.LightTideBreak?.Set(owner));

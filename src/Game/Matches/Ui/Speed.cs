@@ -33,6 +33,9 @@ public sealed class Speed : Component
     /// The next play is shown slowly, since the player has just given an order for it.
     public static bool IsSlow => State.Value.Slow;
 
+    /// It runs to its end without scenes, stops and duels, since the player has seen enough.
+    public static bool IsRushing => State.Value.Rushing;
+
     public int SpeedIndex { get; private set; } = MaxIndex;
     public int LowestIndex => lowest ?? SpeedIndex;
 
@@ -40,7 +43,7 @@ public sealed class Speed : Component
     public bool IsInteractable { get; set; } = true;
 
     /// From 0 to 1, where waits take no time.
-    public float SliderValue => IsSlow ? SlowValue : Steps[SpeedIndex] * (IsSkip ? PendingShare : 1);
+    public float SliderValue => IsRushing ? 1 : IsSlow ? SlowValue : Steps[SpeedIndex] * (IsSkip ? PendingShare : 1);
 
     public SceneObject TutorialSpeedButton => speed.Object;
     public SceneObject TutorialForcusToggle => forcusToggle.Object;
@@ -53,7 +56,11 @@ public sealed class Speed : Component
         speed.OnClick(ToggleSpeed);
         play.OnClick(Play);
         stop.OnClick(StopDelay);
-        skip.OnClick(() => Skip(slow: false));
+        skip.OnClick(() =>
+        {
+            if (!IsRushing) Skip(slow: false); // also when the long press ends
+        });
+        skip.OnLongPress(Rush);
         MatchFocusSetting.Init();
         forcusToggle.Set(on => MatchFocusSetting.FocusEnable = on);
         bool taught = TutorialData.GetTutorialFinished();
@@ -101,12 +108,18 @@ public sealed class Speed : Component
     }
 
     /// At the next at-bat.
-    public static void StopDelay() => State.Value.Pending = true;
+    public static void StopDelay() => (State.Value.Pending, State.Value.Rushing) = (true, false);
 
     /// One at-bat, then the match stops again.
     public static void Skip(bool slow)
     {
         (State.Value.Slow, State.Value.Pending, State.Value.Stopped) = (slow, true, false);
+        NeoMatchGadgetController.Play();
+    }
+
+    public static void Rush()
+    {
+        (State.Value.Slow, State.Value.Pending, State.Value.Stopped, State.Value.Rushing) = (false, false, false, true);
         NeoMatchGadgetController.Play();
     }
 
@@ -120,7 +133,7 @@ public sealed class Speed : Component
 
     sealed class Flags
     {
-        public bool Stopped, Pending, Slow;
+        public bool Stopped, Pending, Slow, Rushing;
         public int Holds;
     }
 

@@ -41,6 +41,7 @@ public sealed class ScoutContent : Component
         if (gacha.EnableEndAt()) return Localize.I.Format("GachaEndDateFormat", $"{gacha.GetEndDate():M/d HH:mm}");
         if (!gacha.EnableCountDown()) return "";
         var left = TimeSpan.FromSeconds(Math.Max(0, gacha.endAt - TimeManager.ClientTimeStamp));
+        if (left.Days >= 2) return Localize.I.Format("RemainTimeDays", left.Days);
         return Localize.I.Format("ScoutCountDown", $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}");
     }
 

@@ -95,7 +95,7 @@ public sealed partial class StageView
         var wanted = followsLink ? stages.Find(stage => stage.stageId == CurrentContext.currentSelectedStage) : null;
         if (wanted is { state: 0 } && !limitedEventLock.IsLimited) OnStageSymbolClicked(wanted, null);
         wanted ??= stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch);
-        if (wanted is { state: 0 }) return wanted;
+        if (wanted is { state: 0 } and not { stageType: StageType.Story, cleared: true }) return wanted;
         if (wanted != null) Context.lastSelectedStageBeforeMatch = 0;
         return stages.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) ?? stages.FindLast(stage => stage is { isBonus: false, state: 0 }) ?? stages.FirstOrDefault();
     }
