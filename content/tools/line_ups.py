@@ -3,8 +3,8 @@
 
     python3 tools/line_ups.py        # then look at the changes, and play a few: Quorvin.Workbench chances
 
-In five matches in a row nobody plays for two schools, and captains play for nobody else nearby. Strengths stay, and so do the schools of the tutorial,
-the captains that the stories tell of, and the classes of the last chapter.
+In five matches in a row hardly anybody plays for two schools, and whoever leads one leads no other nearby. Strengths stay, and so do the schools of the
+tutorial, the captains that the stories tell of, and the classes of the last chapter.
 """
 import csv
 import random
