@@ -2,6 +2,7 @@ using System.Text;
 using Quorvin.Dialog;
 using Quorvin.GUI;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Tutorial;
@@ -11,7 +12,7 @@ namespace Quorvin.Match;
 
 public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposable
 {
-    const int Corners = 2310;
+    const int Corners = 2310, SecondSpeed = 1 << 13 | 1 << 15;
 
     int[] playbook = [];
 
@@ -88,6 +89,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     {
         playbook = [.. AllOrders.Where(id => groups.Contains(id / 10))];
         Begin(TutorialProgress.MatchPartBStart_2);
+        Preferences.SetInt("GamePreference", SecondSpeed);
         var random = new Random(1);
         PlayOn(() =>
         {
@@ -98,5 +100,6 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
             return Scene.IsFinished;
         }, mostFrames: 20000);
         Assert.True(Context.GameData!.LogicCore.IsGameSet());
+        Assert.Equal(1, Preference.LoadSpeedValue); // lessons run at the fastest, but her own matches don't have to
     }
 }

@@ -50,7 +50,7 @@ public sealed partial class Sequence
         yield return Wait.Seconds(0.5f);
         yield return Proceed(gameSet.Play());
         yield return Wait.Seconds(0.5f);
-        Preference.SavePrefs();
+        if (!IsTutorial) Preference.SavePrefs(); // its speed was not the player's choice
     }
 
     IEnumerator Innings()
@@ -58,6 +58,7 @@ public sealed partial class Sequence
         for (; !isGameset && !leftForTutorial; InningIndex++)
         {
             NeoMatchGadgetController.Play();
+            Log.Info($"Inning {InningIndex + 1}");
             for (HalfIndex = 0; HalfIndex <= HalfIndexMax && !isGameset && !leftForTutorial; HalfIndex++) yield return Half();
         }
         // Back to the half that was the last.
