@@ -18,12 +18,14 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
     [Layout] readonly Text selectedNumText = null!;
 
     Argument? props;
+    System.Numerics.Vector2 sizeForTwoRows;
 
     public static void ShowDialog(Character target, List<Character> girls, List<CharacterMaterial> materials, Action onSubmit, bool isTutorialMode) =>
         Open(new(target, [.. girls, .. materials], onSubmit, isTutorialMode));
 
     public override void Load()
     {
+        sizeForTwoRows = Object.Rect.Size;
         cancelButton.OnOneClick(Close);
         submitButton.OnOneClick(Submit);
     }
@@ -35,7 +37,7 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
         int count = argument.Stuffs.Sum(AmountOf);
         selectedNumText.Value = count <= MaxVisibleSelectCount ? $"{count}" : $"{MaxVisibleSelectCount}+";
         warningText.Active = !argument.IsTutorial && argument.Stuffs.Exists(stuff => stuff.Rarity > RarityEnum.N);
-        if (argument.Stuffs.Count <= PilesInRow) Object.Rect.Size -= new System.Numerics.Vector2(0, RowHeight);
+        Object.Rect.Size = sizeForTwoRows - new System.Numerics.Vector2(0, argument.Stuffs.Count <= PilesInRow ? RowHeight : 0);
         gridView.DeleteAllNode();
         foreach (var stuff in argument.Stuffs) AddIcon(stuff, argument.Target);
         if (argument.IsTutorial)
