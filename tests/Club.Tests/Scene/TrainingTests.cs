@@ -54,6 +54,12 @@ public sealed class TrainingTests : GameFixture
         var promised = training.After();
         Tap("levelupButton");
         Await<CharacterLevelupConfirmDialog>();
+        var question = game.Host.World.Scenes.Find<CharacterLevelupConfirmDialog>()!;
+        var size = question.Object.Rect.Size;
+        Tap("cancelButton");
+        Tap("levelupButton");
+        Await<CharacterLevelupConfirmDialog>();
+        Assert.Equal(size, question.Object.Rect.Size);  // she is asked by the same dialog again
         Tap("submitButton");
         FinishTraining();
 
