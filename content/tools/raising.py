@@ -135,12 +135,13 @@ class Team:
     # ---- what makes them better
     def train(self):
         members = [c for _, c, _ in self.team] + [c for c, _, role in self.bench if role]
+        members += {self.hope()} - {None, *members}
         self.use_darumas(members + [c for c in self.exp if K.card[c]["rarity"] == "4" and c not in members])     # who begins anew must catch up
         for c in members:
             self.awaken(c)
         for p in sorted({profile(c) for c in members}, key=lambda p: self.trust[p]):
             self.trust_more(p)
-        self.learn(members)
+        self.learn([c for c in members if c in self.exp])
         self.raise_talents(members)
         self.open_tactics()
         self.pick()
@@ -161,22 +162,32 @@ class Team:
             self.add("Levelup", len(trained))
 
     def awaken(self, c):
-        row = AWAKEN.get(c)
-        if not row or self.level(c) < LEVEL_MAX[int(K.card[c]["rarity"])] or self.stock["budget", 0] < row["clubBudgetRequirement"]:
+        if not self.ready(c) or self.stock["budget", 0] < AWAKEN[c]["clubBudgetRequirement"]:
             return
-        need = [(("Item::AwakeningMaterial", m["awakeningMaterialId"]), m["amount"]) for m in MATERIAL[row["id"]]]
-        short = sum(max(0, n - self.stock[m]) for m, n in need)
-        if short > self.stock["Item::AwakeningMaterial", 501]:
-            return
-        for m, n in need:
-            self.stock[m] = max(0, self.stock[m] - n)
-        self.stock["Item::AwakeningMaterial", 501] -= short
+        row = AWAKEN[c]
+        self.stock.subtract(dict(needs(c)))
         self.stock["budget", 0] -= row["clubBudgetRequirement"]
         # She keeps her level, but as a UR card she begins anew
         self.exp[row["resultCharacterId"]] = max(self.exp.get(row["resultCharacterId"], 0), self.exp[c] if int(K.card[c]["rarity"]) < 3 else 0)
         del self.exp[c]
         self.add("Awakening")
         self.pick()
+
+    def ready(self, c):
+        """nothing but the budget may be missing"""
+        return c in AWAKEN and c in self.exp and self.level(c) == LEVEL_MAX[int(K.card[c]["rarity"])] and not self.missing(c)
+
+    def missing(self, c):
+        return [m for m, n in needs(c) if self.stock[m] < n]
+
+    def saved(self):
+        """what she keeps together for the next awakening"""
+        return max((AWAKEN[c]["clubBudgetRequirement"] for c in self.exp if self.ready(c)), default=0)
+
+    def hope(self):
+        """who could become UR next"""
+        team = [c for _, c, _ in self.team]
+        return max((c for c in self.exp if c in AWAKEN and best(c) == 4), key=lambda c: (K.card[c]["rarity"], c in team, self.exp[c]), default=None)
 
     def trust_more(self, p):
         while step := next_trust(p, *self.trust[p]):
@@ -192,6 +203,7 @@ class Team:
 
     def learn(self, members):
         """whoever knows least comes first; what others know already makes a crest"""
+        kept = Counter({("budget", 0): self.saved()})
         while True:
             offers = []
             for c in members:
@@ -201,7 +213,7 @@ class Team:
                     if not skill or skill["id"] not in LESSON or skill["level"] == 1 and (skill["rarity"] > 3 or len(known) >= SLOTS[int(K.card[c]["rarity"])]):
                         continue
                     price = {("budget", 0) if r["consumableType"].endswith("ClubBudget") else (r["consumableType"], r["consumableId"]): r["consumableAmount"] for r in LESSON[skill["id"]]}
-                    if all(self.stock[k] >= n for k, n in price.items()):
+                    if all(self.stock[k] - kept[k] >= n for k, n in price.items()):
                         offers.append((len(known), -sum(tree in s for s in self.skills.values()), skill["id"], profile(c), price))
             if not offers:
                 return
@@ -239,6 +251,15 @@ class Team:
 
 def profile(card):
     return int(K.card[card]["characterProfileId"])
+
+
+def best(card):
+    """the highest rarity that she can reach"""
+    return best(AWAKEN[card]["resultCharacterId"]) if card in AWAKEN else int(K.card[card]["rarity"])
+
+
+def needs(card):
+    return [(("Item::AwakeningMaterial", m["awakeningMaterialId"]), m["amount"]) for m in MATERIAL[AWAKEN[card]["id"]]]
 
 
 def inborn(card):

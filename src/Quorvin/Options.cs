@@ -25,7 +25,7 @@ sealed record Options
         [] => new(),
         ["--new-player", .. var rest] => Parse(rest) is { } others ? others with { ThrowAway = true } : null,
         ["--ready", .. var rest] => Parse(rest) is { } others ? others with { ThrowAway = true, Ready = true } : null,
-        ["--data", var folder, .. var rest] => Parse(rest) is { } others ? others with { Data = folder } : null,
+        ["--data", [not '-', ..] folder, .. var rest] => Parse(rest) is { } others ? others with { Data = folder } : null,
         ["--seconds", var number, .. var rest] when double.TryParse(number, CultureInfo.InvariantCulture, out double seconds) =>
             Parse(rest) is { } others ? others with { Seconds = seconds } : null,
         _ => null,

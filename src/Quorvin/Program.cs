@@ -4,6 +4,11 @@ using Quorvin.Engine;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 
+if (args.Contains("--help") || args.Contains("-h"))
+{
+    Console.WriteLine(Options.Usage);
+    return 0;
+}
 if (Options.Parse(args) is not { } options)
 {
     Console.Error.WriteLine(Options.Usage);

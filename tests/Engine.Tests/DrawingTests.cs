@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Quorvin.Engine;
@@ -66,5 +67,18 @@ public class DrawingTests
             while (picture.Version == 0) Thread.SpinWait(1);
             Assert.NotNull(picture.ImageFor(picture.Size));
         }
+    }
+
+    [Fact]
+    public void Only_sizes_that_are_still_shown_are_kept()
+    {
+        var picture = Picture.Find("ui/icons/home")!;
+        Vector2 small = new(20), large = new(200);
+        picture.ImageFor(small);
+        picture.ImageFor(large);
+        Picture.Tidy();
+        picture.ImageFor(small);
+        Picture.Tidy();
+        Assert.Equal(4 * 20 * 20, picture.Bytes);
     }
 }

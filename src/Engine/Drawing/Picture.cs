@@ -17,9 +17,9 @@ public sealed class Picture
 
     readonly Func<int, int, SKImage> draw;
     readonly bool late, anySize;
-    readonly List<(int Width, int Height, Task<SKImage> Image)> sizes = [];
+    readonly List<Print> sizes = [];
     static int tidied;
-    int version, lastWanted;
+    int version;
 
     /// <param name="draw">Makes the pixels for a width and height, on any thread.</param>
     /// <param name="late">Takes so long that nobody waits for it: it appears when it is ready.</param>
@@ -29,7 +29,7 @@ public sealed class Picture
     public Picture(string name, SKImage image) : this(name, new(image.Width, image.Height), (_, _) => image)
     {
         anySize = true;
-        sizes.Add((image.Width, image.Height, Task.FromResult(image)));
+        sizes.Add(new(image.Width, image.Height, Task.FromResult(image)));
     }
 
     public string Name { get; }
@@ -41,7 +41,7 @@ public sealed class Picture
         get
         {
             long sum = 0;
-            foreach (var (width, height, _) in sizes) sum += 4L * width * height;
+            foreach (var print in sizes) sum += 4L * print.Width * print.Height;
             return sum;
         }
     }
@@ -75,8 +75,9 @@ public sealed class Picture
     public static void Tidy()
     {
         foreach (var picture in Known.Values)
-            if (picture is { anySize: false, late: false } && picture.lastWanted < tidied) picture.sizes.Clear();
+            if (picture is { anySize: false, late: false }) picture.sizes.RemoveAll(static print => print.LastWanted < tidied);
         tidied++;
+        Plate.Tidy();
     }
 
     /// What was recorded in a box of that size.
@@ -142,22 +143,25 @@ public sealed class Picture
     {
         var wanted = Prepare(pixels);
         if (wanted.IsCompleted || !late || WaitForAll) return Of(wanted);
-        foreach (var (_, _, other) in sizes)
-            if (other.IsCompleted) return Of(other);
+        foreach (var other in sizes)
+            if (other.Image.IsCompleted) return Of(other.Image);
         return null;
     }
 
     /// Has a worker start on the pixels.
     public Task<SKImage> Prepare(Vector2 pixels)
     {
-        lastWanted = tidied;
-        foreach (var (w, h, image) in sizes)
-            if (anySize || Fits(w, pixels.X) && Fits(h, pixels.Y)) return image;
+        foreach (var print in sizes)
+            if (anySize || Fits(print.Width, pixels.X) && Fits(print.Height, pixels.Y))
+            {
+                print.LastWanted = tidied;
+                return print.Image;
+            }
         int width = Math.Clamp((int)MathF.Ceiling(pixels.X), 1, Largest), height = Math.Clamp((int)MathF.Ceiling(pixels.Y), 1, Largest);
         var made = Task.Factory.StartNew(() => Make(width, height), default, TaskCreationOptions.DenyChildAttach, late ? Patient : TaskScheduler.Default);
         if (late) made.ContinueWith(_ => Interlocked.Increment(ref version), TaskContinuationOptions.ExecuteSynchronously);
         if (sizes.Count == MostSizes) sizes.RemoveAt(0);
-        sizes.Add((width, height, made));
+        sizes.Add(new(width, height, made));
         return made;
     }
 
@@ -175,4 +179,10 @@ public sealed class Picture
 
     // A little more than needed also serves, so that growing things are not drawn anew in every frame.
     static bool Fits(int pixels, float wanted) => pixels >= wanted - 0.01f && pixels <= wanted * 1.4f + 1;
+
+    /// Its pixels in one size.
+    sealed record Print(int Width, int Height, Task<SKImage> Image)
+    {
+        public int LastWanted { get; set; } = tidied;
+    }
 }

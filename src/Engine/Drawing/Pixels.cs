@@ -1,29 +1,59 @@
-using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-public static class Pixels
+public static unsafe partial class Pixels
 {
-    /// Draws an image of its own, on any thread. Its pixels lie in managed memory: the collector does not see
-    /// what Skia allocates and would let it grow.
+    const int Large = 1 << 16, ReadWrite = 3, PrivateAnonymous = 0x22;
+
+    /// Draws an image of its own, on any thread.
     public static SKImage Paint(int width, int height, Action<SKCanvas> paint)
     {
         var info = new SKImageInfo(width, height);
-        return Fill(info, NewMemory(info.BytesSize), GC.KeepAlive, start =>
+        nint memory = Allocate(info.BytesSize);
+        try
         {
-            using var surface = SKSurface.Create(info, start, info.RowBytes);
-            paint(surface.Canvas);
-        });
+            using (var surface = SKSurface.Create(info, memory, info.RowBytes)) paint(surface.Canvas);
+            using var pixmap = new SKPixmap(info, memory, info.RowBytes);
+            var image = SKImage.FromPixels(pixmap, (start, _) =>
+            {
+                Free(start, info.BytesSize);
+                GC.RemoveMemoryPressure(info.BytesSize);
+            });
+            GC.AddMemoryPressure(info.BytesSize);       // it is the collector that finds the images nobody holds any more
+            return image;
+        }
+        catch
+        {
+            Free(memory, info.BytesSize);
+            throw;
+        }
     }
 
-    internal static byte[] NewMemory(int size) => GC.AllocateArray<byte>(size, pinned: true);
+    internal static SKSurface NewSurface(SKImageInfo info) =>
+        SKSurface.Create(info, Allocate(info.BytesSize), info.RowBytes, (start, _) => Free(start, info.BytesSize), null);
 
-    internal static unsafe SKImage Fill(SKImageInfo info, byte[] memory, Action<byte[]> release, Action<nint> fill)
+    /// Empty pixels. They lie outside the managed memory, where those that have gone would leave holes.
+    internal static nint Allocate(int bytes)
     {
-        nint start = (nint)Unsafe.AsPointer(ref memory[0]);
-        fill(start);
-        using var pixmap = new SKPixmap(info, start, info.RowBytes);
-        return SKImage.FromPixels(pixmap, (_, _) => release(memory));
+        if (!TakesPages(bytes)) return (nint)NativeMemory.AllocZeroed((nuint)bytes);
+        nint pages = MapPages(0, bytes, ReadWrite, PrivateAnonymous, -1, 0);
+        return pages != -1 ? pages : throw new OutOfMemoryException();
     }
+
+    internal static void Free(nint memory, int bytes)
+    {
+        if (TakesPages(bytes)) UnmapPages(memory, bytes);
+        else NativeMemory.Free((void*)memory);
+    }
+
+    // Linux would keep most of what is freed. Other systems take large pieces back by themselves.
+    static bool TakesPages(int bytes) => bytes >= Large && OperatingSystem.IsLinux();
+
+    [LibraryImport("libc", EntryPoint = "mmap")]
+    private static partial nint MapPages(nint at, nint bytes, int access, int kind, int file, nint offset);
+
+    [LibraryImport("libc", EntryPoint = "munmap")]
+    private static partial int UnmapPages(nint at, nint bytes);
 }

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 using SkiaSharp;
 
@@ -12,7 +11,7 @@ sealed unsafe class Plate : IDisposable
     static readonly List<Plate> spare = [];
 
     readonly SKImageInfo room;
-    readonly byte[] memory;
+    readonly nint memory;
     readonly SKSurface[] bands;
     readonly int rows;      // in each band
     readonly SKImageRasterReleaseDelegate release;
@@ -22,14 +21,14 @@ sealed unsafe class Plate : IDisposable
     {
         this.room = room;
         release = (_, _) => Return(this);
-        memory = Pixels.NewMemory(room.BytesSize);
+        memory = Pixels.Allocate(room.BytesSize);
         bands = new SKSurface[Math.Clamp(room.Width * room.Height / LeastPixels, 1, MostBands)];
         rows = (room.Height + bands.Length - 1) / bands.Length;
         for (int i = 0; i < bands.Length; i++)
             bands[i] = SKSurface.Create(room.WithSize(room.Width, Math.Min(rows, room.Height - i * rows)), Row(i * rows), room.RowBytes);
     }
 
-    nint Row(int number) => (nint)Unsafe.AsPointer(ref memory[0]) + number * room.RowBytes;
+    nint Row(int number) => memory + number * room.RowBytes;
 
     /// Draws a picture on all cores.
     public static SKImage Paint(int width, int height, Action<SKCanvas> draw)
@@ -109,9 +108,20 @@ sealed unsafe class Plate : IDisposable
         }
     }
 
+    /// Gives back what lies ready.
+    public static void Tidy()
+    {
+        lock (spare)
+        {
+            foreach (var plate in spare) plate.Dispose();
+            spare.Clear();
+        }
+    }
+
     public void Dispose()
     {
         pixels?.Dispose();
         foreach (var band in bands) band.Dispose();
+        Pixels.Free(memory, room.BytesSize);
     }
 }

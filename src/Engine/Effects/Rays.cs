@@ -18,7 +18,7 @@ public sealed class Rays : Visual
     static readonly Picture Middle = Fading("glow", SKColors.White, 0.5f, 0.25f);
     static readonly ConcurrentDictionary<SKColor, Picture> Lights = [];
 
-    readonly SKPaint paint = new() { IsAntialias = true };
+    readonly SKPaint paint = new() { IsAntialias = true }, fade = new();
 
     internal override void Prepare(Vector2 size)
     {
@@ -57,9 +57,10 @@ public sealed class Rays : Visual
         var matrix = canvas.TotalMatrix;
         var middle = matrix.MapPoint(size.X / 2, size.Y / 2);
         var across = matrix.MapVector(size.X / 2, 0);
-        canvas.Save();
+        int before = canvas.Save();
         canvas.SetMatrix(SKMatrix.CreateScaleTranslation(across.Length, across.Length, middle.X, middle.Y));
-        paint.Color = SKColors.Black.WithAlpha(Colour.Alpha).Faded(alpha);
+        fade.Color = SKColors.Black.WithAlpha(Colour.Alpha).Faded(alpha);
+        if (fade.Color.Alpha < 255) canvas.SaveLayer(SKRect.Create(-Rim, -Rim, 2 * Rim, 2 * Rim), fade);       // or the glow would be too bright
         using var turned = new SKPath();
         Outline.Transform(SKMatrix.CreateRotation(MathF.Atan2(across.Y, across.X)), turned);
         Shine(canvas, Light, turned, Rim);
@@ -67,7 +68,7 @@ public sealed class Rays : Visual
         circle.AddCircle(0, 0, Glow);
         using var glow = circle.Detach();
         Shine(canvas, Middle, glow, Glow);
-        canvas.Restore();
+        canvas.RestoreToCount(before);
     }
 
     void Shine(SKCanvas canvas, Picture light, SKPath through, float radius)

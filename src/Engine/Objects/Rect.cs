@@ -99,6 +99,9 @@ public sealed class Rect(SceneObject owner)
         }
     }
 
+    /// The middle of the box as the pointer sees it: from the upper left corner of the reference screen.
+    public Vector2 Middle => Screen.Flip(ToScreen((new Vector2(0.5f) - Pivot) * Size));
+
     /// How the object looks whatever its parents are.
     internal (Vector2 Position, Vector2 Size, Vector2 Scale, float Rotation) OnScreen
     {

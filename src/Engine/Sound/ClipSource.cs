@@ -13,7 +13,7 @@ sealed class ClipSource(Recording recording) : SoundSource
         for (int done = 0, at = (int)(from % Length) * 2; done < stereo.Length; at = 0)
         {
             var part = samples.Slice(at, Math.Min(stereo.Length - done, samples.Length - at));
-            part.CopyTo(stereo[done..]);
+            Recording.Unpack(part, stereo[done..]);
             done += part.Length;
         }
         return stereo.Length / 2;

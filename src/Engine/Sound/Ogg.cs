@@ -25,15 +25,16 @@ static class Ogg
     public static Recording Load(byte[] file) => new(Frames(file), () => Decode(file));
 
     /// The whole file in stereo.
-    static float[] Decode(byte[] file)
+    static short[] Decode(byte[] file)
     {
         using var reader = Open(file);
         int frames = Frames(file), channels = reader.Channels;
         var samples = new float[frames * channels];
         for (int at = 0, read = 1; read > 0; at += read) read = reader.ReadSamples(samples.AsSpan(at));
-        if (channels == 2) return samples;
-        var stereo = new float[frames * 2];
-        for (int i = 0; i < stereo.Length; i++) stereo[i] = samples[i / 2 * channels];
+        var packed = Recording.Pack(samples);
+        if (channels == 2) return packed;
+        var stereo = new short[frames * 2];
+        for (int i = 0; i < stereo.Length; i++) stereo[i] = packed[i / 2 * channels];
         return stereo;
     }
 }

@@ -1,14 +1,29 @@
 namespace Quorvin.Engine;
 
 /// A short sound, decoded as a whole at its first use.
-sealed class Recording(int frames, Func<float[]> decode)
+sealed class Recording(int frames, Func<short[]> decode)
 {
-    readonly Lazy<float[]> samples = new(decode);
+    const float Loudest = short.MaxValue;
+
+    readonly Lazy<short[]> samples = new(decode);
 
     public int Frames => frames;
 
     /// In stereo; null until it is decoded.
-    public float[]? Samples => samples.IsValueCreated ? samples.Value : null;
+    public short[]? Samples => samples.IsValueCreated ? samples.Value : null;
 
-    public float[] Decode() => samples.Value;
+    public short[] Decode() => samples.Value;
+
+    /// Half as large, and nobody hears a difference.
+    public static short[] Pack(ReadOnlySpan<float> samples)
+    {
+        var packed = new short[samples.Length];
+        for (int i = 0; i < packed.Length; i++) packed[i] = (short)(Math.Clamp(samples[i], -1, 1) * Loudest);
+        return packed;
+    }
+
+    public static void Unpack(ReadOnlySpan<short> packed, Span<float> samples)
+    {
+        for (int i = 0; i < packed.Length; i++) samples[i] = packed[i] / Loudest;
+    }
 }

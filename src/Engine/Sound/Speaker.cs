@@ -43,12 +43,14 @@ sealed class Speaker
         {
             var stereo = new float[frames * 2];
             foreach (var (sound, start, pitched) in spoken) Add(sound.Decode(), stereo.AsSpan(start * 2), pitched);
-            return stereo;
+            return Recording.Pack(stereo);
         });
     }
 
-    void Add(float[] syllable, Span<float> line, float pitch)
+    void Add(short[] packed, Span<float> line, float pitch)
     {
+        var syllable = new float[packed.Length];
+        Recording.Unpack(packed, syllable);
         int last = syllable.Length / 2 - 1;
         for (int i = 0; i * pitch < last && i * 2 < line.Length; i++)
         {

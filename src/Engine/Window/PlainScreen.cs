@@ -32,7 +32,7 @@ sealed unsafe class PlainScreen : WindowScreen
     public override Renderer NewRenderer() => new(NewSurface, software: true);
 
     static SKImageInfo InfoFor(SKSizeI size) => new(size.Width, size.Height, SKColorType.Bgra8888);
-    static SKSurface NewSurface(SKSizeI size) => SKSurface.Create(InfoFor(size));
+    static SKSurface NewSurface(SKSizeI size) => Pixels.NewSurface(InfoFor(size));
 
     public override void Resize()
     {

@@ -8,7 +8,7 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
     const long MostPixels = 128 << 20;      // bytes in a window of the smallest size; a match takes about half of them
 
     readonly Lazy<CharacterKit> kit = new(read);
-    readonly RecentlyUsed<Shot, Kept> pictures = new(mostKept, kept => kept.Pixels, () => (long)(MostPixels * Math.Clamp(MathF.Pow(World.Current?.PixelScale ?? 1, 2), 1, 4)));
+    readonly RecentlyUsed<Shot, Kept> pictures = new(mostKept, kept => kept.Pixels, MostPixels);
 
     /// The game's own, with the art kit of its content.
     public static CharacterStudio Game { get; } = new(() => new(ContentFiles.Open));
@@ -50,6 +50,9 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
             return null;
         }
     }
+
+    /// For a new screen: lets go of people who have not been seen for long.
+    public void Tidy() => pictures.Tidy();
 
     Kept Keep(Shot shot) => pictures.Get(shot, static _ => new());
 

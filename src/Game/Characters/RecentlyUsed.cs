@@ -1,13 +1,16 @@
 namespace Quorvin.Characters;
 
 /// Keeps what was asked for lately. When there is too much of it, or it has grown too heavy, the oldest go until a quarter is free.
-sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long>? weigh = null, Func<long>? heaviest = null) where TKey : notnull
+/// <param name="heaviest">What all may weigh in a window of the smallest size.</param>
+sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long heaviest) where TKey : notnull
 {
-    readonly Dictionary<TKey, Entry> entries = [];
-    long uses;
+    const int ShareAtRest = 3;
 
-    long Weight => weigh == null ? 0 : entries.Values.Sum(entry => weigh(entry.Value));
-    long Heaviest => heaviest?.Invoke() ?? 0;
+    readonly Dictionary<TKey, Entry> entries = [];
+    long uses, tidied;
+
+    long Weight => entries.Values.Sum(entry => weigh(entry.Value));
+    long Heaviest => (long)(heaviest * Math.Clamp(MathF.Pow(World.Current?.PixelScale ?? 1, 2), 1, 4));
 
     public TValue Get(TKey key, Func<TKey, TValue> make)
     {
@@ -28,8 +31,21 @@ sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long>? weigh = nu
             if (tooMany <= 0 && tooHeavy <= 0) return;
             entries.Remove(key);
             tooMany--;
-            tooHeavy -= weigh?.Invoke(entry.Value) ?? 0;
+            tooHeavy -= weigh(entry.Value);
         }
+    }
+
+    /// For a new screen: what nobody has asked for since the last call goes, the oldest first, until only a third of the weight is left.
+    public void Tidy()
+    {
+        long tooHeavy = Weight - Heaviest / ShareAtRest;
+        foreach (var (key, entry) in entries.Where(entry => entry.Value.LastUse <= tidied).OrderBy(entry => entry.Value.LastUse).ToArray())
+        {
+            if (tooHeavy <= 0) break;
+            entries.Remove(key);
+            tooHeavy -= weigh(entry.Value);
+        }
+        tidied = uses;
     }
 
     sealed class Entry(TValue value)

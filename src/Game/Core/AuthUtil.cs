@@ -95,6 +95,16 @@ public static class AuthUtil
         if (!IsRegistered() && new CloudSaveManager().GetIdentifier() is var kept and not CloudSaveManager.Nothing) DeviceInfo.Instance.SetIdentifier(kept);
     }
 
+    /// Somebody has put other schools into their folder, and these have brought their key. The player is asked before it
+    /// counts. False when there is no other key.
+    public static bool TakeKeyOfOtherSchools()
+    {
+        if (new CloudSaveManager().GetIdentifier() is var kept && (kept == CloudSaveManager.Nothing || kept == DeviceInfo.Instance.GetIdentifier())) return false;
+        foreach (string key in (string[])[RegisteredKey, UsedAuthDataKey]) PrefUtil.DeleteKey(key);
+        OAuth2MacToken.Instance.ExpireAt = 0;
+        return DeviceInfo.Instance.SetIdentifier(kept);
+    }
+
     public static void SetRegistered()
     {
         PrefUtil.SetInt(RegisteredKey, 1);

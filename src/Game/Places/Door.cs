@@ -5,6 +5,7 @@ namespace Quorvin.GUI;
 /// Makes the button or tab beside it lead to a <see cref="Place"/>. As long as that isn't open, it looks closed and says so.
 public sealed class Door : Component
 {
+    [Layout] readonly SceneObject? soon;
     ClosedDoor? closed;
 
     /// A path as in links.
@@ -31,6 +32,7 @@ public sealed class Door : Component
             closed?.Open();
             closed = null;
         }
+        soon?.Active = closed != null;
     }
 
     void Go() => Places.FindOpen(Path.Place)?.Go(Path);

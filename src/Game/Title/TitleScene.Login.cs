@@ -50,6 +50,7 @@ public sealed partial class TitleScene
             RequestLogin(callback);
         }
         else if (error.Code == DeletedAccount) ChangeScene();
+        else if (error.Code == UnknownAccount && AuthUtil.TakeKeyOfOtherSchools()) RequestLogin(callback);
         else if (error.Code == UnknownAccount) IdentifierBrokenDialog.OpenAsObservable(true, createDialogOnLoadingScreen: true).Subscribe(_ => { });
         else NetworkManager.ShowApiErrorDialog(error);
     }

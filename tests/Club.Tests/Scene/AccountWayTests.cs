@@ -141,6 +141,23 @@ public sealed class AccountWayTests : GameFixture
     }
 
     [Fact]
+    public void Schools_that_take_the_place_of_others_have_brought_their_key()
+    {
+        int first = Me;
+        new CloudSaveManager().Keep(game.Server.Server.FoundReadySchool());
+        DeviceInfo.Instance.SetIdentifier(Convert.ToBase64String("gone:10000009"u8));
+        Restart();
+        game.Host.Seconds(10);
+        Tap("startButton");
+        Tap("startButton");
+        Answer<AccountRestrationDialog>("restorationButton");
+        Answer<OkCancelDialog>();
+        game.Until(() => game.Shows<TitleScene>());
+        game.Send(new UserTask());
+        Assert.Equal(first + 1, Me);
+    }
+
+    [Fact]
     public void After_a_deletion_the_player_begins_anew()
     {
         int first = Me;

@@ -7,10 +7,10 @@ using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Match;
 
-/// A match between two schools of the game on its own screen, for tests that play it.
+/// A match on its own screen, for tests that play it.
 public abstract class MatchOnScreen
 {
-    const int OwnSchool = 20, Rival = 21, Fastest = 3 << 13 | 1 << 15;
+    const int Fastest = 3 << 13 | 1 << 15;
     const float LongFrame = 0.2f; // in which every at-bat is over
 
     /// The best order of every kind.
@@ -27,8 +27,6 @@ public abstract class MatchOnScreen
     /// The orders that the player has learned.
     protected virtual int[] Playbook => [21103, 22103, 23602];
 
-    readonly LocalServer.School[] schools = [.. Content.Table<LocalServer.School>().Skip(1)]; // the first is only met in the tutorial
-
     protected Data.Game Open(int seed, SimpleStopTiming stops = SimpleStopTiming.NoStop, int speed = Fastest, bool goesOn = false, bool hasDuels = false)
     {
         host = new(dataFolder: goesOn ? DataFolder.Root : null);
@@ -36,9 +34,9 @@ public abstract class MatchOnScreen
         Player.TutorialProgress.Set(new() { finished = true });
         Preferences.SetInt("GamePreference", speed);
         MatchFocusSetting.FocusEnable = hasDuels;
-        var rival = Orders.Of(Content, schools[Rival]);
+        var rival = Orders.Of(Content, TrialSchools.Rival);
         var start = MatchStart.Of(Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival },
-            Orders.Of(Content, schools[OwnSchool], firstId: 1), Playbook, PolicyNote.DefaultPolicy, seed);
+            Orders.Of(Content, TrialSchools.Home, firstId: 1), Playbook, PolicyNote.DefaultPolicy, seed);
         var (own, other) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
         var match = Context.GameData = new() { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
         match.stopSetting.SimpleStopTiming = stops;

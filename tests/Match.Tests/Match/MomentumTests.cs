@@ -179,7 +179,7 @@ public sealed class MomentumTests
 
     static MatchStart Start()
     {
-        var school = Content.Table<LocalServer.School>().ObjectList[20];
+        var school = TrialSchools.Home;
         var start = MatchStart.Of(Content, new() { batFirst = true, calledInning = 9, order = Orders.Of(Content, school) }, Orders.Of(Content, school, firstId: 1), Tactics, PolicyNote.DefaultPolicy, 1);
         start.arts = [.. Content.Playbook.Arts.Values.SelectMany(rows => rows)];
         start.tideBreaks = [.. Content.Playbook.TideBreaks.Values.SelectMany(rows => rows)];

@@ -73,6 +73,7 @@ public sealed class AwayPracticeTests() : GameFixture(whole: true)
         Tap("okButton");
         game.Until(() => game.Shows<MyPageScene>());
 
+        game.Pass(TimeSpan.FromMinutes(1)); // the server tells whole seconds, so for a moment all eight hours may be left
         Enter();
         Assert.Equal(("7", false), (Words("hourText"), Sees("finishButton")));
         game.Pass(TimeSpan.FromHours(8));

@@ -44,6 +44,26 @@ public sealed class RewardServerTests : SchoolFixture
     }
 
     [Fact]
+    public void A_clock_that_was_a_year_ahead_costs_no_presents_and_no_missions_of_later_days()
+    {
+        Pass(days: 1);      // what nobody collected comes as a present
+        player.Send("PATCH", "/login_bonuses");
+        int waiting = Presents().Count;
+        Assert.NotEqual(0, waiting);
+        Pass(days: 400);
+        player.Login();
+        player.Send("PATCH", "/login_bonuses");
+        Assert.True((bool)Mission(Sheet(Daily), ComeIn)["cleared"]!);
+
+        Pass(days: -400);
+        player.Send("PATCH", "/login_bonuses");
+        Assert.InRange(Presents().Count, waiting, int.MaxValue);
+        Assert.True((bool)Mission(Sheet(Daily), ComeIn)["cleared"]!);
+        Pass(days: 1);
+        Assert.False((bool)Mission(Sheet(Daily), ComeIn)["cleared"]!);
+    }
+
+    [Fact]
     public void Growth_sheets_open_one_after_the_other_and_missing_features_hold_nobody_up()
     {
         var first = Sheet("501", 5);

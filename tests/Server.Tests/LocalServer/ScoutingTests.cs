@@ -51,6 +51,9 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.Equal(0, Draw(Free, 31).Code);
         Pass(-1); // a clock that is set back brings nothing
         Assert.Equal(120001, Draw(Free, 31).Code);
+        Assert.Contains(Free, Open);
+        Pass(1); // but the days count on from there
+        Assert.Equal(0, Draw(Free, 31).Code);
     }
 
     [Fact]

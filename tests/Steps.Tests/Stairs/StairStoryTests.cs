@@ -55,6 +55,8 @@ public sealed class StairStoryTests : IDisposable
 
     bool Unread(string story) => game.Roots.Select(root => root.Find($"S{story}")).First(found => found != null)!.Find("unreadIcon")!.Active;
 
+    bool PinStandsOn(string stage) => game.Roots.Select(root => root.Find($"S{stage}")).First(found => found != null)!.Find("selectedPin") != null;
+
     [Fact]
     public void A_story_is_rewarded_once()
     {
@@ -72,6 +74,21 @@ public sealed class StairStoryTests : IDisposable
         EndDrama();
         game.Host.Seconds(2);
         Assert.Equal((gems + 15, null), (Player.User.User.Star, DialogManager.FrontDialog));
+    }
+
+    [Fact]
+    public void A_story_that_was_read_late_leads_to_the_next_game()
+    {
+        game.Become("stair", new { stages = new Dictionary<string, object> { [Opening] = new { seen = true }, ["1001101101"] = new { cleared = true, seen = true }, ["1001101102"] = new { seen = true } }, chapters = new Dictionary<string, object> { [$"{First}"] = new { openedAt = 1 } } });
+        Open();
+        game.Tap($"S{Opening}");
+        Tap<StairStoryStageDetailDialog>("confirmButton");
+        EndDrama();
+        Tap<StairStoryStageFirstRewardDialog>("okButton");
+        game.Until(() => PinStandsOn("1001101102"));
+        Back();
+        Open();
+        Assert.True(PinStandsOn("1001101102"));
     }
 
     [Theory, InlineData(true, 45), InlineData(false, 15)]

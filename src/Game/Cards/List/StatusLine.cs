@@ -26,8 +26,12 @@ public sealed class StatusLine : Component
         (nameText.Value, valueText.Value) = (Localize.I.Get(nameKey), value);
         rankMark.Object.Active = true;
         rankMark.Rank = RankOf(worth);
-        var colour = rankMark.Colour;
-        bar.Fill = new([colour.Toward(SKColors.White, 0.35f), colour]);
+        Fill(gauge, bar, rankMark, worth);
+    }
+
+    public static void Fill(Gauge gauge, Shape bar, RankMark rank, int worth)
+    {
+        bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.35f), rank.Colour]);
         gauge.Value = Math.Min(1, worth / Full);
     }
 

@@ -5,14 +5,18 @@ namespace Quorvin.Card;
 /// Hands out the pictures of the cards. Each is there at once and fills itself; those asked for lately are kept.
 public static class CardPictures
 {
-    const int MostKept = 400, MostWide = 24;        // a wide one takes 4 MB
+    const int MostKept = 400;
+    const long MostPixels = 96 << 20;       // bytes; a wide one takes 4 MB
 
-    static readonly RecentlyUsed<(int Card, CardPart Part, CardView View), Picture> pictures = new(MostKept), wide = new(MostWide);
+    static readonly RecentlyUsed<(int Card, CardPart Part, CardView View), Picture> pictures = new(MostKept, picture => picture.Bytes, MostPixels);
 
-    public static Picture Of(Model.Master.Character card, CardPart part = CardPart.Whole, CardView view = CardView.Card) => (view == CardView.Wide ? wide : pictures).Get((card.id, part, view), _ =>
+    public static Picture Of(Model.Master.Character card, CardPart part = CardPart.Whole, CardView view = CardView.Card) => pictures.Get((card.id, part, view), _ =>
     {
         var look = CardLook.Of(card);
         var seen = CardPainter.Seen(view);
         return new Picture($"card {card.id}", new(seen.Width, seen.Height), (width, height) => CardPainter.Draw(look, part, seen, width, height), late: true);
     });
+
+    /// For a new screen: lets go of cards that have not been seen for long.
+    public static void Tidy() => pictures.Tidy();
 }

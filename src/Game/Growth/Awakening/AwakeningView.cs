@@ -76,9 +76,10 @@ public sealed partial class AwakeningView : Component
         requireClubBudget.Value = awakening == null ? "-" : $"{awakening.clubBudgetRequirement:N0}";
         bool isShort = !isTutorial && Player.User.User?.clubBudget < (ulong?)awakening?.clubBudgetRequirement;
         requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
+        if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
         insufficientMessage.Object.Parent!.Active = awakening != null && !awakeningButton.Interactable;
-        insufficientMessage.Value = character!.IsMaxLevel() ? Localize.I.Get("AwakeningMissing") : Localize.I.Format("AwakeningLevelMissing", character.GetMaxLevel());
-        if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character, card);
+        insufficientMessage.Value = character!.IsMaxLevel() ? Localize.I.Get(isShort && !materialRequirementList.Exists(slot => slot.Argument is { IsMissing: true }) ? "AwakeningBudgetMissing" : "AwakeningMaterialMissing")
+            : Localize.I.Format("AwakeningLevelMissing", character.GetMaxLevel());
     }
 
     void ShowAwakeningParameter(Model.Character before, Model.Master.Character card)

@@ -1,4 +1,5 @@
 using Quorvin.Model;
+using Quorvin.Scene;
 
 namespace Quorvin.GUI;
 
@@ -7,7 +8,7 @@ public sealed class MaterialRequirementListItem : Component
 {
     const int HaveingMaterialMax = 999;
 
-    [Layout] readonly GiftableObjectIcon icon = null!;
+    [Layout] readonly GiftableObjectIconWithObtainingRoute thing = null!;
     [Layout] readonly Text titleText = null!, numText = null!;
 
     /// What is shown last.
@@ -18,11 +19,10 @@ public sealed class MaterialRequirementListItem : Component
         Argument = argument;
         Object.Active = argument != null;
         if (argument == null) return;
-        icon.SetGiftItem(argument.ItemType, argument.ItemId, 1);
         titleText.Value = Item.GetMasterItem(argument.ItemType, argument.ItemId).title;
-        bool enough = argument.CurrentQuantity >= argument.RequiredQuantity;
+        thing.Set(argument.ItemType, argument.ItemId, argument.IsMissing);
         string owned = argument.CurrentQuantity > HaveingMaterialMax ? $"{HaveingMaterialMax}+" : $"{argument.CurrentQuantity}";
-        numText.Value = $"<color={TextSetting.I.CodeOf(enough ? TextSetting.FontColor.Gray2 : TextSetting.FontColor.Red)}>{owned}</color>/{argument.RequiredQuantity}";
+        numText.Value = $"<color={TextSetting.I.CodeOf(argument.IsMissing ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2)}>{owned}</color>/{argument.RequiredQuantity}";
     }
 
     public void TextActive(bool active) => numText.Object.Active = active;

@@ -5,6 +5,8 @@ namespace Quorvin.GUI;
 
 public sealed record MaterialRequirementListItemArgument(string ItemType, int ItemId, int RequiredQuantity, int CurrentQuantity)
 {
+    public bool IsMissing => CurrentQuantity < RequiredQuantity;
+
     public MaterialRequirementListItemArgument(AwakeningMaterialRequirement material, int owned) :
         this($"Item::{Model.ItemType.AwakeningMaterial}", material.awakeningMaterialId, material.amount, owned) { }
 

@@ -9,7 +9,8 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
 {
     public sealed record Argument(Character Target, List<ICharacter> Stuffs, Action Submit, bool IsTutorial);
 
-    const int MaxVisibleSelectCount = 9999;
+    const int MaxVisibleSelectCount = 9999, PilesInRow = 5;
+    const float RowHeight = 126;
 
     [Layout] readonly Button cancelButton = null!, submitButton = null!;
     [Layout] readonly GridViewController gridView = null!;
@@ -34,6 +35,7 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
         int count = argument.Stuffs.Sum(AmountOf);
         selectedNumText.Value = count <= MaxVisibleSelectCount ? $"{count}" : $"{MaxVisibleSelectCount}+";
         warningText.Active = !argument.IsTutorial && argument.Stuffs.Exists(stuff => stuff.Rarity > RarityEnum.N);
+        if (argument.Stuffs.Count <= PilesInRow) Object.Rect.Size -= new System.Numerics.Vector2(0, RowHeight);
         gridView.DeleteAllNode();
         foreach (var stuff in argument.Stuffs) AddIcon(stuff, argument.Target);
         if (argument.IsTutorial)

@@ -7,6 +7,10 @@ public sealed class StatusChangeLine : Component
     [Layout] readonly Text beforeText = null!, afterText = null!, gainText = null!;
     [Layout] readonly SceneObject after = null!;
 
+    /// Stands where nothing changes.
+    [Layout] readonly Gauge gauge = null!;
+    [Layout] readonly Shape bar = null!;
+
     /// The value is the speed of a ball.
     [Layout] readonly bool isSpeed;
 
@@ -15,11 +19,15 @@ public sealed class StatusChangeLine : Component
         (beforeText.Value, afterText.Value) = (Written(before), Written(next));
         (beforeRank.Rank, afterRank.Rank) = (RankOf(before), RankOf(next));
         after.Active = next != before;
+        gauge.Object.Active = !after.Active;
+        StatusLine.Fill(gauge, bar, beforeRank, Worth(before));
         gainText.Value = next > before ? $"+{next - before:N0}" : $"{next - before:N0}";
         gainText.Colour = Theme.Colour(next > before ? "success.text" : "sky.700");
     }
 
     string Written(int value) => isSpeed ? Localize.I.Format("BallSpeedFormat", value) : $"{value:N0}";
 
-    string RankOf(int value) => StatusLine.RankOf(isSpeed ? MemberValues.WorthOfBall(value) : value);
+    string RankOf(int value) => StatusLine.RankOf(Worth(value));
+
+    int Worth(int value) => isSpeed ? MemberValues.WorthOfBall(value) : value;
 }

@@ -26,6 +26,9 @@ public abstract class DialogBase : Component
     /// The back key and a tap beside the dialog reach <see cref="OnBackEvent"/>.
     [Layout] public bool BackKeyEnable { get; set; } = true;
 
+    /// Takes the place of the usual shade over the screen, for whoever speaks about what is seen there.
+    [Layout] public Fill? Shade { get; private set; }
+
     /// Lies above loading screens.
     public bool SystemDialog { get; private set; }
 
@@ -80,6 +83,7 @@ public abstract class DialogBase : Component
         {
             MaskObject = Layouts.Get(MaskObjectTemplatePath).Copy(Object);
             MaskObject.SiblingIndex = 0;
+            if (Shade is { } shade) MaskObject.Get<Shape>()!.Fill = shade;
             MaskObject.GetOrAdd<Button>().OnOneClick(() =>
             {
                 if (BackKeyEnable && World.RealTime > opened + SecondsToSee) BackActionManager.I.BackAction();

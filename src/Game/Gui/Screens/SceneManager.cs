@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Card;
 using Quorvin.Characters;
 using Quorvin.Scene;
 using R3;
@@ -201,6 +202,8 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
                 AssetFileUtil.UnloadMarkedAssetBundles();
             }
             Picture.Tidy();
+            CharacterStudio.Game.Tidy();
+            CardPictures.Tidy();
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
             // From here on the new screen may ask for the next change; it waits until this one is over.

@@ -117,6 +117,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     void ShowHeader(Argument argument)
     {
         victoryLights.Active = argument.IsVictory;
+        Log.Info($"Result {(argument.IsVictory ? "Win" : argument.IsDefeat ? "Defeat" : "Draw")}");
         if (argument.IsVictory) winOrLoseComponent.ShowWin();
         else if (argument.IsDefeat) winOrLoseComponent.ShowLose();
         else winOrLoseComponent.ShowDraw();

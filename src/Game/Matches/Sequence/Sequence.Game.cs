@@ -58,6 +58,7 @@ public sealed partial class Sequence
         for (; !isGameset && !leftForTutorial; InningIndex++)
         {
             NeoMatchGadgetController.Play();
+            Log.Info($"Inning {InningIndex + 1}");
             for (HalfIndex = 0; HalfIndex <= HalfIndexMax && !isGameset && !leftForTutorial; HalfIndex++) yield return Half();
         }
         // Back to the half that was the last.

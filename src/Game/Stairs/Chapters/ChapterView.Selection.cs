@@ -80,5 +80,13 @@ public sealed partial class ChapterView
         if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1) && chapters.TryGetValue(TutorialChapterId, out var first))
             operationsQueue.Add(new ChapterTutorial(first, () => OnSymbolClicked(TutorialChapterId, first)));
         yield return operationsQueue.Run();
+        TellPlace();
+    }
+
+    // Whoever plays by the log goes on there.
+    void TellPlace()
+    {
+        var open = chapters.Where(chapter => chapter.Value.IsOpened && Master.OrivelleStairsChapter.Get((int)chapter.Key) is { IsFestival: false });
+        if (open.LastOrDefault().Value is { Rect.Middle: var place }) Log.Info($"Chapter {place.X:0},{place.Y:0}");
     }
 }

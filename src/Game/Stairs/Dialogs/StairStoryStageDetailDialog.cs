@@ -10,6 +10,7 @@ public sealed class StairStoryStageDetailDialog : DialogBase<StairStoryStageDeta
     /// <param name="CanScanRead">The stories behind it may be read in one go.</param>
     public sealed record Argument(Stage Stage, bool CanScanRead);
 
+    [Layout] readonly Image place = null!;
     [Layout] readonly Text storyName = null!;
     [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtainedIcon = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
@@ -27,6 +28,7 @@ public sealed class StairStoryStageDetailDialog : DialogBase<StairStoryStageDeta
     public override void Show(Argument argument)
     {
         var stage = argument.Stage;
+        place.Picture = Master.OrivelleStairsStoryStage.Get((int)stage.stageId) is { } story ? Master.OrivelleStairsChapter.Get(story.chapterId)?.Place : null;
         storyName.Value = Localize.I.Format("StairStoryDetailBody", stage.titlePrefix, stage.title);
         scan.Object.Active = scan.IsOn = argument.CanScanRead;
         firstWinRewardObtainedIcon.Active = stage.cleared && stage.firstWinRewards.Count > 0;

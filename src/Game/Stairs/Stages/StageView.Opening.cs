@@ -38,6 +38,14 @@ public sealed partial class StageView
         if (unlocks.Count == 0 && !selected) operationsQueue.Add(CreateInitMoveOperation(moveImmediately: true));
         if (notice != null) operationsQueue.Add(notice);
         yield return operationsQueue.Run();
+        TellPlace();
+    }
+
+    // Whoever plays by the log goes on there.
+    void TellPlace()
+    {
+        var next = StagesInOrder.Find(stage => stage is { state: 0, cleared: false, isBonus: false });
+        if (next != null && stageSymbols.TryGetValue(next.stageId, out var symbol)) Log.Info($"Stage {next.stageId} {symbol.Rect.Middle.X:0},{symbol.Rect.Middle.Y:0}");
     }
 
     /// Nobody touches anything meanwhile.
@@ -88,10 +96,12 @@ public sealed partial class StageView
         return [new AutoMoveTo(chart, symbol.CachedTransform, moveImmediately ? 0 : AutoMoveDuration), new MovePin(symbol, AttachPin)];
     }
 
+    List<Stage> StagesInOrder => [.. currentLayout.stages.Select(id => Stages.Find(stage => stage.stageId == id)).OfType<Stage>()];
+
     /// <param name="followsLink">Opens what the player has come for.</param>
     Stage? FindStageOfInterest(bool followsLink)
     {
-        var stages = currentLayout.stages.Select(id => Stages.Find(stage => stage.stageId == id)).OfType<Stage>().ToList();
+        var stages = StagesInOrder;
         var wanted = followsLink ? stages.Find(stage => stage.stageId == CurrentContext.currentSelectedStage) : null;
         if (wanted is { state: 0 } && !limitedEventLock.IsLimited) OnStageSymbolClicked(wanted, null);
         wanted ??= stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch);

@@ -90,6 +90,7 @@ public sealed partial class StageView
             // It was read before.
             operationsQueue.Add(CreateInitMoveOperation(moveImmediately: false));
             yield return operationsQueue.Run();
+            TellPlace();
             yield break;
         }
         // The map knows it now, but the year around it doesn't.
@@ -108,9 +109,15 @@ public sealed partial class StageView
         var unlocks = CreateUnlockOperations(opened, movePinEnable: notice == null);
         operationsQueue.Add(unlocks);
         yield return RunLocked();
-        if (notice == null) yield return AutoSelectNextStage(readStage, unlocks.Count > 0, null);
-        else operationsQueue.Add(notice);
+        bool selected = false;
+        if (notice != null) operationsQueue.Add(notice);
+        else
+        {
+            yield return AutoSelectNextStage(readStage, unlocks.Count > 0, found => selected = found);
+            if (!selected) operationsQueue.Add(CreateInitMoveOperation(moveImmediately: false));
+        }
         yield return operationsQueue.Run();
+        TellPlace();
     }
 
     IEnumerator FetchChapter()

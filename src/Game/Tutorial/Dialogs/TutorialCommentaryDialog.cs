@@ -27,7 +27,8 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     public static Observable<bool> OpenAsObservableWithDelay(List<CommentaryData> pages, float delaySeconds, bool createDialogOnLoadingScreen = false)
     {
         if (SceneManager.I.CurrentScene?.Canvas is { } canvas) (blocker.Value, canvas.TakesInput) = (canvas, false);
-        return Observable.Timer(TimeSpan.FromSeconds(delaySeconds)).SelectMany(_ => OpenAsObservable(pages, createDialogOnLoadingScreen));
+        // Escape may have led away meanwhile.
+        return Observable.Timer(TimeSpan.FromSeconds(delaySeconds)).Where(_ => blocker.Value is not { Destroyed: true }).SelectMany(_ => OpenAsObservable(pages, createDialogOnLoadingScreen));
     }
 
     protected override void OnCreated() =>

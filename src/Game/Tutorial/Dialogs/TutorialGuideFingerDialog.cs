@@ -135,8 +135,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         if (place == told && !isTold && finger != null)
         {
             isTold = true;
-            var middle = Screen.Flip(pointer.ToScreen((new Vector2(0.5f) - pointer.Pivot) * pointer.Size));
-            Log.Info($"Finger {middle.X:0},{middle.Y:0}");
+            Log.Info($"Finger {pointer.Middle.X:0},{pointer.Middle.Y:0}");
         }
         else if (place != told) (told, isTold) = (place, false);
     }

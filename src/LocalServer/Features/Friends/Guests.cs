@@ -20,7 +20,7 @@ sealed class Guests : Feature
         var book = new SisterBook(c);
         var today = book.FriendsFirst.OrderBy(sister => book.CategoryOf(sister) != Friendship.FriendCategory.Friend)
             .ThenBy(sister => new Random(c.Today * 10_000 + sister.id).Next()).Take(VisitorsADay);
-        return [.. today.Where(sister => c.Save.Sisters.seenOff.GetValueOrDefault(sister.id) < c.Today).Select(sister => VisitorOf(c, book, sister))];
+        return [.. today.Where(sister => c.Save.Sisters.seenOff.GetValueOrDefault(sister.id) != c.Today).Select(sister => VisitorOf(c, book, sister))];
     }
 
     static Visitor VisitorOf(Call c, SisterBook book, Sister sister)

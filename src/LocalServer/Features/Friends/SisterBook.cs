@@ -118,7 +118,7 @@ sealed class SisterBook
     // Whoever was asked says yes the next day, as soon as there is room.
     void Answer()
     {
-        foreach (int id in State.asked.Where(asked => asked.Value < c.Today).Select(asked => asked.Key).ToList())
+        foreach (int id in State.asked.Where(asked => asked.Value != c.Today).Select(asked => asked.Key).ToList())
             if (Find(id) is { } sister && !IsFull) Befriend(sister);
     }
 
@@ -126,7 +126,7 @@ sealed class SisterBook
     void Ask()
     {
         if (State.requests.On(c.Today) > 0 || State.asking.Count >= c.Constants.friend.requestLimit) return;
-        if (All.FirstOrDefault(sister => Wishes(sister) && CategoryOf(sister) == 0 && c.Today - State.parted.GetValueOrDefault(sister.id) >= DaysOfSilence) is not { } next) return;
+        if (All.FirstOrDefault(sister => Wishes(sister) && CategoryOf(sister) == 0 && Math.Abs(c.Today - State.parted.GetValueOrDefault(sister.id)) >= DaysOfSilence) is not { } next) return;
         State.asking.Add(next.id);
         State.requests.Add(c.Today, 1);
     }

@@ -41,12 +41,13 @@ sealed class MissionBook
 
     long EndOf(MissionRules.Period period) => period == MissionRules.Period.Day ? c.StartOf(c.Today + 1) : c.StartOf((c.Today / 7 + 1) * 7);
 
-    // A clock that was set back changes nothing. What nobody has collected comes as a present.
+    // A clock that was set back changes nothing, but the days count on from there. What nobody has collected comes as a present.
     void Renew(Model.Master.MissionSheet sheet, int period)
     {
         if (state.sheets.TryGetValue(sheet.id, out var old))
         {
-            if (old.period >= period) return;
+            old.period = Math.Min(old.period, period);
+            if (old.period == period) return;
             foreach (var reward in Uncollected(sheet)) Presents.Put(c, "missions", reward);
         }
         Open(sheet, period);

@@ -11,13 +11,8 @@ sealed class Presents : Feature
         Put("/gifts/receive", Receive);
     }
 
-    /// Without those that have waited too long.
-    public static List<Present> Waiting(Call c)
-    {
-        var waiting = c.Save.Presents.waiting;
-        waiting.RemoveAll(present => present.expireAt <= c.Now);
-        return waiting;
-    }
+    /// Without those that have waited too long. They come back with the right time when only the clock was wrong.
+    public static List<Present> Waiting(Call c) => c.Save.Presents.waiting.FindAll(present => present.expireAt > c.Now);
 
     /// Sends what belongs to a letter of "presents.json".
     /// <param name="person">The profile of the girl whom it names.</param>

@@ -34,7 +34,8 @@ sealed class DreamNine : Feature
     static WishState StateOf(Call c)
     {
         var state = c.Save.Wishes;
-        // A clock that was set back brings nothing.
+        // A clock that was set back brings nothing, but the months count on from there.
+        state.month = Math.Min(state.month, Month(c));
         if (state.month < Month(c)) (state.month, state.draws, state.changes, state.nine) = (Month(c), 0, 0, []);
         return state;
     }

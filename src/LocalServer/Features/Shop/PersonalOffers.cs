@@ -28,7 +28,7 @@ sealed class PersonalOffers : Feature
         var offers = c.Save.Shop.offers;
         int strength = Orders.Of(c).teamGradeScore;
         var next = Master.ShopIndividualSale.Where(sale => !offers.ContainsKey(sale.id) && sale.threshold <= strength).MinBy(sale => sale.threshold);
-        if (next == null || offers.Values.Any(from => c.Now < from + Hours(c.Constants.individualSale.interval))) return new();
+        if (next == null || offers.Values.Any(from => from <= c.Now && c.Now < from + Hours(c.Constants.individualSale.interval))) return new();
         offers[next.id] = c.Now;
         return new() { IsOnSale = true, Id = next.id, ImagePath = c.Content.Record<KeepsakeGoods>("keepsakes").keepsakes.Find(keepsake => keepsake.individualSale == next.id)!.iconImagePath };
     }
