@@ -57,7 +57,7 @@ static class Bench
         work = (Process.GetCurrentProcess().TotalProcessorTime - work) / times.Count;
         times.Sort();
         var (title, median, most) = (name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant(), times[times.Count / 2], times[times.Count * 99 / 100]);
-        Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, work of all cores {work.TotalMilliseconds:0.0} ms, {bytes} bytes, started in {start:0.00} s");
+        Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, slowest {times[^1]:0} ms, work of all cores {work.TotalMilliseconds:0.0} ms, {bytes} bytes, started in {start:0.00} s");
         return 0;
     }
 

@@ -170,14 +170,19 @@ public class MyOrder
     {
         inProgress(true);
         yield return AutoFormation.CalculateRecommendedOrder(recommendEnum, cells => TeamCharacterList = cells);
-        if (!UserDataPrefsUtil.HasCaptainChanged() || !TeamCharacterList.Exists(cell => cell.id == CaptainId)) CaptainId = ChooseCaptain(TeamCharacterList);
+        CaptainId = ChooseCaptain(TeamCharacterList, UserDataPrefsUtil.HasCaptainChanged() ? CaptainId : 0);
         inProgress(false);
     }
 
-    /// Whoever began with the highest rarity.
-    public static ulong ChooseCaptain(List<TeamCharacter> cells) => cells.Select(cell => cell.Character).OfType<Character>()
-        .OrderByDescending(character => character.Rarity - character.AwakedCount).ThenBy(character => character.CharacterProfileId)
-        .ThenByDescending(character => character.characterId).FirstOrDefault()?.id ?? 0;
+    /// The captain so far as long as she plays, be it with another of her cards. Then whoever began with the highest rarity.
+    public static ulong ChooseCaptain(List<TeamCharacter> cells, ulong captainId)
+    {
+        int? girl = Player.Character.GetCharacterById(captainId)?.CharacterProfileId;
+        return cells.Select(cell => cell.Character).OfType<Character>()
+            .OrderByDescending(character => character.id == captainId).ThenByDescending(character => character.CharacterProfileId == girl)
+            .ThenByDescending(character => character.Rarity - character.AwakedCount).ThenBy(character => character.CharacterProfileId)
+            .ThenByDescending(character => character.characterId).FirstOrDefault()?.id ?? 0;
+    }
 
     TeamCharacter? At(int battingOrder) => battingOrder >= 1 && battingOrder <= TeamCharacterList.Count ? TeamCharacterList[battingOrder - 1] : null;
 }

@@ -114,6 +114,19 @@ public class LineUpTests
         Assert.Equal((18, before), (shown.Count, string.Join(' ', list.Select(cell => cell.id))));
     }
 
+    /// The same girl may stand in a new line-up with another card.
+    [Fact]
+    public void The_captain_leads_as_long_as_she_plays()
+    {
+        School.Open();
+        var (captain, better, stranger) = (School.Own(1010011), School.Own(1010012), School.Own(1030012));
+        Assert.Equal(captain.id, Leader(stranger, better, captain));
+        Assert.Equal(better.id, Leader(stranger, better));
+        Assert.Equal(stranger.id, Leader(stranger));
+
+        ulong Leader(params Character[] cards) => MyOrder.ChooseCaptain([new(), .. cards.Select(card => new TeamCharacter { id = card.id })], captain.id);
+    }
+
     [Fact]
     public void The_recommended_team_is_complete_and_no_weaker()
     {

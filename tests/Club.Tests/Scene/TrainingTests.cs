@@ -48,8 +48,9 @@ public sealed class TrainingTests : GameFixture
         Await<CharacterTrainingScene>();
         Tap("autoSelectButton");
         var (before, budget) = (Girl(Shortstop), Budget);
-        var chosen = new CharacterMaterial { characterId = Daruma, amount = 8 };     // the rarest first
-        var training = new Training(before, [], [chosen], null);
+        // The rarest first. A small one is enough for the rest.
+        List<CharacterMaterial> chosen = [new() { characterId = Daruma, amount = 7 }, new() { characterId = LittleDaruma, amount = 1 }];
+        var training = new Training(before, [], chosen, null);
         var promised = training.After();
         Tap("levelupButton");
         Await<CharacterLevelupConfirmDialog>();
@@ -57,7 +58,7 @@ public sealed class TrainingTests : GameFixture
         FinishTraining();
 
         var after = Girl(Shortstop);
-        Assert.Equal((30, 12, 20), (after.level, Held(Daruma), Held(LittleDaruma)));
+        Assert.Equal((30, 13, 19), (after.level, Held(Daruma), Held(LittleDaruma)));
         Assert.Equal((promised.level, promised.exp, promised.FielderStatus!.meet), (after.level, after.exp, after.FielderStatus!.meet));
         Assert.Equal(budget - (ulong)training.Price, Budget);
         Assert.True(after.FielderStatus.meet > before.FielderStatus!.meet);

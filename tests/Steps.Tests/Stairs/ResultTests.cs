@@ -41,7 +41,7 @@ public sealed class ResultTests
         Assert.Equal(result.Result!.firstWinRewards.Count > 0, rewards.Contains(typeof(MatchResultRewardFirstDialog)));
         Assert.Equal(result.Result.yellRewards.Count > 0, rewards.Contains(typeof(MatchResultRewardYellDialog)));
         Assert.Equal(name == "main-rank-up", rewards.Contains(typeof(MatchEventActDialog)));
-        Assert.Equal(result is { IsDefeat: true }, CanTap(game.Host, "teamImproveButton"));
+        Assert.Equal(result is { IsVictory: false }, CanTap(game.Host, "teamImproveButton"));
         Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice }, CanTap(game.Host, "rematchButton"));
         Assert.Equal(experience + result.Result.gainCharacterExp, member.exp);
 

@@ -42,22 +42,15 @@ public sealed partial class LevelupSetupView
         Reload();
     }
 
-    // Each kind is tried once, so the last of them may take her beyond what she needs.
-    static List<CharacterMaterial> GetOptimalMaterial(Character target, int need, IEnumerable<CharacterMaterial> candidates)
+    static IEnumerable<CharacterMaterial> GetOptimalMaterial(Character target, int need, IEnumerable<CharacterMaterial> candidates)
     {
         var allowed = candidates.Where(stack => AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity))
             .OrderByDescending(stack => stack.CharacterMaster!.element == target.CharacterMaster!.element);
-        var picked = new List<CharacterMaterial>();
-        foreach (var stack in AutoSelectBearFilterUtil.HighRarityPrior ? allowed.ThenByDescending(stack => stack.Rarity) : allowed.ThenBy(stack => stack.Rarity))
-        {
-            if (need <= 0 || picked.Count == Training.MostStacks) break;
-            int worth = CharacterLevelupExtensions.GetLevelupExp(stack, target, Player.LevelupCampaign.Data?.levelupCampaign);
-            int pieces = worth <= 0 ? 0 : Math.Min(stack.amount, (need + worth - 1) / worth);
-            if (pieces == 0) continue;
-            picked.Add(Part(stack, pieces));
-            need -= worth * pieces;
-        }
-        return picked;
+        List<CharacterMaterial> stacks =
+            [.. AutoSelectBearFilterUtil.HighRarityPrior ? allowed.ThenByDescending(stack => stack.Rarity) : allowed.ThenBy(stack => stack.Rarity)];
+        var campaign = Player.LevelupCampaign.Data?.levelupCampaign;
+        var worth = stacks.ConvertAll(stack => (CharacterLevelupExtensions.GetLevelupExp(stack, target, campaign), stack.amount));
+        return LevelupPieces.Choose(need, worth, Training.MostStacks).Zip(stacks, (pieces, stack) => Part(stack, pieces)).Where(part => part.amount > 0);
     }
 
     // The player's own stacks stay as they are.

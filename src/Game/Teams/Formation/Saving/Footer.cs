@@ -42,13 +42,15 @@ public sealed class Footer : Component
 
     IEnumerator AutoFormationRoutine(OrderRecommendEnum recommend)
     {
+        var captain = Player.Character.GetCharacterById(Context.EditingCaptainId);
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             List<TeamCharacter> cells = [];
             yield return AutoFormation.CalculateRecommendedOrder(recommend, result => cells = result);
-            ulong captain = cells.Exists(cell => cell.id == Context.EditingCaptainId) ? Context.EditingCaptainId : MyOrder.ChooseCaptain(cells);
-            Context.SetEditingOrder(cells, captain);
+            Context.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, Context.EditingCaptainId));
         }
         OrderFormationScene.CurrentInstance?.ReloadAllActiveViews();
+        if (Player.Character.GetCharacterById(Context.EditingCaptainId) is { } leader && leader.CharacterProfileId != captain?.CharacterProfileId)
+            OrderSaveAnimation.StartAnimation(Localize.I.Format("LineUpNewCaptain", leader.ProfileMaster?.FullName ?? ""));
     }
 }
