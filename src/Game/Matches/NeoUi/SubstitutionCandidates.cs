@@ -35,8 +35,7 @@ public static class SubstitutionCandidates
         return players;
 
         // Somebody has to be left for the mound.
-        bool CanLeave(Character? runner) => runner?.position != (int)Position.Index.Pitcher
-            || Rested(inning.offenceTeam).Exists(IsPitcher);
+        bool CanLeave(Character? runner) => runner?.position != (int)Position.Index.Pitcher || Rested(inning.offenceTeam).Exists(IsPitcher);
 
         void Add(IEnumerable<Character?> somebody) => players.AddRange(somebody.OfType<Character>().Select(member => new PlayerBase(member, isOpponent: false)));
     }
