@@ -15,6 +15,9 @@ public static class Preference
 
     static int Stored => Preferences.GetInt(PrefsString, First);
 
+    /// Not before the end of her first match.
+    public static bool IsStored => Preferences.HasKey(PrefsString);
+
     public static int LoadSpeedValue => (Stored & SpeedIndexFormatBit) != 0 ? (Stored & SpeedValueBit) >> SpeedValueShift : Speed.MaxIndex;
     public static bool LoadIsShortcutCommandDialog => (Stored & ShortcutCommandDialogBit) != 0;
 

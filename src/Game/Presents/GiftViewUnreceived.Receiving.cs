@@ -47,7 +47,7 @@ public sealed partial class GiftViewUnreceived
             while (!arrived) yield return null;
         }
         if (meetings.Count > 0) yield return Meet(meetings);
-        ShowResultDialog(received, response.unreceivedGifts ?? []);
+        ShowResultDialog(received, response);
     }
 
     /// Puts everything among the player's things. Returns the first meetings with new girls.
@@ -72,7 +72,7 @@ public sealed partial class GiftViewUnreceived
     {
         bool wanted = meetings.Count == 1;
         if (!wanted) yield return OkCancelDialog.ShowYesNoDialog(Localize.I.Get("GiftAllReceiveCheckNewComerDialogTitle"), Localize.I.Get("GiftAllReceiveCheckNewComerDialogBody"),
-            okButtonLabel: Localize.I.Get("GiftNewComerPlay"), cancelButtonLabel: Localize.I.Get("GiftNewComerSkip")).Do(yes => wanted = yes).Awaited();
+            okButtonLabel: Localize.I.Get("GiftNewComerPlay"), cancelButtonLabel: Localize.I.Get("GiftNewComerSkip"), backKeyEnable: false).Do(yes => wanted = yes).Awaited();
         if (!wanted) yield break;
         foreach (var meeting in meetings)
         {
@@ -83,12 +83,14 @@ public sealed partial class GiftViewUnreceived
         }
     }
 
-    static void ShowResultDialog(List<GiftableReward> received, List<GiftResponse> left)
+    // The box may have been emptied unread, so the words come along.
+    static void ShowResultDialog(List<GiftableReward> received, PlayerGiftReceiveNotifyResponse response)
     {
+        var left = response.unreceivedGifts ?? [];
         if (left.Exists(gift => GiftableTypeHelper.IsCharacter(gift.giftableType)))
             CharacterCapacityWarningDialog.Open(new() { Words = Localize.I.Get(received.Count > 0 ? "GiftSomeGirlsLeft" : "GiftGirlLeft") });
         else if (left.Count > 0)
             DialogUtil.showOkDialog(Localize.I.Get("GiftReceivedResult"), Localize.I.Get(received.Count > 0 ? "GiftErrorMessageBulkItemCapacity" : "GiftErrorMessageItemCapacity"));
-        else if (received.Count > 0) MissionRewardDialog.OpenAsObservable(received).Subscribe();
+        else if (received.Count > 0) MissionRewardDialog.Open(received)?.Show(received, (response.receivedGifts ?? []).Select(gift => gift.description));
     }
 }

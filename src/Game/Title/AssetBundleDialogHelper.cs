@@ -14,6 +14,7 @@ public static class AssetBundleDialogHelper
     {
         title = Localize.I.Get("TitleSceneTutorialDownloadAcceptHeader"),
         description = Localize.I.Format("TitleSceneTutorialDownloadAcceptBody", BulkMegabytes),
+        preventMaskButtonEnable = true,
         okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
     }).Subscribe(yes => (yes ? onAccept : onCancel)());
 

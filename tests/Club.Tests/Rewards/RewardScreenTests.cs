@@ -43,12 +43,13 @@ public sealed class RewardScreenTests
     public void The_box_gives_a_page_and_shows_what_was_received()
     {
         using var game = TestGame.Ready();
-        game.Become("presents", new { waiting = Enumerable.Range(1, 12).Select(id => new { id = 100 + id, giftableType = id % 2 == 0 ? "Trophy" : "Item::RecoverItem", giftableId = id % 2 == 0 ? id : 901, quantity = 1, letter = "missions", createdAt = id, expireAt = 4_000_000_000 }) });
+        game.Become("presents", new { waiting = Enumerable.Range(1, 12).Select(id => new { id = 100 + id, giftableType = id % 2 == 0 ? "Trophy" : "Item::RecoverItem", giftableId = id % 2 == 0 ? id : 901, quantity = 1, letter = id > 10 ? "relievers" : "missions", createdAt = id, expireAt = 4_000_000_000 }) });
         Enter<GiftScene>(game, "gift");
         Assert.Equal("1/2", Find(game, "pageCountText").Get<Text>()!.Value);
         game.Tap("receiveAllButton");
         game.Until(() => game.Shows<MissionRewardDialog>());
         game.Host.Seconds(2);
+        Assert.Equal(2, DialogManager.FrontDialog!.Object.Find("words")!.Get<Text>()!.Value.Split('\n').Length);       // both letters, each once
         game.Tap("okButton");
         game.Host.Seconds(1);
         Assert.Equal("×2", Find(game, "giftTotalCountText").Get<Text>()!.Value);

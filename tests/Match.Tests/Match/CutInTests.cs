@@ -95,6 +95,26 @@ public sealed partial class CutInTests : MatchOnScreen
     }
 
     [Fact]
+    public void Trust_in_the_players_is_said_briefly_once_it_is_known()
+    {
+        Assert.InRange(FramesOfTrust(matchesBefore: 3), 1, FramesOfTrust(matchesBefore: 2) / 2);
+
+        int FramesOfTrust(int matchesBefore)
+        {
+            Open(seed: 1);
+            Preferences.SetInt("TrustThePlayersSeen", matchesBefore);
+            int frames = 0;
+            PlayOn(() =>
+            {
+                bool shown = Parent.AllInChildren<TacticsAnimationController>().Any();
+                if (shown) frames++;
+                return frames > 0 && !shown;
+            }, frame: 0.02f);
+            return frames;
+        }
+    }
+
+    [Fact]
     public void The_score_counts_up_run_by_run_and_a_tap_ends_it()
     {
         Open(seed: 1);

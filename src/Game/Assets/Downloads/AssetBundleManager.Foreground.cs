@@ -118,6 +118,7 @@ public static partial class AssetBundleManager
         {
             title = Localize.I.Get("TitleSceneDataDownloadAcceptHeader"),
             description = Localize.I.Format("TitleSceneDataDownloadAcceptBody", run.CurrentTotalDownloadSizeMB),
+            preventMaskButtonEnable = true,
             okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
             cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
         }).DefaultIfEmpty(false).Subscribe(accepted => (accepted ? onAccept : onCancel)());

@@ -30,6 +30,7 @@ public static class AssetDownloadError
     {
         okButton = new() { text = Localize.I.Get("Retry"), color = OkCancelDialog.ButtonColor.Yellow },
         cancelButton = new() { text = Localize.I.Get("Cancel"), color = OkCancelDialog.ButtonColor.White },
+        preventMaskButtonEnable = true,
     }, true);
 
     static OkCancelDialog.Argument Say(string description, string title = Failed) => new() { title = Localize.I.Get(title), description = description };

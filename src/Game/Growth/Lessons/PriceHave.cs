@@ -1,5 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Model.Master;
+using Quorvin.Scene;
 
 namespace Quorvin.GUI;
 
@@ -19,10 +20,11 @@ public sealed class PriceHave : Component
     static void Show(SceneObject item, SkillFormula price)
     {
         var (type, id, amount) = (price.consumableType, price.consumableId, price.consumableAmount);
-        item.Find("icon")!.Get<GiftableObjectIcon>()!.SetGiftItem(type, id, 0);
+        bool isEnough = GiftableTypeHelper.IsEnough(type, id, amount);
+        item.Get<GiftableObjectIconWithObtainingRoute>()!.Set(type, id, isActiveLackAnimation: !isEnough);
         var have = item.Find("have")!.Get<Text>()!;
         have.Value = $"{GiftableTypeHelper.GetAmount(type, id):N0}";
-        have.Colour = Theme.Colour(GiftableTypeHelper.IsEnough(type, id, amount) ? "ink.text" : "danger.text");
+        have.Colour = Theme.Colour(isEnough ? "ink.text" : "danger.text");
         item.Find("need")!.Get<Text>()!.Value = $"/ {amount:N0}";
     }
 }

@@ -37,11 +37,13 @@ public static partial class StageDirector
             scene.SetPlayerCharacters(team.OrderByDescending(member => member.characterId == first).DistinctBy(member => member.characterId).Select(AsNew).OfType<ICharacter>());
         }));
 
-    public static Libretto GetLibrettoTactics(Tactics tactics, SceneObject parent) =>
+    /// <param name="isKnown">One that has been seen often is short.</param>
+    public static Libretto GetLibrettoTactics(Tactics tactics, SceneObject parent, bool isKnown = false) =>
         LibrettoOf(tactics.MasterTactic is not { } order ? null : Build<TacticsAnimationController>("Tactics", parent, StageState.Tactics, scene =>
         {
             scene.SetTactic(order);
             scene.SetPlayerCharacters(TargetsOf(tactics).OfType<ICharacter>());
+            if (isKnown) scene.SetTriggerDelay("Known");
         }));
 
     static IEnumerable<ICharacter?> TargetsOf(Tactics tactics)

@@ -12,6 +12,9 @@ using Quorvin.Tutorial;
 // Scenes that the match waits for.
 public sealed partial class Sequence
 {
+    const string TrustSeenKey = "TrustThePlayersSeen";
+    const int MatchesToKnowTrust = 3;
+
     bool isStopInfomationShowed; // in this half
     bool leftForTutorial;
     int locks;
@@ -69,7 +72,10 @@ public sealed partial class Sequence
     {
         if (LogicCore.GetActiveTactics().Find(tactic => tactic.MasterTactic?.groupId == TacticGroupEntrustToPlayer) is not { } tactic) return null;
         var arts = ArtsFor(tactic);
-        return arts.Length > 0 ? StageDirector.GetLibrettoTacticArts(arts, CutInParent) : StageDirector.GetLibrettoTactics(tactic, CutInParent);
+        if (arts.Length > 0) return StageDirector.GetLibrettoTacticArts(arts, CutInParent);
+        int seen = Preferences.GetInt(TrustSeenKey);
+        if (seen < MatchesToKnowTrust) Preferences.SetInt(TrustSeenKey, seen + 1);
+        return StageDirector.GetLibrettoTactics(tactic, CutInParent, isKnown: seen == MatchesToKnowTrust);
     });
 
     /// What players add to an order, as far as the player wants to see or hear it.

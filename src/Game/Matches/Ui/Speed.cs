@@ -16,7 +16,7 @@ public sealed class Speed : Component
     [Layout] readonly Button speed = null!, play = null!, stop = null!, skip = null!;
     [Layout] readonly SceneObject[] speedMultiply = null!; // one for each step
     [Layout] readonly ToggleButton forcusToggle = null!;
-    [Layout] readonly SceneObject restoreGameMassage = null!;
+    [Layout] readonly SceneObject restoreGameMassage = null!, firstSteps = null!;
 
     int? lowest;
 
@@ -69,6 +69,7 @@ public sealed class Speed : Component
         skip.Interactable = taught;
         Watch(() => IsInteractable && taught, free => speed.Interactable = play.Interactable = free);
         Watch(() => IsInteractable && taught && !IsRestoring, free => stop.Interactable = free);
+        Watch(() => State.Value.Stopped && taught && !Preference.IsStored, explains => firstSteps.Active = explains);
         Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>

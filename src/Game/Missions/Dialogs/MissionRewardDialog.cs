@@ -5,5 +5,31 @@ namespace Quorvin.Dialog;
 /// What the player has just received.
 public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnumerable<GiftableReward>>
 {
-    public override void Show(IEnumerable<GiftableReward> received) => rewards.Show(GiftableReward.Merge(received));
+    const int MostInRow = 5;
+    const float Gap = 16, TallestFrame = 658;
+
+    float height, rewardsHeight;
+
+    [Layout] readonly Text words = null!;
+
+    protected override void OnCreated() => (height, rewardsHeight) = (Rect.Height, rewards.Rect.Height);
+
+    public override void Show(IEnumerable<GiftableReward> received)
+    {
+        words.Value = "";
+        (Rect.Height, rewards.Rect.Height) = (height, rewardsHeight);
+        rewards.Show(GiftableReward.Merge(received));
+    }
+
+    /// The same with what the senders wrote, each line once.
+    public void Show(List<GiftableReward> received, IEnumerable<string> lines)
+    {
+        Show(received);
+        words.Value = string.Join('\n', lines.Where(line => line != "").Distinct());
+        if (words.Value == "") return;
+        if (GiftableReward.Merge(received).Count() <= MostInRow) rewards.Rect.Height = (rewardsHeight - Gap) / 2;
+        float others = height - rewardsHeight + rewards.Rect.Height + Gap;
+        words.Rect.Height = Math.Min(TallestFrame - others, words.Measure(Axis.Y).Preferred);
+        Rect.Height = others + words.Rect.Height;
+    }
 }

@@ -45,6 +45,7 @@ static class NetworkErrorDialogHelper
             title = Localize.I.Get("Error"),
             description = Localize.I.Get("ErrorNetworkErrorMessageWithRetry"),
             okButton = new() { text = Localize.I.Get("Retry"), color = OkCancelDialog.ButtonColor.Yellow },
+            preventMaskButtonEnable = true,
         }, answer => retry = answer);
         onClosed(retry);
     }

@@ -10,7 +10,7 @@ public sealed class SelectionStep : Component
     [Layout] readonly Toggle filter = null!;
     [Layout] readonly Text skillTitle = null!, description = null!, endAt = null!;
     [Layout] readonly PriceHave price = null!;
-    [Layout] readonly SceneObject noCandidateMessage = null!, unselectedMessage = null!, nobodyMessage = null!;
+    [Layout] readonly SceneObject noCandidateMessage = null!, unselectedMessage = null!, nobodyMessage = null!, lackMessage = null!;
     [Layout] readonly Button submit = null!;
 
     List<CandidateSkill> candidates = [], shown = [];
@@ -60,6 +60,7 @@ public sealed class SelectionStep : Component
         selectedSkill = candidate;
         unselectedMessage.Active = candidate == null && shown.Count > 0;
         nobodyMessage.Active = candidate is { Targets.Count: 0 };
+        lackMessage.Active = candidate is { Targets.Count: > 0 } && !Lesson.IsAffordable(candidate.Skill.id);
         (skillTitle.Value, description.Value) = (candidate?.Skill.TitleWithLevel ?? "", candidate?.Skill.description ?? "");
         endAt.Value = candidate?.EndTime is { } end ? end.ToString(Localize.I.Get("CharacterSkillAcquisitionSelectionLimitFormat")) : "";
         price.Set(candidate == null ? [] : Lesson.PricesOf(candidate.Skill.id));
