@@ -28,6 +28,20 @@ local function benchHas(team, isPitcher, besides)
     return false
 end
 
+-- Whether a team at bat still has a pitcher for the next half once somebody has come in. While another one stands in for her, the last on the bench waits.
+local function mayBat(team, leaving, coming)
+    if benchHas(team, true, coming) then return true end
+    if coming.isPitcher then return team.order.fielders[1].isPitcher end
+    return leaving.position ~= 1
+end
+
+local function mayBeReplaced(team, leaving)
+    for _, member in ipairs(team:available()) do
+        if leaving and mayBat(team, leaving, member) then return true end
+    end
+    return false
+end
+
 -- By group: whose order it is, and the moments that it suits.
 local moments = {
     [2110] = { true }, [2120] = { true }, [2130] = { true },
@@ -43,8 +57,11 @@ local moments = {
     [2420] = { false, function(half) return half.outs < 2 and half.ground.third ~= nil end },
     [2430] = { false },
     [2440] = { false, function(half) return half.ground.first ~= nil end },
-    [2510] = { true, function(half, team) return benchHas(team, half.atBatInfo.hitter.position == 1) end },
-    [2520] = { true, function(half, team) return half.ground:count() > 0 and benchHas(team) end },
+    [2510] = { true, function(half, team) return mayBeReplaced(team, half.atBatInfo.hitter) end },
+    [2520] = { true, function(half, team)
+        local bases = half.ground
+        return mayBeReplaced(team, bases.first) or mayBeReplaced(team, bases.second) or mayBeReplaced(team, bases.third)
+    end },
     [2530] = { false, function(_, team) return benchHas(team, true) end },
     [2540] = { false, function(_, team) return benchHas(team) end },
 }
@@ -142,8 +159,12 @@ local function substitutes(half, team, tactic, ids)
         leaving, coming = memberOf(team, ids[1]), memberOf(team, ids[2])
     end
     if not leaving or not coming or coming.appearance or leaving.position == 0 then return end
-    -- Only pitchers take the mound, and while at bat somebody has to be left for it.
-    if leaving.position == 1 and not coming.isPitcher and (team == half.defenceTeam or not benchHas(team, true, coming)) then return end
+    -- Only pitchers take the mound.
+    if team == half.offenceTeam then
+        if not mayBat(team, leaving, coming) then return end
+    elseif leaving.position == 1 and not coming.isPitcher then
+        return
+    end
     if tactic.targetName == 'allRunner' then
         local bases = half.ground
         if leaving ~= bases.first and leaving ~= bases.second and leaving ~= bases.third then return end

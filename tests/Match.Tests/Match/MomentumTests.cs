@@ -158,6 +158,25 @@ public sealed class MomentumTests
             return works(half)
         end
 
+        -- Somebody has batted for the pitcher, and one is left who can pitch.
+        function Keep()
+            local match, half, own = begin(true, 1)
+            local pitchers, others = {}, {}
+            for _, member in ipairs(own:available()) do table.insert(member.isPitcher and pitchers or others, member) end
+            own:replace(own.order.fielders[1], others[1])
+            own:replace(own.order.fielders[9], pitchers[1])
+            next(half)
+            local hitter = half.atBatInfo.hitter
+            match.OperateTactics(match, 25101, false, pitchers[2].id)
+            assert(half.atBatInfo.hitter == hitter, 'nobody is left for the mound')
+            match.OperateTactics(match, 25101, false, others[2].id)
+            assert(half.atBatInfo.hitter == others[2], 'the others may bat')
+            next(half)
+            for _, tactic in ipairs(GetActiveTactics(match)) do assert(not tactic.substitution, 'offered with nobody to come in') end
+            match:open(6, not data.batFirst)
+            assert(own.order.fielders[1] == pitchers[2])
+        end
+
         -- What the batter has from the bench when everybody there can raise the whole side.
         function Bench(skill)
             for _, member in ipairs(data.batFirstTeam.order.characters) do
@@ -211,6 +230,13 @@ public sealed class MomentumTests
     {
         Prepare(Start());
         scripts.Globals.CallPlain("Wait");
+    }
+
+    [Fact]
+    public void The_last_pitcher_on_the_bench_waits_for_the_mound()
+    {
+        Prepare(Start());
+        scripts.Globals.CallPlain("Keep");
     }
 
     [Fact]

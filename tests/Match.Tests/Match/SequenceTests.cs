@@ -34,11 +34,13 @@ public sealed class SequenceTests : MatchOnScreen
         .Select(inning => Context.GameSequence.Scoreboard!.GetScore(isAlly, inning).TrimEnd('X')).Where(cell => cell != "").Sum(int.Parse);
 
     /// What the figures do over time has to end where the next thing that they are told begins.
-    [Fact]
-    public void Nobody_on_the_field_is_in_two_places_or_jumps()
+    [Theory]
+    [InlineData(7)]
+    [InlineData(14)] // a double play while somebody reaches third
+    public void Nobody_on_the_field_is_in_two_places_or_jumps(int seed)
     {
         const float furthest = 140; // in two frames
-        Open(seed: 7, speed: 1 << 13 | 1 << 15);
+        Open(seed, speed: 1 << 13 | 1 << 15);
         Dictionary<ulong, Vector2> before = [];
         int half = 0;
         PlayOn(() =>

@@ -12,6 +12,14 @@ public static partial class AtBatExtensions
     public static ulong StealBaseSecondRunnerId(this IUsableAtBat self) => self.IsStealBaseSecond() ? self.Before().baseSituation.firstMemberId : 0;
     public static ulong StealBaseThirdRunnerId(this IUsableAtBat self) => self.IsStealBaseThird() ? self.Before().baseSituation.secondMemberId : 0;
 
+    /// Who had to go and was out before the next base. A double play takes the runner from first, with full bases the one from third.
+    public static ulong ForcedOutRunnerId(this IUsableAtBat self)
+    {
+        var before = self.Before().baseSituation;
+        if (self.IsForceOut()) return before.ForceOutAvailableTopRunnerId;
+        return !self.IsDoublePlay() ? 0 : before.IsFullBase ? before.thirdMemberId : before.firstMemberId;
+    }
+
     /// The one nearest to home comes first, the batter last.
     public static IReadOnlyList<ulong> GetReturnedPlayers(this IUsableAtBat self) => self.ReturnedPlayers ??= FindReturnedPlayers(self);
 

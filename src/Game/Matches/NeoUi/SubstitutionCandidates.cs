@@ -15,13 +15,13 @@ public static class SubstitutionCandidates
         Position.Index.Third, Position.Index.Left, Position.Index.Center, Position.Index.Right,
     ];
 
-    /// Those on the bench who haven't played yet.
+    /// Who on the bench may come in. While somebody stands in for the pitcher at bat, the last one who could follow her waits for the mound.
     public static List<PlayerBase> ComingIn(Tactics tactic, Team team)
     {
-        var rested = team.order.position.benches.Where(member => !member.appearance);
-        return tactic.ToPitcher()
-            ? [.. rested.Select(member => new Pitcher(member, isOpponent: false)).Where(member => member.PlayerCharacter?.IsPitcher() == true)]
-            : [.. rested.Select(member => new PlayerBase(member, isOpponent: false))];
+        var rested = Rested(team);
+        if (tactic.ToPitcher()) return [.. rested.Where(IsPitcher).Select(member => new Pitcher(member.LuaModel!, isOpponent: false))];
+        bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1 && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));
+        return isLastWaiting ? rested.FindAll(member => !IsPitcher(member)) : rested;
     }
 
     public static List<PlayerBase> Leaving(Tactics tactic, Inning inning)
@@ -35,9 +35,13 @@ public static class SubstitutionCandidates
         return players;
 
         // Somebody has to be left for the mound.
-        bool CanLeave(Character? runner) => runner?.position != (int)Position.Index.Pitcher
-            || ComingIn(tactic, inning.offenceTeam).Exists(member => member.PlayerCharacter?.IsPitcher() == true);
+        bool CanLeave(Character? runner) => runner?.position != (int)Position.Index.Pitcher || Rested(inning.offenceTeam).Exists(IsPitcher);
 
         void Add(IEnumerable<Character?> somebody) => players.AddRange(somebody.OfType<Character>().Select(member => new PlayerBase(member, isOpponent: false)));
     }
+
+    /// Those on the bench who haven't played yet.
+    static List<PlayerBase> Rested(Team team) => [.. team.order.position.benches.Where(member => !member.appearance).Select(member => new PlayerBase(member, isOpponent: false))];
+
+    static bool IsPitcher(PlayerBase member) => member.PlayerCharacter?.IsPitcher() == true;
 }

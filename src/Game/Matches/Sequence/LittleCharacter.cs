@@ -136,7 +136,7 @@ public sealed class LittleCharacter : Component
         if (!atBat.IsCaughtBattingOut()) return;
         float outAt = atBat.Ballistic?.Angle == AngleEnum.Grounder ? Story.ThrowArrives : Story.BallArrives;
         if (!atBat.IsForceOut()) Figures.ShowRunInVain(atBat.Batter.memberId, Side, outAt);
-        if (atBat.IsForceOut() || atBat.IsDoublePlay()) Figures.ShowRunInVain(atBat.BeforeGameSituation!.baseSituation.ForceOutAvailableTopRunnerId, Side, outAt);
+        if (atBat.ForcedOutRunnerId() is > 0 and var runner) Figures.ShowRunInVain(runner, Side, outAt);
     }
 
     /// Runners are where the play has brought them, and whoever has scored walks home.
