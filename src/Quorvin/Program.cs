@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
 using Quorvin;
 using Quorvin.Engine;
 using Quorvin.LocalServer;
@@ -20,6 +21,7 @@ if (options.Data != null) DataFolder.Root = options.Data;
 if (options.ThrowAway) DataFolder.Root = Directory.CreateTempSubdirectory("quorvin-").FullName;
 LogFile.Open();
 AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error($"{e.ExceptionObject}");
+AppDomain.CurrentDomain.ProcessExit += (_, _) => Log.Write(LogLevel.Info, "The program ends");      // without this line it has crashed
 var server = Task.Run(() => WebHost.Start(new(DataFolder.Of("server"))));
 try
 {
@@ -27,6 +29,12 @@ try
     TimeManager.Clock = TimeProvider.System;
     var ready = HeadStart.Begin($"Scene/{LocalGame.FirstScreen}");
     using var window = new GameWindow("Quorvin", world);
+    // The player's session ends.
+    using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
+    {
+        signal.Cancel = true;
+        window.Close();
+    });
     ready.Wait();
     world.Sound.OpenLoudspeakers();
     using var host = server.GetAwaiter().GetResult();

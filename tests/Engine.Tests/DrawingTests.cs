@@ -81,4 +81,17 @@ public class DrawingTests
         Picture.Tidy();
         Assert.Equal(4 * 20 * 20, picture.Bytes);
     }
+
+    /// Figures get their pixels from workers, while the window draws them in other sizes.
+    [Fact]
+    public void Any_thread_may_ask_for_pixels()
+    {
+        var picture = new Picture("busy", new(10), (width, height) => Pixels.Paint(width, height, _ => { }));
+        Parallel.For(0, 20_000, i =>
+        {
+            int width = 1 << i % 7;
+            Assert.InRange(picture.ImageFor(new(width, 1))!.Width, width, 2 * width);
+            Assert.InRange(picture.Bytes, 4, 4 * 4 * 64);
+        });
+    }
 }

@@ -17,7 +17,7 @@ public sealed class Picture
 
     readonly Func<int, int, SKImage> draw;
     readonly bool late, anySize;
-    readonly List<Print> sizes = [];
+    readonly List<Print> sizes = [];        // locked: workers prepare pictures as well
     static int tidied;
     int version;
 
@@ -41,7 +41,8 @@ public sealed class Picture
         get
         {
             long sum = 0;
-            foreach (var print in sizes) sum += 4L * print.Width * print.Height;
+            lock (sizes)
+                foreach (var print in sizes) sum += 4L * print.Width * print.Height;
             return sum;
         }
     }
@@ -75,7 +76,8 @@ public sealed class Picture
     public static void Tidy()
     {
         foreach (var picture in Known.Values)
-            if (picture is { anySize: false, late: false }) picture.sizes.RemoveAll(static print => print.LastWanted < tidied);
+            if (picture is { anySize: false, late: false })
+                lock (picture.sizes) picture.sizes.RemoveAll(static print => print.LastWanted < tidied);
         tidied++;
         Plate.Tidy();
     }
@@ -143,26 +145,27 @@ public sealed class Picture
     {
         var wanted = Prepare(pixels);
         if (wanted.IsCompleted || !late || WaitForAll) return Of(wanted);
-        foreach (var other in sizes)
-            if (other.Image.IsCompleted) return Of(other.Image);
-        return null;
+        lock (sizes) return sizes.Find(static other => other.Image.IsCompleted) is { } ready ? Of(ready.Image) : null;
     }
 
     /// Has a worker start on the pixels.
     public Task<SKImage> Prepare(Vector2 pixels)
     {
-        foreach (var print in sizes)
-            if (anySize || Fits(print.Width, pixels.X) && Fits(print.Height, pixels.Y))
-            {
-                print.LastWanted = tidied;
-                return print.Image;
-            }
-        int width = Math.Clamp((int)MathF.Ceiling(pixels.X), 1, Largest), height = Math.Clamp((int)MathF.Ceiling(pixels.Y), 1, Largest);
-        var made = Task.Factory.StartNew(() => Make(width, height), default, TaskCreationOptions.DenyChildAttach, late ? Patient : TaskScheduler.Default);
-        if (late) made.ContinueWith(_ => Interlocked.Increment(ref version), TaskContinuationOptions.ExecuteSynchronously);
-        if (sizes.Count == MostSizes) sizes.RemoveAt(0);
-        sizes.Add(new(width, height, made));
-        return made;
+        lock (sizes)
+        {
+            foreach (var print in sizes)
+                if (anySize || Fits(print.Width, pixels.X) && Fits(print.Height, pixels.Y))
+                {
+                    print.LastWanted = tidied;
+                    return print.Image;
+                }
+            int width = Math.Clamp((int)MathF.Ceiling(pixels.X), 1, Largest), height = Math.Clamp((int)MathF.Ceiling(pixels.Y), 1, Largest);
+            var made = Task.Factory.StartNew(() => Make(width, height), default, TaskCreationOptions.DenyChildAttach, late ? Patient : TaskScheduler.Default);
+            if (late) made.ContinueWith(_ => Interlocked.Increment(ref version), TaskContinuationOptions.ExecuteSynchronously);
+            if (sizes.Count == MostSizes) sizes.RemoveAt(0);
+            sizes.Add(new(width, height, made));
+            return made;
+        }
     }
 
     SKImage Make(int width, int height)

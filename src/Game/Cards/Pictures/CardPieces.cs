@@ -51,7 +51,7 @@ static class CardPieces
 
     static SKImage? Keep(string name, Func<SKImage?> draw) => Drawn.GetOrAdd(name, _ => new(draw)).Value;
 
-    // The pictures of the screens belong to the main thread.
+    // Not the pictures of the screens, which still need the pixels that are let go of here.
     static Picture? Read(string path) => ContentFiles.Read($"art/ui/{path}.svg") is { } file ? Picture.From($"{path}.svg", file) : null;
 
     static SKImage Draw(Picture picture, Vector2 size) => picture.Prepare(size).Result;
