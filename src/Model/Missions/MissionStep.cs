@@ -32,8 +32,8 @@ public class MissionStep
     public string LinkPath => mission.Link;
 
     // The texts of a mission have a place for the target.
-    public string Title => mission.Title.Replace("{0}", $"{TargetValue}");
-    public string Description => mission.Description.Replace("{0}", $"{TargetValue}");
+    public string Title => mission.Title.Replace("{0}", $"{TargetValue:N0}");
+    public string Description => mission.Description.Replace("{0}", $"{TargetValue:N0}");
 
     public bool Cleared => (mission.progress >= TargetValue || mission.cleared) && OverChallengeStartAtNow;
     public bool RewardReceived => mission.intermediateRewardProgress >= TargetValue || mission.rewardReceived;
