@@ -23,29 +23,24 @@ sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long
         return entry.Value;
     }
 
-    void MakeRoom()
+    void MakeRoom() => LetGo(uses, entries.Count - most * 3L / 4, Weight - Heaviest * 3 / 4);
+
+    /// For a new screen: what nobody has asked for since the last call goes, the oldest first, until only a third of the weight is left.
+    public void Tidy()
     {
-        long tooMany = entries.Count - most * 3L / 4, tooHeavy = Weight - Heaviest * 3 / 4;
-        foreach (var (key, entry) in entries.OrderBy(entry => entry.Value.LastUse).ToArray())
+        LetGo(tidied, tooMany: 0, Weight - Heaviest / ShareAtRest);
+        tidied = uses;
+    }
+
+    void LetGo(long usedUntil, long tooMany, long tooHeavy)
+    {
+        foreach (var (key, entry) in entries.Where(entry => entry.Value.LastUse <= usedUntil).OrderBy(entry => entry.Value.LastUse).ToArray())
         {
             if (tooMany <= 0 && tooHeavy <= 0) return;
             entries.Remove(key);
             tooMany--;
             tooHeavy -= weigh(entry.Value);
         }
-    }
-
-    /// For a new screen: what nobody has asked for since the last call goes, the oldest first, until only a third of the weight is left.
-    public void Tidy()
-    {
-        long tooHeavy = Weight - Heaviest / ShareAtRest;
-        foreach (var (key, entry) in entries.Where(entry => entry.Value.LastUse <= tidied).OrderBy(entry => entry.Value.LastUse).ToArray())
-        {
-            if (tooHeavy <= 0) break;
-            entries.Remove(key);
-            tooHeavy -= weigh(entry.Value);
-        }
-        tidied = uses;
     }
 
     sealed class Entry(TValue value)
