@@ -91,6 +91,6 @@ public sealed partial class GiftViewUnreceived
             CharacterCapacityWarningDialog.Open(new() { Words = Localize.I.Get(received.Count > 0 ? "GiftSomeGirlsLeft" : "GiftGirlLeft") });
         else if (left.Count > 0)
             DialogUtil.showOkDialog(Localize.I.Get("GiftReceivedResult"), Localize.I.Get(received.Count > 0 ? "GiftErrorMessageBulkItemCapacity" : "GiftErrorMessageItemCapacity"));
-        else if (received.Count > 0) MissionRewardDialog.Open(received)?.Show(received, (response.receivedGifts ?? []).Select(gift => gift.description));
+        else if (received.Count > 0) MissionRewardDialog.Open(received)?.Quote((response.receivedGifts ?? []).Select(gift => gift.description));
     }
 }

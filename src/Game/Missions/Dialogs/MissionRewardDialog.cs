@@ -9,6 +9,7 @@ public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnu
     const float Gap = 16, TallestFrame = 658;
 
     float height, rewardsHeight;
+    int kinds;
 
     [Layout] readonly Text words = null!;
 
@@ -18,16 +19,17 @@ public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnu
     {
         words.Value = "";
         (Rect.Height, rewards.Rect.Height) = (height, rewardsHeight);
-        rewards.Show(GiftableReward.Merge(received));
+        GiftableReward[] merged = [.. GiftableReward.Merge(received)];
+        kinds = merged.Length;
+        rewards.Show(merged);
     }
 
-    /// The same with what the senders wrote, each line once.
-    public void Show(List<GiftableReward> received, IEnumerable<string> lines)
+    /// What the senders wrote, each line once.
+    public void Quote(IEnumerable<string> lines)
     {
-        Show(received);
         words.Value = string.Join('\n', lines.Where(line => line != "").Distinct());
         if (words.Value == "") return;
-        if (GiftableReward.Merge(received).Count() <= MostInRow) rewards.Rect.Height = (rewardsHeight - Gap) / 2;
+        if (kinds <= MostInRow) rewards.Rect.Height = (rewardsHeight - Gap) / 2;
         float others = height - rewardsHeight + rewards.Rect.Height + Gap;
         words.Rect.Height = Math.Min(TallestFrame - others, words.Measure(Axis.Y).Preferred);
         Rect.Height = others + words.Rect.Height;
