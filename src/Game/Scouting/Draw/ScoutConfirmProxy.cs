@@ -20,7 +20,6 @@ public static class ScoutConfirmProxy
 
     public static void TryScoutConfirm(Gacha scout, GachaVariation variation)
     {
-        World.Current.Sequences.Run(GachaAnimation.ReadAhead());
         if (scout.IsExpired()) ShowErrorDialog(Localize.I.Get("ScoutExpiredErrorMessage"));
         else if (!Player.Character.CanScoutCharacter(variation.packCount))
             CharacterCapacityWarningDialog.Open(SceneManager.I.CurrentScene is GachaResultScene ? new(SceneOption.None, SceneOption.ForceClearHistory) : null);
@@ -43,6 +42,7 @@ public static class ScoutConfirmProxy
 
     static void RequestScoutConfirm(Gacha scout, GachaVariation variation)
     {
+        World.Current.Sequences.Run(GachaAnimation.ReadAhead());
         if (variation.IsDraftTicket) ChooseGirl(scout, variation);
         else ScoutConfirmDialog.OpenAsObservable(new(scout, variation)).Where(yes => yes).Subscribe(_ =>
         {
