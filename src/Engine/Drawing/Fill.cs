@@ -72,7 +72,8 @@ public sealed class Fill
         bool opaque = Array.TrueForAll(colours, colour => colour.Alpha == 255);
         var info = new SKImageInfo(direction.X > 0 ? Steps : 1, direction.Y > 0 ? Steps : 1, SKImageInfo.PlatformColorType, opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
         using var surface = SKSurface.Create(info);
-        using var paint = new SKPaint { Shader = Gradient(info.Rect), BlendMode = SKBlendMode.Src };
+        using var shader = Gradient(info.Rect);
+        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Src };
         surface.Canvas.DrawPaint(paint);
         return surface.Snapshot();
     }

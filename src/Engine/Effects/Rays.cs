@@ -14,7 +14,7 @@ public sealed class Rays : Visual
     /// Where in its part of the circle a ray begins and ends, in degrees. No edge lies level, or it would look like a horizon.
     static readonly (float From, float To)[] Pair = [(4, 13.2f), (13.8f, 17.2f)];
 
-    static readonly SKPath Outline = Cut();
+    static readonly SKPath Outline = Cut(), Circle = Round();
     static readonly Picture Middle = Fading("glow", SKColors.White, 0.5f, 0.25f);
     static readonly ConcurrentDictionary<SKColor, Picture> Lights = [];
 
@@ -43,6 +43,13 @@ public sealed class Rays : Visual
         }
     }
 
+    static SKPath Round()
+    {
+        using var circle = new SKPathBuilder();
+        circle.AddCircle(0, 0, Glow);
+        return circle.Detach();
+    }
+
     // A circle that is brightest in its middle.
     static Picture Fading(string name, SKColor colour, float share, float at) => new(name, new(Detail), (width, height) => Pixels.Paint(width, height, canvas =>
     {
@@ -64,10 +71,7 @@ public sealed class Rays : Visual
         using var turned = new SKPath();
         Outline.Transform(SKMatrix.CreateRotation(MathF.Atan2(across.Y, across.X)), turned);
         Shine(canvas, Light, turned, Rim);
-        using var circle = new SKPathBuilder();
-        circle.AddCircle(0, 0, Glow);
-        using var glow = circle.Detach();
-        Shine(canvas, Middle, glow, Glow);
+        Shine(canvas, Middle, Circle, Glow);
         canvas.RestoreToCount(before);
     }
 
