@@ -22,7 +22,8 @@ public sealed unsafe class GameWindow : IDisposable
     SDL_SystemCursor cursor;
     SKMatrix unit;          // from the reference screen to the window's pixels
     Component? typing;      // the field that the system's input method writes into
-    bool exposed, closed;
+    bool exposed;
+    volatile bool closed;   // a signal of the system comes on its own thread
 
     /// <param name="waitForScreen">Off: the time of a frame does not hold the wait for the display, to measure it.</param>
     public GameWindow(string title, World world, bool waitForScreen = true)
