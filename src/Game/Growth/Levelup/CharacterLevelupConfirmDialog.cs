@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.Model;
 using Quorvin.Tutorial;
 using R3;
@@ -18,7 +19,7 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
     [Layout] readonly Text selectedNumText = null!;
 
     Argument? props;
-    System.Numerics.Vector2 sizeForTwoRows;
+    Vector2 sizeForTwoRows;
 
     public static void ShowDialog(Character target, List<Character> girls, List<CharacterMaterial> materials, Action onSubmit, bool isTutorialMode) =>
         Open(new(target, [.. girls, .. materials], onSubmit, isTutorialMode));
@@ -37,7 +38,7 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
         int count = argument.Stuffs.Sum(AmountOf);
         selectedNumText.Value = count <= MaxVisibleSelectCount ? $"{count}" : $"{MaxVisibleSelectCount}+";
         warningText.Active = !argument.IsTutorial && argument.Stuffs.Exists(stuff => stuff.Rarity > RarityEnum.N);
-        Object.Rect.Size = sizeForTwoRows - new System.Numerics.Vector2(0, argument.Stuffs.Count <= PilesInRow ? RowHeight : 0);
+        Object.Rect.Size = sizeForTwoRows - new Vector2(0, argument.Stuffs.Count <= PilesInRow ? RowHeight : 0);
         gridView.DeleteAllNode();
         foreach (var stuff in argument.Stuffs) AddIcon(stuff, argument.Target);
         if (argument.IsTutorial)
