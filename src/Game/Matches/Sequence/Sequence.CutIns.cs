@@ -30,6 +30,7 @@ public sealed partial class Sequence
         if (Ask(rule) is { } libretto) yield return Proceed(libretto.Play());
     }
 
+    /// Whoever rushes to the end sees no scenes.
     Libretto? Ask(Func<Libretto?> rule) => Speed.IsRushing ? null : Ask<Libretto>(rule);
 
     /// A rule that fails finds nothing.
