@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Quorvin.Model.Master;
 using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
