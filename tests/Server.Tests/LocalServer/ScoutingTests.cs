@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
-using Quorvin.Model.Master;
 using Quorvin.Model;
+using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
