@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Adventure;
 
 /// The journey that is on.

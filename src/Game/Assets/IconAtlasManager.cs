@@ -1,5 +1,4 @@
 using Quorvin.GUI;
-using Quorvin.Model;
 using Quorvin.Model.Enum;
 using Character = Quorvin.Model.Master.Character;
 

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin;
 
 public static class PotentialRankExtensions

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Card;
-using Quorvin.Network.Competition;
 
 namespace Quorvin.Scene.Competition;
 

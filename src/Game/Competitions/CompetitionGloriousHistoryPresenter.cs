@@ -1,4 +1,3 @@
-using Quorvin.Network.Competition;
 
 namespace Quorvin.Scene.Competition;
 

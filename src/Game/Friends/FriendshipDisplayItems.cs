@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// Who leads another school, and what else a layout wants to know of it: when she was there last, or what a guest can learn.

@@ -1,6 +1,4 @@
 using Quorvin.Dialog;
-using Quorvin.Model;
-using Quorvin.Scripts.GameScripts.Network.Task;
 using R3;
 using ListType = Quorvin.Scene.SchoolListController.ListType;
 

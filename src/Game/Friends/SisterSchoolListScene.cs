@@ -1,8 +1,6 @@
 using System.Globalization;
 using Quorvin.Dialog;
-using Quorvin.Model;
 using Quorvin.Network;
-using Quorvin.Scripts.GameScripts.Network.Task;
 using R3;
 
 namespace Quorvin.Scene;

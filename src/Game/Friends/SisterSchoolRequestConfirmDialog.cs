@@ -1,6 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scripts.GameScripts.Network.Task;
-
 namespace Quorvin.Dialog;
 
 /// The school that was found, and whether to ask it.

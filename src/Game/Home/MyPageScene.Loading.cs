@@ -1,15 +1,9 @@
 using System.Collections;
-using Quorvin.Model;
-using Quorvin.Network.Adventure;
-using Quorvin.Network.Competition;
-using Quorvin.Network.MemorialLink;
-using Quorvin.Network.MemorialPhoto;
 using Quorvin.PlayProfileVoice;
 using Quorvin.Scene.MyPage.EasterEgg;
 using Quorvin.Scene.MyPage.LoginAnimation;
 using Quorvin.Scene.MyPage.LoginEpisode;
 using Quorvin.Scene.MyPage.LoginMovie;
-using Quorvin.Scripts.GameScripts.Network.Task;
 using Quorvin.Success;
 using R3;
 

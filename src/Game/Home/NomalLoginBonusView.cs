@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// The sheet of the day: today's reward, tomorrow's, and that for coming so often. It tells of them by itself; each tap leads on.

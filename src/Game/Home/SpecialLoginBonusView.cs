@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Model;
 
 namespace Quorvin.Scene;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Match.Data;
-using Quorvin.Model;
 
 namespace Quorvin.Match;
 

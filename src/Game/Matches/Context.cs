@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Match;
 
 /// Where the running match and the records of past ones are to be found.

@@ -1,7 +1,6 @@
 using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic;
 using Quorvin.Match.NeoLogic.LuaData;
-using Quorvin.Model;
 using Quorvin.Scene.MatchConfirmation;
 using Inning = Quorvin.Match.NeoLogic.LuaData.Inning;
 using MatchDetail = Quorvin.Match.NeoLogic.LuaData.MatchDetail;

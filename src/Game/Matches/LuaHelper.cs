@@ -2,7 +2,6 @@ using System.Globalization;
 using Quorvin.Lua;
 using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
-using Quorvin.Model;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scripting;
 using MatchDetail = Quorvin.Match.NeoLogic.LuaData.MatchDetail;

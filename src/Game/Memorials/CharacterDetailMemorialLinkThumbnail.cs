@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin.Model;
 
 /// A place for a bond: its kind, and who is bound there. A tap tells what she gives.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// The positions that bonds teach.

@@ -1,6 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
-
 namespace Quorvin.Dialog;
 
 /// Unwraps new photos. A tap shows them all at once, the next one closes the dialog.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Dialog;
 
 /// Which photos can come out of a wrapped one.

@@ -1,4 +1,3 @@
-using Quorvin.Scene;
 using Quorvin.Tutorial;
 using R3;
 

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Network;
 
 /// The master rows that the server hides for now.

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.QKL;
 
 namespace Quorvin.Scene;

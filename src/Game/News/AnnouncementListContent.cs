@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// A line of the list.

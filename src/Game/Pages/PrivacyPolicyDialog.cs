@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin.Dialog;
 
 public sealed class PrivacyPolicyDialog : DialogBase<PrivacyPolicyDialog>

@@ -1,5 +1,4 @@
 using Quorvin.GUI.ExternalLink;
-using Quorvin.Scene;
 
 namespace Quorvin.Dialog;
 

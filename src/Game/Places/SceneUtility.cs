@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin;
 
 /// Leads the player along a <see cref="ViewPath"/>.

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Dirarorev;
-using Quorvin.Model;
 using Quorvin.Scene.CharacterPortalDetail;
 using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scene.CharacterPortalTop;
 
 namespace Quorvin.Scene;

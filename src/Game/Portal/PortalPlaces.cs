@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin;
 
 static class PortalPlaces

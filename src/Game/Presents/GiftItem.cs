@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Model;
 using Quorvin.Scene.Gift;
 
 namespace Quorvin.Scene;

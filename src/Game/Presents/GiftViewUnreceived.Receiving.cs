@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Quorvin.Dialog;
-using Quorvin.Model;
 using Quorvin.Dirarorev.Data;
 using R3;
 

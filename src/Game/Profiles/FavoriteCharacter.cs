@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Model;
 using Quorvin.Model.Master;
 using Character = Quorvin.Model.Character;
 

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// Lets the player pick one of some cards, which he can sort and filter in the header.

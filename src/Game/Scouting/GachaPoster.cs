@@ -1,7 +1,6 @@
 using System.Globalization;
 using Quorvin.Card;
 using Quorvin.Characters;
-using Quorvin.Model;
 
 namespace Quorvin;
 

@@ -2,7 +2,6 @@ using System.Collections;
 using Quorvin.Dialog;
 using Quorvin.Iap;
 using Quorvin.Iap.Android;
-using Quorvin.Scene;
 using R3;
 
 namespace Quorvin.Manager;

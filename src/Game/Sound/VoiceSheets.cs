@@ -3,7 +3,6 @@ using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using Quorvin.Characters;
-using Quorvin.Model;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Manager;

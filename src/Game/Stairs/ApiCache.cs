@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Model.OrivelleStairs;
 using Quorvin.Scene.Stair;
 

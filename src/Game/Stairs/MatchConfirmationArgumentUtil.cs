@@ -1,6 +1,5 @@
 using Quorvin.Match;
 using Quorvin.Match.VictoryCondition;
-using Quorvin.Model;
 using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene;

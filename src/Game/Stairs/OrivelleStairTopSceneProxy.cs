@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Runtime.CompilerServices;
-using Quorvin.Network.Competition;
 using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;

@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Dirarorev;
 using Quorvin.Dirarorev.Data;
-using Quorvin.Scene;
 
 namespace Quorvin;
 

@@ -1,5 +1,4 @@
 using Quorvin.Dirarorev.Data;
-using Quorvin.Scene;
 
 namespace Quorvin.Dirarorev;
 

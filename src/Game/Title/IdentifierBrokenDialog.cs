@@ -1,4 +1,3 @@
-using Quorvin.Scene;
 using R3;
 
 namespace Quorvin.Dialog;

@@ -3,7 +3,6 @@ using System.Numerics;
 using System.Text.RegularExpressions;
 using Quorvin.Characters;
 using Quorvin.GUI.ExternalLink;
-using Quorvin.Model;
 using Quorvin.PlayProfileVoice;
 
 namespace Quorvin.Scene;

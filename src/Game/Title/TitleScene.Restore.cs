@@ -1,7 +1,5 @@
 using System.Collections;
 using Quorvin.Match;
-using Quorvin.Network.Adventure;
-using Quorvin.Network.MemorialLink;
 using Quorvin.Scene.MatchConfirmation;
 using R3;
 

@@ -1,4 +1,5 @@
-using Quorvin.Model;
+using Quorvin.Model.Master;
+
 using ScreenType = Quorvin.GUI.LoadingScreen.ScreenType;
 
 namespace Quorvin;

@@ -1,8 +1,6 @@
 using System.Collections;
 using Quorvin.Match;
 using Quorvin.Match.Data;
-using Quorvin.Model;
-using Quorvin.Scene;
 
 namespace Quorvin.Tutorial;
 

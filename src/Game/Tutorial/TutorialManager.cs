@@ -1,6 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
-
 namespace Quorvin.Tutorial;
 
 /// Leads new players along the road of the tutorial. The server remembers how far they are.

@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Match;
-using Quorvin.Model;
 using Quorvin.PlayProfileVoice;
 using Quorvin.Tutorial;
 using R3;

@@ -47,3 +47,587 @@ public class Constants
     public MemorialPhoto memorialPhoto = new();
     public PolicyNote policyNote = new();
 }
+
+public class Adventure
+{
+    public int youthRankLimit;
+    public int bringSupportItemCount;
+}
+
+public class AgePricePair
+{
+    public int ageCap;
+    public int limitPrice;
+}
+
+public class AgeRange
+{
+    public int minimum;
+    public int maximum;
+}
+
+public class Announcement
+{
+    public HowToUpdate howToUpdate = new();
+
+    public class HowToUpdate
+    {
+        public int ios;
+        public int android; // an announcement
+        public int zell;
+    }
+}
+
+public class AssortmentOrder
+{
+    public string lotteryProbability = "";
+}
+
+public class AttributeType
+{
+    public int rarity;
+    public int throwingHand;
+    public int battingHand;
+    public int schoolGrade;
+    public int schoolGradeAndClass;
+    public int element;
+    public int profileId;
+}
+
+public class Buddy
+{
+    public int levelMax;
+}
+
+public class BuddyAchievement
+{
+    public int teamSkillRankLimit;
+    public int slot;
+}
+
+public class Character
+{
+    public int skillSlotBase; // of a card of the lowest rarity
+    public List<string> rarities = []; // "n" to "ur"; a card stores the index
+    public IntParameterByRarity levelMax = new();
+    public Combine combine = new();
+    public IntParameterByRarity redoExcessCost = new();
+    public HallOfFame hallOfFame = new();
+
+    public int GetMaxLevel(RarityEnum rarity, bool isHallOfFame) => isHallOfFame ? hallOfFame.levelMax : levelMax.Of(rarity);
+}
+
+public class CharacterCapacity
+{
+    public int max;
+    public int initial;
+    public int increasedByUpgraded;
+    public int starRequired;
+}
+
+public class CharacterProfileNote
+{
+    public int youthRankLimit;
+}
+
+public class Client
+{
+    public int actRecoverTime; // for one point
+}
+
+public class ClientVersion
+{
+    public Android android = new();
+    public Ios ios = new();
+
+    public class Android
+    {
+        public string redirectUrl = "";
+    }
+
+    public class Ios
+    {
+        public string redirectUrl = "";
+    }
+}
+
+public class Combine
+{
+    public int clubBudgetPerLevel; // for each material
+    public double sameElementExpBonus;
+    public double sameProfileExpBonus;
+    public double sameGroupExpBonus;
+    public List<List<double>> succeedExpBonuses = []; // how likely each quality of a training is, and by what it multiplies the experience
+    public Excess excess = new();
+}
+
+public class Competition
+{
+    public int youthRankLimit;
+    public int lastPeriod;
+}
+
+public class Condition
+{
+    public int levelMax;
+    public int levelMin;
+    public int maxStreak;
+    public int normal;
+    public int initial;
+    public Status2 status = new();
+    public int[] coefficients = [];
+}
+
+public class Drill
+{
+    public int youthRankLimit;
+    public double buddyLevelBonusCoefficient;
+    public DrillPeriod period = new();
+    public int[] jointDrillSlotNumsByFieldLevel = [];
+    public DrillBoost boost = new();
+
+    public class DrillPeriod
+    {
+        public int drill;
+        public int additional;
+
+        public int complete => drill + additional;
+    }
+
+    public class DrillBoost
+    {
+        public int itemMedalId;
+        public int coefficient;
+        public int count;
+    }
+}
+
+public class Element
+{
+    public int element1;
+    public int element2;
+    public int element3;
+    public int element4;
+}
+
+public class Emblem
+{
+    public int teamSkillRankLimit;
+    public int positionSlot;
+}
+
+public class Error
+{
+    public int errorCode;
+    public string status = "";
+    public string errorClass = "";
+    public string errorMessage = "";
+}
+
+public class Events
+{
+    public StoryPageButtonStatus storyPageButtonStatus = new();
+
+    public class StoryPageButtonStatus
+    {
+        public int hide;
+        public int inactive;
+        public int active;
+    }
+}
+
+public class Excess
+{
+    public int limit; // on one status
+    public int totalLimit; // on one card
+    public List<int> generalGroupIds = []; // materials that fit every card
+}
+
+public class Friend
+{
+    public int maxCount;
+    public int requestLimit;
+}
+
+public class HallOfFame
+{
+    public int levelMax;
+    public HallOfFameGrowthStatusPerLevel growthStatusPerLevel = new();
+    public HallOfFameSkill skill = new();
+    public int recommendationItemTrainingMaterialId; // opens the hall of fame
+}
+
+public class HallOfFameGrowthStatusPerLevel
+{
+    public int meet;
+    public int power;
+    public int agility;
+    public int defence;
+    public float ballSpeed;
+    public int accuracy;
+    public int stamina;
+}
+
+public class HallOfFameSkill
+{
+    public int replaceItemSkillBookId; // changes a skill
+}
+
+public class IapRails
+{
+    public List<AgePricePair> agePricePairs = [];
+    public AgeRange ageRange = new();
+}
+
+public class IndividualSale
+{
+    public int displayTerm;
+    public int interval;
+}
+
+public class IntParameterByRarity
+{
+    public int n;
+    public int r;
+    public int sr;
+    public int ssr;
+    public int ur;
+
+    public int Of(RarityEnum rarity) => rarity switch
+    {
+        RarityEnum.N => n,
+        RarityEnum.R => r,
+        RarityEnum.SR => sr,
+        RarityEnum.SSR => ssr,
+        RarityEnum.UR => ur,
+        _ => throw new ArgumentOutOfRangeException(nameof(rarity), rarity, null),
+    };
+}
+
+public class LeagueLevel
+{
+    public LeagueType leagueType = new();
+}
+
+public class LeagueMatch
+{
+    public LeagueLevel level = new();
+    public int medalId;
+    public int youthRankLimit;
+    public VipTopMedal vipTopMedal = new();
+
+    public bool YouthRankIsEnough => Player.User is { Data.user.youthRank: var rank } && rank >= youthRankLimit;
+}
+
+public class LeagueType
+{
+    public int normal;
+    public int vip;
+    public int vipTop;
+}
+
+public class Match
+{
+    public Stadiums stadiums = new();
+    public Weathers weathers = new();
+    public int matchRestoreCacheLife;
+
+    public class Stadiums
+    {
+        public int ownSchool;
+        public int otherSchool;
+        public int proper;
+        public int national;
+    }
+
+    public class Weathers
+    {
+        public int unknown;
+        public int sunny;
+        public int cloudy;
+        public int rainy;
+        public int snowy;
+        public int stormy;
+        public int slightlyCloudy;
+    }
+}
+
+public class MemorialLink
+{
+    public int levelMax;
+    public InheritAbility inheritAbility = new();
+    public MemorialReset reset = new();
+
+    public class InheritAbility
+    {
+        public List<SkillInheritCondition> skills = [];
+        public List<StatusInheritCondition> statuses = [];
+        public List<SuitabilityInheritCondition> suitabilities = [];
+
+        public class SkillInheritCondition
+        {
+            public int num;
+            public int[] rarityList = [];
+        }
+
+        public class StatusInheritCondition
+        {
+            public float upCoefficient;
+        }
+
+        public class SuitabilityInheritCondition
+        {
+            public List<SuitabilityInheritDetail> consts = [];
+
+            public class SuitabilityInheritDetail
+            {
+                public string type = "";
+                public int allPositionSuitability;
+                public int primaryPositionSuitability;
+                public int beforeSuitability;
+                public int afterSuitability;
+            }
+        }
+    }
+
+    public class MemorialReset
+    {
+        public int itemTrainingMaterialId;
+    }
+}
+
+public class MemorialPhoto
+{
+    public int levelMax;
+    public int levelupItemTrainingMaterialId;
+    public int mixRequireAmount;
+}
+
+public class OrivelleStairs
+{
+    public int chapterProgressMaxPoint;
+    public int tutorialStageId;
+    public int firstStoryStageId;
+    public int firstGameStageId;
+    public int pageDenominator;
+}
+
+public class PointConversion
+{
+    public MemoryPiece memoryPiece = new();
+
+    public class MemoryPiece
+    {
+        public int id;
+        public string type = "";
+    }
+}
+
+public class PolicyNote
+{
+    public int staminaBorderMax;
+    public int[] stealBorderAllowanceValue = [];
+    public int[] activeBenchCountAllowanceValue = [];
+}
+
+public class Practice
+{
+    public int cost;
+    public int period;
+}
+
+public class Prerelease
+{
+    public string ios = "";
+    public string android = ""; // the version that plays on the servers for the next release
+    public string zell = "";
+}
+
+public class Quest
+{
+    public State state = new();
+
+    public class State
+    {
+        public int start;
+        public int inProgress;
+        public int finish;
+    }
+}
+
+public class Ranking
+{
+    public int endlessChallengeLimit;
+    public int clientCacheTime; // seconds
+    public int rematchMakingTtl;
+    public int[] opponentScoreBonuses = [];
+    public int strongOpponentSlot;
+    public RankingDifficulty[] difficulties = [];
+}
+
+public class RankingDifficulty
+{
+    public int id;
+    public int operationCostMax;
+    public int operationCostRecoveryPreInning;
+    public int scoreBonus;
+    public bool pointScoreBonusAvailable;
+    public int scoreLimit;
+}
+
+public class Scarecrow
+{
+    public ScarecrowRankingType rankingType = new();
+    public ScarecrowRegulation[] regulations = [];
+    public string resourceItemType = "";
+    public int clientCacheTime; // seconds
+}
+
+public class ScarecrowRankingType
+{
+    public int all;
+    public int feather;
+}
+
+public class ScarecrowRegulation
+{
+    public string type = "";
+    public int[] parameters = [];
+}
+
+public class Status2
+{
+    public int increasing;
+    public int decreasing;
+}
+
+public class StatusType
+{
+    public int meet;
+    public int power;
+    public int agility;
+    public int defence;
+    public int ballSpeed;
+    public int control;
+    public int stamina;
+    public int throwing;
+    public int baseStealing;
+    public int baseRunning;
+    public int leadership;
+    public int resiliency;
+    public int stretch;
+    public int sharpness;
+    public int quick;
+    public int willpower;
+    public int durability;
+    public int lucky;
+    public int intelligence;
+    public int skillGradeRank;
+    public int trustRank;
+    public int trustLevel;
+}
+
+public class Success
+{
+    public int tutorialStoryId;
+    public int youthRankLimit;
+    public int masterModeRequirePointGrate;
+    public int resetPoint;
+    public Skip skip = new();
+
+    public class Skip
+    {
+        public int requireGrade;
+        public int numberMax;
+        public int[] requireTicketNums = [];
+    }
+}
+
+public class TeamContest
+{
+    public int youthRankLimit;
+}
+
+public class TrustNode
+{
+    public TrustNodeSkillSlot skillSlot = new();
+    public TrustNodeSkillCategoryType skillCategoryType = new();
+    public TrustNodeCharacterCompatibility characterCompatibility = new();
+    public int compatibilityMaxTier;
+}
+
+/// How much of a supporter's strength counts, by how well the girls get on.
+public class TrustNodeCharacterCompatibility
+{
+    public float tier1;
+    public float tier2;
+    public float tier3;
+
+    public float Convert(int compatibility) => compatibility switch { 1 => tier1, 2 => tier2, 3 => tier3, _ => 0 };
+}
+
+public class TrustNodeSkillCategoryType
+{
+    public int characterSkill;
+    public int captainSkill;
+}
+
+public class TrustNodeSkillSlot
+{
+    public int characterSkill;
+    public int captainSkill;
+}
+
+public class Tutorial
+{
+    public List<int> distributionCharacterIds = [];
+}
+
+public class User
+{
+    public int starPieceExchaneRate; // pieces for one star
+    public int starForRecoverAct;
+    public CharacterCapacity characterCapacity = new();
+    public WarehouseCapacity warehouseCapacity = new();
+    public int maxClubBudget;
+    public int maxPocketMoney;
+}
+
+public class Vessik
+{
+    public string siteUrl = "";
+}
+
+public class VipTopMedal
+{
+    public int itemMedalId;
+    public int medalNumLimitWeekly;
+    public int freeMedalResetPoint;
+    public int requireStarNumForRecovery;
+    public int dailyRewardMedalNum;
+}
+
+public class WarehouseCapacity
+{
+    public int initial;
+    public int max;
+    public int increasedByUpgraded;
+    public WarehouseClubBudgetRequired clubBudgetRequired = new();
+
+    /// What the next extension costs in club budget. It rises with every one before.
+    public int PriceFrom(int capacity)
+    {
+        var price = clubBudgetRequired;
+        if (capacity >= price.borderCapacity) return price.max;
+        int steps = increasedByUpgraded == 0 ? 0 : (capacity - initial) / increasedByUpgraded;
+        return Math.Min(price.initial + price.increasedByUpgraded * steps, price.max);
+    }
+}
+
+public class WarehouseClubBudgetRequired
+{
+    public int initial;
+    public int max;
+    public int increasedByUpgraded;
+    public int borderCapacity;
+}

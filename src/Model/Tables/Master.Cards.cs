@@ -1,5 +1,5 @@
 using Quorvin.Model;
-using Quorvin.Model.Master.Controller;
+using Quorvin.Model.Master;
 
 namespace Quorvin.Manager;
 

@@ -1,4 +1,5 @@
 using Quorvin.Model;
+using Quorvin.Model.Master;
 
 namespace Quorvin.Manager;
 

@@ -1,3 +1,5 @@
+using Quorvin.Model.Master;
+
 namespace Quorvin.Model;
 
 /// Over the real tables: the announcer has something to say about whatever happens.

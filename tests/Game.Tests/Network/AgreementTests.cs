@@ -1,9 +1,4 @@
 using Quorvin.Model;
-using Quorvin.Network.Adventure;
-using Quorvin.Network.Competition;
-using Quorvin.Network.MemorialLink;
-using Quorvin.Network.MemorialPhoto;
-using Quorvin.Scripts.GameScripts.Network.Task;
 
 namespace Quorvin.Network;
 

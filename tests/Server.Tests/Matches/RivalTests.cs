@@ -5,7 +5,6 @@ using Quorvin.Model;
 using Quorvin.Model.Master;
 using Quorvin.Network;
 using Quorvin.Scene;
-using Quorvin.Scripts.GameScripts.Network.Task;
 using R3;
 using BatFirst = Quorvin.Dialog.PracticeMatchConfigDialog.BatFirst;
 using CalledGame = Quorvin.Dialog.PracticeMatchConfigDialog.CalledGame;

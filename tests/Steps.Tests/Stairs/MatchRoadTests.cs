@@ -4,7 +4,6 @@ using Quorvin.GUI;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
-using Quorvin.Scripts.GameScripts.Network.Task;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 using Quorvin.Utility;
 using Speed = Quorvin.Match.Game.Ui.Speed;

@@ -1,5 +1,4 @@
 using Quorvin.Model.Auth;
-using Quorvin.Scene;
 
 namespace Quorvin.Dialog;
 

@@ -1,4 +1,3 @@
-using Quorvin.Scene;
 using R3;
 using ScreenType = Quorvin.GUI.LoadingScreen.ScreenType;
 

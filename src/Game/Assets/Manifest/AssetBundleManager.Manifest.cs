@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Text.Json;
 using Quorvin.Match;
-using Quorvin.Scene;
 using R3;
 
 namespace Quorvin.Manager;

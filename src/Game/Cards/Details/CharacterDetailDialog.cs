@@ -1,6 +1,4 @@
 using Quorvin.Card;
-using Quorvin.Model;
-using Quorvin.Scene;
 using R3;
 
 namespace Quorvin.Dialog;

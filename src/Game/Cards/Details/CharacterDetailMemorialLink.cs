@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quorvin.GUI;
-using Quorvin.Model;
 
 namespace Quorvin.Scene;
 

@@ -1,5 +1,4 @@
 using Quorvin.GUI;
-using Quorvin.Model;
 using R3;
 
 namespace Quorvin.Scene;

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// The level of a card, how near the next one is, and the limits that she has broken.

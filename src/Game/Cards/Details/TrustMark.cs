@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// How much a girl trusts the player.

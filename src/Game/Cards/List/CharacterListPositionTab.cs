@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.CharacterList;
 
 /// The tabs above a list of cards: all of them, or those of one kind of position.

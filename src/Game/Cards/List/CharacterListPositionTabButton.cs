@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.CharacterList;
 
 public sealed class CharacterListPositionTabButton : Component

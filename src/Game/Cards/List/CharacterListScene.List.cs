@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scene.CharacterList;
 using Quorvin.Tutorial;
 using R3;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Network.MemorialLink;
 using Quorvin.Scene.CharacterList;
 using Quorvin.Tutorial;
 

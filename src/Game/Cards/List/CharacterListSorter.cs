@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.CharacterList;

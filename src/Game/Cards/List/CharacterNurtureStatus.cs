@@ -1,5 +1,4 @@
 using Quorvin.Card;
-using Quorvin.Model;
 
 namespace Quorvin.Scene;
 

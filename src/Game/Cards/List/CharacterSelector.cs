@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// Cards that are chosen one after the other, each with its number. The list shows the marks when it redraws them.

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
 using Quorvin.Dialog.CharacterSort;
-using Quorvin.Model;
 using Quorvin.Model.Enum;
 using Quorvin.Model.TeamSkill;
 using Quorvin.Scene.OrderFormation.Data;

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
 
 namespace Quorvin.GUI;

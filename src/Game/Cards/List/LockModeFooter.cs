@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// Marks favourites, which nobody can send off by mistake. Nothing is kept before the player says so.

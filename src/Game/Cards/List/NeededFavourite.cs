@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// Whoever is bound to another card or practises must stay a favourite, so that she cannot be sent off meanwhile.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// What a member has become by training: her awakenings, her skills and her talents.

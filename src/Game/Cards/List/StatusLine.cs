@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using SkiaSharp;
 
 namespace Quorvin.GUI;

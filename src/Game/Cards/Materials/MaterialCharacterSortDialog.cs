@@ -1,5 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
 using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Dialog;

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Scene;

@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Model;
 using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Card;

@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Model;
 using SkiaSharp;
 using Element = Quorvin.Model.Enum.Element;
 

@@ -1,6 +1,4 @@
 using Quorvin.Dialog.RelationChecker;
-using Quorvin.Model;
-using Quorvin.Network.MemorialLink;
 using R3;
 
 namespace Quorvin.Scene;

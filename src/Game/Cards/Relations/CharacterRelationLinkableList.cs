@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Model;
 using Type = Quorvin.Model.Master.MemorialLink.Type;
 
 namespace Quorvin.Dialog.RelationChecker;

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Card;
 
 /// Which card a picture shows.

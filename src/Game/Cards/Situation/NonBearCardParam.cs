@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Card;
 
 /// A card that is surely a player.

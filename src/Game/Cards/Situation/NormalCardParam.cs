@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Card;
 
 /// A card that may be a material, too.

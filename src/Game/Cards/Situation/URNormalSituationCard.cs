@@ -1,5 +1,4 @@
 using Quorvin.Dirarorev;
-using Quorvin.Model;
 
 namespace Quorvin.Card;
 

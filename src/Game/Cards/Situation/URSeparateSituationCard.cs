@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Card;
 
 /// The girl before her place; the rarest ones live.

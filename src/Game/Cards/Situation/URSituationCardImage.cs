@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Characters;
 using Quorvin.Dirarorev;
-using Quorvin.Model;
 
 namespace Quorvin.Card;
 

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// Who is in the reserve. They come back from here, or leave the school.

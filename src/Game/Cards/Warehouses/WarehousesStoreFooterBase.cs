@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// Chooses members who go to the reserve or come back, no more than there is room for.

@@ -1,6 +1,5 @@
 using Quorvin.Card;
 using Quorvin.Characters;
-using Quorvin.Model;
 
 namespace Quorvin.Scene.Participation;
 

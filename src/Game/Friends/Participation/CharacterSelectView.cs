@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.Participation;
 
 /// Picks the girl who goes to another school. Whoever is needed at home can't be chosen.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.Participation;
 
 /// A school to which a girl can go.

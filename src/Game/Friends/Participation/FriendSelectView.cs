@@ -1,7 +1,5 @@
 using System.Collections;
-using Quorvin.Model;
 using Quorvin.Network;
-using Quorvin.Scripts.GameScripts.Network.Task;
 
 namespace Quorvin.Scene.Participation;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Characters;
-using Quorvin.Model;
 using Quorvin.Scene.Participation;
 
 namespace Quorvin.Scene;

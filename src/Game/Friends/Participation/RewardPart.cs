@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using R3;
 
 namespace Quorvin.Scene.Participation;

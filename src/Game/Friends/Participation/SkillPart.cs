@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.Participation;
 
 /// The skill that she has learned, beside those that she had.

@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin.Dialog;
 
 /// A girl who becomes the rarest begins anew, so she can't be needed in the line-up.

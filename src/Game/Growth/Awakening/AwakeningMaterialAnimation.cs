@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quorvin.Card;
-using Quorvin.Model;
 
 namespace Quorvin.Scene;
 

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// The stars of her awakenings: those behind her shine, those ahead wait.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Network.MemorialLink;
 using R3;
 
 namespace Quorvin.Scene;

@@ -1,6 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
-
 namespace Quorvin.GUI;
 
 /// A thing that has to be given, with how many of them there are.

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using Quorvin.Model;
 
 namespace Quorvin.Scene;
 

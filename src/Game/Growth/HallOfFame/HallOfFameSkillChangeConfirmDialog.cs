@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Dialog;
 
 /// Asks whether one skill of the hall of fame shall give way to another.

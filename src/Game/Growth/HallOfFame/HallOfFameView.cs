@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// She is proposed for the hall of fame or, once she is there, learns the skill that comes with it.

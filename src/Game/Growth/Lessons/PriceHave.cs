@@ -1,6 +1,4 @@
-using Quorvin.Model;
 using Quorvin.Model.Master;
-using Quorvin.Scene;
 
 namespace Quorvin.GUI;
 

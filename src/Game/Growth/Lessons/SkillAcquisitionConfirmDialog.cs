@@ -1,5 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Network.MemorialLink;
 using Quorvin.Scene.Order;
 
 namespace Quorvin.Dialog;

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
 using R3;
 
 namespace Quorvin.Dialog;

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// A story in which a skill can be won.

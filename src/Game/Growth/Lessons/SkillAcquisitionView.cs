@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using CharacterSkill = Quorvin.Model.Master.CharacterSkill;
 using R3;
 

@@ -3,7 +3,6 @@ using System.Numerics;
 using Quorvin.Card;
 using Quorvin.Characters;
 using Quorvin.Match;
-using Quorvin.Model;
 
 namespace Quorvin.Scene;
 

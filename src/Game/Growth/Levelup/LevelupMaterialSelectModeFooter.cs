@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// Shows what the chosen materials would make of a girl, and leads back to her training.

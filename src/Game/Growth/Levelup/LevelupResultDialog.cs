@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Card;
-using Quorvin.Model;
 
 namespace Quorvin.Dialog;
 

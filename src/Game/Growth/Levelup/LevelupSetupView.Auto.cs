@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scene.CharacterTraining;
 
 namespace Quorvin.Scene;

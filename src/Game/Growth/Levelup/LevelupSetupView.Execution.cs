@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Tutorial;
 using R3;
 

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// Chooses what is used up for a girl, and shows what she would get out of it. The choice itself belongs to the screen.

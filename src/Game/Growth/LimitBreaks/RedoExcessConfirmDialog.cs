@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// How a girl's limit breaks are placed: before they are placed anew, and after.

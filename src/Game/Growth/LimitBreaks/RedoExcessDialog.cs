@@ -1,6 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
-
 namespace Quorvin.GUI;
 
 /// Places all limit breaks of a girl anew, for club budget.

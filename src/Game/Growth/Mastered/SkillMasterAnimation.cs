@@ -1,5 +1,7 @@
 using Quorvin.Characters;
 using Quorvin.Model.Master;
+using Character = Quorvin.Model.Master.Character;
+using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.Scene;
 

@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin.Dialog;
 
 /// Shows a skill that a girl has mastered, beside the one that it replaces.

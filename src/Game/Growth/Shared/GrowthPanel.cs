@@ -1,5 +1,4 @@
 using Quorvin.Card;
-using Quorvin.Model;
 using R3;
 
 namespace Quorvin.GUI;

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// How a change makes her pitch.

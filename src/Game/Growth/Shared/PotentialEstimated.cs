@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// The hidden abilities of a girl. A change shows which of them would rise.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// The drill notes that the player has, and whether they are enough for a lesson.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Dialog;
 
 /// Chooses which of her learned skills a girl uses. True when that has changed.

@@ -1,6 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
-
 namespace Quorvin.Dialog;
 
 /// Asks whether a talent may flower, or a worry be settled, for gems.

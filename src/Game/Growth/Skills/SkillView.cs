@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// The talents that she was born with. Below them the chosen one unfolds, or a worry is talked over.

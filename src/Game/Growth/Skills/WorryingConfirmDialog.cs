@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Model;
 using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.Dialog;

@@ -1,6 +1,5 @@
 using Quorvin.Characters;
 using Quorvin.Dialog;
-using Quorvin.Model;
 using R3;
 using Skill = Quorvin.Model.Master.Skill;
 

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scene.CharacterList;
 using Quorvin.Scene.CharacterTraining;
 using R3;

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scene.Order;
 
 namespace Quorvin.GUI;

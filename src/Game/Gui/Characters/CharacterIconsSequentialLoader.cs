@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Model;
 
 namespace Quorvin.GUI;
 

@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using Quorvin.Card;
 using Quorvin.Characters;
-using Quorvin.Model;
 using SkiaSharp;
 
 namespace Quorvin.GUI;

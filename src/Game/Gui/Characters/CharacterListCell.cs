@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Model;
 using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
 
 namespace Quorvin.GUI;

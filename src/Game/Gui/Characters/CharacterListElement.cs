@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// What a list keeps about one of its cards, whichever cell shows her just now.

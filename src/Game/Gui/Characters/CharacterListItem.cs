@@ -1,5 +1,4 @@
 using Quorvin.GUI.Competition;
-using Quorvin.Model;
 
 namespace Quorvin.GUI;
 

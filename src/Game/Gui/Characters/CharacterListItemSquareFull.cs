@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Model;
 using Quorvin.Scene.Order;
 
 namespace Quorvin.GUI;

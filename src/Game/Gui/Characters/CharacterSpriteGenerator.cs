@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// Makes pictures of what a list tells about a card, so that each cell draws one image for it.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// Fills a card with somebody: what she looks like, her rarity, element and position. A layout may leave out any part.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// Tells one after another what a card brings as material, each for one round of its animation.

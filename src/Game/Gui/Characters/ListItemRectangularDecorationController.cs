@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// Stands over a list of cards and tells each cell which marks to show, as the list is used just now.

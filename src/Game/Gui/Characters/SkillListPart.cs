@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// What somebody has learned, at a glance. The button shows what she could learn.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// Her learned skills, then the slots that are free, then those that she gets with a higher rarity.

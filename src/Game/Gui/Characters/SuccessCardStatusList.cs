@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// One card that she brings to the practice game, or the mark of an empty place.

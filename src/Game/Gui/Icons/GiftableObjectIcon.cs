@@ -1,6 +1,4 @@
 using Quorvin.Card;
-using Quorvin.Model;
-using Quorvin.Scene;
 
 namespace Quorvin.GUI;
 

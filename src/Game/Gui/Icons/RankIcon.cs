@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// The marks of ranks as pictures, for code that shows them in an image.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// Shows the moving mark of a card's rarity, and whether she has awakened.

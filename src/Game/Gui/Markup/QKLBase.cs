@@ -3,7 +3,6 @@ using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Quorvin.GUI.ExternalLink;
-using Quorvin.Scene;
 
 namespace Quorvin.QKL;
 

@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin.Manager;
 
 /// Turns the back key, the back button and taps beside a dialog into exactly one action.

@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Card;
 using Quorvin.Characters;
-using Quorvin.Scene;
 using R3;
 
 namespace Quorvin.Manager;

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Manager;
 
 public sealed class SuccessDeckAutoCompositionTempData

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using SkiaSharp;
 using Element = Quorvin.Model.Enum.Element;
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using Quorvin.GUI.ExternalLink;
-using Quorvin.Model;
 using Quorvin.QKL;
 
 namespace Quorvin.Scene;

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// Asks how many presents and rewards of missions wait by now, while the player goes on.

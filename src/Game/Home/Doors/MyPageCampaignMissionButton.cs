@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.MyPage;
 
 /// Is there while a campaign runs, and counts the rewards that can be taken.

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Model;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.MyPage;

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.MyPage;
 
 /// Tells of the free scout of the day, or else of a new theme.

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvin.Model;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;

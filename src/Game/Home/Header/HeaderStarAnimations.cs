@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Model;
 
 namespace Quorvin.GUI;
 

@@ -1,6 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
-
 namespace Quorvin.GUI;
 
 /// What all the gadgets with gems do alike.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.MyPage.LoginAnimation;
 
 public sealed class LoginAnimationData : LoginShow

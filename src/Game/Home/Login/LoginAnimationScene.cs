@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Model;
 using Quorvin.Scene.MyPage.LoginAnimation;
 
 namespace Quorvin.Scene;

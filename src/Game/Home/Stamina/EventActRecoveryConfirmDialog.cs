@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Dialog;
 
 /// The games of a day on an event's stage can be had back for gems. True to pay; whoever opened it asks the server.

@@ -1,6 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
-
 namespace Quorvin.Dialog;
 
 /// A thing with its name, what it is for, and how many there are. Holding a girl shows all about her.

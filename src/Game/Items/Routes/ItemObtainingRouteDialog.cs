@@ -1,6 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
-
 namespace Quorvin.Dialog;
 
 /// Where something can be had now. Each line leads there.

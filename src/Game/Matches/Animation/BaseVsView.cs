@@ -1,6 +1,5 @@
 using Quorvin.GUI;
 using Quorvin.Match.Animation.NeoStage;
-using Quorvin.Model;
 
 namespace Quorvin.Match.Animation;
 

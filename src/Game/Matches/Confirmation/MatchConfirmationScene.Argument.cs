@@ -3,7 +3,6 @@ using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.VictoryCondition;
-using Quorvin.Model;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;

@@ -1,9 +1,7 @@
 using Quorvin.Match;
 using Quorvin.Match.Data;
-using Quorvin.Model;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
-using Quorvin.Scripts.GameScripts.Network.Task;
 using R3;
 using MatchType = Quorvin.Match.MatchCommon.MatchType;
 

@@ -1,5 +1,4 @@
 using Quorvin.Dialog;
-using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 using Quorvin.Tutorial;

@@ -1,5 +1,4 @@
 using Quorvin.Match;
-using Quorvin.Model;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.Ranking;
 using R3;

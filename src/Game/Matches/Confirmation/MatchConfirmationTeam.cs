@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 
 namespace Quorvin.Scene;

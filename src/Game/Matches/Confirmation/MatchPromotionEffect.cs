@@ -3,6 +3,7 @@ using Quorvin.Match;
 using Quorvin.Model.Master;
 using Quorvin.Tutorial;
 using R3;
+using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.Scene;
 

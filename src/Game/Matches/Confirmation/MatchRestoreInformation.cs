@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.MatchConfirmation;
 
 /// Which match was broken off, and until when it can be taken up again.

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Quorvin.Match.AtBatDrama;
-using Quorvin.Model;
 using Quorvin.Utility;
 
 namespace Quorvin.Scene.MatchConfirmation;

@@ -1,6 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
-
 namespace Quorvin;
 
 /// The other side of a match, as each mode tells of it.

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using static Quorvin.Match.Data.Ballistic;
 using static Quorvin.Match.Data.BallPosition;
 

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Match.Data;
 
 /// An at-bat as it was. Whatever the match does later doesn't reach it.

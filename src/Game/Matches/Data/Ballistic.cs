@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Match.Data;
 
 /// How a ball flew that was hit.

@@ -1,7 +1,5 @@
 using Quorvin.Match.Game.NeoUi;
-using Quorvin.Model;
 using Quorvin.Model.Master;
-using Quorvin.Scene;
 using Quorvin.Scene.MatchSetting;
 using R3;
 

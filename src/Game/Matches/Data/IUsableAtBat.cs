@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Match.Data;
 
 /// An at-bat or a steal, whether it is going on or remembered.

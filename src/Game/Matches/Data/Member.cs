@@ -1,5 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
 using LuaCharacter = Quorvin.Match.NeoLogic.LuaData.Character;
 
 namespace Quorvin.Match.Data;

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using LuaCharacter = Quorvin.Match.NeoLogic.LuaData.Character;
 
 namespace Quorvin.Match.Data;

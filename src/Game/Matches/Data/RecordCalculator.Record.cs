@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Match.Data;
 
 public sealed partial class RecordCalculator

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Match.Data;
 
 /// The box score of one side, fed with every at-bat and every steal of both sides in their order.

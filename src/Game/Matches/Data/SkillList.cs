@@ -1,5 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
 using Quorvin.Tutorial;
 using LuaCharacter = Quorvin.Match.NeoLogic.LuaData.Character;
 using LuaSkill = Quorvin.Match.NeoLogic.LuaData.Skill;

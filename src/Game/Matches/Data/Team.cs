@@ -1,6 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
-
 namespace Quorvin.Match.Data;
 
 /// One side of a match.

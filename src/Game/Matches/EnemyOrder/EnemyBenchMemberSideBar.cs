@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.EnemyOrder;
 
 /// Who waits on the bench, each on her seat.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.EnemyOrder;
 
 /// The nine on the field.

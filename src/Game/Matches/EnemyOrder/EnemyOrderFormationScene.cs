@@ -1,6 +1,5 @@
 using Quorvin.Dialog;
 using Quorvin.Match.Animation.NeoStage;
-using Quorvin.Model;
 using Quorvin.Scene.EnemyOrder;
 
 namespace Quorvin.Scene;

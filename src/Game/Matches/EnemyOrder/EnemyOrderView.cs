@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.UI;
 using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
 

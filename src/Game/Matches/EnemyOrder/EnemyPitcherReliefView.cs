@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.EnemyOrder;
 
 /// Who begins to pitch, who relieves her and who closes the match.

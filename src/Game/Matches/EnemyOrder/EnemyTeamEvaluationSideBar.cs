@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.EnemyOrder;
 
 /// How strong another team is.

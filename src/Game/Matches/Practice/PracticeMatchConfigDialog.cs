@@ -1,7 +1,4 @@
 using Quorvin.Match;
-using Quorvin.Model;
-using Quorvin.Scene;
-using Quorvin.Scripts.GameScripts.Network.Task;
 
 namespace Quorvin.Dialog;
 

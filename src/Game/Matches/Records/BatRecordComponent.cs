@@ -1,5 +1,4 @@
 using Quorvin.Match.Data;
-using Quorvin.Model;
 using SkiaSharp;
 
 namespace Quorvin.Dialog.MatchIndividualRecord;

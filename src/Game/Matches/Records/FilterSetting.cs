@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Model.Enum;
 
 namespace Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;

@@ -1,5 +1,4 @@
 using Quorvin.Match.Data;
-using Quorvin.Model;
 using Quorvin.Model.Enum;
 using Quorvin.Scripts.GameScripts.Scene.Match.Result;
 

@@ -1,6 +1,5 @@
 using Quorvin.GUI;
 using Quorvin.Match.Data;
-using Quorvin.Model;
 
 namespace Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 

@@ -1,6 +1,5 @@
 using Quorvin.Dialog.MatchIndividualRecord;
 using Quorvin.Match.Data;
-using Quorvin.Model;
 
 namespace Quorvin.Dialog;
 

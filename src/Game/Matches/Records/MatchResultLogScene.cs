@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvin.Model;
 using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 using R3;
 

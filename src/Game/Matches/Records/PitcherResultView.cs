@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 
 public sealed class PitcherResultView : LogResultView

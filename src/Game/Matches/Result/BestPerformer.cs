@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Model;
 using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;

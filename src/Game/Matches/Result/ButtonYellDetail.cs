@@ -1,5 +1,4 @@
 using Quorvin.Match;
-using Quorvin.Model;
 using Line = Quorvin.Dialog.MatchGetPtBreakdownListDialog.Line;
 
 namespace Quorvin.Scene.MatchResult;

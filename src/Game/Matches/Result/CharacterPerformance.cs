@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;

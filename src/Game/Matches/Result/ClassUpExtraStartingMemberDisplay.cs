@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.MatchResult;
 
 /// One of the nine in the newspaper.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.MatchResult;
 
 /// Everybody in the line-up has learnt from the match, and the player's partner trusts him more.

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quorvin.Match;
-using Quorvin.Model;
 
 namespace Quorvin.Scene.MatchResult;
 

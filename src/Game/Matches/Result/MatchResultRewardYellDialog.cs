@@ -1,5 +1,4 @@
 using Quorvin.Match;
-using Quorvin.Model;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.MatchResult;

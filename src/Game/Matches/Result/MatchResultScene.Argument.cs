@@ -1,7 +1,6 @@
 using Quorvin.Match;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Match.VictoryCondition;
-using Quorvin.Model;
 using Quorvin.Model.Master;
 using Quorvin.Model.OrivelleStairs;
 using Quorvin.Scene.Stair;

@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Dialog;
 using Quorvin.Match;
-using Quorvin.Model;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Stair;
 

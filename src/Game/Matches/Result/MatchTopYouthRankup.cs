@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// The school's rank between its neighbours. After a match that has raised it, the numbers roll on once.

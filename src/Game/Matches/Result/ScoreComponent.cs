@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.MatchResult;
 
 /// Both sides' runs. Only the winner's are golden.

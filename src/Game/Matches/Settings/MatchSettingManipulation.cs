@@ -1,5 +1,4 @@
 using Quorvin.GUI;
-using Quorvin.Model;
 using static Quorvin.Scene.MatchSetting.FullStopTiming;
 
 namespace Quorvin.Scene.MatchSetting;

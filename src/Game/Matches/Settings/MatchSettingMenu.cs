@@ -1,7 +1,6 @@
 using Quorvin.GUI;
 using Quorvin.Manager;
 using Quorvin.Match.Game;
-using Quorvin.Model;
 using R3;
 
 namespace Quorvin.Scene.MatchSetting;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Quorvin.GUI;
-using Quorvin.Model;
 
 namespace Quorvin.Dialog;
 

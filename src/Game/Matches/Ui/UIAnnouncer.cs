@@ -1,7 +1,7 @@
 namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
-using Quorvin.Model;
+using Quorvin.Model.Master;
 
 /// The stadium announcer comments on the match. Nothing waits for her: what comes while she speaks is dropped, except
 /// what became of a play, or her words would be about the one before.

@@ -1,6 +1,4 @@
 using Quorvin.Match.VictoryCondition;
-using Quorvin.Model;
-using Quorvin.Scene;
 using Quorvin.Scene.Stair;
 using Quorvin.Tutorial;
 

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Match.VictoryCondition;
 
 /// Who waits on a stage, how strong they are or one should be, and how far the player has come with what it asks for.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.CampaignMission;
 
 /// A sheet, and how many rewards wait on it. "!" calls to one on which nothing has been done yet.

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quorvin.Dialog;
-using Quorvin.Model;
 using Quorvin.Scene.Stair;
 using R3;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quorvin.Dialog;
-using Quorvin.Model;
 
 namespace Quorvin.Scene.CampaignMission;
 

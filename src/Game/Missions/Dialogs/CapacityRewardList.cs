@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Dialog;
 
 /// Rewards that are more room for something.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Dialog;
 
 /// The rewards of a mission. Holding one tells what it is. More room has no picture and stands in words below, where the layout has a place for them.

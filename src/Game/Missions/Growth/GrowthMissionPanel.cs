@@ -1,6 +1,4 @@
 using Quorvin.Dialog;
-using Quorvin.Model;
-using Quorvin.Scene;
 
 namespace Quorvin.GUI.GrowthMission;
 

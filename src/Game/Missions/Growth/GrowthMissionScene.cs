@@ -1,7 +1,6 @@
 using Quorvin.Characters;
 using Quorvin.Dialog;
 using Quorvin.GUI.GrowthMission;
-using Quorvin.Model;
 using Quorvin.Tutorial;
 using R3;
 

@@ -1,6 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
-
 namespace Quorvin.GUI.GrowthMission;
 
 /// The reward for a whole sheet. It waits until everything on the sheet has been received.

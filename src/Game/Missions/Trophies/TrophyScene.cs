@@ -1,7 +1,5 @@
 using System.Globalization;
 using Quorvin.Dialog;
-using Quorvin.Model;
-using Quorvin.Network.Competition;
 using Quorvin.Scene.Competition;
 using R3;
 

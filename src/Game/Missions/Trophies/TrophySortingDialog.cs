@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin.Dialog;
 
 /// By what the trophies are put in order. Nothing comes back when the player leaves it as it is.

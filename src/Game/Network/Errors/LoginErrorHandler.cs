@@ -1,6 +1,5 @@
 using System.Collections;
 using OAuth2MacRails;
-using Quorvin.Scene;
 
 namespace Quorvin.Manager.Network;
 

@@ -1,6 +1,4 @@
 using System.Collections;
-using Quorvin.Model;
-using Quorvin.Scene;
 
 namespace Quorvin.Manager.Network;
 

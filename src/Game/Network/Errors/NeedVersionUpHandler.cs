@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.GUI.ExternalLink;
-using Quorvin.Scene;
 
 namespace Quorvin.Manager.Network;
 

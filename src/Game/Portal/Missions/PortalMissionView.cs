@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scene.CampaignMission;
 using Quorvin.Scene.Mission;
 using R3;

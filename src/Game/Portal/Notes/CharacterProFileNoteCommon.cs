@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// When the notes about the players open, and whether somebody has looked into them.

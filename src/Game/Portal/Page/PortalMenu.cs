@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Model;
 using Quorvin.Scene.Mission;
 using static Quorvin.Scene.CharacterPortalDetailScene;
 

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.CharacterPortalDetail;
 
 /// The chapters in which a girl has a part, or finds what she needs.

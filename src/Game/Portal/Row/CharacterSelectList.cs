@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene.CharacterPortalTop;

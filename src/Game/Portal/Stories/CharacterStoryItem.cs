@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Model;
 using static Quorvin.Model.Master.Episode;
 
 namespace Quorvin.Scene.CharacterPortalDetail;

@@ -1,5 +1,4 @@
 using Quorvin.Dialog;
-using Quorvin.Model;
 using R3;
 using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 

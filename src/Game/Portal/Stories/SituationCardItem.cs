@@ -1,6 +1,5 @@
 using Quorvin.Card;
 using Quorvin.Characters;
-using Quorvin.Model;
 using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.Scene.CharacterPortalDetail;

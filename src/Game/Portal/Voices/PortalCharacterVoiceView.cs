@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.CharacterPortalDetail;
 
 /// What she says as herself. Lines that the player has won come last.

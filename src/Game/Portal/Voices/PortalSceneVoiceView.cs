@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.CharacterPortalDetail;
 
 /// What she says on each of her cards.

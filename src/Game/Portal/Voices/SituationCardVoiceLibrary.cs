@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.Scene.CharacterPortalDetail;

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using static Quorvin.Manager.AudioManager;
 
 namespace Quorvin.Scene.CharacterPortalDetail;

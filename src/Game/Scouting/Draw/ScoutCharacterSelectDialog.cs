@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Dialog;
 
 /// Whom the player wants to meet; nobody when she has only read about somebody.

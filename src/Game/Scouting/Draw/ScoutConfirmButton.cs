@@ -1,6 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
-
 namespace Quorvin.GUI;
 
 /// Starts a draw, and says what it costs.

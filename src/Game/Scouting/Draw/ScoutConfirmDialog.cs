@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Dialog;
 
 /// The last question before a draw. True to draw.

@@ -1,6 +1,4 @@
 using Quorvin.Dialog;
-using Quorvin.Model;
-using Quorvin.Scene;
 using R3;
 
 namespace Quorvin.GUI;

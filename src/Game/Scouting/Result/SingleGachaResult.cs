@@ -1,7 +1,5 @@
 using Quorvin.Characters;
 using Quorvin.Dirarorev.Data;
-using Quorvin.Model;
-using Quorvin.Scene;
 
 namespace Quorvin.GUI;
 

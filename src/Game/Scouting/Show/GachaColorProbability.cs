@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// How far the sky darkens in the intro, and when. It hints at the best girl of a draw, and never promises too much.

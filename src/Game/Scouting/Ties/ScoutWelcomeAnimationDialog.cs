@@ -1,6 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
-
 namespace Quorvin.Dialog;
 
 /// A girl arrives who was not drawn. A tap leads on at any time.

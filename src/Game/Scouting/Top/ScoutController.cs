@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Dialog;
-using Quorvin.Model;
 using R3;
 
 namespace Quorvin.Scene;

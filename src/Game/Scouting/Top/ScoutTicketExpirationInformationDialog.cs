@@ -1,6 +1,4 @@
 using Quorvin.GUI;
-using Quorvin.Model;
-using Quorvin.Scene;
 
 namespace Quorvin.Dialog;
 

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene;
 
 /// A price, red when the player can't pay it. In a sale also what it was before.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.MyPage;
 
 /// Calls to the store when something is cheaper, or waits for this player alone.

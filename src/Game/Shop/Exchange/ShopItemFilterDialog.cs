@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin.Dialog;
 
 /// Chooses which products the exchange shows. It changes the order that it is given, but only when the player agrees.

@@ -1,5 +1,4 @@
 using Quorvin.Dialog;
-using Quorvin.Model;
 using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;

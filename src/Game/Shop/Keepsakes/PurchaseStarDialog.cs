@@ -1,7 +1,5 @@
 using System.Collections;
 using Quorvin.Iap;
-using Quorvin.Model;
-using Quorvin.Scene;
 using R3;
 
 namespace Quorvin.Dialog;

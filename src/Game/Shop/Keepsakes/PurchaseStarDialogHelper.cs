@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Iap;
-using Quorvin.Scene;
 
 namespace Quorvin.Dialog;
 

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Iap;
 
 /// The public keys of the stores, by the program's name there.

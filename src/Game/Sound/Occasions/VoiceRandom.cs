@@ -1,4 +1,3 @@
-using Quorvin.Scene;
 using SystemVoiceId = Quorvin.Manager.AudioManager.SystemVoiceId;
 
 namespace Quorvin.PlayProfileVoice;

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.Stair;
 
 /// How many the player has of an item that matters in a chapter.

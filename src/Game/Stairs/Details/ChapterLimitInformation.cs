@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.Stair;
 
 /// How many more wins of a chapter count today.

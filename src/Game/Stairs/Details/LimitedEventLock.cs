@@ -1,5 +1,4 @@
 using Quorvin.Dialog;
-using Quorvin.Model;
 using R3;
 
 namespace Quorvin.Scene.Stair;

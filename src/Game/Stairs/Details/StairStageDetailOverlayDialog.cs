@@ -2,7 +2,6 @@ using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Dialog;
 using Quorvin.Match.VictoryCondition;
-using Quorvin.Model;
 using Quorvin.Model.OrivelleStairs;
 using R3;
 using SkiaSharp;

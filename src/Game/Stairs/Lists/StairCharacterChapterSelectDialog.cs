@@ -1,8 +1,5 @@
 using System.Collections;
-using Quorvin.Model;
 using Quorvin.Model.OrivelleStairs;
-using Quorvin.Network.StoryListSuccess;
-using Quorvin.Scene;
 using Quorvin.Scene.Stair;
 
 namespace Quorvin.Dialog;

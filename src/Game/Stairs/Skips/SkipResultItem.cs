@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.Stair;
 
 /// A row of what skipping has brought: one match, all of them together, or what the school has gained besides.

@@ -1,5 +1,4 @@
 using Quorvin.Scene.Stair;
-using Quorvin.Scripts.GameScripts.Network.Task;
 using R3;
 
 namespace Quorvin.Dialog;

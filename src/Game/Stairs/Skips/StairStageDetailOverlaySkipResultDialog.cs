@@ -1,7 +1,5 @@
 using System.Collections;
-using Quorvin.Model;
 using Quorvin.Model.OrivelleStairs;
-using Quorvin.Scene;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Stair;
 

@@ -1,7 +1,5 @@
 using Quorvin.Dialog;
-using Quorvin.Model;
 using Quorvin.Model.OrivelleStairs;
-using Quorvin.Scripts.GameScripts.Network.Task;
 using R3;
 
 namespace Quorvin.Scene.Stair;

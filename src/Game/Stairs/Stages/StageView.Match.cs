@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Dialog;
-using Quorvin.Model;
 using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;

@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Dialog;
 using Quorvin.Dirarorev.Data;
-using Quorvin.Model;
 using Quorvin.Model.OrivelleStairs;
 using static Quorvin.Dialog.StairStoryStageDetailDialog;
 

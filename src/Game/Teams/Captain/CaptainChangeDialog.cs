@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Dialog;
 
 /// Lets the player choose who leads a line-up. It answers with the new captain, or with the one from before.

@@ -1,5 +1,4 @@
 using Quorvin.Dialog;
-using Quorvin.Model;
 
 namespace Quorvin.GUI;
 

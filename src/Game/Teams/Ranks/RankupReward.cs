@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.GUI;
 
 /// What each rank of the team brings, side by side. A stamp lies on those that have been reached.

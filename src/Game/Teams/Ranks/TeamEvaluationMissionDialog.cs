@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Model;
 using R3;
 
 namespace Quorvin.Dialog;

@@ -1,4 +1,3 @@
-using Quorvin.Scene;
 using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.GUI;

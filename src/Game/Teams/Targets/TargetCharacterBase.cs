@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Helper;
 using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
 

@@ -1,6 +1,5 @@
 using Quorvin.Characters;
 using Quorvin.Dialog.CharacterTrustDetail;
-using Quorvin.Model;
 using Quorvin.Model.Master;
 using Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 using Skill = Quorvin.Model.Master.Skill;

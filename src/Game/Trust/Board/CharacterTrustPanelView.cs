@@ -1,7 +1,6 @@
 using System.Numerics;
 using Quorvin.Dialog;
 using Quorvin.Dialog.CharacterTrustDetail;
-using Quorvin.Model;
 using Quorvin.Model.Master;
 using Quorvin.Scene.Stair;
 using R3;

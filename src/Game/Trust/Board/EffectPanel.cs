@@ -1,5 +1,4 @@
 using Quorvin.Dialog.CharacterTrustDetail;
-using Quorvin.Model;
 using Quorvin.Model.Master;
 using R3;
 

@@ -1,6 +1,5 @@
 using Quorvin.Dialog;
 using Quorvin.Dialog.CharacterTrustDetail;
-using Quorvin.Model;
 using Quorvin.Model.Master;
 using Quorvin.Scene.Order;
 using R3;

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
 /// Asks once more before trust grows, and lets it. True when it has.

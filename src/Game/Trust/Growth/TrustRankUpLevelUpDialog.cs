@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 using R3;
 

@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Model;
 using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene;

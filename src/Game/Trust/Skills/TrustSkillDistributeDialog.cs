@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Model.Master;
 using R3;
 

@@ -1,4 +1,5 @@
 using Quorvin.Model.Master;
+using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
 

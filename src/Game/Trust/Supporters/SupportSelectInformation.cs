@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
 /// What the player wants at a place for supporters.

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scene.Order;
 using R3;
 using static Quorvin.Dialog.CharacterTrustDetail.SupportSelectInformation;

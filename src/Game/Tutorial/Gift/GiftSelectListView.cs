@@ -1,6 +1,5 @@
 using Quorvin.Characters;
 using Quorvin.Dirarorev.Data;
-using Quorvin.Model;
 using Quorvin.Tutorial;
 using R3;
 

@@ -68,7 +68,7 @@ sealed class DreamNine : Feature
     {
         int order = Running(c).id;
         return [.. c.Content.Table<Model.Master.AssortmentOrderCharacter>().Where(row => row.assortmentOrderId == order)
-            .Select(row => Master.Character.Get(row.characterId)!).Where(card => MasterAssortmentOrderCharacterController.IsMatchPosition(card.thumbnailPrimaryPosition, position))];
+            .Select(row => Master.Character.Get(row.characterId)!).Where(card => Model.Master.MasterAssortmentOrderCharacterController.IsMatchPosition(card.thumbnailPrimaryPosition, position))];
     }
 
     // The first nine cost no change.

@@ -23,3 +23,10 @@ public class BuddyAchievementGrowthCurve : MasterRecord
         return GrowthType.Unknown;
     }
 }
+
+public class MasterBuddyAchievementGrowthCurveController : Table<BuddyAchievementGrowthCurve>
+{
+    RowIndex<(int, int), BuddyAchievementGrowthCurve> Ranks => field ??= new(this, row => (row.groupId, row.rank));
+
+    public BuddyAchievementGrowthCurve? Get(int groupId, int rank) => Ranks.First((groupId, rank));
+}

@@ -11,3 +11,14 @@ public class BuddyLevelEpisode : MasterRecord
     /// The player's pair has come that far.
     public bool Opened => Player.Buddies.GetByProfileId(primaryProfileId, secondaryProfileId).level >= level;
 }
+
+public class MasterBuddyLevelEpisodeController : Table<BuddyLevelEpisode>
+{
+    RowIndex<(int, int), BuddyLevelEpisode> Pairs => field ??= new(this, row => (row.primaryProfileId, row.secondaryProfileId));
+
+    /// The girl with the smaller id comes first, here and below.
+    public bool IsAnyLevelEpisodeByProfileID(int primaryID, int secondaryID) => Pairs.First((primaryID, secondaryID)) != null;
+
+    public BuddyLevelEpisode? GetLevelEpisodeByProfileID(int primaryID, int secondaryID, int level) =>
+        Pairs.All((primaryID, secondaryID)).FirstOrDefault(episode => episode.level == level);
+}

@@ -144,3 +144,21 @@ public class Character : MasterRecord
     public List<Model.BreakingBall> GetBreakingDefaultBalls() =>
         [.. Manager.Master.CharacterDefaultBreakingBall.GetByCharacterId(id).Select(ball => ball.ToModel())];
 }
+
+public class MasterCharacterController : Table<Character>
+{
+    RowIndex<int, Character> Groups => field ??= new(this, card => card.groupId);
+    RowIndex<int, Character> Profiles => field ??= new(this, card => card.characterProfileId);
+
+    public IReadOnlyList<Character> GetByGroupId(int groupId) => Groups.All(groupId);
+
+    public IReadOnlyList<Character> GetByProfileId(int profileId) => Profiles.All(profileId);
+
+    /// A new card, or nothing where there is no such row.
+    public Model.Character? CreateCharacterByCharacterId(int characterId, int level, bool ignoreMaterial) =>
+        Get(characterId) is { } row && !(ignoreMaterial && row.IsMaterial()) ? row.CreateCharacter(level) : null;
+
+    public Character? GetCharacterBeforeAwake(int characterId) => Get(characterId) is { } awaked
+        ? GetByGroupId(awaked.groupId).FirstOrDefault(card => card.id != awaked.id && card.Rarity < awaked.Rarity)
+        : null;
+}

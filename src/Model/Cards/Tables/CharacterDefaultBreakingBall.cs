@@ -11,3 +11,10 @@ public class CharacterDefaultBreakingBall : MasterRecord
 
     public Model.BreakingBall ToModel() => new() { breakingBallId = breakingBallId, level = level, skilled = skilled };
 }
+
+public class MasterCharacterDefaultBreakingBallController : Table<CharacterDefaultBreakingBall>
+{
+    RowIndex<int, CharacterDefaultBreakingBall> Cards => field ??= new(this, row => row.characterId);
+
+    public IReadOnlyList<CharacterDefaultBreakingBall> GetByCharacterId(int characterId) => Cards.All(characterId);
+}

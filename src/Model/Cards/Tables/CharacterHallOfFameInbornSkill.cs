@@ -7,3 +7,10 @@ public class CharacterHallOfFameInbornSkill : MasterRecord
     public int beforeSkillId;
     public int afterSkillId;
 }
+
+public class MasterCharacterHallOfFameInbornSkillController : Table<CharacterHallOfFameInbornSkill>
+{
+    RowIndex<int, CharacterHallOfFameInbornSkill> Cards => field ??= new(this, row => row.characterId);
+
+    public IReadOnlyList<CharacterHallOfFameInbornSkill> GetByCharacterId(int characterId) => Cards.All(characterId);
+}

@@ -7,3 +7,10 @@ public class CharacterProfileCrystalBearMaxMap : MasterRecord
     public int characterId;
     public int characterProfileId;
 }
+
+public class MasterCharacterProfileCrystalBearMaxMapController : Table<CharacterProfileCrystalBearMaxMap>
+{
+    RowIndex<int, CharacterProfileCrystalBearMaxMap> Cards => field ??= new(this, row => row.characterId);
+
+    public CharacterProfileCrystalBearMaxMap? GetByCharacterId(int characterId) => Cards.First(characterId);
+}

@@ -23,3 +23,10 @@ public class CharacterSkillCondition : MasterRecord
         ? trustRank < profile.trustRank || (trustRank == profile.trustRank && trustLevel <= profile.trustLevel)
         : trustRank <= 1 && trustLevel < 2;
 }
+
+public class MasterCharacterSkillConditionController : Table<CharacterSkillCondition>
+{
+    RowIndex<int, CharacterSkillCondition> Skills => field ??= new(this, row => row.characterSkillId);
+
+    public CharacterSkillCondition? GetByCharacterSkillId(int characterSkillId) => Skills.First(characterSkillId);
+}

@@ -47,3 +47,16 @@ public class Skill : MasterRecord
     public bool EnemySkill => Kind is >= SkillRarity.EnemySkill1 and <= SkillRarity.EnemySkill3;
     public bool HeavenSkillWithoutSkySkill => HeavenSkill && Kind != SkillRarity.Sky;
 }
+
+public class MasterSkillController : Table<Skill>
+{
+    RowIndex<int, Skill> Trees => field ??= new(this, skill => skill.skillTreeId);
+
+    public uint[] HideSkillIds => [.. DataHidingManager.HideIds(typeof(Skill))];
+
+    /// The levels of one skill, in the table's order.
+    public IReadOnlyList<Skill> GetByTreeId(int skillTreeId) => Trees.All(skillTreeId);
+
+    /// -1 for a skill without levels.
+    public int GetMaxLevelInTree(int skillTreeId) => GetByTreeId(skillTreeId).Select(skill => skill.level).Where(level => level > 0).DefaultIfEmpty(-1).Max();
+}

@@ -7,3 +7,23 @@ public class CompetitionChallengeTagSet : MasterRecord
     public int competitionChallengeTagId;
     public bool forPractice;
 }
+
+public class MasterCompetitionChallengeTagSetController : Table<CompetitionChallengeTagSet>
+{
+    RowIndex<int, CompetitionChallengeTagSet> Groups => field ??= new(this, row => row.groupId);
+
+    public List<int> GetTagIdListByGroupId(int groupId) => [.. Groups.All(groupId).Select(row => row.competitionChallengeTagId)];
+
+    public List<int> GetTagIdListForPracticeByGroupId(int groupId) =>
+        [.. Groups.All(groupId).Where(row => row.forPractice).Select(row => row.competitionChallengeTagId)];
+
+    /// The tags that a class allows. They don't depend on any tournament that is on.
+    public PracticeTagInformation GetPracticeTagInformation(Competition competition, CompetitionClass competitionClass)
+    {
+        var tags = GetTagIdListForPracticeByGroupId(competition.competitionChallengeTagSetGroupId).Select(Manager.Master.CompetitionChallengeTag.Get).OfType<CompetitionChallengeTag>();
+        return new(competition, competitionClass, [.. tags.Where(IsAllowed)]);
+
+        bool IsAllowed(CompetitionChallengeTag tag) =>
+            (tag.UpperLimitCompetition is not { } upper || upper >= competitionClass) && (tag.LowerLimitCompetition is not { } lower || lower <= competitionClass);
+    }
+}

@@ -38,3 +38,33 @@ public class CompetitionClass : MasterRecord
         public int Compare(CompetitionClass? x, CompetitionClass? y) => Difference(x!, y!);
     }
 }
+
+public class MasterCompetitionClassController : Table<CompetitionClass>
+{
+    RowIndex<int, CompetitionClass> Groups => field ??= new(this, row => row.groupId);
+
+    /// From the lowest to the highest.
+    public List<CompetitionClass> GetAllClassByGroupId(int groupId) => [.. Groups.All(groupId).OrderBy(row => row.borderPoint)];
+
+    /// At a border itself it is already the class above.
+    public CompetitionClass? GetNextClass(Model.Competition competition)
+    {
+        int point = competition.Point;
+        return ClassesOf(competition).Find(row => row.borderPoint > point);
+    }
+
+    public CompetitionClass? FirstAreaClass(Model.Competition competition) =>
+        ClassesOf(competition).Find(row => row.RankingType == CompetitionRankingType.Area);
+
+    public CompetitionClass? FirstNationalClass(Model.Competition competition) =>
+        ClassesOf(competition).Find(row => row.RankingType == CompetitionRankingType.National);
+
+    public CompetitionClass? LastLocalClass(Model.Competition competition) =>
+        ClassesOf(competition).Where(row => row.RankingType == CompetitionRankingType.Local).MaxBy(row => row.borderPoint);
+
+    public CompetitionClass? RankingTargetStartClass(Model.Competition competition) =>
+        competition.MasterModel is { } master ? Get(master.rankingTargetStartCompetitionClassId) : null;
+
+    List<CompetitionClass> ClassesOf(Model.Competition competition) =>
+        competition.MasterModel is { } master ? GetAllClassByGroupId(master.competitionClassGroupId) : [];
+}

@@ -7,3 +7,10 @@ public class CompetitionPointAdjustmentCharacter : MasterRecord
     public int characterId;
     public int point;
 }
+
+public class MasterCompetitionPointAdjustmentCharacterController : Table<CompetitionPointAdjustmentCharacter>
+{
+    RowIndex<int, CompetitionPointAdjustmentCharacter> Competitions => field ??= new(this, row => row.competitionId);
+
+    public IReadOnlyList<CompetitionPointAdjustmentCharacter> GetPointAdjustById(int competitionId) => Competitions.All(competitionId);
+}

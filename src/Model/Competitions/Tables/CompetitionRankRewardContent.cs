@@ -12,3 +12,10 @@ public class CompetitionRankRewardContent : ItemDataBase
     public override string GiftableType => giftableType;
     public override int Amount => amount;
 }
+
+public class MasterCompetitionRankRewardContentController : Table<CompetitionRankRewardContent>
+{
+    RowIndex<int, CompetitionRankRewardContent> Sheets => field ??= new(this, row => row.competitionRankRewardSheetId);
+
+    public IReadOnlyList<CompetitionRankRewardContent> GetBySheetId(int sheetId) => Sheets.All(sheetId);
+}

@@ -13,3 +13,31 @@ public class CompetitionSameLocalReward : MasterRecord
 
     public CompetitionClass? CompetitionClass => Manager.Master.CompetitionClass.Get(competitionClassId);
 }
+
+public class MasterCompetitionSameLocalRewardController : Table<CompetitionSameLocalReward>
+{
+    RowIndex<int, CompetitionSameLocalReward> Groups => field ??= new(this, row => row.groupId);
+
+    /// Below it a school gets nothing, however well its neighbours do.
+    public CompetitionClass? LowestClassCanReceiveReward(int groupId)
+    {
+        var lowest = Groups.All(groupId).Select(row => row.CompetitionClass).OfType<CompetitionClass>().MinBy(row => row.borderPoint);
+        if (lowest == null) Log.Error("[MasterCompetitionSameLocalRewardController] 該当大会に凱旋報酬が設定されていません");
+        return lowest;
+    }
+
+    /// <param name="rank">That of the region's best school.</param>
+    /// <param name="selfClass">That of the player's school.</param>
+    public List<CompetitionSameLocalReward> GetSameLocalRewardList(int rank, CompetitionClass selfClass, int groupId)
+    {
+        if (LowestClassCanReceiveReward(groupId) is not { } lowest || lowest > selfClass) return [];
+        var best = Groups.All(groupId)
+            .Where(row => row.sameLocalUserNationalRank >= rank && row.CompetitionClass is { } of && of <= selfClass)
+            .GroupBy(row => (Rank: row.sameLocalUserNationalRank, Class: row.CompetitionClass!))
+            .OrderBy(group => group.Key.Rank).ThenByDescending(group => group.Key.Class.borderPoint)
+            .FirstOrDefault();
+        if (best != null) return [.. best];
+        Log.Error("[MasterCompetitionSameLocalRewardController] 全国出場校の順位に相当する凱旋報酬が設定されていません");
+        return [];
+    }
+}

@@ -22,3 +22,10 @@ public class Drill : MasterRecord
     public int CharacterCountLimit => characterCountLimit == 0 ? int.MaxValue : characterCountLimit;
     public IReadOnlyList<DrillEffect> DrillEffects => Manager.Master.DrillEffect.GetEffectsFromId(id);
 }
+
+public class MasterDrillController : Table<Drill>
+{
+    /// What a field of this level can offer.
+    public List<Drill> FindAllDrills(int drillFieldId, int level) => ObjectList.FindAll(
+        drill => drill.drillFieldId == drillFieldId && drill.weight > 0 && drill.drillFieldLevelMin <= level && level <= drill.drillFieldLevelMax);
+}

@@ -7,3 +7,10 @@ public class DrillCompleteNotification : MasterRecord
     public string title = "";
     public string message = "";
 }
+
+public class MasterDrillCompleteNotificationController : Table<DrillCompleteNotification>
+{
+    RowIndex<int, DrillCompleteNotification> Profiles => field ??= new(this, row => row.characterProfileId);
+
+    public DrillCompleteNotification? GetByProfileId(int profileId) => Profiles.First(profileId);
+}

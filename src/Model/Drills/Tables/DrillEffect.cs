@@ -21,3 +21,10 @@ public class DrillEffect : MasterRecord
         _ => DrillEffectType.UnKnow,
     };
 }
+
+public class MasterDrillEffectController : Table<DrillEffect>
+{
+    RowIndex<int, DrillEffect> Drills => field ??= new(this, row => row.drillId);
+
+    public IReadOnlyList<DrillEffect> GetEffectsFromId(int drillId) => Drills.All(drillId);
+}

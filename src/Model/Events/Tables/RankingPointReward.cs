@@ -10,3 +10,10 @@ public class RankingPointReward : MasterRecord
     public string giftableType = "";
     public int quantity;
 }
+
+public class MasterRankingPointRewardController : Table<RankingPointReward>
+{
+    RowIndex<int, RankingPointReward> Rankings => field ??= new(this, row => row.rankingId);
+
+    public IReadOnlyList<RankingPointReward> GetByRankingId(int rankingId) => Rankings.All(rankingId);
+}

@@ -8,3 +8,10 @@ public class RankingRankRewardContent : MasterRecord
     public string giftableType = "";
     public int amount;
 }
+
+public class MasterRankingRankRewardContentController : Table<RankingRankRewardContent>
+{
+    RowIndex<int, RankingRankRewardContent> Sheets => field ??= new(this, row => row.rankingRankRewardSheetId);
+
+    public IReadOnlyList<RankingRankRewardContent> GetBySheetId(int sheetId) => Sheets.All(sheetId);
+}

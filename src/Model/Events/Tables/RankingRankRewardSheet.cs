@@ -6,3 +6,10 @@ public class RankingRankRewardSheet : MasterRecord
     public int rankingId;
     public int rankingNumber; // the first rank that gets it
 }
+
+public class MasterRankingRankRewardSheetController : Table<RankingRankRewardSheet>
+{
+    RowIndex<int, RankingRankRewardSheet> Rankings => field ??= new(this, row => row.rankingId);
+
+    public IReadOnlyList<RankingRankRewardSheet> GetByRankingId(int rankingId) => Rankings.All(rankingId);
+}

@@ -8,3 +8,16 @@ public class RankingScoreBonus : MasterRecord
     public int targetId;
     public int coefficient;
 }
+
+public class MasterRankingScoreBonusController : Table<RankingScoreBonus>
+{
+    RowIndex<uint, RankingScoreBonus> Rankings => field ??= new(this, row => (uint)row.rankingId);
+
+    /// What a card is worth in a ranking: once for itself, and for each skill that the ranking favours.
+    public int GetCoefficient(uint rankingId, int characterId, List<Model.Skill> skills)
+    {
+        var bonuses = Rankings.All(rankingId);
+        return (bonuses.FirstOrDefault(bonus => bonus.targetType == "Character" && bonus.targetId == characterId)?.coefficient ?? 0)
+            + bonuses.Where(bonus => bonus.targetType == "Skill" && skills.Exists(skill => skill.skillId == bonus.targetId)).DistinctBy(bonus => bonus.targetId).Sum(bonus => bonus.coefficient);
+    }
+}

@@ -9,3 +9,10 @@ public class ScarecrowMatchTimesReward : MasterRecord
     public string giftableType = "";
     public int amount;
 }
+
+public class MasterScarecrowMatchTimesRewardController : Table<ScarecrowMatchTimesReward>
+{
+    RowIndex<int, ScarecrowMatchTimesReward> Groups => field ??= new(this, row => row.groupId);
+
+    public IReadOnlyList<ScarecrowMatchTimesReward> GetByGroupId(int groupId) => Groups.All(groupId);
+}

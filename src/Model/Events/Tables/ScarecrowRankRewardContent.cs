@@ -8,3 +8,10 @@ public class ScarecrowRankRewardContent : MasterRecord
     public string giftableType = "";
     public int amount;
 }
+
+public class MasterScarecrowRankRewardContentController : Table<ScarecrowRankRewardContent>
+{
+    RowIndex<int, ScarecrowRankRewardContent> Sheets => field ??= new(this, row => row.scarecrowRankRewardSheetId);
+
+    public IReadOnlyList<ScarecrowRankRewardContent> GetBySheetId(int sheetId) => Sheets.All(sheetId);
+}

@@ -7,3 +7,10 @@ public class ScarecrowRankRewardSheet : MasterRecord
     public int rankingType;
     public int rankingNumber; // the first rank that gets it
 }
+
+public class MasterScarecrowRankRewardSheetController : Table<ScarecrowRankRewardSheet>
+{
+    RowIndex<(int, int), ScarecrowRankRewardSheet> Boards => field ??= new(this, row => (row.scarecrowId, row.rankingType));
+
+    public IReadOnlyList<ScarecrowRankRewardSheet> GetByIdAndType(int scarecrowId, int rankingType) => Boards.All((scarecrowId, rankingType));
+}

@@ -8,3 +8,10 @@ public class TeamContestBattleReward : MasterRecord
     public string giftableType = "";
     public int quantity;
 }
+
+public class MasterTeamContestBattleRewardController : Table<TeamContestBattleReward>
+{
+    RowIndex<int, TeamContestBattleReward> Battles => field ??= new(this, row => row.teamContestBattleId);
+
+    public IReadOnlyList<TeamContestBattleReward> GetByBattleId(int battleId) => Battles.All(battleId);
+}

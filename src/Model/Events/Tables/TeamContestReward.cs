@@ -10,3 +10,12 @@ public class TeamContestReward : MasterRecord
     public string giftableType = "";
     public int quantity;
 }
+
+/// What the player's team gets in the end.
+public class MasterTeamContestRewardController : Table<TeamContestReward>
+{
+    RowIndex<(int, int, bool), TeamContestReward> Teams => field ??= new(this, row => (row.teamContestId, row.teamId, row.isWin));
+
+    public IReadOnlyList<TeamContestReward> GetWinRewardsByCurrentContest(Model.TeamContest current) => Teams.All((current.teamContestId, current.teamId, true));
+    public IReadOnlyList<TeamContestReward> GetLoseRewardsByByCurrentContest(Model.TeamContest current) => Teams.All((current.teamContestId, current.teamId, false));
+}

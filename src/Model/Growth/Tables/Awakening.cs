@@ -13,3 +13,35 @@ public class Awakening : MasterRecord
         clubBudget >= (ulong)clubBudgetRequirement && materials.All(material =>
             items.Find(item => item.ItemType == ItemType.AwakeningMaterial && item.ItemId == material.awakeningMaterialId)?.Amount >= material.amount);
 }
+
+/// Awakenings turn one card into the next; together they form chains.
+public class MasterAwakeningController : Table<Awakening>
+{
+    RowIndex<int, Awakening> Bases => field ??= new(this, row => row.baseCharacterId);
+    RowIndex<int, Awakening> Results => field ??= new(this, row => row.resultCharacterId);
+
+    public Awakening? GetByBaseCharacterId(int baseCharacterId) => Bases.First(baseCharacterId);
+
+    public Awakening? GetByResultCharacterId(int resultCharacterId) => Results.First(resultCharacterId);
+
+    public bool CanAwakening(int baseCharacterId) => GetByBaseCharacterId(baseCharacterId) != null;
+
+    public int GetCurrentAwakeningNum(int characterId) => Before(characterId).Count();
+
+    public int GetRemainingAwakeningNum(int characterId) => Ahead(characterId).Count();
+
+    public int GetLimitAwakeningNum(int characterId) => GetCurrentAwakeningNum(characterId) + GetRemainingAwakeningNum(characterId);
+
+    /// The last card of the chain, which may be the card itself.
+    public int GetUpperLimitAwakeningCharacterId(int characterId) => Ahead(characterId).LastOrDefault()?.resultCharacterId ?? characterId;
+
+    IEnumerable<Awakening> Ahead(int characterId)
+    {
+        for (var step = Bases.First(characterId); step != null; step = Bases.First(step.resultCharacterId)) yield return step;
+    }
+
+    IEnumerable<Awakening> Before(int characterId)
+    {
+        for (var step = Results.First(characterId); step != null; step = Results.First(step.baseCharacterId)) yield return step;
+    }
+}

@@ -6,3 +6,10 @@ public class AwakeningCharacterRequirement : MasterRecord
     public int awakeningId;
     public int characterId;
 }
+
+public class MasterAwakeningCharacterRequirementController : Table<AwakeningCharacterRequirement>
+{
+    RowIndex<int, AwakeningCharacterRequirement> Awakenings => field ??= new(this, row => row.awakeningId);
+
+    public IReadOnlyList<AwakeningCharacterRequirement> GetByAwakeningId(int awakeningId) => Awakenings.All(awakeningId);
+}

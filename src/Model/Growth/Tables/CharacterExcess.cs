@@ -24,3 +24,10 @@ public class CharacterExcess : MasterRecord
         [nameof(stamina)] = stamina,
     };
 }
+
+public class MasterCharacterExcessController : Table<CharacterExcess>
+{
+    RowIndex<int, CharacterExcess> Groups => field ??= new(this, row => row.groupId);
+
+    public CharacterExcess? GetByGroupId(int groupId) => Groups.First(groupId);
+}

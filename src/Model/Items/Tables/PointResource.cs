@@ -22,3 +22,12 @@ public class PointResource : MasterRecord
         return Manager.Master.PointResource.Get(giftableId)?.EnumType ?? PointResourceType.Unknown;
     }
 }
+
+public class MasterPointResourceController : Table<PointResource>
+{
+    public PointResource? GetById(int id) => ObjectList.Find(row => row.id == id);
+
+    public PointResource? GetByType(PointResourceType type) => ObjectList.Find(row => row.EnumType == type);
+
+    public PointResource? GetInferredFromTypeOrId(PointResourceType type, int id) => type == PointResourceType.Unknown ? GetById(id) : GetByType(type);
+}

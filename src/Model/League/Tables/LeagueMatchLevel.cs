@@ -38,3 +38,12 @@ public class LeagueMatchLevel : MasterRecord
 
     IEnumerable<LeagueMatchEnemyRange> EnemyRanges => Sets.Select(set => set.EnemyRange).OfType<LeagueMatchEnemyRange>();
 }
+
+public class MasterLeagueMatchLevelController : Table<LeagueMatchLevel>
+{
+    RowIndex<int, LeagueMatchLevel> Leagues => field ??= new(this, row => row.leagueMatchId);
+
+    public IReadOnlyList<LeagueMatchLevel> GetLeagueLevels(int leagueMatchId) => Leagues.All(leagueMatchId);
+
+    public LeagueMatchLevel? GetVipFirstLevel(int leagueMatchId) => GetLeagueLevels(leagueMatchId).Where(row => row.IsVip).MinBy(row => row.level);
+}

@@ -8,3 +8,10 @@ public class LeagueMatchReward : MasterRecord
     public string giftableType = "";
     public int amount;
 }
+
+public class MasterLeagueMatchRewardController : Table<LeagueMatchReward>
+{
+    RowIndex<int, LeagueMatchReward> Sets => field ??= new(this, row => row.leagueMatchRewardSetId);
+
+    public IReadOnlyList<LeagueMatchReward> GetByRewardSetId(int rewardSetId) => Sets.All(rewardSetId);
+}

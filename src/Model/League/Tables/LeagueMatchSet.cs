@@ -38,3 +38,10 @@ public class LeagueMatchSet : MasterRecord
 
     LeagueMatch.EpisodeCondition? Condition(int episodeId, string key) => LeagueMatch.EpisodeCondition.Of(episodeId, key, LevelMaster?.LevelTitle ?? "", order);
 }
+
+public class MasterLeagueMatchSetController : Table<LeagueMatchSet>
+{
+    RowIndex<int, LeagueMatchSet> Levels => field ??= new(this, row => row.leagueMatchLevelId);
+
+    public IReadOnlyList<LeagueMatchSet> GetByLevelId(int leagueMatchLevelId) => Levels.All(leagueMatchLevelId);
+}

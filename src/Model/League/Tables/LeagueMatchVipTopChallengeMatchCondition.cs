@@ -69,3 +69,10 @@ public class LeagueMatchVipTopChallengeMatchCondition : MasterRecord
     // The scripts count every hit among the hits.
     static int Singles(FielderResult fielder) => fielder.hits - fielder.twoBaseHits - fielder.threeBaseHits - fielder.homeruns;
 }
+
+public class MasterLeagueMatchVipTopChallengeMatchConditionController : Table<LeagueMatchVipTopChallengeMatchCondition>
+{
+    RowIndex<int, LeagueMatchVipTopChallengeMatchCondition> Groups => field ??= new(this, row => row.groupId);
+
+    public IReadOnlyList<LeagueMatchVipTopChallengeMatchCondition> GetConditionsByGroupId(int groupId) => Groups.All(groupId);
+}

@@ -9,3 +9,10 @@ public class CharacterTacticArt : MasterRecord
     public bool animationExists;
     public int bgmId;
 }
+
+public class MasterCharacterTacticArtController : Table<CharacterTacticArt>
+{
+    RowIndex<int, CharacterTacticArt> Cards => field ??= new(this, row => row.characterId);
+
+    public CharacterTacticArt? GetByCharacterId(int characterId) => Cards.First(characterId);
+}

@@ -10,3 +10,10 @@ public class CharacterTideBreak : MasterRecord
     public int imageId;
     public int bgmId;
 }
+
+public class MasterCharacterTideBreakController : Table<CharacterTideBreak>
+{
+    RowIndex<int, CharacterTideBreak> Cards => field ??= new(this, row => row.characterId);
+
+    public CharacterTideBreak? GetByCharacterId(int characterId) => Cards.First(characterId);
+}

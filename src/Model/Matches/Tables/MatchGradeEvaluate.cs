@@ -11,3 +11,10 @@ public class MatchGradeEvaluate : MasterRecord
     public int priority;
     public int coefficient;
 }
+
+public class MasterMatchGradeEvaluateController : Table<MatchGradeEvaluate>
+{
+    RowIndex<int, MatchGradeEvaluate> Groups => field ??= new(this, row => row.groupId);
+
+    public IReadOnlyList<MatchGradeEvaluate> GetByGroupId(int groupId) => Groups.All(groupId);
+}

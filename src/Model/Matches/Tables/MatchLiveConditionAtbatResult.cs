@@ -6,3 +6,11 @@ public class MatchLiveConditionAtbatResult : MasterRecord
     public int offenceFlag;
     public int atbatResult;
 }
+
+/// The announcer's situations after an at-bat. -1 stands for none.
+public class MasterMatchLiveConditionAtbatResultController : Table<MatchLiveConditionAtbatResult>
+{
+    /// <param name="offenceFlag">1 when the player's team bats.</param>
+    public int SelectConditionId(int offenceFlag, int atbatResult) =>
+        ObjectList.Find(row => row.offenceFlag == offenceFlag && row.atbatResult == atbatResult)?.id ?? -1;
+}

@@ -7,3 +7,10 @@ public class TidalTactic : MasterRecord
     public string description = "";
     public string effectDescription = "";
 }
+
+public class MasterTidalTacticController : Table<TidalTactic>
+{
+    RowIndex<int, TidalTactic> Tactics => field ??= new(this, row => row.tacticId);
+
+    public TidalTactic? GetByTacticId(int tacticId) => Tactics.First(tacticId);
+}

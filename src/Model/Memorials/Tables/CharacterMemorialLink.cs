@@ -16,3 +16,10 @@ public class CharacterMemorialLink : MasterRecord
     /// It is meant for another girl than the card's own.
     public bool IsMemberLink => CharacterMaster?.characterProfileId != Condition?.characterProfileId;
 }
+
+public class MasterCharacterMemorialLinkController : Table<CharacterMemorialLink>
+{
+    RowIndex<int, CharacterMemorialLink> Cards => field ??= new(this, row => row.characterId);
+
+    public IReadOnlyList<CharacterMemorialLink> GetByCharacterId(int characterId) => Cards.All(characterId);
+}

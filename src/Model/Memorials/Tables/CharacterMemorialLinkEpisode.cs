@@ -9,3 +9,10 @@ public class CharacterMemorialLinkEpisode : MasterRecord
 
     public Episode? Episode => Manager.Master.Episode.Get(episodeId);
 }
+
+public class MasterCharacterMemorialLinkEpisodeController : Table<CharacterMemorialLinkEpisode>
+{
+    RowIndex<int, CharacterMemorialLinkEpisode> Links => field ??= new(this, row => row.characterMemorialLinkId);
+
+    public IReadOnlyList<CharacterMemorialLinkEpisode> GetByLinkId(int characterMemorialLinkId) => Links.All(characterMemorialLinkId);
+}

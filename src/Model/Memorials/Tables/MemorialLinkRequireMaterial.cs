@@ -15,3 +15,15 @@ public class MemorialLinkRequireMaterial : MasterRecord
 
     public Item ToItem() => new() { ItemType = Item.GetItemType(itemType), ItemId = itemId, Amount = amount };
 }
+
+public class MasterMemorialLinkRequireMaterialController : Table<MemorialLinkRequireMaterial>
+{
+    RowIndex<int, MemorialLinkRequireMaterial> Groups => field ??= new(this, row => row.groupId);
+
+    /// What it costs to reach a level.
+    public List<MemorialLinkRequireMaterial> GetItemByGroupId(int groupId, int level) => [.. Groups.All(groupId).Where(cost => cost.level == level)];
+
+    /// What all levels up to this one have cost.
+    public List<MemorialLinkRequireMaterial> GetAllItemsByGroupId(int groupId, int maxLevel) =>
+        [.. Groups.All(groupId).Where(cost => cost.level <= maxLevel)];
+}

@@ -12,3 +12,10 @@ public class MissionReward : MasterRecord
     public bool IsStar() => GiftableTypeHelper.IsStar(giftableType, giftableId);
     public bool IsStarPiece() => GiftableTypeHelper.IsStarPiece(giftableType, giftableId);
 }
+
+public class MasterMissionRewardController : Table<MissionReward>
+{
+    RowIndex<int, MissionReward> Missions => field ??= new(this, reward => reward.missionId);
+
+    public IReadOnlyList<MissionReward> GetRewardsByMissionId(int missionId) => Missions.All(missionId);
+}

@@ -14,3 +14,8 @@ public class MissionSheet : MasterRecord
     public bool showEndAt;
     public bool showCompleted;
 }
+
+public class MasterMissionSheetController : Table<MissionSheet>
+{
+    public List<MissionSheet> GetByCategory(Model.MissionSheet.Category category) => ObjectList.FindAll(sheet => sheet.category == (int)category);
+}

@@ -6,3 +6,21 @@ public class AssortmentOrderCharacter : MasterRecord
     public int assortmentOrderId;
     public int characterId;
 }
+
+public class MasterAssortmentOrderCharacterController : Table<AssortmentOrderCharacter>
+{
+    RowIndex<int, AssortmentOrderCharacter> Orders => field ??= new(this, row => row.assortmentOrderId);
+
+    /// The cards that the player's order offers for a position, as new ones.
+    public List<Model.Character> GetByPositionEnum(Position.Index position) =>
+    [
+        .. Orders.All(Player.AssortmentMyOrder.AssortmentOrderId)
+            .Where(row => Manager.Master.Character.Get(row.characterId) is { } card && IsMatchPosition(card.thumbnailPrimaryPosition, position))
+            .Select(row => Manager.Master.Character.CreateCharacterByCharacterId(row.characterId, 1, false)!),
+    ];
+
+    /// Pitchers are told by their jobs.
+    public static bool IsMatchPosition(int position, Position.Index index) => index == Position.Index.Pitcher
+        ? (Position.Index)position is Position.Index.Starting or Position.Index.Receiver or Position.Index.Closer
+        : position == (int)index;
+}

@@ -9,3 +9,10 @@ public class ShopIndividualSale : MasterRecord
     public int shopGoogleplayProductId;
     public int shopZellProductId;
 }
+
+public class MasterShopIndividualSaleController : Table<ShopIndividualSale>
+{
+    /// The offers that can still be made.
+    public List<ShopIndividualSale> GetExceptSpecified(IndividualTimingSaleHeld held) =>
+        ObjectList.FindAll(sale => !held.IndividualIds.Contains(sale.id) && !held.OutOfPeriodIds.Contains(sale.id));
+}

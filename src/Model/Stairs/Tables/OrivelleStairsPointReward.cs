@@ -11,3 +11,10 @@ public class OrivelleStairsPointReward : MasterRecord
     public int quantity;
     public bool isBonus;
 }
+
+public class MasterOrivelleStairsPointRewardController : Table<OrivelleStairsPointReward>
+{
+    RowIndex<int, OrivelleStairsPointReward> Chapters => field ??= new(this, row => row.chapterId);
+
+    public int GetMaxRewardPoint(int chapterId) => Chapters.All(chapterId).Select(reward => reward.requireTotalPoint).DefaultIfEmpty().Max();
+}

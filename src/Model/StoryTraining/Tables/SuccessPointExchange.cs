@@ -14,3 +14,10 @@ public class SuccessPointExchange : MasterRecord
     public int requireBondsEvidenceTechnique;
     public int requireBondsEvidenceSpeed;
 }
+
+public class MasterSuccessPointExchangeController : Table<SuccessPointExchange>
+{
+    RowIndex<int, SuccessPointExchange> Stories => field ??= new(this, row => row.storyId);
+
+    public IReadOnlyList<SuccessPointExchange> GetByStoryId(int storyId) => Stories.All(storyId);
+}

@@ -15,3 +15,15 @@ public class Emblem : MasterRecord
     public EmblemCondition? Condition => Manager.Master.EmblemCondition.GetByEmblemId(id);
     public bool IsFulfilled => Condition is null or { IsFulfilled: true };
 }
+
+public class MasterEmblemController : Table<Emblem>
+{
+    RowIndex<int, Emblem> Groups => field ??= new(this, row => row.groupId);
+
+    /// The ranks of one crest, in the table's order.
+    public IReadOnlyList<Emblem> GetByGroupId(int groupId) => Groups.All(groupId);
+
+    public Emblem? Get(int groupId, int rank) => GetByGroupId(groupId).FirstOrDefault(emblem => emblem.rank == rank);
+
+    public List<int> NoConditionEmblemIds => [.. ObjectList.Where(emblem => emblem.Condition == null).Select(emblem => emblem.id)];
+}

@@ -23,3 +23,10 @@ public class EmblemCondition : MasterRecord
 
     bool IsEnough(Model.Skill skill) => skill.SkillMaster is { } known && known.skillTreeId == requireSkillTreeId && known.level >= requireSkillLevel;
 }
+
+public class MasterEmblemConditionController : Table<EmblemCondition>
+{
+    RowIndex<int, EmblemCondition> Emblems => field ??= new(this, row => row.emblemId);
+
+    public EmblemCondition? GetByEmblemId(int emblemId) => Emblems.First(emblemId);
+}

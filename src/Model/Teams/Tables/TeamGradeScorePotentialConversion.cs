@@ -18,3 +18,11 @@ public class TeamGradeScorePotentialConversion : MasterRecord
     public int sharpness;
     public int quick;
 }
+
+public class MasterTeamGradeScorePotentialConversionController : Table<TeamGradeScorePotentialConversion>
+{
+    RowIndex<(bool, int), TeamGradeScorePotentialConversion> Ranks => field ??= new(this, row => (row.isPitcher, row.rank));
+
+    /// What each kind of potential is worth at a rank.
+    public TeamGradeScorePotentialConversion? Get(bool isPitcher, int rank) => Ranks.First((isPitcher, rank));
+}

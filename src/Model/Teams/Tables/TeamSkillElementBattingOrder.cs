@@ -3,6 +3,8 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Model.Master;
 
+using TargetBattingOrderType = TeamSkillElementBattingOrder.TargetBattingOrderType;
+
 /// Earned by three batters in a row who share an element and are good at something.
 [MasterTable("team_skill_element_batting_orders")]
 public class TeamSkillElementBattingOrder : TeamSkillBonusRow
@@ -49,4 +51,21 @@ public class TeamSkillElementBattingOrder : TeamSkillBonusRow
     public static TeamSkillElementBattingOrder GetRankZeroWithTargetBattingOrder(TargetBattingOrderType target) => new() { targetBattingOrder = $"{target}" };
 
     public ElementBonus ToElementBonus() => rank == 0 ? ElementBonus.NoneBonus : new(rank, (Enum.Element)element);
+}
+
+public class MasterTeamSkillElementBattingOrderController : Table<TeamSkillElementBattingOrder>
+{
+    /// The lowest rank that there is.
+    public int StartRank => TeamSkillOracle.StartRank(ObjectList);
+
+    public List<TeamSkillElementBattingOrder> GetListByBattingOrderAndElement(Enum.Element element, TargetBattingOrderType type, int? upperLimit) =>
+    [
+        .. ObjectList.Where(row => row.element == (int)element && row.TargetBattingOrder == type && !(row.rank > upperLimit)).OrderByDescending(row => row.rank),
+    ];
+
+    public TeamSkillElementBattingOrder? GetByRankAndElement(int element, TargetBattingOrderType type, int rank) =>
+        ObjectList.Find(row => row.element == element && row.TargetBattingOrder == type && row.rank == rank);
+
+    public TeamSkillElementBattingOrder? GetByElementBonusData(TargetBattingOrderType type, ElementBonus elementBonus) =>
+        GetByRankAndElement((int)elementBonus.Element, type, elementBonus.Rank);
 }

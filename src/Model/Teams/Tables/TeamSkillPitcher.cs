@@ -1,4 +1,5 @@
 using Quorvin.Dialog.TeamSkillInformation;
+using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Model.Master;
 
@@ -20,4 +21,14 @@ public class TeamSkillPitcher : TeamSkillBonusRow
     public override string ConditionDescription => Localize.I.Format(
         NeedCloser ? "OrderFormationTeamSkillDetailPitcherWithCloserCondition" : "OrderFormationTeamSkillDetailPitcherCondition", requireEvaluationScore)
         + Easier("Pitcher", preferentialEvaluationScore);
+}
+
+public class MasterTeamSkillPitcherController : Table<TeamSkillPitcher>
+{
+    /// The lowest rank that there is.
+    public int StartRank => TeamSkillOracle.StartRank(ObjectList);
+
+    public List<TeamSkillPitcher> GetWithLimitRank(int? upperLimit) => [.. ObjectList.Where(row => !(row.rank > upperLimit)).OrderByDescending(row => row.rank)];
+
+    public TeamSkillPitcher? GetByRank(int rank) => ObjectList.Find(row => row.rank == rank);
 }

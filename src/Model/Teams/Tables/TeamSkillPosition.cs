@@ -3,6 +3,8 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Model.Master;
 
+using TargetPositionType = TeamSkillPosition.TargetPositionType;
+
 /// Earned by a part of the field that defends well.
 [MasterTable("team_skill_positions")]
 public class TeamSkillPosition : TeamSkillBonusRow
@@ -32,4 +34,16 @@ public class TeamSkillPosition : TeamSkillBonusRow
         + Easier($"{TargetPosition}", preferentialStatusAverage);
 
     public static TeamSkillPosition GetRankZeroWithTargetPosition(TargetPositionType target) => new() { targetPosition = $"{target}" };
+}
+
+public class MasterTeamSkillPositionController : Table<TeamSkillPosition>
+{
+    /// The lowest rank that there is.
+    public int StartRank => TeamSkillOracle.StartRank(ObjectList);
+
+    public List<TeamSkillPosition> GetListByPosition(TargetPositionType type, int? upperLimit) =>
+        [.. ObjectList.Where(row => row.TargetPosition == type && !(row.rank > upperLimit)).OrderByDescending(row => row.rank)];
+
+    public TeamSkillPosition? GetByPositionAndRank(TargetPositionType type, int rank) =>
+        ObjectList.Find(row => row.TargetPosition == type && row.rank == rank);
 }

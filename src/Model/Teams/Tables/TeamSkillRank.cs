@@ -16,3 +16,10 @@ public class TeamSkillRank : TeamSkillRow
         ? Localize.I.Format("OrderFormationTeamSkillDetailBaseRankConditionZeroEvaluationScore", requireCharacterCount)
         : Localize.I.Format("OrderFormationTeamSkillDetailBaseRankCondition", requireEvaluationScore, requireCharacterCount);
 }
+
+public class MasterTeamSkillRankController : Table<TeamSkillRank>
+{
+    public int GetMaxRank() => ObjectList.Select(row => row.rank).DefaultIfEmpty().Max();
+
+    public TeamSkillRank? GetByRank(int rank) => ObjectList.Find(row => row.rank == rank);
+}

@@ -6,3 +6,33 @@ public class TextGuide : MasterRecord
     public string word = "";
     public string description = "";
 }
+
+/// The glossary: words of the game and what they mean.
+public class MasterTextGuideController : Table<TextGuide>
+{
+    /// Every word of the glossary in a text, in reading order. Where words overlap, the longer one stays.
+    public List<IndexedTextGuideData> SearchTextGuide(string originText)
+    {
+        var found = ObjectList.Where(row => row.word != "").SelectMany(row => Places(originText, row))
+            .OrderByDescending(match => match.WordLength).ThenBy(match => match.startIndex).ToList();
+        for (int i = found.Count - 1; i >= 0; i--)
+            if (found.Exists(other => other != found[i] && Yields(found[i], other))) found.RemoveAt(i);
+        return [.. found.OrderBy(match => match.startIndex)];
+    }
+
+    // English writes words apart, and gives them capitals only where a sentence begins.
+    static IEnumerable<IndexedTextGuideData> Places(string text, TextGuide row)
+    {
+        bool apart = Localize.I.Language == "English";
+        var comparison = apart ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal;
+        int length = row.word.Length;
+        for (int at = text.IndexOf(row.word, comparison); at >= 0; at = text.IndexOf(row.word, at + length, comparison))
+            if (!apart || !IsLetter(text, at - 1) && !IsLetter(text, at + length)) yield return new(row, at);
+    }
+
+    static bool IsLetter(string text, int at) => at >= 0 && at < text.Length && char.IsLetter(text[at]);
+
+    static bool Yields(IndexedTextGuideData match, IndexedTextGuideData to) =>
+        match.startIndex >= to.startIndex && match.startIndex <= to.EndIndex
+        || to.startIndex > match.startIndex && to.startIndex <= match.EndIndex && to.EndIndex >= match.EndIndex;
+}

@@ -45,3 +45,10 @@ public class QuestCharacterConditionBonus : MasterRecord
             if (Target(card)) card.condition = Math.Min(card.condition + bonusValue, levelMax);
     }
 }
+
+public class MasterQuestCharacterConditionBonusController : Table<QuestCharacterConditionBonus>
+{
+    RowIndex<int, QuestCharacterConditionBonus> Steps => field ??= new(this, bonus => bonus.questStepId);
+
+    public IReadOnlyList<QuestCharacterConditionBonus> GetByQuestStepId(int questStepId) => Steps.All(questStepId);
+}

@@ -65,3 +65,10 @@ public class QuestFlag : MasterRecord
         return null;
     }
 }
+
+public class MasterQuestFlagController : Table<QuestFlag>
+{
+    RowIndex<int, QuestFlag> Groups => field ??= new(this, row => row.groupId);
+
+    public IReadOnlyList<QuestFlag> GetByGroupId(int groupId) => Groups.All(groupId);
+}

@@ -21,3 +21,10 @@ public class QuestReward : MasterRecord
         };
     }
 }
+
+public class MasterQuestRewardController : Table<QuestReward>
+{
+    RowIndex<int, QuestReward> Groups => field ??= new(this, reward => reward.groupId);
+
+    public IReadOnlyList<QuestReward> GetRewardsByGroup(int groupId) => Groups.All(groupId);
+}

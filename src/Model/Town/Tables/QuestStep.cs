@@ -68,3 +68,12 @@ public class QuestStep : MasterRecord
             else if (flag.RequireItem is { } item) Player.Item.ConsumeItem(item);
     }
 }
+
+public class MasterQuestStepController : Table<QuestStep>
+{
+    RowIndex<int, QuestStep> Quests => field ??= new(this, step => step.questId);
+
+    public List<QuestStep> GetStartStep(int questId) => [.. GetAllStepByQuestId(questId).Where(step => step.StartStep)];
+
+    public IReadOnlyList<QuestStep> GetAllStepByQuestId(int questId) => Quests.All(questId);
+}

@@ -10,3 +10,10 @@ public class QuestStepDetail : MasterRecord
     public string cancelButtonText = "";
     public bool beforeEvent;
 }
+
+public class MasterQuestStepDetailController : Table<QuestStepDetail>
+{
+    RowIndex<int, QuestStepDetail> Steps => field ??= new(this, detail => detail.questStepId);
+
+    public QuestStepDetail? GetByQuestStepId(int questStepId) => Steps.First(questStepId);
+}

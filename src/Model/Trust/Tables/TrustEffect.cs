@@ -19,3 +19,20 @@ public class TrustEffect : MasterRecord
 
     public PitcherStatus ToPitcherStatus() => new() { ballSpeed = ballSpeed, accuracy = accuracy, stamina = stamina };
 }
+
+public class MasterTrustEffectController : Table<TrustEffect>
+{
+    RowIndex<(int, int, int), TrustEffect> Steps => field ??= new(this, row => (row.characterProfileId, row.rank, row.level));
+    RowIndex<int, TrustEffect> Profiles => field ??= new(this, row => row.characterProfileId);
+
+    public TrustEffect? Get(int characterProfileId, int rank, int level) => Steps.First((characterProfileId, rank, level));
+
+    /// What the player's trust adds now.
+    public TrustEffect? GetByProfile(PlayerCharacterProfile? profile) =>
+        profile == null ? null : Get(profile.characterProfileId, profile.trustRank, profile.trustLevel);
+
+    public TrustEffect? GetMaximumEffect(int characterProfileId) => Profiles.All(characterProfileId).MaxBy(effect => (effect.rank, effect.level));
+
+    public TrustEffect? GetMaxLevelByRank(int profileId, int rank) =>
+        Profiles.All(profileId).Where(effect => effect.rank == rank).MaxBy(effect => effect.level);
+}

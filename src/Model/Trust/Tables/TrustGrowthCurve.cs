@@ -9,3 +9,24 @@ public class TrustGrowthCurve : MasterRecord
     public int level;
     public int requirePoint;
 }
+
+/// How many points of trust each step of a girl needs.
+public class MasterTrustGrowthCurveController : Table<TrustGrowthCurve>
+{
+    RowIndex<int, TrustGrowthCurve> Groups => field ??= new(this, row => row.trustGrowthGroup);
+
+    /// A group's steps from the first on.
+    public List<TrustGrowthCurve> GetByTrustGrowthGroup(int trustGrowthGroup) =>
+        [.. Groups.All(trustGrowthGroup).OrderBy(step => step.rank).ThenBy(step => step.level)];
+
+    /// What lies between two steps of a girl, the second one included.
+    public IEnumerable<TrustGrowthCurve> GetBetween(int profileId, (int Rank, int Level) from, (int Rank, int Level) to) =>
+        Of(profileId).Where(step => (step.rank, step.level).CompareTo(from) > 0 && (step.rank, step.level).CompareTo(to) <= 0)
+            .OrderBy(step => step.rank).ThenBy(step => step.level);
+
+    public TrustGrowthCurve? GetTrustGrowthCurve(int profileId, int rank, int level) =>
+        Of(profileId).FirstOrDefault(step => step.rank == rank && step.level == level);
+
+    IReadOnlyList<TrustGrowthCurve> Of(int profileId) =>
+        Manager.Master.CharacterProfile.Get(profileId) is { } profile ? Groups.All(profile.trustGrowthGroup) : [];
+}

@@ -34,3 +34,10 @@ public class TrustNode : MasterRecord
     public bool IsValid(int supporterProfileId, int evaluation) =>
         (requireCharacterProfileId == 0 || requireCharacterProfileId == supporterProfileId) && evaluation >= requireCharacterEvaluation;
 }
+
+public class MasterTrustNodeController : Table<TrustNode>
+{
+    RowIndex<int, TrustNode> Profiles => field ??= new(this, row => row.characterProfileId);
+
+    public IReadOnlyList<TrustNode> GetByCharacterProfileId(int characterProfileId) => Profiles.All(characterProfileId);
+}

@@ -1,3 +1,5 @@
+using Quorvin.Scene.Order;
+
 namespace Quorvin.Model.Master;
 
 [MasterTable("trust_node_character_compatibilities")]
@@ -6,4 +8,26 @@ public class TrustNodeCharacterCompatibility : MasterRecord
     public int characterProfileId;
     public int positionNumber;
     public int compatibility;
+}
+
+public class MasterTrustNodeCharacterCompatibilityController : Table<TrustNodeCharacterCompatibility>
+{
+    RowIndex<(int, int), TrustNodeCharacterCompatibility> Positions => field ??= new(this, row => (row.characterProfileId, row.positionNumber));
+
+    public TrustNodeCharacterCompatibility? Find(int profileId, int positionNumber) => Positions.First((profileId, positionNumber));
+
+    /// How well a supporter gets on with a girl, and what her strength is worth then. Even the girl's own cards need the row of their position.
+    public (int Tier, int Value) Get(int baseProfileId, ICharacter? targetCharacter)
+    {
+        if (targetCharacter?.CharacterMaster is not { } target) return (0, 0);
+        if (Find(baseProfileId, target.thumbnailPrimaryPosition) is not { } row)
+        {
+            Log.ErrorOnce("[MasterTrustNodeCharacterCompatibilityController] Missing compatibility.");
+            return (0, 0);
+        }
+        var rules = SharedConstants.I.trustNode;
+        int tier = target.characterProfileId == baseProfileId ? rules.compatibilityMaxTier : row.compatibility;
+        int score = new SceneEvaluationRankCalculator(targetCharacter).EvaluationScore;
+        return (tier, (int)MathF.Ceiling(rules.characterCompatibility.Convert(tier) * score));
+    }
 }

@@ -10,3 +10,10 @@ public class TrustRankMaterialRequirement : MasterRecord
 
     public string GiftableType => "Item::TrustRankMaterial";
 }
+
+public class MasterTrustRankMaterialRequirementController : Table<TrustRankMaterialRequirement>
+{
+    RowIndex<int, TrustRankMaterialRequirement> Ranks => field ??= new(this, row => row.rank);
+
+    public IReadOnlyList<TrustRankMaterialRequirement> GetByRank(int rank) => Ranks.All(rank);
+}

@@ -1,6 +1,5 @@
 using System.Text;
 using Quorvin.Model;
-using Quorvin.Scripts.GameScripts.Network.Task;
 
 namespace Quorvin.Endpoints;
 

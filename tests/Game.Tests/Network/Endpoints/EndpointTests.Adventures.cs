@@ -1,4 +1,3 @@
-using Quorvin.Network.Adventure;
 namespace Quorvin.Endpoints;
 
 public partial class EndpointTests

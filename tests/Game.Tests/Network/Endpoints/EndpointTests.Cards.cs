@@ -1,6 +1,4 @@
 using Quorvin.Model;
-using Quorvin.Network.MemorialLink;
-using Quorvin.Network.MemorialPhoto;
 
 namespace Quorvin.Endpoints;
 

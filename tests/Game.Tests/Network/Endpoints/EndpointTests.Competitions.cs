@@ -1,6 +1,5 @@
 using Quorvin.Match;
 using Quorvin.Model;
-using Quorvin.Network.Competition;
 
 namespace Quorvin.Endpoints;
 

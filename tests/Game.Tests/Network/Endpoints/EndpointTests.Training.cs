@@ -1,5 +1,4 @@
 using Quorvin.Model;
-using Quorvin.Network.StoryListSuccess;
 
 namespace Quorvin.Endpoints;
 

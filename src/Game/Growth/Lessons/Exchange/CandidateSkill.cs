@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.CharacterSkillAcquisition;
 
 /// A lesson that is offered, and the members who could take it.

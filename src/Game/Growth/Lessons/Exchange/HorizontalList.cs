@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.CharacterSkillAcquisition;
 
 /// A row of members of whom one is chosen.

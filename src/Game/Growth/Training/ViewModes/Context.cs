@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.CharacterTraining;
 
 /// What the views of the training screen share. The lists are the same objects everywhere, so that there is one choice.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// The skills that somebody would bring as the captain.

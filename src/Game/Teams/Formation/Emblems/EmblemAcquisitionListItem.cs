@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
 /// A crest that can be earned, with what it asks for and how far the school has come.

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Data.Emblem;
 using Quorvin.Scene.OrderFormation.UI.Emblem;
 using R3;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.UI;

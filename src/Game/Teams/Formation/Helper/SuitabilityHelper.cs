@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.OrderFormation.Helper;
 
 public static class SuitabilityHelper

@@ -1,5 +1,4 @@
 using Quorvin.GUI.Competition;
-using Quorvin.Model;
 using Quorvin.Scene.Order;
 using Quorvin.Scene.OrderFormation.Data;
 using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.OrderFormation.Logic;
 
 /// What a line-up needs before it can be saved.

@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.UI;

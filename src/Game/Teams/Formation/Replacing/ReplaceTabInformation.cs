@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.OrderFormation.ReplaceList;
 
 /// What the chosen tab stands for.

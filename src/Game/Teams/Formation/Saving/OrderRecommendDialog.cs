@@ -1,5 +1,3 @@
-using Quorvin.Model;
-using Quorvin.Scene;
 using Quorvin.Tutorial;
 using R3;
 

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Scene.OrderFormation.Helper;

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// The circles that count for the team.

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// A place of the line-up, as it looks while nobody is there.

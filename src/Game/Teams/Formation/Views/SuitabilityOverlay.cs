@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// Tells over the field how well the girl who is being moved or chosen would play each position.

@@ -1,0 +1,337 @@
+using System.Text;
+using OAuth2MacRails;
+using Quorvin.GUI.ExternalLink.WithQuery.Target;
+using Quorvin.Migration;
+using Quorvin.Model.Auth;
+
+namespace Quorvin.Network;
+
+/// Deletes the account for good.
+public class DeleteAccountTask(string code) : ApiTask(Delete, "/auth/removes")
+{
+    protected override void PrepareRequest() => AddRequestBody("auth_token", code);
+}
+
+/// Asks for the code by mail with which the account can be deleted.
+public class DeleteAccountTokenIssuanceTask(string email) : ApiTask(Post, "/auth/removal_token_issuance")
+{
+    protected override void PrepareRequest() => AddRequestBody("email", email);
+}
+
+/// The device that takes an account over.
+public class Device
+{
+    public string unique_id = "";
+    public string platform = "";
+    public string device = "";
+    public string device_model = "";
+    public string os_version = "";
+
+    public static Device This()
+    {
+        var info = DeviceInfo.Instance;
+        return new() { unique_id = AuthUtil.RandomUDID(), platform = info.Platform(), device = info.Device(), device_model = info.DeviceName(), os_version = info.OSVersion() };
+    }
+}
+
+public sealed class EmailTokensConfirmRequest
+{
+    public string token = "";
+}
+
+/// Brings back the mailed code.
+public class EmailTokensConfirmTask() : ApiTask(Post, "/auth/email_tokens/confirm")
+{
+    public EmailTokensConfirmRequest Param { get; } = new();
+
+    protected override void PrepareRequest() => AddRequestBody("token", Param.token);
+}
+
+public sealed class EmailTokensRequest
+{
+    public string email = "", password = "", password_confirmation = "";
+}
+
+/// Asks for a code by mail, to register address and password for a move to another device.
+public class EmailTokensTask() : ApiTask(Post, "/auth/email_tokens")
+{
+    public EmailTokensRequest Param { get; } = new();
+
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("email", Param.email);
+        AddRequestBody("password", Param.password);
+        AddRequestBody("password_confirmation", Param.password_confirmation);
+    }
+}
+
+/// Asks for a new password that opens this school elsewhere.
+public class LinksPasswordTask() : ApiTask<LinksCreate>(Post, "/zell/links_neo")
+{
+    public LinksCreate? ResponseLinksCreate => Answer;
+}
+
+public sealed class LinksRequest
+{
+    public ulong userId;
+    public string password = "", olgid = "";
+    public Device device = new();
+}
+
+/// The link with the edition for the other platform: asks for it, or takes a school over to this device.
+public class LinksTask(LinksTask.Mode mode, LinksRequest? request = null) : ApiTask(mode == Mode.Show ? Get : Put, PathOf(mode, request))
+{
+    public enum Mode { Show, Update }
+
+    public const string ZellGamesKey = "ZellGamesId";
+
+    LinksShow? shown;
+
+    public LinksRequest Param { get; } = request ?? new();
+    public TransfersResponse? ResponseLinksUpdate { get; private set; }
+
+    protected override bool RequireAuthDefault => false;
+
+    static string PathOf(Mode mode, LinksRequest? request) => mode switch
+    {
+        Mode.Show => $"/zell/links/{ulong.Parse(AuthUtil.GetUserId())}",
+        Mode.Update => $"/zell/links/{request!.userId}",
+        _ => throw new ArgumentOutOfRangeException(nameof(mode)),
+    };
+
+    protected override void PrepareRequest()
+    {
+        if (mode == Mode.Show) return;
+        Param.device = Device.This();
+        AddRequestBody("password", Param.password);
+        if (AuthUtil.GetUserId() is { Length: > 0 } id) AddRequestBody("user_id", ulong.Parse(id));
+        AddRequestBody("device", Param.device);
+    }
+
+    protected override bool Parse()
+    {
+        if (mode == Mode.Show) shown = GameJson.Read<LinksShow>(ResponseText);
+        else ResponseLinksUpdate = GameJson.Read<TransfersResponse>(ResponseText);
+        return true;
+    }
+
+    protected override void UpdateModel()
+    {
+        if (shown?.olg_id is not { Length: > 0 } id) return;
+        PrefUtil.SetString(ZellGamesKey, id);
+        PrefUtil.Save();
+    }
+}
+
+public class LoginTask() : ApiTask<LoginResponse>(Post, "/auth/login")
+{
+    protected override bool RequireAuthDefault => false;
+
+    /// Logs in although another device holds the linked account.
+    public void SetZellForceLogin() => AddRequestBody("force_login", true);
+
+    protected override void PrepareRequest() => AddHeader("Authorization", AuthorizationGrant());
+
+    protected override void UpdateModel()
+    {
+        if (Answer is not { } login) return;
+        var token = OAuth2MacToken.Instance;
+        (token.AccessToken, token.TokenSecret) = (login.accessToken, login.secret);
+        token.ExpireAt = TimeManager.ClientTimeStamp + login.expiresIn;
+        CrashService.LogEvent("login");
+        CrashService.LogEvent("OS", DeviceInfo.Instance.Platform(), DeviceInfo.Instance.OSVersion());
+        AtFirstAfterLoggedInVoice.IsAtFirstAfterLoggedIn = true;
+    }
+
+    // The identifier holds the secret before the id. One that can't be read is sent as nothing: the server's refusal
+    // then offers the player a fresh start.
+    static string AuthorizationGrant()
+    {
+        string[] parts = Decode(DeviceInfo.Instance.GetIdentifier()).Split(':', 2);
+        string credentials = parts.Length == 2 ? $"{parts[1]}:{parts[0]}" : ":";
+        return $"Basic {Convert.ToBase64String(Encoding.UTF8.GetBytes(credentials))}";
+    }
+
+    static string Decode(string identifier)
+    {
+        byte[] bytes = new byte[identifier.Length];
+        return Convert.TryFromBase64String(identifier, bytes, out int length) ? Encoding.UTF8.GetString(bytes, 0, length) : "";
+    }
+}
+
+/// Shows a school before it is linked: that of this device, or the one whose number and password were entered.
+public class PreLinksTask(PreLinksTask.Mode mode, LinksRequest? request = null) : ApiTask<PretransferResponse>(mode == Mode.Show ? Get : Post, PathOf(mode))
+{
+    public enum Mode { Show, Create }
+
+    public LinksRequest param { get; } = request ?? new();
+    public PreLinks PreLinks { get; } = new();
+
+    protected override bool RequireAuthDefault => false;
+
+    static string PathOf(Mode mode) => mode switch
+    {
+        Mode.Show => $"/zell/prelinks/{ulong.Parse(AuthUtil.GetUserId())}",
+        Mode.Create => "/zell/prelinks",
+        _ => throw new ArgumentOutOfRangeException(nameof(mode)),
+    };
+
+    protected override void PrepareRequest()
+    {
+        if (mode == Mode.Show) return;
+        AddRequestBody("user_id", param.userId);
+        AddRequestBody("password", param.password);
+    }
+
+    protected override void UpdateModel() => PreLinks.Model = Answer;
+}
+
+public sealed class PretransferRequest
+{
+    public string email = "", password = "";
+}
+
+/// Shows which school belongs to a mail address.
+public class PretransferTask() : ApiTask<PretransferResponse>(Post, "/user/pretransfer/validate")
+{
+    public PretransferRequest Param { get; } = new();
+    public PretransferResponse? Model => Answer;
+
+    protected override bool RequireAuthDefault => false;
+
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("email", Param.email);
+        AddRequestBody("password", Param.password);
+    }
+}
+
+/// Makes a new account for this device.
+public class RegisterTask() : ApiTask<RegisterResponse>(Post, "/auth/registers")
+{
+    protected override bool RequireAuthDefault => false;
+
+    protected override void PrepareRequest()
+    {
+        var device = DeviceInfo.Instance;
+        AddRequestBody("unique_id", AuthUtil.RandomUDID());
+        AddRequestBody("platform", device.Platform());
+        AddRequestBody("device", device.Device());
+        AddRequestBody("device_model", device.DeviceName());
+        AddRequestBody("os_version", device.OSVersion());
+        if (AuthUtil.TempOldUserId is { } oldUser) AddRequestBody("old_user_id", oldUser);
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Answer is not { } account) return;
+        AuthUtil.SetIdentifier(account.identifier);
+        CrashService.LogEvent("sign_up");
+        MarketingService.SetUserProfile(MarketingDefine.UserProfile.RegistrationDate, TimeManager.Now);
+        MarketingService.SetUserProfile(MarketingDefine.UserProfile.Platform, DeviceInfo.Instance.Platform());
+        // A fifth of the players sees none of the campaigns.
+        MarketingService.SetUserProfile(MarketingDefine.UserProfile.ControllGroup, World.Current.Random.Next(5) == 4 ? 1 : 0);
+    }
+}
+
+public sealed class ReissueTokensReissueRequest
+{
+    public string token = "", password = "", password_confirmation = "";
+}
+
+/// Sets a new password with the mailed code.
+public class ReissueTokensReissueTask() : ApiTask(Post, "/auth/reissue_tokens/reissue")
+{
+    public ReissueTokensReissueRequest Param { get; } = new();
+
+    protected override bool RequireAuthDefault => false;
+
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("token", Param.token);
+        AddRequestBody("password", Param.password);
+        AddRequestBody("password_confirmation", Param.password_confirmation);
+    }
+}
+
+public sealed class ReissueTokensRequest
+{
+    public int user_id;
+    public string email = "";
+}
+
+/// Asks for a code by mail, for a new password.
+public class ReissueTokensTask() : ApiTask(Post, "/auth/reissue_tokens")
+{
+    public ReissueTokensRequest Param { get; } = new();
+
+    protected override bool RequireAuthDefault => false;
+
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("user_id", Param.user_id);
+        AddRequestBody("email", Param.email);
+    }
+}
+
+/// Exchanges a code for rewards. The server has given them when the answer comes.
+public class SerialsTask() : ApiTask<Serials>(Patch, "/serials")
+{
+    public sealed class RequestParameter
+    {
+        public string code = "";
+    }
+
+    public RequestParameter Param { get; } = new();
+
+    protected override void PrepareRequest() => AddRequestBody("code", Param.code);
+}
+
+/// Fetches the settings of the old device.
+public class TransfersActionTask() : ApiTask<TransferActionResponce>(Get, "/transfers/action");
+
+public sealed class TransfersEmailRequest
+{
+    public string email = "", password = "";
+    public Device device = new();
+}
+
+/// Takes a school over to this device.
+public class TransfersEmailTask() : ApiTask<TransfersResponse>(Post, "/auth/transfers/email")
+{
+    public TransfersEmailRequest Param { get; } = new();
+    public TransfersResponse? Model => Answer;
+
+    protected override bool RequireAuthDefault => false;
+
+    protected override void PrepareRequest()
+    {
+        Param.device = Device.This();
+        AddRequestBody("email", Param.email);
+        AddRequestBody("password", Param.password);
+        AddRequestBody("device", Param.device);
+    }
+}
+
+/// Whether the player can move to another device, and how old the copy of his settings is.
+public class TransfersTask() : ApiTask<TransferGetResponce>(Get, "/transfers");
+
+/// Leaves a copy of this device's settings with the server.
+public class TransfersUpdateTask() : ApiTask<TransferPutResponce>(Put, "/transfers")
+{
+    public sealed class RequestParameter
+    {
+        public string preference = "";
+    }
+
+    public RequestParameter Param { get; } = new();
+
+    protected override void PrepareRequest()
+    {
+        Param.preference = PreferenceMigrator.Export();
+        AddRequestBody("preference", Param.preference);
+    }
+}
+
+/// Tells the campaign's site who comes from the game.
+public class VessikTokenTask() : ApiTask<Vessik.ApiResponseModel>(Post, "/vessik_user_tokens");

@@ -1,6 +1,0 @@
-namespace Quorvin.Network;
-
-public sealed class EmailTokensConfirmRequest
-{
-    public string token = "";
-}

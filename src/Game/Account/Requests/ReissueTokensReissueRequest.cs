@@ -1,6 +1,0 @@
-namespace Quorvin.Network;
-
-public sealed class ReissueTokensReissueRequest
-{
-    public string token = "", password = "", password_confirmation = "";
-}

@@ -1,4 +1,0 @@
-namespace Quorvin.Network.Adventure;
-
-/// Gives the adventure up.
-public class AdventureAbortTask() : ApiTask(Delete, "/adventures/delete");

@@ -1,9 +1,0 @@
-using Quorvin.Model;
-
-namespace Quorvin.Network.Adventure;
-
-public sealed class AdventureRewardResponse
-{
-    public List<AdventureItemInfo> rewards = [];
-    public AdventureInfo? resource;
-}

@@ -1,8 +1,0 @@
-namespace Quorvin.Network.Adventure;
-
-/// Who joins the team for an offer.
-public class AdventureScoutInfo
-{
-    public int adventureSquareContentId;
-    public ulong userCharacterId;
-}

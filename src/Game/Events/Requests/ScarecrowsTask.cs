@@ -1,8 +1,0 @@
-using Quorvin.Model;
-
-namespace Quorvin.Network;
-
-public class ScarecrowsTask() : ApiTask<Scarecrows>(Get, "/scarecrows")
-{
-    protected override void UpdateModel() => Player.Scarecrow.Set(Answer);
-}

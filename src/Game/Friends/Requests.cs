@@ -1,0 +1,153 @@
+namespace Quorvin.Network;
+
+/// The team of a sister school, for a practice match as the player wants it.
+public class FriendOrderTask(PracticeMatchTask.Argument argument) : ApiTask<MatchDetail>(Get, "/friendships/friend_order")
+{
+    public MatchDetail? FriendOrder => Answer;
+
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("friendId", argument.Friend.id);
+        AddRequestBody("teamSkillAvailability", argument.TeamSkillAvailability);
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Answer is not { } match) return;
+        (match.weather, match.batFirst, match.calledInning) = (argument.Weather, argument.BatFirst, argument.CalledInning);
+        (match.resourceAmount, match.orivelleStairsGameStageRequireResourceId) = (0, 0);
+        (match.schoolName, match.schoolSuffix) = (argument.Friend.schoolName, argument.Friend.schoolSuffix);
+        match.stadiumId = SharedConstants.I.match.stadiums.ownSchool;
+    }
+}
+
+/// The sister schools, and what becomes of them.
+public class FriendshipsTask(ulong friendId, FriendshipsTask.Mode mode) : ApiTask<PlayerFriendship>(MethodOf(mode), PathOf(mode))
+{
+    public enum Mode { Show, Request, Delete, Approve, Decline }
+
+    public FriendshipsTask() : this(0, Mode.Show) { }
+
+    public PlayerFriendship? Result => Answer;
+
+    static RequestMethod MethodOf(Mode mode) => mode switch
+    {
+        Mode.Show => Get,
+        Mode.Request => Post,
+        Mode.Delete => Delete,
+        Mode.Approve or Mode.Decline => Patch,
+        _ => throw new ArgumentOutOfRangeException(nameof(mode)),
+    };
+
+    static string PathOf(Mode mode) => mode switch
+    {
+        Mode.Approve => "/friendships/approve",
+        Mode.Decline => "/friendships/decline",
+        _ => "/friendships",
+    };
+
+    protected override void PrepareRequest()
+    {
+        if (mode != Mode.Show) AddRequestBody("friendId", friendId);
+    }
+
+    protected override void UpdateModel()
+    {
+        if (mode == Mode.Show) Player.Friendship.Set(Answer);
+        else if (mode is Mode.Delete or Mode.Decline) Player.Friendship.Data?.Delete(friendId);
+    }
+}
+
+/// The schools with which a girl may practise.
+public class PracticeCandidatesTask() : ApiTask<Candidates>(Get, "/character/practice/candidates")
+{
+    public Candidates? Candidates => Answer;
+}
+
+/// Greets the girl who comes back from another school, with what she brings.
+/// <param name="replaceSkillId">The skill that makes room for the one she has learned.</param>
+public class PracticeFinishTask(int? replaceSkillId = null) : ApiTask(Put, "/character/practice/finish")
+{
+    protected override void PrepareRequest()
+    {
+        if (Player.Participation.SkillToLearn is not { } skill) return;
+        AddRequestBody("learnSkillId", skill.id);
+        if (replaceSkillId != null) AddRequestBody("replaceSkillId", replaceSkillId);
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Player.Participation.Data is not { practice: { } practice } held) return;
+        foreach (var reward in practice.rewards)
+            if (Item.GetGiftableType(reward.giftableType) == GiftableType.Item)
+                Player.Item.Data?.AddItem(new() { ItemType = Item.GetItemType(reward.giftableType), ItemId = reward.giftableId, Amount = reward.quantity });
+        if (Player.Participation.SkillToLearn is { RareSkill: true }) MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteRareSkillByPractice);
+        held.practice = null;
+    }
+}
+
+/// Starts a practice match against a sister school. The match engine reads <see cref="ApiTask.ResponseText"/>.
+public class PracticeMatchTask(PracticeMatchTask.Argument argument) : ApiTask(Get, "/friendships/practice_matches")
+{
+    public sealed class Argument
+    {
+        public required Friendship Friend { get; init; }
+        public int Weather { get; init; }
+
+        /// The player's team bats first.
+        public bool BatFirst { get; init; }
+
+        /// A big lead ends the match from here on.
+        public int CalledInning { get; init; }
+        public bool TeamSkillAvailability { get; init; }
+        public List<int>? TagIdList { get; init; }
+    }
+
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("friendId", argument.Friend.id);
+        AddRequestBody("weather", argument.Weather);
+        AddRequestBody("calledInning", argument.CalledInning);
+        AddRequestBody("batFirst", argument.BatFirst);
+        AddRequestBody("teamSkillAvailability", argument.TeamSkillAvailability);
+        AddRequestBody("tagIdList", argument.TagIdList);
+    }
+}
+
+/// Asks for the girl who practises at another school or, with ids, sends her there.
+public class PracticeTask(ulong? userCharacterId = null, ulong? targetUserId = null)
+    : ApiTask<PlayerParticipation>(userCharacterId == null && targetUserId == null ? Get : Post, "/character/practice")
+{
+    public bool Dispatch => Method == Post;
+
+    protected override void PrepareRequest()
+    {
+        if (!Dispatch) return;
+        AddRequestBody("userCharacterId", userCharacterId);
+        AddRequestBody("targetUserId", targetUserId);
+    }
+
+    protected override void UpdateModel()
+    {
+        Player.Participation.Set(Answer);
+        if (Dispatch) MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecutePracticeSend);
+    }
+}
+
+/// Sees a visitor off.
+public class VisitorSendOffTask(ulong visitorId, ulong characterId) : ApiTask(Delete, "/user/practice_visitors")
+{
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("visitorId", visitorId);
+        AddRequestBody("visitorCharacterId", characterId);
+    }
+
+    protected override void UpdateModel() => Player.Visitor.Remove(visitorId, characterId);
+}
+
+/// The girls of other schools who practise here.
+public class VisitorTask() : ApiTask<PlayerVisitor>(Get, "/user/practice_visitors")
+{
+    protected override void UpdateModel() => Player.Visitor.Set(Answer);
+}

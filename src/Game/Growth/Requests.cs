@@ -1,0 +1,184 @@
+namespace Quorvin.Network;
+
+static class CharacterHallOfFameExtensions
+{
+    public static void Apply(this CharacterHallOfFame answer)
+    {
+        if (answer.character != null) Player.Character.Update([answer.character]);
+        if (answer.item != null) Player.Item.AddOrUpdateItem(answer.item);
+    }
+}
+
+/// Teaches a card the skill that the hall of fame offers her.
+public class CharacterHallOfFameLearnSkillTask(ulong characterId, int skillId)
+    : ApiTask<Model.CharacterHallOfFame>(Post, $"/characters/{characterId}/hall_of_fames/learn_skill")
+{
+    protected override void PrepareRequest() => AddRequestBody("skill_id", skillId);
+
+    protected override void UpdateModel() => Answer?.Apply();
+}
+
+/// Takes a card into the hall of fame.
+public class CharacterHallOfFameTask(ulong characterId) : ApiTask<Model.CharacterHallOfFame>(Post, $"/characters/{characterId}/hall_of_fames")
+{
+    protected override void UpdateModel() => Answer?.Apply();
+}
+
+/// The skills that cards can learn at the moment.
+public class CharacterSkillAcquisitionListTask() : ApiTask<CharacterSkillAcquisitionList>(Get, "/skill_exchanges")
+{
+    public override bool Available => Player.CharacterSkillAcquisitionList.Data is null or { IsExpired: true };
+
+    protected override void UpdateModel() => Player.CharacterSkillAcquisitionList.Set(Answer);
+}
+
+/// Teaches a card a skill.
+/// <param name="consumables">What it costs. The server knows; here it only lowers the player's stacks.</param>
+public class CharacterSkillAcquisitionTask(ulong characterId, int acquisitionSkillId, IEnumerable<CharacterSkillAcquisitionTask.Consumable> consumables)
+    : ApiTask<CharacterSkillAcquisitionResult>(Put, $"/characters/{characterId}/skills/{acquisitionSkillId}/exchange")
+{
+    const int RarestCommonSkill = 3;
+
+    public sealed record Consumable(string type, int id, int amount);
+
+    protected override void UpdateModel()
+    {
+        if (Answer is not { } result) return;
+        if (result.user is { } user) Player.User.Set(new() { user = user });
+        if (Player.Character.GetCharacterById(characterId) is { } character && result.character is { } taught)
+        {
+            character.skills = taught.AllSkills;
+            character.Evaluation.ReCalculate();
+        }
+        foreach (var consumable in consumables) Take(consumable);
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteCharacterSkillAcquisition);
+        if (Master.Skill.Get(acquisitionSkillId)?.rarity > RarestCommonSkill)
+            MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteRareSkillBySkillAcquisition);
+    }
+
+    static void Take(Consumable consumable)
+    {
+        if (Item.GetGiftableType(consumable.type) != GiftableType.Item) return;
+        if (Player.Item.Data?.GetByItemId(Item.GetItemType(consumable.type), consumable.id) is not { } held)
+        {
+            Log.Warning($"アイテムを持っていないのにスキル交換した Param: {consumable}");
+            return;
+        }
+        if (held.Amount < consumable.amount) Log.Warning($"アイテムが足りないのにスキル交換した Param: {consumable}");
+        held.Amount = Math.Max(0, held.Amount - consumable.amount);
+    }
+}
+
+/// Chooses which of her skills a card uses.
+public class CharacterSkillReplaceTask(ulong characterId, int[] newSkillIds) : ApiTask(Post, $"/characters/{characterId}/replace_skills")
+{
+    public ulong CharacterId => characterId;
+    public int[] NewSkillIds => newSkillIds;
+
+    protected override void PrepareRequest() => AddRequestBody("replaceSkillIds", newSkillIds);
+
+    protected override void UpdateModel()
+    {
+        if (Player.Character.GetCharacterById(characterId) is not { } character) return;
+        character.ReplaceSkills(newSkillIds);
+        Player.MemorialLink.Data?.memorialLinks?.Find(link => link.LinkUserCharacterId == characterId)?.Refresh();
+        character.Evaluation.ReCalculate();
+    }
+}
+
+/// Wakes what slumbers in a card. She comes back as another one.
+public class CharactersAwakeTask(ulong characterId, int awakeningId, IEnumerable<ulong> characterStuffs)
+    : ApiTask<CharactersAwake>(Put, $"/characters/{characterId}/awakenings/{awakeningId}")
+{
+    public Character? Character => Answer?.character;
+
+    protected override void PrepareRequest() => AddRequestBody("character_stuffs", characterStuffs);
+
+    protected override void UpdateModel()
+    {
+        if (Answer?.character is not { } awakened) return;
+        foreach (ulong id in characterStuffs.Append(characterId)) Player.Character.Remove(id);
+        Player.Character.Characters.Add(awakened);
+        if (Answer.user is { } user) Player.User.Set(new() { user = user });
+        foreach (var item in Answer.items ?? []) Player.Item.AddOrUpdateItem(item);
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteCharacterAwake);
+    }
+}
+
+/// Days on which cards rise faster.
+public class CharactersLevelupCampaignTask() : ApiTask<PlayerLevelupCampaign>(Get, "/character/levelup_campaigns")
+{
+    protected override void UpdateModel() => Player.LevelupCampaign.Set(Answer);
+}
+
+/// Raises a card with the experience of others, which are used up.
+/// <param name="excesses">The points that the player gives to each status, when the card breaks its limit.</param>
+public class CharactersLevelupTask(
+    ulong characterId, IEnumerable<ulong> characterIds, IEnumerable<CharacterMaterialParam> materials, Dictionary<string, int>? excesses = null)
+    : ApiTask<CharactersLevelup>(Put, $"/characters/{characterId}/levelup")
+{
+    readonly List<ulong> stuffs = [.. characterIds.Distinct()];
+
+    public LevelupQuality ResponseLevelupQuality => Answer?.levelupQuality ?? LevelupQuality.Normal;
+
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("stuffs", stuffs);
+        AddRequestBody("materials", materials);
+        if (excesses != null) AddRequestBody("excesses", excesses);
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Answer?.character is not { } raised) return;
+        Player.Character.Update([raised]);
+        foreach (ulong id in stuffs) Player.Character.Remove(id);
+        CharacterMaterialParam.Take(materials);
+        if (Player.MemorialLink.Data?.memorialLinks?.Find(link => link.LinkUserCharacterId == raised.id) is { } link)
+        {
+            link.BaseCharacter?.RefreshStatus();
+            if (excesses != null) link.CheckExcessAndRefreshLevel();
+        }
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteCharacterLevelup);
+    }
+}
+
+/// Shares out the points of a card anew, for club budget.
+public class CharactersRedoExcessTask(ulong characterId, Excesses? excesses, ulong cost) : ApiTask(Put, $"/characters/{characterId}/redoexcess")
+{
+    protected override void PrepareRequest()
+    {
+        if (excesses != null) AddRequestBody("excesses", excesses.ToParam());
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Player.Character.GetCharacterById(characterId) is not { } character) return;
+        character.excesses = excesses;
+        character.RefreshStatus();
+        if (Player.User.Data?.user?.Copy() is not { } user) return;
+        user.clubBudget -= Math.Min(user.clubBudget, cost);
+        Player.User.Set(new() { user = user });
+    }
+}
+
+/// Raises a skill of a card.
+/// <param name="withStars">Pays with stars instead of soul stones.</param>
+public class CharactersSkillsTask(ulong characterId, int skillId, int levelTo, bool withStars)
+    : ApiTask<CharactersSkills>(Put, $"/characters/{characterId}/skills/{skillId}")
+{
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("levelTo", levelTo);
+        AddRequestBody("resource", withStars ? 1 : 0);
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Answer is not { } response) return;
+        if (Player.User.Data is { } held && response.user != null) held.user = response.user;
+        var characters = Player.Character.Characters;
+        if (response.character is { } raised && characters.FindIndex(character => character.id == raised.id) is >= 0 and var place) characters[place] = raised;
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteCharacterSkill);
+    }
+}

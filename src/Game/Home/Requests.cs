@@ -1,0 +1,78 @@
+namespace Quorvin.Network;
+
+/// Chooses who greets the player at home.
+public class HomeCharacterTask(ulong id) : ApiTask(Put, "/user/home_character")
+{
+    protected override void PrepareRequest() => AddRequestBody("playerHomeCharacterId", id);
+
+    protected override bool Parse() => true;
+
+    protected override void UpdateModel()
+    {
+        if (Player.Mypage.Data is not { mypage: { } mypage } held) return;
+        mypage.playerHomeCharacterId = id;
+        Player.Mypage.Set(held, forceNotify: true);
+    }
+}
+
+/// Asks for the stamp of the day.
+public class LoginBonusTask() : ApiTask<LoginBonus>(Patch, "/login_bonuses")
+{
+    /// Null when there was nothing today.
+    public LoginBonus? LoginBonus => Answer is { HasBonuses: true } bonus ? bonus : null;
+
+    public bool IsReceived => LoginBonus != null;
+
+    protected override void UpdateModel()
+    {
+        if (LoginBonus is not { } bonus)
+        {
+            UserDataModified = false;
+            return;
+        }
+        Player.Quest.Clear();
+        Player.QuestFlag.Clear();
+        if (bonus.isLongTimeNoSee) AtFirstAfterLoggedInVoice.SetCharacterVoiceLongAbsence(true);
+        MarketingService.SetUserProfile("ログイン_総ログイン日数", bonus.totalLoginBonus?.loginDaysCount ?? 0);
+    }
+}
+
+public class MypageBannerTask() : ApiTask<PlayerMypageBanner>(Get, "/mypage_banners")
+{
+    protected override void UpdateModel() => Player.MypageBanner.Set(Answer);
+}
+
+/// What the home screen shows of the player.
+public class MypageTask() : ApiTask<PlayerMypage>(Get, "/mypage")
+{
+    protected override void UpdateModel() => Player.Mypage.Set(Answer);
+}
+
+/// Chooses the player's favourite.
+/// <param name="playerTrustedCharacterId">Null when she is chosen as a person and not by a card.</param>
+public class MypageUpdateTask(ulong? playerTrustedCharacterId, int playerTrustedCharacterProfileId) : ApiTask(Put, "/mypage")
+{
+    protected override void PrepareRequest() => AddRequestBody("mypage", new Dictionary<string, object?>
+    {
+        ["playerTrustedCharacterId"] = playerTrustedCharacterId,
+        ["playerTrustedCharacterProfileId"] = playerTrustedCharacterProfileId,
+    });
+
+    protected override void UpdateModel()
+    {
+        if (Player.Mypage.Data is { mypage: { } mypage } held)
+        {
+            (mypage.playerTrustedCharacterId, mypage.playerTrustedCharacterProfileId) = (playerTrustedCharacterId ?? 0, playerTrustedCharacterProfileId);
+            Player.Mypage.Set(held, forceNotify: true);
+        }
+        MarketingService.SetUserProfile(MarketingDefine.UserProfile.MypageCharacter, playerTrustedCharacterProfileId);
+    }
+}
+
+/// What the title has to announce.
+public class TitleTask() : ApiTask<TitleModel>(Get, "/title")
+{
+    protected override bool RequireAuthDefault => false;
+
+    protected override void UpdateModel() => Player.TitleBanner.Set(Answer, false);
+}

@@ -1,0 +1,148 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Network;
+
+/// The opponents of the set being played.
+public class GetLeagueMatchOpponentTask() : ApiTask<LeagueMatchOpponentList>(Get, "/league_match/set_matches")
+{
+    public override bool Available =>
+        Player.LeagueMatchOpponentListController.Data == null || Player.LeagueMatchStatusController.Data is { NeedRefreshChallenge: true };
+
+    protected override void UpdateModel() => Player.LeagueMatchOpponentListController.Set(Answer);
+}
+
+/// How the player did in each level of the league.
+public class LeagueMatchCareerStatisticTask() : ApiTask<LeagueMatchCareerStatistic>(Get, "/league_match/career_statistic/histories")
+{
+    public LeagueMatchCareerStatistic? Response => Answer;
+}
+
+/// Draws other opponents.
+public class LeagueMatchDrawSetTask() : ApiTask<LeagueMatchOpponentList>(Post, "/league_match/set_matches/draw")
+{
+    protected override void UpdateModel()
+    {
+        Player.LeagueMatchOpponentListController.Set(Answer);
+        Player.LeagueMatchStatusController.IncrementDrawCount();
+    }
+}
+
+/// The team of an opponent of the set; of the next one without an index.
+public class LeagueMatchOpponentOrderTask(int? index = null)
+    : ApiTask<LeagueMatchOpponentOrderTask.OpponentOrder>(Get, $"/league_match/set_matches/{(index == null ? "next" : $"{index}")}")
+{
+    public sealed class OpponentOrder
+    {
+        public LeagueMatchOpponent? opponent;
+        public LeagueMatchBossOpponent? boss;
+    }
+
+    public OpponentOrder? Response => Answer;
+}
+
+/// Starts a league match. The match engine reads <see cref="ApiTask.ResponseText"/>.
+public class LeagueMatchPlayBallTask() : ApiTask(Post, "/league_matches/matches/playball")
+{
+    protected override bool Parse() => true;
+
+    protected override void UpdateModel() => MarketingService.TrackEvent(MarketingDefine.TrackEvent.PlayLeagueMatch);
+}
+
+/// Takes the reward for rising to a level.
+public class LeagueMatchPromotionReceiveTask(int currentLevelId)
+    : ApiTask<LeagueMatchPromotionReceiveTask.RewardResponse>(Post, $"/league_match/levels/{currentLevelId}/rewards")
+{
+    public sealed class RewardResponse
+    {
+        public List<GiftResponse> leagueMatchLevelPromoteRewards = [];
+    }
+
+    public List<GiftableReward> Response => Answer?.leagueMatchLevelPromoteRewards.ConvertAll(gift => new GiftableReward(gift)) ?? [];
+}
+
+/// The levels to which the player has risen.
+public class LeagueMatchPromotionTask() : ApiTask<LeagueMatchPromotionTask.Response>(Get, "/league_match/levels/promotions")
+{
+    public sealed class Response
+    {
+        public List<LeagueMatchPromotedLevel> leagueMatchPromotedLevels = [];
+    }
+
+    public sealed class LeagueMatchPromotedLevel
+    {
+        public int leagueMatchLevelId;
+        public bool rewardReceived;
+    }
+
+    List<LeagueMatchPromotedLevel> Levels => Answer?.leagueMatchPromotedLevels ?? [];
+
+    public bool AlreadyReceivedPromotionReward(int levelId) => Levels.Exists(level => level.leagueMatchLevelId == levelId && level.rewardReceived);
+
+    public List<int> GetPromotedLevelIds() => Levels.ConvertAll(level => level.leagueMatchLevelId);
+}
+
+/// Takes the rewards that the player's rate in the upper league has earned.
+public class LeagueMatchReceiveRateRewardImmediateTask()
+    : ApiTask<LeagueMatchReceiveRateRewardImmediateTask.Response>(Post, "/league_match/rate_rewards/receive")
+{
+    public sealed class Response
+    {
+        public List<int> leagueMatchRateRewards = [];
+    }
+
+    public override bool Available => Player.LeagueMatchStatusController.Data is { IsVip: true };
+
+    public bool RewardExist => Answer?.leagueMatchRateRewards.Count > 0;
+
+    public List<LeagueMatchVipRateReward> GetVipRateRewards() =>
+        [.. (Answer?.leagueMatchRateRewards ?? []).Select(Manager.Master.LeagueMatchVipRateReward.Get).OfType<LeagueMatchVipRateReward>()];
+
+    // The other rewards lie in the present box.
+    protected override void UpdateModel()
+    {
+        int medal = SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
+        if (GetVipRateRewards().SelectMany(row => row.Rewards).FirstOrDefault(reward => reward.giftableId == medal) is not { } reward) return;
+        var kind = Item.GetItemType(reward.giftableType);
+        int held = Player.Item.GetRequireItem(kind, medal).Amount;
+        Player.Item.AddOrUpdateItem(new() { ItemType = kind, ItemId = medal, Amount = held + reward.amount });
+    }
+}
+
+/// Lets the player earn more medals this week, for stars.
+public class LeagueMatchRecoverVipTopMedalLimitTask()
+    : ApiTask<LeagueMatchRecoverVipTopMedalLimitTask.Response>(Post, "/league_matches/recover_vip_top_medal_limit")
+{
+    public sealed class Response
+    {
+        public User? user;
+        public VipTopMedalStatus? vipTopMedalStatus;
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Player.User.Data is { } held && Answer?.user is { } user) held.user = user;
+        if (Player.LeagueMatchStatusController.Data is { } status && Answer?.vipTopMedalStatus is { } medals) status.vipTopMedalStatus = medals;
+    }
+}
+
+/// Gives a set up.
+public class LeagueMatchSetMatchesRetireTask() : ApiTask<LeagueMatchSetMatchesRetireTask.RetireResponse>(Delete, "/league_match/set_matches/retire")
+{
+    public sealed class RetireResponse
+    {
+        public Model.LeagueMatchSet? set;
+        public ContinuousClearSetBonus? continuousClearSetBonus;
+    }
+
+    protected override void UpdateModel()
+    {
+        Player.LeagueMatchStatusController.UpdateAsSetRetire(Answer?.set, Answer?.continuousClearSetBonus);
+        Player.LeagueMatchOpponentListController.Set(null);
+    }
+}
+
+/// The player's place in the league.
+public class LeagueMatchStatusTask() : ApiTask<LeagueMatchStatus>(Get, "/league_matches/status")
+{
+    protected override void UpdateModel() => Player.LeagueMatchStatusController.Set(Answer);
+}

@@ -1,0 +1,145 @@
+namespace Quorvin.Network;
+
+/// Gives a card a photograph to hold.
+public class MemorialLinkAttachMemorialPhotoTask(ulong characterId, ulong memorialPhotoId)
+    : ApiTask<MemorialLinkResponse>(Put, $"/memorial_links/{characterId}/attach_memorial_photo")
+{
+    protected override void PrepareRequest() => AddRequestBody("userMemorialPhotoId", memorialPhotoId);
+
+    protected override void UpdateModel() => Player.MemorialLink.Update(Answer?.memorialLink);
+}
+
+/// Takes the photograph back.
+public class MemorialLinkDetachMemorialPhotoTask(ulong characterId) : ApiTask(Delete, $"/memorial_links/{characterId}/detach_memorial_photo")
+{
+    protected override void UpdateModel() => Player.MemorialLink.RemovePhotoLink(characterId);
+}
+
+/// Opens a link of a card, or raises it.
+public class MemorialLinkLevelUpTask(ulong characterId, int characterMemorialLinkId)
+    : ApiTask<MemorialLinkResponse>(Put, $"/memorial_links/{characterId}/{characterMemorialLinkId}/release_or_levelup")
+{
+    protected override void UpdateModel() => Player.MemorialLink.Update(Answer?.memorialLink);
+}
+
+/// Closes the links of a card. The materials come back.
+public class MemorialLinkResetTask(ulong characterId) : ApiTask<MemorialLinkResetTask.Response>(Put, $"/memorial_links/{characterId}/reset")
+{
+    public sealed class Response
+    {
+        public List<Model.MemorialLink> memorialLinks = [];
+        public List<Item> updatedItems = [];
+        public User? user;
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Answer is not { } reset) return;
+        Player.MemorialLink.RemoveLinkAll(characterId);
+        foreach (var link in reset.memorialLinks) Player.MemorialLink.Update(link);
+        foreach (var item in reset.updatedItems) Player.Item.AddOrUpdateItem(item);
+        if (Player.User.Data?.user is { } user && reset.user != null) user.skillPoints = reset.user.skillPoints;
+    }
+}
+
+public sealed class MemorialLinkResponse
+{
+    public Model.MemorialLink? memorialLink;
+}
+
+/// Which cards lend their strength to which.
+public class MemorialLinkTask() : ApiTask<PlayerMemorialLink>(Get, "/memorial_links")
+{
+    protected override void UpdateModel() => Player.MemorialLink.Set(Answer);
+}
+
+/// Chooses who lends her strength through a link, and which of her skills.
+public class MemorialLinkUpdateCharacterTask(ulong memorialLinkId, ulong? linkUserCharacterId, int? value1 = null, int? value2 = null)
+    : ApiTask(Put, $"/memorial_links/{memorialLinkId}/update_link_character")
+{
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("linkUserCharacterId", linkUserCharacterId);
+        if (value1 > 0) AddRequestBody("value1", value1);
+        if (value2 > 0) AddRequestBody("value2", value2);
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Player.MemorialLink.GetById(memorialLinkId) is not { } link)
+        {
+            Log.Error("[MemorialLinkUpdateCharacterTask]更新対象のメモリアルリンクが存在しない");
+            return;
+        }
+        link.LinkUserCharacterId = linkUserCharacterId ?? 0;
+        link.value1 = value1 ?? 0;
+        if (!link.IsPhotoLink) link.value2 = value2 ?? 0;
+        link.CheckExcessAndRefreshLevel();
+        Player.MemorialLink.OnUpdate(link.BaseCharacter);
+    }
+
+    /// What the links need after a card's skill has turned into another.
+    public static ApiTask CreateNecessaryTaskAfterUpdateSkill(Model.Master.Skill before, Model.Master.Skill after, Model.MemorialLink link)
+    {
+        bool raised = before.skillTreeId == after.skillTreeId && before.level < after.level;
+        if (!raised || !link.CheckRarityCanBeSet(after.rarity)) return new MemorialLinkTask();
+        return new MemorialLinkUpdateCharacterTask(link.id, link.LinkUserCharacterId, Follow(link.value1), Follow(link.value2));
+
+        int Follow(int skill) => skill == before.id ? after.id : skill;
+    }
+}
+
+/// Raises a photograph.
+public class MemorialPhotoLevelupTask(ulong memorialPhotoId) : ApiTask<MemorialPhotoLevelupTask.Response>(Put, $"/memorial_photos/{memorialPhotoId}/levelup")
+{
+    public sealed class Response
+    {
+        public Model.MemorialPhoto? prevLevelMemorialPhoto;
+        public Model.MemorialPhoto? memorialPhoto;
+        public Model.MemorialLink? memorialLink;
+        public Item? levelupItem;
+    }
+
+    public Model.MemorialPhoto? LevelupMemorialPhoto => Answer?.memorialPhoto;
+
+    protected override void UpdateModel()
+    {
+        if (Answer is not { } result) return;
+        if (result.prevLevelMemorialPhoto != null) Player.MemorialPhoto.Update([result.prevLevelMemorialPhoto]);
+        if (result.memorialPhoto != null) Player.MemorialPhoto.Update([result.memorialPhoto]);
+        if (result.memorialLink is { id: > 0 } link) Player.MemorialLink.Update(link);
+        if (result.levelupItem != null) Player.Item.AddOrUpdateItem(result.levelupItem);
+    }
+}
+
+/// Makes one photograph out of several.
+public class MemorialPhotoMixTask(IEnumerable<MemorialPhotoMixTask.ConsumeMemorialPhoto> memorialPhotos)
+    : ApiTask<MemorialPhotoMixTask.Response>(Post, "/memorial_photos/mix")
+{
+    public sealed class ConsumeMemorialPhoto
+    {
+        public ulong userMemorialPhotoId;
+        public uint amount;
+    }
+
+    public sealed class Response
+    {
+        public List<Model.MemorialPhoto> consumedMemorialPhotos = []; // with what is left of them
+        public Model.MemorialPhoto? memorialPhoto;
+    }
+
+    public Model.MemorialPhoto? NewMemorialPhoto => Answer?.memorialPhoto;
+
+    protected override void PrepareRequest() => AddRequestBody("memorialPhotos", memorialPhotos);
+
+    protected override void UpdateModel()
+    {
+        if (NewMemorialPhoto is { } made) Player.MemorialPhoto.Update([.. Answer!.consumedMemorialPhotos.Where(photo => photo.id != made.id), made]);
+    }
+}
+
+/// The player's photographs.
+public class MemorialPhotosTask() : ApiTask<PlayerMemorialPhoto>(Get, "/memorial_photos")
+{
+    protected override void UpdateModel() => Player.MemorialPhoto.Set(Answer);
+}

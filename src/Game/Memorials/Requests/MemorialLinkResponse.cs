@@ -1,6 +1,0 @@
-namespace Quorvin.Network.MemorialLink;
-
-public sealed class MemorialLinkResponse
-{
-    public Model.MemorialLink? memorialLink;
-}

@@ -1,0 +1,44 @@
+using System.Text;
+
+namespace Quorvin.Network;
+
+/// How the player has arranged the menu.
+public class GlobalMenuCustomGetTask() : ApiTask<GlobalMenuCustomGetTask.PreferenceResponse>(Get, "/user/client_preferences")
+{
+    public sealed class PreferenceResponse
+    {
+        public string preference = ""; // Base64 of JSON
+    }
+
+    public override bool Available => Player.GlobalMenuCustom.Data == null;
+
+    protected override void PrepareRequest() => AddRequestBody("preferenceType", PlayerGlobalMenuCustomController.Key);
+
+    protected override void UpdateModel() => Player.GlobalMenuCustom.Set(Decode(Answer?.preference ?? "") ?? Player.GlobalMenuCustom.DefaultSetting);
+
+    // Nothing when there is no arrangement, or none that can be read.
+    static GlobalMenuCustomSettingCollection? Decode(string preference)
+    {
+        try
+        {
+            if (preference == "") return null;
+            var stored = GameJson.Read<GlobalMenuCustomSettingCollection>(Encoding.UTF8.GetString(Convert.FromBase64String(preference)));
+            return stored?.globalMenuCustomSettings is { Count: > 0 } ? stored : null;
+        }
+        catch (Exception e)
+        {
+            Log.Error($"The arrangement of the menu can't be read: {e.Message}");
+            return null;
+        }
+    }
+}
+
+/// Keeps the player's arrangement of the menu.
+public class GlobalMenuCustomPutTask(GlobalMenuCustomSettingCollection settingCollection) : ApiTask(Put, "/user/client_preferences")
+{
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("preferenceType", PlayerGlobalMenuCustomController.Key);
+        AddRequestBody("preference", Convert.ToBase64String(Encoding.UTF8.GetBytes(GameJson.Write(settingCollection))));
+    }
+}

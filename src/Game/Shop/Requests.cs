@@ -1,0 +1,83 @@
+using Quorvin.Iap;
+
+namespace Quorvin.Network;
+
+/// <param name="birthday">Unix seconds.</param>
+public class BirthdayTask(long birthday) : ApiTask(Post, "/shop/birthday")
+{
+    protected override void PrepareRequest() => AddRequestBody("birthday", birthday);
+}
+
+public class FetchAcknowledgedButUnconsumedTransactionsAndroidTask() : ApiTask<AcknowledgedButUnconsumedAndroid>(Get, "/iap_rails/googleplay_process_orders");
+
+/// The keepsakes on offer.
+public class FetchAndroidProductsTask() : ApiTask<IapProductList>(Get, "/shop/googleplay/products");
+
+public class IndividualTimingSaleHeldTask() : ApiTask<IndividualTimingSaleHeld>(Get, "/individual_sales")
+{
+    protected override void UpdateModel() => Player.IndividualTimingSaleHeld.Set(Answer);
+}
+
+/// Begins an offer for this player alone, if her team is strong enough for one.
+public class IndividualTimingSaleTask(int[] ids, int teamGradeScore) : ApiTask<IndividualTimingSale>(Post, "/individual_sales")
+{
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("individual_sale_ids", ids);
+        AddRequestBody("team_grade_score", teamGradeScore);
+    }
+}
+
+/// The keepsakes that the player has had.
+public class PaymentOrdersAndroidTask() : ApiTask<IapPaymentOrder>(Get, "/iap_rails/googleplay_payment_orders")
+{
+    protected override void UpdateModel() => Player.PaymentOrder.Set(Answer);
+}
+
+/// The parts of the exchange.
+public class ShopCategoriesTask() : ApiTask<ShopCategoriesModel>(Get, "/shop/categories");
+
+/// Everything that can be exchanged.
+public class ShopCategoriesWithProductsTask() : ApiTask<ShopCategoriesWithProductsModel>(Get, "/shop/products");
+
+/// Exchanges so many of a product. The price is taken off by who asked.
+public class ShopProductsPurchaseTask(int categoryId, int productId, int amount) : ApiTask<ShopProductsResponse>(Put, $"/shop/categories/{categoryId}/products/{productId}")
+{
+    /// Photos that are new, or more than before.
+    public List<Model.MemorialPhoto> AddedPhotos { get; private set; } = [];
+
+    protected override void PrepareRequest() => AddRequestBody("amount", amount);
+
+    protected override void UpdateModel()
+    {
+        if (Answer == null) return;
+        Player.User.Set(new() { user = Answer.user });
+        PlayerGiftReceiveNotifyResponse.ReceiveCharacters(Answer.characters);
+        PlayerGiftReceiveNotifyResponse.ReceiveMaterials(Answer.materials);
+        PlayerGiftReceiveNotifyResponse.ReceiveItems(Answer.items);
+        AddedPhotos = Player.MemorialPhoto.GetPhotosWithDiffAmount(Answer.memorialPhotos);
+        PlayerGiftReceiveNotifyResponse.ReceiveMemorialPhotos(Answer.memorialPhotos);
+        MarketingService.TrackEvent($"購買部_【完了】アイテム交換_カテゴリID:{categoryId}");
+    }
+}
+
+/// The products of one category of the exchange.
+public class ShopProductsTask(int categoryId) : ApiTask<ShopItemModel>(Get, $"/shop/categories/{categoryId}/products");
+
+/// Hands in what the store has given.
+public class VerifyReceiptAndroidTask(IapTransactionBase transaction) : ApiTask<IapVerifyReceiptResponse>(Post, "/shop/googleplay/products")
+{
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("receipt", transaction.receipt);
+        AddRequestBody("signature", transaction.signature);
+        AddRequestBody("currency", transaction.currency);
+        AddRequestBody("price", transaction.price);
+        AddRequestBody("quantity", transaction.quantity);
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Answer != null) Player.User.Set(new() { user = Answer.user });
+    }
+}

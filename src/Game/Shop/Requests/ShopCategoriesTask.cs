@@ -1,6 +1,0 @@
-using Quorvin.Model;
-
-namespace Quorvin.Network;
-
-/// The parts of the exchange.
-public class ShopCategoriesTask() : ApiTask<ShopCategoriesModel>(Get, "/shop/categories");

@@ -1,0 +1,225 @@
+using Quorvin.Model.OrivelleStairs;
+using Quorvin.Model.StoryListSuccess;
+
+namespace Quorvin.Network;
+
+/// The training stories that the player can read again.
+public class ChaptersTask() : ApiTask<ChapterList>(Get, "/success_stories")
+{
+    protected override void UpdateModel() => Player.StoryListSuccess.Set(Answer);
+}
+
+/// The girls who appear in a training story.
+public class PartnerCharactersTask(int chapterId) : ApiTask<PartnerCharacterList>(Get, $"/success_stories/{chapterId}/partner_characters")
+{
+    public PartnerCharacterList? Result => Answer;
+}
+
+public class SectionsTask(int chapterId) : ApiTask<SectionList>(Get, $"/success_stories/{chapterId}/sections")
+{
+    public SectionList? Result => Answer;
+}
+
+/// The training stories.
+public class StoriesTask() : ApiTask<StoriesTask.Response>(Get, "/success/stories")
+{
+    public sealed class Response
+    {
+        public UserSuccessStory[] stories = [];
+        public SkipFreeTicket? skipFreeTicket;
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Answer is not { } response) return;
+        (Player.SuccessStory.SkipFreeTicketAmount, Player.SuccessStory.SkipFreeTicketDailyMax) =
+            (response.skipFreeTicket?.amount ?? 0, response.skipFreeTicket?.amountMax ?? 0);
+        Player.SuccessStory.Set(response.stories);
+        MarketingService.SetUserProfile(MarketingDefine.UserProfile.SuccessPlayCount, response.stories.Sum(story => story.playCount));
+        MarketingService.SetUserProfile(MarketingDefine.UserProfile.SuccessHardPlayCount,
+            response.stories.Where(story => story.StoryDifficulty == UserSuccessStory.Difficulty.Hard).Sum(story => story.playCount));
+    }
+}
+
+/// Ends a training run. The caller adds what the player has chosen to the body.
+public abstract class StoryEndTask<T>(string path) : ApiTask<T>(Post, path) where T : StoryFinishResponse
+{
+    int? trickSkillId;
+    ulong visitorId;
+    bool hasRareSkill;
+
+    /// The skill that the visitor takes home. Only the first one counts.
+    public void SetTrickSkillId(ulong visitorId, int skillId)
+    {
+        if (trickSkillId != null || Player.Visitor.GetById(visitorId) == null) return;
+        (trickSkillId, this.visitorId) = (skillId, visitorId);
+        AddRequestBody("visitorTrickSkillId", skillId);
+    }
+
+    public void SetRareSkillFlag(bool hasRareSkill) => this.hasRareSkill = hasRareSkill;
+
+    protected override void UpdateModel()
+    {
+        Player.SuccessOrder.Data?.Orders.RemoveAll(order => order.StoryId == SharedConstants.I.success.tutorialStoryId);
+        if (hasRareSkill) MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteRareSkillBySuccess);
+        if (trickSkillId != null && Player.Visitor.GetById(visitorId)?.practice is { } practice) practice.learnableSkillId = trickSkillId;
+    }
+}
+
+public class StoryFinishResponse
+{
+    public SuccessPoints? successPoints;
+    public int successPointGrade;
+    public int convertedRewardQuantity; // club budget for the points that were left
+    public SuccessPoints? convertedRewardDetails;
+
+    public class SuccessPoints
+    {
+        public int pointPower;
+        public int pointSpeed;
+        public int pointTechnique;
+        public int bondsEvidencePower;
+        public int bondsEvidenceSpeed;
+        public int bondsEvidenceTechnique;
+    }
+}
+
+public class StoryFinishTask(int storyId) : StoryEndTask<StoryFinishResponse>($"/success/stories/{storyId}/finish");
+
+/// Repeats a run that the player has finished before.
+public class StorySkipTask(int storyId) : StoryEndTask<StorySkipTask.StorySkipResponse>($"/success/stories/{storyId}/skip")
+{
+    public sealed class StorySkipResponse : StoryFinishResponse
+    {
+        public int ticketReturnedNum;
+    }
+}
+
+/// What a training run begins with.
+public class StoryStartResponse
+{
+    public int storyId;
+    public int prologueEpisodeId;
+    public NormalCard[] normalDeckCards = [];
+    public SpecialDeckCard[] specialDeckCards = [];
+    public NormalCard[] shopCards = [];
+    public PartnerCharacterEncounter[] partnerCharacterEncounters = [];
+    public EpisodeEncounter[] episodeEncounters = [];
+    public SuccessMatch[] matches = [];
+    public int teamGradeScore;
+
+    public class NormalCard
+    {
+        public int id;
+        public int category;
+    }
+
+    public class SpecialDeckCard
+    {
+        public int id;
+        public string title = "";
+        public int cardGroup;
+        public int rarity;
+        public int imageId;
+        public Effect[] effects = [];
+        public Condition[] conditions = [];
+
+        public class Effect
+        {
+            public bool positive;
+            public string effect = "";
+            public int value;
+        }
+
+        public class Condition
+        {
+            public string condition = "";
+            public int value;
+        }
+    }
+}
+
+/// Starts a training run. The caller adds the supporter and the team's grade to the body.
+public class StoryStartTask(UserSuccessStory story) : ApiTask<StoryStartResponse>(Post, $"/success/stories/{story.storyId}/start")
+{
+    public StoryStartResponse? ResponseData => Answer;
+
+    protected override void UpdateModel()
+    {
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.PlaySuccess);
+        if (story.StoryDifficulty == UserSuccessStory.Difficulty.Hard) MarketingService.TrackEvent(MarketingDefine.TrackEvent.PlaySuccessHard);
+    }
+}
+
+/// How often the items of the training stories can still be had this week.
+public class SuccessExchangeableItemTask() : ApiTask<SuccessPointExchangeItemModel>(Get, "/success/exchangeable_items")
+{
+    public override bool Available => !Player.SuccessPointExchangeItem.IsValid() || Player.SuccessPointExchangeItem.IsExpired;
+
+    protected override void UpdateModel() => Player.SuccessPointExchangeItem.Set(Answer);
+}
+
+/// Keeps a run, so that it can be repeated.
+public class SuccessLogTask(int storyId, int number) : ApiTask(Post, $"/success/stories/{storyId}/log")
+{
+    protected override void PrepareRequest() => AddRequestBody("number", number);
+}
+
+/// Forgets the line-up for a training story.
+public class SuccessOrderDeleteTask(int storyId) : ApiTask(Delete, "/success/orders")
+{
+    protected override void PrepareRequest() => AddRequestBody("storyId", storyId);
+
+    protected override void UpdateModel() => Player.SuccessOrder.Data?.Orders.RemoveAll(order => order.StoryId == storyId);
+}
+
+/// Keeps a line-up for a training story. One that has not changed is not sent.
+public class SuccessOrderSaveTask(List<TeamCharacter> characters, int storyId) : ApiTask<PlayerSuccessOrder>(Patch, "/success/orders")
+{
+    readonly SuccessOrder order = new() { Characters = characters, StoryId = storyId, CaptainId = characters.FirstOrDefault()?.id ?? 0 };
+
+    public override bool Available => Player.SuccessOrder.GetOrderByStoryId(storyId)?.IsEqual(order) != true;
+
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("order", order);
+        AddRequestBody("storyId", storyId);
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Answer != null) Player.SuccessOrder.Update(Answer);
+    }
+}
+
+/// The line-ups for the training stories, or for one of them.
+public class SuccessOrderTask(int? storyId = null) : ApiTask<PlayerSuccessOrder>(Get, "/success/orders")
+{
+    public override bool Available => Player.SuccessOrder.Data == null || storyId is { } id && Player.SuccessOrder.GetOrderByStoryId(id) == null;
+
+    protected override void PrepareRequest()
+    {
+        if (storyId != null) AddRequestBody("storyId", storyId);
+    }
+
+    protected override void UpdateModel()
+    {
+        if (Answer != null) Player.SuccessOrder.Update(Answer);
+    }
+}
+
+/// The run that waits to be resumed.
+public class SuccessProgressTask() : ApiTask<PlayerSuccessProgress>(Get, "/success/progress")
+{
+    protected override void UpdateModel() => Player.SuccessProgress.Set(Answer);
+}
+
+/// Schools that lend a girl to a player with few friends.
+public class SupportersTask() : ApiTask<PlayerSupporterController.SupporterData>(Get, "/success/supporters")
+{
+    const int EnoughFriends = 15;
+
+    public override bool Available => Player.Friendship.Data == null || Player.Friendship.AllFriends.Count() < EnoughFriends;
+
+    protected override void UpdateModel() => Player.Supporter.Set(Answer);
+}

@@ -1,3 +1,0 @@
-namespace Quorvin.Network;
-
-public class StoryFinishTask(int storyId) : StoryEndTask<StoryFinishResponse>($"/success/stories/{storyId}/finish");

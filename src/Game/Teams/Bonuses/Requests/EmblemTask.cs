@@ -1,8 +1,0 @@
-using Quorvin.Model;
-
-namespace Quorvin.Network;
-
-public class EmblemTask() : ApiTask<PlayerEmblem>(Get, "/emblems")
-{
-    protected override void UpdateModel() => Player.Emblem.Set(Answer);
-}

@@ -1,7 +1,0 @@
-namespace Quorvin.Model.Constants;
-
-public class Adventure
-{
-    public int youthRankLimit;
-    public int bringSupportItemCount;
-}

@@ -1,7 +1,0 @@
-namespace Quorvin.Model.Constants;
-
-public class AgePricePair
-{
-    public int ageCap;
-    public int limitPrice;
-}

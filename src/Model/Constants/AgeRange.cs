@@ -1,7 +1,0 @@
-namespace Quorvin.Model.Constants;
-
-public class AgeRange
-{
-    public int minimum;
-    public int maximum;
-}

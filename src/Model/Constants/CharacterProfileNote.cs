@@ -1,6 +1,0 @@
-namespace Quorvin.Model.Constants;
-
-public class CharacterProfileNote
-{
-    public int youthRankLimit;
-}

@@ -1,6 +1,0 @@
-namespace Quorvin.Model.Constants;
-
-public class Client
-{
-    public int actRecoverTime; // for one point
-}

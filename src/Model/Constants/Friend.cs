@@ -1,7 +1,0 @@
-namespace Quorvin.Model.Constants;
-
-public class Friend
-{
-    public int maxCount;
-    public int requestLimit;
-}

@@ -1,6 +1,0 @@
-namespace Quorvin.Model.Constants;
-
-public class HallOfFameSkill
-{
-    public int replaceItemSkillBookId; // changes a skill
-}

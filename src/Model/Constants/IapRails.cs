@@ -1,7 +1,0 @@
-namespace Quorvin.Model.Constants;
-
-public class IapRails
-{
-    public List<AgePricePair> agePricePairs = [];
-    public AgeRange ageRange = new();
-}

@@ -1,7 +1,0 @@
-namespace Quorvin.Model.Constants;
-
-public class IndividualSale
-{
-    public int displayTerm;
-    public int interval;
-}

@@ -1,6 +1,0 @@
-namespace Quorvin.Model.Constants;
-
-public class LeagueLevel
-{
-    public LeagueType leagueType = new();
-}

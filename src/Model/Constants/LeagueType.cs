@@ -1,8 +1,0 @@
-namespace Quorvin.Model.Constants;
-
-public class LeagueType
-{
-    public int normal;
-    public int vip;
-    public int vipTop;
-}

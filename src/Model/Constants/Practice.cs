@@ -1,7 +1,0 @@
-namespace Quorvin.Model.Constants;
-
-public class Practice
-{
-    public int cost;
-    public int period;
-}

@@ -1,7 +1,0 @@
-namespace Quorvin.Model.Constants;
-
-public class TrustNodeSkillCategoryType
-{
-    public int characterSkill;
-    public int captainSkill;
-}

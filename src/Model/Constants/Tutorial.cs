@@ -1,6 +1,0 @@
-namespace Quorvin.Model.Constants;
-
-public class Tutorial
-{
-    public List<int> distributionCharacterIds = [];
-}

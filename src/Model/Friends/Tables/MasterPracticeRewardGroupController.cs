@@ -1,9 +1,0 @@
-namespace Quorvin.Model;
-
-public class MasterPracticeRewardGroupController : Table<Master.PracticeRewardGroup>
-{
-    /// What a practice at a school of that place can bring, each thing once.
-    public IEnumerable<Participation.Reward> GetExpectationListByLocationId(int locationId) => ObjectList.Where(group => group.localId == locationId)
-        .SelectMany(group => Manager.Master.PracticeReward.Where(reward => reward.groupId == group.groupId))
-        .DistinctBy(reward => (reward.giftableType, reward.giftableId)).Select(reward => reward.ToReward());
-}
