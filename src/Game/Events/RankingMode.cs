@@ -31,9 +31,9 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
         return new RankingMatchPlayballTask(ranking.rankingId, ranking.slot, ranking.ticketType, ranking.difficultyId);
     }
 
-    public override void Meet(MatchConfirmationScene.Argument match, ApiTask playBall)
+    public override void Begin(MatchConfirmationScene.Argument match, ApiTask playBall)
     {
-        if (playBall is not RankingMatchPlayballTask { RankingMatch: { } met }) return;
+        if (match.opponent != null || playBall is not RankingMatchPlayballTask { RankingMatch: { } met }) return;
         match.opponent = met.GetOpponentMatchConfirmationUser();
         (match.stadiumId, match.weather, match.isPvp, match.argRanking!.detailEnemyOrder) = (met.stadiumId, met.weather, met.order?.isPvp == true, met.order);
     }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Match;
 using Quorvin.Scene.MatchConfirmation;
+using R3;
 
 namespace Quorvin.Scene;
 
@@ -15,6 +16,14 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     public override string? Missing(MatchConfirmationScene.Argument match) => match.argLeague == null ? "arg.argLeague" : null;
 
     public override MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) => match.argLeague?.detailEnemyOrder;
+
+    public override void Confirm(MatchConfirmationScene.Argument match, Action start)
+    {
+        if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd()) LeagueMatchStatusController.ReturnLeagueTopWithSeasonSwitchMessage();
+        else if (Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge?.CheckOrderCondition() != false) start();
+        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchVipTopChallengeCheckOrderTitle"), Localize.I.Get("LeagueMatchVipTopChallengeCheckOrderDescription"))
+            .Where(yes => yes).Subscribe(_ => start());
+    }
 
     public override ApiTask PlayBall(MatchConfirmationScene.Argument match) => new LeagueMatchPlayBallTask();
 

@@ -45,11 +45,14 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     public virtual void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) =>
         button.SetConsumptionResource(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount);
 
+    /// The button was pressed. There may be something to ask first, or no match any more.
+    public virtual void Confirm(MatchConfirmationScene.Argument match, Action start) => start();
+
     /// The request that begins the match. Its answer is what the scripts begin with.
     public virtual ApiTask PlayBall(MatchConfirmationScene.Argument match) => throw new NotSupportedException($"{type} matches don't begin here");
 
-    /// Takes from the answer who has come, when nobody knew it before.
-    public virtual void Meet(MatchConfirmationScene.Argument match, ApiTask playBall) { }
+    /// The match is paid. Only now the server may have told who comes.
+    public virtual void Begin(MatchConfirmationScene.Argument match, ApiTask playBall) { }
 
     public virtual void GoBack(MatchConfirmationScene.Argument match) => OrivelleStairTopSceneProxy.ChangeScene();
 

@@ -10,7 +10,7 @@ public sealed partial class MatchConfirmationScene
 
     void ConfirmStart()
     {
-        if (argument != null) MatchStart(argument);
+        if (argument is { } match) match.Mode.Confirm(match, () => MatchStart(match));
     }
 
     void MatchStart(Argument arg)
@@ -41,14 +41,14 @@ public sealed partial class MatchConfirmationScene
         var task = arg.Mode.PlayBall(arg);
         PlayBall.Ask(task, number => MatchRestoreManager.StoreConfirmationArgument(arg, number), resumes: arg.RestoreGame, then: () =>
         {
-            if (!opponentKnown) Meet(arg, task, result);
+            arg.Mode.Begin(arg, task);
+            if (!opponentKnown) Meet(arg, result);
             MatchStart(arg, result, task.ResponseText);
         });
     }
 
-    void Meet(Argument arg, ApiTask task, MatchResultScene.Argument result)
+    void Meet(Argument arg, MatchResultScene.Argument result)
     {
-        arg.Mode.Meet(arg, task);
         matchConfirmationOpponentTeam.InitMember(arg.opponent!);
         matchConfirmationMyTeam.Team!.batFirst = !arg.opponent!.batFirst;
         ResultSetPrevious(arg, matchConfirmationMyTeam.Team.batFirst, result);
