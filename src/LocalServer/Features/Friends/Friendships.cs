@@ -1,4 +1,5 @@
 using Quorvin.Match;
+using Quorvin.Model.Master;
 using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.LocalServer;
@@ -63,7 +64,11 @@ sealed class Friendships : Feature
             stadiumId = c.Constants.match.stadiums.ownSchool,
             order = TeamOf(c),
         };
-        return MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next(), c.Read("teamSkillAvailability", true));
+        return MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next(), new()
+        {
+            TeamBonuses = c.Read("teamSkillAvailability", true),
+            Tags = [.. c.Read<int[]>("tagIdList", []).Select(Master.CompetitionChallengeTag.Get).OfType<CompetitionChallengeTag>()],
+        });
     }
 
     /// As if somebody had put the team together.
