@@ -1,6 +1,5 @@
 using Quorvin.Match;
 using Quorvin.Model.Master;
-using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.LocalServer;
 
@@ -71,13 +70,11 @@ sealed class Friendships : Feature
         });
     }
 
-    /// As if somebody had put the team together.
     static MatchDetailOrder TeamOf(Call c)
     {
         var book = new SisterBook(c);
-        var order = Orders.Of(c.Content, book.TeamOf(book.Named(Wanted(c))));
-        order.isPvp = true;
-        if (c.Read("teamSkillAvailability", true)) order.teamSkill = MatchDetailTeamSkill.Of(TeamSkillOracle.GetAffectTeamSkillInformation(order.characters));
+        var order = Orders.AsOfPlayer(Orders.Of(c.Content, book.TeamOf(book.Named(Wanted(c)))));
+        if (!c.Read("teamSkillAvailability", true)) order.teamSkill = null;
         return order;
     }
 }
