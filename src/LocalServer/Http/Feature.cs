@@ -24,7 +24,7 @@ public abstract class Feature
     /// Opens the missions about what this feature counts, by <see cref="Missions.Count"/>.
     protected void Counts(params MissionType[] types) => Counted.AddRange(types);
 
-    /// Ends the matches of a mode. <see cref="Settlement"/> books what all of them bring.
+    /// Says what the matches of a mode bring. <see cref="Settlement"/> books what is the same in all of them.
     protected void Settles(MatchCommon.MatchType type, SettleMatch settle) => Settlers.Add(type, settle);
 
     /// For what the player has none of yet. The game wants to see empty lists.
