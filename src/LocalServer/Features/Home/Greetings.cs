@@ -15,6 +15,7 @@ sealed class Greetings : Feature
             c.Save.Mypage.icon.displayShopSaleIcon = (int)SalesOf(c);
             c.Save.Mypage.icon.hasIndividualSale = PersonalOffers.IsWaiting(c);
             Scouting.Announce(c, c.Save.Mypage.icon);
+            League.Announce(c, c.Save.Mypage);
             return new PlayerMypage { mypage = c.Save.Mypage };
         });
         Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));
