@@ -68,8 +68,8 @@ public sealed class LeagueMatchOpponentListPart : Component
         foreach (var button in matchCountButtons) button.Refresh(Opponents.GetResultByIndex(button.Index)?.GetWinOrLose(), button.Index == Status.set!.matchCount);
         winCountText.Value = Localize.I.Format("LeagueMatchWinCountFormat", Status.LevelMaster?.clearBorder);
         challengeVipMessage.Active = Status.ChallengePotential;
-        normalVipMessage.Active = Status.IsVip && !Status.ChallengePotential;
         retireSetButton.Object.Active = Status.IsVipTop && Status.set!.LoseOrDrawCount > 0;
+        normalVipMessage.Active = Status.IsVip && !Status.ChallengePotential && !retireSetButton.Object.Active;
         ShowOpponent(Status.set!.matchCount);
     }
 
