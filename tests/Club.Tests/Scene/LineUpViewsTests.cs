@@ -267,6 +267,45 @@ public sealed class LineUpViewsTests : GameFixture
     }
 
     [Fact]
+    public void The_same_views_edit_the_line_up_of_another_screen()
+    {
+        Enter();
+        var school = OrderFormationScene.CurrentInstance!;
+        string before = Look(school);
+        school.Canvas.Object.Active = false;
+        var company = Layouts.Parse(CompanyScene.Layout).Copy().Get<CompanyScene>()!;
+        company.Initialize(CompanyScene.CreateIntent(
+            [new() { id = 5, battingOrder = 1, position = (int)Position.Index.Third }, new() { id = 6, battingOrder = 2, position = (int)Position.Index.ShortStop }, new() { id = 12, battingOrder = 14 }]));
+        game.Host.Seconds(0.5f);
+
+        Drop("thirdIcon", "shortStopIcon");
+        Drop("bench14Icon", "first");
+        Drop("batter1Icon", "batter2Icon");
+        Assert.Equal("6:1:5 5:2:6 12:5:3", Look(company));
+        Assert.Equal("An", game.Host.Find("battingOrderView").AllInChildren<BulletinBoardElement>()[1].Object.Find("nameText")!.Get<Text>()!.Value);
+        var strength = company.Draft.EditingStrength.Score;
+        Assert.Equal((strength.CharacterScore + strength.CaptainSkillScore, $"{strength.TotalScore}"), (strength.TotalScore, Read("teamScore", "score")));
+        Tap("catcher");     // there is nobody else
+        Assert.Null(company.Draft.ReplaceBefore);
+
+        company.ChangeView(new(ViewType.CaptainSetting, ViewType.TeamEvaluation), true);
+        game.Host.Seconds(0.5f);
+        Tap("settingButton");
+        Assert.Equal(6ul, company.Draft.EditingCaptainId);
+        company.SceneBackKeyDelegate();
+        Assert.Equal((5ul, true), (company.Draft.EditingCaptainId, company.CheckViewActive(ViewType.Formation)));
+
+        company.Object.DestroyNow();
+        school.Canvas.Object.Active = true;
+        Assert.Equal(before, Look(school));
+        Drop("thirdIcon", "shortStopIcon");
+        Assert.NotEqual(before, Look(school));
+
+        static string Look(ILineUpScreen screen) =>
+            string.Join(' ', screen.Draft.EditingOrder.Where(cell => cell.id != 0).OrderBy(cell => cell.battingOrder).Select(cell => $"{cell.id}:{cell.battingOrder}:{cell.position}"));
+    }
+
+    [Fact]
     public void Quick_hands_leave_every_line_up_whole()
     {
         for (int seed = 1; seed < 6; seed++)
