@@ -44,6 +44,16 @@ public sealed class DoorTests : GameFixture
     }
 
     [Fact]
+    public void A_guide_says_itself_where_its_links_end()
+    {
+        Places.Add(new("match", _ => { }) { Rank = () => Late });
+        var page = GuideDialog.Open("help/1")!;
+        game.Host.Seconds(0.6f);
+        Tap("button");
+        Assert.Contains(page.Object.AllInChildren<Text>(), text => text.Value == Words(Late));
+    }
+
+    [Fact]
     public void Some_places_tell_their_rank_in_a_dialog_and_open_as_soon_as_it_is_reached()
     {
         bool went = false;
