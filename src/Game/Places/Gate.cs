@@ -6,7 +6,7 @@ public class Gate : Component
     /// Hangs at the closed door and says in a word or two when it opens.
     [Layout] readonly SceneObject? soon;
 
-    /// The text with the rank, where it is not the usual one.
+    /// A small door has room for a rank only, in this text.
     [Layout] readonly string? rankKey;
 
     ClosedDoor? closed;
@@ -31,7 +31,8 @@ public class Gate : Component
             closed?.Open();
             closed = null;
         }
-        soon?.Active = reason != null;
-        if (reason != null) soon?.InChildren<Text>()!.Value = reason.Rank > 0 && rankKey != null ? Localize.I.Format(rankKey, reason.Rank) : reason.Tag;
+        string? tag = rankKey == null ? reason?.Tag : reason is { Rank: > 0 and var rank } ? Localize.I.Format(rankKey, rank) : null;
+        soon?.Active = tag != null;
+        if (tag != null) soon?.InChildren<Text>()!.Value = tag;
     }
 }
