@@ -23,11 +23,11 @@ public static class OrderFormationTutorialHelper
         yield return PointAt(footer.OrderAutoFormationButton);
         yield return OrderRecommendDialog.Ask();
         yield return Rest(RestSeconds, LoadingScreen.ScreenType.Transparent);
-        SetAutoFormationOrder();
+        SetAutoFormationOrder(footer.Draft);
         yield return Rest(RestSeconds);
         yield return Explain([CommentaryData.Words("order6", setBefore: false)]);
         yield return PointAt(footer.OrderConfirmButton);
-        SaveAutoFormationOrder();
+        SaveAutoFormationOrder(footer.Draft);
         yield return Wait.For(done => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_2, done));
         footer.OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
         yield return Rest(BannerSeconds);
@@ -44,21 +44,21 @@ public static class OrderFormationTutorialHelper
 
     static Wait PointAt(SceneObject button) => TutorialGuideFingerDialog.Ask(new() { target = button, direction = GuideFingerData.Direction.Down });
 
-    static void SetAutoFormationOrder()
+    static void SetAutoFormationOrder(LineUpDraft draft)
     {
         if (TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderBComposed)?.order is not { } composed)
         {
             Log.Error("チュートリアル用オーダーデータがありません");
             return;
         }
-        Context.SetEditingOrder(composed.Characters.Completed().Copies(), composed.CaptainId);
-        Context.NotifyEditingOrderChanged();
+        draft.SetEditingOrder(composed.Characters.Completed().Copies(), composed.CaptainId);
+        draft.NotifyEditingOrderChanged();
     }
 
-    static void SaveAutoFormationOrder()
+    static void SaveAutoFormationOrder(LineUpDraft draft)
     {
         TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderBComposed);
-        Context.ReplaceNewOrder(Player.Team.GetTeamCharacters(), Player.Team.Data?.order?.CaptainId ?? 0);
-        Context.NotifyOriginOrderChanged();
+        draft.ReplaceNewOrder(Player.Team.GetTeamCharacters(), Player.Team.Data?.order?.CaptainId ?? 0);
+        draft.NotifyOriginOrderChanged();
     }
 }
