@@ -52,6 +52,7 @@ Console.WriteLine("""
                                         "Steps NUMBER" is the map of the year with so many chapters open;
                                         "Stages NUMBER" is that of the first chapter with so many games won;
                                         "Trust NUMBER" is the trust board of that girl;
+                                        "League SET" is the fourth match of that set;
                                         "Album NUMBER" is the page of that girl, "Album 0" are all girls, "Album -1" the notes about them; give them 6 seconds;
                                         "Report RIVAL" is what the scout says of her school;
                                         "Club Menu" is the club room, "Club ShowStatus" and others are its views, "Club Titles" are all titles, "Club Team" is the team's menu;

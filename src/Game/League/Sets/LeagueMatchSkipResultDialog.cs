@@ -24,6 +24,8 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
         closeButton.OnOneClick(() => Close(true));
     }
 
+    protected override void OnBackEvent() => Close(true);
+
     public override void Show(MatchConfirmationScene.Argument match)
     {
         touchButton.Object.Active = resultPanel.Active = false;
@@ -42,7 +44,7 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
     void ShowResult()
     {
         touchButton.Object.Active = vsView.Object.Active = false;
-        resultPanel.Active = true;
+        resultPanel.Active = BackKeyEnable = true;
         matchCommonBg.SetBg(result.Weather, result.StadiumId);
         header.Show(result);
         bestPerformer.Show(result);
