@@ -20,22 +20,12 @@ public sealed class LeagueMatchTopView : Component, IModeView
     public void Show(Context context)
     {
         CommonHeader.CurrentHeader?.SetTitle("LeagueMatch");
-        ShowLevel();
-        if (IsAvailable) NetworkManager.I.ConnectBackGround(new(new LeagueMatchStatusTask()) { OnSuccess = () => { if (this.Alive() && Object.ActiveInTree) Init(Player.LeagueMatchStatusController.Data!); } });
-    }
-
-    public void Init(LeagueMatchStatus status)
-    {
-        ShowLevel();
-        ShowSeasonFinishedDialog();
-        if (!LeagueMatchTutorial.IsTutorialNormalADone()) LeagueMatchTutorial.ShowNormalA(PointAtButton);
-    }
-
-    void ShowLevel()
-    {
         int level = IsAvailable ? Player.LeagueMatchStatusController.Data?.LevelMaster?.level ?? LeagueLevelDefault : LeagueLevelDefault;
         levelText.Value = Localize.I.Get($"LeagueMatchLevel{level}");
         levelIconPresenter.Present(level);
+        if (!IsAvailable) return;
+        ShowSeasonFinishedDialog();
+        if (!LeagueMatchTutorial.IsTutorialNormalADone()) LeagueMatchTutorial.ShowNormalA(PointAtButton);
     }
 
     void PointAtButton() => TutorialGuideFingerDialog.Ask(new() { target = leagueMatchChallengeButton.Object, direction = GuideFingerData.Direction.Up }, _ => TransitLeagueMatchScene());
