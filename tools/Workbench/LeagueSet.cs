@@ -16,7 +16,7 @@ static class LeagueSet
         Endings.Begin();
         var row = Manager.Master.LeagueMatchSet.Get(set)!;
         var schools = new GameContent(GameServer.FindAssets(), "ja").OtherSchools;
-        var rivals = schools.All.OrderBy(school => Math.Abs(school.Strength - row.EnemyRange!.minTeamGradeScore)).Take(row.LevelMaster!.matchCount);
+        var rivals = schools.All.Where(school => school.Captain == null).OrderBy(school => Math.Abs(school.Strength - row.EnemyRange!.minTeamGradeScore)).Take(row.LevelMaster!.matchCount);
         Player.LeagueMatchStatusController.Set(new() { leagueMatchLevelId = row.leagueMatchLevelId, set = new() { leagueMatchSetId = set, matchCount = 3, winCount = 2, drawCount = 1 }, vipRate = row.LevelMaster.requireVipRate });
         Player.LeagueMatchOpponentListController.Set(new()
         {

@@ -35,7 +35,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     /// The result counts on from what the set was before the match.
     public override void Resume(MatchRestoreInformation stored) =>
-        NetworkManager.I.Connect(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask(), new LeagueMatchOpponentOrderTask()) { OnSuccess = () => base.Resume(stored) });
+        NetworkManager.I.Connect(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask()) { OnSuccess = () => base.Resume(stored) });
 
     public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result)
     {

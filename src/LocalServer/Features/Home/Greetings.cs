@@ -10,12 +10,12 @@ sealed class Greetings : Feature
         Get("/mypage", c =>
         {
             Occasions.Celebrate(c);
+            League.Announce(c, c.Save.Mypage);
             c.Save.Mypage.announcements = Announcements.IdsFor(c);
             c.Save.Mypage.icon.unreceivedGiftCount = Presents.Waiting(c).Count;
             c.Save.Mypage.icon.displayShopSaleIcon = (int)SalesOf(c);
             c.Save.Mypage.icon.hasIndividualSale = PersonalOffers.IsWaiting(c);
             Scouting.Announce(c, c.Save.Mypage.icon);
-            League.Announce(c, c.Save.Mypage);
             return new PlayerMypage { mypage = c.Save.Mypage };
         });
         Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));
