@@ -16,7 +16,7 @@ static class Skits
         Foyer.Serve();
         World.Current.Start("Foyer");
         Player.User.Set(new() { user = new() { fullName = "日向 あおい", schoolName = "凪ヶ丘" } });
-        var player = Layouts.Parse("""<Canvas overlay="true"><SkitController use="Skit/Player" /></Canvas>""").Copy().InChildren<SkitController>()!;
+        var player = SkitRehearsal.CreatePlayer();
         player.PlaySkit(file);
         return player;
     }

@@ -132,6 +132,7 @@ public sealed class SkitController : Component, IPointerWheel
     IEnumerator Play()
     {
         var rows = currentSkitScriptTable;
+        skitFaces.Prepare(rows);
         yield return DownloadBackgrounds(rows);
 
         bool autoFaces = true;
@@ -204,8 +205,8 @@ public sealed class SkitController : Component, IPointerWheel
         {
             (characterName.Value, characterName.Colour) = (name, beforeNameTextColor);
             characterName.ColourTo(endNameTextColor, nameTextFadeTime);
-            namePlate.Active = name != "";
         }
+        namePlate.Active = name != "";
         skitMessage.SetSerif(line);
     }
 
@@ -257,5 +258,7 @@ public sealed class SkitController : Component, IPointerWheel
         backGroundBase.Object.Active = false;
         backGroundBase.TemplatePath = path;
         backGroundBase.Object.Active = path != "";
+        // Nobody moves the camera here as in a drama, so the place can reach the edges of any window.
+        foreach (var visual in backGroundBase.Object.AllInChildren<Visual>(inactive: true)) visual.FillsWindow = true;
     }
 }

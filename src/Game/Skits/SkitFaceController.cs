@@ -12,6 +12,12 @@ public sealed class SkitFaceController : Component
 
     IEnumerable<SkitFaceImage> Shown => faces.Where(face => face.Object.Active);
 
+    /// Has every face drawn that somebody makes in these rows, or each would come a moment too late.
+    public void Prepare(IEnumerable<SkitScript> rows)
+    {
+        foreach (var row in rows) faces[0].Prepare(row.profileId, row.face);
+    }
+
     /// Whoever finds no place takes part unseen.
     public void SetCharacters(IReadOnlyCollection<int> profileIds)
     {

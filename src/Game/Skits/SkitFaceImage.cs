@@ -27,7 +27,9 @@ public sealed class SkitFaceImage : Component
 
     public int ProfileId { get; private set; }
 
-    public static int FaceIdOf(string face) => Array.FindIndex(Faces, known => known.Name == face) + 1;
+    static int FaceIdOf(string face) => Array.FindIndex(Faces, known => known.Name == face) + 1;
+
+    public void Prepare(int profileId, string face) => faceImage.Prepare(profileId, FaceIdOf(face));
 
     public void SetProfile(int profileId)
     {

@@ -1,18 +1,15 @@
 namespace Quorvin.Skit;
 
 /// Plays skits to their ends without a window, once for every answer that a player may give.
-public sealed class SkitRehearsal
+public sealed class SkitRehearsal(TestHost host)
 {
     const int MostFrames = 20_000;
 
-    readonly TestHost host;
-    readonly SkitController player;
+    readonly SkitController player = CreatePlayer();
 
-    public SkitRehearsal(TestHost host)
-    {
-        this.host = host;
-        player = host.Show("""<SkitController use="Skit/Player" />""").Get<SkitController>()!;
-    }
+    /// In front of whatever is there.
+    public static SkitController CreatePlayer() =>
+        Layouts.Parse("""<Canvas overlay="true"><SkitController use="Skit/Player" /></Canvas>""").Copy().InChildren<SkitController>()!;
 
     /// The files of the content, by the names under which the game finds them.
     public static IEnumerable<string> Skits => ContentFiles.List("story/skits").Select(Path.GetFileNameWithoutExtension).OfType<string>()
