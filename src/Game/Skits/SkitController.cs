@@ -157,8 +157,8 @@ public sealed class SkitController : Component, IPointerWheel
             else if (!SkipUtilChoice)
             {
                 ExecuteScript(row);
-                yield return Wait.Until(() => skitMessage.End);
-                TapWait = true;
+                yield return Wait.Until(() => skitMessage.End || SkipUtilChoice);
+                TapWait = !SkipUtilChoice;
                 yield return Wait.While(() => TapWait);
             }
         }

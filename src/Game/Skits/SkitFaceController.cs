@@ -5,7 +5,7 @@ namespace Quorvin;
 /// The faces of all who take part in a skit, in a row.
 public sealed class SkitFaceController : Component
 {
-    const float ScaleTime = 0.15f;
+    const float ScaleTime = 0.12f;
 
     [Layout] readonly List<SkitFaceImage> faces = [];
     [Layout] readonly float distance, tweenScaleWaitTime, scaleAnimationEndWaitTime;

@@ -87,6 +87,15 @@ public sealed class SkitTests : IDisposable
     }
 
     [Fact]
+    public void Six_are_there_and_one_speaks_within_half_a_second()
+    {
+        Play(string.Concat(Enumerable.Range(1, 7).Select(girl => $",{girl},通常,Hello,0\n")));
+        Host.Seconds(0.5f);
+        Assert.Equal("Hello", Line);
+        Assert.Equal(6, player.Object.AllInChildren<SkitFaceImage>().Count);
+    }
+
+    [Fact]
     public void Faces_stand_as_the_script_wants_and_whoever_joins_is_seen_when_somebody_speaks()
     {
         Play("""
@@ -126,9 +135,8 @@ public sealed class SkitTests : IDisposable
             A,2,通常,End,0
 
             """);
-        UntilLine();
+        Host.Until(() => Line == "One");
         player.SkipUtilChoice = true;
-        player.ForceTap();
         Host.Until(() => Line == "Which?" && player.Object.InChildren<SkitOptionButton>() != null);
         Assert.Single(player.Object.AllInChildren<SkitOptionButton>());
         Host.Until(() => player.Answers == 2);
