@@ -8,12 +8,7 @@ public sealed class SkitMessage : Component
     /// The whole line is there.
     public bool End { get; private set; } = true;
 
-    public void SetSerif(string line)
-    {
-        (messageText.Value, messageText.Visible, End) = (line, 0, false);
-        // The last line may have ended with a choice that says nothing itself.
-        messageText.Object.Active = true;
-    }
+    public void SetSerif(string line) => (messageText.Value, messageText.Visible, End) = (line, 0, false);
 
     public void OnTap()
     {

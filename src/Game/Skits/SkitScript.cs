@@ -13,7 +13,7 @@ public sealed partial class SkitScript
 
     public const string
         PlayerTag = "player", UserNameTag = "{_USERNAME}", SchoolNameTag = "{_SCHOOLNAME}", SelectionCommand = "選択肢", FlagPrefix = "FLAG_",
-        FlagPattern = @"FLAG_(\w?)", JumpFlagTagPattern = @"{(FLAG_(\w?))}({OID_(\d*)})?({DELAY_(\d*)})?",
+        FlagPattern = FlagPrefix + @"(\w?)", JumpFlagTagPattern = @"{(FLAG_(\w?))}({OID_(\d*)})?({DELAY_(\d*)})?",
         ChangeBgPattern = @"{(BG_\w*)/?(.*)}", FaceSetPattern = @"{FACE_(\w*)/?(.*)}";
 
     public string characterName = ""; // or a command

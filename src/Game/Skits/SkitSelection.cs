@@ -27,7 +27,6 @@ public sealed class SkitSelection : Component
         Object.Active = true;
         (SelectionMasterId, IsSelectionWaiting) = (-1, true);
         DeleteButtons();
-        talkMessage.Object.Active = talk != "";
         talkMessage.SetSerif(talk);
         Run(Ask(options));
     }

@@ -3,8 +3,14 @@ using Quorvin.Model.Master;
 
 namespace Quorvin;
 
-public sealed class RewardWithDetailTests
+public sealed class RewardWithDetailTests : IDisposable
 {
+    public void Dispose()
+    {
+        Master.AdventureSupportEffect.Clear();
+        Master.ItemAdventureSupport.Clear();
+    }
+
     [Fact]
     public void Rewards_are_shown_once_by_their_ids_and_say_what_outlasts_the_journey()
     {

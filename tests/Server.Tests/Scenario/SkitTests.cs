@@ -15,6 +15,8 @@ public sealed class SkitTests : IDisposable
 
     public void Dispose()
     {
+        Master.AdventureSquareEventChoice.Clear();
+        Master.CharacterProfile.Clear();
         skits.Dispose();
         game.Dispose();
     }
