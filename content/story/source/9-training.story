@@ -6,7 +6,7 @@ bgm 205
 N 机の上に、手描きのカードがならんでいる。じゃがいもが、いろいろな練習をしている。 | Hand-drawn cards lie on the table. On each of them a potato is practising something.
 11n 同じ色の練習は、まとめてできるの。ひとつの日に、ひとつの手札。 | Practice of one colour goes together. One hand is one day.
 + 10 R practice.rest n
-10n 結論から申しますと、三枚を同時に出した場合の効率は、一枚のときの… | To begin with the conclusion: the efficiency of three cards played together, compared with a single one, is...
+10n 結論から申しますと、三枚を同時に出した場合の効率は、一枚のときの… | To begin with the conclusion: compared with a single card, three cards at once are...
 11l 三倍ね。 | Three times as good.
 10u …はい。三倍です。あの、理由が、まだ… | ...Yes. Three times. Um, the reasons are still...
 11n それから、手伝いに来る子がいるわ。仲よくなると、特別な練習になるの。 | And girls drop by to help. Once you're close, it turns into a special practice.
@@ -24,7 +24,7 @@ bg school-ground
 bgm 202
 + 10 L practice.folded n
 + 11 R practice.bat l
-10n はるか先輩、今日の素振りは二百八本です。昨日との差は、プラス… | Haruka, you've taken two hundred and eight swings today. Compared with yesterday, that's plus...
+10n はるか先輩、今日の素振りは二百八本です。昨日との差は、プラス… | Haruka, that makes two hundred and eight swings. Compared with yesterday, plus...
 11l 手のひらを見れば、わかるわ。 | I can tell by my hands.
 N はるかが手のひらを見せる。ともは、その豆の数も、ノートに書いた。 | Haruka shows her palms. Tomo counts the blisters and writes that down, too.
 10n …数字は、いいですね。あとから見ても、痛くありません。 | ...Numbers are nice. They don't hurt when you look at them later.
@@ -51,7 +51,7 @@ X 柏葉先生/Kashiwaba: 赤点は出場停止。野球の規則にも、たし
 + 06 L school.rest s
 06s …あたしの夏、終わった。 | ...There goes my summer.
 + 53 R school.folded n
-53n 終わっていません。試験まで二十八日。一日に単語が九つ、素振りが百。間に合います。 | It has not. Exams are in twenty-eight days. Nine words and a hundred swings a day. We shall be in time.
+53n 終わっていません。試験まで二十八日。一日に単語が九つ、素振りが百。間に合います。 | It has not. Nine words and a hundred swings a day. We shall be in time.
 06u 九つ! 打順とおんなじだ! | Nine! That's a BATTING ORDER!
 53n …では、打順で覚えてください。 | ...Then learn them as a batting order.
 06r 一番、センター、「アンビシャス」ッ! | Leading off! In centre field! "AMBITIOUS"!
@@ -79,7 +79,7 @@ bgm 203
 + 27 L school.rest r run
 27r 歩いてます! これ、歩いてます! | I'm walking! This is walking!
 + 53 R school.folded n
-53n 廊下の端から端まで、五秒二。歩いた人の、学校記録です。 | From one end to the other in five point two seconds. A school record, for somebody walking.
+53n 廊下の端から端まで、五秒二。歩いた人の、学校記録です。 | End to end in five point two seconds. A school record, for walking.
 27l やった! | Yes!
 X 柏葉先生/Kashiwaba: 風祭野くん。 | Miss Kazamatsurino.
 27u はいっ、牽制! | Yikes, a pick-off!
@@ -93,7 +93,7 @@ bg clubroom night
 bgm 205
 N 部室の灯りが、まだついている。 | The lights in the clubroom are still on.
 + 14 R school.sit n
-14n ここの公式は、外野の中継と同じです。いちばん近い人に、渡すだけ。 | This formula is like a relay from the outfield. You only hand it to whoever is nearest.
+14n ここの公式は、外野の中継と同じです。いちばん近い人に、渡すだけ。 | It's like a relay from the outfield. You hand it to whoever is nearest.
 + 06 L school.sit s
 06s …数学が…はじめて…あたしに、ボールをくれた… | ...For the first time... maths has... thrown ME the ball...
 + 27 C school.rest z
@@ -113,7 +113,7 @@ N 試験の最終日。鉛筆の音だけがする。 | The last day of the exam
 + 53 C school.sit n
 53n (残り二分。見直し、一分四十秒。余り、二十秒) | (Two minutes left. Checking takes one minute forty. Twenty seconds to spare.)
 53u (…余ってしまった) | (...To spare.)
-N ときは、窓を見た。雨がやんでいる。グラウンドの水たまりに、空が落ちている。 | Toki looks out of the window. It has stopped raining. The sky lies in the puddles on the field.
+N ときは、窓を見た。雨がやんでいる。グラウンドの水たまりに、空が落ちている。 | The rain has stopped. The sky lies in the puddles on the field.
 53l (…二十秒で、きれいなものが、見られるんですね) | (...So this is what one can see in twenty seconds.)
 N チャイム。となりの教室から、窓がふるえる声がした。 | The bell. From the next classroom comes a voice that makes the windows shake.
 X なつめ/Natsume: 全部、書いたぞーッ! | I WROTE SOMETHING EVERYWHERE!
@@ -164,7 +164,7 @@ N なみが、両手に荷物を六つ持って立っている。いちばん上
 04l ね? 軽いの。 | You see? Light.
 + 44 C summer.cheer l run
 44l がっしゅくー、がっしゅくー、うーみーのーあーさー! | CAMP-ing, CAMP-ing, MOR-ning by the SEA!
-N 宿のおばさんが、窓から言った。「消灯は九時だよ」。まだ、昼の一時である。 | The landlady leans out of a window. "Lights out at nine," she says. It's one in the afternoon.
+N 宿のおばさんが、窓から言った。「消灯は九時だよ」。まだ、昼の一時である。 | "Lights out at nine," says the landlady. It's one in the afternoon.
 
 @ training/t3_1 | 300311 | training | 荷物は一人一つ | One Bag Each
 bg camp-inn
@@ -178,14 +178,14 @@ N あんの荷物は、まくらが一つ。中に、バットが入っている
 05n …ん。…夢で、打てる。 | ...Mm. ...I can hit in my dreams.
 + 44 C summer.cheer l
 44l うたはね、アンコールまで入れてきた! | I've packed everything up to the ENCORE!
-N 袋から、笛と、太鼓と、なぜか宿のおばさんの写真が出てきた。うちわだ。 | Out come a whistle, a drum and, for some reason, a picture of the landlady. It's a fan.
+N 袋から、笛と、太鼓と、なぜか宿のおばさんの写真が出てきた。うちわだ。 | Out come a whistle, a drum and a picture of the landlady. It's a fan.
 
 @ training/t3_2 | 300312 | training | 朝四時のノック | Grounders at Four
 bg school-ground
 bgm 202
 N 朝の四時。グラウンドに、ひとりだけ、とても元気な人がいる。 | Four in the morning. One person on the ground is very lively indeed.
 + 05 L practice.glove l
-05l おはよう、監督! いい朝だね! 鳥が三種類いたよ! さあノックだ! | Good morning, Skipper! What a lovely day! I've heard three kinds of birds! Come on, grounders!
+05l おはよう、監督! いい朝だね! 鳥が三種類いたよ! さあノックだ! | Good morning, Skipper! I've heard three kinds of birds! Come on, grounders!
 + 04 R practice.rest s
 04s …あん先輩が、文章をしゃべってる… | ...An is talking in whole sentences...
 05l ちさちゃん、低く低く! カニみたいに! ほら、本物のカニ! こんにちは! | Lower, Chisa, lower! Like a crab! Look, a real crab! Hello there!
@@ -261,7 +261,7 @@ o07l きみが背伸びしてたから、少し高くしたんだよ。 | You we
 @ training/t4_start | 300401 | training | 文化祭と招待試合 | The School Festival
 bg classroom
 bgm 203
-N 黒板に「野球部の出しもの」と書いてある。その下は、まだ白い。 | "What the baseball club will do" stands on the blackboard. Below it there's nothing yet.
+N 黒板に「野球部の出しもの」と書いてある。その下は、まだ白い。 | "The baseball club's idea" stands on the blackboard. Below it: nothing.
 + 39 L school.rest n
 39n 皆さん。一人ずつ、静かに言いましょう。 | Everyone. One at a time, and quietly.
 + 52 R school.cheer l
@@ -271,7 +271,7 @@ N 黒板に「野球部の出しもの」と書いてある。その下は、ま
 + 36 C school.wave l run
 36l はいっ! ハイタッチ屋さん! 一回十円、なかよしはタダ! | Me! A high-five stall! Ten yen each, friends go free!
 39l えま。あなたの場合、お客さんが一人も残らないわ。 | Ema. In your case there wouldn't be a single customer left.
-N 決まった。招待試合と、模擬店と、手形の看板。…ただし、花壇は踏まないこと。 | It's decided. A guest match, a stall, and a sign made of handprints. ...Only mind the flower bed.
+N 決まった。招待試合と、模擬店と、手形の看板。…ただし、花壇は踏まないこと。 | A guest match, a stall, a sign made of handprints. ...Only mind the flower bed.
 
 @ training/t4_1 | 300411 | training | 出しもの会議 | What Shall We Put On?
 bg clubroom
@@ -322,7 +322,7 @@ N ボールは、まっすぐ来た。まっすぐすぎて、とわは少し笑
 @ training/t4_4 | 300414 | training | 招待試合 | The Guest Match
 bg school-ground
 bgm 202
-N 模擬店のにおいと、応援の声と、紙の花。招待試合の朝だ。 | The smell of food stalls, shouting, paper flowers: it's the morning of the guest match.
+N 模擬店のにおいと、応援の声と、紙の花。招待試合の朝だ。 | Food stalls, shouting, paper flowers: it's the morning of the match.
 + o08 R match.cheer r run
 o08r 来たよ! 今日は時間切れなし! 屋台も全部、私が先に食べる! | I'm here! No running out of time today! And I'll finish all your stalls first, too!
 + 36 L match.wave l
@@ -360,7 +360,7 @@ bgm 205
 11l はい、できた。今日の監督。 | There, finished. Today's Skipper.
 N じゃがいもである。ただし、帽子をかぶっている。 | It's a potato. But it wears a cap.
 + 01 R school.rest u
-01u えっ、そっくり! …あ、ちがう、いい意味で! いいじゃがいもの意味で! | Wow, it's just like— no, I mean in a GOOD way! Like a good potato!
+01u えっ、そっくり! …あ、ちがう、いい意味で! いいじゃがいもの意味で! | Just like you! ...No, in a GOOD way! Like a GOOD potato!
 11l 昨日のは、どっち向いてたかしら。 | Which way did yesterday's look?
 01l 前! 今日も前! | Ahead! And so does this one!
 
@@ -372,7 +372,7 @@ N 昼休み。教室が、急に静かになった。 | Lunch break. All at once
 32u りこが…残した…! | Riko... has left some...!
 + 13 R school.sit n
 13n … | ...
-N 保健委員が立った。窓が開けられた。だれかが、担架を探しに行った。 | The nurse's helper stands up. Somebody opens a window. Somebody else goes to look for a stretcher.
+N 窓が開けられた。だれかが、担架を探しに行った。 | Somebody opens a window. Somebody goes to look for a stretcher.
 13l …ちがうよ。梅干しは、最後にとってあるの。 | ...No, no. I'm saving the pickled plum for last.
 32l よかったあ…! | Oh, thank GOODNESS...!
 N その日の練習は、みんな、よく走った。 | Everybody ran very well at practice that day.
