@@ -66,7 +66,7 @@ sealed class Composer
         if (shot.View == View.Small) return Canvas(rules.Sd.Canvas);
         if (shot.View == View.CloseUp) return Piece(rules.Closeup.Piece(shot));
         var box = Crop(rules.Bust.Crops);
-        if (shot.Crop == "card" && person.Build != null) box.Offset(0, Height * (1 - person.Build.Body));
+        if (shot.Crop.StartsWith("card", StringComparison.Ordinal) && person.Build != null) box.Offset(0, Height * (1 - person.Build.Body));
         return box;
     }
 

@@ -60,6 +60,7 @@ kit['badges']=dict(list=people.BADGES,team=dict(shiomi='wave',kirimine='peak',ho
 kit['people']=dict(head=['head-02'],back=['back-13'],front=['front-13','front-14'],eyes=['eyes-09','eyes-10','eyes-11'],brows=['brows-06','brows-07'],cheeks=['cheeks-06','cheeks-07'],
  outfits={k:list(v) for k,v in OTHERS.items()},mascot=dict(canvas=[384,512],crops=dict(card=[62,26,260,325],standing=[0,0,384,512],stage=[0,0,384,269],picture=[-12,-20,408,240]),poses=mascot.POSES))
 kit['parts']['accessories'].update(workcap=dict(kit['parts']['accessories']['cap']),mustache=dict(layer='face',excludes=[]),stubble=dict(layer='face',excludes=[]))
+for k in ('cap','visor','helmet','mask'): kit['parts']['accessories'][k]['excludes']=kit['parts']['accessories'][k]['excludes']+['workcap']
 kit['paths'].update(badge='badges/{badge}.svg',mascot='mascot/{pose}.svg')
 json.dump(kit,open(ROOT+'kit.json','w'),ensure_ascii=False,indent=1)
 C=chars.characters()

@@ -203,6 +203,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             Picture.Tidy();
             CharacterStudio.Game.Tidy();
             CardPictures.Tidy();
+            TrainingPictures.Tidy();
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
             // From here on the new screen may ask for the next change; it waits until this one is over.
