@@ -1,5 +1,5 @@
 -- The card game of the story training. A day is one hand: points, partners, homework, and a new day.
--- All that changes stands in one table, so whoever wants to think ahead plays on a copy.
+-- All that changes stands in one table, so whoever wants to think ahead can play on a copy.
 
 local json = require('json')
 local cards = require('cards')
@@ -10,6 +10,8 @@ local practice = require('practice')
 local shop = require('shop')
 
 HAND_LIMIT, NEXT_CARD_LIMIT, PRACTICE_LIMIT = 5, 3, 3
+
+local STORY, SUPPORTER = 0, 2 -- where a card comes from
 
 -- What the last command did, for the displays. The table stays the same.
 elapsedState = {}
@@ -31,7 +33,7 @@ end
 
 -- Nine cards of the story, and the supporter's.
 local function specialCards(rows)
-    for i, row in ipairs(rows) do row.rootCategory = i > 9 and 2 or 0 end
+    for i, row in ipairs(rows) do row.rootCategory = i > 9 and SUPPORTER or STORY end
     return rows
 end
 
@@ -146,21 +148,17 @@ local toLandmark = {
     tell = tell,
     pleaseAll = pleaseAll,
     giveEvidence = function(power, speed, technique) points.add(state.evidence, points.new(power, speed, technique)) end,
-    addHomework = function()
-        for i, card in ipairs(state.used) do
-            if card.cardGroup == cards.BOMB then
-                state.deck[#state.deck + 1] = table.remove(state.used, i)
-                return cards.copy(card)
-            end
-        end
-        return nil
+    addCard = function(number)
+        local card = cards.new(run.cards[run.rules.landmarkCards[number]], STORY)
+        state.deck[#state.deck + 1] = card
+        return cards.copy(card)
     end,
+    -- The card may lie anywhere.
     changeCard = function(before, after)
-        local new = run.cards[run.careCards + after]
-        if new == nil then return nil end
-        for _, pile in ipairs({ state.deck, state.used }) do
-            for i, card in ipairs(pile) do
-                if card.id == run.careCards + before then
+        local new = run.cards[run.rules.landmarkCards[after]]
+        for _, pile in ipairs({ state.hand, state.deck, state.used }) do
+            for i, card in pairs(pile) do
+                if card.id == run.rules.landmarkCards[before] then
                     pile[i] = cards.new(new, card.rootCategory)
                     return { before = cards.copy(card), after = cards.copy(pile[i]) }
                 end
@@ -348,11 +346,11 @@ function StartGame(initial)
     local rules = start.rules
     run = {
         storyId = start.storyId, teamGradeScore = start.teamGradeScore, rules = rules, encounters = start.partnerCharacterEncounters,
-        cards = rowsById(rules.cards), specialCards = specialCards(start.specialDeckCards), careCards = 9000,
+        cards = rowsById(rules.cards), specialCards = specialCards(start.specialDeckCards),
     }
     state = {
         seed = rules.seed, history = initial.history, deals = 0, section = 0, month = 1, turn = 1, day = 0, paidDay = 0, sectionOver = true, over = false,
-        score = points.new(), evidence = points.new(), deck = {}, used = {}, hand = {}, partners = {}, levels = {}, passed = {},
+        score = points.new(), evidence = points.new(), deck = {}, used = {}, hand = {}, partners = {}, waiting = {}, levels = {}, passed = {},
         shop = shop.new(run, start.shopCards),
     }
     for i, row in ipairs(start.normalDeckCards) do state.deck[i] = cards.new(run.cards[row.id], row.category) end
@@ -422,21 +420,20 @@ function BuyableProductExsit() return Buyable() and shop.sells(state.shop, state
 -- Thinking ahead ------------------------------------------------------------------------------------------------------
 
 local function copy(value, key)
-    if type(value) ~= 'table' or key == 'data' or key == 'price' then return value end
+    if type(value) ~= 'table' or key == 'data' or key == 'price' or key == 'history' then return value end
     local copied = {}
     for name, item in pairs(value) do copied[name] = copy(item, name) end
     return copied
 end
 
--- A copy in which partner and practice are the same ones again.
-function CopyGame()
-    local copied = copy(state)
-    if state.mode then
-        for i, partner in ipairs(state.partners) do
-            if partner == state.mode.target then copied.mode.target = copied.partners[i] end
-        end
+-- Whatever "play" does happens to a copy of the game. Returns what it returns.
+function ThinkAhead(play)
+    local game, told = state, elapsedState
+    state, elapsedState = copy(game), {}
+    for i, partner in ipairs(game.partners) do
+        if game.mode and partner == game.mode.target then state.mode.target = state.partners[i] end
     end
-    return copied
+    local result = play()
+    state, elapsedState = game, told
+    return result
 end
-
-function TakeGame(game) state = game end

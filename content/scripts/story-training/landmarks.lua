@@ -17,8 +17,7 @@ kinds.CalLimit = {
         game.tell('AfterUseHand', REFRESH)
         if mark.count >= mark.maxCount then
             mark.count = 0
-            local homework = game.addHomework()
-            if homework then game.tell('AfterUseHand', 'AddCard', homework) end
+            game.tell('AfterUseHand', 'AddCard', game.addCard(1))
         end
     end,
 }
@@ -65,6 +64,7 @@ kinds.HollyCrossroad = {
 -- A foundling who takes after whoever looks after her: flower cards and wind cards.
 local FLOWER, WIND = 1, 3
 local SMALL, LEANS_TO_FLOWER, LEANS_TO_WIND, FLOWER_GROWN, WIND_GROWN, BOTH_GROWN = 4, 9, 10, 13, 14, 15
+local CARDS = { [SMALL] = 1, [LEANS_TO_FLOWER] = 2, [LEANS_TO_WIND] = 3, [FLOWER_GROWN] = 4, [WIND_GROWN] = 5, [BOTH_GROWN] = 6 }
 
 kinds.CaringGame = {
     status = SMALL, flowerExp = 0, windExp = 0, requireExp = 12,
@@ -84,7 +84,7 @@ kinds.CaringGame = {
         end
         local before = mark.status
         mark.status = status
-        local change = game.changeCard(before, status)
+        local change = game.changeCard(CARDS[before], CARDS[status])
         game.tell('AfterUseHand', change and 'ChangeCard' or REFRESH, change)
     end,
 }

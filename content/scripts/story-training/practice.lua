@@ -7,12 +7,11 @@ local points = require('points')
 local practice = {}
 
 -- One object for her whole stay. A girl who comes a second time keeps her level.
-local function arrive(state, encounter)
-    local partner = {
+local function arrive(run, state, encounter)
+    return {
         encountDataId = encounter.id, group = encounter.planningCardGroup, currentlevel = state.levels[encounter.id] or 1,
-        intimacy = 0, remainingTurnCount = encounter.duration, tagId = encounter.tagId,
+        intimacy = run.rules.welcome, remainingTurnCount = encounter.duration, tagId = encounter.tagId,
     }
-    state.partners[#state.partners + 1] = partner
 end
 
 function practice.copy(partner)
@@ -43,7 +42,7 @@ function practice.please(run, partner, intimacy)
     if partner.intimacy > level.requireIntimacy then partner.intimacy = level.requireIntimacy end
 end
 
--- Those whose time is over go, and those who are due come.
+-- Those whose time is over go, and those who are due come, as soon as there is a place.
 function practice.newDay(run, state, monthId, turn, nobodyLeaves)
     local staying = {}
     for _, partner in ipairs(state.partners) do
@@ -51,7 +50,10 @@ function practice.newDay(run, state, monthId, turn, nobodyLeaves)
     end
     state.partners = staying
     for _, encounter in ipairs(run.encounters) do
-        if encounter.monthId == monthId and encounter.startTurn == turn and #state.partners < PRACTICE_LIMIT then arrive(state, encounter) end
+        if encounter.monthId == monthId and encounter.startTurn == turn then state.waiting[#state.waiting + 1] = encounter end
+    end
+    while state.waiting[1] and #state.partners < PRACTICE_LIMIT do
+        state.partners[#state.partners + 1] = arrive(run, state, table.remove(state.waiting, 1))
     end
     for _, partner in ipairs(state.partners) do
         if partner.tagId then

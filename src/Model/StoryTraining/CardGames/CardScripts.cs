@@ -27,6 +27,9 @@ public sealed class CardScripts
 
     public LuaObject Globals => host.Globals;
 
+    /// Adds to what the scripts can do.
+    public void Run(string chunk) => host.Run(chunk);
+
     public string Version => Call("GetLuaVersion").ToString();
 
     /// How the deck was mixed so far. A game that begins with it deals the same cards.

@@ -1,0 +1,113 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.Globalization;
+using Quorvin.LocalServer;
+using Quorvin.Manager;
+using Quorvin.Model;
+using Quorvin.Success;
+using Quorvin.SuccessCardGame;
+
+namespace Quorvin.Workbench.Training;
+
+/// Plays the story training many times over, with players of every kind, and prints how far they get.
+sealed class Runs(int count)
+{
+    // How many of each rarity a steady school has in its nine on the second day, and on the tenth.
+    static readonly int[] SecondDay = [0, 1, 5, 3, 0], TenthDay = [0, 0, 2, 6, 1];
+
+    readonly GameContent content = new(GameServer.FindAssets(), "en");
+    readonly ConcurrentBag<CardScripts> idle = [];
+
+    public static int Print(int count)
+    {
+        var runs = new Runs(count);
+        runs.PrintPlayers(21, withDramas: false);
+        foreach (int story in runs.Stories()) runs.PrintStory(story);
+        return 0;
+    }
+
+    int[] Stories()
+    {
+        using var rules = content.Rules.Consult();
+        return [.. Master.SuccessStory.Select(story => story.id)];
+    }
+
+    void PrintPlayers(int story, bool withDramas)
+    {
+        Console.WriteLine($"{"Story " + story + (withDramas ? "" : ", without dramas"),-36} points  practices  wins of each match  passes  ms/hand");
+        Print(TrainingPlayer.Any, SecondDay);
+        Print(TrainingPlayer.Recommended, SecondDay);
+        Print(TrainingPlayer.Ahead(1), SecondDay);
+        Print(TrainingPlayer.Ahead(2), SecondDay);
+        Print(TrainingPlayer.Ahead(10), SecondDay, count / 10);
+        Print(TrainingPlayer.Recommended, TenthDay);
+        Print(TrainingPlayer.Ahead(1), TenthDay);
+
+        void Print(TrainingPlayer player, int[] team, int? runs = null) => PrintLine(player.Name + (team == TenthDay ? ", tenth day" : ""), Play(story, player, team, withDramas, runs ?? count));
+    }
+
+    void PrintStory(int story)
+    {
+        Console.WriteLine($"Story {story}");
+        PrintLine("  recommended hand", Play(story, TrainingPlayer.Recommended, SecondDay, true, count));
+        PrintLine("  looks 2 days ahead", Play(story, TrainingPlayer.Ahead(2), SecondDay, true, count));
+    }
+
+    static void PrintLine(string name, List<Outcome> runs) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+        $"{name,-36} {runs.Average(run => run.Points),6:0} {runs.Average(run => run.Practices),10:0.0}  {string.Join(' ', Enumerable.Range(0, runs.Max(run => run.Won.Count)).Select(match => $"{runs.Average(run => run.Won.ElementAtOrDefault(match) ? 100 : 0),3:0}%")),-20} {100.0 * runs.Sum(run => run.Passes) / runs.Sum(run => run.Hands),5:0.0}%  {runs.Max(run => run.SlowestHand):0.0}"));
+
+    List<Outcome> Play(int story, TrainingPlayer player, int[] team, bool withDramas, int count)
+    {
+        var outcomes = new Outcome[count];
+        Parallel.For(0, count, seed =>
+        {
+            using var rules = content.Rules.Consult();
+            if (!idle.TryTake(out var scripts)) TrainingPlayer.Teach(scripts = new(content.TrainingScript));
+            outcomes[seed] = Play(scripts, story, player, team, withDramas, seed);
+            idle.Add(scripts);
+        });
+        return [.. outcomes];
+    }
+
+    Outcome Play(CardScripts scripts, int story, TrainingPlayer player, int[] team, bool withDramas, int seed)
+    {
+        var random = new Random(seed);
+        var start = TrainingStart.Of(content, story, Nine(team, random), null, teamGradeScore: 0, seed);
+        if (!withDramas) start.episodeEncounters = [];
+        var game = new CardGame(scripts, SuccessCardInitialData.Of(start, GameJson.Write(start)));
+        scripts.Run($"Levels = require('json').decode([==[{GameJson.Write(start.rules!.partnerLevels)}]==])");
+        var outcome = new Outcome();
+        while (game.GameResult == StoryResultStatus.Unfinished)
+        {
+            if (game.Logic.IsSectionFinish)
+            {
+                if (!game.AfterMatch && game.Logic.Section.Match != null) outcome.Won.Add(game.Match());
+                game.StartSection();
+                continue;
+            }
+            var hand = player.Choose(scripts, game, random);
+            long begin = Stopwatch.GetTimestamp();
+            game.UseHand(hand);
+            outcome.SlowestHand = Math.Max(outcome.SlowestHand, Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
+            outcome.Hands++;
+            if (hand.Count == 0) outcome.Passes++;
+            if (outcome.Hands > 500) throw new InvalidOperationException($"Story {story} with the seed {seed} doesn't end");
+        }
+        outcome.Points = game.GameScore.CardScore.Sum;
+        outcome.Practices = game.TreasureBox.RewardIds.Count; // each gives a box
+        return outcome;
+    }
+
+    static int[] Nine(int[] team, Random random)
+    {
+        var cards = Master.Character.Where(card => Master.SuccessCharacterCard.GetDeckCardByCharacterId(card.id) != null && card.characterProfileId <= 60).ToLookup(card => card.rarity, card => card.id);
+        return [.. team.SelectMany((count, rarity) => random.GetItems(cards[rarity].ToArray(), count))];
+    }
+
+    sealed class Outcome
+    {
+        public int Points, Practices, Hands, Passes;
+        public double SlowestHand;
+        public List<bool> Won { get; } = [];
+    }
+}
