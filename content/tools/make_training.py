@@ -11,7 +11,7 @@ DECK, STORE = 1, 2
 TRAINING = [8, 11, 15, 20, 26]          # points of a card, N to UR; four fifths of them are of its kind
 SPECIAL = [12, 15, 19, 24, 30]          # in the special practices, with a fifth of it in each other kind
 STORE_GAIN, STORE_PRICE = 1.25, 0.9     # her second card is stronger, and costs this part of its points
-INTIMACY = [(1, 2), (8, 4), (11, 5), (15, 6), (20, 8), (26, 10), (33, 12)]
+INTIMACY = [(1, 3), (8, 5), (11, 7), (15, 8), (20, 11), (26, 13), (33, 16)]
 STORE_ACTIONS = {(1, 3): 10, (1, 4): 14, (2, 3): 11, (2, 4): 8, (3, 3): 9, (3, 4): 5, (4, 3): 13, (4, 4): 15}    # by colour and rarity
 LATE_POINTS, LATE_INTIMACY = 25, 10
 TASK_DAYS = 5
@@ -172,7 +172,6 @@ def build_stories(texts):
         section_titles[int(group)].append((ja, en))
     for k in range(1, 7):
         pay(300000 + k, of_kind(k % 3, POOL_POINTS), [0, 0, 0])
-    build_partner_rewards(texts, colour_of)
     for group, ja, en, summary, summary_en, kind, partners, captain, months in texts["stories"]:
         group, kind, partners, months = int(group), [k.lower() for k in KINDS].index(kind), [int(p) for p in partners.split()], [int(m) for m in months.split()]
         episode = 300000 + group * 100
@@ -180,6 +179,8 @@ def build_stories(texts):
             pay(episode + 10 + number, of_kind(kind, DRAMA_POINTS), of_kind(kind, 1))
         pay(episode + 22, of_kind(kind, WIN_POINTS), [0, 0, 0])
         pay(episode + 23, of_kind(kind, LOSS_POINTS), [0, 0, 0])
+        for partner in partners:
+            build_partner_rewards(partner, colour_of(partner), kind)
         for difficulty in [TUTORIAL] if group == 1 else [NORMAL] if group == 4 else [LITE, NORMAL, HARD]:
             story = 1 if group == 1 else group * 10 + difficulty - 1 if group < 4 else group * 10
             add("SuccessStory", story, {"title": en, "summary": summary_en}, priority=100 - story if group < 4 else 200, title=ja, requireAct=ACT[difficulty], scheduleId=1, preannounce=False,
@@ -247,9 +248,9 @@ def build_levels(texts, difficulty, profile, colour):
             imageId=card_of_level["id"], title=ja, description=what)
 
 
-def build_partner_rewards(texts, colour_of):
-    for profile in (int(row[0]) for row in texts["partners"]):
-        for level, points in enumerate((50, 75, 100), 1):
-            moon = colour_of(profile) == MOON
-            evidence = [[1, 0, 0], [0, 1, 1], [1, 1, 1]][level - 1] if moon else of_kind(colour_of(profile) - 1, level)
-            pay(310000 + profile * 10 + level, split(points, MOON) if moon else of_kind(colour_of(profile) - 1, points), evidence, level, colour_of(profile))
+def build_partner_rewards(profile, colour, kind):
+    """A partner of the moon brings evidence of the story's kind first, then of the others, then of all."""
+    for level, points in enumerate((50, 75, 100), 1):
+        moon = colour == MOON
+        evidence = [int(level == 3 or (level == 1) == (k == kind)) for k in range(3)] if moon else of_kind(colour - 1, level)
+        pay(310000 + profile * 10 + level, split(points, MOON) if moon else of_kind(colour - 1, points), evidence, level, colour)

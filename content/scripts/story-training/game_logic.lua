@@ -419,10 +419,13 @@ function BuyableProductExsit() return Buyable() and shop.sells(state.shop, state
 
 -- Thinking ahead ------------------------------------------------------------------------------------------------------
 
-local function copy(value, key)
-    if type(value) ~= 'table' or key == 'data' or key == 'price' or key == 'history' then return value end
+-- Of the cards only those with a time limit ever change.
+local function copy(value)
+    if value.data and value.maxLifetime == 0 then return value end
     local copied = {}
-    for name, item in pairs(value) do copied[name] = copy(item, name) end
+    for name, item in pairs(value) do
+        copied[name] = type(item) == 'table' and name ~= 'data' and name ~= 'price' and name ~= 'products' and copy(item) or item
+    end
     return copied
 end
 

@@ -18,62 +18,48 @@ sealed class Runs(int count)
     readonly GameContent content = new(GameServer.FindAssets(), "en");
     readonly ConcurrentBag<CardScripts> idle = [];
 
-    public static int Print(int count)
+    /// <param name="story">0 for all of them.</param>
+    public static int Print(int count, int story)
     {
         var runs = new Runs(count);
-        runs.PrintPlayers(21, withDramas: false);
-        foreach (int story in runs.Stories()) runs.PrintStory(story);
+        foreach (int id in runs.content.Table<Model.Master.SuccessStory>().Select(row => row.id).Where(id => story == 0 || id == story)) runs.PrintPlayers(id);
         return 0;
     }
 
-    int[] Stories()
+    void PrintPlayers(int story)
     {
-        using var rules = content.Rules.Consult();
-        return [.. Master.SuccessStory.Select(story => story.id)];
-    }
-
-    void PrintPlayers(int story, bool withDramas)
-    {
-        Console.WriteLine($"{"Story " + story + (withDramas ? "" : ", without dramas"),-36} points  practices  wins of each match  passes  ms/hand");
+        Console.WriteLine($"{"Story " + story,-36} points  practices  wins of each match  passes  ms/hand");
         Print(TrainingPlayer.Any, SecondDay);
         Print(TrainingPlayer.Recommended, SecondDay);
         Print(TrainingPlayer.Ahead(1), SecondDay);
         Print(TrainingPlayer.Ahead(2), SecondDay);
-        Print(TrainingPlayer.Ahead(10), SecondDay, count / 10);
+        Print(TrainingPlayer.Ahead(10), SecondDay, Math.Max(1, count / 10));
         Print(TrainingPlayer.Recommended, TenthDay);
         Print(TrainingPlayer.Ahead(1), TenthDay);
 
-        void Print(TrainingPlayer player, int[] team, int? runs = null) => PrintLine(player.Name + (team == TenthDay ? ", tenth day" : ""), Play(story, player, team, withDramas, runs ?? count));
-    }
-
-    void PrintStory(int story)
-    {
-        Console.WriteLine($"Story {story}");
-        PrintLine("  recommended hand", Play(story, TrainingPlayer.Recommended, SecondDay, true, count));
-        PrintLine("  looks 2 days ahead", Play(story, TrainingPlayer.Ahead(2), SecondDay, true, count));
+        void Print(TrainingPlayer player, int[] team, int? runs = null) => PrintLine(player.Name + (team == TenthDay ? ", tenth day" : ""), Play(story, player, team, runs ?? count));
     }
 
     static void PrintLine(string name, List<Outcome> runs) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-        $"{name,-36} {runs.Average(run => run.Points),6:0} {runs.Average(run => run.Practices),10:0.0}  {string.Join(' ', Enumerable.Range(0, runs.Max(run => run.Won.Count)).Select(match => $"{runs.Average(run => run.Won.ElementAtOrDefault(match) ? 100 : 0),3:0}%")),-20} {100.0 * runs.Sum(run => run.Passes) / runs.Sum(run => run.Hands),5:0.0}%  {runs.Max(run => run.SlowestHand):0.0}"));
+        $"{name,-36} {runs.Average(run => run.Points),6:0} {runs.Average(run => run.Practices),10:0.0}  {string.Join(' ', Enumerable.Range(0, runs.Max(run => run.Won.Count)).Select(match => $"{runs.Average(run => run.Won.ElementAtOrDefault(match) ? 100 : 0),3:0}%")),-20} {100.0 * runs.Sum(run => run.Passes) / runs.Sum(run => run.Hands),5:0.0}%  {runs.Average(run => run.Milliseconds / run.Hands):0.0} started {runs.Average(run => run.Started):0.0} cards {runs.Average(run => (double)run.Cards / run.Days):0.00} days {runs.Average(run => run.Days):0.0}"));
 
-    List<Outcome> Play(int story, TrainingPlayer player, int[] team, bool withDramas, int count)
+    List<Outcome> Play(int story, TrainingPlayer player, int[] team, int count)
     {
         var outcomes = new Outcome[count];
         Parallel.For(0, count, seed =>
         {
             using var rules = content.Rules.Consult();
             if (!idle.TryTake(out var scripts)) TrainingPlayer.Teach(scripts = new(content.TrainingScript));
-            outcomes[seed] = Play(scripts, story, player, team, withDramas, seed);
+            outcomes[seed] = Play(scripts, story, player, team, seed);
             idle.Add(scripts);
         });
         return [.. outcomes];
     }
 
-    Outcome Play(CardScripts scripts, int story, TrainingPlayer player, int[] team, bool withDramas, int seed)
+    Outcome Play(CardScripts scripts, int story, TrainingPlayer player, int[] team, int seed)
     {
         var random = new Random(seed);
-        var start = TrainingStart.Of(content, story, Nine(team, random), null, teamGradeScore: 0, seed);
-        if (!withDramas) start.episodeEncounters = [];
+        var start = TrainingStart.Of(content, story, Nine(team, random), Nine([0, 0, 0, 1, 0], random)[0], teamGradeScore: 0, seed);
         var game = new CardGame(scripts, SuccessCardInitialData.Of(start, GameJson.Write(start)));
         scripts.Run($"Levels = require('json').decode([==[{GameJson.Write(start.rules!.partnerLevels)}]==])");
         var outcome = new Outcome();
@@ -85,18 +71,32 @@ sealed class Runs(int count)
                 game.StartSection();
                 continue;
             }
+            if (player.Buys) Buy(game, outcome.Days);
             var hand = player.Choose(scripts, game, random);
             long begin = Stopwatch.GetTimestamp();
             game.UseHand(hand);
-            outcome.SlowestHand = Math.Max(outcome.SlowestHand, Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
+            outcome.Milliseconds += Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
             outcome.Hands++;
+            if (game.Logic.ElapsedState.SpecialPracticeStarted) outcome.Started++; if (!game.Logic.IsSpecialPracticeMode) { outcome.Cards += hand.Count; outcome.Days++; }
             if (hand.Count == 0) outcome.Passes++;
             if (outcome.Hands > 500) throw new InvalidOperationException($"Story {story} with the seed {seed} doesn't end");
         }
-        outcome.Points = game.GameScore.CardScore.Sum;
+        outcome.Points = (game.GameScore.CardScore - SuccessScore.Of(start.episodeEncounters.Select(drama => drama.episodeId)).CardScore).Sum;
         outcome.Practices = game.TreasureBox.RewardIds.Count; // each gives a box
         return outcome;
     }
+
+    // The strongest one that she can pay, while it still comes back often enough.
+    static void Buy(CardGame game, int day)
+    {
+        if (day > BuyingDays || !game.Logic.Buyable) return;
+        var score = game.GameScore.CardScore;
+        var best = game.Logic.ShopLineup.Lineup.Where(product => score.IsEnoughOf(product.CardModel.Price) && ((ISuccessPlanningCard)product.CardModel).TrainingCard)
+            .MaxBy(product => ((ISuccessPlanningCard)product.CardModel).Points.Sum);
+        if (best != null && ((ISuccessPlanningCard)best.CardModel).Points.Sum >= 19) game.Buy(best.Index);
+    }
+
+    const int BuyingDays = 14;
 
     static int[] Nine(int[] team, Random random)
     {
@@ -106,8 +106,8 @@ sealed class Runs(int count)
 
     sealed class Outcome
     {
-        public int Points, Practices, Hands, Passes;
-        public double SlowestHand;
+        public int Started, Cards, Days, Points, Practices, Hands, Passes;
+        public double Milliseconds;
         public List<bool> Won { get; } = [];
     }
 }

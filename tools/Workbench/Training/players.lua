@@ -37,10 +37,19 @@ local function sum(points) return points.power + points.speed + points.technique
 
 local function reward(partner) return (PRACTICE[partner.currentlevel] or 0) + EVIDENCE * partner.currentlevel end
 
+-- How likely homework is late after all, by the days that are left.
+local LATE = { 0.6, 0.3, 0.15, 0.1, 0.05 }
+local HOMEWORK, LATE_COSTS = 256, 60
+
 -- What a game promises.
 local function value()
     local total = sum(Score()) + EVIDENCE * sum(BondsEvidence()) + owed
     local mode = CurrentMode()
+    if mode == nil then
+        for _, card in pairs(Hand()) do
+            if card.cardGroup == HOMEWORK then total = total - LATE_COSTS * (LATE[card.currentLifetime] or 0) end
+        end
+    end
     for _, partner in ipairs(TrainingGround().currentPartners) do
         local level = levelOf(partner)
         if level then
