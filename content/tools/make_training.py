@@ -19,7 +19,7 @@ DRAMA_POINTS, POOL_POINTS, WIN_POINTS, LOSS_POINTS = 25, 9, 40, 15
 
 TUTORIAL, LITE, NORMAL, HARD = range(4)
 SECTIONS, DAYS = [1, 3, 4, 5], [10, 6, 7, 7]
-STAY, WELCOME = [8, 9, 10, 10], [20, 0, 0, 0]
+STAY = [8, 9, 10, 10]
 STORY_SHOP = {1: [], 2: [304, 306], 3: [304, 306], 4: [312, 307]}
 SNACKS = 6
 HOMEWORK_DAYS = [5, 5, 4, 3]
@@ -187,17 +187,17 @@ def build_stories(texts):
                 summary=summary, difficulty=max(0, difficulty - 1), category=0, groupId=group, imageId=group, maxCompleteCount=0, requireStoryId=0 if group == 1 else story - 1 if difficulty == HARD else 1,
                 requireStoryPointGrade=GRADE_B if difficulty == HARD else 0, prologueEpisodeId=episode + 1, pointConversionRateId=0, recommendElements=1 << kind, playOnAlbum=False, announcementId=0)
             build_sections(texts, story, difficulty, episode, section_titles[group], months, int(captain), (ja, en))
-            decks.append((story, listing(deck(difficulty, group)), listing(STORY_SHOP[group]), listing(landmark_cards(texts, group, difficulty)), str(difficulty == TUTORIAL).lower(), WELCOME[difficulty]))
+            decks.append((story, listing(deck(difficulty, group)), listing(STORY_SHOP[group]), listing(landmark_cards(texts, group, difficulty)), str(difficulty == TUTORIAL).lower()))
             for number in range(1, SECTIONS[difficulty] + 1):
                 section = story * 10 + number
                 for turn in [3, 3] if difficulty == TUTORIAL else [1, 4]:
                     partner = partners[len([a for a in arrivals if a[1] == story]) % len(partners)]
                     arrivals.append((len(arrivals) + 1, story, section * 10 + 1, turn, STAY[difficulty], difficulty * 100 + partner, partner, colour_of(partner)))
-                for turn, drama in [(4, episode + 10 + number)] if difficulty == TUTORIAL else [(2, episode + 10 + number), (5, 0)]:
+                for turn, drama in [(4, episode + 10 + number), (9, 0)] if difficulty == TUTORIAL else [(2, episode + 10 + number), (5, 0)]:
                     dramas.append((len(dramas) + 1, story, section * 10 + 1, turn, drama))
             for partner in partners:
                 build_levels(texts, difficulty, partner, colour_of(partner))
-    write(ROOT / "server/training-decks.csv", ("id", "deck", "shop", "landmarkCards", "stacked", "welcome"), decks)
+    write(ROOT / "server/training-decks.csv", ("id", "deck", "shop", "landmarkCards", "stacked"), decks)
     write(ROOT / "server/training-partners.csv", ("id", "storyId", "monthId", "turn", "duration", "partner", "profile", "colour"), arrivals)
     write(ROOT / "server/training-dramas.csv", ("id", "storyId", "monthId", "turn", "episodeId"), dramas)
 

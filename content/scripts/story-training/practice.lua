@@ -7,10 +7,10 @@ local points = require('points')
 local practice = {}
 
 -- One object for her whole stay. A girl who comes a second time keeps her level.
-local function arrive(run, state, encounter)
+local function arrive(state, encounter)
     return {
         encountDataId = encounter.id, group = encounter.planningCardGroup, currentlevel = state.levels[encounter.id] or 1,
-        intimacy = run.rules.welcome, remainingTurnCount = encounter.duration, tagId = encounter.tagId,
+        intimacy = 0, remainingTurnCount = encounter.duration, tagId = encounter.tagId,
     }
 end
 
@@ -53,7 +53,7 @@ function practice.newDay(run, state, monthId, turn, nobodyLeaves)
         if encounter.monthId == monthId and encounter.startTurn == turn then state.waiting[#state.waiting + 1] = encounter end
     end
     while state.waiting[1] and #state.partners < PRACTICE_LIMIT do
-        state.partners[#state.partners + 1] = arrive(run, state, table.remove(state.waiting, 1))
+        state.partners[#state.partners + 1] = arrive(state, table.remove(state.waiting, 1))
     end
     for _, partner in ipairs(state.partners) do
         if partner.tagId then

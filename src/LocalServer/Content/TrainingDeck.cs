@@ -11,11 +11,12 @@ public sealed class TrainingDeck : MasterRecord
     public string shop = "";
     public string landmarkCards = ""; // what its landmarks bring along
     public bool stacked; // it is dealt as it is listed, and everybody comes in the listed order
-    public int welcome; // intimacy with which everybody comes
 
     internal IEnumerable<int> Deck => Numbers(deck);
     internal IEnumerable<int> Shop => Numbers(shop);
     internal IEnumerable<int> LandmarkCards => Numbers(landmarkCards);
+
+    public IEnumerable<int> AllCards => [.. Deck, .. Shop, .. LandmarkCards];
 
     static IEnumerable<int> Numbers(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(number => int.Parse(number, CultureInfo.InvariantCulture));
 }

@@ -6,7 +6,6 @@ public class CardGameRules
 {
     public int seed;
     public bool stacked; // the first deck lies as it is listed
-    public int welcome; // intimacy with which partners come
     public List<int> landmarkCards = []; // what the landmarks bring along, in their order
     public List<Intimacy> intimacyCurve = [];
     public List<Card> cards = [];

@@ -10,7 +10,6 @@ static class TrainingRules
     {
         seed = seed,
         stacked = plan.stacked,
-        welcome = plan.welcome,
         landmarkCards = [.. plan.LandmarkCards],
         intimacyCurve = [.. Master.SuccessIntimacyCurve.Select(row => new CardGameRules.Intimacy { totalPoint = row.totalPoint, intimacy = row.intimacy })],
         cards = [.. start.normalDeckCards.Concat(start.shopCards).Select(card => card.id).Concat(plan.LandmarkCards).Distinct().Select(Card)],

@@ -12,12 +12,14 @@ public sealed class CardGame
     readonly SuccessCardInitialData data;
     readonly SuccessCardCommandHistory commands = new();
 
-    /// <param name="dealerHistory">How the deck was mixed, when this run was played before.</param>
-    public CardGame(CardScripts scripts, SuccessCardInitialData data, SuccessCardDealer.DealerHistoryItem[]? dealerHistory = null)
+    /// <param name="record">What was played of this run before. It is played again.</param>
+    public CardGame(CardScripts scripts, SuccessCardInitialData data, SuccessCardGameData? record = null)
     {
         (this.scripts, this.data) = (scripts, data);
-        Logic = new(scripts, data, dealerHistory);
+        Logic = new(scripts, data, record?.DealerHistory);
         BeginDay();
+        foreach (var command in record?.CommandHistory ?? []) Repeat(command);
+        if (record?.SectionNumber > Logic.Section.sectionNumber) StartSection();
     }
 
     public NeoSuccessCardLogic Logic { get; }
@@ -90,22 +92,6 @@ public sealed class CardGame
         if (GameResult == StoryResultStatus.Unfinished) GameResult = StoryResultStatus.Gameover;
     }
 
-    /// Plays what was played before. How a match ended then doesn't count.
-    public void Replay(IEnumerable<CommandHistoryItem> history)
-    {
-        foreach (var item in history)
-        {
-            if (item.command != CommandType.Match) StartSection();
-            switch (item.command)
-            {
-                case CommandType.UseHand: UseHand(item.args); break;
-                case CommandType.Buy: Buy(item.args[0]); break;
-                case CommandType.Match: Match(); break;
-                default: throw new ArgumentOutOfRangeException("「レジュームエラー」不正の操作履歴", new ArgumentException("UnknowCommandHistory"));
-            }
-        }
-    }
-
     public bool HandSelectableConfirmation(IReadOnlyList<int> cards) => InHand(cards) && Logic.CheckSelectableCondition(cards);
 
     public bool HandCombinationConfirmation(IReadOnlyList<int> cards) => InHand(cards) && Logic.CheckCombinationCondition(cards);
@@ -157,6 +143,19 @@ public sealed class CardGame
         if (cards.Count == 0 || cards.Distinct().Count() != cards.Count) return false;
         var hand = Logic.GetHand();
         return cards.All(slot => slot >= 0 && slot < hand.Count && hand[slot] != null);
+    }
+
+    // How a match ended then doesn't count.
+    void Repeat(CommandHistoryItem item)
+    {
+        if (item.command != CommandType.Match) StartSection();
+        switch (item.command)
+        {
+            case CommandType.UseHand: UseHand(item.args); break;
+            case CommandType.Buy: Buy(item.args[0]); break;
+            case CommandType.Match: Match(); break;
+            default: throw new ArgumentOutOfRangeException("「レジュームエラー」不正の操作履歴", new ArgumentException("UnknowCommandHistory"));
+        }
     }
 
     // Dramas pay when their day begins, whether or not somebody watches them.
