@@ -223,8 +223,10 @@ local function rearrange(first)
         state.used = {}
         dealer.mix(state, state.deck)
     end
-    local wanted = first.SearchByIndex and #state.deck + 1 - first.SearchByIndex
-    if wanted and wanted > 0 then state.deck[#state.deck + 1] = table.remove(state.deck, wanted) end
+    if first.SearchByIndex and first.SearchByIndex <= #state.deck then
+        local wanted = table.remove(state.deck, #state.deck + 1 - first.SearchByIndex)
+        state.deck[#state.deck + 1] = wanted
+    end
 end
 
 -- Homework and tasks that lie in the hand lose a day.
@@ -314,6 +316,7 @@ local function playDay(positions)
             tell('AfterUseHand', 'RefereshCount')
         end
         rearrange(first)
+        if #elapsedState.landmarkStates > 0 then deckState('AfterUseHand') end
         free = first.NoTurnElapsed ~= nil
     end
     elapsedState.scoreAfterUseHand = points.copy(state.score)

@@ -6,24 +6,21 @@ local REFRESH = 'RefereshCount' -- the displays know it by this name
 
 local kinds = {}
 
--- Hands of a single card fill her up; three at once bring her back to shape.
+-- Whoever practises little has time for the snack shelf, until it has to be emptied: that is homework, too.
 kinds.CalLimit = {
     maxCount = 3,
     afterHand = function(mark, game, played)
         local before = mark.count
-        if #played == 1 then mark.count = mark.count + 1 end
-        if #played >= 3 and mark.count > 0 then mark.count = mark.count - 1 end
-        if mark.count == before then return end
-        game.tell('AfterUseHand', REFRESH)
-        if mark.count >= mark.maxCount then
-            mark.count = 0
-            game.tell('AfterUseHand', 'AddCard', game.addCard(1))
-        end
+        if #played == 1 then mark.count = math.min(mark.maxCount, mark.count + 1) end
+        if #played >= 3 then mark.count = math.max(0, mark.count - 1) end
+        if mark.count ~= before then game.tell('AfterUseHand', REFRESH) end
+        if #played == 1 and mark.count == mark.maxCount then game.tell('AfterUseHand', 'AddCard', game.addCard(1)) end
     end,
 }
 
+-- Full in a section in which two or three cards are played a day.
 kinds.GrowApart = {
-    maxCount = 100,
+    maxCount = 50,
     afterHand = function(mark, game, played)
         if mark.count >= mark.maxCount then return end
         mark.count = math.min(mark.maxCount, mark.count + 3 * #played)
@@ -50,14 +47,11 @@ kinds.HollyCrossroad = {
     maxCount = 3,
     afterHand = function(mark, game, played, group)
         if group == nil then return end
-        if mark.seen[group] then mark.seen, mark.count = {}, 0 end
+        if mark.count == mark.maxCount or mark.seen[group] then mark.seen, mark.count = {}, 0 end
         mark.seen[group] = true
         mark.count = mark.count + 1
         game.tell('AfterUseHand', REFRESH)
-        if mark.count >= mark.maxCount then
-            game.pleaseAll(8)
-            mark.seen, mark.count = {}, 0
-        end
+        if mark.count == mark.maxCount then game.pleaseAll(8) end
     end,
 }
 
@@ -67,7 +61,7 @@ local SMALL, LEANS_TO_FLOWER, LEANS_TO_WIND, FLOWER_GROWN, WIND_GROWN, BOTH_GROW
 local CARDS = { [SMALL] = 1, [LEANS_TO_FLOWER] = 2, [LEANS_TO_WIND] = 3, [FLOWER_GROWN] = 4, [WIND_GROWN] = 5, [BOTH_GROWN] = 6 }
 
 kinds.CaringGame = {
-    status = SMALL, flowerExp = 0, windExp = 0, requireExp = 12,
+    status = SMALL, flowerExp = 0, windExp = 0, requireExp = 6,
     afterHand = function(mark, game, played)
         if mark.status == BOTH_GROWN then return end
         for _, card in ipairs(played) do
