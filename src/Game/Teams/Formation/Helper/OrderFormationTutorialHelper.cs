@@ -24,11 +24,11 @@ public static class OrderFormationTutorialHelper
         yield return PointAt(footer.OrderAutoFormationButton);
         yield return Wait.For(done => OrderRecommendDialog.OpenAsObservable().Subscribe(_ => done()));
         yield return Rest(RestSeconds, LoadingScreen.ScreenType.Transparent);
-        SetAutoFormationOrder();
+        SetAutoFormationOrder(footer.Draft);
         yield return Rest(RestSeconds);
         yield return Explain([CommentaryData.Words("order6", setBefore: false)]);
         yield return PointAt(footer.OrderConfirmButton);
-        SaveAutoFormationOrder();
+        SaveAutoFormationOrder(footer.Draft);
         yield return Wait.For(done => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_2, done));
         footer.OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
         yield return Rest(BannerSeconds);
@@ -46,21 +46,21 @@ public static class OrderFormationTutorialHelper
     static Wait PointAt(SceneObject button) => Wait.For(done =>
         TutorialGuideFingerDialog.OpenAsObservable(new() { target = button, direction = GuideFingerData.Direction.Down }).Subscribe(_ => done()));
 
-    static void SetAutoFormationOrder()
+    static void SetAutoFormationOrder(LineUpDraft draft)
     {
         if (TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderBComposed)?.order is not { } composed)
         {
             Log.Error("チュートリアル用オーダーデータがありません");
             return;
         }
-        Context.SetEditingOrder(composed.Characters.Completed().Copies(), composed.CaptainId);
-        Context.NotifyEditingOrderChanged();
+        draft.SetEditingOrder(composed.Characters.Completed().Copies(), composed.CaptainId);
+        draft.NotifyEditingOrderChanged();
     }
 
-    static void SaveAutoFormationOrder()
+    static void SaveAutoFormationOrder(LineUpDraft draft)
     {
         TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderBComposed);
-        Context.ReplaceNewOrder(Player.Team.GetTeamCharacters(), Player.Team.Data?.order?.CaptainId ?? 0);
-        Context.NotifyOriginOrderChanged();
+        draft.ReplaceNewOrder(Player.Team.GetTeamCharacters(), Player.Team.Data?.order?.CaptainId ?? 0);
+        draft.NotifyOriginOrderChanged();
     }
 }
