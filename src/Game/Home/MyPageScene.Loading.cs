@@ -35,7 +35,9 @@ public sealed partial class MyPageScene
             sceneInitialize = false;
         }
         foreach (var apology in apologies.Answer?.apologies ?? []) yield return Apologise(apology);
-        if (SuccessManager.TryAndAskResume() || RankingTopScene.ForceChangeScene() || ScarecrowTopScene.ForceChangeScene()) yield break;
+        bool trains = false;
+        yield return SuccessManager.I.TryAndAskResume(answer => trains = answer);
+        if (trains || RankingTopScene.ForceChangeScene() || ScarecrowTopScene.ForceChangeScene()) yield break;
 
         yield return IndividualTimingSale();
         if (BirthdayJackPlayer.EnableJack && BirthdayJackPlayer.HasJack) yield return birthdayJackPlayer.Play();
