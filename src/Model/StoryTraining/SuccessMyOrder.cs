@@ -14,7 +14,7 @@ public sealed class SuccessMyOrder(List<TeamCharacter> members) : MyOrder(member
 
     public SuccessOrder ToSuccessOrder() => new() { Characters = [.. TeamCharacterList], StoryId = StoryId };
 
-    public override int CalculateTeamGradePoint() => TeamGradePoint = Take(TeamStrength.WithoutBonuses(TeamCharacterList, []).Score);
+    public override int CalculateTeamGradePoint() => TeamGradePoint = Take(TeamStrength.WithoutBonuses(TeamCharacterList).Score);
 
     /// Makes a line-up in which she can learn what is exchanged there.
     public void SetSuccessAutoComposition(Character? target, Master.SuccessPointExchange? exchange, bool isMoonComposition)
