@@ -21,6 +21,7 @@ sealed class Closed : Feature
         Lists("/collecting_mobilisations");
         Lists("/team_contests");
         Lists("/success/stories", "stories");
+        Lists("/success/exchangeable_items", "exchangeableItems");
         Lists("/success_stories", "chapters");
         Lists("/user/client_preferences");
         Post("/apologies", _ => new Dictionary<string, int[]> { ["apologies"] = [] });
