@@ -11,7 +11,7 @@ public partial class PlayerSuccessStoryController
     public UserSuccessStory? GetStory(int storyId) => Stories.FirstOrDefault(story => story.storyId == storyId);
 
     /// Where a skill can be won, the newest first.
-    public List<UserSuccessStory> Teaching(int skillId) => [.. Manager.Master.SuccessPointExchange.Where(row => row.skillId == skillId)
+    public List<UserSuccessStory> Teaching(int skillId) => [.. Manager.Master.SuccessPointExchange.GetBySkillId(skillId)
         .Select(row => row.storyId).Distinct().Where(id => id != SharedConstants.I.success.tutorialStoryId).OrderDescending()
         .Select(id => Stories.FirstOrDefault(story => story.storyId == id && !story.Expired)).OfType<UserSuccessStory>()];
 }
