@@ -20,7 +20,7 @@ kinds.CalLimit = {
 
 -- Full in a section in which two or three cards are played a day.
 kinds.GrowApart = {
-    maxCount = 50,
+    maxCount = 60,
     afterHand = function(mark, game, played)
         if mark.count >= mark.maxCount then return end
         mark.count = math.min(mark.maxCount, mark.count + 3 * #played)

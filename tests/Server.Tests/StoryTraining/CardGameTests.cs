@@ -1,4 +1,4 @@
-using Quorvin.Model;
+using Quorvin.LocalServer;
 using Quorvin.SuccessCardGame;
 using static Quorvin.StoryTraining.CardTable;
 
@@ -69,6 +69,15 @@ public sealed class CardGameTests
     }
 
     [Fact]
+    public void Game_and_server_play_by_the_same_scripts()
+    {
+        _ = new TestHost();
+        string[] names = [.. Directory.GetFiles(Path.Combine(GameServer.FindAssets(), "ja/data/scripts/story-training")).Select(file => Path.GetFileNameWithoutExtension(file)), "match.random"];
+        Assert.Contains("game_logic", names);
+        Assert.All(names, name => Assert.Equal(Content.TrainingScript(name), ResourceManager.I.LoadObject<byte[]>($"Scripts/SuccessScripts/{name.Replace('.', '/')}")));
+    }
+
+    [Fact]
     public void The_first_story_teaches_one_thing_a_day()
     {
         using var rules = Content.Rules.Consult();
@@ -86,7 +95,30 @@ public sealed class CardGameTests
             Assert.Equal(day == 7, game.Logic.IsSpecialPracticeMode);
         }
         Assert.Equal([1, 3], hands[..2]);
-        Assert.True(game.Logic.Buyable || game.Logic.IsSpecialPracticeMode);
-        Assert.Equal(1, game.Logic.SuccessSpecialPracticePartner!.CardGroup);
+    }
+
+    /// Its goal is always reached, since the guide congratulates.
+    [Fact]
+    public void A_special_practice_takes_no_days_and_pays_when_it_is_passed()
+    {
+        using var rules = Content.Rules.Consult();
+        var game = Open(Start(FirstStory));
+        while (!game.Logic.IsSpecialPracticeMode) game.UseHand(game.GetRecommendHandCombination());
+        var (day, before) = (game.Logic.Turn, game.GameScore);
+        Assert.True(game.Logic.ElapsedState.SpecialPracticeStarted);
+        Assert.Null(game.Logic.ElapsedState.SpecialPractice);
+        var partner = game.Logic.SuccessSpecialPracticePartner!;
+        Assert.Equal((1, 1, 2), (partner.CardGroup, partner.Level, partner.SpecialTurnCount));
+
+        while (game.Logic.IsSpecialPracticeMode)
+        {
+            Assert.All(game.Logic.GetHand(), card => Assert.True(card!.SpecialPracticeCard));
+            game.UseHand(game.GetRecommendHandCombination());
+            Assert.Equal(partner.Model.id, game.Logic.ElapsedState.SpecialPractice!.Model.id);
+        }
+        var told = game.Logic.ElapsedState;
+        Assert.Equal((true, 2, 0), (told.SpecialPracticeFinished, told.SpecialPractice!.Level, told.SpecialPractice.Intimacy));
+        Assert.Equal(day, game.Logic.Turn);
+        Assert.Equal((50, 1, 1), (game.GameScore.CardScore.Power - before.CardScore.Power, game.GameScore.BondsEvidence.Power - before.BondsEvidence.Power, game.GameScore.TreasureBox.Bronze));
     }
 }

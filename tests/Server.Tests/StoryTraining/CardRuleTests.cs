@@ -89,6 +89,19 @@ public sealed class CardRuleTests
     }
 
     [Fact]
+    public void A_free_day_does_not_bring_its_story_twice()
+    {
+        using var rules = Content.Rules.Consult();
+        const int story = 300211, points = 25;
+        var game = Deal("NoTurnElapsed:1 Discard:2", "", "F8", storyDays: [1, 2], story);
+        Assert.Equal(points, game.GameScore.CardScore.Technique);
+        game.UseHand([0, 1]);
+        Assert.Equal((1, points), (game.Logic.Turn, game.GameScore.CardScore.Technique));
+        game.UseHand([0]);
+        Assert.Equal((2, 2 * points), (game.Logic.Turn, game.GameScore.CardScore.Technique));
+    }
+
+    [Fact]
     public void Homework_costs_points_and_friendship_when_nobody_does_it()
     {
         using var rules = Content.Rules.Consult();
@@ -138,7 +151,7 @@ public sealed class CardRuleTests
     static int[] Slots(string companions) => [0, .. Ids(companions).Select((_, place) => place + 1)];
 
     // The card in question comes first, its companions behind it.
-    static CardGame Deal(string effects, string conditions, string companions)
+    static CardGame Deal(string effects, string conditions, string companions, int[]? storyDays = null, int story = 0)
     {
         var start = Start(Exams);
         Set(start, [Action, .. Ids($"{companions} M8 M8 M8 M8").Take(4), .. Ids(Deck)]);
@@ -148,6 +161,7 @@ public sealed class CardRuleTests
             effects = [.. Pairs(effects).Select(pair => new Special.Effect { positive = true, effect = pair.Name, value = pair.Value })],
             conditions = [.. Pairs(conditions).Select(pair => new Special.Condition { condition = pair.Name, value = pair.Value })],
         });
+        start.episodeEncounters = [.. (storyDays ?? []).Select(day => new EpisodeEncounter { monthId = start.rules.sections[0].months[0].id, turn = day, episodeId = story })];
         return Open(start);
     }
 

@@ -16,14 +16,17 @@ sealed class Runs(int count)
     static readonly int[] SecondDay = [0, 1, 5, 3, 0], TenthDay = [0, 0, 2, 6, 1];
 
     readonly GameContent content = new(GameServer.FindAssets(), "en");
-    readonly ConcurrentBag<CardScripts> idle = [];
+    readonly ConcurrentBag<(CardScripts Player, CardScripts Umpire)> idle = [];
+    int repeated, otherwise;
+    double longest; // milliseconds to play a run again
 
     /// <param name="story">0 for all of them.</param>
     public static int Print(int count, int story)
     {
         var runs = new Runs(count);
         foreach (int id in runs.content.Table<Model.Master.SuccessStory>().Select(row => row.id).Where(id => story == 0 || id == story)) runs.PrintPlayers(id);
-        return 0;
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{runs.repeated} runs were played again, in {runs.longest:0} ms at most; {runs.otherwise} ended otherwise"));
+        return runs.otherwise == 0 ? 0 : 1;
     }
 
     void PrintPlayers(int story)
@@ -41,7 +44,7 @@ sealed class Runs(int count)
     }
 
     static void PrintLine(string name, List<Outcome> runs) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-        $"{name,-36} {runs.Average(run => run.Points),6:0} {runs.Average(run => run.Practices),10:0.0}  {string.Join(' ', Enumerable.Range(0, runs.Max(run => run.Won.Count)).Select(match => $"{runs.Average(run => run.Won.ElementAtOrDefault(match) ? 100 : 0),3:0}%")),-20} {100.0 * runs.Sum(run => run.Passes) / runs.Sum(run => run.Hands),5:0.0}%  {runs.Average(run => run.Milliseconds / run.Hands):0.0} started {runs.Average(run => run.Started):0.0} cards {runs.Average(run => (double)run.Cards / run.Days):0.00} days {runs.Average(run => run.Days):0.0}"));
+        $"{name,-36} {runs.Average(run => run.Points),6:0} {runs.Average(run => run.Practices),10:0.0}  {string.Join(' ', Enumerable.Range(0, runs.Max(run => run.Won.Count)).Select(match => $"{runs.Average(run => run.Won.ElementAtOrDefault(match) ? 100 : 0),3:0}%")),-20} {100.0 * runs.Sum(run => run.Passes) / runs.Sum(run => run.Hands),5:0.0}%  {runs.Average(run => run.Milliseconds / run.Hands):0.0}"));
 
     List<Outcome> Play(int story, TrainingPlayer player, int[] team, int count)
     {
@@ -49,18 +52,24 @@ sealed class Runs(int count)
         Parallel.For(0, count, seed =>
         {
             using var rules = content.Rules.Consult();
-            if (!idle.TryTake(out var scripts)) TrainingPlayer.Teach(scripts = new(content.TrainingScript));
+            if (!idle.TryTake(out var scripts))
+            {
+                scripts = (new(content.TrainingScript), new(content.TrainingScript));
+                TrainingPlayer.Teach(scripts.Player);
+            }
             outcomes[seed] = Play(scripts, story, player, team, seed);
             idle.Add(scripts);
         });
         return [.. outcomes];
     }
 
-    Outcome Play(CardScripts scripts, int story, TrainingPlayer player, int[] team, int seed)
+    Outcome Play((CardScripts Player, CardScripts Umpire) both, int story, TrainingPlayer player, int[] team, int seed)
     {
+        var scripts = both.Player;
         var random = new Random(seed);
         var start = TrainingStart.Of(content, story, Nine(team, random), Nine([0, 0, 0, 1, 0], random)[0], teamGradeScore: 0, seed);
-        var game = new CardGame(scripts, SuccessCardInitialData.Of(start, GameJson.Write(start)));
+        var data = SuccessCardInitialData.Of(start, GameJson.Write(start));
+        var game = new CardGame(scripts, data);
         scripts.Run($"Levels = require('json').decode([==[{GameJson.Write(start.rules!.partnerLevels)}]==])");
         var outcome = new Outcome();
         while (game.GameResult == StoryResultStatus.Unfinished)
@@ -71,32 +80,44 @@ sealed class Runs(int count)
                 game.StartSection();
                 continue;
             }
-            if (player.Buys) Buy(game, outcome.Days);
+            if (player.Buys) Buy(game, outcome.Hands);
             var hand = player.Choose(scripts, game, random);
             long begin = Stopwatch.GetTimestamp();
             game.UseHand(hand);
             outcome.Milliseconds += Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
             outcome.Hands++;
-            if (game.Logic.ElapsedState.SpecialPracticeStarted) outcome.Started++; if (!game.Logic.IsSpecialPracticeMode) { outcome.Cards += hand.Count; outcome.Days++; }
             if (hand.Count == 0) outcome.Passes++;
             if (outcome.Hands > 500) throw new InvalidOperationException($"Story {story} with the seed {seed} doesn't end");
         }
         outcome.Points = (game.GameScore.CardScore - SuccessScore.Of(start.episodeEncounters.Select(drama => drama.episodeId)).CardScore).Sum;
         outcome.Practices = game.TreasureBox.RewardIds.Count; // each gives a box
+        Repeat(game, both.Umpire, data);
         return outcome;
     }
 
-    // The strongest one that she can pay, while it still comes back often enough.
-    static void Buy(CardGame game, int day)
+    void Repeat(CardGame game, CardScripts scripts, SuccessCardInitialData data)
     {
-        if (day > BuyingDays || !game.Logic.Buyable) return;
+        var record = new SuccessCardGameData();
+        game.SaveTo(record);
+        long begin = Stopwatch.GetTimestamp();
+        var again = new CardGame(scripts, data, record);
+        double time = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+        bool same = (game.GameResult, game.GameScore.CardScore, game.GameScore.BondsEvidence) == (again.GameResult, again.GameScore.CardScore, again.GameScore.BondsEvidence)
+            && game.TreasureBox.RewardIds.SequenceEqual(again.TreasureBox.RewardIds);
+        lock (idle) (repeated, otherwise, longest) = (repeated + 1, otherwise + (same ? 0 : 1), Math.Max(longest, time));
+    }
+
+    // The strongest one that she can pay, while it still comes back often enough.
+    static void Buy(CardGame game, int hands)
+    {
+        if (hands > BuyingHands || !game.Logic.Buyable) return;
         var score = game.GameScore.CardScore;
         var best = game.Logic.ShopLineup.Lineup.Where(product => score.IsEnoughOf(product.CardModel.Price) && ((ISuccessPlanningCard)product.CardModel).TrainingCard)
             .MaxBy(product => ((ISuccessPlanningCard)product.CardModel).Points.Sum);
         if (best != null && ((ISuccessPlanningCard)best.CardModel).Points.Sum >= 19) game.Buy(best.Index);
     }
 
-    const int BuyingDays = 14;
+    const int BuyingHands = 18;
 
     static int[] Nine(int[] team, Random random)
     {
@@ -106,7 +127,7 @@ sealed class Runs(int count)
 
     sealed class Outcome
     {
-        public int Started, Cards, Days, Points, Practices, Hands, Passes;
+        public int Points, Practices, Hands, Passes;
         public double Milliseconds;
         public List<bool> Won { get; } = [];
     }
