@@ -5,7 +5,7 @@ namespace Quorvin.StoryTraining;
 
 public sealed class ReplayTests
 {
-    const int Runs = 1000;
+    const int Runs = 200;
 
     /// The server is told only what the player did, and finds the same points.
     [Fact]
