@@ -36,6 +36,7 @@ public sealed class GameServer : IDisposable
             .Select(type => (Feature)Activator.CreateInstance(type)!)];
         routes = new(features.SelectMany(feature => feature.Endpoints));
         Counted = [.. features.SelectMany(feature => feature.Counted)];
+        Settlers = features.SelectMany(feature => feature.Settlers).ToDictionary();
     }
 
     public GameContent Content { get; }
@@ -48,6 +49,8 @@ public sealed class GameServer : IDisposable
 
     /// The other missions are closed: their features aren't built.
     internal HashSet<MissionType> Counted { get; }
+
+    internal IReadOnlyDictionary<MatchCommon.MatchType, SettleMatch> Settlers { get; }
     internal State State => state!;
 
     /// Tells the player why the schools can't be opened, or nothing.

@@ -4,8 +4,6 @@ using Quorvin.GUI;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
-using Quorvin.Scene.OrderFormation.Data;
-using Quorvin.Scene.OrderFormation.Data.BuddyAchievement;
 using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Workbench;
@@ -24,10 +22,8 @@ static class CircleSheet
         {
             buddyAchievements = [Circle(10, 3, true), Circle(7, 5, true), Circle(4, 1), Circle(1, 2)],
         });
-        Context.Init();
-        BuddyAchievementContext.Init();
         var screen = Layouts.Get("Scene/OrderFormation");
-        var canvas = Layouts.Parse("""<Canvas><Image picture="ui/backgrounds/sky" mode="cover" fillsWindow="true" /></Canvas>""").Copy();
+        var canvas = LineUpStage.Open();
         foreach (string view in (string[])["teamEvaluationSideBar", "buddyAchievementDetailOverlay"])
         {
             var shown = screen.Find(view)!.Copy<IOrderFormationView>(canvas);

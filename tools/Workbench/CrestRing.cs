@@ -3,8 +3,7 @@ using Quorvin.Engine;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
-using Quorvin.Scene.OrderFormation.Data;
-using Quorvin.Scene.OrderFormation.Data.Emblem;
+using Quorvin.Scene;
 using Quorvin.Scene.OrderFormation.Logic.Emblem;
 using Quorvin.Scene.OrderFormation.UI.Emblem;
 using R3;
@@ -22,20 +21,20 @@ static class CrestRing
         var start = GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(ContentFiles.Read("server/newplayer.json")!))!;
         LineUpSheet.Fill(start, Cards);
         Player.Emblem.Set(new() { emblems = [.. Enumerable.Range(1, 12).Select(group => new Model.Emblem { groupId = group, rank = group % 3 + 1 })] });
-        var canvas = Layouts.Parse("""<Canvas><Image picture="ui/backgrounds/sky" mode="cover" fillsWindow="true" /><Object name="place" at="24,92" size="716x608" /></Canvas>""").Copy();
-        var view = Layouts.Get("Teams/EmblemSettingView").Copy<EmblemSettingView>(canvas.Find("place"));
-        EmblemContext.EditingEmblemOrderAsObservable.Subscribe(_ =>
+        var place = Layouts.Parse("""<Object at="24,92" size="716x608" />""").Copy(LineUpStage.Open());
+        var view = Layouts.Get("Teams/EmblemSettingView").Copy<EmblemSettingView>(place);
+        view.Draft.EmblemOrder.EmblemOrderAsObservable.Subscribe(_ =>
         {
-            Context.ForgetStrengths();
+            view.Draft.ForgetStrengths();
             view.Reload();
         });
-        EmblemContext.OrderController.Fill(EmblemOrderRecommendLogic.RecommendEmblems([]), true);
+        view.Draft.EmblemOrder.Fill(EmblemOrderRecommendLogic.RecommendEmblems([]), true);
     }
 
     /// In every frame, one crest is taken up and put down again.
     public static void KeepDropping(World world) => world.Callbacks.Add(() =>
     {
-        var order = EmblemContext.OrderController;
+        var order = world.Scenes.Find<LineUpStage>()!.Draft.EmblemOrder;
         var crest = order.Emblems[0];
         order.RemoveEmblem(crest.groupId);
         order.AddEmblem(crest);

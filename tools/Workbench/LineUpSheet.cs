@@ -5,7 +5,6 @@ using Quorvin.GUI;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Workbench;
@@ -28,7 +27,6 @@ static class LineUpSheet
         Player.Character.Set(new() { characters = start.characters });
         Player.CharacterProfiles.Set(new() { characterProfiles = start.characterProfiles });
         Player.Team.Set(new() { order = start.order });
-        Context.Init();
     }
 
     public static void Open()
@@ -38,7 +36,7 @@ static class LineUpSheet
         Fill(start, Cards);
 
         var screen = Layouts.Get("Scene/OrderFormation");
-        var canvas = Layouts.Parse("""<Canvas><Image picture="ui/backgrounds/sky" mode="cover" fillsWindow="true" /></Canvas>""").Copy();
+        var canvas = LineUpStage.Open();
         screen.Find("dragLayer")!.Copy().Get<Canvas>()!.Camera = null;
         foreach (string view in (string[])["formationView", "benchMemberSideBar"]) screen.Find(view)!.Copy<PlacesView>(canvas).Reload();
 

@@ -63,7 +63,7 @@ function GetOperationCost()
 end
 
 function GetRawOperationCost()
-    return GetConstant().strategy.cost.max
+    return current and current:PlayerTeam().mostEnergy or GetConstant().strategy.cost.max
 end
 
 function GetOperationHistory(sim)

@@ -163,9 +163,8 @@ function Simulator:FinishInning()
         end
         self:open(half.top and half.number or half.number + 1, not half.top)
         if not half.top then
-            local cost = constants.strategy.cost
             for _, team in ipairs({ self.batFirstTeam, self.fieldFirstTeam }) do
-                team.cost = math.min(cost.max, team.cost + cost.recoveryPreInning)
+                team.cost = math.min(team.mostEnergy, team.cost + constants.strategy.cost.recoveryPreInning)
             end
         end
     end

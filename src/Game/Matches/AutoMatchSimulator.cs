@@ -10,10 +10,31 @@ public static class AutoMatchSimulator
 
     static Data.Game Game => Context.GameData!;
 
+    /// From asking for it to its result, which lies in the match by then. Whatever goes wrong, the player hears of it.
+    /// <param name="store">As in <see cref="Scene.PlayBall.Ask"/>: broken off, it can be watched as any other.</param>
+    public static IEnumerator Play(ApiTask playBall, Action<string> store, Action refused)
+    {
+        yield return Wait.For(next => PlayBall.Ask(playBall, store, next, () =>
+        {
+            Context.Clear();
+            refused();
+        }));
+        yield return MatchGuard.Run(PlayToTheEnd(playBall.ResponseText!));
+    }
+
+    static IEnumerator PlayToTheEnd(string response)
+    {
+        SetUpSimulator(response);
+        yield return null;
+        yield return ProcessWholeGame();
+        yield return Wait.For(next => GameSet.Settle(Game, next));
+        Context.Leave(keepsRecord: true);
+    }
+
     public static void SetUpSimulator(string initializeData)
     {
         AtBatFromSimulator.InitInstance();
-        Game.LogicCore.StoresProgress = false;
+        Game.LogicCore.IsWatched = false;
         Game.LogicCore.PlayBall(initializeData);
         Game.LogicCore.CurrentInning().BeforeAtBat();
         SetInitialOperation();
@@ -24,15 +45,14 @@ public static class AutoMatchSimulator
         foreach (var tactic in Master.Tactic.Where(tactic => tactic.groupId == StandingTactics)) Game.LogicCore.OperateTactics(tactic.id);
     }
 
-    /// <param name="festival">The chapter under which its records are kept; 0 for all other matches.</param>
-    public static IEnumerator ProcessWholeGame(uint festival = 0)
+    public static IEnumerator ProcessWholeGame()
     {
         while (!Game.LogicCore.IsGameSet())
         {
             yield return HalfInning();
             Game.LogicCore.FinishInning();
         }
-        Context.RecordStore(festival);
+        Game.Mode.Record(Game.resultArg);
     }
 
     public static IEnumerator HalfInning()

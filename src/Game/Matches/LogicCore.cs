@@ -17,8 +17,8 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// None before the match and after <see cref="DiscardingPreparation"/>.
     public Simulator? Simulator { get; private set; }
 
-    /// Off for a match that is over at once.
-    public bool StoresProgress { get; set; } = true;
+    /// Otherwise it is over at once, and needs no way back.
+    public bool IsWatched { get; set; } = true;
 
     /// The steps that had been shown before are being repeated.
     public bool RestoreGame => restoring = restoring && Simulator?.processCount < breakPoint;
@@ -51,7 +51,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
         ForgetOtherMatch();
         if (RestoreGame) LuaHelper.CheckRestoreGame(Simulator!);
         Simulator!.ProcessInning();
-        if (!RestoreGame && StoresProgress) MatchRestoreManager.RefreshBreakPoint(Simulator.processCount);
+        if (!RestoreGame && IsWatched) MatchRestoreManager.RefreshBreakPoint(Simulator.processCount);
     }
 
     public void FinishInning() => Simulator!.FinishInning();
@@ -101,7 +101,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
         ForgetOtherMatch();
         if (RestoreGame) return;
         Simulator!.OperateTactics(tacticsId, tidal, members ?? []);
-        if (StoresProgress) MatchRestoreManager.StoreOperationHistory(GetOperationHistory());
+        if (IsWatched) MatchRestoreManager.StoreOperationHistory(GetOperationHistory());
     }
 
     // What an earlier match has left must not turn this one into its repetition.

@@ -29,8 +29,6 @@ public static class MatchConfirmationArgumentUtil
                 matchGradeEvaluateGroupId = game.matchGradeEvaluateGroupId,
                 mainTotalEvaluationPoint = chapterDetail.point,
                 stairSceneArgument = stairSceneArgument,
-                // A quick match has kept its records by then.
-                requireStoreChapterIdToLog = stairSceneArgument is { rootViewMode: not OrivelleStairTopScene.RootViewMode.Stage } && Master.OrivelleStairsChapter.Get((int)chapterId) is { IsFestival: true },
                 overrideConfirmationBgmName = overrideConfirmationBgmName ?? "",
                 overrideMatchBgmName = overrideMatchBgmName ?? "",
                 recommendedTeamGrade = (TeamEvaluateEnum)stage.RecommendedTeamGrade,

@@ -1,7 +1,5 @@
 using System.Collections;
-using Quorvin.Match;
 using Quorvin.Scene.MatchConfirmation;
-using R3;
 
 namespace Quorvin.Scene;
 
@@ -12,7 +10,7 @@ public sealed partial class TitleScene
     void RestoreMatch()
     {
         if (MatchRestoreManager.MatchRestorable && !MatchRestoreManager.GiveUpWhenOrdersAreLost()) Run(RestoreMatchSequence());
-        else OkCancelDialog.ShowSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmExpiredDescription"), oneButton: true).Subscribe(_ => { });
+        else OkCancelDialog.OpenSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmExpiredDescription"));
     }
 
     static IEnumerator RestoreMatchSequence()
@@ -27,17 +25,13 @@ public sealed partial class TitleScene
         if (Player.User.IsBuddyAchievementReleased) rest.Add(new BuddyAchievementTask());
         if (Player.User.IsEmblemReleased) rest.Add(new EmblemTask());
         if (Player.Mypage is { IsObsoleteData: true, Data.mypage: { TrustedCharacter: { } favourite } home }) rest.Add(new MypageUpdateTask(home.playerTrustedCharacterId, favourite.CharacterProfileId));
-        if (MatchRestoreManager.LoadRestoreInformation()?.Argument is not { } match)
-        {
-            MatchRestoreManager.DeletedAllBackup();
-            yield break;
-        }
-        if (match.matchType == MatchCommon.MatchType.LeagueMatch) rest.AddRange([new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask(), new LeagueMatchOpponentOrderTask()]);
         if (rest.Count > 0)
         {
             answered = false;
             yield return NetworkManager.I.RequestSerialAsync(new(rest) { OnSuccess = () => answered = true });
         }
-        if (answered) MatchConfirmationScene.ChangeSceneWithRestoreMatch();
+        if (!answered) yield break;
+        if (MatchRestoreManager.LoadRestoreInformation() is { } match) match.Mode.Resume(match);
+        else MatchRestoreManager.GiveUp("its time ran out");
     }
 }

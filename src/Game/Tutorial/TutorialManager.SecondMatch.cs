@@ -41,18 +41,19 @@ public sealed partial class TutorialManager
         player.SetMyOrivelleMatchData(rival.batFirst);
         MatchConfirmationScene.ResultSetPrevious(new()
         {
+            opponent = rival,
             stadiumId = detail.stadiumId,
             weather = detail.weather,
             matchType = MatchCommon.MatchType.Main,
             argMain = new() { chapterId = (uint)Master.OrivelleStairsGameStage.Get(stageId)!.chapterId, stairSceneArgument = steps },
-        }, leftBat1St: false, result, totalScoreBonus: 0, rival);
-        MatchAnimationResultView.ResultSetTutorial(ending, MatchCommon.MatchType.Main, result);
+        }, leftBat1St: false, result);
+        GameSet.ResultSetAfter(ending, result);
         result.InningScores = TutorialDedicatedData.Get<Model.Match>(TutorialDedicatedData.Type.MatchGameSetB)!.match!.inningScores;
 
         var match = Context.GameData = new Game { isPvp = detail.order!.isPvp, stadiumId = detail.stadiumId, weather = detail.weather, resultArg = result };
         match.SetRivalTeam(rival);
         match.SetPlayerTeam(player);
-        MatchAnimationResultView.UserSet(ending, result, orivelleStairsGameStageRequireResourceId: 0, resourceAmount: 0);
+        GameSet.UserSet(ending.User, result, orivelleStairsGameStageRequireResourceId: 0, resourceAmount: 0);
         MatchResultScene.ChangeScene(result);
     }
 }

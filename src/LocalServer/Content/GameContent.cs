@@ -41,6 +41,8 @@ public sealed class GameContent
         return Csv.Read(file);
     }));
 
+    public OtherSchools OtherSchools => Once("other-schools", _ => new OtherSchools(this));
+
     /// The girls who are in an episode, by their profiles.
     public int[] CastOf(int episode) => Once("casts", _ =>
     {

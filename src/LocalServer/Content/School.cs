@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
@@ -17,11 +16,11 @@ public sealed class School : MasterRecord
     public string lineup = "";
     public string bench = "";
 
-    /// Of one of its nine.
-    internal int LevelOf(int card) => lineup.Split(' ').Select(member => member.Split(':')).Where(member => member[1] == $"{card}")
-        .Select(member => int.Parse(member[2], CultureInfo.InvariantCulture)).FirstOrDefault(1);
-
     int points;
+
+    internal Squad Squad => field ??= Squad.Read(captain, lineup, bench);
+
+    internal int LevelOf(int card) => Squad.Members.FirstOrDefault(member => member.Card == card) is { Level: > 0 and var level } ? level : 1;
 
     /// The strength that players see, with what its members earn together.
     internal int PointsBy(GameContent content) => points != 0 ? points : points = Orders.Of(content, this).teamGradeScore;

@@ -1,3 +1,5 @@
+using Quorvin.Match;
+
 namespace Quorvin.LocalServer;
 
 /// The endpoints of one feature. The server finds every class that derives from this one. A path may end in a query
@@ -6,6 +8,7 @@ public abstract class Feature
 {
     internal List<Endpoint> Endpoints { get; } = [];
     internal List<MissionType> Counted { get; } = [];
+    internal Dictionary<MatchCommon.MatchType, SettleMatch> Settlers { get; } = [];
 
     protected Endpoint Get(string path, Func<Call, object?> answer) => Add("GET", path, answer);
     protected Endpoint Post(string path, Func<Call, object?> answer) => Add("POST", path, answer);
@@ -20,6 +23,9 @@ public abstract class Feature
 
     /// Opens the missions about what this feature counts, by <see cref="Missions.Count"/>.
     protected void Counts(params MissionType[] types) => Counted.AddRange(types);
+
+    /// Says what the matches of a mode bring. <see cref="Settlement"/> books what is the same in all of them.
+    protected void Settles(MatchCommon.MatchType type, SettleMatch settle) => Settlers.Add(type, settle);
 
     /// For what the player has none of yet. The game wants to see empty lists.
     protected Endpoint Empty<T>(string path) where T : new() => Get(path, _ =>

@@ -3,10 +3,12 @@ namespace Quorvin.Model;
 /// Who may be in one team, and where.
 public static class LineUpRules
 {
-    /// The starters and this much of the bench are open to every school.
-    const int AlwaysOpen = 12;
+    /// So much of the bench is open to every school.
+    const int AlwaysOpen = 3;
 
-    public static bool IsOpen(int battingOrder, int availableBench) => battingOrder <= AlwaysOpen + availableBench;
+    public static int OpenBench(int availableBench) => AlwaysOpen + availableBench;
+
+    public static bool IsOpen(int battingOrder, int availableBench) => battingOrder <= MyOrder.StartingMemberOrderMax + OpenBench(availableBench);
 
     /// Only pitchers take the mound or a pitcher's job, only fielders the rest of the field. On the bench sits anybody.
     public static bool MayStand(bool pitches, bool fields, Position.Index position, Position.PitcherTurn turn) =>

@@ -1,5 +1,5 @@
+using System.Text.Json.Serialization;
 using Quorvin.Model.TeamSkill;
-using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Model;
 
@@ -15,6 +15,9 @@ public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
     public int battingOrder { get; set; } // 1 to 9 start, 10 and above sit on the bench
     public int position { get; set; }
     public int pitcherTurn { get; set; }
+
+    /// Of a candidate: the position that she is wanted for.
+    [JsonIgnore] public Position.Index? Wanted { get; set; }
 
     public Character? Character => id == 0 ? null : Player.Character.GetCharacterById(id);
     public Position.Index Position => (Position.Index)position;
@@ -51,5 +54,5 @@ public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
     // Somebody without a place counts as if she stood where she is wanted.
     float EvaluationCoefficient(Character character) => Position != Model.Position.Index.None
         ? character.GetPositionCoefficientForEvaluationScore(TargetPosition)
-        : Context.ReplaceBefore is { } wanted ? character.GetPositionCoefficientForEvaluationScore(wanted.TargetPositionAllowEmpty) : 1;
+        : Wanted is { } wanted ? character.GetPositionCoefficientForEvaluationScore(wanted) : 1;
 }

@@ -8,15 +8,17 @@ public class LineUpMoveTests
 {
     const int Shortstop = 6, Third = 5;
 
+    readonly LineUpDraft draft = new();
+
     public LineUpMoveTests()
     {
         School.Open();
-        Context.Init();
+        draft.Init();
     }
 
-    static TeamCharacter Of(ulong id) => Context.EditingOrder.Find(cell => cell.id == id)!;
-    static TeamCharacter At(int battingOrder) => Context.EditingOrder.Find(cell => cell.battingOrder == battingOrder)!;
-    static TeamCharacter On(Position.Index position) => Context.EditingOrder.Find(cell => cell.Position == position)!;
+    TeamCharacter Of(ulong id) => draft.EditingOrder.Find(cell => cell.id == id)!;
+    TeamCharacter At(int battingOrder) => draft.EditingOrder.Find(cell => cell.battingOrder == battingOrder)!;
+    TeamCharacter On(Position.Index position) => draft.EditingOrder.Find(cell => cell.Position == position)!;
 
     static string Look(params TeamCharacter[] cells) => string.Join(' ', cells.Select(cell => $"{cell.id}:{cell.battingOrder}:{cell.position}:{cell.pitcherTurn}"));
 
@@ -25,13 +27,13 @@ public class LineUpMoveTests
     {
         var (shortstop, third) = (On(Position.Index.ShortStop), On(Position.Index.Third));
         var (a, b) = (shortstop.Clone(), third.Clone());
-        Assert.True(OrderManipulationLogic.SwapPosition(shortstop, third));
+        Assert.True(draft.SwapPosition(shortstop, third));
         Assert.Equal($"{a.id}:{a.battingOrder}:{Third}:0 {b.id}:{b.battingOrder}:{Shortstop}:0", Look(Of(a.id), Of(b.id)));
-        Assert.True(OrderManipulationLogic.SwapPosition(Of(a.id), Of(b.id)));
-        Assert.True(Context.EqualOrders);
+        Assert.True(draft.SwapPosition(Of(a.id), Of(b.id)));
+        Assert.True(draft.EqualOrders);
 
         var bench = Of(12).Clone();
-        Assert.True(OrderManipulationLogic.SwapPositionAndBattingOrder(Of(12), Of(a.id)));
+        Assert.True(draft.SwapPositionAndBattingOrder(Of(12), Of(a.id)));
         Assert.Equal($"12:{a.battingOrder}:{Shortstop}:0 {a.id}:{bench.battingOrder}:0:0", Look(Of(12), Of(a.id)));
     }
 
@@ -43,21 +45,21 @@ public class LineUpMoveTests
     [InlineData(12, 0, false)]      // the last seat is locked
     public void Who_may_come_in_from_the_bench(ulong dragged, ulong place, bool allowed)
     {
-        string before = Look([.. Context.EditingOrder]);
-        Assert.Equal(allowed, OrderManipulationLogic.SwapPositionAndBattingOrder(Of(dragged), place == 0 ? At(18) : Of(place)));
-        Assert.Equal(allowed, Look([.. Context.EditingOrder]) != before);
+        string before = Look([.. draft.EditingOrder]);
+        Assert.Equal(allowed, draft.SwapPositionAndBattingOrder(Of(dragged), place == 0 ? At(18) : Of(place)));
+        Assert.Equal(allowed, Look([.. draft.EditingOrder]) != before);
     }
 
     [Fact]
     public void Somebody_always_has_each_pitcher_s_job()
     {
-        Assert.True(OrderManipulationLogic.AppointPitcherTurn(Of(13), Of(13)));      // dropped on her own icon
+        Assert.True(draft.AppointPitcherTurn(Of(13), Of(13)));      // dropped on her own icon
         Assert.Equal((1, 6, 0), (Of(1).pitcherTurn, Of(10).pitcherTurn, Of(13).pitcherTurn));
-        Assert.True(OrderManipulationLogic.DismissAsMember(Of(10)));
+        Assert.True(draft.DismissAsMember(Of(10)));
         Assert.Equal((7, 0), (Of(1).pitcherTurn, At(12).pitcherTurn));
-        Assert.True(OrderManipulationLogic.AppointPitcherTurn(new() { pitcherTurn = 4 }, Of(13)));
+        Assert.True(draft.AppointPitcherTurn(new() { pitcherTurn = 4 }, Of(13)));
         Assert.Equal((3, 4), (Of(1).pitcherTurn, Of(13).pitcherTurn));
-        Assert.True(OrderManipulationLogic.SwapPitcherTurn(Of(1), new() { pitcherTurn = 2 }));       // the starter takes an empty relief place
+        Assert.True(draft.SwapPitcherTurn(Of(1), new() { pitcherTurn = 2 }));       // the starter takes an empty relief place
         Assert.Equal((0UL, 1, 2), (On(Position.Index.Pitcher).id, On(Position.Index.Pitcher).pitcherTurn, Of(1).pitcherTurn));
     }
 
@@ -65,10 +67,10 @@ public class LineUpMoveTests
     public void A_free_seat_takes_anybody_whatever_its_last_girl_did()
     {
         Of(10).id = 0;
-        Context.ReplaceBefore = At(12);
-        Assert.True(OrderManipulationLogic.AppointAsMember(At(12), new(School.Own(1030012))));
+        draft.ReplaceBefore = At(12);
+        Assert.True(draft.AppointAsMember(At(12), new(School.Own(1030012))));
         Assert.Equal(0, At(12).pitcherTurn);
-        Assert.Null(Context.ReplaceBefore);
+        Assert.Null(draft.ReplaceBefore);
     }
 
     [Fact]
@@ -77,15 +79,15 @@ public class LineUpMoveTests
         var mound = On(Position.Index.Pitcher);
         var highest = School.Own(1010024);
         var older = School.Own(1010011);
-        At(15).id = Context.EditingCaptainId = older.id;
+        At(15).id = draft.EditingCaptainId = older.id;
         var newcomer = new TeamCharacter(highest);
-        Assert.True(OrderManipulationLogic.SameUniqCharacterInOrderExist(newcomer));
-        (Context.ReplaceBefore, Context.ReplaceAfter) = (mound, newcomer);
-        var preview = Context.EditingOrder.GetTemporaryListForReplace();
+        Assert.True(draft.SameUniqCharacterInOrderExist(newcomer));
+        (draft.ReplaceBefore, draft.ReplaceAfter) = (mound, newcomer);
+        var preview = draft.GetTemporaryListForReplace();
         Assert.Equal((older.id, 0UL), (At(15).id, preview.Find(cell => cell.battingOrder == 15)!.id));
-        Assert.True(OrderManipulationLogic.AppointAsMember(mound, newcomer));
-        Assert.Equal(Look([.. preview]), Look([.. Context.EditingOrder]));
-        Assert.Equal((0UL, highest.id, highest.id), (At(15).id, mound.id, Context.EditingCaptainId));
+        Assert.True(draft.AppointAsMember(mound, newcomer));
+        Assert.Equal(Look([.. preview]), Look([.. draft.EditingOrder]));
+        Assert.Equal((0UL, highest.id, highest.id), (At(15).id, mound.id, draft.EditingCaptainId));
     }
 
     [Fact]
@@ -95,11 +97,11 @@ public class LineUpMoveTests
         var shortstop = stored.Characters.Find(cell => cell.position == Shortstop)!;
         stored.Characters.Remove(shortstop);
         Player.Character.Remove(1);
-        Context.Init();
-        Assert.True(Context.EqualOrders);
+        draft.Init();
+        Assert.True(draft.EqualOrders);
         Assert.Equal($"0:{shortstop.battingOrder}:{Shortstop}:0 0:9:1:1", Look(On(Position.Index.ShortStop), On(Position.Index.Pitcher)));
-        Assert.Equal(Enumerable.Range(1, 18), Context.EditingOrder.Select(cell => cell.battingOrder));
-        Assert.True(OrderManipulationLogic.SwapPositionAndBattingOrder(Of(12), On(Position.Index.ShortStop)));
+        Assert.Equal(Enumerable.Range(1, 18), draft.EditingOrder.Select(cell => cell.battingOrder));
+        Assert.True(draft.SwapPositionAndBattingOrder(Of(12), On(Position.Index.ShortStop)));
         Assert.Equal(1UL, stored.Characters.Find(cell => cell.position == 1)!.id);
     }
 }

@@ -104,11 +104,13 @@ public class LineUpTests
     public void The_team_as_it_would_be_with_another_player(int battingOrder, int position, int expected)
     {
         School.Open();
-        var list = Player.Team.Data!.order!.CreateMyOrder().TeamCharacterList;
+        var draft = new LineUpDraft();
+        draft.Init();
+        var list = draft.EditingOrder;
         string before = string.Join(' ', list.Select(cell => cell.id));
-        Context.ReplaceBefore = new() { battingOrder = battingOrder, position = position };
-        Context.ReplaceAfter = new() { id = 99, position = -1 };
-        var shown = list.GetTemporaryListForReplace();
+        draft.ReplaceBefore = new() { battingOrder = battingOrder, position = position };
+        draft.ReplaceAfter = new() { id = 99, position = -1 };
+        var shown = draft.GetTemporaryListForReplace();
         Assert.Equal(expected, shown.FindIndex(cell => cell.id == 99) + 1);
         Assert.Equal(list[expected - 1].position, shown[expected - 1].position);
         Assert.Equal((18, before), (shown.Count, string.Join(' ', list.Select(cell => cell.id))));

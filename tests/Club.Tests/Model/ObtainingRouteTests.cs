@@ -1,4 +1,3 @@
-using Quorvin.Match;
 using Quorvin.Scene;
 
 namespace Quorvin.Model;
@@ -45,20 +44,19 @@ public sealed class ObtainingRouteTests : IDisposable
         Assert.Equal([200], ways.AvailableChapterPointRoutes(true).Single().requireTotalPoints);
         Assert.Equal(2, ways.AvailableGameStageFirstWinRoutes(false).Count);
 
-        void Play(MatchCommon.MatchType type, OrivelleStairTopScene.Argument? place, params List<MatchReward> firstWin) => Player.ItemObtainingRoute.Gameset(new()
+        void Play(MatchMode mode, OrivelleStairTopScene.Argument? place, params List<MatchReward> firstWin) => mode.Take(new(), new()
         {
-            MatchType = type,
             Result = new() { gainYell = 100, firstWinRewards = firstWin },
             MainMatchParam = new() { PreMainTotalEvaluationPoint = 100, StairSceneArgument = place },
             RankingMatchParam = new() { RankingId = 6 },
         });
-        Play(MatchCommon.MatchType.Main, new() { stairArgument = new() { chapterId = 1, stageId = 10 } });
+        Play(new StairMode(), new() { stairArgument = new() { chapterId = 1, stageId = 10 } });
         Assert.Empty(ways.AvailableChapterPointRoutes(true));
         Assert.Single(ways.AvailableGameStageFirstWinRoutes(true));
-        Play(MatchCommon.MatchType.Main, new() { eventArgument = new() { chapterId = 2, stageId = 10 } }, new MatchReward());
+        Play(new StairMode(), new() { eventArgument = new() { chapterId = 2, stageId = 10 } }, new MatchReward());
         Assert.Equal((1, 1), (ways.AvailableGameStageFirstWinRoutes(true).Count, ways.AvailableGameStageFirstWinRoutes(false).Count));
         Assert.True(ways.AvailableRankingRoute()!.ExistsPointReward());
-        Play(MatchCommon.MatchType.RankingMatch, null);
+        Play(new RankingMode(), null);
         Assert.False(ways.AvailableRankingRoute()!.ExistsPointReward());
 
         Player.ItemObtainingRoute.ExcludeLimitedChapters([new() { chapterId = 2, limit = new() { limitExistance = true, remainingRecoverCount = 1 } }]);

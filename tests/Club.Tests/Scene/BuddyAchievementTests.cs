@@ -1,10 +1,9 @@
 using Quorvin.Dialog;
 using Quorvin.Model;
-using Quorvin.Scene.OrderFormation.Data;
-using Quorvin.Scene.OrderFormation.Data.BuddyAchievement;
 using Quorvin.Scene.OrderFormation.Logic.BuddyAchievement;
 using Quorvin.Scene.OrderFormation.UI;
 using Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
+using static Quorvin.Scene.SchoolLineUp;
 using GrowthType = Quorvin.Model.Master.BuddyAchievementGrowthCurve.GrowthType;
 
 namespace Quorvin.Scene;
@@ -25,22 +24,22 @@ public sealed class BuddyAchievementTests
         OrderFormationScene.ChangeScene();
         game.Until(() => game.Shows<OrderFormationScene>());
         game.Host.Seconds(0.5f);
-        int before = Context.EditingStrength.Score.TotalScore;
+        int before = Draft.EditingStrength.Score.TotalScore;
 
         Tap("buddyAchievementDetailButton");
         Tap("add");
-        int strengthened = Context.EditingStrength.Score.TotalScore;
+        int strengthened = Draft.EditingStrength.Score.TotalScore;
         Assert.True(strengthened > before);
         game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<OkCancelDialog>());
         game.Host.Seconds(0.6f);
         Tap("okButton");
-        Assert.Equal(before, Context.EditingStrength.Score.TotalScore);     // it wasn't confirmed
+        Assert.Equal(before, Draft.EditingStrength.Score.TotalScore);     // it wasn't confirmed
 
         Tap("buddyAchievementDetailButton");
         Tap("add");
         Tap("submitButton");
-        Assert.Equal((strengthened, false), (Context.OriginStrength.Score.TotalScore, OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.BuddyAchievementDetail)));
+        Assert.Equal((strengthened, false), (Draft.OriginStrength.Score.TotalScore, OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.BuddyAchievementDetail)));
         game.Send(new BuddyAchievementTask());
         Assert.Equal([HerCircle], Player.BuddyAchievement.BuddyAchievementOrder.Select(circle => circle.buddyAchievementId));
 
@@ -57,9 +56,7 @@ public sealed class BuddyAchievementTests
         var host = School.Open();
         // In the line-up are girls of 7 and 10, but none of 1.
         Player.BuddyAchievement.Set(new() { buddyAchievements = [Circle(1, 5), Circle(4, 1, true), Circle(7, 2), Circle(10, 3), Circle(11, 2, true)] });
-        Context.Init();
-        BuddyAchievementContext.Init();
-        var view = host.Show("""<Object use="Teams/BuddyAchievementDetailView" />""").Get<BuddyAchievementDetailView>()!;
+        var view = LineUpStage.Show(host, """<Object use="Teams/BuddyAchievementDetailView" />""").Get<BuddyAchievementDetailView>()!;
         view.Enter();
         view.Reload();
         host.Seconds(1);
@@ -68,7 +65,7 @@ public sealed class BuddyAchievementTests
         Assert.Equal(Master.BuddyAchievement.ObjectList.Count, items.Count);
         Assert.Equal(5, items.Count(HasSwitch));
 
-        BuddyAchievementContext.Add(items[2].ItemData);
+        view.Draft.BuddyAchievementOrder.Add(items[2].ItemData);
         view.Reload();
         host.Step();
         Assert.Equal([11, 4, 10], items.Where(HasSwitch).Select(item => item.ItemData.buddyAchievementId));

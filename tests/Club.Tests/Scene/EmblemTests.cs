@@ -6,6 +6,7 @@ using Quorvin.Scene.OrderFormation.Data.Emblem;
 using Quorvin.Scene.OrderFormation.Logic.Emblem;
 using Quorvin.Scene.OrderFormation.UI;
 using Quorvin.Scene.OrderFormation.UI.Emblem;
+using static Quorvin.Scene.SchoolLineUp;
 
 namespace Quorvin.Scene;
 
@@ -14,7 +15,7 @@ public sealed class EmblemTests : GameFixture
 {
     const int Clover = 1, Bats = 2, Ball = 3, Crescent = 7;
 
-    static EmblemOrderController Order => EmblemContext.OrderController;
+    static EmblemOrderController Order => Draft.EmblemOrder;
 
     static string Lies => string.Join(' ', Order.Emblems.OrderBy(emblem => emblem.groupId).Select(emblem => $"{emblem.groupId}/{emblem.settingRank}:{PositionConverter.PositionToSlot(emblem.Position!.Value, emblem.EmblemMaster!.ShapeBinary)}"));
 
@@ -35,7 +36,7 @@ public sealed class EmblemTests : GameFixture
     static void Own(params (int Group, int Rank, int Slot)[] crests)
     {
         Player.Emblem.Set(new() { emblems = [.. crests.Select(crest => Crest(crest.Group, crest.Rank, crest.Slot))] });
-        EmblemContext.Init();
+        Order.Init();
         Order.ForceNotify();
     }
 
@@ -82,10 +83,10 @@ public sealed class EmblemTests : GameFixture
         Drag(RowOf(Bats), PlaceOf(Bats, 4) + new Vector2(20, 10));
         Drag(EmblemPieceDropLogic.GetSlotPointPosList!()[4], PlaceOf(Bats, 9));
         Assert.Equal("2/1:9", Lies);
-        Assert.True(EmblemContext.Modified());
+        Assert.True(Order.Modified());
         Tap("submitButton");
         Assert.False(OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.EmblemDetail));
-        Assert.False(EmblemContext.Modified());
+        Assert.False(Order.Modified());
 
         // Once it is better, it is better on the ring as well, and nothing asks to be saved.
         Learn(10022, 11, 12, 13);
@@ -94,7 +95,7 @@ public sealed class EmblemTests : GameFixture
         Tap("receiveAllButton");
         Tap("okButton");
         Assert.Equal("2/2:9", Lies);
-        Assert.False(EmblemContext.Modified());
+        Assert.False(Order.Modified());
 
         var start = new StartedMatch();
         game.Send(start);

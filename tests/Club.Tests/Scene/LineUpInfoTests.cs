@@ -1,6 +1,6 @@
 using Quorvin.Model;
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.UI;
+using static Quorvin.Scene.SchoolLineUp;
 
 namespace Quorvin.Scene;
 
@@ -19,10 +19,10 @@ public sealed class LineUpInfoTests : GameFixture
     [Fact]
     public void The_plate_tells_what_a_move_does_to_the_team()
     {
-        Assert.Equal($"{Context.OriginStrength.Score.TotalScore}", Read("teamScore", "score"));
+        Assert.Equal($"{Draft.OriginStrength.Score.TotalScore}", Read("teamScore", "score"));
         game.Host.Drag("thirdIcon", 94, 100);
         game.Host.Seconds(0.3f);
-        var (before, after) = (Context.OriginStrength.Score.TotalScore, Context.EditingStrength.Score.TotalScore);
+        var (before, after) = (Draft.OriginStrength.Score.TotalScore, Draft.EditingStrength.Score.TotalScore);
         Assert.NotEqual(before, after);
         Assert.Equal($"{after}", Read("teamScore", "score"));
         var plate = game.Host.Find("teamScore");
@@ -34,10 +34,10 @@ public sealed class LineUpInfoTests : GameFixture
     [InlineData(false)]
     public void A_captain_stays_only_when_she_is_confirmed(bool confirms)
     {
-        ulong before = Context.EditingCaptainId;
+        ulong before = Draft.EditingCaptainId;
         Tap("captainSettingButton");
         Tap("settingButton");
-        ulong chosen = Context.EditingCaptainId;
+        ulong chosen = Draft.EditingCaptainId;
         Assert.NotEqual(before, chosen);
         if (confirms) Tap("submitButton");
         else
@@ -45,13 +45,13 @@ public sealed class LineUpInfoTests : GameFixture
             game.Host.Key(Key.Escape);
             Tap("okButton");
         }
-        Assert.Equal((confirms ? chosen : before, null), (Context.EditingCaptainId, Context.CachedCaptainId));
+        Assert.Equal((confirms ? chosen : before, null), (Draft.EditingCaptainId, Draft.CachedCaptainId));
 
         // What is chosen elsewhere isn't taken back by the view that has closed.
-        Context.EditingCaptainId = chosen;
+        Draft.EditingCaptainId = chosen;
         Tap("battingOrderButton");
         Tap("formationButton");
-        Assert.Equal(chosen, Context.EditingCaptainId);
+        Assert.Equal(chosen, Draft.EditingCaptainId);
     }
 
     [Theory]
@@ -87,8 +87,8 @@ public sealed class LineUpInfoTests : GameFixture
     {
         Tap("detailInformationButton");
         var rows = game.Host.World.Scenes.Find<OrderDetailedInformationDialog>()!.Object.AllInChildren<OrderMemberStatusComponent>();
-        Assert.Equal((18, Context.EditingOrder.Count(cell => cell.id != 0)), (rows.Count, rows.Count(row => row.Available)));
-        var pitching = Context.EditingOrder.Where(cell => OrderMemberStatusComponent.ShowAsPitcher(cell)).ToList();
+        Assert.Equal((18, Draft.EditingOrder.Count(cell => cell.id != 0)), (rows.Count, rows.Count(row => row.Available)));
+        var pitching = Draft.EditingOrder.Where(cell => OrderMemberStatusComponent.ShowAsPitcher(cell)).ToList();
         Assert.Equal(pitching.Count, rows.Count(row => row.Object.Find("pitcherStatus")!.Active));
         Assert.Contains(pitching, cell => cell.IsBenchMember);
         Tap("skillTab");

@@ -1,6 +1,6 @@
 using Quorvin.Model;
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.UI;
+using static Quorvin.Scene.SchoolLineUp;
 
 namespace Quorvin.Scene;
 
@@ -8,7 +8,7 @@ public sealed class LineUpScreenTests : GameFixture
 {
     public LineUpScreenTests() => Enter();
 
-    static ulong On(Position.Index position) => Context.EditingOrder.Find(cell => cell.Position == position)!.id;
+    static ulong On(Position.Index position) => Draft.EditingOrder.Find(cell => cell.Position == position)!.id;
     static ulong Stored(Position.Index position) => Player.Team.GetTeamCharacters().Find(cell => cell.Position == position)!.id;
 
     void Enter()
@@ -31,10 +31,10 @@ public sealed class LineUpScreenTests : GameFixture
         DragThirdToShort();
         Assert.Equal((shortstop, third), (On(Position.Index.Third), On(Position.Index.ShortStop)));
         Assert.Equal(third, Stored(Position.Index.Third));
-        int shown = Context.EditingStrength.Score.TotalScore;
-        Assert.NotEqual(Context.OriginStrength.Score.TotalScore, shown);
+        int shown = Draft.EditingStrength.Score.TotalScore;
+        Assert.NotEqual(Draft.OriginStrength.Score.TotalScore, shown);
         Tap("orderConfirmButton");
-        game.Until(() => Context.EqualOrders);
+        game.Until(() => Draft.EqualOrders);
         Assert.Equal((third, shown), (Stored(Position.Index.ShortStop), Player.Team.Data!.order!.CreateMyOrder().TeamGradePoint));
 
         game.Restart();
@@ -50,24 +50,24 @@ public sealed class LineUpScreenTests : GameFixture
         game.Host.Key(Key.Escape);
         Assert.True(game.Shows<OkCancelDialog>());
         Tap("cancelButton");
-        Assert.False(Context.EqualOrders);
+        Assert.False(Draft.EqualOrders);
         DragThirdToShort();
         game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<MyPageScene>());
-        Assert.Empty(Context.EditingOrder);
+        Assert.Empty(Draft.EditingOrder);
     }
 
     [Fact]
     public void A_refused_line_up_stays_as_it_is()
     {
         DragThirdToShort();
-        Context.EditingOrder.Find(cell => cell.Position == Position.Index.First)!.position = (int)Position.Index.Second;
+        Draft.EditingOrder.Find(cell => cell.Position == Position.Index.First)!.position = (int)Position.Index.Second;
         Tap("orderConfirmButton");
         game.Until(() => game.Shows<OkCancelDialog>());
         game.Host.Seconds(0.5f);
         Tap("okButton");
         Assert.True(game.Shows<OrderFormationScene>());
-        Assert.Equal((false, false), (Context.EqualOrders, game.Host.World.Scenes.Find<OrderSaveAnimation>()!.Object.Find("orderSaveAnimation")!.Active));
+        Assert.Equal((false, false), (Draft.EqualOrders, game.Host.World.Scenes.Find<OrderSaveAnimation>()!.Object.Find("orderSaveAnimation")!.Active));
     }
 
     [Fact]
@@ -97,8 +97,8 @@ public sealed class LineUpScreenTests : GameFixture
         Player.Character.GetCharacterById(12)!.characterId = 1010011;
         OrderFormationScene.ChangeScene();
         game.Until(() => game.Shows<OkCancelDialog>());
-        Assert.DoesNotContain(Context.EditingOrder, cell => cell.id == 12);
-        Assert.True(Context.EqualOrders);
+        Assert.DoesNotContain(Draft.EditingOrder, cell => cell.id == 12);
+        Assert.True(Draft.EqualOrders);
         Assert.DoesNotContain(Player.Team.GetTeamCharacters(), cell => cell.id == 12);
     }
 }

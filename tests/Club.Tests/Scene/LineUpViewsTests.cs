@@ -1,15 +1,16 @@
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.UI;
+using static Quorvin.Scene.SchoolLineUp;
 
 namespace Quorvin.Scene;
 
 /// The batting order, the pitchers' turns, those who could come in, the kept line-ups and the first visit.
 public sealed class LineUpViewsTests : GameFixture
 {
-    static TeamCharacter Batter(int battingOrder) => Context.EditingOrder.Find(cell => cell.battingOrder == battingOrder)!;
-    static TeamCharacter? Pitcher(Position.PitcherTurn turn) => Context.EditingOrder.Find(cell => cell.PitcherTurn.HasFlag(turn));
-    static TeamCharacter On(Position.Index position) => Context.EditingOrder.Find(cell => cell.Position == position)!;
+    static TeamCharacter Batter(int battingOrder) => Draft.EditingOrder.Find(cell => cell.battingOrder == battingOrder)!;
+    static TeamCharacter? Pitcher(Position.PitcherTurn turn) => Draft.EditingOrder.Find(cell => cell.PitcherTurn.HasFlag(turn));
+    static TeamCharacter On(Position.Index position) => Draft.EditingOrder.Find(cell => cell.Position == position)!;
 
     void Enter()
     {
@@ -68,14 +69,14 @@ public sealed class LineUpViewsTests : GameFixture
         Enter();
         Tap("pitcherReliefButton");
         Pitcher(Position.PitcherTurn.Stopper)!.pitcherTurn = 0;
-        Context.NotifyEditingOrderChanged();
+        Draft.NotifyEditingOrderChanged();
         Tap("closer");
-        Assert.Equal((true, (int)Position.PitcherTurn.Stopper), (Context.ReplaceBefore is { id: 0, IsBenchMember: true }, Context.ReplaceBeforePitcherTurn));
+        Assert.Equal((true, (int)Position.PitcherTurn.Stopper), (Draft.ReplaceBefore is { id: 0, IsBenchMember: true }, Draft.ReplaceBeforePitcherTurn));
         game.Host.Key(Key.Escape);
         game.Host.Seconds(0.5f);
 
-        foreach (var cell in Context.EditingOrder.Where(cell => cell.id == 0)) cell.id = 15;
-        Context.NotifyEditingOrderChanged();
+        foreach (var cell in Draft.EditingOrder.Where(cell => cell.id == 0)) cell.id = 15;
+        Draft.NotifyEditingOrderChanged();
         Tap("showButton");
         Tap("closer");
         Assert.True(((BenchMemberSideBar)OrderFormationScene.CurrentInstance!.GetView(ViewType.BenchMemberSideBar)!).Opened);
@@ -115,8 +116,8 @@ public sealed class LineUpViewsTests : GameFixture
             Tap("candidate");
         }
         game.Host.Seconds(0.6f);
-        Assert.Equal((left.id, newcomer.id), (Context.ReplaceBefore!.id, Context.ReplaceAfter!.id));
-        int promised = Context.GetReplacedStrength().Score.TotalScore;
+        Assert.Equal((left.id, newcomer.id), (Draft.ReplaceBefore!.id, Draft.ReplaceAfter!.id));
+        int promised = Draft.GetReplacedStrength().Score.TotalScore;
         Assert.Equal(($"{promised}", $"{MathF.Ceiling(newcomer.FetchStatusByType(SharedConstants.I.statusType.meet, Position.Index.Left))}"),
             (Read("teamEvaluationDisplay", "score"), Read("afterCharacterDisplay", "meet")));
 
@@ -126,7 +127,7 @@ public sealed class LineUpViewsTests : GameFixture
             Assert.Equal("leftIcon", game.Host.World.Focus.Current?.Object.Name);
         }
         else Tap("submitButton");
-        Assert.Equal((newcomer.id, promised), (On(Position.Index.Left).id, Context.EditingStrength.Score.TotalScore));
+        Assert.Equal((newcomer.id, promised), (On(Position.Index.Left).id, Draft.EditingStrength.Score.TotalScore));
     }
 
     [Fact]
@@ -155,13 +156,13 @@ public sealed class LineUpViewsTests : GameFixture
     {
         Enter();
         var (highest, pitcher) = (new TeamCharacter(Own(1010024)), On(Position.Index.Pitcher));     // two cards of one girl
-        Context.Appoint(highest, Batter(13));
+        OrderFormationScene.CurrentInstance!.Appoint(highest, Batter(13));
         Assert.True(game.Shows<OkCancelDialog>());
         game.Host.Seconds(0.5f);
         Tap("cancelButton");
         Assert.NotEqual(highest.id, Batter(13).id);
 
-        Context.Appoint(highest, pitcher);      // nobody else has to go
+        OrderFormationScene.CurrentInstance!.Appoint(highest, pitcher);      // nobody else has to go
         Assert.Equal((null, highest.id), (DialogManager.FrontDialog, On(Position.Index.Pitcher).id));
     }
 
@@ -182,7 +183,7 @@ public sealed class LineUpViewsTests : GameFixture
         Tap("submitButton");
         Tap("okButton");
         Assert.Equal("?Nine?", game.Host.Find("orderSetTitle").Get<Text>()!.Value);
-        Assert.Equal((true, false), (OrderSetTemplate.Load("order2").IsEmpty, OrderSetTemplate.Load("order3").characters.Exists(cell => cell.id != 0)));
+        Assert.Equal((true, false), (OrderSetTemplate.Load("order2", Draft).IsEmpty, OrderSetTemplate.Load("order3", Draft).characters.Exists(cell => cell.id != 0)));
 
         game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<OrderFormationScene>());
@@ -193,7 +194,7 @@ public sealed class LineUpViewsTests : GameFixture
         game.Until(() => game.Shows<OrderSetScene>());
         Tap("overReadButton");
         game.Until(() => game.Shows<OrderFormationScene>());
-        Assert.Equal((third, 0ul, 18), (On(Position.Index.Third).id, On(Position.Index.Pitcher).id, Context.EditingOrder.Count));
+        Assert.Equal((third, 0ul, 18), (On(Position.Index.Third).id, On(Position.Index.Pitcher).id, Draft.EditingOrder.Count));
     }
 
     [Fact]
@@ -205,7 +206,7 @@ public sealed class LineUpViewsTests : GameFixture
         Directory.CreateDirectory(inTheWay);
         Assert.False(OrderSetTemplate.Rename("order1", "after"));
         Directory.Delete(inTheWay);
-        Assert.Equal("before", OrderSetTemplate.Load("order1").orderSetTitle);
+        Assert.Equal("before", OrderSetTemplate.Load("order1", Draft).orderSetTitle);
     }
 
     [Fact]
@@ -220,7 +221,7 @@ public sealed class LineUpViewsTests : GameFixture
         var strengths = new List<int>();
         game.Until(() =>
         {
-            if (Context.EditingOrder.Count > 0) strengths.Add(Context.EditingStrength.Score.TotalScore);
+            if (Draft.EditingOrder.Count > 0) strengths.Add(Draft.EditingStrength.Score.TotalScore);
             if (!ModalScreenManager.I.GetLoadingHandler().Hidden) return false;
             if (DialogManager.FrontDialog is TutorialCommentaryDialog) game.Tap("nextbutton");
             else if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } button }) game.Host.World.Pointer.Tap(button);
@@ -266,6 +267,45 @@ public sealed class LineUpViewsTests : GameFixture
     }
 
     [Fact]
+    public void The_same_views_edit_the_line_up_of_another_screen()
+    {
+        Enter();
+        var school = OrderFormationScene.CurrentInstance!;
+        string before = Look(school);
+        school.Canvas.Object.Active = false;
+        var company = Layouts.Parse(CompanyScene.Layout).Copy().Get<CompanyScene>()!;
+        company.Initialize(CompanyScene.CreateIntent(
+            [new() { id = 5, battingOrder = 1, position = (int)Position.Index.Third }, new() { id = 6, battingOrder = 2, position = (int)Position.Index.ShortStop }, new() { id = 12, battingOrder = 14 }]));
+        game.Host.Seconds(0.5f);
+
+        Drop("thirdIcon", "shortStopIcon");
+        Drop("bench14Icon", "first");
+        Drop("batter1Icon", "batter2Icon");
+        Assert.Equal("6:1:5 5:2:6 12:5:3", Look(company));
+        Assert.Equal("An", game.Host.Find("battingOrderView").AllInChildren<BulletinBoardElement>()[1].Object.Find("nameText")!.Get<Text>()!.Value);
+        var strength = company.Draft.EditingStrength.Score;
+        Assert.Equal((strength.CharacterScore + strength.CaptainSkillScore, $"{strength.TotalScore}"), (strength.TotalScore, Read("teamScore", "score")));
+        Tap("catcher");     // there is nobody else
+        Assert.Null(company.Draft.ReplaceBefore);
+
+        company.ChangeView(new(ViewType.CaptainSetting, ViewType.TeamEvaluation), true);
+        game.Host.Seconds(0.5f);
+        Tap("settingButton");
+        Assert.Equal(6ul, company.Draft.EditingCaptainId);
+        company.SceneBackKeyDelegate();
+        Assert.Equal((5ul, true), (company.Draft.EditingCaptainId, company.CheckViewActive(ViewType.Formation)));
+
+        company.Object.DestroyNow();
+        school.Canvas.Object.Active = true;
+        Assert.Equal(before, Look(school));
+        Drop("thirdIcon", "shortStopIcon");
+        Assert.NotEqual(before, Look(school));
+
+        static string Look(ILineUpScreen screen) =>
+            string.Join(' ', screen.Draft.EditingOrder.Where(cell => cell.id != 0).OrderBy(cell => cell.battingOrder).Select(cell => $"{cell.id}:{cell.battingOrder}:{cell.position}"));
+    }
+
+    [Fact]
     public void Quick_hands_leave_every_line_up_whole()
     {
         for (int seed = 1; seed < 6; seed++)
@@ -273,7 +313,7 @@ public sealed class LineUpViewsTests : GameFixture
             if (!game.Shows<OrderFormationScene>()) Enter();
             new RandomWalk(game, seed, []).Go(300);
             game.Until(() => !SceneManager.I.Requesting && !NetworkManager.I.ApiRunning && ModalScreenManager.I.GetLoadingHandler().Hidden);
-            foreach (var cells in (List<TeamCharacter>[])[Context.EditingOrder, Player.Team.GetTeamCharacters()])
+            foreach (var cells in (List<TeamCharacter>[])[Draft.EditingOrder, Player.Team.GetTeamCharacters()])
             {
                 var members = cells.FindAll(cell => cell.Character != null);
                 Assert.Equal(members.Count, members.DistinctBy(cell => cell.id).Count());

@@ -1,7 +1,6 @@
 using Quorvin.Dialog.CharacterSort;
 using Quorvin.Model;
 using Quorvin.Scene.CharacterList;
-using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene;
 
@@ -128,12 +127,10 @@ public class MemberSortingTests
     {
         var plain = new Conditions(Conditions.ConditionType.NEWORDER) { SortPriority1 = SortItem.Power };
         plain.SavePrefs();
-        Context.RankingBonusId = 3;
-        var ranking = new Conditions(Conditions.ConditionType.NEWORDER);
+        var ranking = new Conditions(Conditions.ConditionType.NEWORDER, rankingId: 3);
         Assert.Equal((SortItem.CurrentRarity, SortItem.RankingCharacterBonus), (ranking.SortPriority1, ranking.SortPriority2));
         ranking.SortPriority1 = SortItem.Lucky;
         ranking.SavePrefs();
-        Context.RankingBonusId = null;
         Assert.Equal(SortItem.Power, new Conditions(Conditions.ConditionType.NEWORDER).SortPriority1);
     }
 }

@@ -2,9 +2,9 @@ using Quorvin.Dialog;
 using Quorvin.LocalServer;
 using Quorvin.Model;
 using Quorvin.Scene.Order;
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.UI;
+using static Quorvin.Scene.SchoolLineUp;
 
 namespace Quorvin.Scene;
 
@@ -114,14 +114,14 @@ public sealed class TeamRankTests : IDisposable
     {
         Enter();
         WatchRising();
-        Context.EditingOrder.Find(cell => cell.battingOrder == 10)!.id = 0;
-        Context.NotifyEditingOrderChanged();
+        Draft.EditingOrder.Find(cell => cell.battingOrder == 10)!.id = 0;
+        Draft.NotifyEditingOrderChanged();
         game.Step(2);
         game.Tap("rankupRewardButtonDisabled");
         game.Host.Seconds(1);
         Assert.Null(DialogManager.FrontDialog);
-        Context.Init();
-        Context.NotifyEditingOrderChanged();
+        Draft.Init();
+        Draft.NotifyEditingOrderChanged();
         game.Step(2);
         game.Tap("rankupRewardButton");
         game.Until(() => game.Shows<TeamEvaluationMissionDialog>());

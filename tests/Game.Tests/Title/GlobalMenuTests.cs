@@ -44,8 +44,9 @@ public sealed class GlobalMenuTests : IDisposable
     public void It_asks_before_an_edited_line_up_is_lost()
     {
         SceneUtility.ChangeSceneByPath("order");
-        game.Until(() => game.Shows<OrderFormationScene>() && Scene.OrderFormation.Data.Context.EditingOrder.Count > 0);
-        (Scene.OrderFormation.Data.Context.EditingCaptainId, var captain) = (0, Scene.OrderFormation.Data.Context.EditingCaptainId);
+        game.Until(() => OrderFormationScene.CurrentInstance?.Draft.EditingOrder.Count > 0);
+        var draft = OrderFormationScene.CurrentInstance!.Draft;
+        (draft.EditingCaptainId, var captain) = (0, draft.EditingCaptainId);
         Assert.NotEqual(0UL, captain);
         game.Host.Seconds(0.6f);
         game.Tap("globalMenuButton");

@@ -105,6 +105,29 @@ public sealed class MatchScriptTests
     });
 
     [Fact]
+    public void Energy_comes_back_as_far_as_the_side_may_have_it()
+    {
+        var start = GameJson.Read<MatchStart>(Start(1))!;
+        (start.batFirst ? start.batFirstTeam : start.fieldFirstTeam).mostEnergy = 12;
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            function Rest(start)
+                local match, most = Simulator.new(CreatInitialDataByJson(start)), 0
+                match:Playball()
+                while not match:CheckGameSet() do
+                    match.currentInning:BeforeAtBat()
+                    match:ProcessInning()
+                    match:FinishInning()
+                    most = math.max(most, GetOperationCost())
+                end
+                return most * 100 + GetRawOperationCost()
+            end
+            """);
+        Assert.Equal(1212, scripts.Globals.CallPlain("Rest", GameJson.Write(start)).Number);
+    }
+
+    [Fact]
     public void All_that_baseball_knows_happens_and_adds_up()
     {
         var seen = new ConcurrentDictionary<string, bool>();

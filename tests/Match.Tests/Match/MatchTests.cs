@@ -177,7 +177,7 @@ public sealed class MatchTests : IDisposable
     [Fact]
     public void Orders_given_before_the_first_step_outlive_two_interruptions()
     {
-        MatchRestoreManager.StoreConfirmationArgument(new());
+        MatchRestoreManager.StoreConfirmationArgument(new(), "");
         var core = NewCore();
         core.CurrentInning().BeforeAtBat();
         core.OperateTactics(LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false })!.Id);
@@ -222,16 +222,16 @@ public sealed class MatchTests : IDisposable
     {
         SharedConstants.I.match.matchRestoreCacheLife = 30;
         game.Pass(TimeManager.Now.Date.AddDays(1).AddHours(stored) - TimeManager.Now);
-        MatchRestoreManager.StoreConfirmationArgument(new() { stadiumId = 3, argMain = new() { stageId = 5 }, opponent = new() { schoolName = "B" } });
+        MatchRestoreManager.StoreConfirmationArgument(new() { stadiumId = 3, argMain = new() { stageId = 5 }, opponent = new() { schoolName = "B" } }, "");
         var found = MatchRestoreManager.LoadRestoreInformation()!;
         Assert.Equal((3, 5U, "B"), (found.Argument!.stadiumId, found.Argument.argMain!.stageId, found.Argument.opponent!.schoolName));
         Assert.Equal(expired, found.ExpiredAt.TimeOfDay.TotalHours, 0.02);
         game.Pass(TimeSpan.FromMinutes(31));
         Assert.Null(MatchRestoreManager.LoadRestoreInformation());
 
-        MatchRestoreManager.StoreAdventureMatch(new() { MatchDetail = new() { stadiumId = 2 } }, TimeManager.Now.AddMinutes(10));
+        MatchRestoreManager.StoreAdventureMatch(new() { MatchDetail = new() { stadiumId = 2 } }, TimeManager.Now.AddMinutes(10), "7");
         found = MatchRestoreManager.LoadRestoreInformation()!;
-        Assert.Equal((MatchRestoreType.AdventureMatch, 2), (found.RestoreType, found.AdventureInfo!.AdventureMatch!.MatchDetail!.stadiumId));
+        Assert.Equal((MatchCommon.MatchType.Adventure, 2, true), (found.Mode.Type, found.AdventureInfo!.AdventureMatch!.MatchDetail!.stadiumId, MatchRestoreManager.MatchRestorable));
         game.Pass(TimeSpan.FromMinutes(11));
         Assert.Null(MatchRestoreManager.LoadRestoreInformation());
     }

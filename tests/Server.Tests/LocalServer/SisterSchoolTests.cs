@@ -87,17 +87,37 @@ public sealed partial class SisterSchoolTests : SchoolFixture
         Assert.Equal(10000, player.Send("GET", "/users/exhibition_trophies", new { userId = 1004 }).Code);
     }
 
+    List<int> Guests => [.. player.Send("GET", "/user/practice_visitors").Body["visitors"]!.AsArray().Select(visitor => (int)visitor!["user"]!["id"]!)];
+
+    int SeeOff(int school) => player.Send("DELETE", "/user/practice_visitors", new { visitorId = school, visitorCharacterId = 2_000_000 + school }).Code;
+
     [Fact]
-    public void Friends_visit_first_and_the_others_lend_their_captains()
+    public void Sister_schools_send_a_guest_each_day_who_stays_until_she_is_seen_off()
+    {
+        while (clock.GetLocalNow().AddHours(-4).DayOfWeek != DayOfWeek.Monday) Pass(1);
+        Change("sisters", $$"""{"friends":[{{Marin}},{{Minato}}]}""");
+        Assert.Equal([Marin], Guests);
+        Assert.Equal(10000, SeeOff(Marin));      // she has just come
+        var practice = player.Send("GET", "/user/practice_visitors").Body["visitors"]![0]!["practice"]!;
+        Assert.Equal((Now + 8 * 3600, null), ((long)practice["returnAt"]!, practice["learnableSkillId"]));
+
+        Pass(1);
+        Assert.Equal([Marin, Minato], Guests);
+        Pass(1);
+        Assert.Equal([Marin, Minato], Guests);      // no two of a school
+        Assert.Equal(0, SeeOff(Minato));
+        Assert.Equal([Marin, Minato], Guests);      // it is her turn again
+        Pass(4);
+        Assert.Equal([Marin, Minato, Neighbour], Guests);       // on Sundays others come
+        Pass(1);
+        Assert.Equal(0, SeeOff(Neighbour));
+        Assert.Equal([Marin, Minato], Guests);
+    }
+
+    [Fact]
+    public void Others_lend_their_captains()
     {
         Change("sisters", $$"""{"friends":[{{Marin}},{{Minato}}]}""");
-        var visitors = player.Send("GET", "/user/practice_visitors").Body["visitors"]!.AsArray();
-        Assert.Equal([Minato, Marin], visitors.Select(visitor => (int)visitor!["user"]!["id"]!).Order());
-        Assert.All(visitors, visitor => Assert.True((int)visitor!["practice"]!["learnableSkillId"]! > 0));
-        Assert.Equal(0, player.Send("DELETE", "/user/practice_visitors", new { visitorId = Marin, visitorCharacterId = (long)visitors.First(visitor => (int)visitor!["user"]!["id"]! == Marin)!["userCharacter"]!["id"]! }).Code);
-        Assert.Single(player.Send("GET", "/user/practice_visitors").Body["visitors"]!.AsArray());
-        Pass(1);
-        Assert.Equal(2, player.Send("GET", "/user/practice_visitors").Body["visitors"]!.AsArray().Count);
         Assert.Equal(25, player.Send("GET", "/success/supporters").Body["supporters"]!.AsArray().Count);
     }
 }

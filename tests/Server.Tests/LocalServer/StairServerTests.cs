@@ -83,6 +83,18 @@ public sealed class StairServerTests : SchoolFixture
     }
 
     [Fact]
+    public void A_match_that_was_stored_before_there_were_other_modes_is_settled_on_its_stage()
+    {
+        const string Stage = "1001101101";
+        player.Send("POST", $"{Games}/{Stage}/playball");
+        Change("match", new JsonObject { ["stageId"] = int.Parse(Stage), ["mode"] = null, ["id"] = null }.ToJsonString());
+        var result = player.Send("POST", "/match/gameset").Body["result"]!;
+        Assert.True((int)result["gainYell"]! >= 50);
+        Assert.Equal((int)result["gainYell"]!, (int)Get($"{Chapters}/{First}")["stages"]!.AsArray().Single(stage => $"{stage!["stageId"]}" == Stage)!["bestMatchGrade"]!);
+        Assert.Equal(270007, player.Send("POST", "/match/gameset").Code);
+    }
+
+    [Fact]
     public void Gems_for_a_new_rank_are_among_what_a_match_has_brought()
     {
         Become(new { stages = Won(First, 1) }, new { youthRank = 1, youthPoint = 99, freeStar = 100 });

@@ -22,6 +22,7 @@ public sealed class SettlementTests
     public SettlementTests()
     {
         _ = new TestHost();
+        foreach (var mode in (MatchMode[])[new StairMode(), new RankingMode(), new ScarecrowMode(), new LeagueMode(), new AdventureMode()]) MatchModes.Add(mode);
         SharedConstants.I = new GameContent(GameServer.FindAssets(), "ja").Constants;
         Player.TutorialProgress.Set(new() { finished = true });
         Player.User.Set(new() { user = new() { youthRank = 1, act = 50, actMax = 60, actUpdatedAt = TimeManager.ClientTimeStamp } });
@@ -33,8 +34,8 @@ public sealed class SettlementTests
 
     void Settle()
     {
-        MatchAnimationResultView.ResultSetAfter(answer, result.MatchType, result);
-        MatchAnimationResultView.UserSet(answer, result, 0, Cost);
+        GameSet.ResultSetAfter(answer, result);
+        GameSet.UserSet(answer.User, result, 0, Cost);
     }
 
     [Theory]
@@ -87,9 +88,11 @@ public sealed class SettlementTests
         answer.ScarecrowResult = new() { rankings = [new() { rankingType = 2, rank = 3 }, new() { rankingType = 1, rank = 9 }] };
         answer.LeagueMatchResult = new() { vipRate = 120 };
         answer.AdventureResult = new() { resource = new() };
+        LuaHelper.Script.Run("function GetScarecrowScoreLogs() return {} end");
         var taken = new[] { MatchType.RankingMatch, MatchType.Scarecrow, MatchType.LeagueMatch, MatchType.Adventure, MatchType.Main }.Select(type =>
         {
-            MatchAnimationResultView.ResultSetAfter(answer, type, result);
+            var result = new MatchResultScene.Argument { MatchType = type };
+            GameSet.ResultSetAfter(answer, result);
             return (result.RankingMatchParam.AfterRank, result.ScarecrowMatchParam.AfterRank, result.LeagueMatchParam.vipRate, result.AdventureMatchParam.resource != null);
         });
         Assert.Equal([(7, 0, 0, false), (0, 9, 0, false), (0, 0, 120, false), (0, 0, 0, true), (0, 0, 0, false)], taken);

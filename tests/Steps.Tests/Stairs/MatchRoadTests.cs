@@ -245,13 +245,39 @@ public sealed class MatchRoadTests
         Begin(game);
         var (argument, response) = (MatchRestoreManager.LoadRestoreInformation()!.Argument!, MatchRestoreManager.LoadPlayBallResponseData()!);
         PlayOn(game, () => Ended(game));
-        MatchRestoreManager.StoreConfirmationArgument(argument);
+        MatchRestoreManager.StoreConfirmationArgument(argument, "");
         MatchRestoreManager.StorePlayBallResponseData(response);
         ComeBack(game);
         GoOn(game);
         PlayOn(game, () => !game.Shows<MatchAnimationScene>());
         game.Until(() => game.Shows<MyPageScene>());
         Assert.Equal((money + 10, false), (Player.User.User!.pocketMoney, MatchRestoreManager.MatchRestorable));
+    }
+
+    [Theory]
+    [InlineData(MatchCommon.MatchType.Main)]
+    [InlineData(MatchCommon.MatchType.Competition)]
+    public void A_stored_match_that_nobody_can_take_up_leads_home_with_a_word(MatchCommon.MatchType type)
+    {
+        using var game = AtHome();
+        using var log = new LogLines();
+        if (type == MatchCommon.MatchType.Competition) MatchRestoreManager.StoreCompetitionMatch(new(), 1, "7");
+        else MatchRestoreManager.StoreConfirmationArgument(new() { matchType = type }, "7");
+        ComeBack(game);
+        Answer("MatchRestoreConfirmDescription");
+        Answer("MatchRestoreConfirmExpiredDescription");
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.False(MatchRestoreManager.MatchRestorable);
+        Assert.Single(log.Lines, line => line.Contains($"({type})"));
+
+        void Answer(string key)
+        {
+            game.Until(() => game.Shows<OkCancelDialog>());
+            game.Host.Seconds(1);
+            Assert.Equal(Localize.I.Get(key), game.Host.Find("descriptionText").Get<Text>()!.Value);
+            game.Tap("okButton");
+            game.Host.Seconds(0.5f);
+        }
     }
 
     [Fact]

@@ -119,17 +119,6 @@ public sealed class StageMapTests : IDisposable
         Assert.Equal([Stage(4), Stage(5)], cache.chapterDetailCaches[FirstChapter].unlockStages.Select(unlock => unlock.stageId));
     }
 
-    [Theory]
-    [InlineData(Festival, OrivelleStairTopScene.RootViewMode.Chapter, true)]
-    [InlineData(Festival, OrivelleStairTopScene.RootViewMode.Limited, true)]
-    [InlineData(Festival, OrivelleStairTopScene.RootViewMode.Stage, false)]       // a quick match
-    [InlineData(FirstChapter, OrivelleStairTopScene.RootViewMode.Chapter, false)]
-    public void Records_are_kept_with_the_festival(uint chapter, OrivelleStairTopScene.RootViewMode from, bool kept)
-    {
-        var match = MatchConfirmationArgumentUtil.Create(new() { stageId = chapter * 1000 + 101 }, new(), chapter, new(), new() { rootViewMode = from });
-        Assert.Equal(kept, match.argMain!.requireStoreChapterIdToLog);
-    }
-
     [Fact]
     public void A_stage_without_place_is_left_out_with_its_roads()
     {

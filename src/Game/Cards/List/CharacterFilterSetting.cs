@@ -35,7 +35,7 @@ public sealed class CharacterFilterSetting : Component
     void Init()
     {
         if (Initialized || commonHeader == null) return;
-        currentCondition = new(conditionType);
+        currentCondition = ReadConditions();
         commonHeader.SortButton.OnOneClick(() => Change(condition => condition.Desc = !condition.Desc));
         commonHeader.FilteringButton.Button.OnOneClick(OpenSortDialog);
         commonHeader.SortDropDown.Object.Active = true;
@@ -46,6 +46,9 @@ public sealed class CharacterFilterSetting : Component
         }));
         SetHeaderCondition();
     }
+
+    // Whoever looks for somebody may do it for a ranking.
+    Conditions ReadConditions() => new(conditionType, this.LineUpScreen?.Draft.RankingBonusId);
 
     void Change(Action<Conditions> change)
     {
@@ -71,7 +74,7 @@ public sealed class CharacterFilterSetting : Component
     /// The dialog edits a copy, so that closing it changes nothing.
     public void OpenSortDialog()
     {
-        if (Initialized) CharacterSortDialog.OpenAsObservable(new(conditionType)).Subscribe(edited =>
+        if (Initialized) CharacterSortDialog.OpenAsObservable(ReadConditions()).Subscribe(edited =>
         {
             currentCondition = edited;
             SetHeaderCondition();

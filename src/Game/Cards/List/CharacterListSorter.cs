@@ -1,5 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
-
 namespace Quorvin.Scene.CharacterList;
 
 public static class CharacterListSorter
@@ -61,7 +59,6 @@ public static class CharacterListSorter
         [SortItem.Stretch] = girl => girl.IsPitcher() ? girl.Potential.Stretch.Value : 0,
         [SortItem.Sharpness] = girl => girl.IsPitcher() ? girl.Potential.Sharpness.Value : 0,
         [SortItem.Quick] = girl => girl.IsPitcher() ? girl.Potential.Quick.Value : 0,
-        [SortItem.RankingCharacterBonus] = girl => Context.RankingBonusId is { } ranking ? girl.GetRankingScoreBonusCoefficient(ranking) : 0,
     };
 
     /// The last sorting was for no place in the field.
@@ -80,7 +77,8 @@ public static class CharacterListSorter
 
         Func<Character, long> Key(SortItem priority)
         {
-            var value = SortFunctions.GetValueOrDefault(priority, SortFunctions[SortItem.SortItemNone]);
+            var value = priority == SortItem.RankingCharacterBonus && condition.RankingId is { } ranking
+                ? girl => girl.GetRankingScoreBonusCoefficient(ranking) : SortFunctions.GetValueOrDefault(priority, SortFunctions[SortItem.SortItemNone]);
             return girl => direction * value(girl);
         }
     }

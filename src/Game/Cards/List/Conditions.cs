@@ -3,7 +3,6 @@ using System.Text.Json;
 using Quorvin.Dialog.CharacterSort;
 using Quorvin.Model.Enum;
 using Quorvin.Model.TeamSkill;
-using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.CharacterList;
 
@@ -27,13 +26,15 @@ public sealed class Conditions
     public const string SortOrderDescKey = "{0}_SORT_ORDER_DESC";
     public const string SortPriorityRanking = "_RANKING";
 
-    public Conditions(ConditionType type)
+    /// <param name="rankingId">The ranking for which the line-up is made.</param>
+    public Conditions(ConditionType type, uint? rankingId = null)
     {
-        ConditionTypeString = type.ToString();
+        (ConditionTypeString, RankingId) = (type.ToString(), rankingId);
         LoadPrefs();
     }
 
     public string ConditionTypeString { get; }
+    public uint? RankingId { get; }
 
     /// By the numbers of their enumerations; true shows the cards that have the value.
     public Dictionary<int, bool> CurrentRarityDict { get; private set; } = [];
@@ -52,7 +53,7 @@ public sealed class Conditions
     public List<CharacterStatusFilterCondition> CharacterStatusConditions { get; private set; } = [];
 
     /// The line-up for a ranking has sort keys of its own.
-    public bool ForRanking => ConditionTypeString == nameof(ConditionType.NEWORDER) && Context.RankingBonusId != null;
+    public bool ForRanking => ConditionTypeString == nameof(ConditionType.NEWORDER) && RankingId != null;
 
     /// The first key that sorts anything.
     public SortItem LeadingSortItem =>

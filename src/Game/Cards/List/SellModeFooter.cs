@@ -34,8 +34,7 @@ public sealed class SellModeFooter : CharacterSelectFooter
         base.OnUpdateLockFlag();
     }
 
-    // The favourite would leave an empty place at home.
-    protected override bool CanSelect(Character character) => !character.IsInTrustNode() && !character.IsHallOfFame && !character.IsTrustCharacter();
+    protected override bool CanSelect(Character character) => PlayerClubLife.I.MayLeave(character);
 
     protected override bool ConfirmEnable() => selector.SelectedCount > 0;
 

@@ -25,8 +25,7 @@ public abstract class WarehousesStoreFooterBase : CharacterSelectFooter
         selector.OnOverSelectable += () => DialogUtil.showOkDialog(Localize.I.Get("WareHousesStoreSelectMaxTitle"), Localize.I.Get(FullKey));
     }
 
-    protected override bool CanSelect(Character character) => !character.IsInTeamOrder() && !character.IsTrustCharacter()
-        && !character.IsMemorialLinked && !character.InDrill && (StoryMembersToo || !character.IsInSuccessOrder());
+    protected override bool CanSelect(Character character) => PlayerClubLife.I.MayRest(character) && (StoryMembersToo || !character.IsInSuccessOrder());
 
     protected override bool ConfirmEnable() => selector.SelectedCount > 0 && Count + selector.SelectedCount <= Capacity;
 

@@ -1,20 +1,38 @@
 using Quorvin.Match;
+using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin.Scene;
 
-/// Tells the server how a match has ended, and brings its answer to the result.
-static class GameSet
+/// The way out of a match. <see cref="PlayBall"/> is the way in.
+public static partial class GameSet
 {
-    /// Nothing is asked of it, and nothing is won.
-    public static Model.MatchResult EmptyResult => new() { dropRewards = [] };
+    // The match is over already, or can't be settled any more: there is nothing to say about it.
+    const int AlreadySettled = 270007, NotToBeSettled = 270008, ResultLost = 460000;
 
-    public static GameSetTask CreateTask(Match.Data.Game match)
+    /// Tells the server how a match has ended, and brings its answer to the result and to what the game knows of the player.
+    /// The only way from the last play to the result, whether somebody has watched or not. A refusal leads elsewhere.
+    public static void Settle(Match.Data.Game match, Action then)
+    {
+        if (!TutorialData.GetTutorialFinished()) then();    // the result was known before
+        else if (!match.Mode.IsSettled)
+        {
+            match.resultArg.Result = new() { dropRewards = [] };
+            MatchRestoreManager.DeletedAllBackup();
+            then();
+        }
+        else
+        {
+            var task = CreateTask(match);
+            NetworkManager.I.Connect(new TaskListInfo(task) { EnableLoadingScreen = match.LogicCore.IsWatched, OnSuccess = () => Take(task.GameSetContent!, match, then), OnError = Refused });
+        }
+    }
+
+    static GameSetTask CreateTask(Match.Data.Game match)
     {
         var task = new GameSetTask();
         try
         {
-            int? grade = match.matchType == MatchCommon.MatchType.Scarecrow ? LuaHelper.GetScarecrowScore() : null;
-            task.AddValidationInfoToRequestBody(match.playerScore, match.rivalScore, LuaHelper.GetRandSeedString(), LuaHelper.GetVersion(), grade);
+            task.AddValidationInfoToRequestBody(match.playerScore, match.rivalScore, LuaHelper.GetRandSeedString(), LuaHelper.GetVersion(), match.Mode.Score);
         }
         catch (Exception e)
         {
@@ -23,6 +41,29 @@ static class GameSet
             task = new();
         }
         task.AddHistoryToRequestBody(match.LogicCore.GetOperationHistory());
+        if (!match.LogicCore.IsWatched) task.SetSkip();
         return task;
+    }
+
+    static void Take(MatchGameSetContent answer, Match.Data.Game match, Action then)
+    {
+        ResultSetAfter(answer, match.resultArg);
+        // Whoever joins the club has a face then. Without one she comes all the same.
+        AssetBundleManager.DownloadCharacterAssetsByCharacterIds(answer.Result!.DropRewards.Where(reward => reward.IsCharacter).Select(reward => reward.giftableId).Distinct(),
+            Book, _ => Book(), LoadingScreen.ScreenType.Transparent, onConfirmCancelledCallback: Book);
+
+        void Book()
+        {
+            UserSet(answer.User, match.resultArg, match.orivelleStairsGameStageRequireResourceId, match.resourceAmount);
+            then();
+        }
+    }
+
+    static void Refused(ErrorResponse error)
+    {
+        LuaHelper.ResetScriptCache();
+        if (error.Code is AlreadySettled or NotToBeSettled or ResultLost) MatchRestoreManager.DeletedAllBackup();
+        if (error.Code is AlreadySettled or NotToBeSettled) MyPageScene.ChangeScene();
+        else NetworkManager.ShowApiErrorDialog(error);
     }
 }

@@ -1,14 +1,10 @@
 using Quorvin.Match;
-using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin.Scene;
 
 /// The final score. Meanwhile the server hears of it; when it has answered, a tap leads on.
-public sealed partial class MatchAnimationResultView : Component
+public sealed class MatchAnimationResultView : Component
 {
-    // The match is over already, or can't be settled any more: there is nothing to say about it.
-    const int AlreadySettled = 270007, NotToBeSettled = 270008, ResultLost = 460000;
-
     [Layout] readonly float waitTimeToActivateTouchArea;
     [Layout] readonly Text playerWinScore = null!, rivalWinScore = null!, playerLoseScore = null!, rivalLoseScore = null!, playerSchoolName = null!, rivalSchoolName = null!;
     [Layout] readonly MatchResult.WinOrLoseComponent caption = null!;
@@ -40,7 +36,7 @@ public sealed partial class MatchAnimationResultView : Component
         this.result = result;
         Object.Active = true;
         Show();
-        Settle(result);
+        GameSet.Settle(Game, () => answered = true);
         After(waitTimeToActivateTouchArea, () => seen = true);
         Watch(() => answered && seen, ready =>
         {
@@ -64,63 +60,5 @@ public sealed partial class MatchAnimationResultView : Component
         lights.Active = game.IsWin;
         characters.Show(game);
         backgroundImage.SetBg(game.weather, game.stadiumId);
-    }
-
-    void Settle(MatchResultScene.Argument result)
-    {
-        if (!TutorialData.GetTutorialFinished()) answered = true;
-        else if (Game.matchType == MatchCommon.MatchType.Practice)
-        {
-            result.Result = GameSet.EmptyResult;
-            MatchRestoreManager.DeletedAllBackup();
-            answered = true;
-        }
-        else
-        {
-            var task = GameSet.CreateTask(Game);
-            NetworkManager.I.Connect(new TaskListInfo(task) { OnSuccess = () => Take(task.GameSetContent!, result), OnError = Refused });
-        }
-    }
-
-    void Take(Model.MatchGameSetContent content, MatchResultScene.Argument result)
-    {
-        result.Result = content.Result;
-        if (Game.matchType == MatchCommon.MatchType.Scarecrow) CountScarecrows(result);
-        (result.CompetitionParam.CompetitionResult, result.CompetitionParam.ClassUpRewards) = (content.CompetitionResult, content.Result!.classPromotionRewards);
-        ResultSetAfter(content, Game.matchType, result);
-        // Whoever joins the club has a face then. Without one she comes all the same.
-        AssetBundleManager.DownloadCharacterAssetsByCharacterIds(content.Result.DropRewards.Where(reward => reward.IsCharacter).Select(reward => reward.giftableId).Distinct(),
-            Book, _ => Book(), LoadingScreen.ScreenType.Transparent, onConfirmCancelledCallback: Book);
-
-        void Book()
-        {
-            UserSet(content, result, Game.orivelleStairsGameStageRequireResourceId, Game.resourceAmount);
-            answered = true;
-        }
-    }
-
-    /// Here the scripts know what there was to cheer for, and the rewards are for the number of matches.
-    static void CountScarecrows(MatchResultScene.Argument argument)
-    {
-        var result = argument.Result!;
-        var groupId = Master.Scarecrow.Get((int)argument.ScarecrowMatchParam.ScarecrowId)?.matchGradeEvaluateGroupId;
-        var logs = argument.ScarecrowMatchParam.ScarecrowScoreLogs = LuaHelper.GetScarecrowScoreLogs();
-        (result.gainYell, result.yellRewards) = (LuaHelper.GetScarecrowScore(), result.matchTimesRewards);
-        result.gainYellDetails =
-        [
-            .. from log in logs
-               let row = Master.MatchGradeEvaluate.FirstOrDefault(row => row.groupId == groupId && row.playType == log.playType)
-               where row != null
-               group log.count by row.id into same
-               select new Model.MatchYellDetail { id = same.Key, count = same.Sum() },
-        ];
-    }
-
-    internal static void Refused(ErrorResponse error)
-    {
-        LuaHelper.ResetScriptCache();
-        if (error.Code is AlreadySettled or NotToBeSettled or ResultLost) MatchRestoreManager.DeletedAllBackup();
-        if (error.Code is AlreadySettled or NotToBeSettled) MyPageScene.ChangeScene();
-        else NetworkManager.ShowApiErrorDialog(error);
     }
 }

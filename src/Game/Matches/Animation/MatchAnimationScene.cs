@@ -3,7 +3,6 @@ using Quorvin.Match;
 using Quorvin.Match.Animation;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Game.NeoUi;
-using MatchType = Quorvin.Match.MatchCommon.MatchType;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 namespace Quorvin.Scene;
@@ -44,7 +43,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
     {
         // Whoever comes back to a match has met the other school before.
         if (argument != null && Context.GameData is { LogicCore.RestoreGame: false } game) yield return Run(vsView.Play(game));
-        PlayMusic(argument);
+        PlayMusic();
     }
 
     /// What may come between two plays is read while the schools present themselves: one layout in a frame, so that nothing stops for it.
@@ -81,16 +80,10 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
         resultView.Enter(argument);
     }
 
-    static void PlayMusic(MatchResultScene.Argument? argument)
+    static void PlayMusic()
     {
         AudioManager.I.StopVoice();
-        AudioManager.I.PlayBgm(argument switch
-        {
-            { OverrideBgmName: { Length: > 0 } own } => own,
-            { MatchType: MatchType.RankingMatch or MatchType.Scarecrow } => "bgm_028",
-            { MatchType: MatchType.LeagueMatch } => Player.LeagueMatchStatusController.Data is { IsBoss: true } ? "bgm_146" : "bgm_144",
-            _ => "bgm_011",
-        }, isLoop: true, fade: false);
+        AudioManager.I.PlayBgm(Context.GameData!.resultArg is { OverrideBgmName: { Length: > 0 } own } ? own : Context.GameData.Mode.Music, isLoop: true, fade: false);
     }
 
     /// There is no way out of a match, only out of what lies in front of it.

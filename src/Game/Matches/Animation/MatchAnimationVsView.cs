@@ -37,8 +37,7 @@ public sealed class MatchAnimationVsView : BaseVsView
         SetTeamLevel(own.youthRank, rival.youthRank);
         SetTeamGradeScore(own.teamGradeScore, rival.teamGradeScore);
         SetCaptains(own.GetCaptain()?.PlayerCharacter, rival.GetCaptain()?.PlayerCharacter);
-        if (match.matchType == MatchCommon.MatchType.Scarecrow) HideRivalTeamGrade();
-        if (match.matchType is MatchCommon.MatchType.Main or MatchCommon.MatchType.Practice or MatchCommon.MatchType.Adventure) HideRivalTeamLevel();
+        if (!match.Mode.ShowsRivalGrade) HideRivalTeamGrade();
         if (Game.Sequence.Sequence.IsTutorialPartA) SetupTutorialMode();
     }
 }

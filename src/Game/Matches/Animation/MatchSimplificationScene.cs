@@ -2,7 +2,6 @@ using System.Collections;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
-using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin.Scene;
 
@@ -38,7 +37,7 @@ public sealed class MatchSimplificationScene : SceneBase<MatchSimplificationScen
             for (int half = 0; half <= HalfIndexMax && !Core.IsGameSet(); half++) yield return Half(inning);
         _scoreBoard.SetActiveCurrentHalfInning(false);
         _scoreBoard.SetActiveCurrentOffense(false);
-        End(argument);
+        GameSet.Settle(Game, () => MatchResultScene.ChangeScene(argument));
     }
 
     IEnumerator Half(int inning)
@@ -51,27 +50,5 @@ public sealed class MatchSimplificationScene : SceneBase<MatchSimplificationScen
         var runs = (top ? Core.GetInningScore()!.top : Core.GetInningScore()!.bottom) ?? [];
         _scoreBoard.SetScore(player, inning, $"{runs.ElementAtOrDefault(inning)}");
         _scoreBoard.SetRun(player, runs.Sum());
-    }
-
-    static void End(MatchResultScene.Argument argument)
-    {
-        if (Game.matchType == MatchCommon.MatchType.Practice)
-        {
-            argument.Result = GameSet.EmptyResult;
-            MatchRestoreManager.DeletedAllBackup();
-            MatchResultScene.ChangeScene(argument);
-            return;
-        }
-        var task = GameSet.CreateTask(Game);
-        NetworkManager.I.Connect(new TaskListInfo(task)
-        {
-            OnSuccess = () =>
-            {
-                MatchAnimationResultView.ResultSetAfter(task.GameSetContent!, Game.matchType, argument);
-                MatchAnimationResultView.UserSet(task.GameSetContent!, argument, Game.orivelleStairsGameStageRequireResourceId, Game.resourceAmount);
-                MatchResultScene.ChangeScene(argument);
-            },
-            OnError = MatchAnimationResultView.Refused,
-        });
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class MatchConfirmationScene
     /// With this a mode asks for a match. It is stored whole, so that the match can be taken up again.
     public sealed class Argument
     {
-        public MatchConfirmationUser? opponent; // of a strong opponent only the server knows
+        public MatchConfirmationUser? opponent; // null when only the server knows who comes
         public int stadiumId;
         public int weather;
         public int resourceAmount;
@@ -32,11 +32,10 @@ public sealed partial class MatchConfirmationScene
 
         public bool RestoreGame { get; set; }
 
-        public bool IsRankingAndStrongOpponent => matchType == MatchCommon.MatchType.RankingMatch && argRanking?.IsStrongOpponent == true;
+        public MatchMode Mode => MatchModes.Of(matchType);
 
-        public EvaluateDisplayPartType EvaluateDisplayType => matchType == MatchCommon.MatchType.Main && argMain != null
-            ? MatchEvaluateDisplayConfigLibrary.I?.GetByStageId(argMain.stageId) ?? EvaluateDisplayPartType.None
-            : EvaluateDisplayPartType.None;
+        public EvaluateDisplayPartType EvaluateDisplayType =>
+            argMain == null ? EvaluateDisplayPartType.None : MatchEvaluateDisplayConfigLibrary.I?.GetByStageId(argMain.stageId) ?? EvaluateDisplayPartType.None;
 
         public sealed class ArgRanking
         {
@@ -50,8 +49,6 @@ public sealed partial class MatchConfirmationScene
             public int rankingTotalPoint;
             public uint matchGradeEvaluateGroupId;
             public int rankingPointScoreBonus;
-
-            public bool IsStrongOpponent => (int)slot == SharedConstants.I.ranking.strongOpponentSlot;
         }
 
         public sealed class ArgLeague
@@ -67,7 +64,6 @@ public sealed partial class MatchConfirmationScene
             public uint matchGradeEvaluateGroupId;
             public int mainTotalEvaluationPoint; // before the match
             public OrivelleStairTopScene.Argument? stairSceneArgument; // to go back with
-            public bool requireStoreChapterIdToLog;
             public string overrideConfirmationBgmName = "";
             public string overrideMatchBgmName = "";
             public TeamEvaluateEnum recommendedTeamGrade;

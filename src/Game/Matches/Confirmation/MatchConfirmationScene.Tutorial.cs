@@ -67,8 +67,8 @@ public sealed partial class MatchConfirmationScene
             case TutorialProgress.MatchPartBStart_2:
                 if (TutorialManager.GetSecondEnding() is { } ending)
                 {
-                    MatchAnimationResultView.ResultSetTutorial(ending, arg.matchType, result);
-                    MatchAnimationResultView.UserSet(ending, result, arg.orivelleStairsGameStageRequireResourceId, arg.resourceAmount);
+                    GameSet.ResultSetAfter(ending, result);
+                    GameSet.UserSet(ending.User, result, arg.orivelleStairsGameStageRequireResourceId, arg.resourceAmount);
                 }
                 return WithTides(TutorialDedicatedData.Type.MatchPlayballB, "tutorial_tide_b", arg);
             default:

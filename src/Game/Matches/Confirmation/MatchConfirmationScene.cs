@@ -1,8 +1,6 @@
 using Quorvin.Match;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.Ranking;
-using R3;
-using MatchType = Quorvin.Match.MatchCommon.MatchType;
 
 namespace Quorvin.Scene;
 
@@ -26,7 +24,6 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     [Layout] readonly Text matchKind = null!;
 
     Argument? argument;
-    int totalScoreBonus;
 
     /// To play the same stage or practice match again: whoever opens this screen without an argument gets it, once.
     public static Argument? ArgumentForRematch { get => LastArgument.Value; set => LastArgument.Value = value; }
@@ -34,19 +31,20 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     /// Takes up the match that was broken off.
     public static void ChangeSceneWithRestoreMatch()
     {
-        if (MatchRestoreManager.LoadRestoreInformation()?.Argument is { } stored)
+        var stored = MatchRestoreManager.LoadRestoreInformation()?.Argument;
+        if (MissingPartOf(stored) is { } missing)
         {
-            stored.RestoreGame = true;
-            ChangeScene(stored);
+            MatchRestoreManager.GiveUp($"{missing} is null");
+            return;
         }
-        else OkCancelDialog.ShowSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmExpiredDescription"), oneButton: true)
-            .Subscribe(_ => MyPageScene.ChangeScene());
+        stored!.RestoreGame = true;
+        ChangeScene(stored);
     }
 
     protected override void OnCreated()
     {
         matchVsButton.OnOneClick(ConfirmStart);
-        opponentTeamButton.OnOneClick(() => EnemyOrderFormationScene.ChangeScene(new(OpponentOrder!, RecommendedGrade != TeamEvaluateEnum.none)));
+        opponentTeamButton.OnOneClick(() => EnemyOrderFormationScene.ChangeScene(new(argument!.Mode.Opponent(argument)!, RecommendedGrade != TeamEvaluateEnum.none)));
     }
 
     protected override void SceneStart(Argument? arg)
@@ -60,24 +58,25 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
             return;
         }
         argument = arg!;
-        matchKind.Value = Localize.I.Get(argument.argMain?.stairSceneArgument?.eventArgument != null ? "MatchKindEvent" : $"MatchKind{argument.matchType}");
-        bool unknown = argument.IsRankingAndStrongOpponent;
-        weathers.Object.Active = !unknown;
+        var mode = argument.Mode;
+        matchKind.Value = mode.TitleOf(argument);
+        weathers.Object.Active = argument.opponent != null;
         weathers.Set(argument.weather);
         matchCommonBg.SetBg(argument.weather, argument.stadiumId);
-        opponentTeamButton.Object.Active = OpponentOrder != null;
-        if (argument.matchType == MatchType.RankingMatch) matchVsButton.SetConsumptionResourceRanking();
-        else matchVsButton.SetConsumptionResource(argument.orivelleStairsGameStageRequireResourceId, argument.resourceAmount);
+        opponentTeamButton.Object.Active = mode.Opponent(argument) != null;
+        mode.ShowPrice(argument, matchVsButton);
         TeamDataSet();
-        AudioManager.I.PlayBgm(BgmOf(argument), isLoop: true, fade: false);
+        AudioManager.I.PlayBgm(mode.MusicBefore(argument), isLoop: true, fade: false);
         trustBadge.Active = false;
-        if (argument.matchType == MatchType.Main) After(TrustBadgeShowingDelay, () => trustBadge.Active = MissesPartner());
-        if (argument.matchType is MatchType.Main or MatchType.Practice) ArgumentForRematch = argument;
+        if (mode.BringsTrust) After(TrustBadgeShowingDelay, () => trustBadge.Active = MissesPartner());
+        ArgumentForRematch = argument;
         LuaHelper.GetVersion();     // the scripts wake now, not when the button is pressed
         if (argument.RestoreGame) MatchStart(argument);
         else if (!TutorialData.GetTutorialFinished()) GuideThroughTutorial();
         else if (MatchPreference.IsAutomaticLapsPlayingMatch) After(TrustBadgeShowingDelay, StartByItself);
     }
+
+    static string? MissingPartOf(Argument? arg) => arg == null ? "arg" : arg.Mode.Missing(arg);
 
     void StartByItself()
     {
@@ -86,29 +85,6 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     }
 
     TeamEvaluateEnum RecommendedGrade => argument?.argMain?.recommendedTeamGrade ?? TeamEvaluateEnum.none;
-
-    /// Null when nobody knows yet who comes.
-    MatchDetailOrder? OpponentOrder => argument switch
-    {
-        { IsRankingAndStrongOpponent: true } => null,
-        { argRanking: { } ranking } => ranking.detailEnemyOrder,
-        { argLeague: { } league } => league.detailEnemyOrder,
-        { argMain: { } main } => main.stairSceneArgument?.apiCache?.stageDetailCaches.GetValueOrDefault(main.stageId)?.order,
-        { argPractice: { } practice } => practice.FriendOrderDetail?.order,
-        _ => null,
-    };
-
-    /// What a mode has to say and hasn't.
-    static string? MissingPartOf(Argument? arg) => arg switch
-    {
-        null => "arg",
-        { matchType: MatchType.RankingMatch, argRanking: null } => "arg.argRanking",
-        { matchType: MatchType.LeagueMatch, argLeague: null } => "arg.argLeague",
-        { matchType: MatchType.Main, argMain: null } => "arg.argMain",
-        { matchType: MatchType.Scarecrow, argScarecrow: null } => "arg.argScarecrow",
-        { matchType: MatchType.RankingMatch or MatchType.LeagueMatch or MatchType.Main or MatchType.Scarecrow or MatchType.Practice } => null,
-        _ => throw new ArgumentOutOfRangeException(nameof(arg), arg.matchType, null),
-    };
 
     void TeamDataSet()
     {
@@ -122,12 +98,11 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         var own = new MatchConfirmationUser();
         own.SetMyOrivelleMatchData(argument.opponent?.batFirst ?? false);
         Dictionary<ulong, int>? bonuses = null;
-        rankingPart.Object.Active = argument.matchType == MatchType.RankingMatch;
-        if (argument.argRanking is { } ranking && rankingPart.Object.Active)
+        rankingPart.Object.Active = argument.argRanking != null;
+        if (argument.argRanking is { } ranking)
         {
             bonuses = GetScoreBonus(ranking.rankingId, own);
-            totalScoreBonus = GetTotalScoreBonus(bonuses, ranking);
-            rankingPart.Set(ranking.difficultyId, totalScoreBonus, ranking.slot);
+            rankingPart.Set(ranking.difficultyId, GetTotalScoreBonus(bonuses, ranking), ranking.slot);
         }
         matchConfirmationMyTeam.InitMember(own, bonuses);
     }
@@ -137,15 +112,10 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         && (Player.Mypage.Data?.mypage is not { playerTrustedCharacterProfileId: not 0 and var partner }
             || Player.Team.Data?.order?.Characters.Exists(cell => cell.Character?.CharacterProfileId == partner) != true);
 
-    static string BgmOf(Argument argument) =>
-        argument is { matchType: MatchType.Main, argMain.overrideConfirmationBgmName: { Length: > 0 } own } ? own : argument.matchType == MatchType.RankingMatch ? "bgm_027" : "bgm_005";
-
     public override void SceneBackKeyDelegate()
     {
         if (ModalScreenManager.I.GetLoadingHandler().Showing || settingMenu.Back()) return;
-        if (argument?.matchType == MatchType.Practice) SisterSchoolListScene.ChangeScene();
-        else if (argument is { matchType: MatchType.Main, argMain.stairSceneArgument: { } place })
-            OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = place.rootViewMode, stairArgument = place.stairArgument, eventArgument = place.eventArgument, apiCache = place.apiCache });
-        else OrivelleStairTopSceneProxy.ChangeScene();
+        if (argument == null) OrivelleStairTopSceneProxy.ChangeScene();
+        else argument.Mode.GoBack(argument);
     }
 }

@@ -1,3 +1,5 @@
+using Quorvin.Match;
+
 namespace Quorvin.Scene.MatchConfirmation;
 
 /// Which match was broken off, and until when it can be taken up again.
@@ -13,11 +15,8 @@ public sealed class MatchRestoreInformation
 
     public DateTime ExpiredAt => TimeUtil.FromUnixTime(ExpiredAtUnix);
 
-    public MatchRestoreType RestoreType =>
-        Argument != null ? MatchRestoreType.NormalMatch
-        : CompetitionInfo != null ? MatchRestoreType.CompetitionMatch
-        : AdventureInfo != null ? MatchRestoreType.AdventureMatch
-        : MatchRestoreType.None;
+    /// Who takes it up again.
+    public MatchMode Mode => MatchModes.Of(Argument?.matchType ?? (CompetitionInfo != null ? MatchCommon.MatchType.Competition : MatchCommon.MatchType.Adventure));
 
     public sealed class CompetitionRestoreInformation
     {

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Utility;
+using R3;
 
 namespace Quorvin.Scene.MatchConfirmation;
 
@@ -30,28 +31,42 @@ public static class MatchRestoreManager
         return null;
     }
 
-    /// Before the match is asked for: the server may take the price, and its answer be lost.
-    public static void StoreConfirmationArgument(MatchConfirmationScene.Argument argument, string requestVersion = "")
-    {
-        DeletedAllBackup();
-        Store(ConfirmationCacheKey, new MatchRestoreInformation { Argument = argument, RequestVersion = requestVersion, ExpiredAtUnix = ExpiryToday() });
-    }
+    // These come before the match is asked for, with the number of the request: the server may take the price, and its answer be lost.
 
-    public static void StoreCompetitionMatch(CompetitionMatch match, int competitionId) => Store(ConfirmationCacheKey, new MatchRestoreInformation
-    {
-        CompetitionInfo = new() { CompetitionMatch = match, CompetitionId = competitionId },
-        ExpiredAtUnix = ExpiryToday(),
-    });
+    public static void StoreConfirmationArgument(MatchConfirmationScene.Argument argument, string requestVersion) =>
+        StoreMatch(new() { Argument = argument, RequestVersion = requestVersion, ExpiredAtUnix = ExpiryToday() });
+
+    public static void StoreCompetitionMatch(CompetitionMatch match, int competitionId, string requestVersion) =>
+        StoreMatch(new() { CompetitionInfo = new() { CompetitionMatch = match, CompetitionId = competitionId }, RequestVersion = requestVersion, ExpiredAtUnix = ExpiryToday() });
 
     /// An adventure may go on past the end of the day, but no match outlasts it.
-    public static void StoreAdventureMatch(AdventureMatch match, DateTime adventureEndAt)
+    public static void StoreAdventureMatch(AdventureMatch match, DateTime adventureEndAt, string requestVersion)
     {
         var expiry = TimeManager.Now.AddMinutes(CacheLifeMinutes);
-        Store(ConfirmationCacheKey, new MatchRestoreInformation
-        {
-            AdventureInfo = new() { AdventureMatch = match },
-            ExpiredAtUnix = TimeUtil.ToUnixTime(expiry < adventureEndAt ? expiry : adventureEndAt),
-        });
+        StoreMatch(new() { AdventureInfo = new() { AdventureMatch = match }, RequestVersion = requestVersion, ExpiredAtUnix = TimeUtil.ToUnixTime(expiry < adventureEndAt ? expiry : adventureEndAt) });
+    }
+
+    static void StoreMatch(MatchRestoreInformation match)
+    {
+        DeletedAllBackup();
+        Store(ConfirmationCacheKey, match);
+    }
+
+    /// More is known of the match by now.
+    public static void UpdateConfirmationArgument(MatchConfirmationScene.Argument argument)
+    {
+        if (LoadRestoreInformation() is not { } match) return;
+        match.Argument = argument;
+        Store(ConfirmationCacheKey, match);
+    }
+
+    /// Nobody can take the stored match up again. The player hears of it and goes home.
+    public static void GiveUp(string reason)
+    {
+        Log.Error($"The stored match ({LoadRestoreInformation()?.Mode.Type}) can't go on: {reason}");
+        DeletedAllBackup();
+        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmExpiredDescription"), oneButton: true)
+            .Subscribe(_ => MyPageScene.ChangeScene());
     }
 
     /// A match begins: nothing of it has been shown yet.

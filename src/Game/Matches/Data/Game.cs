@@ -12,7 +12,6 @@ public sealed partial class Game
     public int stadiumId;
     public int weather;
     public bool skipMatchAnimation;
-    public MatchCommon.MatchType matchType;
     public int orivelleStairsGameStageRequireResourceId;
     public int resourceAmount;
     public Team playerTeam = null!;
@@ -28,6 +27,9 @@ public sealed partial class Game
     readonly Side top = new(), bottom = new();
     int inningNum, atBatSerialNum;
     bool missingMemberReported;
+
+    public MatchCommon.MatchType matchType { get => resultArg.MatchType; set => resultArg.MatchType = value; }
+    public MatchMode Mode => resultArg.Mode;
 
     public LogicCore LogicCore { get; } = new();
     public RecordCalculator Record { get; private set; } = new(playerFlag: true);

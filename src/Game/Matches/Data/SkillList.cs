@@ -62,10 +62,9 @@ sealed class SkillList
     IEnumerable<int> SkillsOfMode()
     {
         var game = Context.GameData!;
-        bool competition = game.matchType == MatchCommon.MatchType.Competition;
-        if (competition && player.PlayerCharacter is { } shown)
-            foreach (var conversion in Player.Competition.CurrentCompetition?.GetSkillConversionByCharacter(shown) ?? []) yield return conversion.afterSkillId;
-        if (!player.opponent || !competition && game.matchType != MatchCommon.MatchType.Practice) yield break;
+        if (player.PlayerCharacter is { } shown)
+            foreach (int skill in game.Mode.SkillsOf(shown)) yield return skill;
+        if (!player.opponent) yield break;
         foreach (var tag in game.SelectedTags)
             if (tag.GetTagType() == ChallengeTagType.OpponentSkill) yield return tag.effectValue;
     }

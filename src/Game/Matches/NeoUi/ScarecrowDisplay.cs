@@ -12,7 +12,7 @@ public sealed class ScarecrowDisplay : Component, NeoMatchUiGadget
     public bool Tutorial { get; set; }
     public ReloadType ReloadType => ReloadType.Delay;
 
-    static bool Applies => Context.GameData?.matchType == MatchCommon.MatchType.Scarecrow;
+    static bool Applies => Context.GameData?.Mode is ScarecrowMode;
 
     public void Reload()
     {

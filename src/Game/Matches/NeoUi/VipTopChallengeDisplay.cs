@@ -16,7 +16,7 @@ public sealed class VipTopChallengeDisplay : Component, NeoMatchUiGadget
 
     public static LeagueMatchVipTopChallenge? CurrentChallenge => Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge;
 
-    bool Applies => !Tutorial && Context.GameData!.matchType == MatchCommon.MatchType.LeagueMatch && CurrentChallenge != null;
+    bool Applies => !Tutorial && Context.GameData!.Mode is LeagueMode && CurrentChallenge != null;
 
     public void Reload()
     {

@@ -1,6 +1,3 @@
-using Quorvin.Adventure;
-using Quorvin.Match;
-
 namespace Quorvin.Scene.MatchResult;
 
 /// Leads back to where the match came from.
@@ -12,8 +9,7 @@ public sealed class ButtonNext : ButtonCommon
     public void Set(MatchResultScene.Argument argument)
     {
         button.OnOneClick(() => NextMatch(argument));
-        buttonNextText.Value = Localize.I.Get(argument.MatchType is MatchCommon.MatchType.RankingMatch or MatchCommon.MatchType.Scarecrow
-            ? "MatchResultDropRewardButtonNextRanking" : "MatchResultDropRewardButtonNextMatch");
+        buttonNextText.Value = argument.Mode.Next;
         // There is something better to do first.
         if (ButtonTeamImprove.IsOffered(argument)) (button.OnEnter, face.Kind) = (false, "secondary");
     }
@@ -21,25 +17,7 @@ public sealed class ButtonNext : ButtonCommon
     /// A match that was broken off has forgotten where it came from.
     public void NextMatch(MatchResultScene.Argument argument)
     {
-        // The match has changed what the tournament knows of the school.
-        if (argument.MatchType == MatchCommon.MatchType.Competition) Player.Competition.CacheReset();
         if (argument.RestoreGame) MyPageScene.ChangeScene();
-        else if (argument.MatchType == MatchCommon.MatchType.Main) OrivelleStairTopSceneProxy.ChangeScene(WayBack(argument.MainMatchParam.StairSceneArgument));
-        else if (argument.MatchType == MatchCommon.MatchType.RankingMatch) RankingTopScene.ChangeScene(argument.RankingMatchParam.RankingId);
-        else if (argument.MatchType == MatchCommon.MatchType.Practice) SisterSchoolListScene.ChangeScene();
-        else if (argument.MatchType == MatchCommon.MatchType.Scarecrow) ScarecrowTopScene.ChangeScene(argument.ScarecrowMatchParam.ScarecrowId);
-        else
-        {
-            if (argument.MatchType == MatchCommon.MatchType.Adventure) AdventureManager.I.MatchResultInfo = (argument.IsDefeat, argument.AdventureMatchParam.resource);
-            MyPageScene.ChangeScene();
-        }
+        else argument.Mode.GoOn(argument);
     }
-
-    static OrivelleStairTopScene.Argument WayBack(OrivelleStairTopScene.Argument? way) => new()
-    {
-        rootViewMode = way?.rootViewMode ?? default,
-        stairArgument = way?.stairArgument is { } stair ? new() { chapterId = stair.chapterId, stageId = stair.stageId, fromMatchResult = true } : null,
-        eventArgument = way?.eventArgument is { } limited ? new() { chapterId = limited.chapterId, stageId = limited.stageId, fromMatchResult = true } : null,
-        apiCache = way?.apiCache,
-    };
 }

@@ -1,5 +1,3 @@
-using Quorvin.Match;
-
 namespace Quorvin.Scene.MatchResult;
 
 /// Without a victory the way leads to the team.
@@ -7,7 +5,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
 {
     protected override void OnCreated() => button.OnOneClick(() => CharacterMenuScene.ChangeScene());
 
-    public static bool IsOffered(MatchResultScene.Argument argument) => argument is { IsVictory: false, RestoreGame: false } && argument.MatchType != MatchCommon.MatchType.Adventure;
+    public static bool IsOffered(MatchResultScene.Argument argument) => argument is { IsVictory: false, RestoreGame: false, Mode.IsForClub: true };
 
     public void Set(MatchResultScene.Argument argument) => Object.Active = IsOffered(argument);
 }

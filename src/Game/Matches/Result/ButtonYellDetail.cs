@@ -18,15 +18,14 @@ public sealed class ButtonYellDetail : ButtonCommon
 
     void ShowDialog()
     {
-        var (type, result) = (argument!.MatchType, argument.Result!);
-        MatchGetPtBreakdownListDialog.Open(type == MatchCommon.MatchType.Scarecrow ? new(type, result.gainYell, LinesOf(argument))
-            : new(type, result.gainYell, LinesOf(argument), result.enemyGradeBonus, argument.RankingMatchParam.TotalScoreBonus));
+        var result = argument!.Result!;
+        MatchGetPtBreakdownListDialog.Open(new(argument.Mode.Earns, result.gainYell, LinesOf(argument), result.enemyGradeBonus, argument.RankingMatchParam.TotalScoreBonus));
     }
 
-    public static List<Line> LinesOf(MatchResultScene.Argument argument) => argument.MatchType switch
+    public static List<Line> LinesOf(MatchResultScene.Argument argument) => argument.Mode switch
     {
-        MatchCommon.MatchType.Practice or MatchCommon.MatchType.Adventure => [],
-        MatchCommon.MatchType.Scarecrow => LinesByLevel(argument),
+        { Earns: MatchMode.Currency.None } => [],
+        ScarecrowMode => LinesByLevel(argument),
         _ =>
         [
             .. from detail in argument.Result?.gainYellDetails ?? [] let row = Master.MatchGradeEvaluate.Get(detail.id) where row != null

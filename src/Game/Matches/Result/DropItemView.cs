@@ -21,7 +21,7 @@ public sealed class DropItemView : Component
         foreach (var reward in result.DirectEarnRewards.Concat([.. result.setClearRewards, .. result.vipSetRewards, .. result.vipBossRewards, .. result.yellRewards])) Add(reward);
         foreach (var reward in result.firstWinRewards) firstWinMark.Copy(Add(reward));
         noReward.Object.Active = dropItemPosition.Children.Count == 0;
-        noReward.Value = Localize.I.Get(argument.MatchType == MatchCommon.MatchType.Practice ? "MatchResultPractice" : "MatchResultNoReward");
+        noReward.Value = argument.Mode.NothingFound;
         dropItemPosition.Rect.Scale = new(Math.Min(1, MostAbreast / Math.Max(1, dropItemPosition.Children.Count)));
     }
 

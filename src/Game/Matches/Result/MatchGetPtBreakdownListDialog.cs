@@ -6,7 +6,7 @@ namespace Quorvin.Dialog;
 public sealed class MatchGetPtBreakdownListDialog : DialogBase<MatchGetPtBreakdownListDialog, MatchGetPtBreakdownListDialog.Argument>
 {
     /// <param name="BonusOpponent">In thousandths, as the other.</param>
-    public sealed record Argument(MatchCommon.MatchType MatchType, int TotalPoint, List<Line> ItemList, int BonusOpponent = 0, int BonusScore = 0);
+    public sealed record Argument(MatchMode.Currency Counted, int TotalPoint, List<Line> ItemList, int BonusOpponent = 0, int BonusScore = 0);
 
     /// A line without points is a heading.
     public sealed record Line(string Title, string? Points);
@@ -21,7 +21,7 @@ public sealed class MatchGetPtBreakdownListDialog : DialogBase<MatchGetPtBreakdo
 
     public override void Show(Argument argument)
     {
-        bool main = argument.MatchType == MatchCommon.MatchType.Main;
+        bool main = argument.Counted == MatchMode.Currency.Cheers;
         titleText.Value = Localize.I.Get(main ? "PointDetailGainPointBreakdownListMain" : "PointDetailGainPointBreakdownListRanking");
         totalPointTitle.Value = Localize.I.Get(main ? "PointDetailGainPointMain" : "PointDetailGainPointRanking");
         totalPointText.Value = $"{argument.TotalPoint:N0}";

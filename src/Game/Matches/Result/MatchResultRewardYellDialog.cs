@@ -1,4 +1,3 @@
-using Quorvin.Match;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.MatchResult;
@@ -18,27 +17,9 @@ public sealed partial class MatchResultRewardYellDialog : RewardDialog<MatchResu
     public override void Show(MatchResultScene.Argument argument)
     {
         (this.argument, yellRewardPage) = (argument, 0);
-        yellRewardMessage.Value = MessageOf(argument);
+        yellRewardMessage.Value = argument.Mode.RewardMessage(argument);
         DrawPage();
         if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) Explain();
-    }
-
-    static string MessageOf(MatchResultScene.Argument argument) => argument.MatchType switch
-    {
-        MatchCommon.MatchType.RankingMatch => Localize.I.Format("MatchResultYellRewardMessageRanking", GetReachedPoint(argument)),
-        MatchCommon.MatchType.Main => Localize.I.Format("MatchResultYellRewardMessageMain", GetReachedPoint(argument)),
-        MatchCommon.MatchType.Scarecrow => Localize.I.Format("MatchResultYellRewardMessageScarecrow", argument.ScarecrowMatchParam.PreScarecrowMatchCount + 1),
-        _ => "",
-    };
-
-    /// The highest step that has been reached, not the new total.
-    public static int GetReachedPoint(MatchResultScene.Argument argument)
-    {
-        int gained = argument.Result?.gainYell ?? 0;
-        var (total, steps) = argument.MatchType == MatchCommon.MatchType.RankingMatch
-            ? (argument.RankingMatchParam.PreRankingTotalPoint + gained, Master.RankingPointReward.Where(row => row.rankingId == argument.RankingMatchParam.RankingId).Select(row => row.requireTotalRankingPoint))
-            : (argument.MainMatchParam.PreMainTotalEvaluationPoint + gained, argument.MainMatchParam.GetPointRewards(gained).Rewards.Select(row => row.requireTotalPoint));
-        return steps.Where(step => step <= total).DefaultIfEmpty().Max();
     }
 
     void DrawPage()

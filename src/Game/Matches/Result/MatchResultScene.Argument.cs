@@ -42,6 +42,8 @@ public sealed partial class MatchResultScene
         public string OverrideBgmName = ""; // while the match is on
         public bool RestoreGame;
 
+        public MatchMode Mode => MatchModes.Of(MatchType);
+
         public bool IsVictory => InningScores != null && MatchCommon.IsVictory(InningScores, Bat1St);
         public bool IsDefeat => InningScores != null && MatchCommon.IsDefeat(InningScores, Bat1St);
 
@@ -79,9 +81,7 @@ public sealed partial class MatchResultScene
     {
         public uint? ChapterId;
         public int PreMainTotalEvaluationPoint; // of the chapter
-        public bool RequireStoreChapterIdToLog;
         public OrivelleStairTopScene.Argument? StairSceneArgument; // to go back with
-        public bool UseSimplePresentation;
         public MainMatchSimplePresentationPart? SimplePresentationPartParameter;
 
         public readonly Chapter? Chapter => ChapterId is { } chapter ? StairSceneArgument?.apiCache?.GetChapterResponse(chapter) : null;

@@ -29,7 +29,7 @@ public sealed partial class MatchResultScene
 
     IEnumerator ShowYouthRankUp(Argument argument)
     {
-        if (argument is not { IsYouthRankUp: true, AfterUser: { } after } || argument.MatchType is not (MatchCommon.MatchType.Main or MatchCommon.MatchType.RankingMatch or MatchCommon.MatchType.Competition)) yield break;
+        if (argument is not { IsYouthRankUp: true, AfterUser: { } after }) yield break;
         if (Layouts.Find(YouthRankupLayout) is { } layout)
         {
             bool finished = false;
@@ -43,7 +43,7 @@ public sealed partial class MatchResultScene
         Player.User.Set(new() { user = after });
         string recovered = Localize.I.Get("ActRecoveryMatchResultYouthRankUp");
         if (argument.PreActMax < after.actMax) recovered = $"{Localize.I.Get("ActMaxUpMatchResultYouthRankUp")}\n{recovered}";
-        yield return MatchEventActDialog.OpenAsObservable(new(argument.PreYouthRank, after.youthRank, recovered)).Awaited();
+        yield return MatchEventActDialog.Ask(new(argument.PreYouthRank, after.youthRank, recovered));
     }
 
     static List<RecordCalculator.Record> Heroines(Argument argument) => argument.IsVictory ? Context.GameData?.Record.GetHeroineList() ?? [] : [];
@@ -57,26 +57,23 @@ public sealed partial class MatchResultScene
     IEnumerator ShowPlayers(Argument argument)
     {
         ShowValuation(argument);
-        if (Heroines(argument).Count > 0 && argument.MatchType != MatchCommon.MatchType.Adventure)
+        if (Heroines(argument).Count > 0 && argument.Mode.IsForClub)
         {
             heroineCharacter.Object.Active = true;
             heroineCharacter.SetData(Context.GameData!.Record);
             yield return Taps(heroineCharacter.IsHeroineAnimationEnded, heroineCharacter.SkipShowHeroineAnimation);
             heroineCharacter.Object.Active = false;
         }
-        if (LearnsSomething(argument)) yield return ShowExpResult();
+        if (argument.Mode.BringsExperience) yield return ShowExpResult();
         valuationComponent.Complete();
     }
 
     void ShowValuation(Argument argument)
     {
-        valuationComponent.Object.Active = argument.MatchType is MatchCommon.MatchType.Main or MatchCommon.MatchType.RankingMatch or MatchCommon.MatchType.Scarecrow;
+        valuationComponent.Object.Active = argument.Mode.Earns != MatchMode.Currency.None;
         if (valuationComponent.Object.Active) valuationComponent.Set(argument);
         yellDetailButton.Set(argument);
     }
-
-    static bool LearnsSomething(Argument argument) =>
-        argument.MatchType is MatchCommon.MatchType.Main or MatchCommon.MatchType.RankingMatch or MatchCommon.MatchType.Scarecrow or MatchCommon.MatchType.Competition;
 
     IEnumerator ShowExpResult()
     {

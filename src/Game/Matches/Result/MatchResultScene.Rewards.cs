@@ -31,7 +31,7 @@ public sealed partial class MatchResultScene
 
     IEnumerator ShowYouthPointGaining(Argument argument)
     {
-        if (argument.MatchType is not (MatchCommon.MatchType.Main or MatchCommon.MatchType.Competition)) yield break;
+        if (!argument.Mode.BringsYouthPoints) yield break;
         var (points, rank, gain) = (argument.PreYouthPoint, argument.PreYouthRank, argument.Result?.gainYouthPoint ?? 0);
         youthPointGainingComponent.Set(points, rank);
         if (gain <= 0 || YouthUtility.IsYouthRankMax(rank) || YouthPointGainingComponent.IsExcessiveYouthPoint(points, rank)) yield break;
@@ -46,11 +46,11 @@ public sealed partial class MatchResultScene
     IEnumerator ShowRewards(Argument argument)
     {
         // The gauge of before stays below what was found.
-        youthPointGainingComponent.Object.Active = argument.MatchType == MatchCommon.MatchType.Main;
+        youthPointGainingComponent.Object.Active = argument.Mode is { BringsYouthPoints: true, ShowsFinds: true };
         youthPointGained.Active = true;
         if (argument.Result is not { } result) yield break;
         if (result.firstWinRewards.Count + result.yellRewards.Count > 0) yield return Wait.Seconds(waitSecondRewardDialogDisplay);
-        if (result.firstWinRewards.Count > 0) yield return MatchResultRewardFirstDialog.OpenAsObservable(argument).Awaited();
-        if (result.yellRewards.Count > 0) yield return MatchResultRewardYellDialog.OpenAsObservable(argument).Awaited();
+        if (result.firstWinRewards.Count > 0) yield return MatchResultRewardFirstDialog.Ask(argument);
+        if (result.yellRewards.Count > 0) yield return MatchResultRewardYellDialog.Ask(argument);
     }
 }

@@ -50,8 +50,9 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         // Whatever else is missing, nobody may be caught here.
         buttonNext.Set(argument);
         matchCommonBg.SetBg(argument.Weather, argument.StadiumId);
-        if (argument.MatchType != MatchCommon.MatchType.Practice && TutorialData.GetTutorialFinished()) Record(argument);
-        AudioManager.I.PlayBgm(BgmOf(argument), isLoop: true, fade: false);
+        // One that nobody has watched has kept its records by then.
+        if (TutorialData.GetTutorialFinished() && Context.GameData is { LogicCore.IsWatched: true }) argument.Mode.Record(argument);
+        AudioManager.I.PlayBgm(argument.Mode.MusicAfter(argument), isLoop: true, fade: false);
         Run(Show(argument));
     }
 
@@ -63,17 +64,16 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         {
             SetDeck(argument);
             FetchRewards(argument);
-            yield return ShowEventResult(argument);
+            yield return argument.Mode.ShowScore(this, argument);
             ShowBest(argument);
             yield return ShowYouthPointGaining(argument);
             yield return ShowYouthRankUp(argument);
             yield return ShowPlayers(argument);
-            yield return ShowLeagueResult(argument);
+            yield return argument.Mode.ShowResult(this, argument);
             ApplyToCharacters(argument);
             rewardDrop.ShowDropReward(true);
             rewardDrop.SetDropReward(argument);
             rewardDrop.SetActiveButtonGroup(false);
-            yield return ShowCompetitionResult(argument);
             while (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2)) yield return null;      // the next lesson belongs to the next checkpoint
             yield return ShowRewards(argument);
         }
@@ -91,7 +91,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.
-    IEnumerator Taps(Func<bool> isCompleted, Action complete)
+    public IEnumerator Taps(Func<bool> isCompleted, Action complete)
     {
         buttonFullScreen.Object.Active = true;
         while (true)
@@ -102,6 +102,9 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         }
         buttonFullScreen.Object.Active = false;
     }
+
+    /// What a mode shows of its own lies in the screen's layout, too.
+    public T Part<T>() where T : Component => Object.InChildren<T>(inactive: true)!;
 
     static IEnumerator PlayOn()
     {
@@ -121,24 +124,13 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         if (argument.IsVictory) winOrLoseComponent.ShowWin();
         else if (argument.IsDefeat) winOrLoseComponent.ShowLose();
         else winOrLoseComponent.ShowDraw();
-        if (argument is { MatchType: MatchCommon.MatchType.Main, VictoryConditionState: { } state })
+        if (argument.VictoryConditionState is { } state)
             victoryConditionState.Show(new() { conditionType = argument.VictoryConditionType, displayType = Common.DisplayType.Clear, conditionState = state, isVictoryPerMatch = argument.IsVictoryPerMatch });
         if (argument.InningScores is not { } scores) return;
         scoreBoard.SetScore(scores);
         schoolNameComponent.ShowSchoolName(Player.User.User?.FullSchoolName ?? "", argument.RivalSchoolNameFull);
         scoreComponent.ShowScore(argument.IsVictory ? 0 : argument.IsDefeat ? 1 : 2, argument.Bat1St, scores);
     }
-
-    static void Record(Argument argument)
-    {
-        if (Context.GameData == null) return;
-        if (argument.MainMatchParam is { RequireStoreChapterIdToLog: true, ChapterId: { } chapter }) Context.RecordStore(chapter);
-        else if (argument.MatchType == MatchCommon.MatchType.Competition) Context.RecordCompetition();
-        else if (argument.MatchType != MatchCommon.MatchType.Adventure && !argument.MainMatchParam.UseSimplePresentation) Context.RecordStore();
-    }
-
-    static string BgmOf(Argument argument) =>
-        argument.MatchType == MatchCommon.MatchType.RankingMatch ? "bgm_026" : argument.IsVictory ? "bgm_009" : "bgm_010";
 
     public override void SceneBackKeyDelegate()
     {

@@ -1,3 +1,4 @@
+using System.Collections;
 using Quorvin.Match;
 
 namespace Quorvin.Scene.MatchResult;
@@ -18,11 +19,18 @@ public sealed class ResultAnimationComponent : Component
 
     public bool IsCompleted => Animator.NormalizedTime >= 1 && !Object.HasTweens();
 
+    public IEnumerator Show(MatchResultScene screen, MatchResultScene.Argument argument)
+    {
+        Object.Active = true;
+        if (Prepare(argument)) yield return screen.Taps(() => IsCompleted, Complete);
+        Object.Active = false;
+    }
+
     /// False when there is no such event any more.
-    public bool Prepare(MatchResultScene.Argument argument)
+    bool Prepare(MatchResultScene.Argument argument)
     {
         var (ranking, scarecrow, result) = (argument.RankingMatchParam, argument.ScarecrowMatchParam, argument.Result);
-        bool isRanking = argument.MatchType == MatchCommon.MatchType.RankingMatch;
+        bool isRanking = argument.Mode is RankingMode;
         int? kept = isRanking ? Master.Ranking.Get((int)ranking.RankingId)?.highRecordNumber : Master.Scarecrow.Get((int)scarecrow.ScarecrowId)?.highRecordNumber;
         if (kept is not { } most || result == null) return false;
         var (best, before, after) = isRanking

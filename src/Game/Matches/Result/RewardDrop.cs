@@ -18,9 +18,9 @@ public sealed class RewardDrop : Component
 
     public void SetDropReward(MatchResultScene.Argument argument)
     {
-        found.Active = argument.MatchType != MatchCommon.MatchType.Competition;
+        found.Active = argument.Mode.ShowsFinds;
         dropItemView.Set(argument);
-        chapterPoints.Object.Active = argument is { MatchType: MatchCommon.MatchType.Main, RestoreGame: false, MainMatchParam.StairSceneArgument: not null };
+        chapterPoints.Object.Active = argument is { RestoreGame: false, MainMatchParam.StairSceneArgument: not null };
         if (chapterPoints.Object.Active) chapterPoints.Set(argument.MainMatchParam.GetPointRewards(argument.Result?.gainYell ?? 0));
         teamImproveButton.Set(argument);
         rematchButton.Set(argument);

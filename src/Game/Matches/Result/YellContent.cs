@@ -7,13 +7,6 @@ public sealed class YellContent : Component
 {
     const float CountDelay = 1, CountTime = 0.5f;
 
-    static readonly Dictionary<MatchCommon.MatchType, string> TitleKeys = new()
-    {
-        [MatchCommon.MatchType.RankingMatch] = "MatchPromotionTextRanking",
-        [MatchCommon.MatchType.Scarecrow] = "MatchPromotionTextRanking",
-        [MatchCommon.MatchType.Main] = "MatchPromotionTextMain",
-    };
-
     [Layout] readonly Text textTitle = null!, textYell = null!;
     [Layout] readonly Badge badgeWinBonus = null!, badgeOpponentBonus = null!, badgeScoreBonus = null!;
     [Layout] readonly SceneObject calledGameBadgeImage = null!;
@@ -28,12 +21,12 @@ public sealed class YellContent : Component
     public void Set(MatchResultScene.Argument argument)
     {
         if (argument.Result is not { } result) return;
-        textTitle.Value = Localize.I.Get(TitleKeys[argument.MatchType]);
+        textTitle.Value = Localize.I.Get(argument.Mode.Earns == MatchMode.Currency.Cheers ? "MatchPromotionTextMain" : "MatchPromotionTextRanking");
         textYell.Value = $"{argument.RawResultYell:N0}";
-        bool bonuses = argument.MatchType != MatchCommon.MatchType.Scarecrow;
+        bool bonuses = argument.Mode is not ScarecrowMode;
         badgeWinBonus.Set(bonuses ? GetWinBonusPoint(result.gainYellDetails) : 0, MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point);
         badgeOpponentBonus.Set(bonuses ? result.enemyGradeBonus : 0, Badge.Kind.Percent);
-        badgeScoreBonus.Set(argument.MatchType == MatchCommon.MatchType.RankingMatch ? argument.RankingMatchParam.TotalScoreBonus : 0, Badge.Kind.Percent);
+        badgeScoreBonus.Set(argument.RankingMatchParam.TotalScoreBonus, Badge.Kind.Percent);
         calledGameBadgeImage.Active = bonuses && HasCalledBonus(result.gainYellDetails);
         Tweens.Number(argument.RawResultYell, result.gainYell, CountTime, value => textYell.Value = $"{MathF.Round(value):N0}", this).Delay(CountDelay);
     }

@@ -1,7 +1,5 @@
 namespace Quorvin.Match.Game.Ui;
 
-using MatchType = Quorvin.Match.MatchCommon.MatchType;
-
 /// The points that a match has brought so far.
 public sealed class EvaluationTotal : Component
 {
@@ -15,10 +13,9 @@ public sealed class EvaluationTotal : Component
 
     public void Initialize()
     {
-        var type = Context.GameData!.resultArg.MatchType;
-        bool counts = !Sequence.Sequence.IsTutorialPartA;
-        subjectScore.Active = counts && type == MatchType.RankingMatch;
-        subjectPt.Active = counts && type == MatchType.Main;
+        var counted = Sequence.Sequence.IsTutorialPartA ? MatchMode.Currency.None : Context.GameData!.Mode.Earns;
+        subjectScore.Active = counted == MatchMode.Currency.Score;
+        subjectPt.Active = counted == MatchMode.Currency.Cheers;
         pointAndUnit.Object.Active = subjectScore.Active || subjectPt.Active;
         Watch(() => Point, point => pointAndUnit.Value = $"{point}p");
     }

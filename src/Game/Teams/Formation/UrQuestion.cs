@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
 using R3;
 
@@ -6,17 +5,17 @@ namespace Quorvin.Scene.OrderFormation.UI;
 
 public static class UrQuestion
 {
-    extension(Context)
+    extension(ILineUpScreen screen)
     {
         /// Lets a newcomer take a place. When she drives out others, the player has to agree.
-        public static void Appoint(TeamCharacter newcomer, TeamCharacter place)
+        public void Appoint(TeamCharacter newcomer, TeamCharacter place)
         {
-            if (OrderManipulationLogic.SameUniqCharacterInOrderExist(newcomer, place)) CheckUrAssign().Where(agreed => agreed).Subscribe(_ => Take());
+            if (screen.Draft.SameUniqCharacterInOrderExist(newcomer, place)) CheckUrAssign().Where(agreed => agreed).Subscribe(_ => Take());
             else Take();
 
             void Take()
             {
-                if (OrderManipulationLogic.AppointAsMember(place, newcomer)) OrderFormationScene.CurrentInstance?.GetView(ViewType.ReplaceCompare)?.Exit();
+                if (screen.Draft.AppointAsMember(place, newcomer)) screen.GetView(ViewType.ReplaceCompare)?.Exit();
             }
         }
 

@@ -24,7 +24,7 @@ public sealed class OrderSetListTemplate : Component
     public void Show(string key)
     {
         this.key = key;
-        slot = OrderSetTemplate.Load(key);
+        slot = OrderSetTemplate.Load(key, this.Draft);
         orderSetTitle.Value = slot.orderSetTitle == "" ? Localize.I.Get("OrderSetDefaultName") + key[OrderSetScene.KeyName.Length..] : slot.orderSetTitle;
         emptyNotice.Active = recordButton.Object.Active = slot.IsEmpty;
         overWriteButton.Object.Active = !slot.IsEmpty;

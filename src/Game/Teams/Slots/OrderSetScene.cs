@@ -4,10 +4,10 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The line-ups that the player keeps on her device. It lies above the line-up's screen, which then shows what was called.
+/// The line-ups that the player keeps on her device. It lies above a line-up's screen, whose draft takes over what was called.
 [TipsTag("common")]
 [SceneManifest("OrderSet", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
-public sealed class OrderSetScene : SceneBase<OrderSetScene>
+public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILineUpScreen
 {
     public const string KeyName = "order";
     const int RefusalSe = 5;
@@ -18,11 +18,17 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene>
     [Layout] readonly ScrollListPool orderSet = null!;
     [Layout] readonly OrderNameChange orderSetNameChange = null!;
 
+    public LineUpDraft Draft { get; private set; } = new();
+
     public static OrderSetScene? CurrentInstance => SceneManager.I.CurrentScene as OrderSetScene;
 
     protected override void OnCreated() => orderSet.OnShow += (index, row) => row.Get<OrderSetListTemplate>()!.Show(OrderKeyArray[index]);
 
-    protected override void SceneStart() => ShowList();
+    protected override void SceneStart(LineUpDraft? argument)
+    {
+        Draft = argument ?? Draft;
+        ShowList();
+    }
 
     public override void SceneBackKeyDelegate()
     {
@@ -30,7 +36,7 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene>
         else base.SceneBackKeyDelegate();
     }
 
-    public override void Leave(Action go) => OrderFormationScene.ShowWarningDialog(!Context.EqualOrders, go);
+    public override void Leave(Action go) => OrderFormationScene.ShowWarningDialog(!Draft.EqualOrders, go);
 
     public void ShowList()
     {
@@ -54,7 +60,7 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene>
     /// Only with nine who start.
     public void Record(string key, string title)
     {
-        if (Context.EditingOrder.GetStartingMembers().GetValidTeamCharacters().Count == MyOrder.StartingMemberOrderMax) Store(key, title, "OrderSetRecord");
+        if (Draft.EditingOrder.GetStartingMembers().GetValidTeamCharacters().Count == MyOrder.StartingMemberOrderMax) Store(key, title, "OrderSetRecord");
         else
         {
             AudioManager.I.PlaySe(RefusalSe);
@@ -71,7 +77,7 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene>
 
     void Store(string key, string title, string words)
     {
-        if (!new OrderSetTemplate { characters = Context.EditingOrder, captainId = Context.EditingCaptainId, orderSetTitle = title }.Store(key))
+        if (!new OrderSetTemplate { characters = Draft.EditingOrder, captainId = Draft.EditingCaptainId, orderSetTitle = title }.Store(key))
         {
             TellDiskFull();
             return;
@@ -92,7 +98,7 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene>
         else PartAndCall(slot);
     }
 
-    static void PartAndCall(OrderSetTemplate slot)
+    void PartAndCall(OrderSetTemplate slot)
     {
         if (slot.UrConstraintIsApplied) OkCancelDialog.OpenAsObservable(new()
         {
@@ -108,9 +114,9 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene>
         else Apply(slot);
     }
 
-    static void Apply(OrderSetTemplate slot)
+    void Apply(OrderSetTemplate slot)
     {
-        Context.SetEditingOrder(slot.characters, LineUpRules.CaptainOf(slot.characters, slot.captainId));
+        Draft.SetEditingOrder(slot.characters, LineUpRules.CaptainOf(slot.characters, slot.captainId));
         SceneManager.I.ChangePrevious();
     }
 

@@ -22,8 +22,9 @@ sealed class Farewells : Feature
     {
         var place = c.Save.PlaceOf(id);
         var girl = place.Look(id)!;
-        Refusal.Unless(!girl.favorite && !girl.isHallOfFame && !Ties.IsInTeam(c.Save, id) && !Ties.IsFavourite(c.Save, id) && !Ties.IsSupporter(c.Save, id), Reason.CardInUse);
-        Refusal.Unless(!Ties.IsAway(c.Save, id), Reason.CardAway);
+        IClubLife life = new ClubLife(c.Save);
+        Refusal.Unless(!life.IsAway(girl), Reason.CardAway);
+        Refusal.Unless(life.MayLeave(girl), Reason.CardInUse);
         var card = Master.Character.Get(girl.characterId)!;
         Ties.Leave(c.Save, place, id);
         Rewards.GiveMoney(c, CharacterSellPrices.GetClubBudget(card, girl.level), (ulong)card.sellPricePocketMoney);

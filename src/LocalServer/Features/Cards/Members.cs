@@ -18,9 +18,10 @@ sealed class Members : Feature
     // The game sends its whole list for every change.
     static void Mark(Save save, ulong id, bool favourite)
     {
-        var place = save.PlaceOf(id);
-        if (place.Look(id)!.favorite == favourite) return;
-        Refusal.Unless(favourite || !new ClubLife(save).IsInDrill(place.Look(id)!), Reason.StaysLocked);
+        var (place, life) = (save.PlaceOf(id), new ClubLife(save));
+        var girl = place.Look(id)!;
+        if (girl.favorite == favourite) return;
+        Refusal.Unless(favourite || !life.IsInDrill(girl) && !life.IsBound(girl), Reason.StaysLocked);
         place[id].favorite = favourite;
     }
 }

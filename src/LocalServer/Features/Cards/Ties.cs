@@ -1,18 +1,8 @@
 namespace Quorvin.LocalServer;
 
-/// What binds a card to its school.
+/// What a girl leaves behind when she goes.
 static class Ties
 {
-    public static bool IsInTeam(Save save, ulong id) => save.Team.Characters.Exists(place => place.id == id);
-
-    public static bool IsFavourite(Save save, ulong id) => save.Mypage.playerTrustedCharacterId == id;
-
-    /// She practises at another school.
-    public static bool IsAway(Save save, ulong id) => save.Sisters.away?.girl == id;
-
-    public static bool IsSupporter(Save save, ulong id) =>
-        save.Profiles.characterProfiles?.Exists(profile => profile.TrustNodes.Exists(node => node.userCharacterId == id)) == true;
-
     /// She goes for good.
     public static void Leave(Save save, Cards place, ulong id)
     {

@@ -15,13 +15,14 @@ sealed class Warehouses : Feature
 
     static void PutIn(Call c)
     {
+        IClubLife life = new ClubLife(c.Save);
         foreach (ulong id in Move(c, c.Save.Cards, c.Save.Reserve, c.Save.User.warehouseCapacity))
         {
-            Refusal.Unless(!Ties.IsInTeam(c.Save, id) && !Ties.IsFavourite(c.Save, id), Reason.CardInUse);
-            Refusal.Unless(!Ties.IsAway(c.Save, id), Reason.CardAway);
+            var girl = c.Save.Reserve[id];
+            Refusal.Unless(!life.IsAway(girl), Reason.CardAway);
+            Refusal.Unless(life.MayRest(girl), Reason.CardInUse);
             Ties.Replace(c.Save, id);
-            var card = c.Save.Reserve[id];
-            card.condition = Math.Min(card.condition, c.Constants.condition.normal);
+            girl.condition = Math.Min(girl.condition, c.Constants.condition.normal);
         }
     }
 

@@ -40,7 +40,7 @@ sealed class AwayPractice : Feature
         };
     }
 
-    static int Period(Call c) => c.Constants.practice.period * SecondsAnHour;
+    public static int Period(Call c) => c.Constants.practice.period * SecondsAnHour;
 
     static void Send(Call c, Character girl)
     {
@@ -49,7 +49,7 @@ sealed class AwayPractice : Feature
         var sister = book.Named(c.Read<ulong>("targetUserId"));
         Refusal.Unless(book.Friends.Concat(book.Skippers).Contains(sister), Reason.UnknownSchool);
         Refusal.Unless(c.Save.Sisters.away == null, Reason.SomebodyAway);
-        Refusal.Unless(!life.IsInLineUp(girl) && !life.IsInDrill(girl), Reason.InLineUp);
+        Refusal.Unless(!life.IsInTeam(girl) && !life.IsInTraining(girl) && !life.IsInDrill(girl) && !life.IsBound(girl), Reason.InLineUp);
         Prices.PayBudget(c.Save.User, c.Constants.practice.cost);
         c.Save.Sisters.away = new()
         {

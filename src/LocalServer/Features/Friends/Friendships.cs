@@ -1,5 +1,5 @@
 using Quorvin.Match;
-using Quorvin.Model.TeamSkill;
+using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
@@ -63,16 +63,18 @@ sealed class Friendships : Feature
             stadiumId = c.Constants.match.stadiums.ownSchool,
             order = TeamOf(c),
         };
-        return MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next(), c.Read("teamSkillAvailability", true));
+        return MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next(), new()
+        {
+            TeamBonuses = c.Read("teamSkillAvailability", true),
+            Tags = [.. c.Read<int[]>("tagIdList", []).Select(Master.CompetitionChallengeTag.Get).OfType<CompetitionChallengeTag>()],
+        });
     }
 
-    /// As if somebody had put the team together.
     static MatchDetailOrder TeamOf(Call c)
     {
         var book = new SisterBook(c);
-        var order = Orders.Of(c.Content, book.TeamOf(book.Named(Wanted(c))));
-        order.isPvp = true;
-        if (c.Read("teamSkillAvailability", true)) order.teamSkill = MatchDetailTeamSkill.Of(TeamSkillOracle.GetAffectTeamSkillInformation(order.characters));
+        var order = Orders.AsOfPlayer(Orders.Of(c.Content, book.TeamOf(book.Named(Wanted(c)))));
+        if (!c.Read("teamSkillAvailability", true)) order.teamSkill = null;
         return order;
     }
 }

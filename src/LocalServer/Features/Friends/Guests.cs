@@ -1,9 +1,9 @@
 namespace Quorvin.LocalServer;
 
-/// Players of other schools: some are lent for a story training, two come by each day to practise.
+/// Players of other schools: some are lent for a story training, and one comes each day to practise until she is seen off.
 sealed class Guests : Feature
 {
-    const int VisitorsADay = 2;
+    const int MostVisitors = 3;
 
     public Guests()
     {
@@ -18,31 +18,37 @@ sealed class Guests : Feature
     static List<Visitor> Visitors(Call c)
     {
         var book = new SisterBook(c);
-        var today = book.FriendsFirst.OrderBy(sister => book.CategoryOf(sister) != Friendship.FriendCategory.Friend)
-            .ThenBy(sister => new Random(c.Today * 10_000 + sister.id).Next()).Take(VisitorsADay);
-        return [.. today.Where(sister => c.Save.Sisters.seenOff.GetValueOrDefault(sister.id) != c.Today).Select(sister => VisitorOf(c, book, sister))];
+        Welcome(c, book);
+        return [.. from guest in c.Save.Sisters.guests let sister = book.Find(guest.school) where sister != null select VisitorOf(c, guest, book.Of(sister))];
     }
 
-    static Visitor VisitorOf(Call c, SisterBook book, Sister sister)
+    // The sister schools take turns. On Sundays it is another school's.
+    static void Welcome(Call c, SisterBook book)
     {
-        var (school, lessons) = (book.Of(sister), sister.Lessons.ToList());
-        return new()
-        {
-            user = school,
-            userCharacter = school.leaderCharacter,
-            practice = new()
-            {
-                userCharacterId = school.leaderCharacter!.id,
-                returnAt = c.StartOf(c.Today + 1),
-                learnableSkillId = lessons[(c.Today + sister.id) % lessons.Count].id,
-            },
-        };
+        var state = c.Save.Sisters;
+        if (state.visits.On(c.Today) > 0 || state.guests.Count >= MostVisitors) return;
+        var schools = DateOnly.FromDayNumber(c.Today).DayOfWeek == DayOfWeek.Sunday ? book.Skippers.Except(book.Friends) : book.Friends;
+        if (schools.Where(sister => !state.guests.Exists(guest => guest.school == sister.id)).MinBy(sister => state.seenOff.GetValueOrDefault(sister.id)) is not { } next) return;
+        var girl = book.Of(next).leaderCharacter!;
+        state.guests.Add(new() { school = next.id, card = girl.characterId, level = girl.level, returnAt = c.Now + AwayPractice.Period(c) });
+        state.visits.Add(c.Today, 1);
+    }
+
+    static Visitor VisitorOf(Call c, Guest guest, Friendship school)
+    {
+        // The clock may have been set back since.
+        guest.returnAt = Math.Min(guest.returnAt, c.Now + AwayPractice.Period(c));
+        var girl = Newcomers.Make(guest.card, guest.level);
+        (girl.id, girl.isNew) = (school.leaderCharacter!.id, false);
+        return new() { user = school, userCharacter = girl, practice = new() { userCharacterId = girl.id, returnAt = guest.returnAt, learnableSkillId = guest.skill } };
     }
 
     static void SeeOff(Call c)
     {
-        ulong id = c.Read<ulong>("visitorId");
-        Refusal.Unless(Visitors(c).Exists(visitor => visitor.user!.id == id && visitor.userCharacter!.id == c.Read<ulong>("visitorCharacterId")), Reason.NotPossible);
-        c.Save.Sisters.seenOff[(int)id] = c.Today;
+        var (state, school) = (c.Save.Sisters, c.Read<ulong>("visitorId"));
+        var guest = state.guests.Find(guest => (ulong)guest.school == school);
+        Refusal.Unless(guest != null && guest.returnAt <= c.Now, Reason.NotPossible);
+        state.guests.Remove(guest!);
+        state.seenOff[guest!.school] = c.Today;
     }
 }

@@ -16,7 +16,7 @@ sealed class Awakenings : Feature
         Refusal.Unless(girl.GetAwakening() is { } next && next.id == awakeningId && girl.IsMaxLevel(), Reason.LevelTooLow);
         var (awakening, user) = (girl.GetAwakening()!, c.Save.User);
         var card = Master.Character.Get(awakening.resultCharacterId)!;
-        Refusal.Unless(card.Rarity <= RarityEnum.SSR || !Ties.IsInTeam(c.Save, girl.id), Reason.InLineUp);
+        Refusal.Unless(card.Rarity <= RarityEnum.SSR || !new ClubLife(c.Save).IsInTeam(girl), Reason.InLineUp);
         var materials = Master.AwakeningMaterialRequirement.GetByAwakeningId(awakeningId);
         Refusal.Unless(awakening.CanBePaid(materials, ulong.MaxValue, c.Save.Items.items), Reason.NoAwakeningMaterials);
         CheckMembers(c, girl, awakeningId, members);

@@ -22,13 +22,17 @@ public sealed class MatchStart
     public MatchSide fieldFirstTeam = new();
 
     /// A match between the player's side and another, in the circumstances of the fixture.
-    /// <param name="teamSkills">What the line-ups earn together counts.</param>
-    public static MatchStart Of(GameContent content, MatchDetail fixture, MatchDetailOrder own, IEnumerable<int> tactics, PolicyNote policy, int seed, bool teamSkills = true)
+    /// <param name="terms">What is different in this match. They may change the girls of both line-ups.</param>
+    public static MatchStart Of(GameContent content, MatchDetail fixture, MatchDetailOrder own, IEnumerable<int> tactics, PolicyNote policy, int seed, MatchTerms? terms = null)
     {
         using var rules = content.Rules.Consult();
         Check(own, "the player's team");
         Check(fixture.order!, fixture.schoolName);
-        var (player, rival) = (Side(own, teamSkills), Side(fixture.order!, teamSkills));
+        terms ??= new();
+        terms.Prepare(own, fixture.order!);
+        tactics = tactics.Where(terms.Allows);
+        var (player, rival) = (Side(own, terms.TeamBonuses), Side(fixture.order!, terms.TeamBonuses));
+        terms.Weigh(player, rival);
         var members = own.characters.Concat(fixture.order!.characters).ToArray();
         var book = content.Playbook;
         int[] skills = [.. members.SelectMany(member => member.skills).Where(skill => skill.active).Select(skill => skill.skillId), .. members.Select(member => member.pitcherMastery).Where(id => id != 0), .. player.skills, .. rival.skills];
@@ -45,7 +49,7 @@ public sealed class MatchStart
         {
             seed = seed,
             batFirst = fixture.batFirst,
-            calledInning = fixture.calledInning,
+            calledInning = terms.CalledInning(fixture.calledInning),
             stadiumId = fixture.stadiumId,
             weather = fixture.weather,
             policyNote = policy,
@@ -77,20 +81,18 @@ public sealed class MatchStart
         throw new Refusal(Reason.BadLineUp);
     }
 
-    static MatchSide Side(MatchDetailOrder order, bool teamSkills)
+    static MatchSide Side(MatchDetailOrder order, bool bonuses)
     {
-        var earned = teamSkills ? TeamSkillOracle.GetAffectTeamSkillInformation(order.characters) : new();
+        var side = new MatchSide { tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(order.teamGradeScore), skills = order.captainSkills, order = order };
+        if (!bonuses) return side;
+        var earned = TeamSkillOracle.GetAffectTeamSkillInformation(order.characters);
         var girls = order.characters.ConvertAll(member => member.Character.CharacterProfileId);
-        return new()
-        {
-            tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(order.teamGradeScore),
-            skills =
-            [
-                .. order.captainSkills, .. earned.EffectSkillIds, .. order.buddyAchievements.GetSkills(girls).Select(skill => skill.id),
-                .. order.emblems.Select(emblem => emblem.EmblemMaster).OfType<Model.Master.Emblem>().Select(emblem => emblem.skillId),
-            ],
-            activeBench = earned.OffenseBonus.ElementBonus.addBenchCount,
-            order = order,
-        };
+        side.activeBench = earned.OffenseBonus.ElementBonus.addBenchCount;
+        side.skills =
+        [
+            .. order.captainSkills, .. earned.EffectSkillIds, .. order.buddyAchievements.GetSkills(girls).Select(skill => skill.id),
+            .. order.emblems.Select(emblem => emblem.EmblemMaster).OfType<Model.Master.Emblem>().Select(emblem => emblem.skillId),
+        ];
+        return side;
     }
 }

@@ -1,50 +1,28 @@
 using Quorvin.Lua;
-using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// Matches on the stair: paid for at the first pitch, settled at the last.
+/// The end of every match: the server plays it again, counts it and asks its mode what it brings.
 sealed class Matches : Feature
 {
     const int Starters = 9, AllElements = 4;
 
     public Matches()
     {
-        Counts(MissionType.ActSpend, MissionType.MatchPlay, MissionType.MatchWin, MissionType.CharacterMatchPlay, MissionType.Hit, MissionType.Homerun, MissionType.Steal, MissionType.Strikeout);
-        Post("/orivelle_stairs/game_stages/{0}/playball", c => Start(c, Stages.Of(c, c.Number(0))));
+        Counts(MissionType.MatchPlay, MissionType.MatchWin, MissionType.CharacterMatchPlay, MissionType.Hit, MissionType.Homerun, MissionType.Steal, MissionType.Strikeout);
         Post("/match/gameset", End);
-    }
-
-    static MatchStart Start(Call c, OrivelleStairsGameStage stage)
-    {
-        LineUps.Check(c);
-        ChapterLimits.Check(c, stage.chapterId);
-        if (Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) is { } price)
-        {
-            if (price.IsAct()) Prices.Pay(c, Prices.Stamina, price.resourceId, price.amount);
-            else Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
-        }
-        c.Save.Stair.stages[stage.id].starts++;
-        var detail = Fixtures.Detail(c.Content, stage);
-        var start = MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next());
-        c.Save.PendingMatch = new() { stageId = stage.id, startedAt = c.Now, start = start };
-        return start;
     }
 
     static MatchGameSetContent End(Call c)
     {
-        var match = c.Save.PendingMatch ?? throw new Refusal(Reason.NoPendingMatch);
+        if (c.Save.PendingMatch is not { } match || !c.Server.Settlers.TryGetValue(match.mode, out var settle)) throw new Refusal(Reason.NoPendingMatch);
         c.Save.PendingMatch = null;
-        return Settle(c, match, Judge(c, match));
-    }
-
-    public static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome, List<MatchReward>? drops = null)
-    {
+        var outcome = Judge(c, match);
         Count(c, match, outcome);
-        return Settlement.Of(c, match, outcome, drops);
+        return settle(c, match, outcome);
     }
 
-    static void Count(Call c, PendingMatch match, MatchOutcome outcome)
+    public static void Count(Call c, PendingMatch match, MatchOutcome outcome)
     {
         Missions.Count(c, MissionType.MatchPlay);
         if (outcome.Won) Missions.Count(c, MissionType.MatchWin);
@@ -58,7 +36,7 @@ sealed class Matches : Feature
         if (outcome.Won && starters.DistinctBy(starter => starter.Element).Count() == AllElements) Missions.Count(c, MissionType.WinOfAllElements);
     }
 
-    // The server plays the match again with the player's orders. What the game says of the score doesn't count.
+    // With the player's orders. What the game says of the score doesn't count.
     static MatchOutcome Judge(Call c, PendingMatch match)
     {
         try
@@ -66,12 +44,12 @@ sealed class Matches : Feature
             var report = c.Server.Umpire.Play(GameJson.Write(match.start), c.Read("operationHistory", ""));
             var (player, rival) = (c.Read("playerScore", report.PlayerScore), c.Read("rivalScore", report.RivalScore));
             if ((player, rival) != (report.PlayerScore, report.RivalScore))
-                Log.Warning($"[Match] stage {match.stageId}: the game says {player}-{rival}, but it was {report.PlayerScore}-{report.RivalScore}");
+                Log.Warning($"[Match] {match.mode} {match.id}: the game says {player}-{rival}, but it was {report.PlayerScore}-{report.RivalScore}");
             return MatchOutcome.Of(report);
         }
         catch (LuaException e)
         {
-            Log.Error($"[Match] stage {match.stageId}: {e.Message}");
+            Log.Error($"[Match] {match.mode} {match.id}: {e.Message}");
             throw new Refusal(Reason.NotPossible);
         }
     }

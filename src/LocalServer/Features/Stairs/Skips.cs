@@ -32,20 +32,19 @@ sealed class Skips : Feature
         if (free < count) Prices.Pay(c, $"{ItemType.SkipTicket}", Ticket, count - free);
         c.Save.Stair.freeSkips.Add(c.Today, free);
         var user = Club.Settled(c);
-        int youthPoints = Settlement.YouthPointsOf(c, stage);
+        int youthPoints = StairMatches.YouthPointsOf(c, stage);
         int drinks = c.Has("recoverItemId") ? c.Save.Items.items.Where(item => item.ItemType == ItemType.RecoverItem && item.ItemId == Drink).Sum(item => item.Amount) : 0;
         var way = SkipInformation.Calculate(user, user.act, price!.amount, youthPoints, count, drinks);
         Refusal.Unless(way.SkipCount == count, Reason.NoStamina);
         if (way.UseDrinkCount > 0) Prices.Pay(c, $"{ItemType.RecoverItem}", Drink, way.UseDrinkCount);
 
         var result = new MatchSkipResult { user = user, stadiumId = Fixtures.Of(c.Content, stage).stadiumId };
-        for (int i = 1; i <= count; i++) Settlement.Skip(c, stage, i, result);
+        for (int i = 1; i <= count; i++) StairMatches.Skip(c, stage, i, result);
         user.act = way.Act;
         Missions.Count(c, MissionType.ActSpend, price.amount * count);
         Missions.Count(c, MissionType.Skip, count);
         Missions.Count(c, MissionType.MatchPlay, count);
         Missions.Count(c, MissionType.MatchWin, count);
-        Stairs.Open(c.Content, c.Save, c.Now);
         return result;
     }
 }

@@ -41,8 +41,9 @@ sealed class LineUps : Feature
         var (team, seats) = (c.Save.Team, SeatsOf(c.Save));
         var taken = team.Characters.GetValidTeamCharacters();
         var starters = taken.FindAll(place => place.battingOrder <= Starters);
-        var cards = taken.ConvertAll(place => c.Save.Cards.Look(place.id)?.CharacterMaster);
-        Refusal.Unless(cards.TrueForAll(card => card != null) && !taken.Exists(place => Ties.IsAway(c.Save, place.id))
+        var (girls, life) = (taken.ConvertAll(place => c.Save.Cards.Look(place.id)), new ClubLife(c.Save));
+        var cards = girls.ConvertAll(girl => girl?.CharacterMaster);
+        Refusal.Unless(cards.TrueForAll(card => card != null) && !girls.Exists(girl => life.IsAway(girl!))
             && starters.Select(place => place.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters))
             && starters.Select(place => place.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters))
             && taken.Except(starters).All(place => place.IsBenchMember && LineUpRules.IsOpen(place.battingOrder, seats))

@@ -1,5 +1,5 @@
-using System.Globalization;
 using Quorvin.Model.Master;
+using Quorvin.Model.TeamSkill;
 using Character = Quorvin.Model.Character;
 
 namespace Quorvin.LocalServer;
@@ -10,26 +10,25 @@ public static class Orders
     // No opponent has the id of an owned card, or her steals would count for the player's girl.
     const ulong FirstOpponent = 1_000_001;
 
-    public static MatchDetailOrder Of(GameContent content, School school, ulong firstId = FirstOpponent)
+    public static MatchDetailOrder Of(GameContent content, School school, ulong firstId = FirstOpponent) => Of(content, school.Squad, firstId);
+
+    public static MatchDetailOrder Of(GameContent content, Squad squad, ulong firstId = FirstOpponent)
     {
         using var rules = content.Rules.Consult();
-        ulong id = firstId;
-        int place = 1;
-        var members = new List<MatchDetailCharacter>();
-        foreach (var member in school.lineup.Split(' '))
-        {
-            int[] parts = Numbers(member);
-            members.Add(Member(Opponent(id++, parts[1], parts[2]), new() { battingOrder = place++, position = parts[0], pitcherTurn = parts[0] == (int)Position.Index.Pitcher ? (int)Position.PitcherTurn.Starter : 0 }, null));
-        }
-        foreach (var member in school.bench.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-        {
-            int[] parts = Numbers(member);
-            members.Add(Member(Opponent(id++, parts[0], parts[1]), new() { battingOrder = place++, pitcherTurn = parts[2] }, null));
-        }
-        var captain = members.Find(member => member.characterId == school.captain) ?? members[0];
+        var members = squad.Members.Select((member, place) => Member(
+            Opponent(firstId + (ulong)place, member.Card, member.Level), new() { battingOrder = place + 1, position = member.Position, pitcherTurn = member.Turn }, null)).ToList();
+        var captain = members.Find(member => member.characterId == squad.Captain) ?? members[0];
         captain.isCaptain = true;
         var order = new MatchDetailOrder { characters = members, captainId = captain.id };
         order.teamGradeScore = order.CalculateTeamGradePoint();
+        return order;
+    }
+
+    /// As if another player had put the team together: with it one sees what its members earn together, and challenge tags.
+    internal static MatchDetailOrder AsOfPlayer(MatchDetailOrder order)
+    {
+        order.isPvp = true;
+        order.teamSkill = MatchDetailTeamSkill.Of(TeamSkillOracle.GetAffectTeamSkillInformation(order.characters));
         return order;
     }
 
@@ -58,8 +57,6 @@ public static class Orders
         order.teamGradeScore = order.CalculateTeamGradePoint();
         return order;
     }
-
-    static int[] Numbers(string member) => Array.ConvertAll(member.Split(':'), part => int.Parse(part, CultureInfo.InvariantCulture));
 
     static Character Opponent(ulong id, int characterId, int level)
     {

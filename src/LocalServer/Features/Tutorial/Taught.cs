@@ -27,9 +27,11 @@ static class Taught
         var state = c.Save.Tutorial;
         if (state.matchWon) return null;
         state.matchWon = true;
-        var match = new PendingMatch { stageId = c.Constants.orivelleStairs.tutorialStageId, startedAt = c.Now, start = SecondMatch(c) };
-        c.Save.Stair.stages[match.stageId].starts++;
-        return Matches.Settle(c, match, MatchOutcome.Of(Replay(c, match.start)), [.. PlanOf(c).drops]);
+        var match = new PendingMatch { id = c.Constants.orivelleStairs.tutorialStageId, startedAt = c.Now, start = SecondMatch(c) };
+        c.Save.Stair.stages[match.id].starts++;
+        var outcome = MatchOutcome.Of(Replay(c, match.start));
+        Matches.Count(c, match, outcome);
+        return StairMatches.Settle(c, match, outcome, [.. PlanOf(c).drops]);
     }
 
     public static MatchReport Replay(Call c, MatchStart match) => c.Server.Umpire.Play(GameJson.Write(match));

@@ -3,7 +3,7 @@ namespace Quorvin.Scene.OrderFormation.Data.Emblem;
 using Quorvin.Model;
 using R3;
 
-/// The crests on a board: each group once, and no two on the same place.
+/// The crests on a board that the player is editing: each group once, and no two on the same place. Nothing of it touches what she has saved.
 public sealed class EmblemOrderController
 {
     readonly Subject<List<Emblem>> emblemOrderSubject = new();
@@ -15,6 +15,16 @@ public sealed class EmblemOrderController
 
     /// Publishes them after every change.
     public Observable<List<Emblem>> EmblemOrderAsObservable => emblemOrderSubject;
+
+    /// Begins with the saved board.
+    public void Init() => Fill(Player.Emblem.EmblemOrder, notify: false);
+
+    public bool Modified()
+    {
+        var saved = Player.Emblem.EmblemOrder;
+        return saved.Count != Emblems.Count || saved.Exists(emblem => !Emblems.Exists(
+            edited => (edited.groupId, edited.settingRank, edited.position) == (emblem.groupId, emblem.settingRank, emblem.position)));
+    }
 
     public void Fill(List<Emblem> fillEmblems, bool notify)
     {

@@ -17,16 +17,16 @@ public sealed class OrderSetTemplate
     /// Somebody would have to leave before it can be played.
     public bool UrConstraintIsApplied => MyOrder.GetCannotCoexistCharacters(characters).Count > 0;
 
-    /// As it can still be played: those who have gone, or can't stand where they stood, leave their places empty. The text
-    /// may be damaged or come from another school.
-    public static OrderSetTemplate Load(string key)
+    /// As it can still be played on this bench: those who have gone, or can't stand where they stood, leave their places empty.
+    /// The text may be damaged or come from another school.
+    public static OrderSetTemplate Load(string key, LineUpDraft draft)
     {
         var slot = Read(key);
         if (slot.IsEmpty) return slot;
         var kept = new List<Character>();
         slot.characters = slot.characters.Completed().Copies();
         foreach (var cell in slot.characters)
-            if (cell.Character is { } girl && OrderManipulationLogic.IsAvailableBench(cell.battingOrder) && cell.IsOpenTo(girl)
+            if (cell.Character is { } girl && draft.IsAvailableBench(cell.battingOrder) && cell.IsOpenTo(girl)
                 && !kept.Exists(other => other.CharacterMaster is { } card && girl.CharacterMaster?.IsSameGroup(card) == true)) kept.Add(girl);
             else (cell.id, cell.pitcherTurn) = (0, 0);
         slot.captainId = LineUpRules.CaptainOf(slot.characters, slot.captainId);

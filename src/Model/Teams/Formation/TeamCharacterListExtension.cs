@@ -9,11 +9,11 @@ public static class TeamCharacterListExtension
 
     public static List<TeamCharacter> Copies(this List<TeamCharacter> list) => list.ConvertAll(cell => cell.Clone());
 
-    /// A cell for each of the 18 places, in batting order. Where one is missing or its girl has gone, an empty one stands,
+    /// A cell for each place, in batting order. Where one is missing or its girl has gone, an empty one stands,
     /// and every starter has a position of her own.
-    public static List<TeamCharacter> Completed(this List<TeamCharacter> list)
+    public static List<TeamCharacter> Completed(this List<TeamCharacter> list, int places = LineUpDraft.OrderMemberMaxCapacity)
     {
-        var cells = Enumerable.Range(1, Context.OrderMemberMaxCapacity)
+        var cells = Enumerable.Range(1, places)
             .Select(n => list.Find(cell => cell.battingOrder == n) ?? new TeamCharacter { battingOrder = n }).ToList();
         var free = Enumerable.Range((int)Position.Index.Pitcher, MyOrder.StartingMemberOrderMax).ToList();
         var settled = cells.FindAll(cell => cell.battingOrder <= MyOrder.StartingMemberOrderMax ? free.Remove(cell.position) : cell.IsBenchMember);
@@ -35,14 +35,15 @@ public static class TeamCharacterListExtension
     /// The cells that are filled.
     public static List<TeamCharacter> GetValidTeamCharacters(this List<TeamCharacter> list) => list.FindAll(cell => cell.id != 0);
 
-    /// The line-up as it would be with whom the player has chosen, or the same list where she can't go.
-    public static List<TeamCharacter> GetTemporaryListForReplace(this List<TeamCharacter> list)
+    /// The line-up as it would be with whom the player has chosen, or as it is where she can't go.
+    public static List<TeamCharacter> GetTemporaryListForReplace(this LineUpDraft draft)
     {
-        if (Context.ReplaceBefore is not { } before || Context.ReplaceAfter is not { } after) return list;
+        var list = draft.EditingOrder;
+        if (draft.ReplaceBefore is not { } before || draft.ReplaceAfter is not { } after) return list;
         var cells = list.Copies();
         var target = cells.Find(cell => cell.battingOrder == before.battingOrder || !cell.IsBenchMember && cell.position == before.position)
             ?? (before is { id: 0, IsBenchMember: true } ? cells.Find(cell => cell is { IsBenchMember: true, id: 0 }) : null);
-        return target != null && OrderManipulationLogic.Appoint(cells, target.Clone(), after, Context.ReplaceBeforePitcherTurn) ? cells : list;
+        return target != null && draft.Appoint(cells, target.Clone(), after, draft.ReplaceBeforePitcherTurn) ? cells : list;
     }
 
     /// Empties the cells of those whom a card of the highest rarity drives out.

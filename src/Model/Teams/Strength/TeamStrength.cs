@@ -19,4 +19,8 @@ public sealed record TeamStrength(TeamSkill Skill, TeamGradeScoreCalculator.Resu
             captainSkills = captainSkills,
         }).ResultDetail);
     }
+
+    /// Of a line-up that earns nothing together: its members count, and its captain.
+    public static TeamStrength WithoutBonuses(List<TeamCharacter> cells, List<Skill> captainSkills) =>
+        new(new(), new TeamGradeScoreCalculator(new() { characters = [.. cells], captainSkills = captainSkills }).ResultDetail);
 }

@@ -1,7 +1,5 @@
 namespace Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
 
-using Quorvin.Scene.OrderFormation.Data.BuddyAchievement;
-
 /// The places for circles that count for the team.
 public sealed class ActiveBuddyAchievementView : Component
 {
@@ -14,7 +12,7 @@ public sealed class ActiveBuddyAchievementView : Component
 
     public void Reload()
     {
-        var chosen = BuddyAchievementContext.EditingBuddyAchievementOrder;
+        var chosen = this.Draft.BuddyAchievementOrder.BuddyAchievements;
         foreach (var (i, thumbnail) in thumbnails.Index())
         {
             thumbnail.Object.Active = i < chosen.Count;

@@ -1,5 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
-using Quorvin.Scene.OrderFormation.Data.BuddyAchievement;
 using Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -12,12 +10,12 @@ public sealed class BuddyAchievementDetailView : Component, IOrderFormationView
     [Layout] readonly ScoreWithArrow evaluationView = null!;
     [Layout] readonly Button submitButton = null!;
 
-    protected override void OnCreated() => submitButton.OnOneClick(() => Run(NetworkManager.I.RequestSerialAsync(new(new BuddyAchievementSetTask(BuddyAchievementContext.EditingBuddyAchievementOrder))
+    protected override void OnCreated() => submitButton.OnOneClick(() => Run(NetworkManager.I.RequestSerialAsync(new(new BuddyAchievementSetTask(this.Draft.BuddyAchievementOrder.BuddyAchievements))
     {
         OnSuccess = () =>
         {
-            OrderFormationScene.CurrentInstance?.ChangePrevView();
-            OrderFormationScene.CurrentInstance?.CelebrateRank();
+            this.LineUpScreen?.ChangePrevView();
+            this.LineUpScreen?.CelebrateRank();
         },
         OnError = error => NetworkManager.ShowApiErrorDialog(error),
     })));
@@ -30,7 +28,7 @@ public sealed class BuddyAchievementDetailView : Component, IOrderFormationView
 
     public void Exit()
     {
-        BuddyAchievementContext.Init();
+        this.Draft.BuddyAchievementOrder.Init();
         Get<ViewMovingController>()!.Exit();
     }
 
@@ -38,6 +36,6 @@ public sealed class BuddyAchievementDetailView : Component, IOrderFormationView
     {
         listView.Reload();
         infoView.Reload();
-        evaluationView.Set(Context.OriginStrength.Score.BuddyAchievementSkillScore, Context.EditingStrength.Score.BuddyAchievementSkillScore);
+        evaluationView.Set(this.Draft.OriginStrength.Score.BuddyAchievementSkillScore, this.Draft.EditingStrength.Score.BuddyAchievementSkillScore);
     }
 }

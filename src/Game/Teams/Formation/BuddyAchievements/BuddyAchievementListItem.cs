@@ -1,7 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
 
 using Quorvin.Model;
-using Quorvin.Scene.OrderFormation.Data.BuddyAchievement;
 using Quorvin.Scene.OrderFormation.Logic.BuddyAchievement;
 using R3;
 
@@ -20,8 +19,8 @@ public sealed class BuddyAchievementListItem : PoolItem<BuddyAchievement>
         selectButton.OnOneClick(() => BuddyAchievementSelectEventHandler.Select(ItemData));
         settingToggleButton.Set(isOn =>
         {
-            if (isOn) BuddyAchievementContext.Add(ItemData);
-            else BuddyAchievementContext.Remove(ItemData);
+            if (isOn) this.Draft.BuddyAchievementOrder.Add(ItemData);
+            else this.Draft.BuddyAchievementOrder.Remove(ItemData);
             BuddyAchievementSelectEventHandler.Select(ItemData);
         });
         Own(BuddyAchievementSelectEventHandler.BuddyAchievementSelected.Subscribe(_ => RefreshSelectedFrame()));
@@ -34,7 +33,7 @@ public sealed class BuddyAchievementListItem : PoolItem<BuddyAchievement>
         rankText.Value = (data.rank > 0 ? $"<color=sky.700>{Localize.I.Format("BuddyAchievementRank", data.rank)}</color>  " : "") + data.DescribeEffect();
         titleText.Value = data.Master?.title ?? "";
         RefreshSelectedFrame();
-        var chosen = BuddyAchievementContext.EditingBuddyAchievementOrder;
+        var chosen = this.Draft.BuddyAchievementOrder.BuddyAchievements;
         bool isChosen = chosen.Exists(achievement => achievement.buddyAchievementId == data.buddyAchievementId);
         foreach (var part in activeOnlyObjects) part.Active = isChosen;
         settingToggleButton.SetState(isChosen);

@@ -1,7 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
 
 using Quorvin.Model;
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic.BuddyAchievement;
 
 /// All circles, those that help the team most on top. They keep their places while the player chooses.
@@ -14,7 +13,7 @@ public sealed class BuddyAchievementListView : Component
 
     public void Init()
     {
-        var girls = Context.EditingOrder.Select(cell => cell.Character?.CharacterProfileId).OfType<int>().ToHashSet();
+        var girls = this.Draft.EditingOrder.Select(cell => cell.Character?.CharacterProfileId).OfType<int>().ToHashSet();
         var held = Player.BuddyAchievement.BuddyAchievements;
         var missing = Manager.Master.BuddyAchievement.Where(row => !held.Exists(achievement => achievement.buddyAchievementId == row.id));
         sortedBuddyAchievements =

@@ -1,7 +1,5 @@
 namespace Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
 
-using Quorvin.Scene.OrderFormation.Data;
-
 /// The girls of a circle, those in the line-up first. Without any of them it does nothing.
 public sealed class TargetCharacterView : Component
 {
@@ -12,7 +10,7 @@ public sealed class TargetCharacterView : Component
 
     public void Show(List<int> targetProfileIds)
     {
-        var girls = targetProfileIds.Select(id => (ProfileId: id, IsOrdered: Context.EditingOrder.Exists(cell => cell.Character?.CharacterProfileId == id)))
+        var girls = targetProfileIds.Select(id => (ProfileId: id, IsOrdered: this.Draft.EditingOrder.Exists(cell => cell.Character?.CharacterProfileId == id)))
             .OrderByDescending(girl => girl.IsOrdered).ToList();
         noteText.Value = Localize.I.Get(girls.Exists(girl => girl.IsOrdered) ? "BuddyAchievementGirls" : "BuddyAchievementGirlsMissing");
         while (items.Count < girls.Count) items.Add(itemPrefab.Copy<TargetCharacterItem>(itemParent));

@@ -1,5 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
-
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// Everybody who could lead the team. It opens where the captain stands.
@@ -15,7 +13,7 @@ public sealed class CaptainSettingList : PooledList<TeamCharacter>
     protected override void OnEnabled() => OnGenerated = items =>
     {
         OnGenerated = null;
-        if (items.Find(item => item.ItemData.id == Context.EditingCaptainId) is { } captain) scrollRect.BringIntoSight(captain.Rect);
+        if (items.Find(item => item.ItemData.id == this.Draft.EditingCaptainId) is { } captain) scrollRect.BringIntoSight(captain.Rect);
     };
 
     /// Whose skills are shown.

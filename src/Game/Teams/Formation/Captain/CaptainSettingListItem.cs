@@ -1,5 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
-
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// A member who is the captain or could become it.
@@ -30,7 +28,7 @@ public sealed class CaptainSettingListItem : PoolItem<TeamCharacter>
         battingOrderText.Value = data.IsBenchMember ? "" : $"{data.battingOrder}";
         asKnownAsText.Value = character.CharacterMaster?.asKnownAs ?? "";
         profileNameText.Value = character.ProfileMaster?.FullName ?? "";
-        bool isCaptain = data.id == Context.EditingCaptainId;
+        bool isCaptain = data.id == this.Draft.EditingCaptainId;
         (captainMark.Active, settingButton.Object.Active) = (isCaptain, !isCaptain);
     }
 }

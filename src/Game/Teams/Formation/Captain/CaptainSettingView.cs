@@ -1,5 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
-
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// Where the player chooses her captain. Unless she confirms it, the one from before comes back.
@@ -16,8 +14,8 @@ public sealed class CaptainSettingView : Component, IOrderFormationView
     {
         submitButton.OnOneClick(() =>
         {
-            Context.CachedCaptainId = null;
-            OrderFormationScene.CurrentInstance?.ChangePrevView();
+            this.Draft.CachedCaptainId = null;
+            this.LineUpScreen?.ChangePrevView();
         });
         listView.Selected = Select;
         listView.Appointed = Appoint;
@@ -25,24 +23,24 @@ public sealed class CaptainSettingView : Component, IOrderFormationView
 
     public void Enter()
     {
-        Context.CachedCaptainId ??= Context.EditingCaptainId;
+        this.Draft.CachedCaptainId ??= this.Draft.EditingCaptainId;
         Get<ViewMovingController>()!.Enter();
     }
 
     // Also heard when the view wasn't open: then there is nothing to bring back.
     public void Exit()
     {
-        if (Context.CachedCaptainId is { } before) Context.EditingCaptainId = before;
-        Context.CachedCaptainId = null;
+        if (this.Draft.CachedCaptainId is { } before) this.Draft.EditingCaptainId = before;
+        this.Draft.CachedCaptainId = null;
         Get<ViewMovingController>()!.Exit();
     }
 
     public void Reload()
     {
-        var members = Context.EditingOrder.FindAll(cell => cell.Character != null);
+        var members = this.Draft.EditingOrder.FindAll(cell => cell.Character != null);
         listView.GenerateItems([.. members.OrderBy(cell => cell.battingOrder)], true);
-        Select(members.Find(cell => cell.id == Context.EditingCaptainId));
-        evaluationView.Set(Context.OriginStrength.Score.CaptainSkillScore, Context.EditingStrength.Score.CaptainSkillScore);
+        Select(members.Find(cell => cell.id == this.Draft.EditingCaptainId));
+        evaluationView.Set(this.Draft.OriginStrength.Score.CaptainSkillScore, this.Draft.EditingStrength.Score.CaptainSkillScore);
     }
 
     void Select(TeamCharacter? member)
@@ -51,10 +49,10 @@ public sealed class CaptainSettingView : Component, IOrderFormationView
         skillView.Show(member?.Character);
     }
 
-    static void Appoint(TeamCharacter member)
+    void Appoint(TeamCharacter member)
     {
-        Context.EditingCaptainId = member.id;
+        this.Draft.EditingCaptainId = member.id;
         if (member.Character?.CharacterMaster is { } card) AudioManager.I.PlayVoiceCard(card.soundId, ChosenVoice, withDucking: false);
-        Context.NotifyEditingCaptainIdChanged();
+        this.Draft.NotifyEditingCaptainIdChanged();
     }
 }

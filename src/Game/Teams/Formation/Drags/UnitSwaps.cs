@@ -1,26 +1,27 @@
+using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
 public static class UnitSwaps
 {
-    extension(OrderManipulationLogic)
+    extension(LineUpDraft draft)
     {
         /// Lets one unit fall on another. What that means depends on where both come from.
-        public static bool SwapUnit(DragDropUnit? dropUnit, DragDropUnit? otherUnit)
+        public bool SwapUnit(DragDropUnit? dropUnit, DragDropUnit? otherUnit)
         {
             if (dropUnit?.CharacterInformation is not { } dropped || otherUnit?.CharacterInformation is not { } other) return false;
             return (dropUnit.RootView, otherUnit.RootView) switch
             {
-                (ViewType.Formation, ViewType.Formation) => OrderManipulationLogic.SwapPosition(dropped, other),
-                (ViewType.PitcherRelief, ViewType.PitcherRelief) => OrderManipulationLogic.SwapPitcherTurn(dropped, other),
-                (ViewType.BattingOrder, ViewType.BattingOrder) or (ViewType.BenchMemberSideBar, ViewType.BenchMemberSideBar) => OrderManipulationLogic.SwapBattingOrder(dropped, other),
+                (ViewType.Formation, ViewType.Formation) => draft.SwapPosition(dropped, other),
+                (ViewType.PitcherRelief, ViewType.PitcherRelief) => draft.SwapPitcherTurn(dropped, other),
+                (ViewType.BattingOrder, ViewType.BattingOrder) or (ViewType.BenchMemberSideBar, ViewType.BenchMemberSideBar) => draft.SwapBattingOrder(dropped, other),
                 (ViewType.Formation or ViewType.BattingOrder, ViewType.BenchMemberSideBar) or (ViewType.BenchMemberSideBar, ViewType.Formation or ViewType.BattingOrder) =>
-                    OrderManipulationLogic.SwapPositionAndBattingOrder(dropped, other),
+                    draft.SwapPositionAndBattingOrder(dropped, other),
                 (ViewType.PitcherRelief, ViewType.BenchMemberSideBar) or (ViewType.BenchMemberSideBar, ViewType.PitcherRelief) =>
-                    OrderManipulationLogic.AppointPitcherTurn(dropped, other),
+                    draft.AppointPitcherTurn(dropped, other),
                 (ViewType.Formation or ViewType.BenchMemberSideBar, ViewType.ReplaceList) or (ViewType.ReplaceList, ViewType.Formation or ViewType.BenchMemberSideBar) =>
-                    OrderManipulationLogic.AppointAsMember(dropped, other),
+                    draft.AppointAsMember(dropped, other),
                 var (from, to) => throw new NotImplementedException($"定義されていないルートです drop:{from} -> other:{to}"),
             };
         }

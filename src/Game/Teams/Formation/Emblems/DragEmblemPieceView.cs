@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data.Emblem;
 using Quorvin.Scene.OrderFormation.Logic.Emblem;
 using R3;
 
@@ -20,7 +19,7 @@ public sealed class DragEmblemPieceView : Component
         Own(EmblemPieceDragEventHandler.OnEndDrag.Subscribe(arg =>
         {
             (currentEmblemPiece.Object.Active, ring.Marked) = (false, 0);
-            if (!arg.Cancelled) EmblemPieceDropChecker.CheckDrop(arg, currentEmblemPiece);
+            if (!arg.Cancelled) this.Draft.EmblemOrder.CheckDrop(arg, currentEmblemPiece);
         }));
     }
 
@@ -42,6 +41,6 @@ public sealed class DragEmblemPieceView : Component
         currentEmblemPiece.SetPos(arg.CurrentPos, true);
     }
 
-    static int SlotOnRing(Model.Master.Emblem emblem) =>
-        PositionConverter.PositionToSlot(EmblemContext.EditingEmblemOrder.Find(placed => placed.groupId == emblem.groupId)?.Position ?? 0, emblem.ShapeBinary) is >= 0 and var slot ? slot : 0;
+    int SlotOnRing(Model.Master.Emblem emblem) =>
+        PositionConverter.PositionToSlot(this.Draft.EmblemOrder.Emblems.Find(placed => placed.groupId == emblem.groupId)?.Position ?? 0, emblem.ShapeBinary) is >= 0 and var slot ? slot : 0;
 }

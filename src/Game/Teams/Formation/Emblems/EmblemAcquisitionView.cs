@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data.Emblem;
 using R3;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
@@ -43,8 +42,8 @@ public sealed class EmblemAcquisitionView : Component
     {
         OnSuccess = () =>
         {
-            EmblemAcquisitionDialog.OpenAsObservable(emblems.Where(Player.Emblem.HasEmblem)).Subscribe(_ => OrderFormationScene.CurrentInstance?.CelebrateRank());
-            EmblemContext.OrderController.ReloadOrder();
+            EmblemAcquisitionDialog.OpenAsObservable(emblems.Where(Player.Emblem.HasEmblem)).Subscribe(_ => this.LineUpScreen?.CelebrateRank());
+            this.Draft.EmblemOrder.ReloadOrder();
             Reload();
         },
     });

@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data.Emblem;
 using Quorvin.Scene.OrderFormation.UI.Emblem;
 using R3;
 
@@ -37,7 +36,7 @@ public sealed class EmblemDetailView : Component, IOrderFormationView
 
     public void Exit()
     {
-        if (Object.Active) EmblemContext.Init();
+        if (Object.Active) this.Draft.EmblemOrder.Init();
         Get<ViewMovingController>()!.Exit();
     }
 

@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data.Emblem;
 using Quorvin.Scene.OrderFormation.Logic.Emblem;
 using R3;
 
@@ -23,7 +22,7 @@ public sealed class EmblemOrderView : Component
 
     public void Reload()
     {
-        var order = EmblemContext.EditingEmblemOrder;
+        var order = this.Draft.EmblemOrder.Emblems;
         foreach (var piece in piecePool) piece.Object.Active = order.Any(emblem => emblem.groupId == piece.Emblem.groupId);
         foreach (var emblem in order)
         {

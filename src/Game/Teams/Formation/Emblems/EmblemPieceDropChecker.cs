@@ -11,50 +11,48 @@ public static class EmblemPieceDropChecker
 {
     const int PlacedSe = 158;
 
-    static EmblemOrderController Order => EmblemContext.OrderController;
-
-    public static void CheckDrop(EmblemPieceDragEventHandler.DragEventArg arg, EmblemPiece piece)
+    public static void CheckDrop(this EmblemOrderController order, EmblemPieceDragEventHandler.DragEventArg arg, EmblemPiece piece)
     {
         var emblem = new Emblem(arg.Emblem) { settingRank = arg.Emblem.rank };
         int slot = EmblemPieceDropLogic.GetDropSlotIdx(piece.PivotPos, piece.PivotSlotIdxList);
         if (slot >= 0) emblem.SetPosition(PositionConverter.SlotToPosition(slot, arg.Emblem.ShapeBinary));
-        if (arg.FromOrderView) CheckDropFromOrderView(emblem);
-        else CheckDropFromListView(emblem);
+        if (arg.FromOrderView) order.CheckDropFromOrderView(emblem);
+        else order.CheckDropFromListView(emblem);
     }
 
-    public static void CheckDropFromListView(Emblem emblem)
+    public static void CheckDropFromListView(this EmblemOrderController order, Emblem emblem)
     {
         if (emblem.Position is not { } position) return;
-        var covered = Order.OverlapEmblems(position);
-        if (covered.Count == 0 || covered is [var same] && (same.groupId, same.settingRank) == (emblem.groupId, emblem.settingRank)) Place(emblem);
+        var covered = order.OverlapEmblems(position);
+        if (covered.Count == 0 || covered is [var same] && (same.groupId, same.settingRank) == (emblem.groupId, emblem.settingRank)) order.Place(emblem);
         else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("OrderFormationEmblemDropOverlapDialogTitle"), Localize.I.Get("OrderFormationEmblemDropOverlapDialogDescription"))
-            .Where(yes => yes).Subscribe(_ => Place(emblem));
+            .Where(yes => yes).Subscribe(_ => order.Place(emblem));
     }
 
     /// One that covers another of the same form changes places with it. Otherwise it goes back.
-    public static void CheckDropFromOrderView(Emblem emblem)
+    public static void CheckDropFromOrderView(this EmblemOrderController order, Emblem emblem)
     {
-        string before = Order.Emblems.Find(placed => placed.groupId == emblem.groupId)?.position ?? "";
-        Order.RemoveEmblem(emblem.groupId);
+        string before = order.Emblems.Find(placed => placed.groupId == emblem.groupId)?.position ?? "";
+        order.RemoveEmblem(emblem.groupId);
         if (emblem.Position is not { } position) return;
-        switch (Order.OverlapEmblems(position))
+        switch (order.OverlapEmblems(position))
         {
-            case []: Place(emblem); break;
+            case []: order.Place(emblem); break;
             case [var other] when other.Position == position:
                 (emblem.position, other.position) = (other.position, before);
-                Place(emblem);
-                Order.AddEmblem(other);
+                order.Place(emblem);
+                order.AddEmblem(other);
                 break;
             default:
                 emblem.position = before;
-                Order.AddEmblem(emblem);
+                order.AddEmblem(emblem);
                 break;
         }
     }
 
-    static void Place(Emblem emblem)
+    static void Place(this EmblemOrderController order, Emblem emblem)
     {
-        Order.AddEmblem(emblem);
+        order.AddEmblem(emblem);
         AudioManager.I.PlaySe(PlacedSe);
     }
 }

@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data.Emblem;
 using Quorvin.Scene.OrderFormation.Logic.Emblem;
 using R3;
 
@@ -32,7 +31,7 @@ public sealed class EmblemPieceKeys : Selectable
                 EmblemPieceDragEventHandler.StartDrag(Held(emblem));
                 return true;
             case Key.Delete or Key.Backspace when turn == null:
-                EmblemContext.OrderController.RemoveEmblem(emblem.groupId);
+                this.Draft.EmblemOrder.RemoveEmblem(emblem.groupId);
                 return true;
             case Key.Space or Key.Enter when turn != null:
                 EmblemPieceDragEventHandler.EndDrag(Held(emblem));
@@ -50,9 +49,10 @@ public sealed class EmblemPieceKeys : Selectable
         new(emblem, EmblemPieceDropLogic.GetCandidateSlotPosList(EmblemOutline.SlotsOf(emblem.ShapeBinary))[turn!.Value], false);
 
     // Where it lies, or else where there is room for it.
-    static int FirstTurn(Model.Master.Emblem emblem)
+    int FirstTurn(Model.Master.Emblem emblem)
     {
-        var (placed, others) = (EmblemContext.EditingEmblemOrder.Find(other => other.groupId == emblem.groupId), EmblemContext.EditingEmblemOrder.FindAll(other => other.groupId != emblem.groupId));
+        var order = this.Draft.EmblemOrder.Emblems;
+        var (placed, others) = (order.Find(other => other.groupId == emblem.groupId), order.FindAll(other => other.groupId != emblem.groupId));
         int lies = PositionConverter.PositionToSlot(placed?.Position ?? 0, emblem.ShapeBinary);
         if (lies >= 0) return lies;
         return EmblemOrderRecommendLogic.GetFitPosition(emblem, EmblemOrderRecommendLogic.GetSlotFillState(others)) is { } free ? PositionConverter.PositionToSlot(free, emblem.ShapeBinary) : 0;

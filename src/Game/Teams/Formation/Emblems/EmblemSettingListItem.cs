@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data.Emblem;
 using Quorvin.Scene.OrderFormation.Logic.Emblem;
 using R3;
 
@@ -28,7 +27,7 @@ public sealed class EmblemSettingListItem : PoolItem<List<Model.Master.Emblem>>
     {
         base.Init(data);
         starRankView.Count = data[^1].rank;
-        var placed = EmblemContext.EditingEmblemOrder.Find(emblem => emblem.groupId == data[0].groupId);
+        var placed = this.Draft.EmblemOrder.Emblems.Find(emblem => emblem.groupId == data[0].groupId);
         settingStateObj.Active = placed != null;
         Choose(placed == null ? data.Count - 1 : data.FindIndex(emblem => emblem.shape == placed.EmblemMaster?.shape));
     }

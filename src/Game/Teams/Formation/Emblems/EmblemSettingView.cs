@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Data.Emblem;
 using Quorvin.Scene.OrderFormation.Logic.Emblem;
 
@@ -16,9 +15,11 @@ public sealed class EmblemSettingView : Component
     [Layout] readonly SceneObject hint = null!;
     [Layout] readonly Button autoPlacementButton = null!, submitButton = null!;
 
+    EmblemOrderController Order => this.Draft.EmblemOrder;
+
     protected override void OnCreated()
     {
-        autoPlacementButton.OnOneClick(() => EmblemContext.OrderController.Fill(EmblemOrderRecommendLogic.RecommendEmblems(EmblemContext.EditingEmblemOrder), true));
+        autoPlacementButton.OnOneClick(() => Order.Fill(EmblemOrderRecommendLogic.RecommendEmblems(Order.Emblems), true));
         submitButton.OnOneClick(Save);
     }
 
@@ -26,19 +27,19 @@ public sealed class EmblemSettingView : Component
     {
         list.GenerateItems(Player.Emblem.EmblemMasterGroups, true);
         orderView.Reload();
-        evaluationView.Set(Context.OriginStrength.Score.EmblemSkillScore, Context.EditingStrength.Score.EmblemSkillScore);
-        hint.Active = EmblemContext.EditingEmblemOrder.Count == 0;
+        evaluationView.Set(this.Draft.OriginStrength.Score.EmblemSkillScore, this.Draft.EditingStrength.Score.EmblemSkillScore);
+        hint.Active = Order.Emblems.Count == 0;
     }
 
-    static void Save()
+    void Save()
     {
-        var order = EmblemContext.EditingEmblemOrder.Select(emblem => new EmblemSetTask.Emblem { emblem_id = emblem.EmblemMaster!.id, position = emblem.position });
+        var order = Order.Emblems.Select(emblem => new EmblemSetTask.Emblem { emblem_id = emblem.EmblemMaster!.id, position = emblem.position });
         NetworkManager.I.Connect(new(new EmblemSetTask([.. order]))
         {
             OnSuccess = () =>
             {
-                OrderFormationScene.CurrentInstance?.ChangePrevView();
-                OrderFormationScene.CurrentInstance?.CelebrateRank();
+                this.LineUpScreen?.ChangePrevView();
+                this.LineUpScreen?.CelebrateRank();
             },
             OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes),
         });

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -26,7 +25,7 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
 
     public void Enter()
     {
-        var scene = OrderFormationScene.CurrentInstance;
+        var scene = this.LineUpScreen;
         details.Active = scene == null || !SimpleModeView.Any(scene.CheckViewActive);
         var wide = widePlace ??= PlaceOf(plate);
         words.Active = scene?.CheckViewActive(ViewType.EmblemDetail) != true;
@@ -40,11 +39,11 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
 
     public void Reload()
     {
-        var (origin, editing) = (Context.OriginStrength.Score, Context.EditingStrength.Score);
+        var (origin, editing) = (this.Draft.OriginStrength.Score, this.Draft.EditingStrength.Score);
         teamEvaluation.SetImage(editing.TotalScore);
         if (editing.TotalScore != origin.TotalScore && editing.TotalScore > teamScore.CurrentScoreOnDisplay) AudioManager.I.PlaySe(RisingSe);
         teamScore.Set(origin.TotalScore, editing.TotalScore);
         characterScore.Set(origin.CharacterScore, editing.CharacterScore);
-        playerTeamRank.SetButtonActive(Context.EqualOrders);
+        playerTeamRank.SetButtonActive(this.Draft.EqualOrders);
     }
 }

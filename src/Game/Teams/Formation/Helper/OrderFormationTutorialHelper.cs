@@ -3,7 +3,6 @@ using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.UI;
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Scene.OrderFormation.Helper;
 
@@ -22,13 +21,13 @@ public static class OrderFormationTutorialHelper
         TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
         yield return Explain([.. Enumerable.Range(1, 5).Select(page => CommentaryData.Words($"order{page}"))]);
         yield return PointAt(footer.OrderAutoFormationButton);
-        yield return Wait.For(done => OrderRecommendDialog.OpenAsObservable().Subscribe(_ => done()));
+        yield return OrderRecommendDialog.Ask();
         yield return Rest(RestSeconds, LoadingScreen.ScreenType.Transparent);
-        SetAutoFormationOrder();
+        SetAutoFormationOrder(footer.Draft);
         yield return Rest(RestSeconds);
         yield return Explain([CommentaryData.Words("order6", setBefore: false)]);
         yield return PointAt(footer.OrderConfirmButton);
-        SaveAutoFormationOrder();
+        SaveAutoFormationOrder(footer.Draft);
         yield return Wait.For(done => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_2, done));
         footer.OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
         yield return Rest(BannerSeconds);
@@ -41,26 +40,25 @@ public static class OrderFormationTutorialHelper
         using (ModalScreenManager.I.GetLoadingHandler(cover)) yield return Wait.Seconds(seconds);
     }
 
-    static Wait Explain(List<CommentaryData> pages) => Wait.For(done => TutorialCommentaryDialog.OpenAsObservable(pages).Subscribe(_ => done()));
+    static Wait Explain(List<CommentaryData> pages) => TutorialCommentaryDialog.Ask(pages);
 
-    static Wait PointAt(SceneObject button) => Wait.For(done =>
-        TutorialGuideFingerDialog.OpenAsObservable(new() { target = button, direction = GuideFingerData.Direction.Down }).Subscribe(_ => done()));
+    static Wait PointAt(SceneObject button) => TutorialGuideFingerDialog.Ask(new() { target = button, direction = GuideFingerData.Direction.Down });
 
-    static void SetAutoFormationOrder()
+    static void SetAutoFormationOrder(LineUpDraft draft)
     {
         if (TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderBComposed)?.order is not { } composed)
         {
             Log.Error("チュートリアル用オーダーデータがありません");
             return;
         }
-        Context.SetEditingOrder(composed.Characters.Completed().Copies(), composed.CaptainId);
-        Context.NotifyEditingOrderChanged();
+        draft.SetEditingOrder(composed.Characters.Completed().Copies(), composed.CaptainId);
+        draft.NotifyEditingOrderChanged();
     }
 
-    static void SaveAutoFormationOrder()
+    static void SaveAutoFormationOrder(LineUpDraft draft)
     {
         TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderBComposed);
-        Context.ReplaceNewOrder(Player.Team.GetTeamCharacters(), Player.Team.Data?.order?.CaptainId ?? 0);
-        Context.NotifyOriginOrderChanged();
+        draft.ReplaceNewOrder(Player.Team.GetTeamCharacters(), Player.Team.Data?.order?.CaptainId ?? 0);
+        draft.NotifyOriginOrderChanged();
     }
 }

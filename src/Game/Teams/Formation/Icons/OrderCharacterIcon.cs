@@ -1,6 +1,5 @@
 using Quorvin.GUI.Competition;
 using Quorvin.Scene.Order;
-using Quorvin.Scene.OrderFormation.Data;
 using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -65,10 +64,11 @@ public sealed class OrderCharacterIcon : Component
         favoriteIcon.SetCharacterId(teamCharacter.id);
         if (teamCharacter.Character is not { } character) return;
         Draw(character, teamCharacter, teamCharacter.EvaluationScore);
-        characterRankingBonus.Set(Context.RankingBonusId is { } ranking and not 0 ? character.GetRankingScoreBonusCoefficient(ranking) : 0);
-        if (Context.CompetitionId is { } competition and not 0) pointAdjustDisplay.Set(character.characterId, competition);
+        var draft = this.Draft;
+        characterRankingBonus.Set(draft.RankingBonusId is { } ranking and not 0 ? character.GetRankingScoreBonusCoefficient(ranking) : 0);
+        if (draft.CompetitionId is { } competition and not 0) pointAdjustDisplay.Set(character.characterId, competition);
         else pointAdjustDisplay.Object.Active = false;
-        tirednessDisplay.Set(Context.CompetitionId != null && character.IsPitcher() ? character.TirednessStage : 0);
+        tirednessDisplay.Set(draft.CompetitionId != null && character.IsPitcher() ? character.TirednessStage : 0);
     }
 
     /// Somebody of another school can only be looked at.

@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
@@ -14,7 +13,7 @@ public sealed class PolicyNoteBromide : Component
 
     public void Show(string motion)
     {
-        var member = Choose(Context.EditingOrder.FindAll(cell => cell.Character != null));
+        var member = Choose(this.Draft.EditingOrder.FindAll(cell => cell.Character != null));
         emptyObject.Active = member == null;
         figure.Object.Active = member != null;
         if (member == null) return;

@@ -1,5 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
-
 namespace Quorvin.Scene.OrderFormation.ReplaceList;
 
 /// One of the five tabs. While somebody is wanted for a position they all have its name, and a mark tells them apart.
@@ -19,6 +17,6 @@ public sealed class ActiveTab : Component
     {
         suitabilityIcon.Object.Active = mode == ActiveTabMode.Suitability;
         suitabilityIcon.Suitability = (PositionSuitabilityEnum)category;
-        label.Value = Localize.I.Get(mode == ActiveTabMode.Suitability ? $"PositionIndexShort{Context.ReplacePosition}" : $"OrderTabText{category}");
+        label.Value = Localize.I.Get(mode == ActiveTabMode.Suitability ? $"PositionIndexShort{this.Draft.ReplacePosition}" : $"OrderTabText{category}");
     }
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.UI;
 
@@ -16,7 +15,7 @@ public sealed class OrderCharacterIconRow : Component
 
     ScrollView List => field ??= Object.InParents<ScrollView>()!;
 
-    static IOrderFormationView? Compare => OrderFormationScene.CurrentInstance?.GetView(ViewType.ReplaceCompare);
+    IOrderFormationView? Compare => this.LineUpScreen?.GetView(ViewType.ReplaceCompare);
 
     protected override void OnCreated()
     {
@@ -28,7 +27,8 @@ public sealed class OrderCharacterIconRow : Component
     protected override void OnFrame()
     {
         if (DragDropUnit.UnitInDrag != null) return;
-        foreach (var icon in icons) icon.IsSelected = icon.Object.Active && Context.ReplaceAfter?.id == icon.TeamCharacterCache?.id;
+        var chosen = this.Draft.ReplaceAfter;
+        foreach (var icon in icons) icon.IsSelected = icon.Object.Active && chosen?.id == icon.TeamCharacterCache?.id;
     }
 
     public void Show(ReplaceListCharacterInfo[] row)
@@ -52,19 +52,19 @@ public sealed class OrderCharacterIconRow : Component
         dismiss.RootView = ViewType.ReplaceList;
         dismiss.Get<Button>().OnOneClick(() =>
         {
-            if (Context.ReplaceBefore is { Character: not null } target) Dismiss(target);
+            if (this.Draft.ReplaceBefore is { Character: not null } target) Dismiss(target);
         });
         dismiss.OnDropReceive = dragged =>
         {
             if (dragged is { ComesFromOrder: true, CharacterInformation: { } member }) Dismiss(member);
         };
-        OnHover(dismiss, () => Context.ReplaceBefore is { } target ? new() { battingOrder = target.battingOrder, position = target.position } : null);
+        OnHover(dismiss, () => this.Draft.ReplaceBefore is { } target ? new() { battingOrder = target.battingOrder, position = target.position } : null);
     }
 
-    static void Dismiss(TeamCharacter member)
+    void Dismiss(TeamCharacter member)
     {
         DragDropUnit.UnitInDrag?.ForceReset();
-        if (OrderManipulationLogic.DismissAsMember(member)) Compare?.Exit();
+        if (this.Draft.DismissAsMember(member)) Compare?.Exit();
     }
 
     void Bind(OrderCharacterIcon icon)
@@ -82,45 +82,45 @@ public sealed class OrderCharacterIconRow : Component
         {
             List.StopMovement();
             icon.IsSelected = false;
-            Context.ReplaceAfter = icon.TeamCharacterCache;
+            this.Draft.ReplaceAfter = icon.TeamCharacterCache;
             Compare?.Exit();        // it may lie over the field
         };
         unit.OnDragEnd = () =>
         {
-            Context.ReplaceAfter = null;
+            this.LineUpScreen?.Draft.ReplaceAfter = null;       // it may be on its way out with the screen
             Compare?.Exit();
         };
         unit.OnDropReceive = dragged =>
         {
-            if (dragged is { ComesFromOrder: true, CharacterInformation: { } member } && icon.TeamCharacterCache is { } newcomer) Context.Appoint(newcomer, member);
+            if (dragged is { ComesFromOrder: true, CharacterInformation: { } member } && icon.TeamCharacterCache is { } newcomer) this.LineUpScreen!.Appoint(newcomer, member);
         };
         OnHover(unit, () => icon.TeamCharacterCache);
         icon.Button.OnOneClick(() => Choose(icon.TeamCharacterCache!));
     }
 
     // Whoever is held over a place is compared with what would come instead.
-    static void OnHover(DragDropUnit unit, Func<TeamCharacter?> other)
+    void OnHover(DragDropUnit unit, Func<TeamCharacter?> other)
     {
         var receiver = unit.Object.GetOrAdd<DragDropUnitPointerEnterReceiver>();
         receiver.OnPointerEnter = dragged =>
         {
-            if (!dragged.ComesFromOrder || Context.ReplaceBefore == null) return;
-            Context.ReplaceAfter = other();
+            if (!dragged.ComesFromOrder || this.Draft.ReplaceBefore == null) return;
+            this.Draft.ReplaceAfter = other();
             Compare?.Enter();
         };
         receiver.OnPointerExit = dragged =>
         {
             if (!dragged.ComesFromOrder) return;
-            Context.ReplaceAfter = null;
+            this.Draft.ReplaceAfter = null;
             Compare?.Reload();
         };
     }
 
-    static void Choose(TeamCharacter newcomer)
+    void Choose(TeamCharacter newcomer)
     {
-        if (Context.ReplaceBefore is { } target && !target.IsOpenTo(newcomer.Character!)) return;
-        bool again = Context.ReplaceAfter?.id == newcomer.id;
-        Context.ReplaceAfter = again ? null : newcomer;
+        if (this.Draft.ReplaceBefore is { } target && !target.IsOpenTo(newcomer.Character!)) return;
+        bool again = this.Draft.ReplaceAfter?.id == newcomer.id;
+        this.Draft.ReplaceAfter = again ? null : newcomer;
         if (again) Compare?.Exit();
         else Compare?.Enter();
     }

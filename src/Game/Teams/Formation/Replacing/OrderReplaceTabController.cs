@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Scene.OrderFormation.ReplaceList;
@@ -46,7 +45,7 @@ public sealed class OrderReplaceTabController : Component
     /// Follows the place that is to be filled. The bench has none of its own.
     public void ChangeMode()
     {
-        CurrentTabMode = Position.GetGroup(Context.ReplacePosition) == Position.Group.None ? ActiveTabMode.Normal : ActiveTabMode.Suitability;
+        CurrentTabMode = Position.GetGroup(this.Draft.ReplacePosition) == Position.Group.None ? ActiveTabMode.Normal : ActiveTabMode.Suitability;
         if (CurrentTabMode == ActiveTabMode.Normal) ResetHideTab();
         foreach (var tab in tabs) tab.ChangeMode(CurrentTabMode);
     }

@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -18,13 +17,13 @@ public sealed class ReplaceCompareCharacterDisplay : Component
     [Layout] readonly PositionMark positionIcon = null!;
     [Layout] readonly SuitabilityMark suitabilityIcon = null!;
 
-    public TeamCharacter? CharacterOnDisplay => viewMode == ViewMode.Before ? Context.ReplaceBefore : Context.ReplaceAfter;
+    public TeamCharacter? CharacterOnDisplay => viewMode == ViewMode.Before ? this.Draft.ReplaceBefore : this.Draft.ReplaceAfter;
 
     public void Reload()
     {
         var cell = CharacterOnDisplay;
         var character = cell?.Character;
-        var position = Context.ReplacePosition;
+        var position = this.Draft.ReplacePosition;
         characterIcon.Object.Active = skillRankIcon.Object.Active = character != null;
         if (character != null)
         {

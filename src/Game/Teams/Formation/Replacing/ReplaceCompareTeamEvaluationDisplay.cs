@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
@@ -25,10 +24,10 @@ public sealed class ReplaceCompareTeamEvaluationDisplay : Component
     {
         reloadMask.Active = true;
         for (int i = 0; i < DelayFrameCount; i++) yield return null;
-        var replaced = Context.GetReplacedStrength();
+        var replaced = this.Draft.GetReplacedStrength();
         teamEvaluation.SetImage(replaced.Score.TotalScore);
-        scoreWithArrow.Set(Context.OriginStrength.Score.TotalScore, replaced.Score.TotalScore);
-        teamSkillPreview.Show(Context.EditingStrength.Skill, replaced.Skill);
+        scoreWithArrow.Set(this.Draft.OriginStrength.Score.TotalScore, replaced.Score.TotalScore);
+        teamSkillPreview.Show(this.Draft.EditingStrength.Skill, replaced.Skill);
         reloadMask.Active = false;
     }
 }

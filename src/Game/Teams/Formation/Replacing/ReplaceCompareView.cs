@@ -1,5 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
-
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// Shows whoever has a place beside whoever could have it, and what that would do to the team.
@@ -29,14 +27,14 @@ public sealed class ReplaceCompareView : Component, IOrderFormationView
     protected override void OnFrame()
     {
         if (reloadDelay) Show();
-        idle = DragDropUnit.UnitInDrag is { ComesFromOrder: true } && Context.ReplaceAfter == null ? idle + World.Delta : 0;
+        idle = DragDropUnit.UnitInDrag is { ComesFromOrder: true } && this.Draft.ReplaceAfter == null ? idle + World.Delta : 0;
         if (idle > Patience) Exit();
     }
 
     public void Enter()
     {
         CurrentViewSide = DragDropUnit.UnitInDrag is { } dragged ? dragged.ComesFromOrder ? ViewSide.Right : ViewSide.Left
-            : Context.ReplaceBefore == null && Context.ReplaceAfter != null ? ViewSide.Left : ViewSide.Right;
+            : this.Draft.ReplaceBefore == null && this.Draft.ReplaceAfter != null ? ViewSide.Left : ViewSide.Right;
         MovingController.Enter();
         Reload();
     }
@@ -48,7 +46,7 @@ public sealed class ReplaceCompareView : Component, IOrderFormationView
 
     void Close()
     {
-        Context.ReplaceAfter = null;
+        this.Draft.ReplaceAfter = null;
         Exit();
     }
 
@@ -58,7 +56,7 @@ public sealed class ReplaceCompareView : Component, IOrderFormationView
         beforeCharacterDisplay.Reload();
         afterCharacterDisplay.Reload();
         teamEvaluationDisplay.Reload();
-        positionLabel.Object.Active = Context.ReplaceBefore != null;
-        positionLabel.Position = Context.ReplacePosition;
+        positionLabel.Object.Active = this.Draft.ReplaceBefore != null;
+        positionLabel.Position = this.Draft.ReplacePosition;
     }
 }

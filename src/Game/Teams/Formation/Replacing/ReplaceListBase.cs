@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Scene.OrderFormation.ReplaceList;
@@ -42,7 +41,7 @@ public sealed class ReplaceListBase : Component
     // The arrows are there for whoever has both hands full.
     protected override void OnFrame()
     {
-        bool needed = Context.ReplaceBefore != null && DragDropUnit.UnitInDrag is { ComesFromOrder: true } && scrollListPool.Scrollable;
+        bool needed = this.Draft.ReplaceBefore != null && DragDropUnit.UnitInDrag is { ComesFromOrder: true } && scrollListPool.Scrollable;
         upArrow.Object.Active = needed && Place < 1;
         downArrow.Object.Active = needed && Place > 0;
         if (!needed) ScrollUp = null;

@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.ReplaceList;
 
@@ -24,9 +23,9 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
         CharacterFilterSetting.OnHeaderOperated += CreateCharacterList;
         submitButton.OnOneClick(() =>
         {
-            if (Context.ReplaceBefore is not { } target || Context.ReplaceAfter is not { } newcomer) return;
+            if (this.Draft.ReplaceBefore is not { } target || this.Draft.ReplaceAfter is not { } newcomer) return;
             LeadKeysBack();
-            Context.Appoint(newcomer, target);
+            this.LineUpScreen!.Appoint(newcomer, target);
         });
     }
 
@@ -34,7 +33,7 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
     {
         if (needDelayReload && DragDropUnit.UnitInDrag == null) Reload();
         submitButton.Object.Active = DragDropUnit.UnitInDrag == null;
-        bool ready = Context.ReplaceBefore != null && Context.ReplaceAfter != null;
+        bool ready = this.Draft.ReplaceBefore != null && this.Draft.ReplaceAfter != null;
         if (ready == submitButton.Interactable) return;
         submitButton.Interactable = ready;
         if (ready && World.Focus.ByKeyboard) World.Focus.Set(submitButton, byKeyboard: true);
@@ -50,7 +49,7 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
     {
         Get<ViewMovingController>()!.Exit();
         CharacterFilterSetting.SetActive(false);
-        (Context.ReplaceBefore, Context.ReplaceAfter) = (null, null);
+        (this.Draft.ReplaceBefore, this.Draft.ReplaceAfter) = (null, null);
         LeadKeysBack();
     }
 
@@ -59,7 +58,7 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
         orderReplaceTabController.ChangeMode();
         orderReplaceTabController.ChangeTab(OrderReplaceTabController.LastTab);
         needDelayReload = false;
-        if (Context.ReplaceBefore != null && DragDropUnit.UnitInDrag == null) LeadKeysHere();
+        if (this.Draft.ReplaceBefore != null && DragDropUnit.UnitInDrag == null) LeadKeysHere();
     }
 
     void LeadKeysHere()
@@ -102,17 +101,17 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
     /// Everybody whom a tab and the filters let through and who isn't in the line-up. Those whom others keep out come last.
     public List<ReplaceListCharacterInfo> GetCharacterList(ReplaceTabInformation info)
     {
-        var target = Context.ReplaceBefore;
-        var position = Context.ReplacePosition;
-        var members = Context.EditingOrder.Select(cell => cell.id).ToHashSet();
-        var others = Context.EditingOrder.FindAll(cell => cell.id != target?.id).Select(cell => cell.Character).OfType<Character>().ToList();
+        var draft = this.Draft;
+        var (target, position) = (draft.ReplaceBefore, draft.ReplacePosition);
+        var members = draft.EditingOrder.Select(cell => cell.id).ToHashSet();
+        var others = draft.EditingOrder.FindAll(cell => cell.id != target?.id).Select(cell => cell.Character).OfType<Character>().ToList();
         var fitting = Player.Character.Characters.FindAll(character => !members.Contains(character.id) && !character.IsInPractice()
             && (info.TabMode == ActiveTabMode.Suitability ? Suits(character, position, info.SuitabilityEnum)
                 : info.PositionGroup == Position.Group.None || character.GetThumbnailPositionGroup() == info.PositionGroup));
 
         var maskOf = ReasonsAgainst(others);
         var listed = CharacterFilterSetting.FilterByCurrentConditions(fitting, target == null ? Position.Index.Bench : position)
-            .Select(character => new ReplaceListCharacterInfo(new(character), maskOf(character))).OrderBy(entry => entry.MaskType).ToList();
+            .Select(character => new ReplaceListCharacterInfo(new(character) { Wanted = draft.WantedPosition }, maskOf(character))).OrderBy(entry => entry.MaskType).ToList();
         if (target?.Character != null) listed.Insert(0, new(null, MaskType.None));
         return listed;
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
 using R3;
@@ -18,7 +17,7 @@ public sealed class Footer : Component
 
     protected override void OnCreated()
     {
-        orderSaveToSlotButton.OnOneClick(() => OrderSetScene.ChangeScene(SceneOption.Additive));
+        orderSaveToSlotButton.OnOneClick(() => OrderSetScene.ChangeScene(this.Draft, SceneOption.Additive));
         orderAutoFormationButton.OnOneClick(ProcessAutoFormation);
         orderConfirmButton.OnOneClick(ProcessConfirmOrder);
     }
@@ -28,28 +27,28 @@ public sealed class Footer : Component
 
     public void ProcessConfirmOrder()
     {
-        var starters = Context.EditingOrder.GetStartingMembers();
-        if (FormationValidator.IsValidStartingMembers(starters) && FormationValidator.IsValidPitcherInStartingMember(starters)) Run(RequestHelper.RequestSaveOrder(saved =>
+        var starters = this.Draft.EditingOrder.GetStartingMembers();
+        if (FormationValidator.IsValidStartingMembers(starters) && FormationValidator.IsValidPitcherInStartingMember(starters)) Run(RequestHelper.RequestSaveOrder(this.Draft, saved =>
         {
             if (!saved) return;
-            Context.NotifyOriginOrderChanged();
+            this.Draft.NotifyOriginOrderChanged();
             OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
-            OrderFormationScene.CurrentInstance?.CelebrateRank();
+            this.LineUpScreen?.CelebrateRank();
         }));
         else ErrorDialogHelper.OpenSaveErrorNotFillErrorDialog();
     }
 
     IEnumerator AutoFormationRoutine(OrderRecommendEnum recommend)
     {
-        var captain = Player.Character.GetCharacterById(Context.EditingCaptainId);
+        var captain = Player.Character.GetCharacterById(this.Draft.EditingCaptainId);
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             List<TeamCharacter> cells = [];
             yield return AutoFormation.CalculateRecommendedOrder(recommend, result => cells = result);
-            Context.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, Context.EditingCaptainId));
+            this.Draft.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, this.Draft.EditingCaptainId));
         }
-        OrderFormationScene.CurrentInstance?.ReloadAllActiveViews();
-        if (Player.Character.GetCharacterById(Context.EditingCaptainId) is { } leader && leader.CharacterProfileId != captain?.CharacterProfileId)
+        this.LineUpScreen?.ReloadAllActiveViews();
+        if (Player.Character.GetCharacterById(this.Draft.EditingCaptainId) is { } leader && leader.CharacterProfileId != captain?.CharacterProfileId)
             OrderSaveAnimation.StartAnimation(Localize.I.Format("LineUpNewCaptain", leader.ProfileMaster?.FullName ?? ""));
     }
 }

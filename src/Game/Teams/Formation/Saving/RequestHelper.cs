@@ -25,15 +25,15 @@ public static class RequestHelper
     }
 
     /// Steps that store the line-up being edited. Then nothing is left to save; a refused one stays as it is.
-    public static IEnumerator RequestSaveOrder(Action<bool> result)
+    public static IEnumerator RequestSaveOrder(LineUpDraft draft, Action<bool> result)
     {
-        var order = SupplementalAutoFill.FillPitcherTurn(Context.EditingOrder.GetValidTeamCharacters());
-        List<ApiTask> tasks = [new OrderSaveTask(order, Context.EditingCaptainId), .. ReleaseRequestHelper.GetReleaseTasks(order)];
+        var order = SupplementalAutoFill.FillPitcherTurn(draft.EditingOrder.GetValidTeamCharacters());
+        List<ApiTask> tasks = [new OrderSaveTask(order, draft.EditingCaptainId), .. ReleaseRequestHelper.GetReleaseTasks(order)];
         yield return NetworkManager.I.RequestSerialAsync(new(tasks)
         {
             OnSuccess = () =>
             {
-                Context.ReplaceNewOrder(Player.Team.GetTeamCharacters(), Player.Team.Data!.order!.CaptainId);
+                draft.ReplaceNewOrder(Player.Team.GetTeamCharacters(), Player.Team.Data!.order!.CaptainId);
                 result(true);
             },
             OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodesForSaveOrder, () => result(false)),

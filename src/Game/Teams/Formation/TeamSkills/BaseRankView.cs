@@ -1,6 +1,5 @@
 using Quorvin.Model.Master;
 using Quorvin.Model.TeamSkill;
-using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
@@ -22,6 +21,6 @@ public sealed class BaseRankView : Component
             return;
         }
         nextConditionTitle.Value = Localize.I.Format("OrderFormationTeamSkillDetailBaseRankConditionTitle", following.rank);
-        next.Show(following.ConditionDescription, BonusProgress.Of(following, Context.EditingOrder.FindAll(cell => cell.Character != null)));
+        next.Show(following.ConditionDescription, BonusProgress.Of(following, this.Draft.EditingOrder.FindAll(cell => cell.Character != null)));
     }
 }

@@ -1,6 +1,5 @@
 using Quorvin.Model.Master;
 using Quorvin.Model.TeamSkill;
-using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
@@ -22,6 +21,6 @@ public sealed class BonusDetailView : Component
         levelStars.Count = TeamSkillOracle.LevelOf(baseRank);
         if (bonus.rank == 0) next.Show(Localize.I.Get($"OrderFormationTeamSkillDetail{bonus.BonusType}ZeroRank"), null);
         else if (bonus.rank == baseRank || bonus.NextRank is not { } following) next.Show(Localize.I.Get("OrderFormationTeamSkillDetailRankMax"), null);
-        else next.Show(following.ConditionDescription, BonusProgress.Of(following, Context.EditingOrder.FindAll(cell => cell.Character != null), baseRank));
+        else next.Show(following.ConditionDescription, BonusProgress.Of(following, this.Draft.EditingOrder.FindAll(cell => cell.Character != null), baseRank));
     }
 }

@@ -1,5 +1,4 @@
 using Quorvin.Model.TeamSkill;
-using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
@@ -22,7 +21,7 @@ public sealed class TeamSkillDetailView : Component, IOrderFormationView
 
     protected override void OnCreated()
     {
-        closeButton.OnOneClick(() => OrderFormationScene.CurrentInstance?.ChangePrevView());
+        closeButton.OnOneClick(() => this.LineUpScreen?.ChangePrevView());
         infoButton.OnOneClick(() => TeamSkillDetailDialog.Open());
         foreach (var icon in icons) icon.Looked = Look;
     }
@@ -32,7 +31,7 @@ public sealed class TeamSkillDetailView : Component, IOrderFormationView
 
     public void Reload()
     {
-        var earned = Context.EditingStrength.Skill;
+        var earned = this.Draft.EditingStrength.Skill;
         baseRankView.Show(earned.RankBonus);
         evaluation.Value = $"{earned.GradePoint}";
         (bonuses.Active, lockMask.Active) = (!earned.BonusLock, earned.BonusLock);
@@ -53,6 +52,6 @@ public sealed class TeamSkillDetailView : Component, IOrderFormationView
     {
         shown = icon;
         foreach (var other in icons) other.Marked = other == icon;
-        bonusDetailView.Show(icon.Bonus!, Context.EditingStrength.Skill.Rank);
+        bonusDetailView.Show(icon.Bonus!, this.Draft.EditingStrength.Skill.Rank);
     }
 }

@@ -1,7 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
-using Quorvin.Scene.OrderFormation.Data.BuddyAchievement;
-using Quorvin.Scene.OrderFormation.Data.Emblem;
-
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// What the team's bonuses are worth, each with a way to its details.
@@ -21,20 +17,20 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
         captainSettingButton.OnOneClick(() => Open(new(ViewType.CaptainSetting, ViewType.TeamEvaluation)
         {
             HeaderTitleKey = "OrderFormationCaptainSettingTitle",
-            Modified = () => Context.CachedCaptainId is { } cached && cached != Context.EditingCaptainId,
+            Modified = () => this.Draft.CachedCaptainId is { } cached && cached != this.Draft.EditingCaptainId,
         }));
         buddyAchievementDetailButton.OnOneClick(() => Open(new(ViewType.BuddyAchievementDetail, ViewType.TeamEvaluation)
         {
             HeaderTitleKey = "OrderFormationBuddyAchievementDetailTitle",
-            Modified = BuddyAchievementContext.Modified,
+            Modified = this.Draft.BuddyAchievementOrder.Modified,
         }));
-        emblemDetailButton.OnOneClick(() => Open(new(ViewType.EmblemDetail, ViewType.TeamEvaluation) { HeaderTitleKey = "OrderFormationEmblemDetailTitle", Modified = EmblemContext.Modified }));
+        emblemDetailButton.OnOneClick(() => Open(new(ViewType.EmblemDetail, ViewType.TeamEvaluation) { HeaderTitleKey = "OrderFormationEmblemDetailTitle", Modified = this.Draft.EmblemOrder.Modified }));
     }
 
     // The notes may hold changes that would be lost.
-    static void Open(ViewInformation details)
+    void Open(ViewInformation details)
     {
-        if (OrderFormationScene.CurrentInstance is { } scene) scene.LeaveNotes(() => scene.ChangeView(details, true));
+        if (this.LineUpScreen is { } scene) scene.LeaveNotes(() => scene.ChangeView(details, true));
     }
 
     public void Enter() => Get<ViewMovingController>()!.Enter();
@@ -42,16 +38,16 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
 
     public void Reload()
     {
-        var (origin, editing) = (Context.OriginStrength, Context.EditingStrength);
+        var (origin, editing) = (this.Draft.OriginStrength, this.Draft.EditingStrength);
         evaluationTotalValue.Set(origin.Score.TeamScore, editing.Score.TeamScore);
         teamSkillValue.Set(origin.Score.TeamSkillScore, editing.Score.TeamSkillScore);
         teamSkillPreview.Show(origin.Skill, editing.Skill);
         captainSkillValue.Set(origin.Score.CaptainSkillScore, editing.Score.CaptainSkillScore);
-        captainName.Value = Context.EditingOrder.Find(cell => cell.id == Context.EditingCaptainId)?.Character?.ProfileMaster?.FullName ?? "";
-        captainSkillPreview.Show(Context.GetEditingOrderCaptainSkills());
+        captainName.Value = this.Draft.EditingOrder.Find(cell => cell.id == this.Draft.EditingCaptainId)?.Character?.ProfileMaster?.FullName ?? "";
+        captainSkillPreview.Show(this.Draft.GetEditingOrderCaptainSkills());
         buddyAchievementValue.Set(origin.Score.BuddyAchievementSkillScore, editing.Score.BuddyAchievementSkillScore);
-        buddyAchievementPreview.Show(BuddyAchievementContext.EditingBuddyAchievementOrder);
+        buddyAchievementPreview.Show(this.Draft.BuddyAchievementOrder.BuddyAchievements);
         emblemValue.Set(origin.Score.EmblemSkillScore, editing.Score.EmblemSkillScore);
-        emblemPreview.Show(EmblemContext.EditingEmblemOrder);
+        emblemPreview.Show(this.Draft.EmblemOrder.Emblems);
     }
 }

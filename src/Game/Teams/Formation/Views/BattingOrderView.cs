@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -8,7 +7,7 @@ public sealed class BattingOrderView : PlacesView
 {
     protected override ViewType Type => ViewType.BattingOrder;
 
-    protected override TeamCharacter? CellOf(PositionUnit unit) => Context.EditingOrder.Find(cell => cell.battingOrder == unit.CorrespondBattingOrder);
+    protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.battingOrder == unit.CorrespondBattingOrder);
 
     // Two batters change places and go on playing where they do.
     protected override bool MayGo(TeamCharacter newcomer, TeamCharacter place) =>
@@ -22,7 +21,7 @@ public sealed class BattingOrderView : PlacesView
             var (row, cell) = (unit.Object.InChildren<BulletinBoardElement>()!, CellOf(unit));
             row.SetCharacter(cell);
             if (cell?.Character != null) row.SetPosition(cell.Position);
-            row.SetCaptain(Context.EditingCaptainId);
+            row.SetCaptain(this.Draft.EditingCaptainId);
         }
     }
 

@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -14,9 +13,9 @@ public sealed class BenchMemberSideBar : PlacesView
 
     protected override ViewType Type => ViewType.BenchMemberSideBar;
 
-    protected override TeamCharacter? CellOf(PositionUnit unit) => Context.EditingOrder.Find(cell => cell.battingOrder == unit.CorrespondBattingOrder);
+    protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.battingOrder == unit.CorrespondBattingOrder);
 
-    protected override bool IsOpen(PositionUnit unit) => OrderManipulationLogic.IsAvailableBench(unit.CorrespondBattingOrder);
+    protected override bool IsOpen(PositionUnit unit) => this.Draft.IsAvailableBench(unit.CorrespondBattingOrder);
 
     // On the bench itself two girls change seats with all that they do.
     protected override bool MayGo(TeamCharacter newcomer, TeamCharacter place) =>
@@ -33,9 +32,9 @@ public sealed class BenchMemberSideBar : PlacesView
         base.Reload();
         var places = Icons.Where(place => place.Key.Unlocked).ToList();
         countText.Value = $"{places.Count(place => place.Value.Object.Active)} / {places.Count}";
-        if (Object.InParents<OrderFormationScene>()?.CheckViewActive(ViewType.PitcherRelief) == true)
+        if (this.LineUpScreen?.CheckViewActive(ViewType.PitcherRelief) == true)
             foreach (var (_, icon) in places.Where(place => place.Value.Object.Active)) icon.ShowCustomMask(MaskOf(icon.TeamCharacterCache!));
-        if (Context.ReplaceBefore is { IsBenchMember: true }) SlideIn();
+        if (this.Draft.ReplaceBefore is { IsBenchMember: true }) SlideIn();
     }
 
     static MaskType MaskOf(TeamCharacter member) => member.Character?.IsPitcher() != true ? MaskType.NotPitcher

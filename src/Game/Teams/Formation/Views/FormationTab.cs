@@ -1,5 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
-
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// Leads to the other main views. Behind each button lies the look of the tab that is chosen.
@@ -32,17 +30,17 @@ public sealed class FormationTab : Component
     public void ChangeTab(TabMode nextTab)
     {
         if (nextTab == CurrentTab) return;
-        if (OrderFormationScene.CurrentInstance is { } scene) scene.LeaveNotes(() =>
+        if (this.LineUpScreen is { } scene) scene.LeaveNotes(() =>
         {
             Refresh(nextTab);
             scene.ChangeView(FromTabMode(nextTab), false);
         });
     }
 
-    static void ShowDetailDialog()
+    void ShowDetailDialog()
     {
         CrashService.LogEvent("TransitionToCharacterInfoFromOrder", "Side", "Ally");
-        OrderDetailedInformationDialog.Open(new() { myOrder = new(Context.EditingOrder, Context.EditingCaptainId) });
+        OrderDetailedInformationDialog.Open(new() { myOrder = new(this.Draft.EditingOrder, this.Draft.EditingCaptainId) });
     }
 
     public static ViewInformation FromTabMode(TabMode nextTab) => nextTab switch

@@ -1,5 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
-
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// The field with the nine who start.
@@ -7,5 +5,5 @@ public sealed class FormationView : PlacesView
 {
     protected override ViewType Type => ViewType.Formation;
 
-    protected override TeamCharacter? CellOf(PositionUnit unit) => Context.EditingOrder.Find(cell => cell.Position == unit.CorrespondPosition);
+    protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.Position == unit.CorrespondPosition);
 }

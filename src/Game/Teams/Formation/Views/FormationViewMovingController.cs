@@ -8,7 +8,7 @@ public sealed class FormationViewMovingController : ViewMovingController
     [Layout] readonly int offsetForReplace = 0;
 
     public override Vector2 DefaultPosition =>
-        base.DefaultPosition + new Vector2(OrderFormationScene.CurrentInstance?.CheckViewActive(ViewType.ReplaceList) == true ? offsetForReplace : 0, 0);
+        base.DefaultPosition + new Vector2(this.LineUpScreen?.CheckViewActive(ViewType.ReplaceList) == true ? offsetForReplace : 0, 0);
 
     public override void Enter()
     {

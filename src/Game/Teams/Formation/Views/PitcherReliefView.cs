@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -11,8 +10,8 @@ public sealed class PitcherReliefView : PlacesView
     // A free turn is no place of its own: whoever takes it stays on the bench.
     protected override TeamCharacter CellOf(PositionUnit unit) => PitcherOf(unit.CorrespondPitcherTurn) ?? new() { pitcherTurn = (int)unit.CorrespondPitcherTurn };
 
-    static TeamCharacter? PitcherOf(Position.PitcherTurn turn) =>
-        Context.EditingOrder.GetPitcherMembers().Find(cell => cell.PitcherPosition == Position.GetIndexByPitcherTurn(turn));
+    TeamCharacter? PitcherOf(Position.PitcherTurn turn) =>
+        this.Draft.EditingOrder.GetPitcherMembers().Find(cell => cell.PitcherPosition == Position.GetIndexByPitcherTurn(turn));
 
     protected override bool MayGo(TeamCharacter newcomer, TeamCharacter place) => newcomer.Character?.IsPitcher() == true;
 
@@ -24,7 +23,7 @@ public sealed class PitcherReliefView : PlacesView
             var row = unit.Object.InChildren<BulletinBoardElement>()!;
             row.SetCharacter(PitcherOf(unit.CorrespondPitcherTurn));
             row.SetPitcherTurn(unit.CorrespondPitcherTurn);
-            row.SetCaptain(Context.EditingCaptainId);
+            row.SetCaptain(this.Draft.EditingCaptainId);
         }
     }
 
@@ -33,11 +32,11 @@ public sealed class PitcherReliefView : PlacesView
     protected override void OnTapPlace(PositionUnit unit)
     {
         var turn = unit.CorrespondPitcherTurn;
-        var seat = PitcherOf(turn) ?? Context.EditingOrder.Find(cell => turn == Position.PitcherTurn.Starter
+        var seat = PitcherOf(turn) ?? this.Draft.EditingOrder.Find(cell => turn == Position.PitcherTurn.Starter
             ? cell.Position == Position.Index.Pitcher
-            : cell is { IsBenchMember: true, id: 0 } && OrderManipulationLogic.IsAvailableBench(cell.battingOrder));
+            : cell is { IsBenchMember: true, id: 0 } && this.Draft.IsAvailableBench(cell.battingOrder));
         if (seat != null) ChooseFor(seat, (int)turn);
-        else if (OrderFormationScene.CurrentInstance?.GetView(ViewType.BenchMemberSideBar) is BenchMemberSideBar { Opened: false } bench) bench.SlideIn();
+        else if (this.LineUpScreen?.GetView(ViewType.BenchMemberSideBar) is BenchMemberSideBar { Opened: false } bench) bench.SlideIn();
         else DialogUtil.showOkDialog(Localize.I.Get("OrderFormationPitcherReliefNoEmptyTitle"), Localize.I.Get("OrderFormationPitcherReliefNoEmptyBody"));
     }
 }

@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
 using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
 
@@ -8,6 +7,9 @@ namespace Quorvin.Scene.OrderFormation.UI;
 /// somebody else. A view that derives from it says which cell a place shows.
 public abstract class PlacesView : Component, IOrderFormationView, IAttentionModeUpdated
 {
+    static readonly ViewInformation ReplaceInformation =
+        new(ViewType.ReplaceList, ViewType.Formation, ViewType.BenchMemberSideBar) { HeaderTitleKey = "OrderSelectTitle" };
+
     readonly Dictionary<PositionUnit, OrderCharacterIcon> icons = [];
     (TeamCharacter? Target, TeamCharacter? Moving, bool Replacing) marked;
 
@@ -24,12 +26,11 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     protected IReadOnlyDictionary<PositionUnit, OrderCharacterIcon> Icons => icons;
 
     /// Who is being dragged, or has been chosen before it is known for which place.
-    public static TeamCharacter? Moving => DragDropUnit.UnitInDrag is { } unit ? unit.CharacterInformation : Context.ReplaceBefore == null ? Context.ReplaceAfter : null;
+    public TeamCharacter? Moving => DragDropUnit.UnitInDrag is { } unit ? unit.CharacterInformation : this.Draft.ReplaceBefore == null ? this.Draft.ReplaceAfter : null;
 
-    static (TeamCharacter?, TeamCharacter?, bool) Marks => (Context.ReplaceBefore, Moving, Replacing);
+    (TeamCharacter?, TeamCharacter?, bool) Marks => (this.Draft.ReplaceBefore, Moving, Replacing);
 
-    static OrderFormationScene? Scene => OrderFormationScene.CurrentInstance;
-    static bool Replacing => Scene?.CheckViewActive(ViewType.ReplaceList) == true;
+    bool Replacing => this.LineUpScreen?.CheckViewActive(ViewType.ReplaceList) == true;
 
     /// Null when the line-up has none for this place.
     protected abstract TeamCharacter? CellOf(PositionUnit unit);
@@ -78,7 +79,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
             icon.HideThumbnailMask();
             icon.Set(cell);
         }
-        SetCaptain(Context.EditingCaptainId);
+        SetCaptain(this.Draft.EditingCaptainId);
         ShowFrames();
     }
 
@@ -118,61 +119,62 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         if (captain != null) captainIcon.MoveTo(captain.Object);
     }
 
-    static void OnDrop(DragDropUnit dragged, DragDropUnit place)
+    /// Somebody was let go on one of the places.
+    protected virtual void OnDrop(DragDropUnit dragged, DragDropUnit place)
     {
         if (dragged is { RootView: ViewType.ReplaceList, CharacterInformation: { } newcomer } && place.CharacterInformation is { } cell)
         {
-            Context.ReplaceBeforePitcherTurn = 0;       // it belongs to the place that was wanted before
-            Context.Appoint(newcomer, cell);
+            this.Draft.ReplaceBeforePitcherTurn = 0;       // it belongs to the place that was wanted before
+            this.LineUpScreen!.Appoint(newcomer, cell);
         }
-        else OrderManipulationLogic.SwapUnit(dragged, place);
+        else this.Draft.SwapUnit(dragged, place);
     }
 
     /// Nobody is there.
     protected virtual void OnTapPlace(PositionUnit unit)
     {
-        if (CellOf(unit) is { } cell && IsRoomFor(Context.ReplaceAfter, cell)) ChooseFor(cell);
+        if (CellOf(unit) is { } cell && IsRoomFor(this.Draft.ReplaceAfter, cell)) ChooseFor(cell);
     }
 
     protected virtual void OnTapCharacterIcon(OrderCharacterIcon icon)
     {
-        if (icon.TeamCharacterCache is { } member && IsRoomFor(Context.ReplaceAfter, member)) ChooseFor(Context.ReplaceBefore?.id == member.id ? null : member);
+        if (icon.TeamCharacterCache is { } member && IsRoomFor(this.Draft.ReplaceAfter, member)) ChooseFor(this.Draft.ReplaceBefore?.id == member.id ? null : member);
     }
 
-    protected static void ChooseFor(TeamCharacter? cell, int pitcherTurn = 0)
+    protected void ChooseFor(TeamCharacter? cell, int pitcherTurn = 0)
     {
-        Context.ReplaceBefore = cell;
-        Context.ReplaceBeforePitcherTurn = pitcherTurn;
-        Scene?.ShowReplaceList();
-        var compare = Scene?.GetView(ViewType.ReplaceCompare);
+        if (this.LineUpScreen is not { } screen || screen.GetView(ViewType.ReplaceList) == null) return;
+        (screen.Draft.ReplaceBefore, screen.Draft.ReplaceBeforePitcherTurn) = (cell, pitcherTurn);
+        screen.ChangeView(ReplaceInformation, !Replacing);
+        var compare = screen.GetView(ViewType.ReplaceCompare);
         if (cell == null) compare?.Exit();
-        else if (Context.ReplaceAfter != null) compare?.Enter();
+        else if (screen.Draft.ReplaceAfter != null) compare?.Enter();
         else compare?.Reload();
     }
 
     static bool IsRoomFor(TeamCharacter? newcomer, TeamCharacter place) => newcomer?.Character is not { } girl || place.IsOpenTo(girl);
 
     // While others are on offer, they are those who could take the place of whom the player is moving.
-    static void LookForOthers(TeamCharacter? dragged)
+    void LookForOthers(TeamCharacter? dragged)
     {
-        if (!Replacing) return;
-        (Context.ReplaceBefore, Context.ReplaceAfter) = (dragged, dragged == null ? Context.ReplaceAfter : null);
-        Scene!.GetView(ViewType.ReplaceList)?.Reload();
-        Scene.GetView(ViewType.ReplaceCompare)?.Exit();
+        if (this.LineUpScreen is not { } screen || !Replacing) return;
+        (screen.Draft.ReplaceBefore, screen.Draft.ReplaceAfter) = (dragged, dragged == null ? screen.Draft.ReplaceAfter : null);
+        screen.GetView(ViewType.ReplaceList)?.Reload();
+        screen.GetView(ViewType.ReplaceCompare)?.Exit();
     }
 
-    static void Compare(DragDropUnit dragged, OrderCharacterIcon icon)
+    void Compare(DragDropUnit dragged, OrderCharacterIcon icon)
     {
         if (dragged.RootView != ViewType.ReplaceList || icon.TeamCharacterCache is not { } member || !IsRoomFor(dragged.CharacterInformation, member)) return;
-        Context.ReplaceBefore = member;
-        Scene?.GetView(ViewType.ReplaceCompare)?.Enter();
+        this.Draft.ReplaceBefore = member;
+        this.LineUpScreen?.GetView(ViewType.ReplaceCompare)?.Enter();
     }
 
-    static void StopComparing(DragDropUnit dragged)
+    void StopComparing(DragDropUnit dragged)
     {
         if (dragged.RootView != ViewType.ReplaceList) return;
-        if (Context.ReplaceBefore != null) (Scene?.GetView(ViewType.ReplaceList) as IReloadsAfterDrag)?.ReloadAfterDrag();
-        Context.ReplaceBefore = null;
-        Scene?.GetView(ViewType.ReplaceCompare)?.Reload();
+        if (this.Draft.ReplaceBefore != null) (this.LineUpScreen?.GetView(ViewType.ReplaceList) as IReloadsAfterDrag)?.ReloadAfterDrag();
+        this.Draft.ReplaceBefore = null;
+        this.LineUpScreen?.GetView(ViewType.ReplaceCompare)?.Reload();
     }
 }

@@ -5,11 +5,13 @@ public sealed class SuitabilityOverlay : Component
 {
     (TeamCharacter? Cell, ulong Id) shown;
 
+    PlacesView Field => field ??= Object.InParents<PlacesView>()!;
+
     [Layout] readonly List<SuitabilityOverlayUnit> suitabilityUnits = [];
 
     protected override void OnFrame()
     {
-        var cell = PlacesView.Moving;
+        var cell = Field.Moving;
         if (shown == (cell, cell?.id ?? 0)) return;
         shown = (cell, cell?.id ?? 0);
         foreach (var unit in suitabilityUnits) unit.Show(cell);

@@ -1,0 +1,79 @@
+using System.Collections;
+using Quorvin.Match;
+using Quorvin.Scene.MatchResult;
+using Quorvin.Scene.Ranking;
+
+namespace Quorvin.Scene;
+
+/// A match for the score, which counts in a ranking.
+public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch)
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter() => MatchModes.Add(new RankingMode());
+
+    public override Currency Earns => Currency.Score;
+    public override bool BringsExperience => true;
+    public override string Music => "bgm_028";
+    public override string Next => Localize.I.Get("MatchResultDropRewardButtonNextRanking");
+
+    public override string MusicBefore(MatchConfirmationScene.Argument match) => "bgm_027";
+    public override string MusicAfter(MatchResultScene.Argument result) => "bgm_026";
+
+    public override string? Missing(MatchConfirmationScene.Argument match) => match.argRanking == null ? "arg.argRanking" : null;
+
+    public override MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) => match.opponent == null ? null : match.argRanking?.detailEnemyOrder;
+
+    public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) => button.SetConsumptionResourceRanking();
+
+    public override ApiTask PlayBall(MatchConfirmationScene.Argument match)
+    {
+        var ranking = match.argRanking!;
+        return new RankingMatchPlayballTask(ranking.rankingId, ranking.slot, ranking.ticketType, ranking.difficultyId);
+    }
+
+    public override void Begin(MatchConfirmationScene.Argument match, ApiTask playBall)
+    {
+        if (match.opponent != null || playBall is not RankingMatchPlayballTask { RankingMatch: { } met }) return;
+        match.opponent = met.GetOpponentMatchConfirmationUser();
+        (match.stadiumId, match.weather, match.isPvp, match.argRanking!.detailEnemyOrder) = (met.stadiumId, met.weather, met.order?.isPvp == true, met.order);
+    }
+
+    public override void Remember(MatchConfirmationScene.Argument match, MatchResultScene.Argument result)
+    {
+        if (match.argRanking is not { } ranking) return;
+        var own = new MatchConfirmationUser();
+        own.SetMyOrivelleMatchData(opponentBatFirst: false);
+        result.MatchGradeEvaluateGroupId = ranking.matchGradeEvaluateGroupId;
+        result.RankingMatchParam = new()
+        {
+            RankingId = ranking.rankingId,
+            RankingTopDisplayedRank = ranking.rankingTopDisplayedRank,
+            RankingPreBestScores = ranking.bestScores,
+            TotalScoreBonus = MatchConfirmationScene.GetTotalScoreBonus(MatchConfirmationScene.GetScoreBonus(ranking.rankingId, own), ranking),
+            PreRankingTotalPoint = ranking.rankingTotalPoint,
+            DifficultyId = ranking.difficultyId,
+            Slot = ranking.slot,
+        };
+    }
+
+    public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result)
+    {
+        result.RankingMatchParam.AfterRank = answer.RankingResult?.ranked ?? 0;
+        Player.ItemObtainingRoute.Current?.UpdateRankingTotalPoint(result.RankingMatchParam.RankingId, TotalOf(result));
+    }
+
+    static int TotalOf(MatchResultScene.Argument result) => result.RankingMatchParam.PreRankingTotalPoint + (result.Result?.gainYell ?? 0);
+
+    public override IEnumerator ShowScore(MatchResultScene screen, MatchResultScene.Argument result)
+    {
+        result.Result?.enemyGradeBonus = SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault((int)result.RankingMatchParam.Slot);
+        yield return screen.Part<ResultAnimationComponent>().Show(screen, result);
+        if (RankingDifficultyHelper.GetUnlockDifficultyId(result.RankingMatchParam.RankingPreBestScores, result.Result?.gainYell ?? 0) is { } level)
+            yield return Wait.For(next => RankingDifficultyHelper.ShowUnlockDifficultyDialog(level, next));
+    }
+
+    public override string RewardMessage(MatchResultScene.Argument result) => Localize.I.Format("MatchResultYellRewardMessageRanking", Master.RankingPointReward
+        .Where(row => row.rankingId == result.RankingMatchParam.RankingId && row.requireTotalRankingPoint <= TotalOf(result)).Select(row => row.requireTotalRankingPoint).DefaultIfEmpty().Max());
+
+    public override void GoOn(MatchResultScene.Argument result) => RankingTopScene.ChangeScene(result.RankingMatchParam.RankingId);
+}

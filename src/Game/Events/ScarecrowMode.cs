@@ -1,0 +1,59 @@
+using System.Collections;
+using Quorvin.Match;
+using Quorvin.Scene.MatchResult;
+
+namespace Quorvin.Scene;
+
+/// A match against the scarecrow. The scripts count its score.
+public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter() => MatchModes.Add(new ScarecrowMode());
+
+    public override Currency Earns => Currency.Score;
+    public override bool BringsExperience => true;
+    public override bool ShowsRivalGrade => false;
+    public override string Music => "bgm_028";
+    public override string Next => Localize.I.Get("MatchResultDropRewardButtonNextRanking");
+
+    public override string? Missing(MatchConfirmationScene.Argument match) => match.argScarecrow == null ? "arg.argScarecrow" : null;
+
+    public override int? Score => LuaHelper.GetScarecrowScore();
+
+    public override void Remember(MatchConfirmationScene.Argument match, MatchResultScene.Argument result)
+    {
+        if (match.argScarecrow is not { } scarecrow) return;
+        result.MatchGradeEvaluateGroupId = scarecrow.matchGradeEvaluateGroupId;
+        result.ScarecrowMatchParam = new()
+        {
+            ScarecrowId = scarecrow.scarecrowId,
+            ScarecrowTopDisplayedRank = scarecrow.scarecrowTopDisplayedRank,
+            PreScarecrowMatchCount = scarecrow.matchCount,
+            ScarecrowPreBestScores = scarecrow.bestScores,
+        };
+    }
+
+    /// Only the scripts know what there was to cheer for, and the rewards are for the number of matches.
+    public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result)
+    {
+        result.ScarecrowMatchParam.AfterRank = answer.ScarecrowResult?.GetRankInAllRanking() ?? 0;
+        var won = result.Result!;
+        var groupId = Master.Scarecrow.Get((int)result.ScarecrowMatchParam.ScarecrowId)?.matchGradeEvaluateGroupId;
+        var logs = result.ScarecrowMatchParam.ScarecrowScoreLogs = LuaHelper.GetScarecrowScoreLogs();
+        (won.gainYell, won.yellRewards) = (LuaHelper.GetScarecrowScore(), won.matchTimesRewards);
+        won.gainYellDetails =
+        [
+            .. from log in logs
+               let row = Master.MatchGradeEvaluate.FirstOrDefault(row => row.groupId == groupId && row.playType == log.playType)
+               where row != null
+               group log.count by row.id into same
+               select new MatchYellDetail { id = same.Key, count = same.Sum() },
+        ];
+    }
+
+    public override IEnumerator ShowScore(MatchResultScene screen, MatchResultScene.Argument result) => screen.Part<ResultAnimationComponent>().Show(screen, result);
+
+    public override string RewardMessage(MatchResultScene.Argument result) => Localize.I.Format("MatchResultYellRewardMessageScarecrow", result.ScarecrowMatchParam.PreScarecrowMatchCount + 1);
+
+    public override void GoOn(MatchResultScene.Argument result) => ScarecrowTopScene.ChangeScene(result.ScarecrowMatchParam.ScarecrowId);
+}

@@ -1,0 +1,50 @@
+using System.Collections;
+using Quorvin.Match;
+using Quorvin.Scene.MatchConfirmation;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// A match of a set in the league. Only the set counts.
+public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter() => MatchModes.Add(new LeagueMode());
+
+    public override string Music => Player.LeagueMatchStatusController.Data is { IsBoss: true } ? "bgm_146" : "bgm_144";
+
+    public override string? Missing(MatchConfirmationScene.Argument match) => match.argLeague == null ? "arg.argLeague" : null;
+
+    public override MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) => match.argLeague?.detailEnemyOrder;
+
+    public override void Confirm(MatchConfirmationScene.Argument match, Action start)
+    {
+        if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd()) LeagueMatchStatusController.ReturnLeagueTopWithSeasonSwitchMessage();
+        else if (Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge?.CheckOrderCondition() != false) start();
+        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchVipTopChallengeCheckOrderTitle"), Localize.I.Get("LeagueMatchVipTopChallengeCheckOrderDescription"))
+            .Where(yes => yes).Subscribe(_ => start());
+    }
+
+    public override ApiTask PlayBall(MatchConfirmationScene.Argument match) => new LeagueMatchPlayBallTask();
+
+    /// The result counts on from what the set was before the match.
+    public override void Resume(MatchRestoreInformation stored) =>
+        NetworkManager.I.Connect(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask(), new LeagueMatchOpponentOrderTask()) { OnSuccess = () => base.Resume(stored) });
+
+    public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result)
+    {
+        if (answer.LeagueMatchResult is not { } league) return;
+        result.LeagueMatchParam = new()
+        {
+            vipRate = league.vipRate,
+            leagueMatchLevelId = league.leagueMatchLevelId,
+            continuousClearSetBonusRate = league.continuousClearSetBonusRate,
+            isVipTopChallengeCleared = league.isVipTopChallengeCleared,
+        };
+    }
+
+    public override IEnumerator ShowResult(MatchResultScene screen, MatchResultScene.Argument result)
+    {
+        yield return Wait.For(next => LeagueMatchResult.ShowResult(result, next));
+    }
+}

@@ -1,0 +1,69 @@
+using Quorvin.Match;
+
+namespace Quorvin.Scene;
+
+/// First what the server says of the match goes into the result's argument, and from there into what the game knows of the player.
+public static partial class GameSet
+{
+    const string ActSpentTwice = "残元気が消費元気より少ないのに試合が実行されました", ItemSpentTwice = "残アイテムが消費アイテムより少ないのに試合が実行されました";
+
+    public static void ResultSetAfter(MatchGameSetContent answer, MatchResultScene.Argument result)
+    {
+        (result.AfterUser, result.Result, result.IsVictoryPerMatch) = (answer.User, answer.Result, answer.Result!.isClearWinCondition);
+        // A victory that misses the condition counts as none.
+        if (result.VictoryConditionState is { } state) state.winningStreakCurrentCount = result is { IsVictory: true, IsVictoryPerMatch: true } ? state.winningStreakCurrentCount + 1 : 0;
+        result.Mode.Take(answer, result);
+        if (!TutorialData.GetTutorialFinished() || !result.Mode.BringsTrust || answer.Result.trustPointDetails is not { } trust) return;
+        result.AfterTrustPointDetails = trust;
+        Log.Info($"信頼度（試合後）[profileid:{trust.characterProfileId}, trustpoint:{trust.trustPoint}]");
+    }
+
+    public static void UserSet(User? user, MatchResultScene.Argument result, int orivelleStairsGameStageRequireResourceId, int resourceAmount)
+    {
+        if (Master.OrivelleStairsGameStageRequireResource.Get(orivelleStairsGameStageRequireResourceId) is { } price && !price.IsAct())
+        {
+            PayItem(price, resourceAmount, result);
+            Player.User.Set(new() { user = user });
+        }
+        // The new rank comes with its animation. Until then the old one stays, but the match has been paid.
+        else if (result.IsYouthRankUp && Player.User.User is { } before) Player.User.Set(new() { user = Paid(before, result.RestoreGame ? 0 : resourceAmount) });
+        else Player.User.Set(new() { user = user });
+
+        if (result.IsYouthRankUp) MatchTopYouthRankup.SetYouthRankuped(1);
+        if (result.Mode.IsForClub) SetRewards(result.Result!);
+        if (TutorialData.GetTutorialFinished() && result.AfterTrustPointDetails is { characterProfileId: not 0, trustPoint: not 0 } trust)
+            Player.CharacterProfiles.SetTrustPoint(trust.characterProfileId, trust.trustPoint);
+    }
+
+    /// Adds what the player got at once. The server has booked it already.
+    static void SetRewards(Model.MatchResult won)
+    {
+        foreach (var reward in won.DirectEarnRewards)
+            if (reward.IsCharacter) AddCards(reward);
+            else if (Item.GetGiftableType(reward.giftableType) == GiftableType.Item)
+                Player.Item.Data?.AddItem(new() { ItemType = Item.GetItemType(reward.giftableType), ItemId = reward.giftableId, Amount = reward.quantity });
+    }
+
+    static User Paid(User before, int amount)
+    {
+        var user = before.Copy();
+        if (user.CurrentAct < amount) Log.Error(ActSpentTwice);
+        user.ConsumeAct(amount);
+        return user;
+    }
+
+    // The items of a match that was taken up again were fetched after it had been paid.
+    static void PayItem(Model.Master.OrivelleStairsGameStageRequireResource price, int amount, MatchResultScene.Argument result)
+    {
+        if (result.RestoreGame || Player.Item.Data?.GetByItemId(Item.GetItemType(price.resourceType), price.resourceId) is not { } item) return;
+        if (item.Amount < amount) Log.Error(ItemSpentTwice);
+        item.Amount = Math.Max(0, item.Amount - amount);
+    }
+
+    static void AddCards(MatchReward reward)
+    {
+        if (Master.Character.Get(reward.giftableId) is not { } card) return;
+        if (card.IsMaterial()) Player.MaterialCharacter.Add(card.id, reward.quantity);
+        else for (int n = 0; n < reward.quantity; n++) Player.Character.Characters.Add(card.CreateCharacter(1));
+    }
+}

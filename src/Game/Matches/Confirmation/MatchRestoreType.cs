@@ -1,3 +1,0 @@
-namespace Quorvin.Scene.MatchConfirmation;
-
-public enum MatchRestoreType { None, NormalMatch, CompetitionMatch, AdventureMatch }

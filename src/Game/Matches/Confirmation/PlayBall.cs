@@ -1,0 +1,94 @@
+using Quorvin.Match;
+using Quorvin.Match.Data;
+using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scene.MatchSetting;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// The way into a match, whichever screen it begins on. <see cref="GameSet"/> is the way out.
+public static class PlayBall
+{
+    // Too little stamina, no ticket, a team that can't play, a stage that has closed meanwhile: the player can see to it here.
+    static readonly List<int> RefusalsToStay = [270000, 90006, 70000, 290000];
+
+    /// Asked before anything is paid.
+    public static bool HasScripts()
+    {
+        if (AssetBundleManager.ValidateMatchLogicVersion()) return true;
+        AssetBundleManager.DeleteMatchScriptsBundleAndReturnTitle();
+        return false;
+    }
+
+    /// Asks the server for a match.
+    /// <param name="store">Stores the match under the number of its request. That comes first: it may be paid for, and the answer be lost.</param>
+    /// <param name="resumes">It may have been paid for already: the server gives the same answer again.</param>
+    public static void Ask(ApiTask task, Action<string> store, Action then, Action? refused = null, bool resumes = false)
+    {
+        if (resumes && MatchRestoreManager.LoadRestoreInformation() is { } stored) task.RequestVersion = stored.RequestVersion;
+        store(task.RequestVersion);
+        NetworkManager.I.Connect(new TaskListInfo(task)
+        {
+            OnSuccess = () =>
+            {
+                MatchRestoreManager.StorePlayBallResponseData(task.ResponseText);
+                then();
+            },
+            OnError = error =>
+            {
+                MatchRestoreManager.DeletedAllBackup();
+                refused?.Invoke();
+                NetworkManager.ShowApiErrorDialog(error, RefusalsToStay);
+            },
+        });
+    }
+
+    /// The match between the player's team and its opponent, with what its result needs from before.
+    public static Match.Data.Game CreateGame(MatchConfirmationScene.Argument match, MatchConfirmationUser own, MatchResultScene.Argument result)
+    {
+        var game = Context.GameData = new()
+        {
+            resultArg = result,
+            orivelleStairsGameStageRequireResourceId = match.orivelleStairsGameStageRequireResourceId,
+            resourceAmount = match.resourceAmount,
+            isPvp = match.isPvp,
+            stadiumId = match.stadiumId,
+            weather = match.weather,
+            skipMatchAnimation = MatchCommon.IsMatchSkipAnimation(MatchCommon.MatchSkipAnimationType.OrivelleMatch),
+            EvaluateDisplayPartType = match.EvaluateDisplayType,
+            SelectedTags = [.. match.argPractice?.TagList ?? []],
+        };
+        game.SetPlayerTeam(own);
+        game.SetRivalTeam(match.opponent!);
+        return game;
+    }
+
+    /// Leads from a screen to the first pitch.
+    public static void Begin(Component screen, Match.Data.Game match, string? response)
+    {
+        if (response == null)
+        {
+            OkCancelDialog.ShowSimpleDialog("エラー", "[MatchConfirmationScene]APIレスポンスがnull", oneButton: true).Subscribe(_ => TitleScene.ChangeScene());
+            return;
+        }
+        // Nobody may touch anything until the next screen is there.
+        var cover = screen.Own(ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent));
+        try
+        {
+            AtBatFromSimulator.InitInstance();
+            match.LogicCore.PlayBall(response);
+            if (match.resultArg.RestoreGame) LuaHelper.SetRestoreGame();
+            Log.Info($"<color=red>[LuaLogic] 乱数シード: {LuaHelper.GetRandSeed()}</color>");
+        }
+        catch (Exception e)
+        {
+            cover.Dispose();
+            MatchGuard.Fail(e);
+            return;
+        }
+        foreach (var timing in Enum.GetValues<FullStopTiming>())
+            CrashService.LogEvent("MatchStopSetting", timing == FullStopTiming.EntrustToPlayer ? "Auto" : $"{timing}", $"{match.stopSetting.HasFullStopTiming(timing)}");
+        if (MatchPreference.IsSkippingMatchAnimation) MatchSimplificationScene.ChangeScene(match.resultArg);
+        else MatchAnimationScene.ChangeScene(match.resultArg);
+    }
+}

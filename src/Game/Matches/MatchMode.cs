@@ -1,0 +1,110 @@
+using System.Collections;
+using Quorvin.Match;
+using Quorvin.Scene.MatchConfirmation;
+
+namespace Quorvin;
+
+/// A kind of match: how one comes to it, what it brings, and where it leads. What a mode doesn't say is as in most of them.
+/// It keeps nothing itself: what has to be remembered goes along in the arguments of the two screens.
+public abstract class MatchMode(MatchCommon.MatchType type)
+{
+    /// What its plays are counted in.
+    public enum Currency { None, Cheers, Score }
+
+    public MatchCommon.MatchType Type => type;
+
+    public virtual Currency Earns => Currency.None;
+    public virtual bool BringsExperience => false;
+    public virtual bool BringsYouthPoints => false;
+    public virtual bool BringsTrust => false;
+
+    /// The result lists what was found. Otherwise the mode shows something of its own there.
+    public virtual bool ShowsFinds => true;
+
+    /// The school's own team plays, and what it finds belongs to the club.
+    public virtual bool IsForClub => true;
+
+    /// The server hears of the end. Otherwise nothing is won or lost.
+    public virtual bool IsSettled => true;
+
+    /// Before the match both schools tell how strong they are.
+    public virtual bool ShowsRivalGrade => true;
+
+    // To the match, on the screen where both teams meet. A mode with a screen of its own for that needs none of these.
+
+    public virtual string TitleOf(MatchConfirmationScene.Argument match) => Localize.I.Get($"MatchKind{type}");
+
+    public virtual string MusicBefore(MatchConfirmationScene.Argument match) => "bgm_005";
+
+    /// What the match lacks to be played. Null for nothing.
+    public virtual string? Missing(MatchConfirmationScene.Argument match) => null;
+
+    /// The other line-up. Null when nobody may see it.
+    public virtual MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) => null;
+
+    public virtual void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) =>
+        button.SetConsumptionResource(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount);
+
+    /// The button was pressed. There may be something to ask first, or no match any more.
+    public virtual void Confirm(MatchConfirmationScene.Argument match, Action start) => start();
+
+    /// The request that begins the match. Its answer is what the scripts begin with.
+    public virtual ApiTask PlayBall(MatchConfirmationScene.Argument match) => throw new NotSupportedException($"{type} matches don't begin here");
+
+    /// The match is paid. Only now the server may have told who comes.
+    public virtual void Begin(MatchConfirmationScene.Argument match, ApiTask playBall) { }
+
+    public virtual void GoBack(MatchConfirmationScene.Argument match) => OrivelleStairTopSceneProxy.ChangeScene();
+
+    /// Leads back into a match that was broken off. The player's cards and team are known by then; what else is needed, the mode asks for here.
+    public virtual void Resume(MatchRestoreInformation stored) => MatchConfirmationScene.ChangeSceneWithRestoreMatch();
+
+    // During the match
+
+    public virtual string Music => "bgm_011";
+
+    /// Skills that somebody has only in this mode.
+    public virtual IEnumerable<int> SkillsOf(ICharacter member) => [];
+
+    /// What the scripts have counted for this mode alone. The server checks it.
+    public virtual int? Score => null;
+
+    // And its result
+
+    /// Writes down what the result needs from before the match.
+    public virtual void Remember(MatchConfirmationScene.Argument match, MatchResultScene.Argument result) { }
+
+    /// Takes its part of what the server says of the end.
+    public virtual void Take(MatchGameSetContent answer, MatchResultScene.Argument result) { }
+
+    /// Keeps who has done what.
+    public virtual void Record(MatchResultScene.Argument result) => Context.RecordStore();
+
+    public virtual string MusicAfter(MatchResultScene.Argument result) => result.IsVictory ? "bgm_009" : "bgm_010";
+
+    /// Comes first, before anybody is praised.
+    public virtual IEnumerator ShowScore(MatchResultScene screen, MatchResultScene.Argument result)
+    {
+        yield break;
+    }
+
+    /// Comes after the players, before what was found.
+    public virtual IEnumerator ShowResult(MatchResultScene screen, MatchResultScene.Argument result)
+    {
+        yield break;
+    }
+
+    /// What there are rewards for besides the victory.
+    public virtual string RewardMessage(MatchResultScene.Argument result) => "";
+
+    public virtual string NothingFound => Localize.I.Get("MatchResultNoReward");
+
+    public virtual string Next => Localize.I.Get("MatchResultDropRewardButtonNextMatch");
+
+    /// Back to where the match came from. One that was broken off has forgotten that and leads home.
+    public virtual void GoOn(MatchResultScene.Argument result) => MyPageScene.ChangeScene();
+
+    public virtual bool OffersRematch(MatchResultScene.Argument result) => false;
+
+    public virtual void Rematch(MatchResultScene.Argument result) { }
+}

@@ -1,0 +1,127 @@
+using Quorvin.GUI;
+using Quorvin.Match;
+
+namespace Quorvin.Scene;
+
+/// A match on the steps, or in a festival: both are stages of a chapter.
+public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter() => MatchModes.Add(new StairMode());
+
+    public override Currency Earns => Currency.Cheers;
+    public override bool BringsExperience => true;
+    public override bool BringsYouthPoints => true;
+    public override bool BringsTrust => true;
+
+    public override string TitleOf(MatchConfirmationScene.Argument match) =>
+        match.argMain?.stairSceneArgument?.eventArgument != null ? Localize.I.Get("MatchKindEvent") : base.TitleOf(match);
+
+    public override string MusicBefore(MatchConfirmationScene.Argument match) =>
+        match.argMain?.overrideConfirmationBgmName is { Length: > 0 } own ? own : base.MusicBefore(match);
+
+    public override string? Missing(MatchConfirmationScene.Argument match) => match.argMain == null ? "arg.argMain" : null;
+
+    public override MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) =>
+        match.argMain is { } main ? main.stairSceneArgument?.apiCache?.stageDetailCaches.GetValueOrDefault(main.stageId)?.order : null;
+
+    public override ApiTask PlayBall(MatchConfirmationScene.Argument match) => new StairPlayballTask((int)match.argMain!.stageId, (int)match.argMain.chapterId);
+
+    public override void GoBack(MatchConfirmationScene.Argument match)
+    {
+        var place = match.argMain?.stairSceneArgument;
+        OrivelleStairTopSceneProxy.ChangeScene(place == null ? null
+            : new() { rootViewMode = place.rootViewMode, stairArgument = place.stairArgument, eventArgument = place.eventArgument, apiCache = place.apiCache });
+    }
+
+    public override void Remember(MatchConfirmationScene.Argument match, MatchResultScene.Argument result)
+    {
+        if (match.argMain is not { } main) return;
+        (result.MatchGradeEvaluateGroupId, result.OverrideBgmName) = (main.matchGradeEvaluateGroupId, main.overrideMatchBgmName);
+        result.MainMatchParam = new() { ChapterId = main.chapterId, PreMainTotalEvaluationPoint = main.mainTotalEvaluationPoint, StairSceneArgument = main.stairSceneArgument };
+    }
+
+    /// The ways to things know at once what is won for good.
+    public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result)
+    {
+        if (Player.ItemObtainingRoute.Current is not { } routes || result is not { Result: { } won, MainMatchParam: { StairSceneArgument: { } place } main }) return;
+        if (won.firstWinRewards.Count > 0 && place.StageId is { } stage) routes.ClearGameStage(place.stairArgument != null, stage);
+        if (place.ChapterId is { } chapter) routes.UpdateChapterTotalPoint(chapter, main.PreMainTotalEvaluationPoint + won.gainYell);
+    }
+
+    public override void Record(MatchResultScene.Argument result)
+    {
+        uint chapter = result.MainMatchParam.ChapterId ?? 0;
+        Context.RecordStore(IsFestival(chapter) ? chapter : 0);
+    }
+
+    public static bool IsFestival(uint chapter) => Master.OrivelleStairsChapter.Get((int)chapter) is { IsFestival: true };
+
+    public override string RewardMessage(MatchResultScene.Argument result)
+    {
+        var main = result.MainMatchParam;
+        int gained = result.Result?.gainYell ?? 0, total = main.PreMainTotalEvaluationPoint + gained;
+        return Localize.I.Format("MatchResultYellRewardMessageMain", main.GetPointRewards(gained).Rewards.Select(row => row.requireTotalPoint).Where(step => step <= total).DefaultIfEmpty().Max());
+    }
+
+    public override void GoOn(MatchResultScene.Argument result)
+    {
+        var way = result.MainMatchParam.StairSceneArgument;
+        OrivelleStairTopSceneProxy.ChangeScene(new()
+        {
+            rootViewMode = way?.rootViewMode ?? default,
+            stairArgument = way?.stairArgument is { } stair ? new() { chapterId = stair.chapterId, stageId = stair.stageId, fromMatchResult = true } : null,
+            eventArgument = way?.eventArgument is { } limited ? new() { chapterId = limited.chapterId, stageId = limited.stageId, fromMatchResult = true } : null,
+            apiCache = way?.apiCache,
+        });
+    }
+
+    public override bool OffersRematch(MatchResultScene.Argument result) => result.MainMatchParam.Chapter?.limit?.limitExistance != true && !IsClearedForGood(result);
+
+    // Some stages are over once they are cleared.
+    static bool IsClearedForGood(MatchResultScene.Argument result) =>
+        result is { IsVictoryPerMatch: true, VictoryConditionState.Achievement: true, MainMatchParam.StairSceneArgument.StageId: { } stage }
+        && Master.OrivelleStairsGameStage.Get((int)stage) is { canRematchAlreadyCleared: false };
+
+    /// It costs as much as the first time.
+    public override void Rematch(MatchResultScene.Argument result)
+    {
+        if (result.MainMatchParam is { SimplePresentationPartParameter: { } simple, ChapterId: { } chapter }) PlayAtOnce(chapter, simple);
+        else if (MatchConfirmationScene.ArgumentForRematch is { argMain: { } main } next) Meet(next, main, result.Result?.gainYell ?? 0);
+    }
+
+    static void Meet(MatchConfirmationScene.Argument next, MatchConfirmationScene.Argument.ArgMain main, int cheers)
+    {
+        var task = new StairGameStageTask(main.stageId);
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () =>
+            {
+                var stage = task.StairGameStage!;
+                if (!StageEntry.IsOpen(stage.orivelleStairsGameStageRequireResourceId, stage.resourceAmount)) return;
+                next.resourceAmount = stage.resourceAmount;
+                next.opponent = stage.GetOpponentMatchConfirmationUser();
+                // The cheers just won belong to the chapter by now, and what the stage asked for is done.
+                main.mainTotalEvaluationPoint += cheers;
+                if (next.victoryConditionState?.Achievement == true) next.victoryConditionType = Match.VictoryCondition.Common.Type.OneWin;
+                main.stairSceneArgument?.apiCache?.stageDetailCaches[main.stageId] = stage;
+                MatchConfirmationScene.ChangeScene();
+            },
+        });
+    }
+
+    /// Without leaving the result of the last match, until there is a new one.
+    static void PlayAtOnce(uint chapter, MatchResultScene.MainMatchSimplePresentationPart simple)
+    {
+        var (opponent, detail) = (new StairGameStageTask(simple.stageId), new StairChapterDetailTask(chapter));
+        NetworkManager.I.Connect(new(opponent, detail)
+        {
+            OnSuccess = () =>
+            {
+                var match = opponent.StairGameStage!;
+                if (detail.ChapterDetail!.stages.Find(stage => stage.stageId == simple.stageId) is { } stage && StageEntry.IsOpen(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount))
+                    StairMatchSimplePresentationDialog.Open(new(chapter, detail.ChapterDetail, stage, match, simple.apiCache!));
+            },
+        });
+    }
+}

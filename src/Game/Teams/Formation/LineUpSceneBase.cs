@@ -1,0 +1,125 @@
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Logic.Emblem;
+using Quorvin.Scene.OrderFormation.UI;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// A line-up's screen with several views, of which it shows some at a time. Whoever derives from it registers them, fills the
+/// draft and begins with <see cref="ChangeView"/>.
+public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TArgument>, ILineUpScreen where TScene : LineUpSceneBase<TScene, TArgument>
+{
+    protected const string OrderFormationTitleKey = "OrderFormationTitle";
+
+    static readonly ViewType[] AttentionModeAffectedViewTypes = [ViewType.Formation, ViewType.BattingOrder, ViewType.PitcherRelief, ViewType.BenchMemberSideBar];
+
+    /// In the order in which they are entered and left.
+    readonly OrderedDictionary<ViewType, IOrderFormationView> views = [];
+
+    [Layout] readonly CommonHeader commonHeader = null!;
+
+    public LineUpDraft Draft { get; } = new();
+
+    public ViewInformation CurrentViewInformation { get; private set; } = new();
+
+    /// What the way back leads to, when a view lies open above the others.
+    public ViewInformation? LastViewInformation { get; private set; }
+
+    public IOrderFormationView? GetView(ViewType type) => views.GetValueOrDefault(type);
+
+    public bool CheckViewActive(ViewType type) => CurrentViewInformation.ActiveViewList.Contains(type);
+
+    protected override void SceneStart(TArgument? argument)
+    {
+        commonHeader.ThumbnailAttentionButton.Init(AttentionParameterModeSetting.SharedAttentionParameterMode, mode =>
+        {
+            foreach (var type in AttentionModeAffectedViewTypes) (GetView(type) as IAttentionModeUpdated)?.OnAttentionModeChanged(mode);
+            AttentionParameterModeSetting.SharedAttentionParameterMode = mode;
+        });
+        commonHeader.CommonBackButton.OverrideBackButtonEvent = SceneBackKeyDelegate;
+        Own(Draft.OriginOrderAsObservable().Subscribe(_ => ReloadAllActiveViews()));
+        Own(Draft.EditingOrderAsObservable().Subscribe(_ => ReloadAllActiveViews()));
+        Own(Draft.EditingCaptainIdAsObservable().Subscribe(_ => ReloadAllActiveViews()));
+        Own(Draft.BuddyAchievementOrder.BuddyAchievementOrderAsObservable.Subscribe(_ => ReloadAllActiveViews()));
+        Own(Draft.EmblemOrder.EmblemOrderAsObservable.Subscribe(_ => ReloadAllActiveViews()));
+    }
+
+    protected void Register(ViewType type, IOrderFormationView? view)
+    {
+        if (view != null) views[type] = view;
+    }
+
+    public void ChangeView(ViewInformation information, bool storeInfoForBack)
+    {
+        if (!information.IsSame(CurrentViewInformation))
+        {
+            if (storeInfoForBack) LastViewInformation = CurrentViewInformation;
+            CurrentViewInformation = information;
+            foreach (var (type, view) in views)
+                if (CheckViewActive(type)) view.GetViewInstance()?.Enter();
+                else view.GetViewInstance()?.Exit();
+            ShowControls(information);
+            commonHeader.SetTitle(information.HeaderTitleKey == "" ? OrderFormationTitleKey : information.HeaderTitleKey);
+        }
+        ReloadAllActiveViews();
+    }
+
+    /// The tabs and the footer come and go with the views.
+    protected abstract void ShowControls(ViewInformation information);
+
+    public void ChangePrevView()
+    {
+        var last = LastViewInformation;
+        LastViewInformation = null;
+        if (last != null) ChangeView(last, false);
+    }
+
+    public void ReloadAllActiveViews()
+    {
+        DragDropUnit.UnitInDrag?.ForceReset();      // the icon may be about to show somebody else
+        EmblemPieceDragEventHandler.CancelDrag();
+        Draft.ForgetStrengths();
+        foreach (var type in CurrentViewInformation.ActiveViewList) GetView(type)?.Reload();
+        commonHeader.ThumbnailAttentionButton.Object.Active = AttentionModeAffectedViewTypes.Any(CheckViewActive);
+    }
+
+    public override void Unmask()
+    {
+        base.Unmask();
+        ReloadAllActiveViews();
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (DragDropUnit.UnitInDrag is { } dragged) dragged.ForceReset();
+        else if (EmblemPieceDragEventHandler.CancelDrag()) { }
+        else if (LastViewInformation != null) ShowWarningDialog(CurrentViewInformation.Modified?.Invoke() == true, ChangePrevView);
+        else LeaveNotes(() => ShowWarningDialog(HasChanges, TransitToPreviousScene));
+    }
+
+    public override void Leave(Action go) => LeaveNotes(() => ShowWarningDialog(HasChanges || CurrentViewInformation.Modified?.Invoke() == true, go));
+
+    protected virtual void TransitToPreviousScene() => SceneManager.I.ChangePrevious();
+
+    // While there is no line-up yet, nothing can be lost.
+    bool HasChanges => Draft.EditingOrder.Count > 0 && !Draft.EqualOrders;
+
+    public void LeaveNotes(Action next)
+    {
+        if (!CheckViewActive(ViewType.PolicyNote) || GetView(ViewType.PolicyNote) is not IAsksBeforeLeaving notes || !notes.TryShowModifyWarningDialog(next)) next();
+    }
+
+    public virtual void CelebrateRank() { }
+
+    /// Asks before something is lost.
+    public static void ShowWarningDialog(bool condition, Action callBack)
+    {
+        if (condition) OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get("OrderCompositionConfirmTitle"),
+            description = Localize.I.Get("OrderCompositionBackBody"),
+            okButton = new() { text = Localize.I.Get("OrderCompositionBackOk"), color = OkCancelDialog.ButtonColor.Yellow },
+        }).Where(leaves => leaves).Subscribe(_ => callBack());
+        else callBack();
+    }
+}

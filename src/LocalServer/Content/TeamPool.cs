@@ -1,0 +1,72 @@
+using Quorvin.Model.Master;
+using Character = Quorvin.Model.Master.Character;
+
+namespace Quorvin.LocalServer;
+
+/// Teams of any strength: those of the tables, at other levels.
+sealed class TeamPool
+{
+    const int Choices = 3;
+    const int PointsALevel = 15, MostTries = 8;
+    const double CloseEnough = 0.002;
+    const double Reserve = 0.95; // a captain may bring less than the girl whose place she takes
+
+    readonly GameContent content;
+    readonly Entry[] teams;
+
+    public TeamPool(GameContent content)
+    {
+        this.content = content;
+        var captains = content.Table<Sister>().Select(sister => sister.person).ToHashSet();
+        teams =
+        [
+            .. from school in content.Table<School>()
+                where school.suffix != OtherSchools.TeamSuffix && !school.Squad.Members.Any(member => captains.Contains(ProfileOf(member)))
+                select new Entry(this, school),
+        ];
+    }
+
+    /// A team and how far its levels lead.
+    sealed class Entry(TeamPool pool, School school)
+    {
+        readonly Lazy<int> weakest = new(() => pool.At(school.Squad, int.MinValue / 2).teamGradeScore);
+        readonly Lazy<int> strongest = new(() => pool.At(school.Squad, int.MaxValue / 2).teamGradeScore);
+
+        public int Id => school.id;
+        public Squad Squad => school.Squad;
+
+        public int DistanceTo(int strength) => Math.Abs(school.strength - strength);
+
+        /// What the levels can't bridge.
+        public int Short(int strength) =>
+            Math.Max(0, strength < school.strength ? weakest.Value - strength : strength - (int)(strongest.Value * Reserve));
+    }
+
+    /// Which of the nearest teams a school has, and who leads it, is always the same.
+    public MatchDetailOrder Of(OtherSchool school, int strength)
+    {
+        var near = teams.OrderBy(team => team.DistanceTo(strength)).Where(team => team.Short(strength) == 0).Take(Choices).ToList();
+        if (near.Count == 0) near = [.. teams.OrderBy(team => team.Short(strength)).Take(Choices)];
+        var squad = near.MinBy(team => Lot(school, team.Id))!.Squad;
+        squad = school.Captain is { } captain ? squad.LedBy(captain)
+            : squad with { Captain = squad.Members.Where(member => member.Position > 0).MinBy(member => Lot(school, ProfileOf(member))).Card };
+        return Orders.AsOfPlayer(Reach(squad, strength));
+    }
+
+    MatchDetailOrder Reach(Squad squad, int strength)
+    {
+        var order = At(squad, 0);
+        for (int tries = 0, levels = 0; tries < MostTries && Math.Abs(order.teamGradeScore - strength) > strength * CloseEnough; tries++)
+            order = At(squad, levels += (strength - order.teamGradeScore) / PointsALevel);
+        return order;
+    }
+
+    MatchDetailOrder At(Squad squad, int levels) =>
+        Orders.Of(content, squad.Raised(levels, card => content.Constants.character.GetMaxLevel(CardOf(card).Rarity, false)));
+
+    int ProfileOf(Squad.Member member) => CardOf(member.Card).characterProfileId;
+
+    Character CardOf(int id) => content.Table<Character>().Get(id)!;
+
+    static int Lot(OtherSchool school, int candidate) => new Random(school.Id * 10_000 + candidate).Next();
+}

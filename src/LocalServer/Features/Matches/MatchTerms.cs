@@ -1,0 +1,57 @@
+using Quorvin.Match;
+using Quorvin.Model.Master;
+using Skill = Quorvin.Model.Skill;
+
+namespace Quorvin.LocalServer;
+
+/// What is different in one match. What a girl always has with her comes from <see cref="Orders"/>.
+public sealed record MatchTerms
+{
+    const int TideUnit = 1000, TirednessPercent = 10;
+
+    /// What the members of a line-up earn together counts, with their circles and crests.
+    public bool TeamBonuses { get; init; } = true;
+
+    public IReadOnlyCollection<CompetitionChallengeTag> Tags { get; init; } = [];
+
+    /// The stages of the player's pitchers, by their ids.
+    public IReadOnlyDictionary<ulong, int> Tiredness { get; init; } = new Dictionary<ulong, int>();
+
+    /// Each of the player's girls has them besides her own.
+    public IReadOnlyCollection<int> AddedSkills { get; init; } = [];
+
+    /// Changes the girls of both sides.
+    internal void Prepare(MatchDetailOrder own, MatchDetailOrder rival)
+    {
+        foreach (int mood in Values(ChallengeTagType.PlayerCondition).Concat(Values(ChallengeTagType.BothCondition))) own.characters.ForEach(girl => girl.condition = mood);
+        foreach (int mood in Values(ChallengeTagType.OpponentCondition).Concat(Values(ChallengeTagType.BothCondition))) rival.characters.ForEach(girl => girl.condition = mood);
+        foreach (var girl in own.characters)
+            if (girl.baseballStatus?.PitcherStatus is { } status && Tiredness.GetValueOrDefault(girl.id) is > 0 and var stage)
+                (status.control, status.stamina) = (Tired(status.control, stage), Tired(status.stamina, stage));
+        foreach (int skill in AddedSkills) Teach(own, skill);
+        foreach (int skill in Values(ChallengeTagType.OpponentSkill)) Teach(rival, skill);
+    }
+
+    /// Changes how both sides begin.
+    internal void Weigh(MatchSide own, MatchSide rival)
+    {
+        foreach (int factor in Values(ChallengeTagType.DefaultTideDiameter)) own.tide = own.tide * factor / TideUnit;
+        foreach (int factor in Values(ChallengeTagType.OpponentDefaultTide)) rival.tide = rival.tide * factor / TideUnit;
+        foreach (int most in Values(ChallengeTagType.OperationCostRecoverCap)) own.mostEnergy = most;
+    }
+
+    internal bool Allows(int tactic) =>
+        !Values(ChallengeTagType.TacticNodeCategory).Any(category => Master.TacticNode.GetByTacticId(tactic).Any(node => node.categoryId == category));
+
+    internal int CalledInning(int usual) => Values(ChallengeTagType.NoCalled).Any() ? MatchCommon.InningMax : usual;
+
+    IEnumerable<int> Values(ChallengeTagType type) => Tags.Where(tag => tag.GetTagType() == type).Select(tag => tag.effectValue);
+
+    static int Tired(int value, int stage) => value * (100 - TirednessPercent * stage) / 100;
+
+    static void Teach(MatchDetailOrder order, int skill)
+    {
+        foreach (var girl in order.characters)
+            if (!girl.skills.Exists(known => known.skillId == skill && known.active)) girl.skills = [.. girl.skills, new Skill { skillId = skill, active = true }];
+    }
+}

@@ -1,0 +1,136 @@
+using Quorvin.Match;
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// Matches on the stair: paid for at the first pitch, settled at the last.
+sealed class StairMatches : Feature
+{
+    const int FewestCheers = 50;
+
+    public StairMatches()
+    {
+        Counts(MissionType.ActSpend);
+        Post("/orivelle_stairs/game_stages/{0}/playball", c => Start(c, Stages.Of(c, c.Number(0))));
+        Settles(MatchCommon.MatchType.Main, (c, match, outcome) => Settle(c, match, outcome));
+    }
+
+    static MatchStart Start(Call c, OrivelleStairsGameStage stage)
+    {
+        LineUps.Check(c);
+        ChapterLimits.Check(c, stage.chapterId);
+        if (Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) is { } price)
+        {
+            if (price.IsAct()) Prices.Pay(c, Prices.Stamina, price.resourceId, price.amount);
+            else Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
+        }
+        c.Save.Stair.stages[stage.id].starts++;
+        var detail = Fixtures.Detail(c.Content, stage);
+        var start = MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next());
+        c.Save.PendingMatch = new() { id = stage.id, startedAt = c.Now, start = start };
+        return start;
+    }
+
+    /// <param name="drops">What the girls bring home from this one, and nothing that chance decides.</param>
+    public static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome, List<MatchReward>? drops = null)
+    {
+        var stage = Master.OrivelleStairsGameStage.Get(match.id)!;
+        var rules = c.Content.Record<MatchRules>("match-rules");
+        var cheered = Cheered(stage, outcome);
+        int cheers = Math.Max(FewestCheers, cheered.Sum(play => play.Row.coefficient * play.Count));
+        double share = outcome.Won ? 1 : rules.lossFactor;
+        int bonus = ChapterBonuses.RateOf(c, stage.chapterId);
+        bool meetsCondition = outcome.Won && MeetsCondition(stage, outcome, cheers);
+        return Settlement.Book(c, match, new()
+        {
+            gainYell = cheers,
+            gainYellDetails = [.. cheered.Select(play => new MatchYellDetail { id = play.Row.id, count = play.Count })],
+            gainCharacterExp = (int)(cheers * stage.matchGradeExpConversionRate / 100.0 * share),
+            gainClubBudget = (int)(cheers * stage.matchGradeClubBudgetConversionRate / 100.0 * share),
+            bonusRate = bonus,
+            gainYouthPoint = (int)(YouthPointsOf(c, stage) * (outcome.Won ? 1 : outcome.Drawn ? rules.youthPoint.draw : rules.youthPoint.loss) * (bonus == 0 ? 1 : bonus / 1000.0)),
+            isClearWinCondition = meetsCondition,
+            dropRewards = outcome.Won ? drops ?? Drops(c, stage) : [],
+            firstWinRewards = Clear(c, stage, meetsCondition, outcome.Won, cheers),
+            yellRewards = Cheer(c, stage, cheers),
+        }, stage.baseTrustPoint);
+    }
+
+    /// One win without a match: it brings what the stage always brings, and no bonus.
+    public static void Skip(Call c, OrivelleStairsGameStage stage, int number, MatchSkipResult sum)
+    {
+        int cheers = c.Content.Record<MatchRules>("match-rules").skip.cheers;
+        var result = new MatchResult
+        {
+            gainCharacterExp = cheers * stage.matchGradeExpConversionRate / 100,
+            gainClubBudget = cheers * stage.matchGradeClubBudgetConversionRate / 100,
+            gainYouthPoint = YouthPointsOf(c, stage),
+            dropRewards = Drops(c, stage),
+            yellRewards = Cheer(c, stage, cheers),
+        };
+        Win(c, stage);
+        Settlement.Book(c, c.Save.Team.Characters.Select(member => member.id), result, stage.baseTrustPoint);
+        sum.dropRewards.Add(new() { matchNumber = number, rewards = result.dropRewards });
+        sum.yellRewards.AddRange(result.yellRewards);
+        sum.gainCharacterExp += (ulong)result.gainCharacterExp;
+        sum.gainClubBudget += result.gainClubBudget;
+        sum.gainYell += cheers;
+        sum.gainYouthPoint += result.gainYouthPoint;
+        sum.trustPointDetails = result.trustPointDetails;
+    }
+
+    public static int YouthPointsOf(Call c, OrivelleStairsGameStage stage) => Fixtures.SchoolOf(c.Content, stage).PointsBy(c.Content) / 100;
+
+    static void Win(Call c, OrivelleStairsGameStage stage)
+    {
+        c.Save.Stair.stages[stage.id].wins++;
+        c.Save.Stair.chapters[stage.chapterId].wins.Add(c.Today, 1);
+    }
+
+    static List<(MatchGradeEvaluate Row, int Count)> Cheered(OrivelleStairsGameStage stage, MatchOutcome outcome) =>
+        [.. from row in Master.MatchGradeEvaluate where row.groupId == stage.matchGradeEvaluateGroupId let count = outcome.Cheered.GetValueOrDefault(row.playType) where count > 0 select (row, count)];
+
+    static bool MeetsCondition(OrivelleStairsGameStage stage, MatchOutcome outcome, int cheers)
+    {
+        var wanted = Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == stage.id);
+        return Master.MatchWinCondition.Get(wanted?.matchWinConditionId ?? 0) is not { } condition || condition.conditionType switch
+        {
+            0 => cheers >= condition.value1,
+            1 => outcome.RunsAllowed <= condition.value1,
+            2 => outcome.Runs >= condition.value1,
+            _ => outcome.Runs - outcome.RunsAllowed >= condition.value1,
+        };
+    }
+
+    static List<MatchReward> Drops(Call c, OrivelleStairsGameStage stage) =>
+    [
+        .. from drop in c.Content.Table<Drop>() where drop.stageId == stage.id && c.Random.Next(100) < drop.percent
+            select new MatchReward { giftableType = drop.giftableType, giftableId = drop.giftableId, quantity = drop.quantity },
+    ];
+
+    // A stage is cleared by so many wins in a row that met its condition.
+    static List<MatchReward> Clear(Call c, OrivelleStairsGameStage stage, bool metCondition, bool won, int cheers)
+    {
+        var record = c.Save.Stair.stages[stage.id];
+        if (won) Win(c, stage);
+        record.streak = metCondition ? record.streak + 1 : 0;
+        record.mostCheers = Math.Max(record.mostCheers, cheers);
+        int needed = Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == stage.id)?.requireConditionClearStreak ?? 1;
+        if (record.cleared || record.streak < needed) return [];
+        record.cleared = true;
+        return [.. Stages.FirstWinRewards(stage.id).Select(row => new MatchReward { giftableType = row.giftableType, giftableId = row.giftableId, quantity = row.quantity })];
+    }
+
+    static List<MatchReward> Cheer(Call c, OrivelleStairsGameStage stage, int cheers)
+    {
+        var chapter = c.Save.Stair.chapters[stage.chapterId];
+        int before = chapter.cheers;
+        chapter.cheers += cheers;
+        bool inBonusTime = ChapterBonuses.RateOf(c, stage.chapterId) > 0;
+        return
+        [
+            .. from row in Master.OrivelleStairsPointReward where row.chapterId == stage.chapterId && row.requireTotalPoint > before && row.requireTotalPoint <= chapter.cheers && (inBonusTime || !row.isBonus)
+                select new MatchReward { giftableType = row.giftableType, giftableId = row.giftableId, quantity = row.quantity },
+        ];
+    }
+}

@@ -1,0 +1,43 @@
+namespace Quorvin.LocalServer;
+
+public sealed class OtherSchoolTests
+{
+    static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
+
+    readonly OtherSchools schools = Content.OtherSchools;
+
+    [Fact]
+    public void Each_region_has_twelve_of_all_strengths()
+    {
+        Assert.Equal(16 * 12, schools.All.DistinctBy(school => (school.Name, school.Suffix)).Count());
+        for (int region = 1; region <= 16; region++)
+        {
+            int[] strengths = [.. schools.In(region).Select(school => school.Strength)];
+            Assert.Equal(12, strengths.Length);
+            Assert.Equal(strengths.OrderDescending(), strengths);
+            Assert.InRange(strengths[0], 23000, 26000);
+            Assert.InRange(strengths[^1], 8000, 8200);
+        }
+        // Whoever looks for opponents of a strength finds some.
+        for (int strength = 9800; strength < 24000; strength += 100) Assert.True(schools.All.Count(school => school.Strength >= strength && school.Strength < strength * 1.08) >= 5, $"{strength}");
+    }
+
+    [Fact]
+    public void Everybody_has_a_team_of_any_strength_and_captains_stay_with_their_schools()
+    {
+        using var rules = Content.Rules.Consult();
+        var captains = Content.Table<Sister>().Where(sister => sister.person != 0).ToDictionary(sister => sister.person, sister => sister.id);
+        Assert.Equal(captains.Values.Order(), schools.All.Where(school => school.Captain != null).Select(school => school.Id).Order());
+        foreach (var school in schools.All)
+            for (int strength = 7000 + school.Id % 500; strength <= 28000; strength += 5000)
+            {
+                var team = schools.TeamOf(school, strength);
+                Assert.InRange(team.teamGradeScore, strength * 0.987, strength * 1.013);
+                int[] girls = [.. team.characters.Select(girl => girl.Character.CharacterProfileId)];
+                Assert.Equal(girls.Length, girls.Distinct().Count());
+                Assert.Equal(Enumerable.Range(1, 9), team.characters.Select(girl => girl.position).Where(position => position > 0).Order());
+                Assert.All(girls.Where(captains.ContainsKey), captain => Assert.Equal(school.Id, captains[captain]));
+                Assert.True(school.Captain == null || team.GetCaptain()!.characterId == school.Captain.Value.Card);
+            }
+    }
+}
