@@ -184,6 +184,7 @@ public sealed class CardRuleTests
         start.normalDeckCards = Array.ConvertAll(deck, id => new StoryStartResponse.NormalCard { id = id });
         start.shopCards = [];
         start.rules.stacked = true;
+        start.rules.intimacyCurve = [new() { totalPoint = 8, intimacy = 5 }, new() { totalPoint = 11, intimacy = 7 }];
         start.episodeEncounters = [];
         start.partnerCharacterEncounters = [start.partnerCharacterEncounters.First(partner => partner.planningCardGroup == Flower)];
         (start.partnerCharacterEncounters[0].monthId, start.partnerCharacterEncounters[0].startTurn) = (start.rules.sections[0].months[0].id, 1);
