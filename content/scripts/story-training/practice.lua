@@ -42,11 +42,17 @@ function practice.please(run, partner, intimacy)
     if partner.intimacy > level.requireIntimacy then partner.intimacy = level.requireIntimacy end
 end
 
--- Those whose time is over go, and those who are due come, as soon as there is a place.
+-- Her level when she knows us well enough for a special practice.
+local function readyLevel(run, partner)
+    local level = practice.levelOf(run, partner)
+    return level and partner.intimacy >= level.requireIntimacy and level or nil
+end
+
+-- Those whose time is over go, but for a last special practice. Those who are due come as soon as there is a place.
 function practice.newDay(run, state, monthId, turn, nobodyLeaves)
     local staying = {}
     for _, partner in ipairs(state.partners) do
-        if partner.remainingTurnCount > 0 or nobodyLeaves then staying[#staying + 1] = partner end
+        if partner.remainingTurnCount > 0 or nobodyLeaves or readyLevel(run, partner) then staying[#staying + 1] = partner end
     end
     state.partners = staying
     for _, encounter in ipairs(run.encounters) do
@@ -65,17 +71,11 @@ function practice.newDay(run, state, monthId, turn, nobodyLeaves)
     end
 end
 
--- The first one who is full and isn't practising yet.
-function practice.nextReady(run, state)
-    for _, partner in ipairs(state.partners) do
-        local level = practice.levelOf(run, partner)
-        if level and partner.intimacy >= level.requireIntimacy then return partner, level end
-    end
-    return nil
-end
-
 function practice.begin(run, state)
-    local partner, level = practice.nextReady(run, state)
+    local partner, level
+    for _, present in ipairs(state.partners) do
+        if partner == nil and readyLevel(run, present) then partner, level = present, readyLevel(run, present) end
+    end
     if partner == nil then return false end
     state.mode = { target = partner, specialTurnCount = level.specialTurnCount - 1, clearCount = points.new() }
     local deck = {}

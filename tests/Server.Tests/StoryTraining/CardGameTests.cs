@@ -51,7 +51,8 @@ public sealed class CardGameTests
         var kept = GameJson.Read<KeptRun>(File.ReadAllText(file))!;
         if (kept.version == Dealer.Version)
         {
-            Assert.True(kept.end == Look(Open(kept.start, kept.record)), "The same hands lead elsewhere now: raise the version in unity_helper.lua");
+            var change = Record.Exception(() => Assert.Equal(kept.end, Look(Open(kept.start, kept.record))));
+            Assert.True(change == null, $"The same hands lead elsewhere now: raise the version in unity_helper.lua. {change?.Message}");
             return;
         }
         kept = new() { version = Dealer.Version, start = GameJson.Write(Start(Exams)) };

@@ -102,6 +102,18 @@ public sealed class CardRuleTests
     }
 
     [Fact]
+    public void Whoever_is_won_over_on_her_last_day_stays_for_the_special_practice()
+    {
+        using var rules = Content.Rules.Consult();
+        var game = Deal("IntimacyUp:99", "", "F8", stay: 1);
+        game.UseHand([0, 1]);
+        Assert.True(game.Logic.IsSpecialPracticeMode);
+        while (game.Logic.IsSpecialPracticeMode) game.UseHand(game.GetRecommendHandCombination());
+        game.UseHand([0]);
+        Assert.Empty(game.Logic.PracticePartners);
+    }
+
+    [Fact]
     public void Homework_costs_points_and_friendship_when_nobody_does_it()
     {
         using var rules = Content.Rules.Consult();
@@ -151,7 +163,7 @@ public sealed class CardRuleTests
     static int[] Slots(string companions) => [0, .. Ids(companions).Select((_, place) => place + 1)];
 
     // The card in question comes first, its companions behind it.
-    static CardGame Deal(string effects, string conditions, string companions, int[]? storyDays = null, int story = 0)
+    static CardGame Deal(string effects, string conditions, string companions, int[]? storyDays = null, int story = 0, int stay = 10)
     {
         var start = Start(Exams);
         Set(start, [Action, .. Ids($"{companions} M8 M8 M8 M8").Take(4), .. Ids(Deck)]);
@@ -161,6 +173,7 @@ public sealed class CardRuleTests
             effects = [.. Pairs(effects).Select(pair => new Special.Effect { positive = true, effect = pair.Name, value = pair.Value })],
             conditions = [.. Pairs(conditions).Select(pair => new Special.Condition { condition = pair.Name, value = pair.Value })],
         });
+        start.partnerCharacterEncounters[0].duration = stay;
         start.episodeEncounters = [.. (storyDays ?? []).Select(day => new EpisodeEncounter { monthId = start.rules.sections[0].months[0].id, turn = day, episodeId = story })];
         return Open(start);
     }
@@ -171,6 +184,7 @@ public sealed class CardRuleTests
         start.normalDeckCards = Array.ConvertAll(deck, id => new StoryStartResponse.NormalCard { id = id });
         start.shopCards = [];
         start.rules.stacked = true;
+        start.rules.intimacyCurve = [new() { totalPoint = 8, intimacy = 5 }, new() { totalPoint = 11, intimacy = 7 }];
         start.episodeEncounters = [];
         start.partnerCharacterEncounters = [start.partnerCharacterEncounters.First(partner => partner.planningCardGroup == Flower)];
         (start.partnerCharacterEncounters[0].monthId, start.partnerCharacterEncounters[0].startTurn) = (start.rules.sections[0].months[0].id, 1);

@@ -18,14 +18,14 @@ sealed class Runs(int count)
     readonly GameContent content = new(GameServer.FindAssets(), "en");
     readonly ConcurrentBag<(CardScripts Player, CardScripts Umpire)> idle = [];
     int repeated, otherwise;
-    double longest; // milliseconds to play a run again
+    double milliseconds;
 
     /// <param name="story">0 for all of them.</param>
     public static int Print(int count, int story)
     {
         var runs = new Runs(count);
         foreach (int id in runs.content.Table<Model.Master.SuccessStory>().Select(row => row.id).Where(id => story == 0 || id == story)) runs.PrintPlayers(id);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{runs.repeated} runs were played again, in {runs.longest:0} ms at most; {runs.otherwise} ended otherwise"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{runs.repeated} runs were played again, each in {runs.milliseconds / runs.repeated:0} ms; {runs.otherwise} ended otherwise"));
         return runs.otherwise == 0 ? 0 : 1;
     }
 
@@ -117,7 +117,7 @@ sealed class Runs(int count)
         double time = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
         bool same = (game.GameResult, game.GameScore.CardScore, game.GameScore.BondsEvidence) == (again.GameResult, again.GameScore.CardScore, again.GameScore.BondsEvidence)
             && game.TreasureBox.RewardIds.SequenceEqual(again.TreasureBox.RewardIds);
-        lock (idle) (repeated, otherwise, longest) = (repeated + 1, otherwise + (same ? 0 : 1), Math.Max(longest, time));
+        lock (idle) (repeated, otherwise, milliseconds) = (repeated + 1, otherwise + (same ? 0 : 1), milliseconds + time);
     }
 
     // The strongest one that she can pay, while it still comes back often enough.
