@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Success.Data;
 using Quorvin.SuccessCardGame;
-using R3;
 
 namespace Quorvin.Success;
 
@@ -22,21 +21,21 @@ public sealed partial class SuccessManager
         var session = TryResumeSession();
         while (session != null && !goesOn && !drops)
         {
-            yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel")).Awaited(yes => goesOn = yes);
-            if (!goesOn) yield return Ask("SuccessResumeAbortDialog", Localize.I.Get("Cancel")).Awaited(yes => drops = yes);
+            yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel"), yes => goesOn = yes);
+            if (!goesOn) yield return Ask("SuccessResumeAbortDialog", Localize.I.Get("Cancel"), yes => drops = yes);
         }
         if (goesOn) yield return Resume(session!);
         else DeleteResumeData();
         answered(goesOn);
     }
 
-    static Observable<bool> Ask(string texts, string cancel) => OkCancelDialog.OpenAsObservable(new()
+    static Wait Ask(string texts, string cancel, Action<bool> answered) => OkCancelDialog.Ask(new()
     {
         title = Localize.I.Get($"{texts}Title"),
         description = Localize.I.Get($"{texts}Description"),
         okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get($"{texts}Ok")),
         cancelButton = OkCancelDialog.ButtonParameter.Cancel(cancel),
-    });
+    }, answered);
 
     /// Goes to the screen on which the run was broken off.
     IEnumerator Resume(StorySession session)
