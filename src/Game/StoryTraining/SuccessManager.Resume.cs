@@ -24,7 +24,7 @@ public sealed partial class SuccessManager
             yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel"), yes => goesOn = yes);
             if (!goesOn) yield return Ask("SuccessResumeAbortDialog", Localize.I.Get("Cancel"), yes => drops = yes);
         }
-        if (goesOn) yield return Resume(session!);
+        if (goesOn) yield return Resume(session!, () => goesOn = false);
         else DeleteResumeData();
         answered(goesOn);
     }
@@ -38,17 +38,19 @@ public sealed partial class SuccessManager
     }, answered);
 
     /// Goes to the screen on which the run was broken off.
-    IEnumerator Resume(StorySession session)
+    IEnumerator Resume(StorySession session, Action refused)
     {
         bool ready = false;
         yield return NetworkManager.I.RequestSerialAsync(new(new VisitorTask(), new SuccessOrderTask(), new SuccessExchangeableItemTask()) { OnSuccess = () => ready = true });
         if (!ready) yield break;
         SelectedStory.Value = session.Story;
         // The server gives the same answer again, or begins the run if it never heard of it.
-        if (session.PendingStart is { } request) yield return Start(session, new(session.Story) { RequestVersion = request });
+        if (session.Pending) yield return Start(session, refused);
         else PreDownloadAssets(session, () =>
         {
-            if (session.CurrentStep == StorySessionStep.CardGame) SuccessCardScene.ChangeScene(session);
+            // Nobody has sat down at the cards yet: the story begins again.
+            if (session.CardGameData is { CommandHistory: null }) Begin(session);
+            else if (session.CurrentStep == StorySessionStep.CardGame) SuccessCardScene.ChangeScene(session);
             else SuccessSkillSelectionScene.ChangeScene(session);
         });
     }
