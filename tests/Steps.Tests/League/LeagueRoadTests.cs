@@ -185,4 +185,38 @@ public sealed class LeagueRoadTests : IDisposable
         game.Tap("closeButton");
         Wait<LeagueMatchHonoraryEpithetDialog>();
     }
+
+    /// It has a result, but counts no more.
+    [Fact]
+    public void A_month_that_ends_during_a_match_leads_back_to_the_tab()
+    {
+        var today = TimeManager.BeginningOfLogicalDay(TimeManager.Now);
+        var end = new DateTime(today.Year, today.Month, 1).AddMonths(1) + TimeManager.StartTimeOfLogicalDay;
+        game.Pass(end - TimeManager.Now - TimeSpan.FromMinutes(2));
+        Become(FirstOfTop, wins: 4, platinum: new { month = DateOnly.FromDateTime(today).DayNumber - today.Day + 1, rate = 2500 });
+        Enter();
+        game.Tap("skipButton");
+        game.Until(() => MatchRestoreManager.LoadPlayBallResponseData() != null);
+        game.Pass(TimeSpan.FromMinutes(3));
+        game.Until(() => game.Roots.Any(root => root.Find("touchButton") is { ActiveInTree: true }));
+        game.Tap("touchButton");
+        game.Host.Seconds(1);
+        game.Tap("closeButton");
+        Wait<OkCancelDialog>();
+        game.Tap("okButton");
+        game.Until(() => game.Shows<OrivelleStairTopScene>() || game.Shows<OkCancelDialog>());
+        Assert.Equal((1250, 0), (Status.vipRate, Status.set!.matchCount));
+    }
+
+    [Fact]
+    public void League_medals_are_spent_next_door()
+    {
+        Become(set: 1, wins: 1);
+        Enter();
+        game.Tap("itemExchangeButton");
+        game.Until(() => game.Shows<ShopExchangeItemScene>());
+        game.Host.Seconds(1);
+        Back();
+        game.Until(() => game.Shows<LeagueMatchScene>());
+    }
 }
