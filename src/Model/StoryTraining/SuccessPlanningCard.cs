@@ -69,7 +69,7 @@ public class SuccessPlanningCard : ISuccessPlanningCard
     public IReadOnlyList<SuccessPlanningCardCondition> Conditions => conditions ??= Manager.Master.SuccessPlanningCardCondition.GetByCardId(id);
     public LuaTable? CardTableModel => null;
 
-    public bool ActionCard => ((ISuccessPlanningCard)this).ActionCard;
+    public bool ActionCard => cardGroup == ISuccessPlanningCard.ActionCardGroupId;
     public List<int> CardGroups => GetBatchPlayGroups(cardGroup);
 
     /// The colours of which a card is.

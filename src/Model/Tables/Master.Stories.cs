@@ -20,6 +20,11 @@ public static partial class Master
     public static MasterSuccessPlanningCardConditionController SuccessPlanningCardCondition => Of<MasterSuccessPlanningCardConditionController>();
     public static MasterSuccessPlanningCardEffectController SuccessPlanningCardEffect => Of<MasterSuccessPlanningCardEffectController>();
     public static MasterSuccessPointExchangeController SuccessPointExchange => Of<MasterSuccessPointExchangeController>();
+    public static MasterSuccessEventShopItemController SuccessEventShopItem => Of<MasterSuccessEventShopItemController>();
+    public static MasterSuccessOrderConditionController SuccessOrderCondition => Of<MasterSuccessOrderConditionController>();
+    public static Table<Model.Master.SuccessPointConversionRate> SuccessPointConversionRate => Rows<Model.Master.SuccessPointConversionRate>();
+    public static Table<Model.Master.SuccessPointExchangeItem> SuccessPointExchangeItem => Rows<Model.Master.SuccessPointExchangeItem>();
+    public static Table<Model.Master.SuccessPointGrade> SuccessPointGrade => Rows<Model.Master.SuccessPointGrade>();
     public static MasterSuccessSectionController SuccessSection => Of<MasterSuccessSectionController>();
     public static MasterSuccessStoryController SuccessStory => Of<MasterSuccessStoryController>();
 }

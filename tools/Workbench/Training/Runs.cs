@@ -39,12 +39,24 @@ sealed class Runs(int count)
         Print(TrainingPlayer.Ahead(10), SecondDay, Math.Max(1, count / 10));
         Print(TrainingPlayer.Recommended, TenthDay);
         Print(TrainingPlayer.Ahead(1), TenthDay);
+        PrintYield(Play(story, TrainingPlayer.Recommended, SecondDay, count));
 
         void Print(TrainingPlayer player, int[] team, int? runs = null) => PrintLine(player.Name + (team == TenthDay ? ", tenth day" : ""), Play(story, player, team, runs ?? count));
     }
 
     static void PrintLine(string name, List<Outcome> runs) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
         $"{name,-36} {runs.Average(run => run.Points),6:0} {runs.Average(run => run.Practices),10:0.0}  {string.Join(' ', Enumerable.Range(0, runs.Max(run => run.Won.Count)).Select(match => $"{runs.Average(run => run.Won.ElementAtOrDefault(match) ? 100 : 0),3:0}%")),-20} {100.0 * runs.Sum(run => run.Passes) / runs.Sum(run => run.Hands),5:0.0}%  {runs.Average(run => run.Milliseconds / run.Hands):0.0}"));
+
+    // By this the skills and goods of the story are priced.
+    static void PrintYield(List<Outcome> runs)
+    {
+        var scores = runs.ConvertAll(run => run.Score);
+        Console.WriteLine($"The median run brings {Median(score => score.CardScore.Power)} {Median(score => score.CardScore.Speed)} {Median(score => score.CardScore.Technique)} points, "
+            + $"{Median(score => score.BondsEvidence.Power)} {Median(score => score.BondsEvidence.Speed)} {Median(score => score.BondsEvidence.Technique)} evidence, "
+            + $"{Median(score => score.CardScore.Sum)} and {Median(score => score.BondsEvidence.Power + score.BondsEvidence.Speed + score.BondsEvidence.Technique)} together");
+
+        int Median(Func<SuccessScore, int> part) => scores.Select(part).Order().ElementAt(scores.Count / 2);
+    }
 
     List<Outcome> Play(int story, TrainingPlayer player, int[] team, int count)
     {
@@ -90,6 +102,7 @@ sealed class Runs(int count)
             if (outcome.Hands > 500) throw new InvalidOperationException($"Story {story} with the seed {seed} doesn't end");
         }
         outcome.Points = (game.GameScore.CardScore - SuccessScore.Of(start.episodeEncounters.Select(drama => drama.episodeId)).CardScore).Sum;
+        outcome.Score = game.GameScore;
         outcome.Practices = game.TreasureBox.RewardIds.Count; // each gives a box
         Repeat(game, both.Umpire, data);
         return outcome;
@@ -129,6 +142,7 @@ sealed class Runs(int count)
     {
         public int Points, Practices, Hands, Passes;
         public double Milliseconds;
+        public SuccessScore Score;
         public List<bool> Won { get; } = [];
     }
 }
