@@ -4,6 +4,7 @@ using Quorvin.Engine;
 using Quorvin.GUI;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Workbench.Baseball;
+using Quorvin.Workbench.Training;
 
 namespace Quorvin.Workbench;
 
@@ -27,6 +28,7 @@ static class Stage
         ["Stages"] = (won, _) => StageMap.Enter(Number(won)),
         ["Stamps"] = (panel, _) => Stamps.Enter(Number(panel)),
         ["Steps"] = (open, _) => YearMap.Enter(Number(open)),
+        ["Training"] = (state, _) => CardTable.Enter(state),
         ["Trust"] = (girl, _) => TrustRoad.Enter(Number(girl)),
     };
 

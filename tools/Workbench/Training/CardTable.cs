@@ -1,0 +1,66 @@
+using System.Collections;
+using Quorvin.LocalServer;
+using Quorvin.Manager;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Success.Data;
+using Quorvin.SuccessCardGame;
+
+namespace Quorvin.Workbench.Training;
+
+/// The table of a training run that has come to a certain state.
+static class CardTable
+{
+    const int Story = 21, Seed = 3, LongestRun = 200;
+
+    // A school that has been playing for some days.
+    static readonly int[] Nine = [1010011, 1020011, 1030012, 1040010, 1050012, 1060012, 1080023, 1100012, 1150023];
+
+    /// <param name="state">How many hands have been played, or what has to lie there: "Special", "Task", "Homework", "Action", "Three" for so many partners. A second word is the story.</param>
+    public static IEnumerator Enter(string state)
+    {
+        while (SceneManager.I.History.Count == 0) yield return null;
+        Club.Found();
+        Player.TutorialProgress.Set(new() { finished = true });
+        var words = state.Split(' ');
+        int story = words.Length > 1 ? int.Parse(words[1]) : Story;
+        SetLineUp(story);
+        var session = StorySession.Create(new() { storyId = story, title = Master.SuccessStory.Get(story)!.title, finishCount = 1 }, null, "");
+        var start = TrainingStart.Of(new GameContent(GameServer.FindAssets(), "ja"), story, Nine, null, teamGradeScore: 0, Seed);
+        start.episodeEncounters = [];       // a drama would cover the table
+        session.Begin(GameJson.Write(start));
+        var cards = SuccessCardManager.I;
+        cards.StartGame(session.CreateInitialData(), session.CardGameData!);
+        for (int hands = 0; hands < LongestRun && !Reached(words[0], hands); hands++)
+        {
+            if (cards.IsSectionFinish)
+            {
+                if (cards.MatchExitThisSection) cards.Match();
+                cards.StartSection();
+                if (Reached(words[0], hands)) break;
+            }
+            cards.UseHand(cards.GetRecommendHandCombination());
+        }
+        SuccessCardScene.ChangeScene(session);
+    }
+
+    static bool Reached(string state, int hands) => state switch
+    {
+        "Special" => SuccessCardManager.I is { IsSpecialPracticeMode: true } cards && cards.GetElapsedState()?.SpecialPracticeStarted != true,
+        "Entry" => SuccessCardManager.I.GetElapsedState()?.SpecialPracticeStarted == true,
+        "Task" => Has(card => card.TrialCard),
+        "Homework" => Has(card => card.BombCard),
+        "Action" => Has(card => card.ActionCard),
+        "Three" => SuccessCardManager.I is { IsSpecialPracticeMode: false } cards && cards.GetPartnerNow().Count >= 3,
+        _ => hands == int.Parse(state),
+    };
+
+    static bool Has(Predicate<ISuccessPlanningCard> kind) => !SuccessCardManager.I.IsSectionFinish && SuccessCardManager.I.Hand.Exists(card => card != null && kind(card));
+
+    static void SetLineUp(int story)
+    {
+        var team = SuccessOrder.LinkMatchOrder();
+        team.StoryId = story;
+        Player.SuccessOrder.Set(new() { Orders = [team] });
+    }
+}
