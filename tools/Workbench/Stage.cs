@@ -32,7 +32,22 @@ static class Stage
         ["Trust"] = (girl, _) => TrustRoad.Enter(Number(girl)),
     };
 
-    public static void Draw(string name, string file, string[] taps)
+    /// Ten pictures for each second that follows the last tap.
+    public static void Film(string name, string folder, float seconds, string[] taps)
+    {
+        var host = Play(name, taps[..^1]);
+        Directory.CreateDirectory(folder);
+        host.Tap(taps[^1]);
+        for (int i = 0; i < seconds * 10; i++)
+        {
+            host.SavePicture(Path.Combine(folder, $"{i:D3}.png"), 0.5f);
+            host.Step(6);
+        }
+    }
+
+    public static void Draw(string name, string file, string[] taps) => Play(name, taps).SavePicture(file);
+
+    static TestHost Play(string name, string[] taps)
     {
         var host = new TestHost();
         Open(name);
@@ -46,7 +61,7 @@ static class Stage
                 host.Seconds(1);
             }
         }
-        host.SavePicture(file);
+        return host;
     }
 
     /// A screen as it is; anything else in the middle of a plain one. A story can read itself, and a match play without stops.

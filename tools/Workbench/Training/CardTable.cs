@@ -13,9 +13,6 @@ static class CardTable
 {
     const int Story = 21, Seed = 3, LongestRun = 200;
 
-    // A school that has been playing for some days.
-    static readonly int[] Nine = [1010011, 1020011, 1030012, 1040010, 1050012, 1060012, 1080023, 1100012, 1150023];
-
     /// <param name="state">How many hands have been played, or what has to lie there: "Special", "Task", "Homework", "Action", "Three" for so many partners. A second word is the story.</param>
     public static IEnumerator Enter(string state)
     {
@@ -24,9 +21,12 @@ static class CardTable
         Player.TutorialProgress.Set(new() { finished = true });
         var words = state.Split(' ');
         int story = words.Length > 1 ? int.Parse(words[1]) : Story;
-        SetLineUp(story);
+        var team = SuccessOrder.LinkMatchOrder();
+        team.StoryId = story;
+        Player.SuccessOrder.Set(new() { Orders = [team] });
+        int[] members = [.. team.Characters.Select(place => place.Character!.characterId)];
         var session = StorySession.Create(new() { storyId = story, title = Master.SuccessStory.Get(story)!.title, finishCount = 1 }, null, "");
-        var start = TrainingStart.Of(new GameContent(GameServer.FindAssets(), "ja"), story, Nine, null, teamGradeScore: 0, Seed);
+        var start = TrainingStart.Of(new GameContent(GameServer.FindAssets(), "ja"), story, members, null, teamGradeScore: 0, Seed);
         start.episodeEncounters = [];       // a drama would cover the table
         session.Begin(GameJson.Write(start));
         var cards = SuccessCardManager.I;
@@ -56,11 +56,4 @@ static class CardTable
     };
 
     static bool Has(Predicate<ISuccessPlanningCard> kind) => !SuccessCardManager.I.IsSectionFinish && SuccessCardManager.I.Hand.Exists(card => card != null && kind(card));
-
-    static void SetLineUp(int story)
-    {
-        var team = SuccessOrder.LinkMatchOrder();
-        team.StoryId = story;
-        Player.SuccessOrder.Set(new() { Orders = [team] });
-    }
 }

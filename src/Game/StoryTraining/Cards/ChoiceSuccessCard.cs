@@ -10,9 +10,8 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
     const float MoveUpSpeed = 0.15f;
 
     [Layout] readonly Button touchButton = null!;
-    [Layout] readonly Shape selectedFrame = null!;
     [Layout] readonly Rect? deck;
-    [Layout] readonly SceneObject hologram = null!, touchBlockMask = null!, levelLabel = null!;
+    [Layout] readonly SceneObject selectedFrame = null!, sameFrame = null!, hologram = null!, touchBlockMask = null!, levelLabel = null!;
     [Layout] readonly SuccessCountdownAnimationController countdown = null!;
     [Layout] readonly Text level = null!;
 
@@ -50,7 +49,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
         hologram.Active = model.Rarity > (int)RarityEnum.SR;
         levelLabel.Active = model.SpecialPracticeCard;
         level.Value = $"{model.Level}";
-        selectedFrame.Object.Active = touchBlockMask.Active = false;
+        selectedFrame.Active = sameFrame.Active = touchBlockMask.Active = false;
         UpdateCountdown();
         Object.KillTweens();
         (Rect.Position, Rect.Rotation) = (place, lean);
@@ -67,8 +66,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
     /// Shows what the selection has made of it.
     public void UpdateCard()
     {
-        selectedFrame.Object.Active = IsSelected;
-        selectedFrame.Fill = Theme.Colour("accent.500");
+        selectedFrame.Active = IsSelected;
         PositionFixed = false;
         Object.KillTweens();
         (group.Alpha, Rect.Scale) = (1, Vector2.One);
@@ -78,11 +76,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
     }
 
     /// It could join the selection.
-    public void SetSameFrame(bool flag)
-    {
-        selectedFrame.Object.Active = flag || IsSelected;
-        selectedFrame.Fill = Theme.Colour(IsSelected ? "accent.500" : "sky.500");
-    }
+    public void SetSameFrame(bool flag) => sameFrame.Active = flag && !IsSelected;
 
     public void SetTouchBlock(bool on) => touchBlockMask.Active = on;
 

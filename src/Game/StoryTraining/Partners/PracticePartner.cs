@@ -41,7 +41,7 @@ public sealed class PracticePartner : Component
         typeFrame.Fill = SuccessCardResources.GroupColour(model.CardGroup);
         practiceType.Picture = SuccessCardResources.GetGroupIcon(model.CardGroup);
         characterIcon.Picture = IconAtlasManager.I.GetCardThumbnailSmall($"thum_{model.ImageId:D7}_small");
-        partnerName.Value = Master.CharacterProfile.Get(model.Model.characterProfileId)?.CardName ?? model.Name;
+        partnerName.Value = Master.CharacterProfile.Get(model.Model.characterProfileId)?.firstName ?? model.Name;
         ShowState(model);
         SetGauge(0, model);
         baseRect.Position = PositionOf(Place.Off);

@@ -8,7 +8,7 @@ public sealed class SuccessCardPartnerStandingImageController : Component
 {
     const float LookTime = 0.3f, ArriveTime = 0.5f, Usual = 0.93f, InFront = 1, Behind = 0.86f;
 
-    static readonly SKColor Shade = SKColor.Parse("#8C93A8");
+    static readonly SKColor Shade = SKColor.Parse("#AEB5C8");
 
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly Group group = null!;

@@ -7,6 +7,8 @@ namespace Quorvin.SuccessCardGame.UI;
 /// The sections of the story with their months and matches, side by side.
 public sealed class SuccessCardScheduleDisplay : Component
 {
+    const float Gap = 14;
+
     [Layout] readonly SuccessCardSectionDisplayItem displayItem = null!;
     [Layout] readonly ScrollView scrollView = null!;
     [Layout] readonly Button closeButton = null!, closeTapArea = null!;
@@ -33,12 +35,17 @@ public sealed class SuccessCardScheduleDisplay : Component
         var list = scrollView.Content!.Object;
         list.DestroyChildren();
         int lastMonth = 0;
-        bool odd = true;
-        foreach (var section in Master.SuccessSection.GetByStoryId(SuccessCardManager.I.StoryId))
+        bool odd = false;
+        var sections = Master.SuccessSection.GetByStoryId(SuccessCardManager.I.StoryId);
+        // A short story fills the window.
+        float width = Math.Max(displayItem.Rect.Width, scrollView.Rect.Width / sections.Count - Gap);
+        foreach (var section in sections)
         {
             bool now = SuccessCardManager.I.CheckCurrentSectionById(section.id);
             if (now) displaySection = section;
-            displayItem.Object.Copy<SuccessCardSectionDisplayItem>(list).Init(section, now, lastMonth, ref odd);
+            var item = displayItem.Object.Copy<SuccessCardSectionDisplayItem>(list);
+            item.Rect.Width = width;
+            item.Init(section, now, lastMonth, ref odd);
             lastMonth = section.Months.LastOrDefault()?.month ?? lastMonth;
         }
     }

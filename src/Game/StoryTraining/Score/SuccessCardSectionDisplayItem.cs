@@ -19,10 +19,11 @@ public sealed class SuccessCardSectionDisplayItem : Component
         Now = now;
         sectionNumber.Value = $"{section.sectionNumber}";
         (sectionImageNow.Active, sectionImageBase.Active) = (now, !now);
-        foreach (var month in section.Months)
+        foreach (int month in section.Months.Select(month => month.month))
         {
-            monthItem.Object.Copy<SuccessCardMonthDisplayItem>(monthItemList).Init(month.month == lastMonth ? null : month.month, odd);
-            odd = !odd;
+            if (month != lastMonth) odd = !odd;
+            monthItem.Object.Copy<SuccessCardMonthDisplayItem>(monthItemList).Init(month == lastMonth ? null : month, odd);
+            lastMonth = month;
         }
         matchDisplay.Active = section.Match != null;
         if (section.Match is not { } match) return;
