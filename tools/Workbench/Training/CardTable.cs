@@ -13,7 +13,7 @@ static class CardTable
 {
     const int Story = 21, Seed = 3, LongestRun = 200;
 
-    /// <param name="state">How many hands have been played, or what has to lie there: "Special", "Task", "Homework", "Action", "Three" for so many partners. A second word is the story.</param>
+    /// <param name="state">How many hands have been played, or what has to lie there; "Start" shows how the run begins. A second word is the story.</param>
     public static IEnumerator Enter(string state)
     {
         while (SceneManager.I.History.Count == 0) yield return null;
@@ -29,19 +29,24 @@ static class CardTable
         var start = TrainingStart.Of(new GameContent(GameServer.FindAssets(), "ja"), story, members, null, teamGradeScore: 0, Seed);
         start.episodeEncounters = [];       // a drama would cover the table
         session.Begin(GameJson.Write(start));
+        if (words[0] != "Start") PlayTo(words[0], session);
+        SuccessCardScene.ChangeScene(session);
+    }
+
+    static void PlayTo(string state, StorySession session)
+    {
         var cards = SuccessCardManager.I;
         cards.StartGame(session.CreateInitialData(), session.CardGameData!);
-        for (int hands = 0; hands < LongestRun && !Reached(words[0], hands); hands++)
+        for (int hands = 0; hands < LongestRun && !Reached(state, hands); hands++)
         {
             if (cards.IsSectionFinish)
             {
                 if (cards.MatchExitThisSection) cards.Match();
                 cards.StartSection();
-                if (Reached(words[0], hands)) break;
+                if (Reached(state, hands)) break;
             }
             cards.UseHand(cards.GetRecommendHandCombination());
         }
-        SuccessCardScene.ChangeScene(session);
     }
 
     static bool Reached(string state, int hands) => state switch
@@ -51,7 +56,6 @@ static class CardTable
         "Task" => Has(card => card.TrialCard),
         "Homework" => Has(card => card.BombCard),
         "Action" => Has(card => card.ActionCard),
-        "Three" => SuccessCardManager.I is { IsSpecialPracticeMode: false } cards && cards.GetPartnerNow().Count >= 3,
         _ => hands == int.Parse(state),
     };
 

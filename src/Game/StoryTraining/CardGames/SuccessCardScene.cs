@@ -94,7 +94,9 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
     IEnumerator SceneInitialize()
     {
         foreach (var card in hand) card.HideCard();
+        nextCards.Object.Active = false;
         SetUiModeImmediate();
+        cardAreaController.SetExecutionButtonInteractable(false);
         timeKeeper.Initialize();
         landmarkDisplay.Initialize(nextCards.UpdateNextCards);
         standingImages.HideAllStandingImage();
