@@ -1,5 +1,3 @@
-using Quorvin.Characters;
-
 namespace Quorvin.SuccessCardGame.UI;
 
 /// A new month, called out by one of the girls.
@@ -12,7 +10,6 @@ public sealed class CalendarAnimationController : SuccessCardAnimationController
 
     [Layout] readonly Text monthNumber = null!, monthSuffix = null!, lastMonth = null!, seasonText = null!;
     [Layout] readonly Image seasonImage = null!, monthPicture = null!;
-    [Layout] readonly LiveFigure girl = null!;
 
     /// Winter first.
     [Layout] readonly SceneObject[] seasonParticles = [];
@@ -27,7 +24,6 @@ public sealed class CalendarAnimationController : SuccessCardAnimationController
         seasonImage.Picture = SuccessCardResources.GetSeasonBg(season + 1);
         monthPicture.Picture = Picture.Find($"ui/training/months/{month}");
         for (int i = 0; i < seasonParticles.Length; i++) seasonParticles[i].Active = i == season;
-        girl.Person = PersonIds.Of(caller);
         AudioManager.I.PlayVoiceSystem(caller, (AudioManager.SystemVoiceId)(month + MonthCallSystemVoiceIdDiff), withDucking: false);
     }
 }
