@@ -1,12 +1,13 @@
 """What the points of the story training buy: skills, goods, grades, and medals for the rest."""
+from skilltext import KINDS
 from tables import *
 
 # What the median run brings, as `Quorvin.Workbench training 200` prints it: points by kind, all points, all evidence
 MEDIAN = {
-    1: ((172, 78, 39), 276, 3),
-    20: ((302, 210, 294), 820, 9), 21: ((448, 278, 400), 1158, 11), 22: ((501, 315, 464), 1301, 10),
-    30: ((400, 204, 185), 813, 9), 31: ((573, 280, 286), 1148, 10), 32: ((671, 323, 330), 1342, 10),
-    40: ((413, 387, 284), 1102, 12),
+    1: ((172, 76, 39), 272, 3),
+    20: ((311, 204, 306), 826, 9), 21: ((441, 272, 421), 1160, 11), 22: ((511, 316, 477), 1321, 11),
+    30: ((402, 199, 195), 807, 9), 31: ((573, 272, 290), 1152, 10), 32: ((675, 330, 333), 1354, 11),
+    40: ((408, 387, 281), 1116, 12),
 }
 EVIDENCE = 40                           # points that one evidence counts in the total
 
@@ -16,7 +17,6 @@ CHEAP_FAMILY, CHEAPER = {1: 10, 2: 14, 3: 10, 4: 12}, 0.7
 RAREST = [2, 2, 3, 5]                   # tutorial, Lite, Normal, Hard
 SHARE = {1: 0.6, 2: 0.8, 3: 0.9, 4: 1, 5: 1.1}      # of what the median run brings of that kind, by rarity
 PROOF = {3: 1, 4: 2, 5: 3}              # evidence of that kind
-LOCKED_LEVEL = 1
 
 GRADES = [0, 30, 50, 70, 85, 100, 120, 145, 175, 210]       # percent of the median, from G on
 BUDGET = [100, 100, 100, 100, 100, 110, 120, 135, 150, 200]
@@ -43,7 +43,7 @@ def build_prices():
                 continue
             kind, cheap = FAMILIES[tree // 100], tree // 100 == CHEAP_FAMILY[group]
             cost = rounded(kinds[kind] * SHARE[rarity] * (CHEAPER if cheap else 1))
-            add("SuccessPointExchange", id * 1000 + number, storyId=id, skillId=tree * 10 + LOCKED_LEVEL, recommended=cheap, locked=False,
+            add("SuccessPointExchange", id * 1000 + number, storyId=id, skillId=tree * 10 + 1, recommended=cheap, locked=False,
                 **price([cost if k == kind else 0 for k in range(3)], [PROOF.get(rarity, 0) if k == kind else 0 for k in range(3)]))
         for number, (what, thing, count) in enumerate(GOODS, 1):
             add("SuccessPointExchangeItem", id * 10 + number, storyId=id, giftableId=thing, giftableType=what, count=count, exchangeableLimit=A_WEEK,

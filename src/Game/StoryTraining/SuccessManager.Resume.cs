@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Success.Data;
 using Quorvin.SuccessCardGame;
-using R3;
 
 namespace Quorvin.Success;
 
@@ -22,34 +21,36 @@ public sealed partial class SuccessManager
         var session = TryResumeSession();
         while (session != null && !goesOn && !drops)
         {
-            yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel")).Awaited(yes => goesOn = yes);
-            if (!goesOn) yield return Ask("SuccessResumeAbortDialog", Localize.I.Get("Cancel")).Awaited(yes => drops = yes);
+            yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel"), yes => goesOn = yes);
+            if (!goesOn) yield return Ask("SuccessResumeAbortDialog", Localize.I.Get("Cancel"), yes => drops = yes);
         }
-        if (goesOn) yield return Resume(session!);
+        if (goesOn) yield return Resume(session!, () => goesOn = false);
         else DeleteResumeData();
         answered(goesOn);
     }
 
-    static Observable<bool> Ask(string texts, string cancel) => OkCancelDialog.OpenAsObservable(new()
+    static Wait Ask(string texts, string cancel, Action<bool> answered) => OkCancelDialog.Ask(new()
     {
         title = Localize.I.Get($"{texts}Title"),
         description = Localize.I.Get($"{texts}Description"),
         okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get($"{texts}Ok")),
         cancelButton = OkCancelDialog.ButtonParameter.Cancel(cancel),
-    });
+    }, answered);
 
     /// Goes to the screen on which the run was broken off.
-    IEnumerator Resume(StorySession session)
+    IEnumerator Resume(StorySession session, Action refused)
     {
         bool ready = false;
         yield return NetworkManager.I.RequestSerialAsync(new(new VisitorTask(), new SuccessOrderTask(), new SuccessExchangeableItemTask()) { OnSuccess = () => ready = true });
         if (!ready) yield break;
         SelectedStory.Value = session.Story;
         // The server gives the same answer again, or begins the run if it never heard of it.
-        if (session.PendingStart is { } request) yield return Start(session, new(session.Story) { RequestVersion = request });
+        if (session.Pending) yield return Start(session, refused);
         else PreDownloadAssets(session, () =>
         {
-            if (session.CurrentStep == StorySessionStep.CardGame) SuccessCardScene.ChangeScene(session);
+            // Nobody has sat down at the cards yet: the story begins again.
+            if (session.CardGameData is { CommandHistory: null }) Begin(session);
+            else if (session.CurrentStep == StorySessionStep.CardGame) SuccessCardScene.ChangeScene(session);
             else SuccessSkillSelectionScene.ChangeScene(session);
         });
     }

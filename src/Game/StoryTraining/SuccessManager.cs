@@ -10,8 +10,8 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
 {
     const string DifficultyPrefsKey = "Success.Difficulty";
 
-    // The player stays where she is and can see to it: no stamina, a bad line-up, a story that has closed.
-    static readonly List<int> RefusalsToStay = [270000, 70000, 10000, 10001, 40000];
+    // The player stays where she is and can see to it: no stamina, a bad line-up, a helper who has gone, a story that has closed.
+    static readonly List<int> RefusalsToStay = [270000, 70000, 60000, 40000, 10001, 10000];
 
     bool starting;
 
@@ -59,44 +59,38 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
         {
             StorySession.DeleteBackup();
             LastStartStoryId = story.storyId;
-            var task = new StoryStartTask(story);
-            var session = StorySession.Create(story, supporter, task.RequestVersion);
+            var session = StorySession.Create(story, supporter);
             // Before the request: it takes the stamina, and its answer may be lost.
             session.Flush();
-            Run(Start(session, task));
+            Run(Start(session));
         }
     }
 
-    IEnumerator Start(StorySession session, StoryStartTask task)
+    /// <param name="refused">The player stays where she is.</param>
+    IEnumerator Start(StorySession session, Action? refused = null)
     {
+        var task = session.CreateStart();
         starting = true;
-        try { yield return NetworkManager.I.RequestSerialAsync(RequestOf(session, task)); }
-        finally { starting = false; }
-    }
-
-    TaskListInfo RequestOf(StorySession session, StoryStartTask task)
-    {
-        if (session.Supporter is { } supporter)
+        try
         {
-            task.AddRequestBody(supporter.isVisitor ? "visitorUserId" : supporter.isFriend ? "friendId" : "supporterId", supporter.id);
-            task.AddRequestBody("characterId", supporter.supportCharacter?.id);
+            yield return NetworkManager.I.RequestSerialAsync(new(task)
+            {
+                OnSuccess = () =>
+                {
+                    session.Begin(task.ResponseText);
+                    session.Flush();
+                    PreDownloadAssets(session, () => Begin(session));
+                },
+                OnError = error =>
+                {
+                    // Without a word from the server the run may have begun.
+                    if (error.error != null) StorySession.DeleteBackup();
+                    if (RefusalsToStay.Contains(error.Code)) refused?.Invoke();
+                    NetworkManager.ShowApiErrorDialog(error, RefusalsToStay);
+                },
+            });
         }
-        if (session.MasterMode) task.AddRequestBody("masterMode", true);
-        task.AddRequestBody("teamGradeScore", Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.TeamGradePoint ?? 0);
-        return new(task)
-        {
-            OnSuccess = () =>
-            {
-                session.Begin(task.ResponseText);
-                session.Flush();
-                PreDownloadAssets(session, () => Begin(session));
-            },
-            OnError = error =>
-            {
-                StorySession.DeleteBackup();
-                NetworkManager.ShowApiErrorDialog(error, RefusalsToStay);
-            },
-        };
+        finally { starting = false; }
     }
 
     // The figures of the partners are drawn from what comes with the game; only their cards may have to be fetched.

@@ -21,6 +21,10 @@ public partial class SuccessOrder
 
     public int TeamGradePoint => new SuccessMyOrder(Characters).TeamGradePoint;
 
+    /// Those whom the story asks for stand where it wants them.
+    public bool MeetsConditions =>
+        Manager.Master.SuccessOrderCondition.CheckCondition(StoryId, place => GetByBattingOrder(place)?.Character?.CharacterProfileId);
+
     /// The nine of the team, to begin with.
     public static SuccessOrder LinkMatchOrder()
     {

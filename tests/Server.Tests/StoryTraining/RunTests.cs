@@ -127,6 +127,21 @@ public sealed class RunTests : IDisposable
         Assert.Equal((look, before - Price), (Look, Stamina()));
     }
 
+    [Fact]
+    public void Whoever_is_killed_in_the_prologue_sees_it_again()
+    {
+        Preferences.DeleteKey(StorySession.EventSkipSetting);
+        SuccessManager.I.RequestChapterStarting(Story, null);
+        game.Until(() => game.Shows<DirarorevMainScene>());
+        GoHomeAfterKill();
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
+        game.Until(() => game.Shows<DirarorevMainScene>());
+        // Behind it the cards lie ready.
+        SceneManager.I.ChangeScene(game.Host.World.Scenes.Find<DirarorevMainScene>()!.SceneParameter!.NextSceneIntent!);
+        game.Until(() => game.Shows<SuccessCardScene>());
+        Assert.Equal(1, Cards.Turn);
+    }
+
     [Theory]
     [InlineData("damaged")]
     [InlineData("of other rules")]
@@ -192,6 +207,20 @@ public sealed class RunTests : IDisposable
         Assert.True(game.Shows<MyPageScene>());
         Assert.Equal(before, Stamina());
         Assert.False(CryptedStoryStore.HasBackup(Backup));
+    }
+
+    [Fact]
+    public void When_a_lost_start_is_refused_home_goes_on()
+    {
+        game.Become("training-run", new { storyId = CardTable.Exams });
+        game.Become("training-orders", new { orders = Array.Empty<object>() });
+        game.Send(new SuccessProgressTask());
+        StorySession.Create(Story, null).Flush();
+        bool? leaves = null;
+        game.Host.World.Sequences.Run(SuccessManager.I.TryAndAskResume(answer => leaves = answer));
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
+        game.Until(() => leaves != null);
+        Assert.Equal((false, false), (leaves!.Value, CryptedStoryStore.HasBackup(Backup)));
     }
 
     [Fact]

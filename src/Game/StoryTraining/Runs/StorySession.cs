@@ -52,13 +52,13 @@ public sealed class StorySession
     /// It was broken off, and the player goes on with it.
     public bool Resumed { get; private init; }
 
-    /// The request that may have begun the run, until its answer is there.
-    public string? PendingStart => data.responseText == null && !SkipSession ? data.startRequest : null;
+    /// Nobody knows yet whether the server has begun it.
+    public bool Pending => data.responseText == null && !SkipSession;
 
     /// A run that is about to be asked for.
-    public static StorySession Create(UserSuccessStory story, Supporter? supporter, string startRequest) => new(new()
+    public static StorySession Create(UserSuccessStory story, Supporter? supporter) => new(new()
     {
-        story = story, supporter = supporter, startRequest = startRequest, cardGameData = new(), engineVersion = LuaHelper.GetLuaVersion(),
+        story = story, supporter = supporter, startRequest = ApiTask.NewVersion(), cardGameData = new(), engineVersion = LuaHelper.GetLuaVersion(),
         tutorial = story.storyId == SharedConstants.I.success.tutorialStoryId,
     });
 
@@ -78,6 +78,9 @@ public sealed class StorySession
         && data.engineVersion == LuaHelper.GetLuaVersion() && data is { currentStep: not StorySessionStep.Finished, IsWhole: true } ? new(data) { Resumed = true } : null;
 
     public static void DeleteBackup() => CryptedStoryStore.DeleteBackup(BackupKey);
+
+    /// Asks the server for the run, however often with the same request.
+    public StoryStartTask CreateStart() => new(Story, Supporter, MasterMode) { RequestVersion = data.startRequest };
 
     /// The server has begun the run.
     public void Begin(string responseText)
