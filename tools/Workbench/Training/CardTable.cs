@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.GUI;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
@@ -25,9 +26,9 @@ static class CardTable
         team.StoryId = story;
         Player.SuccessOrder.Set(new() { Orders = [team] });
         int[] members = [.. team.Characters.Select(place => place.Character!.characterId)];
-        var session = StorySession.Create(new() { storyId = story, title = Master.SuccessStory.Get(story)!.title, finishCount = 1 }, null, "");
+        var session = StorySession.Create(new() { storyId = story, title = Master.SuccessStory.Get(story)!.title, finishCount = 1 }, null);
         var start = TrainingStart.Of(new GameContent(GameServer.FindAssets(), Localize.I.Language == "Japanese" ? "ja" : "en"), story, members, null, teamGradeScore: 0, Seed);
-        start.episodeEncounters = [];       // a drama would cover the table
+        if (words[0] != "Start") start.episodeEncounters = [];      // a drama would cover the table
         session.Begin(GameJson.Write(start));
         if (words[0] != "Start") PlayTo(words[0], session);
         SuccessCardScene.ChangeScene(session);

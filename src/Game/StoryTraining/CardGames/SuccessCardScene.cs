@@ -101,7 +101,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         landmarkDisplay.Initialize(nextCards.UpdateNextCards);
         standingImages.HideAllStandingImage();
         menu.SetEventSkipActive(session.Story.CanBeSkip);
-        if (!newGame) sceneTotalScore.UpdateScoreImmediate();
+        sceneTotalScore.UpdateScoreImmediate();
         yield return WaitForThisScreen();
         ShowScheduleTips();
         yield return Run(timeKeeper.UpdateTime());
