@@ -28,7 +28,7 @@ static class Stage
         ["Stages"] = (won, _) => StageMap.Enter(Number(won)),
         ["Stamps"] = (panel, _) => Stamps.Enter(Number(panel)),
         ["Steps"] = (open, _) => YearMap.Enter(Number(open)),
-        ["Training"] = (state, _) => CardTable.Enter(state),
+        ["Training"] = CardTable.Enter,
         ["Trust"] = (girl, _) => TrustRoad.Enter(Number(girl)),
     };
 

@@ -15,7 +15,7 @@ static class CardTable
     const int Story = 21, Seed = 3, LongestRun = 200;
 
     /// <param name="state">How many hands have been played, or what has to lie there; "Start" shows how the run begins. A second word is the story.</param>
-    public static IEnumerator Enter(string state)
+    public static IEnumerator Enter(string state, bool playsItself)
     {
         while (SceneManager.I.History.Count == 0) yield return null;
         Club.Found();
@@ -32,6 +32,9 @@ static class CardTable
         session.Begin(GameJson.Write(start));
         if (words[0] != "Start") PlayTo(words[0], session);
         SuccessCardScene.ChangeScene(session);
+        if (!playsItself) yield break;
+        while (SceneManager.I.CurrentScene is not SuccessCardScene) yield return null;
+        ((SuccessCardScene)SceneManager.I.CurrentScene).ManualAuto = true;
     }
 
     static void PlayTo(string state, StorySession session)
