@@ -91,6 +91,11 @@ static class Stage
             World.Current.Sequences.Run(HomeSheet.Enter(Number(rank)));
             return;
         }
+        if (name.Split(' ') is ["Run", var story])
+        {
+            World.Current.Sequences.Run(CardTable.Begin(Number(story)));
+            return;
+        }
         if (Visits.TryGetValue(name.Split(' ')[0], out var visit))
         {
             Foyer.Serve();
