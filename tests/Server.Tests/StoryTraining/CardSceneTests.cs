@@ -11,7 +11,7 @@ namespace Quorvin.StoryTraining;
 /// The card table, played by hand.
 public sealed class CardSceneTests : IDisposable
 {
-    const float LongestTurn = 3;
+    const float LongestTurn = 3, LongestShortTurn = 2;
 
     readonly TestGame game = TestGame.Ready();
 
@@ -63,10 +63,14 @@ public sealed class CardSceneTests : IDisposable
 
     [Theory]
     [InlineData(false)]
-    [InlineData(true)]      // the special practices play themselves
+    [InlineData(true)]      // the special practices play themselves, and animations are short
     public void A_whole_run_can_be_played_by_hand(bool asMaster)
     {
-        if (asMaster) Preferences.SetInt(StorySession.MasterModeSetting, 1);
+        if (asMaster)
+        {
+            Preferences.SetInt(StorySession.MasterModeSetting, 1);
+            Preferences.SetInt(StorySession.AnimationSkipSetting, 1);
+        }
         Begin(difficulty: asMaster ? UserSuccessStory.Difficulty.Hard : UserSuccessStory.Difficulty.Normal);
         float longest = 0;
         int practices = 0;
@@ -84,7 +88,7 @@ public sealed class CardSceneTests : IDisposable
         }
         Assert.Equal(StorySessionStep.SkillSelection, ((Intent<StorySession?>)SceneManager.I.History.Peek()).Argument!.CurrentStep);
         Assert.Equal(asMaster, practices == 0);
-        Assert.InRange(longest, 1, LongestTurn);
+        Assert.InRange(longest, 1, asMaster ? LongestShortTurn : LongestTurn);
     }
 
     [Fact]
