@@ -12,7 +12,7 @@ public class SuccessCardImage : Component
     [Layout] readonly CardPoint powerPoint = null!, speedPoint = null!, techniquePoint = null!;
     [Layout] readonly Image[] actionIcons = [];
 
-    public ISuccessPlanningCard? Model { get; private set; }
+    public ISuccessPlanningCard? Model { get; protected set; }
 
     /// <param name="smallCard">Without what it does.</param>
     public void Init(ISuccessPlanningCard? model, bool smallCard)

@@ -53,7 +53,7 @@ public sealed class CardGame
     /// <param name="cards">Slots of the hand, the first card in front; none to let the day pass.</param>
     public void UseHand(IReadOnlyList<int> cards)
     {
-        if (!HandCombinationConfirmation(cards) && !IsPossibleToPassThisTurn) throw new InvalidOperationException("不正の手札の組み合わせ");
+        if (Logic.IsSectionFinish || !(cards.Count == 0 ? IsPossibleToPassThisTurn : HandCombinationConfirmation(cards))) throw new InvalidOperationException("不正の手札の組み合わせ");
         Logic.UseHand(cards);
         while (Logic.ReceiveClearedSpecialPractice() is not 0 and var episode) AddScore(SuccessScore.Of(episode));
         if (!Logic.IsSectionFinish && !Logic.IsSpecialPracticeMode && !Logic.ExtraTurn) AddScore(TodaysRewards);
@@ -73,6 +73,7 @@ public sealed class CardGame
     /// The match at the section's end: whether it was won.
     public bool Match()
     {
+        if (!Logic.IsSectionFinish || AfterMatch) throw new InvalidOperationException("There is no match to play now");
         bool won = Logic.Match();
         var match = Logic.Section.Match;
         AddScore(SuccessScore.Of((won ? match?.afterWinEpisodeId : match?.afterLoseEpisodeId) ?? 0));
