@@ -5,7 +5,6 @@ sealed class Closed : Feature
 {
     public Closed()
     {
-        Empty<PlayerBuddies>("/buddies");
         Empty<PlayerMemorialLink>("/memorial_links");
         Empty<PlayerSuccessOrder>("/success/orders");
         Empty<PlayerSuccessProgress>("/success/progress");
@@ -13,8 +12,6 @@ sealed class Closed : Feature
         Empty<PlayerCompetition>("/competitions");
         Empty<Rankings>("/rankings");
         Empty<Scarecrows>("/scarecrows");
-        Empty<PlayerDrill>("/drills");
-        Post("/drills", _ => new PlayerDrill());
 
         Lists("/quests", "quests");
         Lists("/quests/flag", "flags");
