@@ -161,15 +161,13 @@ public sealed class DrillFieldView : DrillPanel<bool>
     // No more than one new place a frame.
     IEnumerator FillMembersWithDelay(List<ICharacter> characters, List<int>? pair, bool markPair)
     {
-        foreach (var (i, character) in characters.Index())
+        foreach (var character in characters)
         {
             var list = character.ProfileMaster?.constancy == true ? constancyItemList : notConstancyItemList;
             if (list.EmptyItem is not { } item) continue;
             if (!list.HasPooledItem) yield return null;
             list.SetCharacter(character, item);
-            item.PairDrillCheck.IsOn = Player.User.CanPlayBuddy && characters.Count > 1 && list == constancyItemList
-                && (pair is { Count: 2 } ? pair.Contains(character.CharacterProfileId) : markPair && pair == null && i < 2);
         }
-        constancyItemList.Refresh();
+        if (markPair) constancyItemList.Mark(pair ?? [.. constancyItemList.CurrentProfileIdList.Take(2)]);
     }
 }

@@ -141,6 +141,13 @@ public sealed class DrillMemberItemList : Component
     static void ShowHasNoSelectableCharacterDialog() =>
         OkCancelDialog.OpenSimpleDialog(Localize.I.Get("DrillHasNoSelectableCharacterTitle"), Localize.I.Get("DrillHasNoSelectableCharacterMessage"));
 
+    /// Lets two of them practise as a pair.
+    public void Mark(List<int> pair)
+    {
+        foreach (var item in currentItemList) item.PairDrillCheck.IsOn = item.DrillCharacterProfileId is { } girl && pair.Contains(girl);
+        Refresh();
+    }
+
     /// The two who practise as a pair; empty as long as fewer are marked.
     /// <param name="recommend">Fills up the pair with whoever has a story before her.</param>
     public List<int> PairDrillProfiles(bool recommend)
