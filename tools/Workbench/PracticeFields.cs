@@ -12,7 +12,7 @@ namespace Quorvin.Workbench;
 /// The fields on which girls practise.
 static class PracticeFields
 {
-    const int Budget = 200_000, Drinks = 12, DrinkJug = 4;
+    const int Budget = 200_000, Points = 1000, Drinks = 12, DrinkJug = 4;
 
     /// <param name="level">Of all fields.</param>
     /// <param name="minutes">So long ago somebody has begun on each; 0 for nobody.</param>
@@ -24,6 +24,7 @@ static class PracticeFields
         yield return WholeGame.ComeHome();
         var user = Player.User.User!;
         (user.youthRank, user.clubBudget) = (SharedConstants.I.drill.youthRankLimit, Budget);
+        user.skillPoints = new() { small = Points, medium = Points, large = Points };
         Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.Medal, ItemId = DrinkJug, Amount = Drinks });
         PrefUtil.SetInt("BUDDY_DRILL_TUTORIAL", 1);
         yield return NetworkManager.I.RequestSerialAsync(new(new DrillsTask(forceReset: true)));

@@ -4,7 +4,7 @@ bgm 206
 + 01 L practice.glove n
 + 03 R practice.glove n
 01n りつさん。四月に一回だけ、サインに首振ったの、おぼえてる? | Ritsu. Do you remember the one time I shook you off, in April?
-03n 四月十四日、六回裏、二死二塁。私は外のカーブを出した。 | April fourteenth, bottom of the sixth, two out, man on second. I wanted the curve outside.
+03n 四月十四日、六回裏、二死二塁。私は外のカーブを出した。 | April fourteenth, sixth inning, two out, man on second. I wanted the curve outside.
 01l わたし、まっすぐ投げた! で、抜けた! | I threw it straight! And it got away!
 03n 看板に当たった。理髪店の。 | It hit a sign. The barber's.
 01s …あやまりに行ったね、ふたりで。 | ...We went to apologise, the two of us.
@@ -16,7 +16,7 @@ N 十八メートルと四十四センチ。ふたりは、まだ一度も歩い
 03r …タイムを取って、行くと思うか。 | ...Do you think I would call time for that?
 01l じゃあさ! 約束、直そうよ。迷ったら、ふたりとも歩く! | Then let's change the promise. When in doubt, we BOTH walk!
 03n 九メートル二十二センチずつ。…悪くない。 | Nine metres and twenty-two centimetres each. ...Not bad.
-N 次の朝、マウンドと本塁のちょうど真ん中に、石灰で小さな丸がかいてあった。 | Next morning there was a small chalk circle, exactly half-way from the mound to the plate.
+N 次の朝、マウンドと本塁のちょうど真ん中に、石灰で小さな丸がかいてあった。 | Next morning there was a small chalk circle, half-way from the mound to the plate.
 
 @ pairs/p02 | 20002 | pair | 右のエース、左のエース | Right Ace, Left Ace
 bg riverside evening
@@ -71,10 +71,10 @@ bgm 208
 26n 新しいノート…。方眼の。表紙に「八」って。 | A new notebook... squared paper. And "eight" on the cover.
 03n 一ページ目は、君が書け。 | You will write the first page.
 26u はいっ! …えっ。えっ!? でも、これは、りつ先輩の! | Yes! ...Wait. WHAT?! But this is YOURS!
-03n 卒業したあと、このノートを読むのは君だ。読む人間が書いたほうが、早い。 | After I graduate, you are the one who will read it. It is quicker if the reader writes.
+03n 卒業したあと、このノートを読むのは君だ。読む人間が書いたほうが、早い。 | After I graduate you'll be the one reading it. It's quicker if the reader writes.
 26s …なにを書けば、いいんでしょうか。配球の、心得とかですか? | ...What should I write? The principles of calling a game?
 03n 七冊とも、一行目は同じことを書いている。見ていい。 | All seven begin with the same line. You may look.
-N 古いノートの、すみが丸くなった一ページ目。「今日、投手は何回笑ったか」 | The first page of the oldest one, its corners worn round. "How often did the pitcher laugh today?"
+N 古いノートの、すみが丸くなった一ページ目。「今日、投手は何回笑ったか」 | The first page of the oldest one. "How often did the pitcher laugh today?"
 26u …数字じゃ、ないんですか? | ...It's not a statistic?
 03n 数字だ。三回より少ない日は、だいたい負ける。 | It is. Below three, we usually lose.
 26l はいっ! 書きます! 今日のはなちゃんは…あの、〇・五回です! | Yes! I'll write it! Today Hana laughed... um, half a time!
@@ -97,7 +97,7 @@ N ちさは、かばんからプリンを出した。ふたつ。そして、ひ
 04l 取りました! これで、はるか先輩も、お姉ちゃんですっ! | I stole yours! Now you're a big sister, too!
 11l …まあ。ずいぶん、くやしいのね、これ。 | ...Goodness. It really does sting, doesn't it?
 04l えへへ。くやしいでしょ? それが、おいしいんだよ! | Hehe. Stings, right? That's the tasty part!
-N その日の部誌。大きなおいもの横に、口のまわりがカラメルの、小さなおいも。 | In that day's diary stands a big potato. Beside it a little one, with caramel round its mouth.
+N その日の部誌。大きなおいもの横に、口のまわりがカラメルの、小さなおいも。 | In that day's diary stands a big potato. Beside it a little one, sticky with caramel.
 
 @ pairs/p06 | 20006 | pair | 日なた同盟 | The Sunny Spot Alliance
 bg stadium
@@ -115,10 +115,10 @@ N ふたりは移動した。だれも、なにも言っていないのに、猫
 05n …秋になったら。ここ、日が、来ない。 | ...In autumn. The sun won't get here.
 47s …にゃ。気づいて、ましたか。 | ...Mew. You noticed.
 05n …春まで、ない。ふたりで、いちばんの場所。 | ...Our best place is gone until spring.
-N こまちは、地図をしばらく見た。それから、球場のまんなかに、ひとつ、まるをつけた。 | Komachi studies the map for a while. Then she draws a circle in the very middle of the park.
+N こまちは、地図をしばらく見た。それから、球場のまんなかに、ひとつ、まるをつけた。 | Komachi studies the map. Then she draws a circle in the very middle of the park.
 47n 秋でも冬でも、一日じゅう、日なた。…二塁ベースの、うしろ。 | Sunny all day, autumn and winter. ...Right behind second base.
 05l …そこ。立って、寝る? | ...There. Sleep standing up?
-47l 立って、守ります。寝るのは、打球が来ない日だけ。…同盟、延長です。 | Standing up and fielding. We only nap when nothing's hit there. ...The alliance is extended.
+47l 立って、守ります。寝るのは、打球が来ない日だけ。…同盟、延長です。 | Standing up and fielding. We only nap between hits. ...The alliance is extended.
 
 @ pairs/p07 | 20007 | pair | 声くらべ | Battle of Voices
 bg school-gate
@@ -138,7 +138,7 @@ X 柏葉先生/Mr Kashiwaba: そういう問題ではない! …右の窓は、�
 18n 届かねえだろうな。 | Probably not.
 06u おいッ! | Hey!
 18l だから、ふたりで言うんだよ。せーの、でな。窓が両方鳴るぞ! | So we say it together. On three. That'll rattle both panes!
-N 次の日。太鼓三十と、声ふたつ。外野のいちばん奥で、しずくが、うなずいた。 | The next day: thirty drums and two voices. In the deepest part of the outfield Shizuku nods.
+N 次の日。太鼓三十と、声ふたつ。外野のいちばん奥で、しずくが、うなずいた。 | The next day: thirty drums and two voices. Deep in the outfield Shizuku nods.
 
 @ pairs/p08 | 20008 | pair | 雨と芝生 | Rain and Grass
 bg school-ground
@@ -199,7 +199,7 @@ N ふたりは、しばらく黙とうした。 | They observe a moment of silen
 09n ええ。 | Yes?
 29n あなたの打球も、すこし、熱うございます。…七分目で、よいのでは。 | Your hits are a little hot, too. ...Seven tenths might do.
 09n …七分目。紅茶なら、九十度ですわね。 | ...Seven tenths. For black tea that would be ninety degrees.
-N 次の日。ゆのは、そっと打った。打球は、そっと、看板の「ふ」の字を撃ちぬいた。 | The next day Yuno swings softly. Softly, the ball punches one letter out of a shop sign.
+N 次の日。ゆのは、そっと打った。打球は、そっと、看板の「ふ」の字を撃ちぬいた。 | The next day Yuno swings softly. Softly, the ball takes one letter off a shop sign.
 09l しのさん。お手紙の紙、まだございます? | Shino. Have you any writing paper left?
 29l 二人ぶん、ご用意しております。…それから、お茶も。 | Enough for two. ...And tea.
 
@@ -214,7 +214,7 @@ bgm 208
 10s …いま、四秒でした。新記録です。 | ...Interrupted after four seconds. A new record.
 34s あ、ごめん。どうぞ! 最後まで聞く! ほんとに! | Oh, sorry. Go on! I'll listen to the end! Honest!
 10n では。回転軸が十二度かたむき、縫い目が空気を… | Very well. The axis tilts by twelve degrees, and the seams push the air...
-N わかばは、口を両手でふさいで聞いた。三十秒。一分。目が、うるんできた。 | Wakaba listens with both hands over her mouth. Thirty seconds. A minute. Her eyes begin to water.
+N わかばは、口を両手でふさいで聞いた。三十秒。一分。目が、うるんできた。 | Wakaba listens, both hands over her mouth. A minute passes. Her eyes begin to water.
 10n …よって、落ちません。右へ、逃げます。 | ...Therefore it does not drop. It runs to the right.
 34u ぷはっ! 右!? 最高じゃん!! | Phew! To the RIGHT?! That's even better!!
 10u …最後まで、言えました。 | ...I got to the end.
@@ -259,7 +259,7 @@ N みおは、とまった。とまってから、自分でびっくりした。
 02n だって…競走って、となりがいないと、ただの「ひとり」ですっ。 | But... without somebody next to me it isn't a race. It's just me running.
 12l …みおってさ。たまに、すっごいこと言うよね。 | ...You know, now and then you say something amazing.
 02l えへへ。じゃあ、ひも、むすんで…よーい! | Hehe. So tie your lace, and... ready!
-N 百二回めの勝負は、写真判定でも決まらなかった。トンボは、ふたりでかけた。 | Race one hundred and two couldn't be settled, not even by photo. They raked the field together.
+N 百二回めの勝負は、写真判定でも決まらなかった。トンボは、ふたりでかけた。 | Not even a photo settled race one hundred and two. They raked the field together.
 
 @ pairs/p14 | 20014 | pair | 畑と食卓 | From Field to Table
 bg riverside
@@ -274,7 +274,7 @@ N かごは、六本から、ゼロ本になった。 | The basket goes from six
 13s …先輩。わたし、食べてばっかりで。お返し、なんにも…。 | ...I only ever eat. I never give you anything back...
 32n ん? もらってるよ。毎朝。 | Hm? But you do. Every morning.
 32n 去年の夏は、雹でね。ぜんぶだめになった。もうやめようかって、父ちゃんと話してた。 | Last summer hail got the lot. Dad and I talked about giving up.
-32n 残った三本を、りこが食べた。「おかわりありますか」って。中学の、体験入部の日。 | Three were left, and you ate them. "Is there more?" you asked. You were still in middle school, trying out the club.
+32n 残った三本を、りこが食べた。「おかわりありますか」って。中学の、体験入部の日。 | You ate the last three and asked, "Is there more?" You were still in middle school.
 13u …わたし、そんな失礼なことを! | ...I said something that RUDE?!
 32l それで、もう一回まいたんだ。おかわり、つくらなきゃってさ。 | So we sowed again. Somebody wanted seconds.
 N りこは、空のかごを、両手で持った。すこし考えて、言った。 | Riko holds the empty basket in both hands. She thinks a little, and says:
@@ -361,7 +361,7 @@ se 334
 20n 魚も見えるよ。でも、追うと逃げる。 | I can see the fish, too. Chase it and it's gone.
 17n …寄ってくるまで、石か。 | ...So be a stone until it comes to me.
 20l そう。石で、いい。あとは、ひと息。 | That's it. A stone. Then one breath.
-N その日の試合。盗塁しかけた走者が、二度、もどった。捕手が、石だったからだ。 | In that day's game a runner starts to steal, and twice goes back. The catcher was a stone.
+N その日の試合。盗塁しかけた走者が、二度、もどった。捕手が、石だったからだ。 | In that day's game a runner starts to steal, and goes back. Twice. A stone catches.
 
 @ pairs/p19 | 20019 | pair | 場外と水平線 | Over the Fence, over the Horizon
 bg beach
@@ -434,7 +434,7 @@ bgm 206
 43n のぞみ先輩。あれ、「代走」って名前の雲。もう、行っちゃう。 | Nozomi. That cloud is called "Pinch Runner". It's leaving already.
 23l ほんとだ。足が速いね。 | So it is. It's quick.
 43n …雲は、すぐ、いなくなるから。名前、つけても、呼ぶひまがない。 | ...Clouds go so soon. You name them, and there's no time to call them.
-N 屋上の手すりに、ふたり。そらの帳面には、もう消えた名前が、四百と十二。 | Two girls at the rail of the roof. In Sora's notebook stand four hundred and twelve names that are gone.
+N 屋上の手すりに、ふたり。そらの帳面には、もう消えた名前が、四百と十二。 | Two girls on the roof. Sora's notebook holds four hundred and twelve lost names.
 23n そらちゃん。うしろ、見て。 | Sora. Look behind you.
 43u …あ。星。まだ、明るいのに。 | ...Oh. A star. And it's still light.
 23n あの星の光は、ずっと昔に出たんだ。もう、ないかもしれない。でも、見えてる。 | That light set out long ago. The star may be gone by now. But we see it.
@@ -442,7 +442,7 @@ N 屋上の手すりに、ふたり。そらの帳面には、もう消えた名
 23l 「そら」。きみが入部した日に、つけたんだよ。 | "Sora". I named it the day you joined.
 43u …わたし、星? | ...I'm a star?
 23n 呼べば、ずっと、そこにいるよ。三年生が、いなくなっても。 | Call it any time, and it's there. Even when the third-years aren't.
-N そらは、しばらく上を見ていた。それから、帳面をひらいて、いちばん大きな雲をさした。 | Sora looks up for a while. Then she opens her notebook and points at the largest cloud.
+N そらは、しばらく上を見ていた。それから、帳面をひらいて、いちばん大きな雲をさした。 | Sora looks up for a while. Then she points her pencil at the largest cloud.
 43l じゃあ、あれ、「のぞみ」。あしたも、来るやつ。 | Then that one is "Nozomi". The kind that comes back tomorrow.
 
 @ pairs/p23 | 20023 | pair | 笑わせ隊 | The Laughter Squad
@@ -451,7 +451,7 @@ bgm 43
 + 28 L school.folded l
 + 56 R school.cheer l
 28l まき先輩。しーっ。監督の下駄箱に、しかけてきた。 | Maki. Shh. I've rigged the Skipper's shoe locker.
-56l さすがや! ほな、実況いくで! さあ、廊下の奥に、人影や! | That's my girl! Then I'll do the commentary! And here comes a figure down the corridor!
+56l さすがや! ほな、実況いくで! さあ、廊下の奥に、人影や! | That's my girl! Then I'll do the commentary! Here comes a figure down the corridor!
 28n あけると、紙の花が、ぽんって出るの。「おつかれさま」って。 | When it opens, a paper flower pops out. It says "Well done today."
 56u …え、ええ話やん。落とし穴とちゃうの? | ...Wait, that's NICE. Not a trapdoor?
 28s だって監督、今日ずっと、ここにしわ、寄ってたもん。 | Well, the Skipper had a wrinkle right here all day long.
@@ -482,7 +482,7 @@ N 三日後。いつきの手のひらに、木の顔をした、小さなあみ
 48l 今日からは、代打じゃなくて、監督代理だって。 | He says he's not a pinch hitter now. He's assistant Skipper.
 33l じゃあ、新しい子に、打ちかた、教えてあげてね? 「もも次郎」だよ! | Then he can teach the new one! This is Momojiro!
 48n はじめまして。…うん。いい重さの子だ。 | How do you do? ...Yes. He has a good weight.
-N ベンチのすみに、あみぐるみがひとつ。だれがどけようとしても、いつきの背中が、そっと、じゃまをした。 | A woollen doll sits in the corner of the bench. Whoever tries to move it finds Itsuki's back in the way.
+N ベンチのすみに、あみぐるみがひとつ。だれがどけようとしても、いつきの背中が、そっと、じゃまをした。 | A woollen doll sits on the bench. Whoever moves it finds Itsuki's back in the way.
 
 @ pairs/p25 | 20025 | pair | 猫のうわさ | Cat Gossip
 bg school-gate evening
@@ -523,21 +523,21 @@ N 「一、天気。二、好きな雨。三、……」。三行めから先は
 07s …となりの席の、子。四月から、ずっと、となりで。 | ...The girl at the next desk. She's been there since April.
 36l じゃあね、三つめは、書かなくていいよ。その子が、言ってくれるから! | Then you don't need a third one. She'll say that!
 07u …あ。 | ...Oh.
-N 次の日の昼。一年二組から、聞いたことのない、小さな笑い声がした。えまは、廊下で、ガッツポーズをした。 | At noon the next day a small new laugh comes out of the classroom. In the corridor Ema pumps her fist.
+N 次の日の昼。一年二組から、聞いたことのない、小さな笑い声がした。えまは、廊下で、ガッツポーズをした。 | At noon the next day there's a small new laugh in the classroom. Ema pumps her fist.
 
 @ pairs/p27 | 20027 | pair | 史実と物語 | History and Story
 bg classroom evening
 bgm 208
 + 37 L school.folded n
 + 46 R school.rest l
-37n 昭和のある秋、この学校は、決勝で負けました。九回裏、二死満塁。記録は、ここまでです。 | One autumn, long ago, this school lost a final. Bottom of the ninth, two out, bases loaded. There the record ends.
+37n 昭和のある秋、この学校は、決勝で負けました。九回裏、二死満塁。記録は、ここまでです。 | Long ago this school lost a final. Ninth inning, bases loaded. There the record ends.
 46n 打者は、どんな人でしたか。 | What was the batter like?
 37n わかりません。名字だけ。「原田」と。 | Nobody knows. There's only a surname. Harada.
-46l では、つづきを。原田さんは、左ききで、朝が苦手。お守りは、妹のリボン。 | Then here is the rest. Harada was left-handed and hated mornings. Her charm was her sister's ribbon.
+46l では、つづきを。原田さんは、左ききで、朝が苦手。お守りは、妹のリボン。 | Then here's the rest. Harada was left-handed, hated mornings and wore a lucky ribbon.
 37s しおりさん。それは、史実では、ありません。 | Shiori, that isn't history.
 46n ええ。でも、だれも書かなければ、原田さんは、名字のままです。 | No. But if nobody writes it, she'll never be more than a surname.
 37n …。 | ...
-N るりは、いちばん古いスコアブックを、もう一度ひらいた。すみに、うすい鉛筆の字がある。 | Ruri opens the oldest scorebook again. In the corner there is something in faint pencil.
+N るりは、いちばん古いスコアブックを、もう一度ひらいた。すみに、うすい鉛筆の字がある。 | Ruri opens the oldest scorebook again. In the corner there's something in pencil.
 37u …「リボン、ありがとう。負けたけど、振れた」 | ..."Thank you for the ribbon. I lost, but I swung."
 46u …! | ...!
 37u しおりさん。あなた、これを、見て? | Shiori... had you seen this?
@@ -594,7 +594,7 @@ bgm 208
 55l ふふ。六つまでは、みんな、できるのです。 | Heh. Everybody manages six.
 41s みことせんぱい。七つめ、どこに、いるの? | Mikoto, where does the seventh one go?
 55n さあ。祖母は、「歌のなかに、いる」と申しておりました。 | I wonder. My grandmother used to say it lives in the song.
-N みことは、竹ぼうきを置いて、小さな声で歌った。古い、手まり歌だった。 | Mikoto puts down her broom and sings under her breath. It is an old ball-bouncing song.
+N みことは、竹ぼうきを置いて、小さな声で歌った。古い、手まり歌だった。 | Mikoto puts down her broom and sings under her breath. An old ball-bouncing song.
 41n …あ。歌の、ここ。すいてる。 | ...Oh. Here. There's a gap in the song.
 55n ええ。昔は、そこで、亡くなった子の名前を呼んだそうです。いまは、空けてあります。 | Yes. Long ago they called somebody there who was away. Now it is left open.
 41n …じゃあ、ひとつ、だれかのぶん。 | ...So one of them is for somebody else.
@@ -636,7 +636,7 @@ bgm 206
 01n …ねえ、先輩。わたし、終わるの、見たことないんだ。 | ...You know, I've never seen a game end.
 45n ん? | Hm?
 01n 投げおわったら、ベンチで目つぶっちゃう。こわくて。わたしが始めたやつ、どうなるのかって。 | Once I'm done, I shut my eyes. I'm scared. It's the one I started, after all.
-45n …そっか。私は、はじまりを見てない。八回まで、裏で映画の話してるから。 | ...I see. I never watch the beginning. I'm out back until the eighth, talking about films.
+45n …そっか。私は、はじまりを見てない。八回まで、裏で映画の話してるから。 | ...I see. I never watch the beginning. Until the eighth I'm out back, talking films.
 N ふたりは、顔を見あわせた。 | They look at each other.
 01l じゃあ、交換しよ! わたし、九回、目あける! | Let's swap! I'll keep my eyes open in the ninth!
 45l 私は、一球めを見る。…約束。 | And I'll watch the first pitch. ...Promise.
@@ -645,7 +645,7 @@ bg stadium night
 N 九回裏、二死。つつじの口は、もう、動かない。 | Bottom of the ninth, two out. Tsutsuji has stopped talking.
 45r …まひろ。見てる? | ...Mahiro. Are you watching?
 se 330
-N ベンチのいちばん前で、エースは、両目をあけていた。…字幕の、最後まで。 | At the very front of the bench the ace has both eyes open. ...Until the last of the credits.
+N ベンチのいちばん前で、エースは、両目をあけていた。…字幕の、最後まで。 | At the front of the bench the ace has both eyes open. ...Until the last credit.
 
 @ pairs/p33 | 20033 | pair | 柱の九センチ | Nine Centimetres on the Post
 bg clubroom
@@ -660,14 +660,14 @@ hop 49
 49n でも、ここのちゃん、「九」が好きなんでしょ? だから、九センチ高く跳びたいの! | But you love nines! So I want to jump nine centimetres higher!
 59u …わたしの、ため? | ...For me?
 49l うん! お誕生日、あしただもん! | Yes! It's your birthday tomorrow!
-N ここのは、九番打者だ。九月九日生まれで、靴箱も九番。でも、だれかが「九」を集めてくれたのは、はじめてだった。 | Kokono bats ninth, was born on 9 September and has shoe locker nine. But nobody has ever collected a nine for her before.
+N ここのは、九番打者だ。九月九日生まれで、靴箱も九番。でも、だれかが「九」を集めてくれたのは、はじめてだった。 | Kokono bats ninth and was born on 9 September. But nobody ever got her a nine before.
 59n …はねちゃん。跳ぶまえに、九、数えて。わたしが、言うから。 | ...Hane. Count to nine before you jump. I'll do it for you.
 49r うんっ! | Okay!
 59n いち、に、さん、し、ご、ろく、しち、はち… | One, two, three, four, five, six, seven, eight...
 49l きゅうっ!! | NINE!!
 hop 49
 se 329
-N 柱に、新しいしるしがついた。ここのは暦を出して、その日を、赤い丸でかこんだ。九回。 | There's a new mark on the post. Kokono takes out her calendar and circles the day in red. Nine times.
+N 柱に、新しいしるしがついた。ここのは暦を出して、その日を、赤い丸でかこんだ。九回。 | There's a new mark on the post. Kokono circles the day in her calendar. Nine times.
 59l …いちばん高い、九だよ。 | ...That's the highest nine there is.
 
 @ pairs/p34 | 20034 | pair | 朝六時の弓道場 | Archery Hall at Six
@@ -686,7 +686,7 @@ N 弦の音が、ひとつ。それから、なにもない。 | The string soun
 50n ときさん。あなたの時刻表に、鳥は、いますか? | Toki, are there any birds in your timetable?
 53s …いません。三分の「予備」が、一か所、あるだけです。 | ...No. Only one spare period. Three minutes.
 50n では、そこに。 | Then put them there.
-N ときは、手帳をひらいた。六時一分から四分。「予備」を消して、すこし考えて、「すずめ」と書いた。 | Toki opens her diary. From 6:01 to 6:04 it says "spare". She crosses that out, thinks a little, and writes "sparrow".
+N ときは、手帳をひらいた。六時一分から四分。「予備」を消して、すこし考えて、「すずめ」と書いた。 | From 6:01 to 6:04 Toki's diary says "spare". She corrects it: "sparrow".
 50l さあ。もう三分、ありますよ。 | Well then. We have three minutes.
 53l …はい。座って、見ます。なにも、はからずに。 | ...Yes. I'll sit and watch. Without timing anything.
 
@@ -698,7 +698,7 @@ bgm 208
 51l 今日は、十四個、見つけました。はい、ふみちゃん。 | I found fourteen today. Here you are, Fumi.
 54l わあ、たくさんです〜。ええと、「とわ先輩、傘を置いて帰った。猫の上に」 | Oh, so many! Let's see. "Towa left her umbrella behind. Over a cat."
 54l お手紙にしますね。「拝啓、とわ先輩。猫さんが、ぬれませんでした。敬具」 | I'll write to her. "Dear Towa, the cat stayed dry. Yours sincerely."
-N ふたりは、毎日、だれかのいいところを、だれかの靴箱へ届ける。差出人の名前は、ない。 | Every day they take somebody's good points to somebody's shoe locker. The letters aren't signed.
+N ふたりは、毎日、だれかのいいところを、だれかの靴箱へ届ける。差出人の名前は、ない。 | Every day they slip somebody's good points into a shoe locker. They never sign.
 51n ふみちゃん。一通だけ、まだ、出してないのが、あります。 | Fumi, there's one we've never sent.
 54n どなたのですか? | Whose is it?
 51n …「ふみちゃん。だれにも気づかれない手紙を、九十八通、書いた」 | ..."Fumi. Has written ninety-eight letters that nobody knows about."
@@ -720,10 +720,10 @@ bgm 206
 10n 結論から言いますと、球は、昇りません。重力が、ありますので。 | To begin with the conclusion, a ball does not rise. There is gravity.
 52l ならば、なぜ、そなたは毎日、いちばん前で見ている? | Then why do you sit in the front row every day?
 10u …。それは。 | ...That is...
-N ともの手帳。魔球の記録、二百十六球。ぜんぶ、落ちている。 | In Tomo's notebook stand two hundred and sixteen miracle pitches. All of them dropped.
+N ともの手帳。魔球の記録、二百十六球。ぜんぶ、落ちている。 | In Tomo's notebook stand two hundred and sixteen miracle pitches. All dropped.
 10n …計算より、落ちかたが、毎日すこしずつ、小さいんです。一日、〇・三ミリ。 | ...They drop less than they should. A little less every day. By 0.3 millimetres.
 52u なんと。 | What?
-10n りんね先輩が、信じて投げるから、です。腕の振りが、ゆるまない。理論上、ありえない、ねばりです。 | Because you believe in it. Your arm never slackens. In theory nobody is that stubborn.
+10n りんね先輩が、信じて投げるから、です。腕の振りが、ゆるまない。理論上、ありえない、ねばりです。 | Because you believe in it. Your arm never slackens. In theory nobody's that stubborn.
 52n …では、いつ、昇る? | ...Then when will it rise?
 10n このままなら、四百二年後です。 | At this rate, in four hundred and two years.
 52l はっはっは! よい! 見えたぞ、終わりが! | HA HA HA! Splendid! The end is in sight!
@@ -786,7 +786,7 @@ N 道具小屋の戸が、しまる。いつもの、最後の仕事だ。 | The
 48n かなめ。釘、出てるよ。あぶない。 | Kaname, there's a nail sticking out.
 30n ああ。…それは、抜くな。 | I know. ...Don't pull it.
 48n どうして? | Why not?
-30n 一年の春。防具が重くて、泣いて帰ろうとした。そこに、服がひっかかった。 | In my first spring the gear was so heavy that I cried and wanted to go home. My sleeve caught on it.
+30n 一年の春。防具が重くて、泣いて帰ろうとした。そこに、服がひっかかった。 | In my first spring the gear was so heavy that I cried. My sleeve caught on it.
 30n 取っているうちに、だれかが、防具を半分、持っていた。 | By the time I was free, somebody was carrying half of the gear.
 48l …ああ。わたしだね。 | ...Oh. That was me.
 30n だから、抜くな。 | So don't pull it.

@@ -98,6 +98,31 @@ public sealed class DrillTests : GameFixture
     }
 
     [Fact]
+    public void Whoever_wants_an_explanation_is_led_to_all_fields_at_once()
+    {
+        game.Become("user", new { youthRank = 5 });
+        SceneUtility.ChangeSceneByPath("drill");
+        int questions = 0;
+        game.Until(() =>
+        {
+            if (DialogManager.FrontDialog is Dialog.TutorialCommentaryDialog { NowAnimating: false }) game.Tap("nextbutton");
+            else if (DialogManager.FrontDialog is Dialog.TutorialGuideFingerDialog { HighlightObject: { } button }) game.Host.World.Pointer.Tap(button);
+            else if (game.Shows<Dialog.OkCancelDialog>())
+            {
+                Tap("okButton");
+                questions++;
+            }
+            return game.Shows<DrillScene>() && Sees("inBulkView");
+        });
+        Assert.Equal(2, questions);     // the fields, and pairs
+        SceneUtility.ChangeSceneByPath("mypage");
+        Await<MyPageScene>();
+        SceneUtility.ChangeSceneByPath("drill");
+        Await<DrillScene>();
+        Assert.Null(DialogManager.FrontDialog);
+    }
+
+    [Fact]
     public void Each_escape_closes_one_panel()
     {
         Enter();

@@ -168,6 +168,8 @@ public sealed class DrillFieldView : DrillPanel<bool>
             if (!list.HasPooledItem) yield return null;
             list.SetCharacter(character, item);
         }
-        if (markPair) constancyItemList.Mark(pair ?? [.. constancyItemList.CurrentProfileIdList.Take(2)]);
+        if (!markPair) yield break;
+        var here = constancyItemList.CurrentProfileIdList;
+        constancyItemList.Mark(pair == null ? [.. here.Take(2)] : pair.TrueForAll(here.Contains) ? pair : []);
     }
 }
