@@ -43,6 +43,7 @@ public sealed class GameServer : IDisposable
 
     /// Plays every match again before it is settled. One request at a time.
     internal MatchReplay Umpire { get; }
+    internal CompetitionTables Competitions { get; } = new();
     internal TimeProvider Clock { get; }
     internal Random Random { get; }
     internal Tokens Tokens { get; }

@@ -8,6 +8,10 @@ namespace Quorvin.LocalServer;
 public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behind, Dictionary<int, int> Cheered)
 {
     public const int Hits = 1004, Homeruns = 1007, Steals = 1009, Strikeouts = 1014;
+    const int OutsAnInning = 3;
+
+    /// How many batters each pitcher has put out.
+    public IReadOnlyDictionary<ulong, int> Outs { get; init; } = new Dictionary<ulong, int>();
 
     public bool Won => Runs > RunsAllowed;
     public bool Drawn => Runs == RunsAllowed;
@@ -46,7 +50,7 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
         // Won so clearly that the rest was spared.
         if (runs > allowed && report.InningScore.top is { Count: >= MatchCommon.CalledStartInning and < MatchCommon.InningMax and var innings })
             cheered[MatchCommon.PlayTypeCalled5 + innings - MatchCommon.CalledStartInning] = 1;
-        return new(runs, allowed, IsBehind(report), cheered);
+        return new(runs, allowed, IsBehind(report), cheered) { Outs = pitchers.ToDictionary(line => line.id, line => line.inningsPitched * OutsAnInning + line.outInInning) };
     }
 
     static bool IsBehind(MatchReport report)
