@@ -69,6 +69,11 @@ static class Stage
             World.Current.Sequences.Run(Album.Enter(Number(girl)));
             return;
         }
+        if (name.Split(' ') is ["Home", var rank])
+        {
+            World.Current.Sequences.Run(HomeSheet.Enter(Number(rank)));
+            return;
+        }
         if (Visits.TryGetValue(name.Split(' ')[0], out var visit))
         {
             Foyer.Serve();

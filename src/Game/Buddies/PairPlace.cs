@@ -8,6 +8,6 @@ static class PairPlace
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter() => Places.Add(new(Name, path => BuddyAlbumScene.ChangeScene(path.Int(1) is { } id ? new(id) : null))
     {
-        IsOpen = () => Player.User.User is { } user && user.youthRank >= SharedConstants.I.drill.youthRankLimit,
+        Rank = () => SharedConstants.I.drill.youthRankLimit,
     });
 }

@@ -32,12 +32,20 @@ public sealed partial class MyPageScene
             }
             Init();
             while (SceneManager.I.Requesting) yield return null;
-            sceneInitialize = false;
         }
         foreach (var apology in apologies.Answer?.apologies ?? []) yield return Apologise(apology);
-        if (SuccessManager.TryAndAskResume() || RankingTopScene.ForceChangeScene() || ScarecrowTopScene.ForceChangeScene()) yield break;
+        // One thing a visit opens by itself, in this order. The others wait for the next.
+        if (SuccessManager.TryAndAskResume()) yield break;
+        if (RankingTopScene.ForceChangeScene()) yield break;
+        if (ScarecrowTopScene.ForceChangeScene()) yield break;
+        if (OpenAnnouncements())
+        {
+            yield return WaitBackToThisScene();
+            ShowBadges();
+        }
+        else yield return IndividualTimingSale();
+        sceneInitialize = false;
 
-        yield return IndividualTimingSale();
         if (BirthdayJackPlayer.EnableJack && BirthdayJackPlayer.HasJack) yield return birthdayJackPlayer.Play();
         // The girl whose day it is has just had her say.
         if (situationImageView.activeInHierarchy && !BirthdayJackPlayer.PlayedOneShotAnimation) situationImageView.PlayVoice();
@@ -71,13 +79,12 @@ public sealed partial class MyPageScene
         }
         while (LoginMoviePlayer.TryPlayLoginMovie()) yield return WaitBackToThisScene(cover);
         while (LoginEpisodePlayer.TryPlayLoginEpisode()) yield return WaitBackToThisScene(cover);
-        // A newcomer is looking forward to home. Scouting and news can wait until tomorrow.
+        // A newcomer is looking forward to home. Scouting can wait until tomorrow, and so can the news.
         bool firstDay = (login.LoginBonus?.totalLoginBonus?.loginDaysCount ?? Player.User.User?.loginDaysCount) <= 1;
         while (!firstDay && LoginAnimationPlayer.TryPlayLoginAnimation()) yield return WaitBackToThisScene(cover);
         yield return Request(apologies, new CharacterProfilesTask(), new WarehousesCountTask(), new ScarecrowsTask());
         if (!answered) yield break;
         yield return RequestParallel(OfTheFeatures());
-        if (!firstDay && OpenAnnouncements()) yield return WaitBackToThisScene(cover);
         if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
         yield return birthdayJackPlayer.CheckAndDownLoadBirthdayJack();
         if (Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is { } strength && Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(strength))
@@ -92,18 +99,19 @@ public sealed partial class MyPageScene
     }
 
     /// While a screen that home has opened covers it. Other screens may follow that one before home comes back.
-    IEnumerator WaitBackToThisScene(LoadingScreen.Handler cover)
+    IEnumerator WaitBackToThisScene(LoadingScreen.Handler? cover = null)
     {
         while (SceneManager.I.Requesting) yield return null;
-        cover.Hide();
+        cover?.Hide();
         while (SceneManager.I.CurrentScene != this) yield return null;
-        cover.Show(LoadingScreen.ScreenType.None);
+        cover?.Show(LoadingScreen.ScreenType.None);
         while (SceneManager.I.Requesting) yield return null;
     }
 
     /// What is new opens by itself, but only once, and not more often than once a day.
     static bool OpenAnnouncements()
     {
+        if (Player.User.User is not { loginDaysCount: > 1 }) return false;
         if (Player.Mypage is not { DisplayedAnnouncement: false, Data.mypage.announcements: { } news } || !Announcement.ExistsUnpresented(news) || !Announcement.IsDisplaySkipExpired()) return false;
         Player.Mypage.DisplayedAnnouncement = true;
         Announcement.UpdateDisplaySkip();

@@ -17,5 +17,8 @@ public static class Places
     /// Nothing while nobody has brought it.
     public static Place? Find(string name) => Known.Value.GetValueOrDefault(name);
 
-    public static Place? FindOpen(string name) => Find(name) is { } place && place.IsOpen() ? place : null;
+    public static Place? FindOpen(string name) => WhyClosed(name) == null ? Find(name) : null;
+
+    /// Null when the player may go there.
+    public static ClosedPlace? WhyClosed(string name) => ClosedPlace.Find(Find(name));
 }

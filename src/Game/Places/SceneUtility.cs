@@ -15,8 +15,10 @@ public static class SceneUtility
     {
         if (string.IsNullOrEmpty(viewPath)) return;
         var path = new ViewPath(viewPath, isCurrentTitle);
-        if (Places.FindOpen(path.Place) is { } place) place.Go(path);
-        else if (Promised.Contains(path.Place)) PassingNote.Show(DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object, Localize.I.Get("NotOpenYet"), "InfoToast");
-        else MyPageScene.ChangeScene();
+        var place = Places.Find(path.Place);
+        if (place == null && !Promised.Contains(path.Place)) MyPageScene.ChangeScene();
+        else if (ClosedPlace.Find(place) is { } closed)
+            closed.Tell(words => PassingNote.Show(DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object, words, "InfoToast"));
+        else place!.Go(path);
     }
 }

@@ -11,6 +11,6 @@ static class PortalPlaces
             if (path.Girl(1) is { } id) CharacterPortalDetailScene.ChangeScene(new(id));
             else CharacterPortalTopScene.ChangeScene();
         }));
-        Places.Add(new("profilenotes", _ => CharacterProfileNoteScene.ChangeScene()) { IsOpen = () => !CharacterProFileNoteCommon.IsLocked() });
+        Places.Add(new("profilenotes", _ => CharacterProfileNoteScene.ChangeScene()) { Rank = () => CharacterProFileNoteCommon.YouthRankThreshold });
     }
 }

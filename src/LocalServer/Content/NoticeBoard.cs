@@ -16,6 +16,7 @@ public sealed class NoticeBoard
         public string title = "";
         public string content = ""; // a page
         public int priority;
+        public int youthRank; // what a school needs to find it in the list
 
         /// A date, or "day 3" of the school. Without it the notice is not listed, and other screens show it.
         public string from = "";

@@ -457,6 +457,7 @@ public class Quest
 
 public class Ranking
 {
+    public int youthRankLimit; // for scarecrow and collecting, too
     public int endlessChallengeLimit;
     public int clientCacheTime; // seconds
     public int rematchMakingTtl;

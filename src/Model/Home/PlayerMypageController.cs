@@ -7,4 +7,7 @@ public class PlayerMypageController : PlayerModelController<PlayerMypage>
 
     /// The server doesn't know yet whose card the favourite is.
     public bool IsObsoleteData => Data?.mypage is { playerTrustedCharacterProfileId: < 1, TrustedCharacter: not null };
+
+    /// The first league win of the day is still to come, and the league is open.
+    public bool LeagueRewardWaits => SharedConstants.I.leagueMatch.YouthRankIsEnough && Data?.mypage?.icon is not { isReceivedLeagueMatchDailyReward: true };
 }

@@ -67,7 +67,7 @@ public sealed class HomeTests : IDisposable
             game.Pass(TimeSpan.FromDays(days));
             ComeHome();
             if (days > 0) game.TakeBonus();
-            game.Until(() => game.Shows<MyPageScene>() || game.Shows<AnnouncementScene>());
+            game.Until(() => game.Shows<AnnouncementScene>() || game.Shows<MyPageScene>() && game.Host.Find("header").Get<Group>()!.Alpha == 1);
             return game.Shows<AnnouncementScene>();
         }
 
@@ -126,27 +126,6 @@ public sealed class HomeTests : IDisposable
         game.Host.Seconds(0.6f);
         game.Tap("leftPage");
         game.Until(() => Type() == partner);
-    }
-
-    [Fact]
-    public void A_closed_door_says_so_and_leads_nowhere()
-    {
-        bool SaysSo(Component place) => place.Object.AllInChildren<Text>().Exists(text => text.Value == Localize.I.Get("NotOpenYet"));
-        var home = game.Host.World.Scenes.Find<MyPageScene>()!;
-        game.Tap("townMapButton");
-        Assert.True(SaysSo(home));
-        game.Host.Seconds(1);
-        Assert.True(game.Shows<MyPageScene>());
-
-        Places.Add(new("match", _ => { }) { IsOpen = () => false });
-        var page = GuideDialog.Open("help/1")!;
-        game.Host.Seconds(0.6f);
-        game.Tap("button");
-        Assert.True(SaysSo(page));
-        page.Close();
-        GuideDialog.Open("help/1");
-        game.Step();
-        Assert.False(SaysSo(page));
     }
 
     [Fact]

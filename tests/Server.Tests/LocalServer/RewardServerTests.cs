@@ -96,6 +96,16 @@ public sealed class RewardServerTests : SchoolFixture
     }
 
     [Fact]
+    public void Notices_wait_for_the_rank_that_they_speak_of()
+    {
+        int[] Listed() => [.. player.Send("GET", "/announcements_with_auth").Body["announcements"]!.AsArray().Select(notice => (int)notice!["id"]!)];
+        int[] first = Listed();
+        Change("user", new { youthRank = 3 });
+        Assert.Equal([2], Listed().Except(first));      // the summer festival
+        Assert.Contains(2, player.Send("GET", "/mypage").Body["mypage"]!["announcements"]!.AsArray().Select(id => (int)id!));
+    }
+
+    [Fact]
     public void Presents_are_taken_once_and_a_girl_without_room_waits()
     {
         object Present(int id, string type, int thing, long until = 4_000_000_000) => new { id, giftableType = type, giftableId = thing, quantity = 1, letter = "welcome", createdAt = 1, expireAt = until };

@@ -54,9 +54,9 @@ public sealed class SkillAcquisitionSuccessDialog : DialogBase<SkillAcquisitionS
     void Execute()
     {
         if (selectedStory is not { } story) return;
-        if (Player.User.User is not { CanPlayOrivelleStory: true } || Places.FindOpen(StoryTraining) is not { } place)
+        if (Places.WhyClosed(StoryTraining) is { } closed)
         {
-            DialogUtil.showOkDialog(Localize.I.Get("SuccessLockDialogTitle"), Localize.I.Get("NotOpenYet"));
+            closed.Tell(words => DialogUtil.showOkDialog(Localize.I.Get("SuccessLockDialogTitle"), words));
             return;
         }
         int? missingOrder = Player.SuccessOrder.GetOrderByStoryId(story.storyId) == null ? story.storyId : null;
@@ -66,7 +66,7 @@ public sealed class SkillAcquisitionSuccessDialog : DialogBase<SkillAcquisitionS
             OnSuccess = () =>
             {
                 Remember(story);
-                place.Go(new($"{StoryTraining}/{story.storyId}", false));
+                Places.Find(StoryTraining)!.Go(new($"{StoryTraining}/{story.storyId}", false));
             },
         });
     }

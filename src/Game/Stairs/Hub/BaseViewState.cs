@@ -5,6 +5,8 @@ public abstract class BaseViewState(SceneObject root) : StateMachineBaseState<Ba
 {
     protected const string HubBgm = "bgm_047";
 
+    protected SceneObject Root => root;
+
     public virtual bool IsReady => true;
 
     public override void OnEnter() => root.Active = true;

@@ -18,7 +18,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
     [Layout] readonly StageView stageView = null!;
     [Layout] readonly LimitedEventView limitedEventView = null!;
     [Layout] readonly Image stageBackgroundImage = null!;
-    [Layout] readonly SceneObject preventTouch = null!;
+    [Layout] readonly SceneObject modeView = null!, preventTouch = null!;
 
     public CommonHeader Header => commonHeader;
 
@@ -50,12 +50,15 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
             if (ChapterUtility.GetSeriesIdByChapterId(context.currentSelectedChapter) is not 0 and var series) PlayerPrefsForCurrentSeries.SetCurrentSeries(series);
             chapterView.CurrentContext = stageView.CurrentContext = limitedEventView.CurrentContext = context;
             rootTab.OnTabChanged = ChangeViewMode;
-            rootTab.SetBalloons(HasNew(festivals: false), HasNew(festivals: true) || HasNotDoneToday());
+            rootTab.SetBalloons(HasNew(festivals: false), HasNew(festivals: true) || HasNotDoneToday(), Player.Mypage.LeagueRewardWaits);
             stateMachine = new(new()
             {
                 [nameof(RootViewMode.Chapter)] = new ChapterViewState(chapterView),
                 [nameof(RootViewMode.Stage)] = new StageViewState(stageView, rootTab, stageBackgroundImage),
                 [nameof(RootViewMode.Limited)] = new LimitedEventViewState(limitedEventView),
+                [nameof(RootViewMode.Ranking)] = new ModeViewState(RootViewMode.Ranking, modeView),
+                [nameof(RootViewMode.League)] = new ModeViewState(RootViewMode.League, modeView),
+                [nameof(RootViewMode.Competition)] = new ModeViewState(RootViewMode.Competition, modeView),
             }, context);
             yield return ShowFirstView(argument);
             while (stateMachine.CurrentState is { IsReady: false }) yield return null;
@@ -66,8 +69,17 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
 
     IEnumerator ShowFirstView(Argument argument)
     {
-        var root = argument.stairArgument != null ? RootViewMode.Chapter : argument.eventArgument != null ? RootViewMode.Limited : Context.lastSelectedRootViewMode;
-        (context.rootViewMode, context.eventTabMode) = (root, argument.eventArgument?.eventTabMode ?? Context.lastSelectedEventTabMode);
+        var root = argument switch
+        {
+            { stairArgument: not null } => RootViewMode.Chapter,
+            { eventArgument: not null } => RootViewMode.Limited,
+            { leagueArgument: not null } => RootViewMode.League,
+            { rankingArgument: not null } => RootViewMode.Ranking,
+            { competitionArgument: not null } => RootViewMode.Competition,
+            _ => Context.lastSelectedRootViewMode,
+        };
+        if (!rootTab.IsOpen(root)) root = RootViewMode.Chapter;
+        (context.rootViewMode, context.eventTabMode) = (root == RootViewMode.Limited ? root : RootViewMode.Chapter, argument.eventArgument?.eventTabMode ?? Context.lastSelectedEventTabMode);
         rootTab.ShowInitialActiveTab(root);
         if (argument is { rootViewMode: RootViewMode.Stage, ChapterId: not (null or 0) and var chapter })
         {
@@ -94,7 +106,14 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
     public void ChangeViewMode(RootViewMode type)
     {
         if (stateMachine!.CurrentStateName != $"{type}") stateMachine.Transit($"{type}");
-        if (type == RootViewMode.Limited) MarketingService.TrackEvent("試合【画面】イベント");
+        string? tracked = type switch
+        {
+            RootViewMode.Limited => "イベント",
+            RootViewMode.Ranking => "ランキング",
+            RootViewMode.League => "リーグ",
+            _ => null,
+        };
+        if (tracked != null) MarketingService.TrackEvent($"試合【画面】{tracked}");
     }
 
     /// The same behind a loading screen, under which the view that goes may put itself in order.

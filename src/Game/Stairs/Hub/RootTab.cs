@@ -5,10 +5,14 @@ namespace Quorvin.Scene.Stair;
 /// Chooses between the chapters, the festivals and the other ways to play.
 public sealed class RootTab : Component
 {
-    [Layout] readonly ToggleButton mainButton = null!, limitedButton = null!;
-    [Layout] readonly SceneObject mainNewBalloon = null!, limitedNewBalloon = null!;
+    [Layout] readonly ToggleButton mainButton = null!, limitedButton = null!, rankingButton = null!, leagueButton = null!, competitionButton = null!;
+    [Layout] readonly SceneObject mainNewBalloon = null!, limitedNewBalloon = null!, leagueBaloon = null!;
 
-    (RootViewMode View, ToggleButton Button)[] Tabs => [(RootViewMode.Chapter, mainButton), (RootViewMode.Limited, limitedButton)];
+    (RootViewMode View, ToggleButton Button)[] Tabs =>
+    [
+        (RootViewMode.Chapter, mainButton), (RootViewMode.Limited, limitedButton),
+        (RootViewMode.Ranking, rankingButton), (RootViewMode.League, leagueButton), (RootViewMode.Competition, competitionButton),
+    ];
 
     public RootViewMode CurrentTab { get; private set; }
     public Action<RootViewMode>? OnTabChanged { get; set; }
@@ -20,6 +24,9 @@ public sealed class RootTab : Component
     }
 
     protected override void OnFrame() => TabKeys.Follow(() => [.. Tabs.Select(tab => tab.Button.CheckButtonOff)], () => Array.FindIndex(Tabs, tab => tab.View == CurrentTab));
+
+    /// Those of other modes open with their places.
+    public bool IsOpen(RootViewMode view) => Array.Exists(Tabs, tab => tab.View == view && tab.Button.CheckButtonOff.Interactable);
 
     /// Without telling anybody.
     public void ShowInitialActiveTab(RootViewMode initialTab)
@@ -40,5 +47,6 @@ public sealed class RootTab : Component
     }
 
     /// Something new waits there, or something that can still be won today.
-    public void SetBalloons(bool main, bool limited) => (mainNewBalloon.Active, limitedNewBalloon.Active) = (main, limited);
+    public void SetBalloons(bool main, bool limited, bool league) =>
+        (mainNewBalloon.Active, limitedNewBalloon.Active, leagueBaloon.Active) = (main, limited, league);
 }

@@ -3,9 +3,6 @@ namespace Quorvin.LocalServer;
 /// What the club announces, and the banners that lead there.
 sealed class Announcements : Feature
 {
-    /// The others tell of what the club doesn't offer yet.
-    static readonly int[] OfWhatIsOpen = [1, 5, 6, 13];
-
     public Announcements()
     {
         Get("/announcements", Listed).Open();
@@ -30,7 +27,8 @@ sealed class Announcements : Feature
     static AnnouncementContents Listed(Call c)
     {
         long founded = Founded(c);
-        var shown = NoticesOf(c).Where(notice => notice.from != "" && OfWhatIsOpen.Contains(notice.id)).Select(notice => Shown(notice, founded));
+        int rank = SchoolOf(c)?.User.youthRank ?? 0;
+        var shown = NoticesOf(c).Where(notice => notice.from != "" && notice.youthRank <= rank).Select(notice => Shown(notice, founded));
         return new() { announcements = [.. shown.Where(notice => notice.startAt <= c.Now).OrderByDescending(notice => notice.priority)] };
     }
 
@@ -38,7 +36,9 @@ sealed class Announcements : Feature
         Shown(NoticesOf(c).Find(notice => notice.id == c.Number(0)) ?? throw new Refusal(Reason.Ended), Founded(c));
 
     // Before the login it is the newest school of this machine.
-    static long Founded(Call c) => (c.Owner ?? c.Server.State.All.MaxBy(save => save.Founded))?.Founded is > 0 and var founded ? founded : c.Now;
+    static Save? SchoolOf(Call c) => c.Owner ?? c.Server.State.All.MaxBy(save => save.Founded);
+
+    static long Founded(Call c) => SchoolOf(c)?.Founded is > 0 and var founded ? founded : c.Now;
 
     static AnnouncementContent Shown(NoticeBoard.Notice notice, long founded) => new()
     {

@@ -1,0 +1,24 @@
+using static Quorvin.Scene.OrivelleStairTopScene;
+
+namespace Quorvin.Scene.Stair;
+
+/// The tab of another mode. What it shows is the layout "Stairs/League", or whatever its view is called, made when somebody looks at it.
+sealed class ModeViewState(RootViewMode mode, SceneObject root) : BaseViewState(root)
+{
+    SceneObject? view;
+
+    public override void OnEnter()
+    {
+        AudioManager.I.PlayBgm(HubBgm, isLoop: true, fade: false);
+        base.OnEnter();
+        view ??= Layouts.Get($"Stairs/{mode}").Copy(Root);
+        view.Active = true;
+        view.Get<IModeView>()?.Show(Context);
+    }
+
+    public override void OnExit()
+    {
+        view?.Active = false;
+        base.OnExit();
+    }
+}

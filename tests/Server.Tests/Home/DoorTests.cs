@@ -1,0 +1,105 @@
+using Quorvin.Scene;
+using Quorvin.Scene.Stair;
+
+namespace Quorvin.Home;
+
+public sealed class DoorTests : GameFixture
+{
+    const int Late = 7;
+
+    /// What a closed place says; null when the way is free.
+    static string? Words(int? rank, bool open = true) => (rank, open) switch
+    {
+        (null or 999, _) => Localize.I.Get("NotOpenYet"),
+        (Late, _) => Localize.I.Format("ChapterUnlockConditionYouthRank", Late),
+        (_, false) => Localize.I.Get("DoorClosedNow"),
+        _ => null,
+    };
+
+    bool Says(string words) => game.Roots.Any(root => root.AllInChildren<Text>().Exists(text => text.Value == words));
+
+    [Theory]
+    [InlineData(null, true)]
+    [InlineData(999, true)]
+    [InlineData(Late, true)]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void A_door_and_a_link_say_the_same(int? rank, bool open)
+    {
+        bool went = false;
+        if (rank is { } needed) Places.Add(new("townmap", _ => went = true) { Rank = () => needed, IsOpen = () => open });
+        var door = game.Host.Find("townMapButton");
+        door.Active = false;
+        door.Active = true;     // another look
+        game.Host.Seconds(0.6f);
+        foreach (var knock in (Action[])[() => game.Tap("townMapButton"), () => SceneUtility.ChangeSceneByPath("townmap/3")])
+        {
+            went = false;
+            knock();
+            game.Step();
+            if (Words(rank, open) is { } words) Assert.True(Says(words));
+            game.Host.Seconds(3.5f);
+            Assert.Equal(Words(rank, open) == null, went);
+        }
+    }
+
+    [Fact]
+    public void A_guide_says_itself_where_its_links_end()
+    {
+        Places.Add(new("match", _ => { }) { Rank = () => Late });
+        var page = GuideDialog.Open("help/1")!;
+        game.Host.Seconds(0.6f);
+        Tap("button");
+        Assert.Contains(page.Object.AllInChildren<Text>(), text => text.Value == Words(Late));
+    }
+
+    [Fact]
+    public void Some_places_tell_their_rank_in_a_dialog_and_open_as_soon_as_it_is_reached()
+    {
+        bool went = false;
+        Places.Add(new("success", _ => went = true) { Rank = () => Late, RankDialog = ("SuccessLockDialogTitle", "SuccessLockDialogDescription") });
+        MyPageScene.ChangeScene();
+        game.Step();
+        game.Until(() => game.Shows<MyPageScene>());
+        game.Host.Seconds(1);
+        Tap("orivelleStoryButton");
+        Await<OkCancelDialog>();
+        Assert.True(Says(Localize.I.Format("SuccessLockDialogDescription", Late)));
+        Tap("okButton");
+
+        Player.User.User!.youthRank = Late;
+        game.Step();
+        Tap("orivelleStoryButton");
+        Assert.True(went);
+    }
+
+    [Fact]
+    public void The_steps_open_at_the_tab_that_is_asked_for_once_its_mode_is_open()
+    {
+        int rank = Late;
+        Places.Add(new("league", _ => { }) { Rank = () => rank });
+        using var content = new MemoryContent { ["layouts/Stairs/League.xml"] = "<Object><Text name=\"boss\">Minato</Text></Object>" };
+
+        Visit(new() { leagueArgument = new() });
+        Assert.Equal((OrivelleStairTopScene.RootViewMode.Chapter, true), (Tabs.CurrentTab, Says(Localize.I.Format("LeagueMatchYouthRankLimitFormat", Late))));
+
+        rank = 1;
+        Visit(new() { leagueArgument = new() });
+        Assert.Equal((OrivelleStairTopScene.RootViewMode.League, true), (Tabs.CurrentTab, Says("Minato")));
+        game.Tap("mainButton");
+        game.Until(() => !Says("Minato"));
+        game.Host.Seconds(0.6f);
+        game.Host.World.Pointer.Tap(Tabs.Object.Find("leagueButton")!.Find("off")!);
+        game.Until(() => Says("Minato"));
+    }
+
+    RootTab Tabs => game.Host.World.Scenes.Find<RootTab>()!;
+
+    void Visit(OrivelleStairTopScene.Argument argument)
+    {
+        var before = SceneManager.I.CurrentScene;
+        OrivelleStairTopSceneProxy.ChangeScene(argument);
+        game.Until(() => game.Shows<OrivelleStairTopScene>() && SceneManager.I.CurrentScene != before);
+        game.Host.Seconds(0.6f);
+    }
+}
