@@ -25,6 +25,6 @@ public static class RankingDifficultyHelper
     {
         string name = Localize.I.Get($"RankingDifficulty{id}"), text = Localize.I.Format("RankingUnlockDifficultyDialogDescription", name);
         if (id == Levels[^1].id) text += Localize.I.Format("RankingUnlockDifficultyDialogHighestDifficultyNote", name);
-        DialogUtil.showOkDialog(Localize.I.Get("RankingUnlockDifficultyDialogTitle"), text, onClose);
+        OkCancelDialog.Ask(new() { title = Localize.I.Get("RankingUnlockDifficultyDialogTitle"), description = text, okButton = OkCancelDialog.ButtonParameter.Ok(), cancelButton = null }, _ => onClose());
     }
 }

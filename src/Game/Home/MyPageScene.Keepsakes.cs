@@ -17,6 +17,6 @@ public sealed partial class MyPageScene
         if (request.Answer is not { IsOnSale: true } offer) yield break;
         held.IndividualIds.Add(offer.Id);
         Player.Mypage.Data!.mypage!.icon.hasIndividualSale = true;
-        yield return IndividualTimingSaleDialog.OpenAsObservable(new(offer.ImagePath, offer.Price)).Awaited();
+        yield return IndividualTimingSaleDialog.Ask(new(offer.ImagePath, offer.Price));
     }
 }

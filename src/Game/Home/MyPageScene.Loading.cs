@@ -5,7 +5,6 @@ using Quorvin.Scene.MyPage.LoginAnimation;
 using Quorvin.Scene.MyPage.LoginEpisode;
 using Quorvin.Scene.MyPage.LoginMovie;
 using Quorvin.Success;
-using R3;
 
 namespace Quorvin.Scene;
 
@@ -152,8 +151,8 @@ public sealed partial class MyPageScene
         OnError = error => Log.Error($"MyPageScene.RequestParallel : error occured {error.Code}"),
     });
 
-    static IEnumerator Apologise(Apology apology) =>
-        OkCancelDialog.OpenAsObservable(new() { title = apology.title, description = apology.message, cancelButton = null }).Awaited();
+    static Wait Apologise(Apology apology) =>
+        OkCancelDialog.Ask(new() { title = apology.title, description = apology.message, cancelButton = null });
 
     IEnumerator LateInitialize()
     {

@@ -36,7 +36,7 @@ public sealed partial class GiftViewUnreceived
     {
         var photos = Player.MemorialPhoto.GetPhotosWithDiffAmount(response.memorialPhotos);
         var meetings = Take(response);
-        if (photos.Count > 0) yield return LootBoxConversionDialog.OpenAsObservable(photos).Awaited();
+        if (photos.Count > 0) yield return LootBoxConversionDialog.Ask(photos);
         // The photos have just been seen.
         List<GiftableReward> received = [.. (response.receivedGifts ?? []).Select(gift => new GiftableReward(gift)).Where(gift => !GiftableTypeHelper.IsMemorialPhoto(gift.giftableType))];
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
@@ -70,8 +70,14 @@ public sealed partial class GiftViewUnreceived
     static IEnumerator Meet(List<Model.Master.Episode> meetings)
     {
         bool wanted = meetings.Count == 1;
-        if (!wanted) yield return OkCancelDialog.ShowYesNoDialog(Localize.I.Get("GiftAllReceiveCheckNewComerDialogTitle"), Localize.I.Get("GiftAllReceiveCheckNewComerDialogBody"),
-            okButtonLabel: Localize.I.Get("GiftNewComerPlay"), cancelButtonLabel: Localize.I.Get("GiftNewComerSkip"), backKeyEnable: false).Do(yes => wanted = yes).Awaited();
+        if (!wanted) yield return OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("GiftAllReceiveCheckNewComerDialogTitle"),
+            description = Localize.I.Get("GiftAllReceiveCheckNewComerDialogBody"),
+            backKeyEnable = false,
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("GiftNewComerPlay")),
+            cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("GiftNewComerSkip")),
+        }, yes => wanted = yes);
         if (!wanted) yield break;
         foreach (var meeting in meetings)
         {

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Quorvin.Scene;
 
 /// What others see of the player's school.
@@ -45,7 +43,7 @@ public sealed class UserStatus : Component
             OnSuccess = () =>
             {
                 if (task.Response?.GetEpithets() is { Count: > 0 } owned) EpithetConfigDialog.Open(owned);
-                else OkCancelDialog.ShowSimpleDialog(Localize.I.Get("EpithetConfigTitle"), Localize.I.Get("EpithetConfigEmptyMessage"), oneButton: true).Subscribe();
+                else OkCancelDialog.OpenSimpleDialog(Localize.I.Get("EpithetConfigTitle"), Localize.I.Get("EpithetConfigEmptyMessage"));
             },
         });
     }

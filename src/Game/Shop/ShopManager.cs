@@ -2,7 +2,6 @@ using System.Collections;
 using Quorvin.Dialog;
 using Quorvin.Iap;
 using Quorvin.Iap.Android;
-using R3;
 
 namespace Quorvin.Manager;
 
@@ -96,7 +95,7 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
     {
         var product = GetProducts().Find(product => product.productId == transaction.productId);
         PurchaseResultDialogShowEvent?.Invoke();
-        PurchaseStarResultDialog.OpenAsObservable(new(Stars - starsBefore, Stars)).Subscribe(_ => PurchaseSuccessEvent?.Invoke(product));
+        PurchaseStarResultDialog.Ask(new(Stars - starsBefore, Stars), _ => PurchaseSuccessEvent?.Invoke(product));
         MarketingService.TrackEvent("購買部_【完了】ミルベクスター購入_購入");
         if (product?.individualType == StartDash) MarketingService.TrackEvent(MarketingDefine.TrackEvent.PurchaseStartDashStar);
         MarketingService.SetUserProfile("購買部_ミルベクスター購入_最終購入日", TimeManager.Now);
@@ -111,13 +110,13 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
     void OfferRecovery(Func<bool> exists, Action restore)
     {
         if (!exists()) return;
-        OkCancelDialog.OpenAsObservable(new()
+        OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("ShopUnConsumedItemFoundHeader"),
             description = Localize.I.Get("ShopUnConsumedItemFoundBody"),
             okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("Confirm")),
             cancelButton = null,
-        }).Subscribe(_ => { }, _ =>
+        }, _ =>
         {
             if (!exists())
             {

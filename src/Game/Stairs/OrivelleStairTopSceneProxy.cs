@@ -92,13 +92,13 @@ public static class OrivelleStairTopSceneProxy
         ChangeScene();
     }
 
-    static IEnumerator Tell(string title, string words, OkCancelDialog.ButtonColor color) => OkCancelDialog.OpenAsObservable(new()
+    static Wait Tell(string title, string words, OkCancelDialog.ButtonColor color) => OkCancelDialog.Ask(new()
     {
         title = Localize.I.Get(title),
         description = Localize.I.Get(words),
         okButton = new() { text = Localize.I.Get("Ok"), color = color },
         cancelButton = null,
-    }).Awaited();
+    });
 
     /// The steps stand open.
     public static void LogChangeSceneTime() => Times.Value.End();

@@ -50,7 +50,7 @@ public sealed partial class TitleScene
         }
         else if (error.Code == DeletedAccount) ChangeScene();
         else if (error.Code == UnknownAccount && AuthUtil.TakeKeyOfOtherSchools()) RequestLogin(callback);
-        else if (error.Code == UnknownAccount) IdentifierBrokenDialog.OpenAsObservable(true, createDialogOnLoadingScreen: true).Subscribe(_ => { });
+        else if (error.Code == UnknownAccount) IdentifierBrokenDialog.Ask(true, createDialogOnLoadingScreen: true);
         else NetworkManager.ShowApiErrorDialog(error);
     }
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Scene.MatchConfirmation;
-using R3;
 
 namespace Quorvin.Scene;
 
@@ -11,7 +10,7 @@ public sealed partial class TitleScene
     void RestoreMatch()
     {
         if (MatchRestoreManager.MatchRestorable && !MatchRestoreManager.GiveUpWhenOrdersAreLost()) Run(RestoreMatchSequence());
-        else OkCancelDialog.ShowSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmExpiredDescription"), oneButton: true).Subscribe(_ => { });
+        else OkCancelDialog.OpenSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmExpiredDescription"));
     }
 
     static IEnumerator RestoreMatchSequence()

@@ -15,7 +15,7 @@ public sealed partial class TitleScene
         if (TutorialData.IsOldTutorialResetTarget())
         {
             bool confirmed = false;
-            yield return TutorialResetNotice().Awaited(yes => confirmed = yes);
+            yield return ShowTutorialResetNotice(yes => confirmed = yes);
             if (!confirmed) yield break;
             yield return NetworkManager.I.RequestSerialAsync(new(new TutorialResetTask()));
         }
@@ -31,14 +31,14 @@ public sealed partial class TitleScene
         else TutorialManager.I.StartAssetDownload(TutorialManager.DownloadPart.PartA, TutorialManager.I.RecoveryProgress, requireConfirmDialog: true);
     }
 
-    static Observable<bool> TutorialResetNotice() => OkCancelDialog.OpenAsObservable(new()
+    static Wait ShowTutorialResetNotice(Action<bool> then) => OkCancelDialog.Ask(new()
     {
         title = Localize.I.Get("TutorialResetConfirmTitle"),
         description = Localize.I.Get("TutorialResetConfirmDescription"),
         backKeyEnable = false,
         okButton = OkCancelDialog.ButtonParameter.Ok(),
         cancelButton = null,
-    });
+    }, then);
 
     IEnumerator ProcessLoadHomeAsync()
     {
@@ -53,7 +53,7 @@ public sealed partial class TitleScene
         if (needToUpdateBulkAssets)
         {
             bool accepted = false;
-            yield return DownloadQuestion().Awaited(yes => accepted = yes);
+            yield return AskForDownload(yes => accepted = yes);
             if (!accepted) yield break;
         }
         using var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
@@ -72,13 +72,13 @@ public sealed partial class TitleScene
         else GoToMyPage();
     }
 
-    static Observable<bool> DownloadQuestion() => OkCancelDialog.OpenAsObservable(new()
+    static Wait AskForDownload(Action<bool> then) => OkCancelDialog.Ask(new()
     {
         title = Localize.I.Get("TitleSceneDataDownloadAcceptHeader"),
         description = Localize.I.Format("TitleSceneDataDownloadAcceptBody", AssetBundleDialogHelper.BulkMegabytes),
         preventMaskButtonEnable = true,
         okButton = new() { text = Localize.I.Get("TitleSceneDataDownloadAcceptApply"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
-    });
+    }, then);
 
     void GoToMyPage()
     {

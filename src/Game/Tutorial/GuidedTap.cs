@@ -9,11 +9,11 @@ static class GuidedTap
 {
     public static IEnumerator On(SceneObject? target, GuideFingerData.Direction direction, string se, Action? onClicked = null, float size = 1)
     {
-        yield return TutorialGuideFingerDialog.OpenAsObservable(
-            new() { target = target, direction = direction, fingerScale = new Vector3(size, size, 1), removeButtonEventListener = true }).Awaited();
+        yield return TutorialGuideFingerDialog.Ask(
+            new() { target = target, direction = direction, fingerScale = new Vector3(size, size, 1), removeButtonEventListener = true });
         AudioManager.I.PlaySe(se);
         onClicked?.Invoke();
     }
 
-    public static IEnumerator Explain(params List<CommentaryData> pages) => TutorialCommentaryDialog.OpenAsObservable(pages).Awaited();
+    public static Wait Explain(params List<CommentaryData> pages) => TutorialCommentaryDialog.Ask(pages);
 }

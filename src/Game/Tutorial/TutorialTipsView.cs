@@ -1,5 +1,3 @@
-using R3;
-
 namespace Quorvin.Tutorial;
 
 /// Lets the announcer explain something beside a help picture.
@@ -8,5 +6,5 @@ public sealed class TutorialTipsView : Component
     [Layout] readonly int tipsImageNum;
 
     public void SetTipsImage(List<CommentaryData> pages) =>
-        TutorialCommentaryDialog.OpenAsObservable([new(tipsImageNum, CommentaryPattern.Image, true, true, CommentaryPosition.Bottom, false), .. pages]).Subscribe(_ => { });
+        TutorialCommentaryDialog.Open([new(tipsImageNum, CommentaryPattern.Image, true, true, CommentaryPosition.Bottom, false), .. pages]);
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using R3;
 
 namespace Quorvin;
@@ -9,14 +10,13 @@ public sealed class DialogTests : IDisposable
 
     public DialogTests()
     {
-        game.AddDialog("NoteDialog");
-        game.AddDialog("ListDialog", """cacheAllow="false" backKeyEnable="false" animationEnable="false" """);
+        game.AddDialog("NoteDialog", """cacheAllow="true" """);
+        game.AddDialog("ListDialog", """backKeyEnable="false" animationEnable="false" """);
     }
 
     public void Dispose() => game.Dispose();
 
-    void Ask(string argument, bool system = false) =>
-        NoteDialog.OpenAsObservable(argument, system).Subscribe(answer => answers.Add($"{argument} {answer}"), _ => answers.Add($"{argument} done"));
+    Wait Ask(string argument, bool system = false) => NoteDialog.Ask(argument, answer => answers.Add($"{argument} {answer}"), system);
 
     static NoteDialog Front => (NoteDialog)DialogManager.FrontDialog!;
 
@@ -52,29 +52,44 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void Every_way_to_close_ends_the_wait_for_an_answer()
     {
-        Ask("back");
-        game.Host.Seconds(0.5f);
-        Front.Back();
-        Ask("taken");
-        Front.Close(1);
-        Ask("answer at once");
-        Ask("cleared");
-        DialogManager.Clear();
-        Ask("destroyed");
-        using (var log = new LogLines())
+        var closings = new (string Name, Action Close)[]
         {
-            Front.Object.DestroyNow();
-            Assert.Single(log.Lines);
-            UndrawnDialog.OpenAsObservable("u").Subscribe(_ => { }, _ => answers.Add("undrawn done"));
-            Assert.Contains("UndrawnDialog", log.Lines[^1]);
+            ("back", () => Front.Back()),
+            ("taken", () => Front.Close(1)),
+            ("answer at once", () => { }),
+            ("cleared", DialogManager.Clear),
+            ("destroyed", () => Front.Object.DestroyNow()),
+        };
+        using var log = new LogLines();
+        int over = 0;
+        foreach (var (name, close) in closings)
+        {
+            game.Host.World.Sequences.Run(Steps(name));
+            game.Host.Seconds(0.5f);
+            close();
+            game.Host.Step(2);
         }
-        Assert.Equal(["back done", "taken 1", "taken done", "answer at once 7", "answer at once done", "cleared done", "destroyed done", "undrawn done"], answers);
+        Assert.Single(log.Lines, line => line.Contains("was destroyed while it was open"));
+        UndrawnDialog.Ask("u", _ => answers.Add("undrawn"));
+        Assert.Equal(["back 0", "taken 1", "answer at once 7", "cleared 0", "destroyed 0", "undrawn"], answers);
+        Assert.Equal(closings.Length, over);
         Assert.Null(DialogManager.FrontDialog);
+
+        IEnumerator Steps(string name)
+        {
+            yield return Ask(name);
+            over++;
+        }
     }
 
     [Fact]
-    public void A_closed_dialog_is_used_again_until_the_screen_changes()
+    public void Only_a_dialog_that_takes_long_to_make_is_kept_until_the_screen_changes()
     {
+        var made = ListDialog.Open()!;
+        made.Close();
+        Assert.NotSame(made, ListDialog.Open());
+        DialogManager.Clear();
+
         var first = NoteDialog.Open("1")!;
         var second = NoteDialog.Open("2")!;
         first.Close();

@@ -34,6 +34,18 @@ public sealed class TrustServerTests : SchoolFixture
             .Where(circle => (int)circle!["buddyAchievementId"]! == 10).Select(circle => ((int)circle!["buddyAchievementId"]!, (int)circle["rank"]!)));
     }
 
+    /// Ranks 2 and 3 both begin with pages of the first kind: three and two.
+    [Theory]
+    [InlineData(4, false)]
+    [InlineData(5, true)]
+    public void Ranks_taken_together_need_the_sum_of_their_materials(int pages, bool enough)
+    {
+        Change("items", new { items = new[] { new { itemType = "TrustRankMaterial", itemId = 1, amount = pages }, new { itemType = "TrustRankMaterial", itemId = 2, amount = 4 } } });
+        Stands(1, 2, 9999);
+        Assert.Equal(enough, Grow(3, 1).Code == 0);
+        Assert.Equal(enough ? 3 : 1, (int)Profile["trustRank"]!);
+    }
+
     [Fact]
     public void Circles_that_have_grown_can_be_chosen()
     {

@@ -53,6 +53,13 @@ public sealed class ChapterListTests : GameFixture
         Assert.InRange(All("lockedObject").Length, 1, All("item").Length - 1);
         Tap("changeViewButton");
         Assert.Empty(All("item"));
+
+        game.Tap("characterSelectItem");
+        game.Until(() => All("item").Length > 0);
+        Tap("closeButton");
+        Tap("characterChapterSelectButton");        // again from the beginning
+        Assert.Empty(All("item"));
+        Assert.NotEmpty(All("characterSelectItem"));
     }
 
     [Fact]

@@ -67,6 +67,17 @@ public sealed class QuickMatchTests : IDisposable
     }
 
     [Fact]
+    public void A_new_chapter_brings_half_as_many_youth_points_again()
+    {
+        game.Become("stair", new { chapters = new Dictionary<string, object> { ["1001102"] = new { openedAt = 1 }, ["1001101"] = new { openedAt = TimeManager.ClientTimeStamp } } });
+        Choose("match/1001101/1001101101");
+        SeeResult();
+        var (match, result) = (Match.Context.GameData!, Match.Context.GameData!.resultArg);
+        double share = result.IsVictory ? 1 : result.IsDefeat ? 0.4 : 0.7;
+        Assert.Equal((1500, (int)(match.rivalTeam.teamGradeScore / 100 * share * 1.5)), (result.Result!.bonusRate, result.Result.gainYouthPoint));
+    }
+
+    [Fact]
     public void A_refused_match_costs_nothing()
     {
         game.Become("user", new { youthRank = 1 });

@@ -113,14 +113,14 @@ public static partial class AssetBundleManager
             onAccept();
             return;
         }
-        OkCancelDialog.OpenAsObservable(new()
+        OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("TitleSceneDataDownloadAcceptHeader"),
             description = Localize.I.Format("TitleSceneDataDownloadAcceptBody", run.CurrentTotalDownloadSizeMB),
             preventMaskButtonEnable = true,
             okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
             cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
-        }).DefaultIfEmpty(false).Subscribe(accepted => (accepted ? onAccept : onCancel)());
+        }, accepted => (accepted ? onAccept : onCancel)());
     }
 
     static void StartCurrentDownload(ScreenType? loadingScreenType)
@@ -185,11 +185,11 @@ public static partial class AssetBundleManager
     {
         var (dialogArgument, isRetryable) = AssetDownloadError.GetResult(ex);
         if (isRetryable && retry != null)
-            OkCancelDialog.OpenAsObservable(dialogArgument, createDialogOnLoadingScreen: true).DefaultIfEmpty(false).Subscribe(again =>
+            OkCancelDialog.Ask(dialogArgument, again =>
             {
                 if (again) retry();
                 else onErrorCallback?.Invoke(ex);
-            });
+            }, createDialogOnLoadingScreen: true);
         else onErrorCallback?.Invoke(ex);
     }
 

@@ -1,6 +1,5 @@
 using Quorvin.Scene.CharacterList;
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Scene;
 
@@ -114,7 +113,7 @@ public sealed partial class CharacterListScene
             CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object), Remark("characterList1"),
             CommentaryData.Parts(lockButton.Object), Remark("characterList4"), Remark("characterList5", alone: true), Remark("characterList7", alone: true),
         ];
-        TutorialCommentaryDialog.OpenAsObservable(pages).Subscribe(_ => { });
+        TutorialCommentaryDialog.Open(pages);
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, true);
     }
 

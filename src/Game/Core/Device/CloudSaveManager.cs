@@ -42,6 +42,6 @@ public sealed class CloudSaveManager
         if (dialogShowed) return;
         dialogShowed = true;
         string result = Localize.I.Get(saved ? "DataTakeoverSuccess" : "DataTakeoverFailure");
-        DialogUtil.showOkDialog(Localize.I.Get("DataTakeoverConfirm"), result, () => dialogShowed = false);
+        OkCancelDialog.Ask(new() { title = Localize.I.Get("DataTakeoverConfirm"), description = result, okButton = OkCancelDialog.ButtonParameter.Ok(), cancelButton = null }, _ => dialogShowed = false);
     }
 }

@@ -168,22 +168,22 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
 
     static void PlayGetSkillEffects(Model.Master.Skill skill, int profileId, Action onComplete)
     {
-        var shown = skill.RareSkill ? RareSkillSelectionAcceptDialog.OpenAsObservable(new(profileId, skill, Participation: true)) : SkillSelectionAcceptDialog.OpenAsObservable();
-        shown.Subscribe(_ => { }, _ => onComplete());
+        if (skill.RareSkill) RareSkillSelectionAcceptDialog.Ask(new(profileId, skill, Participation: true), _ => onComplete());
+        else SkillSelectionAcceptDialog.Ask(then: _ => onComplete());
     }
 
-    static void AskToReplace(ulong characterId, string question) => OkCancelDialog.OpenAsObservable(new()
+    static void AskToReplace(ulong characterId, string question) => OkCancelDialog.Ask(new()
     {
         title = Localize.I.Get("ParticipationFinishTitle"),
         description = question,
         cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("No")),
         okButton = new() { text = Localize.I.Get("Yes"), color = OkCancelDialog.ButtonColor.Yellow },
-    }).Subscribe(agreed =>
+    }, agreed =>
     {
-        if (agreed && Player.Character.GetCharacterById(characterId) is { } character) SkillReplaceDialog.OpenAsObservable(character).Subscribe(_ => { }, _ => ChangeScene());
+        if (agreed && Player.Character.GetCharacterById(characterId) is { } character) SkillReplaceDialog.Ask(character, _ => ChangeScene());
         else ChangeScene();
     });
 
     static void Tell(string titleKey, string text, Action? then = null) =>
-        OkCancelDialog.OpenAsObservable(SisterSchoolRequestConfirmDialog.Notice(titleKey, text)).Subscribe(_ => { }, _ => then?.Invoke());
+        OkCancelDialog.Ask(SisterSchoolRequestConfirmDialog.Notice(titleKey, text), _ => then?.Invoke());
 }

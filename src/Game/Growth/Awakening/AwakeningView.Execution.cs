@@ -1,5 +1,3 @@
-using R3;
-
 namespace Quorvin.Scene;
 
 // Awakens her.
@@ -69,9 +67,10 @@ public sealed partial class AwakeningView
 
     void ShowResult()
     {
-        var result = AwakeningResultDialog.OpenAsObservable(new(character!, resultCharacter!, isTutorial));
-        if (isTutorial) result.Subscribe(_ => { }, _ => Explain());
-        else result.Subscribe(_ => { });
+        AwakeningResultDialog.Ask(new(character!, resultCharacter!, isTutorial), _ =>
+        {
+            if (isTutorial) Explain();
+        });
         onEndCallback?.Invoke();
     }
 }

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Quorvin.GUI;
 
 /// What a lesson has made of her.
@@ -33,7 +31,7 @@ public sealed class LessonResult : Component
         var card = character.CharacterMaster!;
         if (learned.HeavenSkillWithoutSkySkill) HeavenSkillSelectionAcceptDialog.Open(new(card, previous, learned));
         else if (learned.GoldSkill) SkillLevelUpSelectionAcceptDialog.Open(new(card, previous, learned));
-        else if (learned.HeavenSkill || learned.RareSkill && learned.rarity < (int)Model.Master.Skill.SkillRarity.Gold) RareSkillSelectionAcceptDialog.OpenAsObservable(new(character.CharacterProfileId, learned)).Subscribe();
-        else SkillSelectionAcceptDialog.OpenAsObservable().Subscribe();
+        else if (learned.HeavenSkill || learned.RareSkill && learned.rarity < (int)Model.Master.Skill.SkillRarity.Gold) RareSkillSelectionAcceptDialog.Open(new(character.CharacterProfileId, learned));
+        else SkillSelectionAcceptDialog.Open();
     }
 }

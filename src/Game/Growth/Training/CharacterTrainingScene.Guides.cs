@@ -36,12 +36,12 @@ public sealed partial class CharacterTrainingScene
             CommentaryData.Words("rarityBreakAwakening1"),
             CommentaryData.Parts(awakeningTab.Object),
             CommentaryData.Words("rarityBreakAwakening2"), CommentaryData.Words("rarityBreakAwakening3"),
-        ]).Subscribe(_ => PointAtAwakening(() => TutorialCommentaryDialog.OpenAsObservable(
+        ]).Subscribe(_ => PointAtAwakening(() => TutorialCommentaryDialog.Open(
         [
             CommentaryData.Words("rarityBreakAwakening4"), CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening5"), CommentaryData.Words("rarityBreakAwakening6"),
             CommentaryData.Parts(awakeningView.Needs), CommentaryData.Words("rarityBreakAwakening7"), CommentaryData.Words("rarityBreakAwakening8"),
             CommentaryData.Words("rarityBreakAwakening9"), CommentaryData.Words("rarityBreakAwakening10"),
-        ]).Subscribe(_ => { })));
+        ])));
         TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
     }
 

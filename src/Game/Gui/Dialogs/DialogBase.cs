@@ -20,8 +20,8 @@ public abstract class DialogBase : Component
 
     [Layout] public bool AnimationEnable { get; set; } = true;
 
-    /// The dialog is kept after closing and opened again, until the screen changes.
-    [Layout] public bool CacheAllow { get; private set; } = true;
+    /// For dialogs that take long to make: kept after closing and opened again, until the screen changes.
+    [Layout] public bool CacheAllow { get; private set; }
 
     /// The back key and a tap beside the dialog reach <see cref="OnBackEvent"/>.
     [Layout] public bool BackKeyEnable { get; set; } = true;
@@ -116,7 +116,7 @@ public abstract class DialogBase<TDialog, TArgument> : DialogBase<TDialog>, IArg
 {
     public static TDialog? Open(TArgument argument) => DialogManager.ShowDialog(typeof(TDialog), argument) as TDialog;
 
-    /// At every opening, after Show(). A dialog that is opened again still has everything from before: set it all.
+    /// At every opening, after Show(). One with cacheAllow still has everything from before: set it all.
     public virtual void Show(TArgument argument) { }
 }
 
@@ -130,6 +130,19 @@ public abstract class DialogBase<TDialog, TArgument, TReturn> : DialogBase<TDial
     /// <param name="createDialogOnLoadingScreen">Opens it above loading screens.</param>
     public static Observable<TReturn> OpenAsObservable(TArgument argument = default!, bool createDialogOnLoadingScreen = false) =>
         DialogManager.ShowDialogAsObservable<TArgument, TReturn>(typeof(TDialog), argument, createDialogOnLoadingScreen);
+
+    /// Opens the dialog and waits until it closes, whichever way.
+    /// <param name="then">Hears the result, or the default when there is none.</param>
+    /// <param name="createDialogOnLoadingScreen">Opens it above loading screens.</param>
+    public static Wait Ask(TArgument argument = default!, Action<TReturn?>? then = null, bool createDialogOnLoadingScreen = false) => Wait.For(done =>
+    {
+        TReturn? answer = default;
+        OpenAsObservable(argument, createDialogOnLoadingScreen).Subscribe(result => answer = result, _ =>
+        {
+            done();
+            then?.Invoke(answer);
+        });
+    });
 
     public Observable<TReturn> OnReturnObservable() => returnObservable ??= new();
 

@@ -48,9 +48,9 @@ public static class DialogManager
     {
         if (dialog == null || !Active.Value.Contains(dialog)) return;
         if (dialog.Object.ActiveInTree) ModalScreenManager.I.FadeFromLastFrame();
-        dialog.Hide();
         dialog.EndReturn();
-        Active.Value.Remove(dialog);
+        if (Active.Value.Contains(dialog)) dialog.Hide();
+        if (!Active.Value.Remove(dialog)) return;       // whoever heard of it has changed the screen
         if (dialog.CacheAllow) dialog.Object.Active = false;
         else Discard(dialog);
         ResetDialogMask();

@@ -1,4 +1,3 @@
-using System.Numerics;
 using R3;
 
 namespace Quorvin.Dialog;
@@ -51,11 +50,6 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
 
     const float TallestFrame = 658;
 
-    // An opening must not show what the one before it has left.
-    string okLabel = "", cancelLabel = "";
-    Across align;
-    Vector2 size;
-
     [Layout] readonly Text titleText = null!, descriptionText = null!;
     [Layout] readonly Button okButton = null!, cancelButton = null!;
     [Layout] readonly List<ColorSet> colorSets = [];
@@ -93,8 +87,6 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
         okButton.OnOneClick(() => Close(true));
         cancelButton.OnOneClick(() => Close(false));
         preventMaskButtonObject.SiblingIndex = 0;       // behind the buttons
-        (okLabel, cancelLabel) = (LabelOf(okButton).Value, LabelOf(cancelButton).Value);
-        (align, size) = (descriptionText.Align, Rect.Size);
     }
 
     protected override void OnBackEvent() => Close(false);
@@ -103,12 +95,14 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
     {
         titleText.Value = argument.title ?? "";
         descriptionText.Value = argument.description ?? "";
-        descriptionText.Align = argument.preferredWidthRatio == null ? align : Across.Left;
-        descriptionText.Vertical = argument.preferredWidthRatio == null ? Down.Middle : Down.Top;
-        Rect.Size = size with { X = GUIDefine.ReferenceWidth * argument.preferredWidthRatio ?? size.X };
-        Rect.Height = Math.Min(TallestFrame, size.Y + Math.Max(0, descriptionText.Measure(Axis.Y).Preferred - descriptionText.Rect.Height));
-        Set(okButton, argument.okButton, okLabel);
-        Set(cancelButton, argument.cancelButton, cancelLabel);
+        if (argument.preferredWidthRatio is { } share)
+        {
+            (descriptionText.Align, descriptionText.Vertical) = (Across.Left, Down.Top);
+            Rect.Size = Rect.Size with { X = GUIDefine.ReferenceWidth * share };
+        }
+        Rect.Height = Math.Min(TallestFrame, Rect.Height + Math.Max(0, descriptionText.Measure(Axis.Y).Preferred - descriptionText.Rect.Height));
+        Set(okButton, argument.okButton);
+        Set(cancelButton, argument.cancelButton);
         BackKeyEnable = argument.backKeyEnable;
         preventMaskButtonObject.Active = argument.preventMaskButtonEnable;
     }
@@ -117,14 +111,14 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
 
     /// Gives a button of another dialog the look and sound of a parameter; without one it is hidden.
     public static void Dress(Button button, ButtonParameter? parameter) =>
-        Layouts.Get("Dialog/OkCancelDialog").Get<OkCancelDialog>()!.Set(button, parameter, LabelOf(button).Value);
+        Layouts.Get("Dialog/OkCancelDialog").Get<OkCancelDialog>()!.Set(button, parameter);
 
-    void Set(Button button, ButtonParameter? parameter, string label)
+    void Set(Button button, ButtonParameter? parameter)
     {
         button.Object.Active = parameter is { active: true };
         if (parameter == null) return;
         button.Interactable = parameter.interactive;
-        LabelOf(button).Value = parameter.text ?? label;
+        if (parameter.text != null) LabelOf(button).Value = parameter.text;
         if (colorSets.Find(set => set.type == parameter.color) is not { } look) return;
         button.Get<ButtonFace>()!.Kind = look.kind;
         button.Get<ButtonSound>()!.SetSe(parameter.se ?? look.se);

@@ -2,7 +2,6 @@ using Quorvin.Dialog;
 using Quorvin.Match;
 using Quorvin.Model.Master;
 using Quorvin.Tutorial;
-using R3;
 using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.Scene;
@@ -52,9 +51,9 @@ public sealed class MatchPromotionEffect : Component
             Say(1), new(7, CommentaryPattern.Image, true, true, CommentaryPosition.Bottom, false),
             .. Enumerable.Range(2, 8).Select(Say),
         ];
-        TutorialCommentaryDialog.OpenAsObservable(pages).Subscribe(_ =>
+        TutorialCommentaryDialog.Ask(pages, read =>
         {
-            Preferences.SetInt(TipsKey, alreadyRead);
+            if (read) Preferences.SetInt(TipsKey, alreadyRead);
             IsDualingTips = false;
         });
     }

@@ -165,6 +165,6 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     public static void ShowTutorialDialogForOffence() => Explain("tacticsOffence1", "tacticsOffence2");
     public static void ShowTutorialDialogForDefence() => Explain("tacticsDefence1", "tacticsDefence2");
 
-    static void Explain(params string[] keys) => TutorialCommentaryDialog.OpenAsObservable(
-        [.. keys.Select(key => new CommentaryData(key, CommentaryPattern.String, true, false, CommentaryPosition.Upside, false))]).Subscribe();
+    static void Explain(params string[] keys) => TutorialCommentaryDialog.Open(
+        [.. keys.Select(key => new CommentaryData(key, CommentaryPattern.String, true, false, CommentaryPosition.Upside, false))]);
 }

@@ -43,7 +43,7 @@ public sealed partial class MatchResultScene
         Player.User.Set(new() { user = after });
         string recovered = Localize.I.Get("ActRecoveryMatchResultYouthRankUp");
         if (argument.PreActMax < after.actMax) recovered = $"{Localize.I.Get("ActMaxUpMatchResultYouthRankUp")}\n{recovered}";
-        yield return MatchEventActDialog.OpenAsObservable(new(argument.PreYouthRank, after.youthRank, recovered)).Awaited();
+        yield return MatchEventActDialog.Ask(new(argument.PreYouthRank, after.youthRank, recovered));
     }
 
     static List<RecordCalculator.Record> Heroines(Argument argument) => argument.IsVictory ? Context.GameData?.Record.GetHeroineList() ?? [] : [];

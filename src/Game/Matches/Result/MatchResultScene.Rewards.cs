@@ -50,7 +50,7 @@ public sealed partial class MatchResultScene
         youthPointGained.Active = true;
         if (argument.Result is not { } result) yield break;
         if (result.firstWinRewards.Count + result.yellRewards.Count > 0) yield return Wait.Seconds(waitSecondRewardDialogDisplay);
-        if (result.firstWinRewards.Count > 0) yield return MatchResultRewardFirstDialog.OpenAsObservable(argument).Awaited();
-        if (result.yellRewards.Count > 0) yield return MatchResultRewardYellDialog.OpenAsObservable(argument).Awaited();
+        if (result.firstWinRewards.Count > 0) yield return MatchResultRewardFirstDialog.Ask(argument);
+        if (result.yellRewards.Count > 0) yield return MatchResultRewardYellDialog.Ask(argument);
     }
 }

@@ -141,19 +141,24 @@ public static class MatchTutorial
         return false;
     }
 
-    static IEnumerator Say(params string[] keys) => TutorialCommentaryDialog.OpenAsObservable(
-        [.. keys.Select(key => new CommentaryData(key, CommentaryPattern.String, true, false, CommentaryPosition.Upside, false))],
-        createDialogOnLoadingScreen: true).Awaited();
+    static IEnumerator Say(params string[] keys)
+    {
+        yield return TutorialCommentaryDialog.Ask(
+            [.. keys.Select(key => new CommentaryData(key, CommentaryPattern.String, true, false, CommentaryPosition.Upside, false))], createDialogOnLoadingScreen: true);
+    }
 
-    static IEnumerator PointAt(SceneObject target) => TutorialGuideFingerDialog.OpenAsObservable(
-        new() { target = target, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }, createDialogOnLoadingScreen: true).Awaited();
+    static IEnumerator PointAt(SceneObject target)
+    {
+        yield return TutorialGuideFingerDialog.Ask(
+            new() { target = target, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }, createDialogOnLoadingScreen: true);
+    }
 
     /// Shines above the darkened screen for a while. A picture does: a copy of a display would take its place.
     static IEnumerator LightUp(SceneObject? part)
     {
         if (!part.Alive() || !part.ActiveInTree) yield break;
         var picture = LiftedPicture.Of(part, part.Parent!).Object;
-        using var guide = TutorialGuideFingerDialog.OpenAsObservable(new() { target = picture, isLightupOnly = true }, createDialogOnLoadingScreen: true).Subscribe();
+        TutorialGuideFingerDialog.Ask(new() { target = picture, isLightupOnly = true }, createDialogOnLoadingScreen: true);
         yield return Wait.Seconds(LightupInterval);
         (DialogManager.FrontDialog as TutorialGuideFingerDialog)?.Close();
         picture.Destroy();

@@ -15,14 +15,18 @@ static class LoginErrorHandler
             case IdentifierIsBroken:
                 Log.Info("[NetworkManager/LoginErrorHandler] Identifier is broken");
                 AudioManager.I.PlaySe("se_005");
-                return IdentifierBrokenDialog.OpenAsObservable(true, createDialogOnLoadingScreen: true).Awaited();
+                yield return IdentifierBrokenDialog.Ask(true, createDialogOnLoadingScreen: true);
+                break;
             case LinkedAccountIsInUse:
-                return AskForForcedLogin(response.errorMessage);
+                yield return AskForForcedLogin(response.errorMessage);
+                break;
             case AccountIsDeleted:
-                return DeleteAccount();
+                yield return DeleteAccount();
+                break;
             default:
                 if (response.error != null) Log.Error($"[NetWorkManager]クライアント未定義エラー エラーコード:{response.Code}");
-                return HandleLoginExpiration();
+                yield return HandleLoginExpiration();
+                break;
         }
     }
 

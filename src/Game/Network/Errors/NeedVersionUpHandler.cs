@@ -33,6 +33,6 @@ static class NeedVersionUpHandler
         yield return NetworkManager.I.RequestSerialAsync(new(task));
         if (task.Announcement is not { } announcement) yield break;
         var content = new MatchEventDetailsDialog.Argument { title = Localize.I.Get("appUpdateCancel"), body = announcement.content };
-        yield return MatchEventDetailsDialog.OpenAsObservable(content, createDialogOnLoadingScreen: true).Awaited();
+        yield return MatchEventDetailsDialog.Ask(content, createDialogOnLoadingScreen: true);
     }
 }

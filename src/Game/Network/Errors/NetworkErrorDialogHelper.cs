@@ -5,11 +5,11 @@ namespace Quorvin.Manager.Network;
 /// The dialogs that tell of a failed request. They lie above the loading screen.
 static class NetworkErrorDialogHelper
 {
-    /// Opens a dialog and waits until it is gone. It may go without an answer.
+    /// Opens a dialog and waits until it is gone. Gone without an answer, it says no.
     public static IEnumerator Show(OkCancelDialog.Argument argument, Action<bool>? answered = null)
     {
         AudioManager.I.PlaySe("se_005");
-        yield return OkCancelDialog.OpenAsObservable(argument, createDialogOnLoadingScreen: true).Awaited(answered);
+        yield return OkCancelDialog.Ask(argument, answered, createDialogOnLoadingScreen: true);
     }
 
     /// A notice with the one button that the argument names.

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Quorvin.Scene.CharacterPortalDetail;
 
 /// Who she is, how much she trusts the player, and whether she is his partner.
@@ -36,6 +34,6 @@ public sealed class ProfileNoteView : Component
     {
         bool already = IsFavorite || Player.Mypage.Data?.mypage == null;
         SetMypageFavoriteState();
-        if (!already) MyPageFavoriteSettingConfirmDialog.OpenAsObservable(new(characterProfileId)).Subscribe(_ => SetMypageFavoriteState());
+        if (!already) MyPageFavoriteSettingConfirmDialog.Ask(new(characterProfileId), _ => SetMypageFavoriteState());
     }
 }

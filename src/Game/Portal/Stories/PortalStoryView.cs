@@ -1,5 +1,4 @@
 using Quorvin.Dialog;
-using R3;
 using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
@@ -102,7 +101,7 @@ public sealed class PortalStoryView : PortalViewBase
         {
             // The new number is seen once the player knows why.
             counters.IsGetAfterAnimation = true;
-            AcceptItemDialog.OpenAsObservable(new(reward.giftableType, (int)reward.giftableId, (int)reward.quantity)).Subscribe(_ => raycastBlocker.Active = counters.IsGetAfterAnimation = false);
+            AcceptItemDialog.Ask(new(reward.giftableType, (int)reward.giftableId, (int)reward.quantity), _ => raycastBlocker.Active = counters.IsGetAfterAnimation = false);
         });
     }
 }

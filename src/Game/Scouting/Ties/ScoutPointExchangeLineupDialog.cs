@@ -82,5 +82,5 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
         });
     }
 
-    void Convert() => ScoutTies.AskToConvert(conversion.pointId, conversion.title, conversion.point, mustAnswer: false).Where(done => done).Subscribe(_ => Close(true));
+    void Convert() => ScoutTies.AskToConvert(conversion.pointId, conversion.title, conversion.point, mustAnswer: false, converted: () => Close(true));
 }

@@ -1,5 +1,4 @@
 using Quorvin.Dialog;
-using R3;
 
 namespace Quorvin;
 
@@ -9,29 +8,26 @@ static class ScoutTies
     /// Those of a theme do; those of all other scouting stay.
     public static bool EndsSometime(GachaConversion ties) => ties.EndAt < TimeManager.Now.AddYears(1);
 
-    /// True when they have become souvenirs.
-    public static Observable<bool> AskToConvert(uint pointId, string title, uint point, bool mustAnswer) => Observable.Create<bool>(answer =>
+    /// Waits until the player has answered, and has seen what they became.
+    public static Wait AskToConvert(uint pointId, string title, uint point, bool mustAnswer, Action? converted = null) => Wait.For(done =>
     {
         uint souvenirs = Player.Gacha.Data?.memoryPiece?.amount ?? 0;
         string words = Localize.I.Get(mustAnswer ? "ScoutMemoryPieceConversionDescriptionOutOfPeriod" : "ScoutMemoryPieceConversionDescriptionInPeriod")
             + "\n" + Localize.I.Format("ScoutToSouvenirsAmounts", title, point, souvenirs, souvenirs + point);
-        var question = OkCancelDialog.OpenAsObservable(new()
+        OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("MemoryPiece"), description = words, backKeyEnable = !mustAnswer,
             okButton = OkCancelDialog.ButtonParameter.Submit(), cancelButton = mustAnswer ? null : OkCancelDialog.ButtonParameter.Cancel(),
-        });
-        return question.Subscribe(yes =>
+        }, yes =>
         {
-            if (yes) NetworkManager.I.Connect(new(new GachaPointRemainderConversionTask(pointId)) { OnSuccess = Tell });
-            else Answer(false);
+            if (yes) NetworkManager.I.Connect(new(new GachaPointRemainderConversionTask(pointId)) { OnSuccess = Tell, OnCanceled = done });
+            else done();
         });
 
-        void Tell() => ExchangeItemResultDialog.OpenAsObservable(new(Localize.I.Get("MemoryPiece"), (int)Player.Gacha.Data!.memoryPiece!.amount)).Subscribe(_ => Answer(true));
-
-        void Answer(bool done)
+        void Tell() => ExchangeItemResultDialog.Ask(new(Localize.I.Get("MemoryPiece"), (int)Player.Gacha.Data!.memoryPiece!.amount), _ =>
         {
-            answer.OnNext(done);
-            answer.OnCompleted();
-        }
+            done();
+            converted?.Invoke();
+        });
     });
 }

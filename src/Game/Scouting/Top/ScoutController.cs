@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Dialog;
-using R3;
 
 namespace Quorvin.Scene;
 
@@ -28,9 +27,7 @@ public sealed class ScoutController : Component
     public IEnumerator ShowRemainderConversionDialogs(PlayerGacha gacha)
     {
         foreach (var ties in gacha.remainderConversions.OrderByDescending(ties => ties.status).ThenBy(ties => ties.pointId))
-            if (ties.status == RemainderConversion.Status.OutOfPeriod) yield return Answer(ScoutTies.AskToConvert(ties.pointId, ties.title, ties.point, mustAnswer: true));
-            else yield return Answer(ScoutPointExchangeLineupDialog.OpenAsObservable(new(new() { pointId = ties.pointId, point = ties.point, title = ties.title, endAt = ties.endAt }, isExpired: true)));
-
-        static Wait Answer(Observable<bool> dialog) => Wait.For(done => dialog.Subscribe(_ => { }, _ => done()));
+            if (ties.status == RemainderConversion.Status.OutOfPeriod) yield return ScoutTies.AskToConvert(ties.pointId, ties.title, ties.point, mustAnswer: true);
+            else yield return ScoutPointExchangeLineupDialog.Ask(new(new() { pointId = ties.pointId, point = ties.point, title = ties.title, endAt = ties.endAt }, isExpired: true));
     }
 }

@@ -37,17 +37,14 @@ public static class PurchaseStarDialogHelper
 
     public static IEnumerator WaitForItemPackageDetailDialog(IapProduct product, Action<bool> result)
     {
-        if (product.isPackageDeal) return ItemPackageDetailDialog.OpenAsObservable(product).Awaited(result);
-        result(true);
-        return Array.Empty<object>().GetEnumerator();
+        if (product.isPackageDeal) yield return ItemPackageDetailDialog.Ask(product, result);
+        else result(true);
     }
 
     public static IEnumerator WaitForAgeCheckDialog(Action<bool> result)
     {
-        if (!PurchaseAgeLimitManager.IsAdult(PurchaseAgeLimitManager.GetCurrentAge()))
-            return UnderAgeWarningDialog.OpenAsObservable(new(PurchaseAgeLimitManager.RemainingPurchasableAmountThisMonth)).Awaited(result);
-        result(true);
-        return Array.Empty<object>().GetEnumerator();
+        if (PurchaseAgeLimitManager.IsAdult(PurchaseAgeLimitManager.GetCurrentAge())) result(true);
+        else yield return UnderAgeWarningDialog.Ask(new(PurchaseAgeLimitManager.RemainingPurchasableAmountThisMonth), result);
     }
 
     /// Another age has another limit. It is told once, unless nobody knows how old the player was before.

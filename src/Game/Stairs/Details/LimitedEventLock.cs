@@ -36,13 +36,13 @@ public sealed class LimitedEventLock : Component
         var task = new UserRecoverChapterPlayCountTask((int)eventChapterId);
         NetworkManager.I.Connect(new(task)
         {
-            OnSuccess = () => Own(OkCancelDialog.OpenAsObservable(new()
+            OnSuccess = () => OkCancelDialog.Ask(new()
             {
                 title = Localize.I.Get("EventActRecoveryResultTitle"),
                 description = Localize.I.Get("EventActRecoveryResultBody"),
                 okButton = new() { text = Localize.I.Get("Ok") },
                 cancelButton = null,
-            }).Subscribe(_ => { }, _ => Unlock(task.RecoverChapterPlayCount!.recoverCountLimits!))),
+            }, _ => Unlock(task.RecoverChapterPlayCount!.recoverCountLimits!)),
             OnError = error => NetworkManager.ShowApiErrorDialog(error),
         });
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Stair;
@@ -7,8 +8,11 @@ public sealed class CharacterSelectView : Component
 {
     const int OwnSchool = 1;
 
+    [Layout] readonly ScrollView list = null!;
     [Layout] readonly SceneObject content = null!;
     [Layout] readonly CharacterSelectItem characterSelectItem = null!;
+
+    public void ScrollToTop() => list.NormalizedPosition = Vector2.UnitY;
 
     /// <param name="onSelected">Gets the id of her profile.</param>
     public void Set(Action<int> onSelected)

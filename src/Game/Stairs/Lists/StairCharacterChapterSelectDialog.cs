@@ -22,11 +22,15 @@ public sealed class StairCharacterChapterSelectDialog : DialogBase<StairCharacte
     {
         closeButton.OnOneClick(() => Close(true));
         changeViewButton.OnOneClick(() => ChangeView(isCharacterSelect: true));
-        ChangeView(isCharacterSelect: true);
         characterSelectView.Set(profileId => Run(OnCharacterSelected(profileId)));
     }
 
-    public override void Show(Argument argument) => this.argument = argument;
+    public override void Show(Argument argument)
+    {
+        this.argument = argument;
+        characterSelectView.ScrollToTop();
+        ChangeView(isCharacterSelect: true);
+    }
 
     void ChangeView(bool isCharacterSelect)
     {

@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Dialog;
 using Quorvin.Model.OrivelleStairs;
-using R3;
 using static Quorvin.Scene.OrivelleStairTopScene;
 
 namespace Quorvin.Scene.Stair;
@@ -67,13 +66,13 @@ sealed class ChapterSelection(Component view, Func<Context> context, RootViewMod
         if (Cache.GetChapterStatus(internalSelected) == ApiCache.ChapterStatus.Closed)
         {
             AudioManager.I.PlaySe("se_005");
-            OkCancelDialog.OpenAsObservable(new()
+            OkCancelDialog.Ask(new()
             {
                 title = Localize.I.Get("StairChapterExpired"),
                 description = Localize.I.Get("StairChapterExpiredBody"),
                 okButton = new() { text = Localize.I.Get("Ok") },
                 cancelButton = null,
-            }).Subscribe(_ => { }, _ => OrivelleStairTopSceneProxy.ChangeScene());
+            }, _ => OrivelleStairTopSceneProxy.ChangeScene());
             return;
         }
         // Since it was last shown, a bonus may have changed what stands there.

@@ -9,7 +9,7 @@ public sealed class DisplayClearStars(Context context, uint chapterId, uint clea
     public IEnumerator Play()
     {
         using (new PreventInputScene(context.ownerScene)) yield return Wait.Seconds(delay);
-        var celebration = World.Current.Sequences.Run(StairClearStarDialog.OpenAsObservable(new((Model.OrivelleStairs.ClearStarFlags)clearStars)).Awaited());
+        var celebration = StairClearStarDialog.Ask(new((Model.OrivelleStairs.ClearStarFlags)clearStars));
         yield return new DeleteClearStarsOnly(context, chapterId).Play();
         yield return celebration;
     }

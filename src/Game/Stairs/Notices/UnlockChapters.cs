@@ -18,7 +18,7 @@ public sealed class UnlockChapters(Context context, float delay, Action<uint> on
         using (new PreventInputScene(context.ownerScene)) yield return Wait.Seconds(delay);
         List<Chapter> chapters = [.. chapterIds.Order().Select(context.apiCache.GetChapterResponse).OfType<Chapter>().Where(chapter => details.ContainsKey(chapter.chapterId))];
         if (chapters.Count > 0 && TutorialData.GetTutorialFinished())
-            yield return StairChapterUnlockNotificationDialog.OpenAsObservable(new(chapters, details, onItemClicked)).Awaited();
+            yield return StairChapterUnlockNotificationDialog.Ask(new(chapters, details, onItemClicked));
     }
 
     IEnumerator DeleteUnlockedChaptersCache() => NetworkManager.I.RequestSerialAsync(

@@ -1,5 +1,4 @@
 using Quorvin.Scene.Stair;
-using R3;
 
 namespace Quorvin.Dialog;
 
@@ -36,7 +35,7 @@ public sealed class StairStageDetailOverlaySkipConfirmDialog : DialogBase<StairS
         var task = new MatchSkipTask(information.StageId, information.SkipCount, information.DrinkUseCount);
         NetworkManager.I.Connect(new(task)
         {
-            OnSuccess = () => StairStageDetailOverlaySkipResultDialog.OpenAsObservable(new(task.Result!, information.StairSceneArgument)).Subscribe(_ => { }, _ =>
+            OnSuccess = () => StairStageDetailOverlaySkipResultDialog.Ask(new(task.Result!, information.StairSceneArgument), _ =>
             {
                 // Until now the old rank showed the rise.
                 Player.User.Set(new() { user = task.Result!.user });

@@ -35,7 +35,7 @@ public sealed partial class StageView
     static IEnumerator TellAndReopen(string titleKey, string words)
     {
         AudioManager.I.PlaySe("se_005");
-        yield return OkCancelDialog.OpenAsObservable(new() { title = Localize.I.Get(titleKey), description = words, okButton = new() { text = Localize.I.Get("Ok") }, cancelButton = null }).Awaited();
+        yield return OkCancelDialog.Ask(new() { title = Localize.I.Get(titleKey), description = words, okButton = new() { text = Localize.I.Get("Ok") }, cancelButton = null });
         OrivelleStairTopSceneProxy.ChangeScene();
     }
 

@@ -13,7 +13,7 @@ public sealed partial class StageView
     {
         List<Stage> stories = [.. Stages.Where(other => other is { stageType: StageType.Story, state: 0 } && other.stageId >= stage.stageId).OrderBy(other => other.stageId)];
         var answer = StoryStageReadState.Cancel;
-        yield return StairStoryStageDetailDialog.OpenAsObservable(new(stage, stories.Count > 1)).Awaited(read => answer = read);
+        yield return StairStoryStageDetailDialog.Ask(new(stage, stories.Count > 1), read => answer = read);
         if (answer == StoryStageReadState.Normal) TransitScene(stage, false);
         else if (answer == StoryStageReadState.Scan) yield return ScanReadDirarorev(stories);
     }
@@ -39,8 +39,14 @@ public sealed partial class StageView
         {
             bool goesOn = last == null;
             if (!goesOn)
-                yield return OkCancelDialog.ShowYesNoDialog(Localize.I.Get("StairStoryScanReadTitle"), Localize.I.Format("StairStoryScanReadBody", story.titlePrefix, story.title), backKeyEnable: false)
-                    .Awaited(answer => goesOn = answer);
+                yield return OkCancelDialog.Ask(new()
+                {
+                    title = Localize.I.Get("StairStoryScanReadTitle"),
+                    description = Localize.I.Format("StairStoryScanReadBody", story.titlePrefix, story.title),
+                    backKeyEnable = false,
+                    okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("Yes")),
+                    cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("No")),
+                }, answer => goesOn = answer);
             if (!goesOn || PrepareDirarorev(story) is not { } drama) break;
             bool reported = false;
             yield return ReportAsRead(story, result, () => reported = true);
@@ -96,8 +102,8 @@ public sealed partial class StageView
         CurrentContext.forceSceneChange = true;
         yield return FetchChapter();
         if (result.rewards.Count > 0)
-            yield return StairStoryStageFirstRewardDialog.OpenAsObservable(
-                [.. result.rewards.Select(reward => new MatchReward { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.quantity })]).Awaited();
+            yield return StairStoryStageFirstRewardDialog.Ask(
+                [.. result.rewards.Select(reward => new MatchReward { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.quantity })]);
         HashSet<uint> opened = [.. result.nextStages.Select(next => next.nextStageId)];
         foreach (var stage in Stages)
             if (stageSymbols.TryGetValue(stage.stageId, out var symbol)) symbol.UpdateStatus(stage, waitForUnlock: opened.Contains(stage.stageId));

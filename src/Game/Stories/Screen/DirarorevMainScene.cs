@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Dirarorev;
 using Quorvin.Dirarorev.Data;
-using R3;
 using SkiaSharp;
 
 namespace Quorvin.Scene;
@@ -163,7 +162,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     IEnumerator ShowLog(EpisodeLog log)
     {
         foldableMenu.Object.Active = false;
-        yield return DirarorevLogDialog.OpenAsObservable(log).Awaited();
+        yield return DirarorevLogDialog.Ask(log);
         foldableMenu.Object.Active = true;
     }
 
@@ -179,13 +178,13 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         bool skip = false;
         asking = true;
         if (pauses) DirarorevManager.Pause();
-        yield return OkCancelDialog.OpenAsObservable(new()
+        yield return OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("SkipDirarorevTitle"),
             description = Localize.I.Get("SkipDirarorevBody"),
             okButton = new() { text = Localize.I.Get("SkipDirarorevConfirm"), color = OkCancelDialog.ButtonColor.Yellow },
             cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
-        }).Awaited(yes => skip = yes);
+        }, yes => skip = yes);
         asking = false;
         if (skip)
         {

@@ -1,5 +1,4 @@
 using System.Collections;
-using R3;
 
 namespace Quorvin.Dialog;
 
@@ -38,7 +37,7 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
             {
                 if (LocalTeamEvaluationMission() is { } mission)
                 {
-                    OpenAsObservable(new() { bestTeamScoreMission = mission, startGaugeValue = before }).Subscribe(_ => onClose?.Invoke());
+                    Ask(new() { bestTeamScoreMission = mission, startGaugeValue = before }, _ => onClose?.Invoke());
                     return;
                 }
                 Log.Error("[TeamEvaluationMissionDialog] There is no mission for the team's rank");

@@ -41,6 +41,6 @@ public sealed class EffectPanel : Panel
         var argument = new TrustRankUpLevelUpDialog.Argument(profileId, Player.CharacterProfiles.GetOrCreateByProfileId(profileId).Step, Step, PanelState);
         TrustRankUpLevelUpDialog.OpenAsObservable(argument).Where(grown => grown).Subscribe(_ =>
             // However the show ends, the board hears of it.
-            TrustRankUpLevelUpAnimationDialog.OpenAsObservable(new(profileId, argument.IsRankUp)).Subscribe(_ => { }, _ => Player.CharacterProfiles.DescribeOnUpdate(profileId)));
+            TrustRankUpLevelUpAnimationDialog.Ask(new(profileId, argument.IsRankUp), _ => Player.CharacterProfiles.DescribeOnUpdate(profileId)));
     }
 }

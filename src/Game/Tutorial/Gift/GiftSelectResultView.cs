@@ -1,6 +1,5 @@
 using Quorvin.Characters;
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Scene;
 
@@ -22,6 +21,6 @@ public sealed class GiftSelectResultView : Component
     }
 
     static void ShowCommentary() =>
-        TutorialCommentaryDialog.OpenAsObservable([new("characterGiftResult", CommentaryPattern.String, false, false, CommentaryPosition.Bottom, false)])
-            .Subscribe(_ => { }, _ => TutorialScene.ChangeScene(new(TutorialProgress.CharacterGiftDone)));
+        TutorialCommentaryDialog.Ask([new("characterGiftResult", CommentaryPattern.String, false, false, CommentaryPosition.Bottom, false)],
+            _ => TutorialScene.ChangeScene(new(TutorialProgress.CharacterGiftDone)));
 }

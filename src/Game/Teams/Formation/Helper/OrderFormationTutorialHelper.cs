@@ -3,7 +3,6 @@ using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.UI;
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Scene.OrderFormation.Helper;
 
@@ -22,7 +21,7 @@ public static class OrderFormationTutorialHelper
         TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
         yield return Explain([.. Enumerable.Range(1, 5).Select(page => CommentaryData.Words($"order{page}"))]);
         yield return PointAt(footer.OrderAutoFormationButton);
-        yield return Wait.For(done => OrderRecommendDialog.OpenAsObservable().Subscribe(_ => done()));
+        yield return OrderRecommendDialog.Ask();
         yield return Rest(RestSeconds, LoadingScreen.ScreenType.Transparent);
         SetAutoFormationOrder(footer.Draft);
         yield return Rest(RestSeconds);
@@ -41,10 +40,9 @@ public static class OrderFormationTutorialHelper
         using (ModalScreenManager.I.GetLoadingHandler(cover)) yield return Wait.Seconds(seconds);
     }
 
-    static Wait Explain(List<CommentaryData> pages) => Wait.For(done => TutorialCommentaryDialog.OpenAsObservable(pages).Subscribe(_ => done()));
+    static Wait Explain(List<CommentaryData> pages) => TutorialCommentaryDialog.Ask(pages);
 
-    static Wait PointAt(SceneObject button) => Wait.For(done =>
-        TutorialGuideFingerDialog.OpenAsObservable(new() { target = button, direction = GuideFingerData.Direction.Down }).Subscribe(_ => done()));
+    static Wait PointAt(SceneObject button) => TutorialGuideFingerDialog.Ask(new() { target = button, direction = GuideFingerData.Direction.Down });
 
     static void SetAutoFormationOrder(LineUpDraft draft)
     {
