@@ -133,7 +133,7 @@ sealed class CompetitionMatches : Feature
             BattingOrder = girl.battingOrder,
             Position = girl.position,
             PitcherTurnIndex = girl.pitcherTurn,
-            Id = girl.id,
+            Id = (ulong)girl.characterId,
             Level = girl.level,
             CharacterProfileId = girl.Character.CharacterProfileId,
             Condition = girl.condition,

@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Quorvin.Scene.Competition;
+
+/// A region on the map, lit or not.
+public sealed class CompetitionRegion : Component
+{
+    [Layout] readonly SceneObject lit = null!, unlit = null!, litName = null!, unlitName = null!, middle = null!;
+    [Layout] readonly Button button = null!;
+
+    public Action? OnPress { get; set; }
+
+    /// Where its name and whoever stands there belong.
+    public Vector2 Middle => Rect.Position + middle.Rect.Position;
+
+    public string Name { set => Object.AllInChildren<Text>(inactive: true).ForEach(name => name.Value = value); }
+
+    public bool IsLit { set => (lit.Active, litName.Active, unlit.Active, unlitName.Active) = (value, value, !value, !value); }
+
+    protected override void OnCreated() => button.OnOneClick(() => OnPress?.Invoke());
+}
