@@ -41,6 +41,7 @@ public sealed class Packer
             .. new RecordPacker(sources, output).Jobs(),
             .. new MatchPacker(sources, output).Jobs(),
             .. new DramaPacker(sources, output).Jobs(),
+            .. new SkitPacker(sources, output).Jobs(),
             .. new BirthdayPacker(sources, output).Jobs(),
             .. new DramaCheck(sources).Jobs(),
             .. LayoutCheck.Jobs(layouts),

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Quorvin.Pack;
 
 /// A table of the content with the place that it comes from. Rows of another length than the header are left out.
@@ -24,4 +26,14 @@ sealed class Table
     public int Column(string name) => Array.IndexOf(Columns, name);
 
     public string IdOf(Csv.Row row) => Id < 0 ? "" : row.Fields[Id];
+
+    /// As a file, with other words in it.
+    public string Write(Func<Csv.Row, int, string> field)
+    {
+        var text = new StringBuilder().AppendJoin(',', Columns).Append('\n');
+        foreach (var row in Rows) text.AppendJoin(',', row.Fields.Select((_, i) => Quoted(field(row, i)))).Append('\n');
+        return text.ToString();
+    }
+
+    static string Quoted(string field) => field.AsSpan().IndexOfAny(",\"\n") < 0 ? field : $"\"{field.Replace("\"", "\"\"")}\"";
 }

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Quorvin.Pack;
 
 /// A table in each language.
@@ -16,13 +14,7 @@ sealed class TableTexts(Table table, Translations english, Pages pages)
         english.CheckUse((id, column) => ids.Contains(id) && table.Column(column) >= 0, faults);
     }
 
-    public string Write(Language language)
-    {
-        var text = new StringBuilder().AppendJoin(',', table.Columns).Append('\n');
-        foreach (var row in table.Rows)
-            text.AppendJoin(',', row.Fields.Select((_, i) => Quoted(Text(row, i, language)))).Append('\n');
-        return text.ToString();
-    }
+    public string Write(Language language) => table.Write((row, i) => Text(row, i, language));
 
     string Text(Csv.Row row, int i, Language language) =>
         table.Columns[i] == Pages.Member ? pages.Text(row.Fields[i], language)
@@ -36,6 +28,4 @@ sealed class TableTexts(Table table, Translations english, Pages pages)
         int beside = table.Column($"english{char.ToUpperInvariant(name[0])}{name[1..]}");
         return beside >= 0 && row.Fields[beside] != "" ? row.Fields[beside] : english.Find(table.IdOf(row), name) ?? row.Fields[i];
     }
-
-    static string Quoted(string field) => field.AsSpan().IndexOfAny(",\"\n") < 0 ? field : $"\"{field.Replace("\"", "\"\"")}\"";
 }

@@ -27,6 +27,8 @@ try
         case ["drama", "--all"]: return Math.Min(1, Dramas.All());
         case ["drama", var name]: Dramas.Play(name); return 0;
         case ["drama", var name, var folder]: Dramas.Draw(name, folder); return 0;
+        case ["skit", var name]: Skits.Play(name); return 0;
+        case ["skit", var name, var folder]: Skits.Draw(name, folder); return 0;
         case ["match", .. var numbers] when numbers.Length <= 3: return PlayByPlay.Print(NumberAt(numbers, 0, 1), NumberAt(numbers, 1, 1), NumberAt(numbers, 2, 2));
         case ["cutins", var folder, .. var names]: new CutIns(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["duels", var folder, .. var names]: new Duels(folder, names.FirstOrDefault("")).Draw(); return 0;
@@ -66,6 +68,7 @@ Console.WriteLine("""
     laps COUNT                          lets so many matches play themselves, and prints how much memory they take
     drama NAME [FOLDER]                 plays a story such as ep201_first_game, or writes a picture of each of its lines
     drama --all                         plays every story to its end without a window, with every answer
+    skit NUMBER [FOLDER]                the same for the small talk in town, and that of the journey: 7, OA_2
     match [SEED [SCHOOL [RIVAL]]]       tells one match, play by play
     cutins FOLDER [NAME]                draws what is seen between the plays of a match, moment by moment
     duels FOLDER [NAME]                 draws a duel from both sides and the scenes about its batted balls

@@ -1,4 +1,5 @@
 using System.Text;
+using Quorvin.Util;
 
 namespace Quorvin.Manager;
 
@@ -15,6 +16,7 @@ public sealed class ResourceManager : PersistentSingleton<ResourceManager>
         ["Scripts/MatchScripts/"] = "scripts/match/",
         ["Item/ItemIconCollection"] = "ui/items",
         ["Shop/Prefabs/PurchaseStarSpriteCollection"] = "ui/items",
+        ["Skit/SheetAsset/"] = "story/skits/",
         ["Tactics/TacticsAtlasCollection"] = "ui/icons",
         ["Videos/"] = "layouts/Videos/",
     };
@@ -43,7 +45,18 @@ public sealed class ResourceManager : PersistentSingleton<ResourceManager>
         if (ReadText(path) is not { } text) return null;
         if (typeof(T) == typeof(byte[])) return text;
         if (typeof(T) == typeof(string)) return Encoding.UTF8.GetString(text);
-        return DataFiles.Parse<T>(path, text);
+        return typeof(T).IsAssignableTo(typeof(ICsvConvertable)) ? ReadSheet(path, (ICsvConvertable)Activator.CreateInstance<T>(), text) : DataFiles.Parse<T>(path, text);
+    }
+
+    static ICsvConvertable? ReadSheet(string path, ICsvConvertable sheet, byte[] text)
+    {
+        try { MasterTableFile.Read(Csv.Parse(Encoding.UTF8.GetString(text)), sheet); }
+        catch (Exception e) when (e is FormatException or OverflowException)
+        {
+            Log.ErrorOnce($"{path}: {e.Message}");
+            return null;
+        }
+        return sheet;
     }
 
     static byte[]? ReadText(string path)

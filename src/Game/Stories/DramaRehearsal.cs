@@ -14,24 +14,15 @@ public sealed class DramaRehearsal(TestHost host)
     /// The number of ways through it. Without an end it throws.
     public int Play(string script)
     {
-        var answers = new List<(int Given, int Of)>();
-        int ways = 0;
-        do
-        {
-            ways++;
-            PlayOnce(script, answers);
-            while (answers.Count > 0 && answers[^1].Given == answers[^1].Of) answers.RemoveAt(answers.Count - 1);
-            if (answers.Count > 0) answers[^1] = answers[^1] with { Given = answers[^1].Given + 1 };
-        }
-        while (answers.Count > 0);
-        return ways;
+        var ways = new Ways();
+        do PlayOnce(script, ways);
+        while (ways.Next());
+        return ways.Count;
     }
 
-    /// Gives the answers in the list, and the first one from there on, which it adds.
-    void PlayOnce(string script, List<(int Given, int Of)> answers)
+    void PlayOnce(string script, Ways ways)
     {
         bool ended = false;
-        int asked = 0;
         DirarorevMainScene.ChangeScene(new()
         {
             File = script,
@@ -42,10 +33,7 @@ public sealed class DramaRehearsal(TestHost host)
         {
             if (frame == MostFrames) throw new TimeoutException($"{script} does not end");
             if (DirarorevManager.I?.MainScene?.ComponentDirarorevSelectorDefault is { Object.Active: true, Answers: var count })
-            {
-                if (asked == answers.Count) answers.Add((1, count));
-                host.Key(Key.Digit1 + answers[asked++].Given - 1);
-            }
+                host.Key(Key.Digit1 + ways.Answer(count) - 1);
             host.Step();
         }
         host.Until(() => !SceneManager.I.Requesting && DirarorevManager.I == null);

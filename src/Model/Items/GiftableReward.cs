@@ -25,6 +25,17 @@ public class GiftableReward
     public bool IsStar() => GiftableTypeHelper.IsStar(giftableType, giftableId);
     public bool IsStarPiece() => GiftableTypeHelper.IsStarPiece(giftableType, giftableId);
 
+    /// The player keeps it when the journey is over. Points and tools stay behind, unlike souvenirs.
+    public bool OutlastsAdventure
+    {
+        get
+        {
+            GiftableTypeHelper.Parse(giftableType, out var type, out int kind);
+            return type != GiftableType.Adventure && ((type, (ItemType)kind) != (GiftableType.Item, ItemType.AdventureSupport)
+                || Manager.Master.ItemAdventureSupport.Get(giftableId)?.Effect is { Type: Master.AdventureSupportEffect.EffectType.TreasureBox });
+        }
+    }
+
     /// Each thing once, with the sum of its amounts.
     public static IEnumerable<GiftableReward> Merge(IEnumerable<GiftableReward> source) =>
         source.GroupBy(reward => (reward.giftableType, reward.giftableId))

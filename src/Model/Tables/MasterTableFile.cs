@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
 using Quorvin.Model.Master;
+using Quorvin.Util;
 
 namespace Quorvin.Model;
 
@@ -25,19 +26,37 @@ public static class MasterTableFile
         return table.Columns.Length > 0 ? Read<T>(table) : throw new FormatException("The file is empty.");
     }
 
-    public static T[] Read<T>(Csv table) where T : class, IMasterRecordKey, new()
+    public static T[] Read<T>(Csv table) where T : class, new()
     {
-        var known = ColumnsOf(typeof(T));
-        var columns = table.Columns.Select(name => known.GetValueOrDefault(name)).ToArray();
+        var columns = ColumnsIn(table, typeof(T));
         var rows = new T[table.Rows.Count];
-        for (int r = 0; r < rows.Length; r++)
-        {
-            var fields = table.Rows[r].Fields;
-            var row = rows[r] = new();
-            for (int c = 0; c < Math.Min(columns.Length, fields.Length); c++)
-                columns[c]?.SetValue(row, Value(fields[c], columns[c]!.FieldType));
-        }
+        for (int r = 0; r < rows.Length; r++) Fill(rows[r] = new(), columns, table.Rows[r].Fields);
         return rows;
+    }
+
+    /// Of the type that the sheet has for its rows. "\n" in a cell is a line break.
+    public static void Read(Csv table, ICsvConvertable sheet)
+    {
+        var columns = ColumnsIn(table, sheet.ContentType);
+        sheet.Clear();
+        foreach (var (_, fields) in table.Rows)
+        {
+            object row = Activator.CreateInstance(sheet.ContentType)!;
+            Fill(row, columns, Array.ConvertAll(fields, field => field.Replace("\\n", "\n")));
+            sheet.Add(row);
+        }
+    }
+
+    static FieldInfo?[] ColumnsIn(Csv table, Type rowType)
+    {
+        var known = ColumnsOf(rowType);
+        return [.. table.Columns.Select(name => known.GetValueOrDefault(name))];
+    }
+
+    static void Fill(object row, FieldInfo?[] columns, string[] fields)
+    {
+        for (int c = 0; c < Math.Min(columns.Length, fields.Length); c++)
+            columns[c]?.SetValue(row, Value(fields[c], columns[c]!.FieldType));
     }
 
     public static object Value(string text, Type type) =>

@@ -10,6 +10,7 @@ static class BundleList
         new Bundle("master/master_all.bndl", TablePacker.MasterTables(sources).Select(Table)),
         new("tutorial/tutorial_all.bndl", sources.Has("server/newplayer.json") ? TutorialPacker.Assets : []),
         new(Episodes, DramaPacker.Scripts(sources).Select(path => new Asset(path, $"EpisodeScript/{DramaPacker.NameOf(path)}"))),
+        new("skit/skit_all.bndl", SkitPacker.Skits(sources).Select(path => new Asset(path, $"Skit/SheetAsset/{Path.GetFileNameWithoutExtension(path)}"))),
         new(Comics, sources.Below("pages/comics", $".{language.Code}.png").Select((path, i) => new Asset(path, $"TipsComic/TipsComic{i + 1:D3}"))),
         new("animationprefabs/animationprefabs_birthdays.bndl", BirthdayPacker.Assets(sources)),
         new("animationprefabs/animationprefabs_newcomers.bndl", NewcomerPacker.Assets(sources)),

@@ -85,7 +85,7 @@ public class MasterTableTests
     public void The_registry_holds_every_table_under_its_name()
     {
         var tables = typeof(Manager.Master).GetProperties();
-        Assert.Equal(201, tables.Length);
+        Assert.Equal(typeof(MasterRecord).Assembly.GetTypes().Count(type => type.IsDefined(typeof(MasterTableAttribute), false)), tables.Length);
         foreach (var table in tables)
         {
             string path = (string)table.PropertyType.GetProperty("ResourcePath")!.GetValue(table.GetValue(null))!;

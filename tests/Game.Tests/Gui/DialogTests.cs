@@ -104,12 +104,15 @@ public sealed class DialogTests : IDisposable
         Assert.False(first.Alive() || second.Alive() || NoteDialog.Open("4") == first);
     }
 
-    [Fact]
-    public void An_answer_that_changes_the_screen_closes_its_dialog_once()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_changes_the_screen_at_the_end_of_a_dialog_closes_it_once(bool answered)
     {
-        NoteDialog.OpenAsObservable("a").Subscribe(_ => DialogManager.Clear());
+        NoteDialog.Ask("a", _ => DialogManager.Clear());
         var first = Front;
-        first.Close(3);
+        if (answered) first.Close(3);
+        else first.Close();
         Assert.Equal(["load", "show", "a", "hide", "unload"], first.Seen);
     }
 

@@ -49,6 +49,8 @@ public sealed class GiftableObjectIcon : Component
         GiftableType.EventStory or GiftableType.StoryStage or GiftableType.CharacterStory => IconAtlasManager.I.GetItemIcon("thumb_story"),
         GiftableType.CharacterVoice => IconAtlasManager.I.GetItemIcon("thumb_voice"),
         GiftableType.MemorialPhoto => IconAtlasManager.I.GetItemIcon("thumb_lootbox"),
+        GiftableType.Adventure when kind == (int)AdventureResourceType.Point => Picture.Find("ui/icons/journey-point-colour"),
+        GiftableType.Adventure when kind == (int)AdventureResourceType.TrustPoint => Picture.Find("ui/icons/spirit-colour"),
         _ => null,
     };
 }

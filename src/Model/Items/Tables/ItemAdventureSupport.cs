@@ -9,4 +9,6 @@ public class ItemAdventureSupport : MasterRecord
     public int availableDays;
     public int expireScheduleId;
     public int adventureSupportEffectId;
+
+    public AdventureSupportEffect? Effect => Manager.Master.AdventureSupportEffect.Get(adventureSupportEffectId);
 }

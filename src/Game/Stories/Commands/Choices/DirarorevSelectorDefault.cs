@@ -8,11 +8,6 @@ public sealed class DirarorevSelectorDefault : Component
     /// An answer. Without a size, style or colour of its own it looks as the design wants.
     public sealed record Option(string text, int? fontSize = null, string? fontStyle = null, string? fontColor = null);
 
-    // The second half of a double click must not answer a question that has just appeared.
-    const float EntryTime = 0.3f;
-
-    static readonly Key[][] Keys = [[Key.Digit1, Key.A], [Key.Digit2, Key.B], [Key.Digit3, Key.C], [Key.Digit4, Key.D]];
-
     [Layout] readonly List<Button> selectors = [];
     IReadOnlyList<Option> options = [];
 
@@ -36,9 +31,7 @@ public sealed class DirarorevSelectorDefault : Component
             if (i < options.Count) Fill(selectors[i].Object.Find("label")!.Get<Text>()!, options[i]);
         }
         Object.Active = true;
-        var group = Get<Group>()!;
-        group.TakesInput = false;
-        Tweens.Number(0, 1, EntryTime, shown => group.Alpha = shown, this).Then(() => group.TakesInput = true);
+        Get<Group>()!.Appear();
         DirarorevManager.I!.HideDownloadScreen();
         DirarorevManager.I.InternalPause(true);
     }
@@ -55,7 +48,7 @@ public sealed class DirarorevSelectorDefault : Component
     {
         if (DialogManager.FrontDialog != null) return;
         for (int i = 0; i < options.Count; i++)
-            if (Keys[i].Any(World.Keys.Pressed)) Choose(i + 1);
+            if (AnswerKeys.Pressed(i + 1)) Choose(i + 1);
     }
 
     void Choose(int number)

@@ -1,0 +1,14 @@
+namespace Quorvin.GUI;
+
+static class GroupExtensions
+{
+    // The second half of a double click must not hit what has only just come.
+    const float EntryTime = 0.3f;
+
+    /// Fades in, and can be used from then on.
+    public static void Appear(this Group group)
+    {
+        group.TakesInput = false;
+        Tweens.Number(0, 1, EntryTime, shown => group.Alpha = shown, group).Then(() => group.TakesInput = true);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Quorvin.Dialog;
+
+/// A reward that can be chosen from several.
+public sealed class GiftableObjectIconButton : Component
+{
+    [Layout] readonly Button button = null!;
+    [Layout] readonly GiftableObjectIcon icon = null!;
+    [Layout] readonly SceneObject selectedFrame = null!, rewardLabel = null!;
+
+    Action? onClick;
+
+    public GiftableReward? Reward { get; private set; }
+
+    protected override void OnCreated() => button.OnOneClick(() => onClick?.Invoke());
+
+    public void Init(GiftableReward reward, Action onClickAction)
+    {
+        (Reward, onClick) = (reward, onClickAction);
+        icon.SetGiftItem(reward);
+        rewardLabel.Active = reward.OutlastsAdventure;
+        SetSelected(false);
+    }
+
+    public void SetSelected(bool isSelected) => selectedFrame.Active = isSelected;
+}

@@ -1,0 +1,78 @@
+using System.Collections;
+
+namespace Quorvin;
+
+/// The faces of all who take part in a skit, in a row.
+public sealed class SkitFaceController : Component
+{
+    const float ScaleTime = 0.12f;
+
+    [Layout] readonly List<SkitFaceImage> faces = [];
+    [Layout] readonly float distance, tweenScaleWaitTime, scaleAnimationEndWaitTime;
+
+    IEnumerable<SkitFaceImage> Shown => faces.Where(face => face.Object.Active);
+
+    /// Has every face drawn that somebody makes in these rows, or each would come a moment too late.
+    public void Prepare(IEnumerable<SkitScript> rows)
+    {
+        foreach (var row in rows) faces[0].Prepare(row.profileId, row.face);
+    }
+
+    /// Whoever finds no place takes part unseen.
+    public void SetCharacters(IReadOnlyCollection<int> profileIds)
+    {
+        if (profileIds.Count == 0) return;
+        Clear();
+        foreach (int profileId in profileIds) AddFace(profileId);
+        SetPos();
+    }
+
+    public void Clear()
+    {
+        foreach (var face in faces) face.Object.Active = false;
+    }
+
+    /// She stays unseen until somebody speaks.
+    public void AddFace(int profileId)
+    {
+        if (faces.Find(face => !face.Object.Active) is not { } free) return;
+        free.Object.Active = true;
+        free.SetProfile(profileId);
+        free.Rect.Scale = default;
+    }
+
+    public void RemoveFace(int profileId)
+    {
+        if (Shown.FirstOrDefault(face => face.ProfileId == profileId) is not { } face) return;
+        face.Object.Active = false;
+        SetPos();
+    }
+
+    /// From the left to the right, around the middle.
+    public void SetPos()
+    {
+        float left = -distance * (Shown.Count() - 1) / 2;
+        foreach (var (i, face) in Shown.Index()) face.Rect.Position = face.Rect.Position with { X = left + i * distance };
+    }
+
+    public void SetFace(int profileId, string face) => faces.Find(image => image.ProfileId == profileId)?.SetFace(face);
+
+    /// The others look on. With -1 nobody speaks.
+    public void Talk(int profileId, int effect)
+    {
+        foreach (var face in Shown)
+            if (face.ProfileId == profileId) face.TalkAnimation(effect);
+            else face.NormalAnimation();
+    }
+
+    /// One after another.
+    public IEnumerator ScaleAnimation(float toScale)
+    {
+        foreach (var face in Shown.ToArray())
+        {
+            face.Rect.ScaleTo(toScale, ScaleTime).Ease(toScale > 0 ? Ease.OutBack : Ease.InQuad);
+            yield return Wait.Seconds(tweenScaleWaitTime);
+        }
+        yield return Wait.Seconds(scaleAnimationEndWaitTime);
+    }
+}

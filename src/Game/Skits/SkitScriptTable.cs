@@ -1,0 +1,18 @@
+using Quorvin.Util;
+
+namespace Quorvin.Scene;
+
+/// The rows of one skit, in the order of play.
+public sealed class SkitScriptTable : ICsvConvertable
+{
+    public List<SkitScript> Scripts { get; } = [];
+
+    public Type ContentType => typeof(SkitScript);
+
+    public void Add(object row)
+    {
+        if (row is SkitScript script) Scripts.Add(script);
+    }
+
+    public void Clear() => Scripts.Clear();
+}

@@ -1,0 +1,28 @@
+namespace Quorvin;
+
+/// All ways through a story, one for each series of answers that a player may give.
+sealed class Ways
+{
+    readonly List<(int Given, int Of)> answers = [];
+    int asked;
+
+    public int Count { get; private set; } = 1;
+
+    /// The answer to the next question, from 1 on.
+    public int Answer(int of)
+    {
+        if (asked == answers.Count) answers.Add((1, of));
+        return answers[asked++].Given;
+    }
+
+    /// Back to the beginning for another way. False when there is none.
+    public bool Next()
+    {
+        while (answers.Count > 0 && answers[^1].Given == answers[^1].Of) answers.RemoveAt(answers.Count - 1);
+        if (answers.Count == 0) return false;
+        answers[^1] = answers[^1] with { Given = answers[^1].Given + 1 };
+        asked = 0;
+        Count++;
+        return true;
+    }
+}
