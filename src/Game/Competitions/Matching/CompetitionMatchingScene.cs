@@ -58,7 +58,7 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
         }
         bool challenge = challengeRematchSwitch.IsChallengeMatch;
         int own = Current.Status!.CompetitionClassId;
-        CompetitionMatchTask task = rematch ? new CompetitionRematchTask(Current.Id, own, challenge) : new(Current.Id, own, challenge);
+        var task = rematch ? new CompetitionRematchTask(Current.Id, own, challenge) : new CompetitionMatchTask(Current.Id, own, challenge);
         NetworkManager.I.Connect(new(task)
         {
             OnSuccess = () =>

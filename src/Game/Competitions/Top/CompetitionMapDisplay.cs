@@ -53,7 +53,7 @@ public sealed class CompetitionMapDisplay : Component
     {
         place.Active = localList.ElementAtOrDefault(localId - 1) != null;
         if (!place.Active) return;
-        place.Rect.Position = localList[localId - 1].Middle;
+        place.Rect.ScreenPosition = localList[localId - 1].Middle;
         captain.Person = Player.Team.Data?.order?.Captain is { } girl ? PersonIds.Of(girl.CharacterProfileId) : "";
     }
 }

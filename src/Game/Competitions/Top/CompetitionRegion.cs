@@ -11,7 +11,7 @@ public sealed class CompetitionRegion : Component
     public Action? OnPress { get; set; }
 
     /// Where its name and whoever stands there belong.
-    public Vector2 Middle => Rect.Position + middle.Rect.Position;
+    public Vector2 Middle => middle.Rect.ScreenPosition;
 
     public string Name { set => Object.AllInChildren<Text>(inactive: true).ForEach(name => name.Value = value); }
 
