@@ -15,6 +15,7 @@ public sealed partial class MyPageScene
     [Layout] readonly AsyncMissionAndGiftUpdater side = null!;
     [Layout] readonly TeamEvaluationButton teamEvaluationButton = null!;
     [Layout] readonly CountPopupBalloon schoolRequests = null!;
+    [Layout] readonly CompetitionButton competitionButton = null!;
     [Layout] readonly SceneObject leagueMatchBalloon = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
@@ -71,6 +72,7 @@ public sealed partial class MyPageScene
         presentButton.UpdateCount();
         growthMissionButton.Set();
         campaignMissionButton.Setup();
+        competitionButton.Set();
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits;
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());

@@ -13,7 +13,7 @@ public sealed class CompetitionTopBaseView : Component
     const int BgmId = 66, MatchSe = 28;
     static readonly List<int> ConversionErrors = [330019];
 
-    [Layout] readonly Text eventDateText = null!, stageLabel = null!, advanceGameStartDateText = null!, medalCount = null!, todayRemainMatchCountText = null!;
+    [Layout] readonly Text eventLabel = null!, eventDateText = null!, stageLabel = null!, advanceGameStartDateText = null!, medalCount = null!, todayRemainMatchCountText = null!;
     [Layout] readonly SceneObject stage = null!, holding = null!, matchingButtonBase = null!, matchingButtonOff = null!;
     [Layout] readonly Button recordButton = null!, rankingButton = null!, rewardButton = null!, itemChangeButton = null!, orderButton = null!, pyramidButton = null!;
     [Layout] readonly Button matchingButton = null!, matchingButtonChallenge = null!, tapArea = null!;
@@ -60,11 +60,11 @@ public sealed class CompetitionTopBaseView : Component
         medalCount.Value = $"{competition.MedalCount:N0}";
         SetMatchButtonWithRemainMatchCount();
         var mode = ViewMode;
-        eventDateText.Value = mode switch
+        (eventLabel.Value, eventDateText.Value) = mode switch
         {
-            Mode.InHolding => $"{competition.StartDateString} 〜 {competition.EndDateString}",
-            Mode.InAggregating => Localize.I.Get("CompetitionInAggregating"),
-            _ => Localize.I.Get("CompetitionEndMessage"),
+            Mode.InHolding => (Localize.I.Get("CompetitionTerm"), $"{competition.StartDateString} 〜 {competition.EndDateString}"),
+            Mode.InAggregating => (Localize.I.Get("CompetitionInAggregating"), $"{competition.EndDateString}〜"),
+            _ => (Localize.I.Get("CompetitionEndMessage"), competition.EndDateString),
         };
         rankingButton.Object.Active = rewardButton.Object.Active = pyramidButton.Object.Active = mode != Mode.InAggregating;
         orderButton.Object.Active = mode == Mode.InHolding;
