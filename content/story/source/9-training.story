@@ -1,0 +1,433 @@
+@ training/t1_start | 300101 | training | はじめての物語練習 | The First Story Training
+bg clubroom
+bgm 205
++ 11 L practice.rest l
+11l 監督、これ。部誌の古いページで作ったの。 | Skipper, look. I made these from old pages of the diary.
+N 机の上に、手描きのカードがならんでいる。じゃがいもが、いろいろな練習をしている。 | Hand-drawn cards lie on the table. On each of them a potato is practising something.
+11n 同じ色の練習は、まとめてできるの。ひとつの日に、ひとつの手札。 | Practice of one colour goes together. One hand is one day.
++ 10 R practice.rest n
+10n 結論から申しますと、三枚を同時に出した場合の効率は、一枚のときの… | To begin with the conclusion: compared with a single card, three cards at once are...
+11l 三倍ね。 | Three times as good.
+10u …はい。三倍です。あの、理由が、まだ… | ...Yes. Three times. Um, the reasons are still...
+11n それから、手伝いに来る子がいるわ。仲よくなると、特別な練習になるの。 | And girls drop by to help. Once you're close, it turns into a special practice.
+10n その条件ですが、親しさの値が… | As to the conditions: once the friendship reaches...
+? つまり楽しいほど強くなる | So it pays to have fun // つまり宿題はためない | So do your homework in time
+1>
+10l …はい。四十秒の説明が、四秒に。 | ...Yes. That was forty seconds, in four.
+2>
+10l はい。ためると、ここで爆発します。…比喩です。 | Yes. Put it off and it explodes. ...Figuratively.
+end
+11l じゃあ、十日だけ。最後に、紅白戦をしましょう。 | Ten days, then. And at the end we play each other.
+
+@ training/t1_1 | 300111 | training | はじめの十日間 | The First Ten Days
+bg school-ground
+bgm 202
++ 10 L practice.folded n
++ 11 R practice.bat l
+10n はるか先輩、今日の素振りは二百八本です。昨日との差は、プラス… | Haruka, that makes two hundred and eight swings. Compared with yesterday, plus...
+11l 手のひらを見れば、わかるわ。 | I can tell by my hands.
+N はるかが手のひらを見せる。ともは、その豆の数も、ノートに書いた。 | Haruka shows her palms. Tomo counts the blisters and writes that down, too.
+10n …数字は、いいですね。あとから見ても、痛くありません。 | ...Numbers are nice. They don't hurt when you look at them later.
+11n あら。わたしは、痛かったことも書いておくわよ。 | Oh, I write down what hurt, too.
+11l あとで読むと、だいたい笑い話だから。 | When you read it later, it's mostly funny.
+
+@ training/t1_won | 300122 | training | 紅白戦のあとで | After Red and White
+bg school-ground evening
+bgm 206
++ 11 L match.glove l
++ 10 R match.glove n
+11l 四対三。監督の組の勝ち。 | Four to three. The Skipper's side wins.
+10n 勝因を申し上げます。第一に… | The reasons for this victory are as follows. Firstly...
+N 四時の凪。風がやんだ。旗が、みんなで、ともを待っている。 | The four o'clock calm. The wind drops. Even the flags are waiting for Tomo.
+10u …第一に、練習したからです。 | ...Firstly, we practised.
+11l 最後まで言えたわね。 | You got to the end.
+10l …二つめが、あったのですが。 | ...There was a second point.
+
+@ training/t2_start | 300201 | training | 梅雨の試験 | Exams in the Rain
+bg corridor
+bgm 203
+N 雨。掲示板の前に、静かな人だかりができている。 | Rain. A very quiet crowd stands around the notice board.
+X 柏葉先生/Kashiwaba: 赤点は出場停止。野球の規則にも、たしか「アウト」がありましたな。 | Whoever fails may not play. I believe baseball has a rule called "out", too.
++ 06 L school.rest s
+06s …あたしの夏、終わった。 | ...There goes my summer.
++ 53 R school.folded n
+53n 終わっていません。試験まで二十八日。一日に単語が九つ、素振りが百。間に合います。 | It has not. Nine words and a hundred swings a day. We shall be in time.
+06u 九つ! 打順とおんなじだ! | Nine! That's a BATTING ORDER!
+53n …では、打順で覚えてください。 | ...Then learn them as a batting order.
+06r 一番、センター、「アンビシャス」ッ! | Leading off! In centre field! "AMBITIOUS"!
+N 廊下じゅうの窓がふるえた。柏葉先生が、そっと耳から指を抜く。 | Every window in the corridor shakes. Mr Kashiwaba takes his fingers out of his ears.
+X 柏葉先生/Kashiwaba: …発音は、よろしい。 | ...The pronunciation is good.
+
+@ training/t2_1 | 300211 | training | 雨音と単語帳 | Rain and Word Lists
+bg gym
+bgm 203
+loop 374
++ 06 L track.cheer r
++ 14 R track.rest n
+06r 単語、一本ッ! 素振り、一本ッ! | One word! One SWING! One word! One SWING!
+14n …なつめ先輩。その単語、わたくしの隣の体育館まで届いております。 | ...Natsume. I believe they can hear your words in the next gym.
+06n すず、おまえ、テスト勉強いつしてんだ? いっつも満点だろ。 | Suzu, when do YOU study? You get full marks every time.
+14n 勉強など。…授業を、聞いているだけですわ。 | Study? ...I merely listen in class.
+N すずのバットケースから、付せんだらけの単語帳が、ばさりと落ちた。 | Out of Suzu's bat case falls a word list, thick with coloured notes.
+06u … | ...
+14u …それは、雨が漏りますので。詰めものです。 | ...The roof leaks. That is padding.
+06l よし! あたしも詰めるぞッ! | RIGHT! I need some padding, too!
+
+@ training/t2_2 | 300212 | training | 廊下を走らない | No Running in the Corridor
+bg corridor
+bgm 203
++ 27 L school.rest r run
+27r 歩いてます! これ、歩いてます! | I'm walking! This is walking!
++ 53 R school.folded n
+53n 廊下の端から端まで、五秒二。歩いた人の、学校記録です。 | End to end in five point two seconds. A school record, for walking.
+27l やった! | Yes!
+X 柏葉先生/Kashiwaba: 風祭野くん。 | Miss Kazamatsurino.
+27u はいっ、牽制! | Yikes, a pick-off!
+N はやては、くるりと回って教室の敷居に手をついた。 | Hayate spins round and slaps a hand on the classroom's doorsill.
+X 柏葉先生/Kashiwaba: …今のは? | ...And what was that?
+53n セーフです、先生。戻るのが早ければ、アウトになりません。 | Safe, sir. Nobody is out who gets back in time.
+X 柏葉先生/Kashiwaba: ほう。(手帳に書く)今月の規則は、それにしましょう。 | Indeed. (takes out his notebook) That shall be my rule for this month.
+
+@ training/t2_3 | 300213 | training | 一夜漬け、二日目 | Cramming, Night Two
+bg clubroom night
+bgm 205
+N 部室の灯りが、まだついている。 | The lights in the clubroom are still on.
++ 14 R school.sit n
+14n ここの公式は、外野の中継と同じです。いちばん近い人に、渡すだけ。 | It's like a relay from the outfield. You hand it to whoever is nearest.
++ 06 L school.sit s
+06s …数学が…はじめて…あたしに、ボールをくれた… | ...For the first time... maths has... thrown ME the ball...
++ 27 C school.rest z
+N はやては、立ったまま寝ている。片足は、いつでも出られる形だ。 | Hayate is asleep on her feet. One foot is ready to go.
+? そろそろ帰ろう | Time to go home // あと一問だけ | Just one more
+1>
+14l 賛成です。眠るのも、練習でございます。 | I agree. Sleep is practice, too.
+2>
+06r おうッ! …しーっ。…おう。 | YEAH! ...Shh. ...Yeah.
+end
+N 帰り道、三人は傘を一本のバットのように、順番に持った。 | On the way home the three take turns with one umbrella, as if it were a bat.
+
+@ training/t2_4 | 300214 | training | 最後の一問 | The Last Question
+bg classroom
+bgm 203
+N 試験の最終日。鉛筆の音だけがする。 | The last day of the exams. There is no sound but pencils.
++ 53 C school.sit n
+53n (残り二分。見直し、一分四十秒。余り、二十秒) | (Two minutes left. Checking takes one minute forty. Twenty seconds to spare.)
+53u (…余ってしまった) | (...To spare.)
+N ときは、窓を見た。雨がやんでいる。グラウンドの水たまりに、空が落ちている。 | The rain has stopped. The sky lies in the puddles on the field.
+53l (…二十秒で、きれいなものが、見られるんですね) | (...So this is what one can see in twenty seconds.)
+N チャイム。となりの教室から、窓がふるえる声がした。 | The bell. From the next classroom comes a voice that makes the windows shake.
+X なつめ/Natsume: 全部、書いたぞーッ! | I WROTE SOMETHING EVERYWHERE!
+
+@ training/t2_5 | 300215 | training | 答案が返る日 | The Papers Come Back
+bg school-gate
+bgm 206
++ 06 L school.rest r
++ 14 R school.rest n
+06r …見てくれ。あたしは、見られない。 | ...You look. I can't.
+14n 英語、六十一点。…赤点は、三十点です。 | English: sixty-one. ...You needed thirty.
+06u ろくじゅう… | Sixty...
+N なつめは、しばらく何も言わなかった。対岸の犬が、心配そうに鳴いた。 | For a while Natsume says nothing at all. Across the river a dog whines, worried.
+06l …やったぞおおおッ!! | ...I DID IIIIIT!!
+14l おめでとうございます。…あの、わたくし、九十九点で。 | Congratulations. ...I have, um, ninety-nine.
+06u どうした!? どこで落とした!? | What HAPPENED?! Where did you lose it?!
+14l 一問だけ、窓の外を見ておりました。…雨が、やみましたので。 | For one question I was looking out of the window. ...It had stopped raining.
+
+@ training/t2_won | 300222 | training | 霧より先に、雨より先に | Before the Mist
+bg school-ground
+bgm 206
++ o06 R match.glove n
+o06n …負けた。雨の日の練習が、見えた。 | ...We lost. I could see that you practised in the rain.
++ 27 L match.rest l
+27l 廊下です! 歩いてました! | In the corridor! Walking!
+N ゆきのは、うなずいた。それから、もう、帰り道のバスの前に立っていた。 | Yukino nods. Then she is standing by her bus already.
+27u …速っ。いつ歩いたんだろ。 | ...Wow. When did she walk?
+
+@ training/t2_lost | 300223 | training | 追試 | A Second Try
+bg school-ground evening
+bgm 204
++ o06 R match.glove n
+o06n …打つ前に、そこにいた。それだけ。 | ...I was there before you hit it. That's all.
++ 53 L match.folded n
+53n 〇・四秒、遅れました。 | We were four tenths of a second late.
+53n 追試の日程を組みます。人生にも、あるはずです。 | I shall schedule a second try. Life must have those, too.
+o06l …来る。知ってる。 | ...You will come. I know.
+
+@ training/t3_start | 300301 | training | なぎ荘の合宿 | Camp at Nagi Inn
+bg station
+bgm 202
+N 海まで三分。消灯は九時。なぎ荘の看板には、そう書いてある。 | Three minutes to the sea. Lights out at nine. So says the sign of Nagi Inn.
++ 04 L summer.rest l
+04l 監督、ちさの荷物、軽いでしょ? ほら、片手! | Skipper, isn't my bag light? See, one hand!
++ 25 R summer.rest l
+N なみが、両手に荷物を六つ持って立っている。いちばん上のに「ちさ」と書いてある。 | Nami is holding six bags. The one on top says "Chisa".
+25l 持ちやすいところにあったからねえ。 | It was so easy to reach.
+04l ね? 軽いの。 | You see? Light.
++ 44 C summer.cheer l run
+44l がっしゅくー、がっしゅくー、うーみーのーあーさー! | CAMP-ing, CAMP-ing, MOR-ning by the SEA!
+N 宿のおばさんが、窓から言った。「消灯は九時だよ」。まだ、昼の一時である。 | "Lights out at nine," says the landlady. It's one in the afternoon.
+
+@ training/t3_1 | 300311 | training | 荷物は一人一つ | One Bag Each
+bg camp-inn
+bgm 205
+N 「荷物は一人一つ」。はるかの字で、そう決まっている。 | "One bag each." Haruka has put it in writing.
++ 25 L summer.sit l
+25l 一つだよ。おにぎりの袋。 | Just one. It's rice balls.
++ 05 R summer.sit z
+N あんの荷物は、まくらが一つ。中に、バットが入っている。 | An has brought one pillow. There's a bat in it.
+25n …固くないかい? | ...Isn't that hard?
+05n …ん。…夢で、打てる。 | ...Mm. ...I can hit in my dreams.
++ 44 C summer.cheer l
+44l うたはね、アンコールまで入れてきた! | I've packed everything up to the ENCORE!
+N 袋から、笛と、太鼓と、なぜか宿のおばさんの写真が出てきた。うちわだ。 | Out come a whistle, a drum and a picture of the landlady. It's a fan.
+
+@ training/t3_2 | 300312 | training | 朝四時のノック | Grounders at Four
+bg school-ground
+bgm 202
+N 朝の四時。グラウンドに、ひとりだけ、とても元気な人がいる。 | Four in the morning. One person on the ground is very lively indeed.
++ 05 L practice.glove l
+05l おはよう、監督! いい朝だね! 鳥が三種類いたよ! さあノックだ! | Good morning, Skipper! I've heard three kinds of birds! Come on, grounders!
++ 04 R practice.rest s
+04s …あん先輩が、文章をしゃべってる… | ...An is talking in whole sentences...
+05l ちさちゃん、低く低く! カニみたいに! ほら、本物のカニ! こんにちは! | Lower, Chisa, lower! Like a crab! Look, a real crab! Hello there!
+04u カニにもあいさつしてる… | She said hello to the crab...
+N 五時。日がのぼった。 | Five o'clock. The sun is up.
+05z …ん。 | ...Mm.
+04l あ、終わった。…おつかれさま、でしょ? | Oh, that was it. ...Good night, then?
+
+@ training/t3_3 | 300313 | training | 砂浜の五十本 | Fifty Sprints in the Sand
+bg beach
+bgm 202
+N 砂浜の道を、五十本。三十本めで、みんなの口数が減った。 | Fifty sprints along the sand. By the thirtieth nobody says much.
++ 44 L track.cheer l
+44l さんじゅう、いち! はい、手拍子! | Thir-ty-ONE! Come on, clap!
++ 25 R track.rest n
+25n うたちゃん、息、いつ吸ってるの? | Uta, when do you breathe?
+44l サビの前! | Before the chorus!
+N 四十本め。波の音が、ちょうど四拍子になった。 | Forty. The waves have fallen into four-four time.
+25l …あ。足が、勝手に出るねえ。 | ...Oh. My feet go by themselves.
+44l ね? 五十で足りる? | See? Is fifty enough?
+? 足りる | It is enough // アンコール | Encore
+1>
+25l よかったあ。…あと十本、歌が残ってたけどね。 | Oh good. ...There were ten more in the song, though.
+2>
+25u …言っちゃったねえ、監督。 | ...Now you've said it, Skipper.
+end
+
+@ training/t3_4 | 300314 | training | 花火のあと | After the Fireworks
+bg sky night
+fx fireworks
+bgm 206
+N 宿の屋根の上に、最後の一発がひらいて、消えた。 | Above the inn's roof the last one opens and goes out.
++ 04 L summer.sit n
+04n …お兄ちゃんたちとね、いつもここで取りあいになるの。いちばん大きいの、だれの、って。 | ...My brothers and I always fight about this. Whose was the biggest one?
++ 05 R summer.sit n
+05n …ん。…だれの。 | ...Mm. ...Whose?
+04l ちさの。いちばん小さい子のって、決まってるの。 | Mine. The smallest one gets the biggest one. That's the rule.
+N あんが、少し考えてから、線香花火を一本さし出した。 | An thinks about that. Then she holds out a sparkler.
+05l …じゃあ、これは、わたし。 | ...Then this one's me.
+N 小さな火は、いちばん長く残った。 | The little fire lasts the longest of all.
+
+@ training/t3_5 | 300315 | training | 布団をたたんで | Folding the Futons
+bg camp-inn
+bgm 205
+N 最後の朝。布団を三十枚、たたむ。 | The last morning. There are thirty futons to fold.
++ 25 L summer.rest l
+25l よいしょ。はい、十枚。 | Up we go. That's ten.
++ 44 R summer.rest u
+44u なみ先輩、それ、上に、あん先輩が乗ってる! | Nami, An is on TOP of that!
+25u おや。軽いから、気づかなかった。 | Oh my. She's so light, I didn't notice.
+X あん/An: …ん。…もう一泊。 | ...Mm. ...One more night.
+N 宿のおばさんが、うちわを振って見送ってくれた。うちわの中のおばさんも、笑っていた。 | The landlady sees us off, waving her fan. The landlady on the fan is smiling, too.
+
+@ training/t3_won | 300322 | training | 星を、もうひとつ | One More Star
+bg stadium evening
+bgm 206
++ o07 R match.bat l
+o07l やられた。見えなかったよ、いまの一発。どこへ行った? | You got us. I never saw that last one. Where did it go?
++ 25 L match.rest l
+25l 海のほう。まだ、飛んでるかもねえ。 | Out to sea. It may still be flying.
+o07l いいね。じゃあ、今夜、数えておく。ひとつ、多いはずだから。 | I like that. I'll count them tonight. There should be one more.
+
+@ training/t3_lost | 300323 | training | 流れ星 | A Shooting Star
+bg stadium evening
+bgm 204
++ o07 R match.bat n
+o07n 言わなかったでしょ、どこへ打つか。 | I never told you where I would hit it.
++ 04 L match.rest s
+04s …ちさの頭の、ずうっと上。 | ...Way, way over my head.
+o07l きみが背伸びしてたから、少し高くしたんだよ。 | You were on tiptoe. I had to lift it a little.
+04n …来年は、台にのる。 | ...Next year I'm bringing a box.
+
+@ training/t4_start | 300401 | training | 文化祭と招待試合 | The School Festival
+bg classroom
+bgm 203
+N 黒板に「野球部の出しもの」と書いてある。その下は、まだ白い。 | "The baseball club's idea" stands on the blackboard. Below it: nothing.
++ 39 L school.rest n
+39n 皆さん。一人ずつ、静かに言いましょう。 | Everyone. One at a time, and quietly.
++ 52 R school.cheer l
+52l 大魔球展! 入場者には、消える魔球をさしあげる! | A Grand Exhibition of Miracle Pitches! Each visitor receives one that vanishes!
+39n …それは、手ぶらで帰るということね。 | ...So they go home with nothing.
+52u む。 | Hm.
++ 36 C school.wave l run
+36l はいっ! ハイタッチ屋さん! 一回十円、なかよしはタダ! | Me! A high-five stall! Ten yen each, friends go free!
+39l えま。あなたの場合、お客さんが一人も残らないわ。 | Ema. In your case there wouldn't be a single customer left.
+N 決まった。招待試合と、模擬店と、手形の看板。…ただし、花壇は踏まないこと。 | A guest match, a stall, a sign made of handprints. ...Only mind the flower bed.
+
+@ training/t4_1 | 300411 | training | 出しもの会議 | What Shall We Put On?
+bg clubroom
+bgm 205
++ 35 R school.folded r
+35r …私は、受付でいい。座っているだけの。 | ...I'll do the reception. You just sit there.
++ 36 L school.wave l
+36l 受付って、いちばんたくさん人と会うとこだよ! | The reception is where you meet the MOST people!
+35u …。 | ...
+35r …裏口の受付で。 | ...At the back door.
+N 裏口から「にゃあ」と聞こえた。 | From the back door comes a "mew".
+36l あ、もうお客さん来てる! | Ooh, you've got a customer already!
+35n …一名。…いや、一匹。入場券は、いらない。 | ...One person. ...Well, one. No ticket required.
+
+@ training/t4_2 | 300412 | training | 看板のペンキ | Paint for the Sign
+bg school-gate
+bgm 202
+N 手形が、六十。まだ、あいているところが一つある。 | Sixty handprints. There's one space left.
++ 36 L track.wave l
+36l 監督! はい、手! | Skipper! Your hand, please!
++ 39 R track.rest n
+39n その前に、花壇から出てください。…えま。あなたもよ。 | But first step out of the flower bed. ...Ema, you, too.
+36u あっ! | Oh!
+N 足もとで、小さな苗がひとつ、そっと起きなおった。すみれが、名前の札を立ててやる。 | Below them a little seedling straightens up again. Sumire puts a name tag beside it.
+39l 「まいごさん」。…だれが植えたのか、わからないの。 | "Foundling". ...Nobody knows who planted it.
+? 水をやろう | Let us water it // 部員にしよう | Let us take it into the club
+1>
+39l 当番表に入れておくわね。静かな係よ。 | I'll put it on the duty list. It's a quiet job.
+2>
+36l やった! 六十一人め! | Hooray! Number sixty-one!
+end
+
+@ training/t4_3 | 300413 | training | 前夜祭の素振り | Swings on the Eve
+bg school-ground night
+bgm 206
+N 前夜祭の灯りの外で、だれかが、暗いグラウンドに立っている。 | Beyond the festival lights somebody stands on the dark field.
++ 52 L practice.glove r
+52r …明日だ。明日、第五の魔球は完成する。 | ...Tomorrow. Tomorrow the fifth miracle pitch will be complete.
++ 35 R practice.folded n
+35n …昨日も、そう言っていた。 | ...You said that yesterday.
+52l そうだ! だから昨日より、一日近い! | I did! So it is one day nearer than it was!
+35n …。 | ...
+35l …受けてやる。一球だけ。 | ...I'll catch one for you. Just one.
+N ボールは、まっすぐ来た。まっすぐすぎて、とわは少し笑った。 | The ball comes straight. So very straight that Towa almost smiles.
+52r …見たか。消えなかったぞ。 | ...Did you see? It did NOT vanish.
+35l …ああ。よく、見えた。 | ...Yes. I saw it very well.
+
+@ training/t4_4 | 300414 | training | 招待試合 | The Guest Match
+bg school-ground
+bgm 202
+N 模擬店のにおいと、応援の声と、紙の花。招待試合の朝だ。 | Food stalls, shouting, paper flowers: it's the morning of the match.
++ o08 R match.cheer r run
+o08r 来たよ! 今日は時間切れなし! 屋台も全部、私が先に食べる! | I'm here! No running out of time today! And I'll finish all your stalls first, too!
++ 36 L match.wave l
+36l つばさちゃん! はい、手! | Tsubasa! Your hand, please!
+o08u え、あ、はい。…(ぱん)。…っ、いまの、私のほうが大きい音だったから! | Huh? Oh. Okay. ...(slap) ...Mine was LOUDER!
++ 39 C match.rest n
+39n お二人とも。お客さまは、もう座っていらっしゃるわ。 | You two. The guests are seated already.
+N 二人は、同時に静かになった。どちらが先だったかは、試合で決めることになった。 | Both fall silent at once. Who was first will have to be settled on the field.
+
+@ training/t4_won | 300422 | training | あとかたづけ | Clearing Away
+bg school-ground evening
+bgm 206
++ o08 L match.rest s
+o08s 負けてない…! まだ、かたづけが残ってる! | I haven't lost...! There's still the clearing away!
++ 39 R match.rest l
+39l では、どちらが静かに運べるか、勝負しましょう。 | Then let's see who can carry things more quietly.
+N つばさは、つま先立ちで、机を十二運んだ。一つも、音がしなかった。 | Tsubasa carries twelve desks on tiptoe. Not one of them makes a sound.
+39l …負けました。 | ...You win.
+o08l …! 勝った! | ...! I WON!
+
+@ training/t4_lost | 300423 | training | 屋台の灯り | The Last Stall
+bg school-ground evening
+bgm 204
++ o08 R match.cheer l
+o08l 勝った! 勝ったよ! …あれ、なんで笑ってるの? | I won! I WON! ...Hey, why are you smiling?
++ 36 L match.wave l
+36l だって、つばさちゃん、すっごくうれしそうだから! はい、手! | Because you look SO happy! Your hand, please!
+N ぱん、と鳴った。つばさは、自分の手を見た。 | *Slap.* Tsubasa looks at her hand.
+o08s …来年も、呼んで。…勝ったままだと、落ち着かない。 | ...Invite me next year, too. ...It bothers me to be ahead.
+
+@ training/pool_1 | 300001 | training | じゃがいもの似顔絵 | A Portrait in Potato
+bg clubroom
+bgm 205
++ 11 L school.sit l
+11l はい、できた。今日の監督。 | There, finished. Today's Skipper.
+N じゃがいもである。ただし、帽子をかぶっている。 | It's a potato. But it wears a cap.
++ 01 R school.rest u
+01u えっ、そっくり! …あ、ちがう、いい意味で! いいじゃがいもの意味で! | Just like you! ...No, in a GOOD way! Like a GOOD potato!
+11l 昨日のは、どっち向いてたかしら。 | Which way did yesterday's look?
+01l 前! 今日も前! | Ahead! And so does this one!
+
+@ training/pool_2 | 300002 | training | 弁当が残った日 | The Day of the Leftover Lunch
+bg classroom
+bgm 205
+N 昼休み。教室が、急に静かになった。 | Lunch break. All at once the classroom is silent.
++ 32 L school.rest u
+32u りこが…残した…! | Riko... has left some...!
++ 13 R school.sit n
+13n … | ...
+N 窓が開けられた。だれかが、担架を探しに行った。 | Somebody opens a window. Somebody goes to look for a stretcher.
+13l …ちがうよ。梅干しは、最後にとってあるの。 | ...No, no. I'm saving the pickled plum for last.
+32l よかったあ…! | Oh, thank GOODNESS...!
+N その日の練習は、みんな、よく走った。 | Everybody ran very well at practice that day.
+
+@ training/pool_3 | 300003 | training | 九十秒の沈黙 | Ninety Seconds of Silence
+bg dugout
+bgm 203
++ 53 L practice.folded n
++ 56 R practice.rest r
+53n 始めます。…はい。 | We begin. ...Now.
+N まきが、黙っている。ときが、時計を見ている。 | Maki is silent. Toki looks at her watch.
+56r … | ...
+N 五十秒。ベンチの全員が、息をのんだ。 | Fifty seconds. The whole bench holds its breath.
+56u …なあ、いまので何秒? | ...Hey, how long was that?
+53n 五十二秒。新記録です。 | Fifty-two seconds. A new record.
+56l やった! うちの勝ちや! | YES! I win!
+53l …何に、でしょう。 | ...Against what, I wonder.
+
+@ training/pool_4 | 300004 | training | 同着 | Another Tie
+bg school-gate
+bgm 202
++ 12 L track.rest r run
++ 27 R track.rest r run
+12r 勝負! 校門まで! | Race you! To the gate!
+27r もう着いてます! | We're THERE already!
+N 二人は、校門にさわった手を見くらべた。 | They look at their hands on the gate.
+12n …どっちが先っすか、監督。 | ...Who was first, Skipper?
+? 同着 | It was a tie // 見てなかった | I was not looking
+1>
+12r くーっ! もう一本! | Argh! Again!
+2>
+27l じゃあ、もう一本ですね! 見えるように、ゆっくり全力で! | Again, then! So that you can see it: slowly, at full speed!
+end
+
+@ training/pool_5 | 300005 | training | セカンドの居場所 | Second's Place
+bg school-ground
+bgm 203
+N 二塁ベースの上で、子猫が寝ている。 | A kitten is asleep on second base.
++ 35 L practice.glove r
+35r …知らない猫だ。 | ...I've never seen that cat.
++ 04 R practice.rest l
+04l でも、とわ先輩のマフラー、しいてるよ? | But it's lying on your scarf?
+35u …落とした。さっき。たまたま、そこに。 | ...I dropped it. Just now. It happened to land there.
+04l じゃあ、今日はセカンド、ちさと二人だね。よろしくね? | Then there are two of us at second today. Nice to meet you?
+N その日、二塁への送球は、どれも、とてもやさしかった。 | That day every throw to second was a very gentle one.
+
+@ training/pool_6 | 300006 | training | 凪の十分間 | Ten Minutes of Calm
+bg school-ground evening
+bgm 206
+N 四時。風がやんだ。 | Four o'clock. The wind drops.
++ 08 L practice.glove n
+08n いまなら、打球は嘘をつかない。行くよ。 | Right now no ball can lie. Here we go.
++ 07 R practice.glove n
+07n …あの。高い、のを。お願いします。 | ...Um. A high one. Please.
+N 高く上がったボールは、空のいちばん上で、少しだけ止まった。 | The ball goes up, and at the very top of the sky it stops for a moment.
+07l …つかまえました。 | ...I've got it.
+08l うん。いい音だ。 | Yes. Nice sound.
+N 旗が、また動きはじめた。 | The flags begin to stir again.
