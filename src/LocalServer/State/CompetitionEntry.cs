@@ -12,7 +12,7 @@ public sealed class CompetitionEntry
     public long enteredAt; // Unix seconds, as all times here
     public long playedAt;
     public long visitedUntil;
-    public List<VisitorHistory> visits = [];
+    public List<CompetitionVisit> visits = [];
     public int readVisits;
     public DayCount today = new(), rematches = new();
     public CompetitionOffer? offer;

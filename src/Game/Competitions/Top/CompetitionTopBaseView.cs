@@ -80,7 +80,7 @@ public sealed class CompetitionTopBaseView : Component
     void ShowStage()
     {
         stage.Active = Competition is { InHolding: true, NationalGameStart: false };
-        stageLabel.Value = Localize.I.Get(Competition.AreaGameStart ? "CompetitionAreaNational" : "CompetitionAreaLocal");
+        stageLabel.Value = Localize.I.Get(Competition.AreaGameStart ? "CompetitionCountryNext" : "CompetitionAreaNext");
         advanceGameStartDateText.Value = (Competition.AreaGameStart ? Competition.NationalClassGameStartAtString : Competition.AreaClassGameStartAtString) + "〜";
     }
 

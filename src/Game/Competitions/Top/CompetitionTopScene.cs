@@ -1,5 +1,3 @@
-using Quorvin.Scene.Stair;
-
 namespace Quorvin.Scene.Competition;
 
 /// The tournament's home. Whoever hasn't entered yet chooses a region first.
@@ -21,8 +19,16 @@ public sealed class CompetitionTopScene : SceneBase<CompetitionTopScene, Model.C
     /// Without a tournament the last one has something to tell, if the school was in it.
     protected override void SceneStart(Model.Competition? competition)
     {
-        var (current, last) = (Player.Competition.CurrentCompetition, Player.Competition.LastCompetition);
-        competition ??= current ?? (last is { Entered: true } ? last : null);
+        if (competition != null) Begin(competition);
+        else NetworkManager.I.Connect(new(new CompetitionTask())
+        {
+            // A new month may have begun since anybody asked.
+            OnSuccess = () => Begin(Player.Competition.CurrentCompetition ?? (Player.Competition.LastCompetition is { Entered: true } last ? last : null)),
+        });
+    }
+
+    void Begin(Model.Competition? competition)
+    {
         if (competition == null) GoBack();
         else if (competition is { InHolding: true, Entered: false })
         {

@@ -10,8 +10,25 @@ sealed class CompetitionVisits : Feature
 
     public CompetitionVisits()
     {
-        Get("/competitions/{0}/matches/visitor_histories", c => new Dictionary<string, IEnumerable<VisitorHistory>> { ["visitorMatchHistories"] = new CompetitionBook(c).Of(c.Number(0)).visits.AsEnumerable().Reverse() });
+        Get("/competitions/{0}/matches/visitor_histories", c => new Dictionary<string, IEnumerable<VisitorHistory>>
+        {
+            ["visitorMatchHistories"] = new CompetitionBook(c).Of(c.Number(0)).visits.AsEnumerable().Reverse().Select(visit => Shown(c, visit)),
+        });
         Put("/competitions/{0}/matches/visitor_histories/check_unread", c => Conclude(new CompetitionBook(c).Of(c.Number(0))));
+    }
+
+    static VisitorHistory Shown(Call c, CompetitionVisit visit)
+    {
+        var school = c.Content.OtherSchools.Get(visit.school);
+        return new()
+        {
+            UserScore = visit.runs,
+            VisitorScore = visit.theirs,
+            ChangedPoint = visit.change,
+            VisitorSchoolName = school?.Name ?? "",
+            VisitorSchoolSuffix = school?.Suffix ?? 0,
+            CreatedAt = visit.playedAt,
+        };
     }
 
     static VisitorGameConclusion Conclude(CompetitionEntry entry)
@@ -21,9 +38,9 @@ sealed class CompetitionVisits : Feature
         return new()
         {
             VisitorMatchCount = news.Count,
-            VisitorMatchWinCount = news.Count(visit => visit.Win),
-            VisitorMatchLoseCount = news.Count(visit => visit.Lose),
-            ChangedPoint = news.Sum(visit => visit.ChangedPoint),
+            VisitorMatchWinCount = news.Count(visit => visit.runs > visit.theirs),
+            VisitorMatchLoseCount = news.Count(visit => visit.runs < visit.theirs),
+            ChangedPoint = news.Sum(visit => visit.change),
         };
     }
 
@@ -64,15 +81,7 @@ sealed class CompetitionVisits : Feature
             var start = MatchStart.Of(c.Content, match, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, random.Next());
             var report = c.Server.Umpire.Play(GameJson.Write(start));
             int change = report.PlayerScore > report.RivalScore ? AtWin : report.PlayerScore < report.RivalScore ? AtLoss : 0;
-            entry.visits.Add(new()
-            {
-                UserScore = report.PlayerScore,
-                VisitorScore = report.RivalScore,
-                ChangedPoint = book.Move(entry, change, time),
-                VisitorSchoolName = visitor.School.Name,
-                VisitorSchoolSuffix = visitor.School.Suffix,
-                CreatedAt = time,
-            });
+            entry.visits.Add(new() { school = visitor.School.Id, runs = report.PlayerScore, theirs = report.RivalScore, change = book.Move(entry, change, time), playedAt = time });
         }
         // Somebody is away, or the team has a hole: the visitors leave again.
         catch (Refusal refusal) { Log.Info($"[Competition] no match at home: {refusal.Reason}"); }

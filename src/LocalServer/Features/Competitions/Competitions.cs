@@ -62,8 +62,8 @@ sealed class Competitions : Feature
             HomeMatchWinCount = entry.won,
             HomeMatchLoseCount = entry.lost,
             VisitorMatchCount = entry.visits.Count,
-            VisitorMatchWinCount = entry.visits.Count(visit => visit.Win),
-            VisitorMatchLoseCount = entry.visits.Count(visit => visit.Lose),
+            VisitorMatchWinCount = entry.visits.Count(visit => visit.runs > visit.theirs),
+            VisitorMatchLoseCount = entry.visits.Count(visit => visit.runs < visit.theirs),
         };
     }
 

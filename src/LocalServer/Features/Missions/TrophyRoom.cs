@@ -9,7 +9,11 @@ sealed class TrophyRoom : Feature
 
     public TrophyRoom()
     {
-        Get("/trophies", c => new Trophies { trophies = c.Save.Trophies.ids.ConvertAll(id => Shown(c, id)) });
+        Get("/trophies", c => new Trophies
+        {
+            trophies = c.Save.Trophies.ids.ConvertAll(id => Shown(c, id)),
+            championFlagHolder = c.Save.Competitions.entries.Exists(entry => entry.places is { country: 1 }),
+        });
         Get("/users/exhibition_trophies", Theirs);
     }
 
