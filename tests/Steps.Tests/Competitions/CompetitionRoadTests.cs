@@ -51,7 +51,7 @@ public sealed class CompetitionRoadTests : IDisposable
         while (game.Shows<TutorialCommentaryDialog>()) Tap("nextbutton");
     }
 
-    static CompetitionStatus Status => Player.Competition.CurrentCompetition!.Status!;
+    static Model.CompetitionStatus Status => Player.Competition.CurrentCompetition!.Status!;
 
     void GoToMatch()
     {
@@ -117,7 +117,7 @@ public sealed class CompetitionRoadTests : IDisposable
         Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
         int seed = LuaHelper.GetRandSeed();
-        ComeBack(game);
+        ComeBack(game, game.Host.World.Clock.Start.AddMinutes(2));
         GoOn(game);
         Assert.Equal(seed, LuaHelper.GetRandSeed());
         PlayOn(game, () => Ended(game));
@@ -125,7 +125,7 @@ public sealed class CompetitionRoadTests : IDisposable
         game.Until(() => game.Shows<MatchResultScene>());
         TapThrough(game);
         game.Tap("nextButton");
-        game.Until(() => game.Shows<MyPageScene>());
+        ComeHome();
         Assert.False(MatchRestoreManager.MatchRestorable);
         game.Send(new CurrentCompetitionTask(3));
         Assert.Equal((10, 4), (Player.Competition.CurrentCompetition!.HomeMatchCount, Status.TodayRemainMatchCount));
@@ -159,25 +159,28 @@ public sealed class CompetitionRoadTests : IDisposable
         Enter(27, new { month = March, region = 1, points = 3620, bestClass = 11, played = 80, won = 60, lost = 12, counted = 80 });
         game.Host.World.Clock.Start = new(2027, 3, 28, 5, 0, 0, game.Host.World.Clock.Start.Offset);
         game.Send(new LoginTask());
-        GoHome();
-        Await<CompetitionResultDialog>();
+        MyPageScene.ChangeScene();
+        ComeHome();
+        Assert.True(game.Shows<CompetitionResultDialog>());
         BackActionManager.I.BackAction();
         Assert.True(game.Shows<CompetitionResultDialog>());     // first it wants to be seen
         game.Host.Seconds(3);
         Tap("okButton");
-        GoHome();
-        game.Until(() => game.Shows<MyPageScene>() || game.Shows<AnnouncementScene>());
+        MyPageScene.ChangeScene();
+        ComeHome();
         Assert.False(Player.Competition.LastCompetition!.CanReceiveResultReward);
     }
 
-    void GoHome()
+    // Past everything that a new day brings.
+    void ComeHome()
     {
-        MyPageScene.ChangeScene();
         game.Step();
-        for (int i = 0; i < 60; i++)
+        for (int i = 0; !(game.Shows<MyPageScene>() || game.Shows<AnnouncementScene>() || game.Shows<CompetitionResultDialog>()); i++)
         {
+            Assert.True(i < 300, "Nobody comes home");
             game.Host.Seconds(0.3f);
             if (game.Roots.Any(root => root.Find("touchArea") is { ActiveInTree: true })) Tap("touchArea");
         }
+        game.Host.Seconds(0.8f);
     }
 }

@@ -351,9 +351,11 @@ public sealed class MatchRoadTests
     }
 
     /// The program ends, and the player starts it again.
-    internal static void ComeBack(TestGame game)
+    /// <param name="time">On the wall, where the test has moved its clock.</param>
+    internal static void ComeBack(TestGame game, DateTimeOffset? time = null)
     {
         game.Restart();
+        if (time is { } now) game.Host.World.Clock.Start = now;
         game.Until(() => game.Shows<TitleScene>());
         game.Host.Seconds(10);
         game.Tap("startButton");        // ends the animation

@@ -96,17 +96,18 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
     void ShowTeams()
     {
         var tags = tagModel.TagCollection.Tags;
-        int? Of(params ChallengeTagType[] types) => tags.FirstOrDefault(tag => types.Contains(tag.GetTagType()))?.effectValue;
         int points = ChallengeTagTextExtension.GetPoint(tags) + Match.NoRematchBonusPoint;
         tagsChosen.Active = tags.Count > 0;
-        playerTeamView.SetOrder(Of(ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition), Of(ChallengeTagType.DefaultTideDiameter));
+        playerTeamView.SetOrder(ValueOf(tags, ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition), ValueOf(tags, ChallengeTagType.DefaultTideDiameter));
         playerTeamView.UpdateScoreCorrection(points);
         (winPoint.Value, losePoint.Value) = (CompetitionMatch.FormatPoint(Match.WinPoint, true), CompetitionMatch.FormatPoint(Match.LosePoint, true));
         var opponent = Match.GetOpponentMatchConfirmationUser();
-        if (Of(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition) is { } condition) opponent.characters.ForEach(member => member.condition = condition);
+        if (ValueOf(tags, ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition) is { } condition) opponent.characters.ForEach(member => member.condition = condition);
         opponentTeamView.InitMember(opponent);
-        opponentTeamView.ShowTide(opponent.teamGradeScore, Of(ChallengeTagType.OpponentDefaultTide));
+        opponentTeamView.ShowTide(opponent.teamGradeScore, ValueOf(tags, ChallengeTagType.OpponentDefaultTide));
     }
+
+    static int? ValueOf(IEnumerable<Model.Master.CompetitionChallengeTag> tags, params ChallengeTagType[] types) => tags.FirstOrDefault(tag => types.Contains(tag.GetTagType()))?.effectValue;
 
     void ConfirmStart()
     {
@@ -142,6 +143,7 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         };
         var own = new MatchConfirmationUser();
         own.SetMyOrivelleMatchData(match.opponent.batFirst);
+        if (ValueOf(tags, ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition) is { } condition) own.characters.ForEach(member => member.condition = condition);
         var result = new MatchResultScene.Argument { RestoreGame = Match.RestoreGame, OverrideBgmName = MusicOfMatch };
         MatchConfirmationScene.ResultSetPrevious(match, own.batFirst, result);
         result.CompetitionParam = new()
