@@ -38,6 +38,9 @@ sealed class CompetitionBook
     /// Nobody plays any more this month. A clock that was set back doesn't change that.
     public bool IsOver => c.Now >= Month.Counted || Entry is { places: not null };
 
+    /// The last that the school has won.
+    public CompetitionEntry? Championship => State.entries.FindLast(entry => entry.places is { country: 1 });
+
     public CompetitionMonth MonthOf(CompetitionEntry entry) => CompetitionMonth.Of(c, entry.month);
 
     /// The one that the game means.

@@ -33,7 +33,7 @@ sealed class Competitions : Feature
         Get("/competition/champions", c => new Dictionary<string, List<CompetitionChampionUser>> { ["champions"] = Champions(c, new(c)) });
         Get("/competition/champions/glorious_history", c => new Dictionary<string, CompetitionGloriousHistory?>
         {
-            ["gloriousHistory"] = c.Save.Competitions.entries.FindLast(entry => entry.places is { country: 1 })?.story,
+            ["gloriousHistory"] = new CompetitionBook(c).Championship?.story,
         });
     }
 

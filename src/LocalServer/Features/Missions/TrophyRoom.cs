@@ -12,7 +12,7 @@ sealed class TrophyRoom : Feature
         Get("/trophies", c => new Trophies
         {
             trophies = c.Save.Trophies.ids.ConvertAll(id => Shown(c, id)),
-            championFlagHolder = c.Save.Competitions.entries.Exists(entry => entry.places is { country: 1 }),
+            championFlagHolder = new CompetitionBook(c).Championship != null,
         });
         Get("/users/exhibition_trophies", Theirs);
     }
