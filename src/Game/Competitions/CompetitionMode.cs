@@ -65,9 +65,5 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
         newspaper.Object.Active = false;
     }
 
-    public override void GoOn(MatchResultScene.Argument result)
-    {
-        if (result.RestoreGame) base.GoOn(result);
-        else CompetitionTopScene.SceneStartWithForceUpdateCompetition();
-    }
+    public override void GoOn(MatchResultScene.Argument result) => CompetitionTopScene.SceneStartWithForceUpdateCompetition();
 }

@@ -18,11 +18,11 @@ public sealed class CompetitionTopView : Component, IModeView
 
     public void Show(Context context)
     {
-        CommonHeader.CurrentHeader?.SetTitle("CompetitionTitle");
+        CommonHeader.CurrentHeader?.SetTitle("CompetitionCup");
         SetContent();
         if (!Player.Competition.CompetitionExist) OkCancelDialog.Ask(new()
         {
-            title = Localize.I.Get("CompetitionTitle"),
+            title = Localize.I.Get("CompetitionCup"),
             description = Localize.I.Get("CompetitionClosedBody"),
             okButton = OkCancelDialog.ButtonParameter.Close(),
             cancelButton = null,

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
@@ -5,6 +6,9 @@ namespace Quorvin.Scene.Competition;
 /// One of the region's schools in the country's table.
 public sealed class SameLocalRewardItem : Component
 {
+    // Beside the reward, or above what the school lacks for one.
+    static readonly Vector2 Narrow = new(98, 42), Low = new(138, 24);
+
     [Layout] readonly Text rank = null!, schoolName = null!, classShortageText = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
 
@@ -18,6 +22,7 @@ public sealed class SameLocalRewardItem : Component
         int group = competition.MasterModel?.competitionSameLocalRewardGroupId ?? 0;
         RewardList = competition.Status?.CompetitionClass is { } own ? Master.CompetitionSameLocalReward.GetSameLocalRewardList(rankUser.Rank, own, group) : [];
         (rewardIcon.Object.Active, classShortageText.Object.Active) = (RewardList.Count > 0, RewardList.Count == 0);
+        schoolName.Object.Rect.Size = RewardList.Count > 0 ? Narrow : Low;
         if (RewardList is [var first, ..]) rewardIcon.SetGiftItem(first.giftableType, first.giftableId, first.amount);
         else classShortageText.Value = Localize.I.Format("CompetitionSameLocalConditionFormat", Master.CompetitionSameLocalReward.LowestClassCanReceiveReward(group)?.title);
     }

@@ -7,7 +7,7 @@ public sealed class CompetitionMapDisplay : Component
 {
     /// In the order of the regions.
     [Layout] readonly List<CompetitionRegion> localList = [];
-    [Layout] readonly SceneObject place = null!;
+    [Layout] readonly SceneObject names = null!, place = null!;
     [Layout] readonly SmallFigure captain = null!;
 
     /// A region was pressed.
@@ -19,6 +19,7 @@ public sealed class CompetitionMapDisplay : Component
         {
             int local = i + 1;
             localList[i].Name = Master.Local.Get(local)?.title ?? "";
+            localList[i].PutName(names);
             localList[i].OnPress = () => OnChoose?.Invoke(local);
         }
     }

@@ -13,9 +13,12 @@ public sealed class CompetitionRegion : Component
     /// Where its name and whoever stands there belong.
     public Vector2 Middle => middle.Rect.ScreenPosition;
 
-    public string Name { set => Object.AllInChildren<Text>(inactive: true).ForEach(name => name.Value = value); }
+    public string Name { set => middle.AllInChildren<Text>(inactive: true).ForEach(name => name.Value = value); }
 
     public bool IsLit { set => (lit.Active, litName.Active, unlit.Active, unlitName.Active) = (value, value, !value, !value); }
+
+    /// Above all regions, since the next one would cover what is long.
+    public void PutName(SceneObject layer) => middle.MoveTo(layer, keepOnScreen: true);
 
     protected override void OnCreated() => button.OnOneClick(() => OnPress?.Invoke());
 }
