@@ -11,7 +11,10 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
     const int OutsAnInning = 3;
 
     /// How many batters each pitcher has put out.
-    public IReadOnlyDictionary<ulong, int> Outs { get; init; } = new Dictionary<ulong, int>();
+    public Dictionary<ulong, int> Outs => Lines.characterPitcherResults.ToDictionary(line => line.id, line => line.inningsPitched * OutsAnInning + line.outInInning);
+
+    /// What each of them has done.
+    public Match.NeoLogic.LuaData.MatchDetail Lines { get; init; } = new();
 
     public bool Won => Runs > RunsAllowed;
     public bool Drawn => Runs == RunsAllowed;
@@ -50,7 +53,7 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
         // Won so clearly that the rest was spared.
         if (runs > allowed && report.InningScore.top is { Count: >= MatchCommon.CalledStartInning and < MatchCommon.InningMax and var innings })
             cheered[MatchCommon.PlayTypeCalled5 + innings - MatchCommon.CalledStartInning] = 1;
-        return new(runs, allowed, IsBehind(report), cheered) { Outs = pitchers.ToDictionary(line => line.id, line => line.inningsPitched * OutsAnInning + line.outInInning) };
+        return new(runs, allowed, IsBehind(report), cheered) { Lines = detail };
     }
 
     static bool IsBehind(MatchReport report)
