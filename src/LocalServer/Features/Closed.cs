@@ -11,16 +11,12 @@ sealed class Closed : Feature
         Empty<PlayerSuccessProgress>("/success/progress");
         Empty<PlayerAdventure>("/adventures");
         Empty<PlayerCompetition>("/competitions");
-        Empty<Rankings>("/rankings");
-        Empty<Scarecrows>("/scarecrows");
         Empty<PlayerDrill>("/drills");
         Post("/drills", _ => new PlayerDrill());
 
         Lists("/quests", "quests");
         Lists("/quests/flag", "flags");
         Lists("/broadcasts", "broadcasts");
-        Lists("/collecting_mobilisations");
-        Lists("/team_contests");
         Lists("/success/stories", "stories");
         Lists("/success_stories", "chapters");
         Lists("/user/client_preferences");
