@@ -34,7 +34,7 @@ function Scarecrow:add(play, count)
     self.logs[#self.logs + 1] = { enemyLevel = self.currentEnemyLevel, playType = play, count = count }
 end
 
--- All of it becomes stronger by as much. Speed is measured from where a ball is too slow for anybody.
+-- All of it becomes stronger by as much, but it throws as fast as before.
 function Scarecrow:grow()
     local level = self.currentEnemyLevel
     if level >= self.maxEnemyLevel then return end
@@ -43,7 +43,6 @@ function Scarecrow:grow()
         member.capacity = member.capacity + member.endurance * (factor - 1) * dials.stamina.each
         for _, status in ipairs({ 'meet', 'power', 'agility', 'defence', 'control', 'endurance' }) do member[status] = member[status] * factor end
         if member.glove then member.glove = member.glove * factor end
-        member.speed = dials.speed.least + (member.speed - dials.speed.least) * math.sqrt(factor)
     end
     self.currentEnemyLevel, self.currentBattingCount = level + 1, 0
 end
