@@ -16,6 +16,9 @@ public sealed partial class MyPageScene
     [Layout] readonly TeamEvaluationButton teamEvaluationButton = null!;
     [Layout] readonly CountPopupBalloon schoolRequests = null!;
     [Layout] readonly SceneObject leagueMatchBalloon = null!;
+    [Layout] readonly MyPageRankingButton rankingButton = null!;
+    [Layout] readonly TeamContestDisplay teamContest = null!;
+    [Layout] readonly CollectingMobilisationDisplay collecting = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
     void Init()
@@ -72,6 +75,9 @@ public sealed partial class MyPageScene
         growthMissionButton.Set();
         campaignMissionButton.Setup();
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits;
+        rankingButton.InitButton();
+        teamContest.Show();
+        collecting.Show();
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
     }

@@ -37,6 +37,7 @@ public sealed partial class MyPageScene
         if (SuccessManager.TryAndAskResume()) yield break;
         if (RankingTopScene.ForceChangeScene()) yield break;
         if (ScarecrowTopScene.ForceChangeScene()) yield break;
+        if (TeamContestScene.ForceChangeScene()) yield break;
         if (OpenAnnouncements())
         {
             yield return WaitBackToThisScene();
