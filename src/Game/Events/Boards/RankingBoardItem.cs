@@ -47,6 +47,7 @@ public sealed class RankingBoardItem : Component
         captain.Picture = Master.Character.Get(data.CaptainId)?.GetCharacterListSquareSprite();
         (own.Active, _youIconObject.Active) = (data.IsOwn, data.IsOwn);
         epithet.Value = Master.Epithet.Get(data.EpithetId)?.title ?? "";
+        epithet.Object.Active = epithet.Value != "";
     }
 
     public static string GetSchoolSuffix(int suffixIndex) => SharedConstants.I.schoolSuffixes.ElementAtOrDefault(suffixIndex) ?? "";

@@ -10,7 +10,8 @@ public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMob
     [Layout] readonly Text titleText = null!, updateTime = null!, myCount = null!, totalCount = null!, beforeCutText = null!, nextRemainCountText = null!, finishTimeText = null!;
     [Layout] readonly GiftableObjectIcon itemIcon = null!;
     [Layout] readonly Gauge progressBar = null!;
-    [Layout] readonly SceneObject currentRewards = null!, beforeCutMask = null!, rewardIcon = null!, nextRewards = null!, nextReward = null!;
+    [Layout] readonly SceneObject currentRewards = null!, beforeCutMask = null!, rewardIcon = null!, nextReward = null!;
+    [Layout] readonly ScrollView nextRewards = null!;
     [Layout] readonly Button closeButton = null!, announcementButton = null!, eventButton = null!;
 
     public override void Load()
@@ -41,7 +42,7 @@ public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMob
         foreach (var reward in current.CurrentRewards ?? []) AddReward(reward, currentRewards);
         foreach (var set in current.NextRewards ?? [])
         {
-            var line = nextReward.Copy(nextRewards);
+            var line = nextReward.Copy(nextRewards.Content!.Object);
             line.Active = true;
             line.Find("amount")!.Get<Text>()!.Value = Localize.I.Format("CollectingMobilisationTotalRewardAmount", $"{set.requireAmount:N0}");
             foreach (var reward in set.rewards) AddReward(reward, line.Find("rewards")!);

@@ -7,7 +7,8 @@ public sealed class TeamContestScoreBoardDialog : DialogBase<TeamContestScoreBoa
 
     [Layout] readonly TabController tabs = null!;
     [Layout] readonly Text titleText = null!, border = null!;
-    [Layout] readonly SceneObject rankingItems = null!, rankingItem = null!;
+    [Layout] readonly ScrollView rankingItems = null!;
+    [Layout] readonly SceneObject rankingItem = null!;
     [Layout] readonly Button closeButton = null!;
 
     Argument? argument;
@@ -28,7 +29,7 @@ public sealed class TeamContestScoreBoardDialog : DialogBase<TeamContestScoreBoa
 
     void Fill(bool red)
     {
-        rankingItems.DestroyChildren();
+        rankingItems.Content!.Object.DestroyChildren();
         if (argument?.Scores.Find(score => Model.Master.TeamContestTeam.IsRed(score.teamId) == red) is not { } score)
         {
             Log.Error($"contestId={argument?.TeamContestBattle.MasterModel?.teamContestId}のランキング情報がありません");
@@ -37,7 +38,7 @@ public sealed class TeamContestScoreBoardDialog : DialogBase<TeamContestScoreBoa
         border.Value = Localize.I.Format("TeamContestBorder", argument.TeamContestBattle.MasterModel?.aggregateUserCount ?? 0, $"{score.borderProgress:N0}");
         foreach (var ranking in score.rankings)
         {
-            var line = rankingItem.Copy<TeamContestScoreBoardRankingItem>(rankingItems);
+            var line = rankingItem.Copy<TeamContestScoreBoardRankingItem>(rankingItems.Content!.Object);
             line.Object.Active = true;
             line.Init(ranking);
         }
