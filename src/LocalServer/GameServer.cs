@@ -2,6 +2,7 @@ using System.Text;
 using Microsoft.Data.Sqlite;
 using Quorvin.Match;
 using Quorvin.Storage;
+using Quorvin.SuccessCardGame;
 
 namespace Quorvin.LocalServer;
 
@@ -29,6 +30,7 @@ public sealed class GameServer : IDisposable
         (Clock, Random) = (options.Clock, options.Random);
         Content = new(options.Assets ?? FindAssets(), options.Language);
         Umpire = new(Content.MatchScript);
+        Dealer = new(Content.TrainingScript);
         Tokens = new(Clock);
         stateFile = Path.Combine(options.DataFolder, StateFileName);
         Open(TimeSpan.FromSeconds(2));
@@ -43,6 +45,10 @@ public sealed class GameServer : IDisposable
 
     /// Plays every match again before it is settled. One request at a time.
     internal MatchReplay Umpire { get; }
+
+    /// Does the same with the runs of the story training.
+    internal CardGameReplay Dealer { get; }
+
     internal TimeProvider Clock { get; }
     internal Random Random { get; }
     internal Tokens Tokens { get; }

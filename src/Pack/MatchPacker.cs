@@ -1,9 +1,9 @@
 namespace Quorvin.Pack;
 
-/// The server plays every match again, so it gets the scripts and their tables as they are.
+/// The server plays every match and every card game again, so it gets the scripts and their tables as they are.
 sealed class MatchPacker(SourceFiles sources, string output)
 {
-    public IEnumerable<Job> Jobs() => sources.Below("match", ".csv").Concat(sources.Below("scripts/match", ".lua")).Select(path =>
+    public IEnumerable<Job> Jobs() => sources.Below("match", ".csv").Concat(sources.Below("scripts", ".lua")).Select(path =>
         new Job(path, [path], _ => Copy(path)) { Results = Language.All.Select(language => language.Data(path)) });
 
     void Copy(string path)

@@ -5,6 +5,7 @@ using Quorvin.GUI;
 using Quorvin.LocalServer;
 using Quorvin.Workbench;
 using Quorvin.Workbench.Baseball;
+using Quorvin.Workbench.Training;
 
 DataFolder.Root = Path.Combine(Path.GetTempPath(), "quorvin-workbench");       // what somebody plays stays untouched
 CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(args.Contains("--english") ? "en" : "ja");
@@ -37,6 +38,7 @@ try
         case ["skills"]: return SkillTrials.Print();
         case ["chances", var rival, var count]: return Chances.Print(NumberAt([rival], 0, 0), NumberAt([count], 0, 0), Console.In.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries));
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
+        case ["training", var count, .. var story]: return Runs.Print(int.Parse(count, CultureInfo.InvariantCulture), NumberAt(story, 0, 0));
         case ["bench"]: return Bench.All();
         case ["bench", var name, var seconds]: return Bench.Run(name, double.Parse(seconds, CultureInfo.InvariantCulture));
     }
@@ -78,6 +80,7 @@ Console.WriteLine("""
     orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
     grid COUNT                          compares what the grid of a duel shows in many matches with what comes
     skills                              tries every skill in a moment that triggers it, and prints those that fail
+    training COUNT [STORY]              lets players of every kind play so many runs of each training story, and prints how far they get
     bench [NAME SECONDS]                prints frame times, allocation and start-up time; without a name of some typical screens
 
     --english                           in English instead of Japanese

@@ -14,6 +14,8 @@ public sealed class ResourceManager : PersistentSingleton<ResourceManager>
     {
         ["EpisodeScript/"] = "story/dramas/",
         ["Scripts/MatchScripts/"] = "scripts/match/",
+        ["Scripts/SuccessScripts/match/"] = "scripts/match/", // what both use
+        ["Scripts/SuccessScripts/"] = "scripts/story-training/",
         ["Item/ItemIconCollection"] = "ui/items",
         ["Shop/Prefabs/PurchaseStarSpriteCollection"] = "ui/items",
         ["Skit/SheetAsset/"] = "story/skits/",

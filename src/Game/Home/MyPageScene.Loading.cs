@@ -34,7 +34,9 @@ public sealed partial class MyPageScene
         }
         foreach (var apology in apologies.Answer?.apologies ?? []) yield return Apologise(apology);
         // One thing a visit opens by itself, in this order. The others wait for the next.
-        if (SuccessManager.TryAndAskResume()) yield break;
+        bool trains = false;
+        yield return SuccessManager.I.TryAndAskResume(answer => trains = answer);
+        if (trains) yield break;
         if (RankingTopScene.ForceChangeScene()) yield break;
         if (ScarecrowTopScene.ForceChangeScene()) yield break;
         if (TeamContestScene.ForceChangeScene()) yield break;

@@ -126,7 +126,7 @@ public abstract class ApiTask
         (Success, Error, ResponseText) = (false, ParseRequestError(wanted.injectedStatusCode), wanted.InjectedResponse);
 
     // Two wishes of the same millisecond must not pass for one.
-    static string NewVersion()
+    public static string NewVersion()
     {
         lastVersion = Math.Max(lastVersion + 1, TimeManager.Clock.GetUtcNow().ToUnixTimeMilliseconds());
         return lastVersion.ToString(CultureInfo.InvariantCulture);

@@ -95,54 +95,22 @@ public class StorySkipTask(int storyId) : StoryEndTask<StorySkipTask.StorySkipRe
     }
 }
 
-/// What a training run begins with.
-public class StoryStartResponse
-{
-    public int storyId;
-    public int prologueEpisodeId;
-    public NormalCard[] normalDeckCards = [];
-    public SpecialDeckCard[] specialDeckCards = [];
-    public NormalCard[] shopCards = [];
-    public PartnerCharacterEncounter[] partnerCharacterEncounters = [];
-    public EpisodeEncounter[] episodeEncounters = [];
-    public SuccessMatch[] matches = [];
-    public int teamGradeScore;
-
-    public class NormalCard
-    {
-        public int id;
-        public int category;
-    }
-
-    public class SpecialDeckCard
-    {
-        public int id;
-        public string title = "";
-        public int cardGroup;
-        public int rarity;
-        public int imageId;
-        public Effect[] effects = [];
-        public Condition[] conditions = [];
-
-        public class Effect
-        {
-            public bool positive;
-            public string effect = "";
-            public int value;
-        }
-
-        public class Condition
-        {
-            public string condition = "";
-            public int value;
-        }
-    }
-}
-
-/// Starts a training run. The caller adds the supporter and the team's grade to the body.
-public class StoryStartTask(UserSuccessStory story) : ApiTask<StoryStartResponse>(Post, $"/success/stories/{story.storyId}/start")
+/// Starts a training run with the line-up that is saved for the story.
+/// <param name="masterMode">The special practices play themselves.</param>
+public class StoryStartTask(UserSuccessStory story, Supporter? supporter = null, bool masterMode = false) : ApiTask<StoryStartResponse>(Post, $"/success/stories/{story.storyId}/start")
 {
     public StoryStartResponse? ResponseData => Answer;
+
+    protected override void PrepareRequest()
+    {
+        if (supporter != null)
+        {
+            AddRequestBody(supporter.isVisitor ? "visitorUserId" : supporter.isFriend ? "friendId" : "supporterId", supporter.id);
+            AddRequestBody("characterId", supporter.supportCharacter?.id);
+        }
+        if (masterMode) AddRequestBody("masterMode", true);
+        AddRequestBody("teamGradeScore", Player.SuccessOrder.GetOrderByStoryId(story.storyId)?.TeamGradePoint ?? 0);
+    }
 
     protected override void UpdateModel()
     {

@@ -1,8 +1,121 @@
+using System.Collections;
+using Quorvin.Dirarorev.Data;
+using Quorvin.Success.Data;
+using R3;
+
 namespace Quorvin.Success;
 
-/// Looks after the runs of the story training.
-public static class SuccessManager
+/// Begins training runs and takes them up again, and remembers what the player has chosen for them.
+public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
 {
-    /// Offers to go on with a run that was broken off. False when there is none; otherwise another screen comes.
-    public static bool TryAndAskResume() => false;
+    const string DifficultyPrefsKey = "Success.Difficulty";
+
+    // The player stays where she is and can see to it: no stamina, a bad line-up, a helper who has gone, a story that has closed.
+    static readonly List<int> RefusalsToStay = [270000, 70000, 60000, 40000, 10001, 10000];
+
+    bool starting;
+
+    /// Of the run that was begun last, and of the one that has ended last. Neither outlives the program.
+    public int LastStartStoryId { get; private set; }
+    public int LastClearStoryId { get; set; }
+
+    public ReactiveProperty<UserSuccessStory?> SelectedStory { get; } = new(null);
+
+    public UserSuccessStory.Difficulty DifficultyMode
+    {
+        get => (UserSuccessStory.Difficulty)Preferences.GetInt(DifficultyPrefsKey);
+        set => Preferences.SetInt(DifficultyPrefsKey, (int)value);
+    }
+
+    public void SetSelectedStoryToSuccessManager(int storyId) => SetSelectedStoryToSuccessManager(Player.SuccessStory.GetStory(storyId));
+
+    public void SetSelectedStoryToSuccessManager(UserSuccessStory? story)
+    {
+        if (story == null)
+        {
+            Log.Error("story is null.");
+            return;
+        }
+        SelectedStory.Value = story;
+        DifficultyMode = story.StoryDifficulty;
+    }
+
+    /// Without an id it is that of the chosen story.
+    public void ShowAnnouncement(int? storyId = null)
+    {
+        if ((storyId ?? SelectedStory.Value?.storyId) is not { } id) Log.Error("storyId and SelectedStory are null.");
+        else if (Master.SuccessStory.Get(id) is not { } story) Log.Error("story is null.");
+        else MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)story.announcementId);
+    }
+
+    /// Begins a run with the line-up that is saved for the story.
+    public void RequestChapterStarting(UserSuccessStory? story, Supporter? supporter)
+    {
+        if (story == null) Log.Warning("ストーリーが選択されていません");
+        else if (Player.User.User is not { } user) Log.Error("ユーザー情報が取得できません");
+        else if (!Player.Character.CanGetCharacter(user.characterCapacity)) CharacterCapacityWarningDialog.Open(null);
+        else if (user.CurrentAct < story.requireAct) MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: true));
+        else if (!starting)
+        {
+            StorySession.DeleteBackup();
+            LastStartStoryId = story.storyId;
+            var session = StorySession.Create(story, supporter);
+            // Before the request: it takes the stamina, and its answer may be lost.
+            session.Flush();
+            Run(Start(session));
+        }
+    }
+
+    /// <param name="refused">The player stays where she is.</param>
+    IEnumerator Start(StorySession session, Action? refused = null)
+    {
+        var task = session.CreateStart();
+        starting = true;
+        try
+        {
+            yield return NetworkManager.I.RequestSerialAsync(new(task)
+            {
+                OnSuccess = () =>
+                {
+                    session.Begin(task.ResponseText);
+                    session.Flush();
+                    PreDownloadAssets(session, () => Begin(session));
+                },
+                OnError = error =>
+                {
+                    // Without a word from the server the run may have begun.
+                    if (error.error != null) StorySession.DeleteBackup();
+                    if (RefusalsToStay.Contains(error.Code)) refused?.Invoke();
+                    NetworkManager.ShowApiErrorDialog(error, RefusalsToStay);
+                },
+            });
+        }
+        finally { starting = false; }
+    }
+
+    // The figures of the partners are drawn from what comes with the game; only their cards may have to be fetched.
+    static void PreDownloadAssets(StorySession session, Action onComplete) => AssetBundleManager.DownloadCharacterAssetsByCharacterIds(
+        session.ResponseData!.partnerCharacterEncounters.SelectMany(partner => partner.GetAllLevelImageId()).Concat(session.Matches.Select(match => match.characterId)),
+        onComplete, loadingScreenType: LoadingScreen.ScreenType.AssetDownload);
+
+    static void Begin(StorySession session)
+    {
+        CrashService.LogEvent("LevelStart", "Success", $"{session.Story.storyId}");
+        if (StorySession.EventSkip || Master.Episode.Get(session.PrologueEpisodeId) is not { } prologue) SuccessCardScene.ChangeScene(session);
+        else DirarorevMainScene.ChangeScene(new DirarorevParameter
+        {
+            File = prologue.scriptName,
+            NextSceneIntent = SuccessCardScene.CreateIntent(session),
+            FastForward = SuccessCardManager.I.GetFastForwardStatus(),
+            Log = SuccessCardManager.I.GetLog(),
+        }, SceneOption.Additive);
+    }
+
+    /// The player gives the run up. The screen that follows is up to the caller.
+    public void AbortGame(StorySession session)
+    {
+        session.FinishCardGame(SuccessCardManager.I.GameScore, StoryResultStatus.Unfinished);
+        StorySession.DeleteBackup();
+        SuccessCardManager.I.Reset();
+    }
 }

@@ -54,7 +54,10 @@ public sealed class GameContent
             .Where(person => person.StartsWith('c')).Select(person => int.Parse(person[1..], CultureInfo.InvariantCulture)).ToArray());
     }).GetValueOrDefault(episode, []);
 
-    public byte[]? MatchScript(string name) => DataFile($"scripts/match/{name}.lua") is var file && File.Exists(file) ? File.ReadAllBytes(file) : null;
+    public byte[]? MatchScript(string name) => Script($"match/{name}");
+
+    /// One of the card game. It borrows from the matches by names such as "match.random".
+    public byte[]? TrainingScript(string name) => Script(name.Split('.') is [var folder, var other] ? $"{folder}/{other}" : $"story-training/{name}");
 
     public byte[] Raw(string name) => Once($"raw {name}", _ => File.ReadAllBytes(DataFile($"server/{name}.json")));
 
@@ -65,6 +68,8 @@ public sealed class GameContent
 
     FileInfo? Find(string root, string[] words) =>
         FolderBounds.Inside(Path.Combine(folder, root), Path.Combine(words)) is { } path && new FileInfo(path) is { Exists: true } file ? file : null;
+
+    byte[]? Script(string path) => DataFile($"scripts/{path}.lua") is var file && File.Exists(file) ? File.ReadAllBytes(file) : null;
 
     string DataFile(string path) => Path.Combine(folder, "data", path);
 

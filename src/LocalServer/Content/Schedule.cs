@@ -8,4 +8,6 @@ public sealed class Schedule : MasterRecord
 {
     public long startAt;
     public long endAt;
+
+    public bool IsOn(long now) => startAt <= now && now < endAt;
 }

@@ -8,7 +8,6 @@ sealed class Closed : Feature
         Empty<PlayerBuddies>("/buddies");
         Empty<PlayerMemorialLink>("/memorial_links");
         Empty<PlayerSuccessOrder>("/success/orders");
-        Empty<PlayerSuccessProgress>("/success/progress");
         Empty<PlayerAdventure>("/adventures");
         Empty<PlayerCompetition>("/competitions");
         Empty<PlayerDrill>("/drills");
@@ -18,6 +17,7 @@ sealed class Closed : Feature
         Lists("/quests/flag", "flags");
         Lists("/broadcasts", "broadcasts");
         Lists("/success/stories", "stories");
+        Lists("/success/exchangeable_items", "exchangeableItems");
         Lists("/success_stories", "chapters");
         Lists("/user/client_preferences");
         Post("/apologies", _ => new Dictionary<string, int[]> { ["apologies"] = [] });

@@ -2,9 +2,13 @@ namespace Quorvin.Model.StoryListSuccess;
 
 public partial class Section
 {
+    public enum State { Revealed, Readable }
+
     public int sectionNumber;
     public string title = "";
     public int level;
-    public int state; // 1 can be read
+    public int state;
     public int episodeId;
+
+    public bool IsUnlocked() => state == (int)State.Readable;
 }

@@ -1,8 +1,15 @@
 namespace Quorvin.Model;
 
+/// A girl who has stories.
 public partial class CharacterStoryProfile
 {
     public uint id;
     public int characterProfileId;
     public bool displayNew;
+
+    public Master.CharacterProfile? Master => Manager.Master.CharacterProfile.Get(characterProfileId);
+
+    /// Girls whom this version doesn't know come last.
+    public int Priority => Master?.priority ?? int.MinValue;
+    public int Category => Master?.category ?? 0;
 }

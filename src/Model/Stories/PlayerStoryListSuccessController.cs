@@ -1,3 +1,11 @@
+using Quorvin.Model.StoryListSuccess;
+
 namespace Quorvin.Model;
 
-public partial class PlayerStoryListSuccessController : PlayerModelController<StoryListSuccess.ChapterList>;
+public partial class PlayerStoryListSuccessController : PlayerModelController<ChapterList>
+{
+    public List<Chapter> Chapters => Data?.chapters ?? [];
+
+    /// Those in which she appears.
+    public IEnumerable<Chapter> GetChaptersByProfileId(int profileId) => Chapters.Where(chapter => chapter.characterProfileIds.Contains(profileId));
+}

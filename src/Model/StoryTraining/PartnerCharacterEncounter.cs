@@ -1,14 +1,39 @@
+using Quorvin.Model.Master;
+
 namespace Quorvin.Model;
 
 /// When a girl joins a training run.
-public partial class PartnerCharacterEncounter
+public class PartnerCharacterEncounter
 {
     public int index;
-    public int id;
+    public int id; // the partner in the table of levels
     public int monthId;
     public int startTurn;
     public int duration;
     public int characterProfileId;
     public int planningCardGroup;
     public int? tagId;
+
+    IReadOnlyList<SuccessPartnerCharacterLevel> Levels => Manager.Master.SuccessPartnerCharacterLevel.GetByCharacterId(id);
+
+    public string Name => Manager.Master.CharacterProfile.Get(characterProfileId)?.FullName ?? "";
+    public int MaxLevel => Levels.Count;
+
+    /// Above the highest one she stays as she was there.
+    public SuccessPartnerCharacterLevel? GetLevel(int level) => Levels.FirstOrDefault(row => row.level == Math.Min(level, MaxLevel));
+
+    public string GetTitle(int level) => GetLevel(level)?.title ?? "";
+    public string GetDescription(int level) => GetLevel(level)?.description ?? "";
+    public int PointPower(int level) => GetLevel(level)?.targetPointPower ?? 0;
+    public int PointTechnique(int level) => GetLevel(level)?.targetPointTechnique ?? 0;
+    public int PointSpeed(int level) => GetLevel(level)?.targetPointSpeed ?? 0;
+    public int WinEpisodeId(int level) => GetLevel(level)?.winEpisodeId ?? 0;
+    public int RequireIntimacy(int level) => GetLevel(level)?.requireIntimacy ?? 0;
+    public int SpecialTurnCount(int level) => GetLevel(level)?.specialTurnCount ?? 0;
+    public int ImageId(int level) => GetLevel(level)?.imageId ?? 0;
+
+    public IEnumerable<int> GetAllLevelImageId() => Levels.Select(level => level.imageId).Where(id => id != 0);
+
+    /// Another girl with whom she comes.
+    public int? TryGetTagPartnerProfileId() => tagId % 100;
 }

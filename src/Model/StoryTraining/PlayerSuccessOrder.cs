@@ -5,4 +5,11 @@ namespace Quorvin.Model;
 public class PlayerSuccessOrder
 {
     [JsonPropertyName("orders")] public List<SuccessOrder> Orders = [];
+
+    /// The card has left the roster: her places are empty now.
+    public void Vacate(ulong characterId)
+    {
+        foreach (var member in Orders.SelectMany(order => order.Characters))
+            if (member.id == characterId) member.id = 0;
+    }
 }

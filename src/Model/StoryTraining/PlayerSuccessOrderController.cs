@@ -17,10 +17,5 @@ public partial class PlayerSuccessOrderController : PlayerModelController<Player
             else Data.Orders.Add(order);
     }
 
-    /// The card has left the roster: her places are empty now.
-    public void Vacate(ulong characterId)
-    {
-        foreach (var member in Data?.Orders.SelectMany(order => order.Characters) ?? [])
-            if (member.id == characterId) member.id = 0;
-    }
+    public void Vacate(ulong characterId) => Data?.Vacate(characterId);
 }

@@ -2,6 +2,8 @@ namespace Quorvin.Model;
 
 public class PlayerSuccessProgress
 {
+    public const int Running = 1;
+
     public int storyId;
-    public int status; // 1 while a run waits to be resumed
+    public int status;
 }

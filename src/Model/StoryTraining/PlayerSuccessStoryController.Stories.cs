@@ -2,10 +2,16 @@ namespace Quorvin.Model;
 
 public partial class PlayerSuccessStoryController
 {
-    public IEnumerable<UserSuccessStory> ShowableStories => (Data ?? []).Where(story => story.Showable);
+    public IEnumerable<UserSuccessStory> Stories => Data ?? [];
+    public IEnumerable<UserSuccessStory> ShowableStories => Stories.Where(story => story.Showable);
+    public IEnumerable<UserSuccessStory> PlayableStories => Stories.Where(story => story.Playable);
+
+    public bool HardStoryExist => ShowableStories.Any(story => story.StoryDifficulty == UserSuccessStory.Difficulty.Hard);
+
+    public UserSuccessStory? GetStory(int storyId) => Stories.FirstOrDefault(story => story.storyId == storyId);
 
     /// Where a skill can be won, the newest first.
-    public List<UserSuccessStory> Teaching(int skillId) => [.. Manager.Master.SuccessPointExchange.Where(row => row.skillId == skillId)
+    public List<UserSuccessStory> Teaching(int skillId) => [.. Manager.Master.SuccessPointExchange.GetBySkillId(skillId)
         .Select(row => row.storyId).Distinct().Where(id => id != SharedConstants.I.success.tutorialStoryId).OrderDescending()
-        .Select(id => (Data ?? []).FirstOrDefault(story => story.storyId == id && !story.Expired)).OfType<UserSuccessStory>()];
+        .Select(id => Stories.FirstOrDefault(story => story.storyId == id && !story.Expired)).OfType<UserSuccessStory>()];
 }

@@ -5,4 +5,17 @@ public partial class PlayerSuccessStoryController : PlayerModelController<UserSu
     /// Free skips left today.
     public int SkipFreeTicketAmount { get; set; }
     public int SkipFreeTicketDailyMax { get; set; }
+
+    /// Stories that have opened since the player last looked.
+    public IReadOnlyList<int> NewStoryIds { get; private set; } = [];
+
+    /// The first answer brings nothing new.
+    public override void Set(UserSuccessStory[]? stories, bool forceNotify = false)
+    {
+        int[]? known = Data == null ? null : [.. PlayableStories.Select(story => story.storyId)];
+        base.Set(stories, forceNotify);
+        if (known != null) NewStoryIds = [.. PlayableStories.Select(story => story.storyId).Except(known)];
+    }
+
+    public void MarkNewStories() => NewStoryIds = [];
 }

@@ -3,9 +3,18 @@ namespace Quorvin.Model;
 /// The match at the end of a section.
 public partial class SuccessMatch
 {
+    public const string PlayerSchoolNameKey = "PlayerSchool"; // the club plays against itself
+
     public int sectionId;
     public int successMatchId;
     public string schoolName = "";
     public int schoolSuffix;
     public int characterId;
+
+    /// A defeat ends the run.
+    public bool ForceGameOver => Manager.Master.SuccessMatch.GetBySectionId(sectionId)?.forceGameorver ?? false;
+
+    public string SchoolSuffixString => SharedConstants.I.schoolSuffixes.ElementAtOrDefault(schoolSuffix) ?? "";
+
+    public string FullSchoolName => schoolName == PlayerSchoolNameKey ? Player.User.User?.FullSchoolName ?? "" : schoolName + SchoolSuffixString;
 }

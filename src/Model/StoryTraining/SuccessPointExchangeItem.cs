@@ -10,6 +10,8 @@ public partial class SuccessPointExchangeItem
     public int exchangeableCount;
     public string? latestExchangeDate;
 
+    public Master.SuccessPointExchangeItem? MasterData => Manager.Master.SuccessPointExchangeItem.Get(successPointExchangeItemId);
+
     [JsonIgnore] public DateTime? LatestExchangeDate => DateTime.TryParse(latestExchangeDate, CultureInfo.InvariantCulture, out var date) ? date : null;
 
     /// A new week has begun since.

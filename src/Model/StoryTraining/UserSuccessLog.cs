@@ -1,5 +1,8 @@
+using Quorvin.Success;
+
 namespace Quorvin.Model;
 
+/// What a run had earned that can be repeated.
 public partial class UserSuccessLog
 {
     public int number;
@@ -9,4 +12,13 @@ public partial class UserSuccessLog
     public int bondsEvidencePower;
     public int bondsEvidenceTechnique;
     public int bondsEvidenceSpeed;
+
+    public SerializableSuccessScore ToSuccessScore() => new()
+    {
+        scorePower = pointPower, scoreSpeed = pointSpeed, scoreTechnique = pointTechnique,
+        bondsPower = bondsEvidencePower, bondsSpeed = bondsEvidenceSpeed, bondsTechnique = bondsEvidenceTechnique,
+    };
+
+    public ExchangeResource ToExchangeResource() =>
+        new(new(pointPower, pointSpeed, pointTechnique), new(bondsEvidencePower, bondsEvidenceSpeed, bondsEvidenceTechnique));
 }

@@ -2,7 +2,10 @@ namespace Quorvin.Model;
 
 public partial class UserSuccessStory
 {
-    public bool Expired => TimeManager.Now < TimeUtil.FromUnixTime(startAt) || TimeManager.Now >= TimeUtil.FromUnixTime(endAt);
+    public DateTime StartAt => TimeUtil.FromUnixTime(startAt);
+    public DateTime EndAt => TimeUtil.FromUnixTime(endAt);
 
-    public bool Showable => !Expired && (maxCompleteCount < 1 || finishCount < maxCompleteCount);
+    public bool Expired => TimeManager.Now < StartAt || TimeManager.Now >= EndAt;
+    public bool Showable => !Expired && !PlayOuted;
+    public bool Playable => Showable && unlocked && !preannounce;
 }

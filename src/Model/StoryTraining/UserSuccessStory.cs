@@ -32,4 +32,16 @@ public partial class UserSuccessStory
     public int RequireStoryPointGrade;
     public bool isEvent;
     public Master.SuccessPointConversionRate? conversionRateMaster;
+
+    public bool FirstPlay => finishCount == 0 && completeCount == 0;
+    public bool CanBeSkip => !FirstPlay || StoryDifficulty == Difficulty.Hard;
+
+    /// The special practices can play themselves.
+    public bool CanStartWithMasterMode =>
+        completeCount >= 1 && bestPointGrade >= SharedConstants.I.success.masterModeRequirePointGrate || StoryDifficulty == Difficulty.Hard;
+
+    /// It can't be played any more often.
+    public bool PlayOuted => maxCompleteCount >= 1 && finishCount >= maxCompleteCount;
+
+    public Master.SuccessEventShopItem? SuccessEventShopItem => Manager.Master.SuccessEventShopItem.GetByStoryId(storyId);
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
 using Quorvin.Scene.Order;
 using Quorvin.Scene.OrderFormation.Logic;
 
@@ -15,21 +16,28 @@ public class MyOrder
 
     public MyOrder(List<TeamCharacter> teamCharacters, ulong captainId)
     {
+        CaptainId = captainId;
+        Load(teamCharacters);
+    }
+
+    /// From here on changes count.
+    [MemberNotNull(nameof(originTeamCharacterList), nameof(TeamCharacterList))]
+    protected void Load(List<TeamCharacter> teamCharacters)
+    {
         TeamCharacterList = teamCharacters.Copies();
         originTeamCharacterList = teamCharacters.Copies();
-        CaptainId = captainId;
         CalculateTeamGradePoint();
         (OriginTotalStatusValue, OriginStatusEvaluateValue, OriginInbornSkillEvaluateValue, OriginSkillEvaluateValue) =
             (TotalStatusValue, StatusEvaluateValue, InbornSkillEvaluateValue, SkillEvaluateValue);
     }
 
     /// The cell of the n-th in the batting order stands at n - 1.
-    public List<TeamCharacter> TeamCharacterList { get; private set; }
+    public List<TeamCharacter> TeamCharacterList { get; protected set; }
 
     public ulong CaptainId { get; set; }
 
     /// As last reckoned, with what it is made of.
-    public int TeamGradePoint { get; private set; }
+    public int TeamGradePoint { get; protected set; }
     public int TotalStatusValue { get; private set; }
     public int StatusEvaluateValue { get; private set; }
     public int InbornSkillEvaluateValue { get; private set; }
@@ -146,7 +154,7 @@ public class MyOrder
     }
 
     /// Reckoned anew only when a cell has changed.
-    public int CalculateTeamGradePoint()
+    public virtual int CalculateTeamGradePoint()
     {
         var cells = ApplyUrConstraints(TeamCharacterList);
         if (graded != null && cells.SequenceEqual(graded, new TeamCharacterCompare())) return TeamGradePoint;
@@ -157,9 +165,10 @@ public class MyOrder
     }
 
     /// The captain who counts is that of the saved team, not the one being chosen.
-    public int CalculateTeamGradePoint(List<TeamCharacter> cells)
+    public int CalculateTeamGradePoint(List<TeamCharacter> cells) => Take(TeamStrength.Of(cells, Player.Team.Data?.order?.GetCaptainSkills()).Score);
+
+    protected int Take(TeamGradeScoreCalculator.Result result)
     {
-        var result = TeamStrength.Of(cells, Player.Team.Data?.order?.GetCaptainSkills()).Score;
         (TotalStatusValue, StatusEvaluateValue, InbornSkillEvaluateValue, SkillEvaluateValue) =
             (result.TotalScore, result.StatusScore, result.InbornSkillScore, result.AvailableSkillScore);
         return TotalStatusValue;

@@ -21,6 +21,7 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
             CheckMaps(content, faults);
             CheckTactics(content, faults);
             CheckOffers(content, faults);
+            CheckTraining(content, faults);
         }),
     ];
 

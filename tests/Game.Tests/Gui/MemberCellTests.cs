@@ -84,8 +84,13 @@ public sealed class MemberCellTests
         status.NextStatusMode();
         host.Seconds(0.4f);
         Assert.Equal((false, true, 1), (Seen("excessText"), picture.Picture != null, cell.Rect.Scale.X));
+        for (int turn = 0; turn < 4; turn++)     // her skills, her practice card, and the two that she sells
+        {
+            status.NextStatusMode();
+            host.Seconds(0.4f);
+            Assert.NotNull(picture.Picture);
+        }
         status.NextStatusMode();
-        status.NextStatusMode();        // nobody has practice cards yet
         host.Seconds(0.4f);
         Assert.Equal((true, null), (Seen("excessText"), picture.Picture));
     }

@@ -218,7 +218,7 @@ public sealed class DramaScreenTests : IDisposable
             CurrentPoints = new(40, 30, 20),
             RewardPoints = new(12, 0, 8),
             BondsEvidenceAmount = new() { Power = 2 },
-            TreasureBoxAmount = new() { Silver = 1 },
+            TreasureBoxAmount = new(new Model.Master.EpisodeReward { treasureRank = 2 }),
         };
         Play("label:start\nprefabBG file=Episode/Prefab/BG_school_ground, name=bg, x=0\nprefabShow name=bg, visible=true\nfade inout=true, duration=0.1, color=000000ff\nreward background=true\nreward background=true\nexit", record => record.Reward = reward);
         Type[] shows = [typeof(DirarorevRewardPointManager), typeof(DirarorevRewardBondsEvidenceManager), typeof(DirarorevRewardTreasureBoxManager)];

@@ -12,7 +12,8 @@ public class DramaTests
         using var log = new LogLines(LogLevel.Warning);
         Localize.I.SetLanguage(language);
         var rehearsal = new DramaRehearsal(game.Host);
-        Assert.InRange(DramaRehearsal.Scripts.Sum(rehearsal.Play), 180, 250);
+        var scripts = DramaRehearsal.Scripts.ToList();
+        Assert.InRange(scripts.Sum(rehearsal.Play), scripts.Count + 1, scripts.Count * 3);      // once for each of the longest choice's answers
         Assert.Empty(log.Lines);
     }
 }

@@ -40,7 +40,7 @@ public sealed class PortalStoryView : PortalViewBase
     }
 
     IEnumerable<Model.Master.Episode> ExtraStories => Player.CharacterStory.GetByProfileId(characterProfile.id).extraStories
-        .Select(story => Master.CharacterStoryExtraStory.Get(story.id)?.Episode).OfType<Model.Master.Episode>();
+        .Select(story => story.Master?.Episode).OfType<Model.Master.Episode>();
 
     CharacterStory? StoriesOf(SituationCardItem card) => Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Find(story => story.characterId == card.Character?.id);
 

@@ -19,7 +19,7 @@ public sealed class DirarorevRewardManager : Component
     protected override void OnCreated() => buttonInterception.Get<Button>().OnOneClick(Press);
 
     public bool Exists() => SceneParameter?.Reward is { } reward
-        && (reward.RewardPoints.Exists() || reward.BondsEvidenceAmount.Exists() || !reward.TreasureBoxAmount.IsEmpty());
+        && (reward.RewardPoints.Exists() || reward.BondsEvidenceAmount.Exists() || reward.TreasureBoxAmount.Exists());
 
     public void Show(bool backgroundActive)
     {
@@ -36,7 +36,7 @@ public sealed class DirarorevRewardManager : Component
         var presentations = new List<Action<Action>>();
         if (reward.RewardPoints.Exists()) presentations.Add(finished => rewardPointManager.Show(reward.CurrentPoints, reward.RewardPoints, finished));
         if (reward.BondsEvidenceAmount.Exists()) presentations.Add(finished => rewardBondsEvidenceManager.Show(reward.BondsEvidenceAmount, finished));
-        if (!reward.TreasureBoxAmount.IsEmpty()) presentations.Add(finished => rewardTreasureBoxManager.Show(reward.TreasureBoxAmount, finished));
+        if (reward.TreasureBoxAmount.Exists()) presentations.Add(finished => rewardTreasureBoxManager.Show(reward.TreasureBoxAmount, finished));
         foreach (var show in presentations) yield return Wait.For(show);
         AllOff();
         DirarorevManager.I!.SetInput(false);

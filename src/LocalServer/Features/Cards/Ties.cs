@@ -11,9 +11,10 @@ static class Ties
         Replace(save, id);
     }
 
-    /// The captain takes the places of a girl who leaves the team.
+    /// The captain takes the places of a girl who leaves the team. In the line-ups for trainings hers stays empty.
     public static void Replace(Save save, ulong id)
     {
+        save.TrainingOrders.Vacate(id);
         ulong captain = save.Team.CaptainId;
         if (save.Mypage.playerHomeCharacterId == id) save.Mypage.playerHomeCharacterId = captain;
         if (save.User.supportCharacterId == id) save.User.supportCharacterId = captain;

@@ -24,7 +24,7 @@ sealed class Exchange : Feature
     static IEnumerable<Model.Master.ShopCategory> OpenCategories(Call c) => Master.ShopCategory.Where(category => IsOpen(c, category));
 
     static bool IsOpen(Call c, Model.Master.ShopCategory category) =>
-        c.Content.Table<Schedule>().Get(category.scheduleId) is { } time && time.startAt <= c.Now && c.Now < time.endAt;
+        c.Content.Table<Schedule>().Get(category.scheduleId)?.IsOn(c.Now) == true;
 
     static ShopCategoriesWithProducts Shown(Call c, Model.Master.ShopCategory category)
     {

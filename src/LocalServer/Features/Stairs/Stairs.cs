@@ -34,7 +34,7 @@ sealed class Stairs : Feature
     }
 
     public static bool IsOpen(Call c, OrivelleStairsChapter chapter) =>
-        c.Save.Stair.chapters.ContainsKey(chapter.id) && c.Content.Table<Schedule>().Get(chapter.scheduleId) is { } time && time.startAt <= c.Now && c.Now < time.endAt;
+        c.Save.Stair.chapters.ContainsKey(chapter.id) && c.Content.Table<Schedule>().Get(chapter.scheduleId)?.IsOn(c.Now) == true;
 
     /// Opens what the school has earned by now.
     public static void Open(GameContent content, Save save, long now)

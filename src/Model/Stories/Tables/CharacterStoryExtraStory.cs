@@ -3,11 +3,16 @@ namespace Quorvin.Model.Master;
 [MasterTable("character_story_extra_stories")]
 public class CharacterStoryExtraStory : MasterRecord
 {
+    public enum ExtraStoryType { Episode, Skit }
+
     public int characterProfileId;
     public string title = "";
     public int storyType;
-    public int episodeId;
+    public int episodeId; // or that of the skit
     public int priority;
 
-    public Episode? Episode => Manager.Master.Episode.Get(episodeId);
+    public Episode? Episode => storyType == (int)ExtraStoryType.Episode ? Manager.Master.Episode.Get(episodeId) : null;
+
+    /// 0 for other stories.
+    public int SkitId => storyType == (int)ExtraStoryType.Skit ? episodeId : 0;
 }

@@ -1,6 +1,7 @@
 namespace Quorvin.Model.Master;
 
-/// What the points left after a training run are worth.
+/// What the points left after a training run are worth: so many of each kind give one.
+[MasterTable("success_point_conversion_rates")]
 public class SuccessPointConversionRate : MasterRecord
 {
     public int giftableId;

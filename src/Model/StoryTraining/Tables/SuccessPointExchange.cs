@@ -1,5 +1,8 @@
+using Quorvin.SuccessCardGame;
+
 namespace Quorvin.Model.Master;
 
+/// What it costs to learn a skill in a training story.
 [MasterTable("success_point_exchanges")]
 public class SuccessPointExchange : MasterRecord
 {
@@ -13,11 +16,17 @@ public class SuccessPointExchange : MasterRecord
     public int requireBondsEvidencePower;
     public int requireBondsEvidenceTechnique;
     public int requireBondsEvidenceSpeed;
+
+    public Skill? SkillMaster => Manager.Master.Skill.Get(skillId);
+    public SuccessCardScore RequireCardScore => new(requirePointPower, requirePointSpeed, requirePointTechnique);
+    public SuccessBondsEvidence RequireBondsEvidence => new(requireBondsEvidencePower, requireBondsEvidenceSpeed, requireBondsEvidenceTechnique);
 }
 
-public class MasterSuccessPointExchangeController : Table<SuccessPointExchange>
+public class MasterSuccessPointExchangeController() : SkillTable<SuccessPointExchange>(row => row.skillId)
 {
     RowIndex<int, SuccessPointExchange> Stories => field ??= new(this, row => row.storyId);
+    RowIndex<int, SuccessPointExchange> Skills => field ??= new(this, row => row.skillId);
 
     public IReadOnlyList<SuccessPointExchange> GetByStoryId(int storyId) => Stories.All(storyId);
+    public IReadOnlyList<SuccessPointExchange> GetBySkillId(int skillId) => Skills.All(skillId);
 }

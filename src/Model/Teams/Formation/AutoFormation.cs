@@ -120,7 +120,7 @@ public static class AutoFormation
             : 2);
     }
 
-    static List<TeamCharacter> ReorderStartingMember(List<TeamCharacter> cells)
+    public static List<TeamCharacter> ReorderStartingMember(List<TeamCharacter> cells)
     {
         var starters = cells.GetStartingMembers();
         var order = Next(3, status => status.meet + status.power);

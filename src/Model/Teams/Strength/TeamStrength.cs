@@ -21,6 +21,6 @@ public sealed record TeamStrength(TeamSkill Skill, TeamGradeScoreCalculator.Resu
     }
 
     /// Of a line-up that earns nothing together: its members count, and its captain.
-    public static TeamStrength WithoutBonuses(List<TeamCharacter> cells, List<Skill> captainSkills) =>
-        new(new(), new TeamGradeScoreCalculator(new() { characters = [.. cells], captainSkills = captainSkills }).ResultDetail);
+    public static TeamStrength WithoutBonuses(IEnumerable<IScoreCalculableCharacter> members, List<Skill>? captainSkills = null) =>
+        new(new(), new TeamGradeScoreCalculator(new() { characters = [.. members], captainSkills = captainSkills }).ResultDetail);
 }

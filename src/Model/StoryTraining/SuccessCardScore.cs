@@ -1,3 +1,5 @@
+using Quorvin.Scripting;
+
 namespace Quorvin.SuccessCardGame;
 
 /// Practice points of the three kinds.
@@ -7,8 +9,10 @@ public record struct SuccessCardScore(int Power, int Speed, int Technique)
 
     public static SuccessCardScore Zero => default;
 
+    public static SuccessCardScore Of(LuaObject points) => new(points.Int("power"), points.Int("speed"), points.Int("technique"));
+
     public readonly bool Empty => this == Zero;
-    readonly int Sum => Power + Speed + Technique;
+    public readonly int Sum => Power + Speed + Technique;
 
     public readonly bool Exists() => Power > 0 || Speed > 0 || Technique > 0;
 

@@ -1,9 +1,13 @@
+using Quorvin.Scripting;
+
 namespace Quorvin.SuccessCardGame;
 
 /// What a training run earns for bonds, of the three kinds.
 public record struct SuccessBondsEvidence(int Power, int Speed, int Technique)
 {
     public static SuccessBondsEvidence Zero => default;
+
+    public static SuccessBondsEvidence Of(LuaObject points) => new(points.Int("power"), points.Int("speed"), points.Int("technique"));
 
     public readonly bool Exists() => Power > 0 || Speed > 0 || Technique > 0;
     public readonly bool IsEnoughOf(SuccessBondsEvidence other) => Power >= other.Power && Speed >= other.Speed && Technique >= other.Technique;

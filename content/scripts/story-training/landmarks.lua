@@ -1,0 +1,103 @@
+-- Something in a section that counts along. Each kind hears of what happens and answers through "game".
+
+local landmarks = {}
+
+local REFRESH = 'RefereshCount' -- the displays know it by this name
+
+local kinds = {}
+
+-- Whoever practises little has time for the snack shelf, until it has to be emptied: that is homework, too.
+kinds.CalLimit = {
+    maxCount = 3,
+    afterHand = function(mark, game, played)
+        local before = mark.count
+        if #played == 1 then mark.count = math.min(mark.maxCount, mark.count + 1) end
+        if #played >= 3 then mark.count = math.max(0, mark.count - 1) end
+        if mark.count ~= before then game.tell('AfterUseHand', REFRESH) end
+        if #played == 1 and mark.count == mark.maxCount then game.tell('AfterUseHand', 'AddCard', game.addCard(1)) end
+    end,
+}
+
+-- Full in a section in which two or three cards are played a day.
+kinds.GrowApart = {
+    maxCount = 60,
+    afterHand = function(mark, game, played)
+        if mark.count >= mark.maxCount then return end
+        mark.count = math.min(mark.maxCount, mark.count + 3 * #played)
+        game.tell('AfterUseHand', REFRESH)
+        if mark.count >= mark.maxCount then game.giveEvidence(1, 1, 1) end
+    end,
+    afterLateHomework = function(mark, game)
+        if mark.count >= mark.maxCount then return end
+        mark.count = math.max(0, mark.count - 10)
+        game.tell('AfterUseHand', REFRESH)
+    end,
+}
+
+kinds.TwillHorizontalLine = {
+    count = 1,
+    afterPractice = function(mark, game)
+        mark.count = mark.count + 1
+        game.tell('ClearSpecialPractice', REFRESH)
+    end,
+}
+
+-- Three new colours in a row please everybody.
+kinds.HollyCrossroad = {
+    maxCount = 3,
+    afterHand = function(mark, game, played, group)
+        if group == nil then return end
+        if mark.count == mark.maxCount or mark.seen[group] then mark.seen, mark.count = {}, 0 end
+        mark.seen[group] = true
+        mark.count = mark.count + 1
+        game.tell('AfterUseHand', REFRESH)
+        if mark.count == mark.maxCount then game.pleaseAll(8) end
+    end,
+}
+
+-- A foundling who takes after whoever looks after her: flower cards and wind cards.
+local FLOWER, WIND = 1, 3
+local SMALL, LEANS_TO_FLOWER, LEANS_TO_WIND, FLOWER_GROWN, WIND_GROWN, BOTH_GROWN = 4, 9, 10, 13, 14, 15
+local CARDS = { [SMALL] = 1, [LEANS_TO_FLOWER] = 2, [LEANS_TO_WIND] = 3, [FLOWER_GROWN] = 4, [WIND_GROWN] = 5, [BOTH_GROWN] = 6 }
+
+kinds.CaringGame = {
+    status = SMALL, flowerExp = 0, windExp = 0, requireExp = 6,
+    afterHand = function(mark, game, played)
+        if mark.status == BOTH_GROWN then return end
+        for _, card in ipairs(played) do
+            if card.data.groups[FLOWER] then mark.flowerExp = mark.flowerExp + 1 end
+            if card.data.groups[WIND] then mark.windExp = mark.windExp + 1 end
+        end
+        local flower, wind = mark.flowerExp >= mark.requireExp, mark.windExp >= mark.requireExp
+        local half = mark.requireExp / 2
+        local status = flower and wind and BOTH_GROWN or flower and FLOWER_GROWN or wind and WIND_GROWN
+            or mark.flowerExp >= half and mark.flowerExp > mark.windExp and LEANS_TO_FLOWER or mark.windExp >= half and LEANS_TO_WIND or SMALL
+        if status == mark.status then
+            game.tell('AfterUseHand', REFRESH)
+            return
+        end
+        local before = mark.status
+        mark.status = status
+        local change = game.changeCard(CARDS[before], CARDS[status])
+        game.tell('AfterUseHand', change and 'ChangeCard' or REFRESH, change)
+    end,
+}
+
+kinds.JuneBrideDream = { nobodyLeaves = true }
+
+function landmarks.new(row)
+    local kind = row and kinds[row.landmark]
+    if kind == nil then return nil end
+    return {
+        landmark = row.landmark, count = kind.count or 0, maxCount = kind.maxCount or 0, status = kind.status or 0, flowerExp = 0, windExp = 0,
+        requireExp = kind.requireExp or 0, seen = {}, nobodyLeaves = kind.nobodyLeaves or false,
+    }
+end
+
+-- "event" is afterHand, afterLateHomework or afterPractice.
+function landmarks.hear(mark, event, game, played, group)
+    local answer = mark and kinds[mark.landmark][event]
+    if answer then answer(mark, game, played, group) end
+end
+
+return landmarks

@@ -1,0 +1,257 @@
+"""The story training: its cards, stories, partners and matches, and what its dramas pay."""
+from tables import *
+
+KINDS = ["Power", "Speed", "Technique"]
+KINDS_JA = ["力", "速さ", "技術"]
+COLOURS_JA, COLOURS = ["花", "蝶", "風", "月"], ["flower", "butterfly", "wind", "moon"]
+MOON = 4
+ACTION, HOMEWORK, TASK = 128, 256, 512
+DECK, STORE = 1, 2
+
+TRAINING = [8, 11, 15, 20, 26]          # points of a card, N to UR; four fifths of them are of its kind
+SPECIAL = [12, 15, 19, 24, 30]          # in the special practices, with a fifth of it in each other kind
+STORE_GAIN, STORE_PRICE = 1.25, 0.9     # her second card is stronger, and costs this part of its points
+INTIMACY = [(1, 3), (8, 5), (11, 6), (15, 8), (20, 10), (26, 12), (33, 15)]
+STORE_ACTIONS = {(1, 3): 10, (1, 4): 14, (2, 3): 11, (2, 4): 8, (3, 3): 9, (3, 4): 5, (4, 3): 13, (4, 4): 15}    # by colour and rarity
+LATE_POINTS, LATE_INTIMACY = 25, 10
+TASK_DAYS = 5
+DRAMA_POINTS, POOL_POINTS, WIN_POINTS, LOSS_POINTS = 25, 9, 40, 15
+
+TUTORIAL, LITE, NORMAL, HARD = range(4)
+SECTIONS, DAYS = [1, 3, 4, 5], [10, 6, 7, 7]
+STAY = [8, 9, 10, 10]
+STORY_SHOP = {1: [], 2: [304, 306], 3: [304, 306], 4: [312, 307]}
+SNACKS = 6
+HOMEWORK_DAYS = [5, 5, 4, 3]
+HOMEWORKS = [[], [1, 3], [1, 2, 4], [1, 2, 3, 4, 5]]
+REQUIRED_INTIMACY = [[25, 30, 35], [25, 30, 35], [35, 40, 45], [40, 45, 50]]
+TURNS = [3, 4, 4]
+GOALS = [                               # of her kind, of the others; of each with a partner of the moon
+    [(10, 2, 5), (20, 4, 10), (30, 6, 15)],
+    [(40, 10, 20), (55, 16, 30), (70, 24, 40)],
+    [(50, 12, 25), (65, 20, 36), (85, 30, 48)],
+    [(60, 15, 30), (80, 24, 44), (100, 35, 56)],
+]
+MATCHES = [                             # evidence of one kind, or a team this strong
+    [(0, 0)],
+    [(1, 12000), (3, 16000), (4, 20000)],
+    [(1, 15000), (3, 19000), (5, 23000), (6, 23000)],
+    [(1, 15000), (3, 19000), (5, 23000), (6, 26000), (7, 26000)],
+]
+ACT = [0, 20, 30, 40]
+GRADE_B = 5
+BOXES = ["", ("ClubBudget", 3, 1000), ("AwakeningMaterial", None, 3), ("Star", 1, 10)]      # the crystals are of her colour
+
+# The first deck of the tutorial isn't shuffled: colour and points, "h" homework, "t" tidying up. Then what is drawn, day by day
+FIRST_DECK = "F8 F8 W20 B11 M11  F11  W8 B8 W8  h F8  F8 B8 F11  t W11 B8  F11 M8 F8  W8 B11 F8 W11"
+
+
+def split(total, colour, gain=1):
+    """Points of a card by kind."""
+    total = round(total * gain)
+    if colour == MOON:
+        return [total // 3 + (k < total % 3) for k in range(3)]
+    main = round(total * 0.8)
+    return [main if k == colour - 1 else total - main if k == colour % 3 else 0 for k in range(3)]
+
+
+def card(id, ja, en, group, image, effects=(), conditions=(), rarity=0, lifetime=0, price=(0, 0, 0), what=("", "")):
+    add("SuccessPlanningCard", id, {"title": en, **({"description": what[1]} if what[1] else {})}, title=ja, description=what[0], cardGroup=group, rarity=rarity, lifetime=lifetime, imageId=image,
+        pricePointPower=price[0], pricePointSpeed=price[1], pricePointTechnique=price[2])
+    for k, (effect, value) in enumerate(effects, 1):
+        name = effect.lstrip("-")
+        add("SuccessPlanningCardEffect", id * 10 + k, planningCardId=id, positive=name == effect, effect=name, value=value)
+    for k, (condition, value) in enumerate(conditions, 1):
+        add("SuccessPlanningCardCondition", id * 10 + k, planningCardId=id, condition=condition, value=value)
+
+
+def gains(points):
+    return [(f"GetPoint{kind}", value) for kind, value in zip(KINDS, points) if value]
+
+
+def listed(text):
+    return [(name, int(value)) for name, value in (part.split(":") for part in text.split())]
+
+
+def told(points):
+    found = [(ja, en, value) for ja, en, value in zip(KINDS_JA, KINDS, points) if value]
+    return "　".join(f"{ja}+{value}" for ja, _, value in found), ", ".join(f"{en} +{value}" for _, en, value in found)
+
+
+def sheet():
+    out = {}
+    for parts in rows("training.txt"):
+        if parts[0].startswith("="):
+            current = out.setdefault(parts[0][1:].split()[0], [])
+        else:
+            current.append(parts)
+    return out
+
+
+def build_training():
+    texts = sheet()
+    for k, (points, intimacy) in enumerate(INTIMACY, 1):
+        add("SuccessIntimacyCurve", k, totalPoint=points, intimacy=intimacy)
+    build_practice_cards(texts)
+    build_other_cards(texts)
+    build_character_cards()
+    build_stories(texts)
+
+
+def build_practice_cards(texts):
+    for drill, (colour, place, *titles) in enumerate(texts["drills"]):
+        colour, store = int(colour), place == "store"
+        for rarity, total in enumerate(TRAINING):
+            points = split(total, colour, STORE_GAIN if store else 1)
+            more = [("WildGroup", rarity - 1)] if colour == MOON and rarity > 1 else []
+            more += [("ProtectDiscard", 1)] if rarity > 2 else []
+            ja, en = told(points)
+            if colour == MOON and rarity > 1:
+                ja, en = f"{ja}　{COLOURS_JA[rarity - 2]}とも一緒に", f"{en}. Goes with {COLOURS[rarity - 2]}, too"
+            card((STORE if store else DECK) * 100 + colour * 10 + rarity, titles[rarity * 2], titles[rarity * 2 + 1], 1 << colour - 1, (colour * 2 - 1 + store) * 10 + rarity,
+                 gains(points) + more, rarity=rarity, price=[round(p * STORE_PRICE) if store else 0 for p in points], what=(ja, en))
+    titles = texts["special"][0]
+    for colour in range(1, 5):
+        for rarity, main in enumerate(SPECIAL):
+            points = [round(main * 0.4)] * 3 if colour == MOON else [main if k == colour - 1 else round(main / 5) for k in range(3)]
+            card(600 + colour * 10 + rarity, titles[rarity * 2], titles[rarity * 2 + 1], 1 << colour - 1, 0, gains(points), rarity=rarity)
+
+
+def build_other_cards(texts):
+    for picture, ja, en, what, what_en, effects, conditions, price in texts["actions"]:
+        third = [int(price) // 3 + (k < int(price) % 3) for k in range(3)]
+        card(300 + int(picture), ja, en, ACTION, int(picture), listed(effects), listed(conditions), price=third, what=(what, what_en))
+    for picture, ja, en, what, what_en, effects, conditions in texts["tasks"]:
+        card(500 + int(picture), ja, en, TASK, int(picture), listed(effects), listed(conditions), lifetime=TASK_DAYS, what=(what, what_en))
+    for difficulty, days in enumerate(HOMEWORK_DAYS):
+        for picture, ja, en in texts["homework"]:
+            picture = int(picture)
+            loss = [LATE_POINTS if k == picture - 1 else 0 for k in range(3)] if picture < MOON else split(LATE_POINTS, MOON)
+            colour, colour_en = (COLOURS_JA[picture - 1], COLOURS[picture - 1]) if picture <= MOON else ("どれか", "any")
+            lost = "、".join(f"{name}-{value}" for name, value in zip(KINDS_JA, loss) if value), ", ".join(f"{name} -{value}" for name, value in zip(KINDS, loss) if value)
+            card(400 + difficulty * 10 + picture, ja, en, HOMEWORK, picture, [("Discard", 2)] * (picture == SNACKS) + [(f"-GetPoint{kind}", -value) for kind, value in zip(KINDS, loss) if value] + [("-IntimacyUp", -LATE_INTIMACY)],
+                 [("BatchPlayGroup", picture if picture <= MOON else 9)], lifetime=days,
+                 what=(f"{days}日以内に{colour}の練習と一緒に。遅れると{lost[0]}、相手みんなの親しさ-{LATE_INTIMACY}",
+                       f"Play it before {colour_en} practice within {days} days. Late: {lost[1]}, and friendship -{LATE_INTIMACY} with every partner"))
+    for status, ja, en, colours, points in texts["seedling"]:
+        points = [int(p) for p in points.split()]
+        card(900 + int(status), ja, en, int(colours), 10 + min(4, sum(points) // 8), gains(points), rarity=min(4, sum(points) // 8), what=told(points))
+
+
+def build_character_cards():
+    for row in tables["Character"]:
+        if row["combineStuffCharacter"] or row["element"] < 0 or row["id"] == 1:
+            continue
+        colour, rarity = row["element"] + 1, row["rarity"]
+        cards = [(0, DECK * 100 + colour * 10 + rarity), (1, STORE * 100 + colour * 10 + rarity)]
+        if (colour, rarity) in STORE_ACTIONS:
+            cards.append((1, 300 + STORE_ACTIONS[colour, rarity]))
+        for k, (store, planning) in enumerate(cards, 1):
+            add("SuccessCharacterCard", row["id"] * 10 + k, characterId=row["id"], deployCategory=store, planningCardId=planning)
+
+
+def pay(episode, points, evidence, box=0, colour=0):
+    """Rewards of an episode: points and evidence by kind, and a box."""
+    rewards = [(f"{kind}Point", 0, p, 0) for kind, p in zip(KINDS, points) if p] + [(f"{kind}BondsEvidence", 0, e, 0) for kind, e in zip(KINDS, evidence) if e]
+    if box:
+        category, thing, amount = BOXES[box]
+        rewards.append((category, thing or colour * 100 + 1, amount, box))
+    for k, (category, thing, amount, rank) in enumerate(rewards, 1):
+        add("EpisodeReward", episode * 10 + k, episodeId=episode, rewardCategory=category, rewardId=thing, amount=amount, treasureRank=rank)
+
+
+def of_kind(kind, amount):
+    return [amount if k == kind else 0 for k in range(3)]
+
+
+def build_stories(texts):
+    girls = {g["id"]: g for g in CAST}
+    colour_of = lambda profile: ELEMENTS.index(girls[profile]["element"]) + 1
+    section_titles, decks, arrivals, dramas = defaultdict(list), [], [], []
+    for group, ja, en in texts["sections"]:
+        section_titles[int(group)].append((ja, en))
+    for k in range(1, 7):
+        pay(300000 + k, of_kind(k % 3, POOL_POINTS), [0, 0, 0])
+    for group, ja, en, summary, summary_en, kind, partners, captain, months in texts["stories"]:
+        group, kind, partners, months = int(group), [k.lower() for k in KINDS].index(kind), [int(p) for p in partners.split()], [int(m) for m in months.split()]
+        episode = 300000 + group * 100
+        for number in range(1, len(months) + 1):
+            pay(episode + 10 + number, of_kind(kind, DRAMA_POINTS), of_kind(kind, 1))
+        pay(episode + 22, of_kind(kind, WIN_POINTS), [0, 0, 0])
+        pay(episode + 23, of_kind(kind, LOSS_POINTS), [0, 0, 0])
+        for partner in partners:
+            build_partner_rewards(partner, colour_of(partner), kind)
+        for difficulty in [TUTORIAL] if group == 1 else [NORMAL] if group == 4 else [LITE, NORMAL, HARD]:
+            story = 1 if group == 1 else group * 10 + difficulty - 1 if group < 4 else group * 10
+            add("SuccessStory", story, {"title": en, "summary": summary_en}, priority=100 - story if group < 4 else 200, title=ja, requireAct=ACT[difficulty], scheduleId=1, preannounce=False,
+                summary=summary, difficulty=max(0, difficulty - 1), category=0, groupId=group, imageId=group, maxCompleteCount=0, requireStoryId=0 if group == 1 else story - 1 if difficulty == HARD else 1,
+                requireStoryPointGrade=GRADE_B if difficulty == HARD else 0, prologueEpisodeId=episode + 1, pointConversionRateId=0, recommendElements=1 << kind, playOnAlbum=False, announcementId=0)
+            build_sections(texts, story, difficulty, episode, section_titles[group], months, int(captain))
+            decks.append((story, listing(deck(difficulty, group)), listing(STORY_SHOP[group]), listing(landmark_cards(texts, group, difficulty)), str(difficulty == TUTORIAL).lower()))
+            for number in range(1, SECTIONS[difficulty] + 1):
+                section = story * 10 + number
+                for turn in [3, 3] if difficulty == TUTORIAL else [1, 4]:
+                    partner = partners[len([a for a in arrivals if a[1] == story]) % len(partners)]
+                    arrivals.append((len(arrivals) + 1, story, section * 10 + 1, turn, STAY[difficulty], difficulty * 100 + partner, partner, colour_of(partner)))
+                for turn, drama in [(4, episode + 10 + number), (9, 0)] if difficulty == TUTORIAL else [(2, episode + 10 + number), (5, 0)]:
+                    dramas.append((len(dramas) + 1, story, section * 10 + 1, turn, drama))
+            for partner in partners:
+                build_levels(texts, difficulty, partner, colour_of(partner))
+    write(ROOT / "server/training-decks.csv", ("id", "deck", "shop", "landmarkCards", "stacked"), decks)
+    write(ROOT / "server/training-partners.csv", ("id", "storyId", "monthId", "turn", "duration", "partner", "profile", "colour"), arrivals)
+    write(ROOT / "server/training-dramas.csv", ("id", "storyId", "monthId", "turn", "episodeId"), dramas)
+
+
+def listing(ids):
+    return " ".join(map(str, ids))
+
+
+def landmark_cards(texts, group, difficulty):
+    """Snacks from the shelf, or the seedling in all its stages."""
+    return {2: [400 + difficulty * 10 + SNACKS], 4: [900 + int(row[0]) for row in texts["seedling"]]}.get(group, [])
+
+
+def deck(difficulty, group):
+    if difficulty == TUTORIAL:
+        colours = {"F": 1, "B": 2, "W": 3, "M": 4}
+        return [304 if c == "t" else 403 if c == "h" else DECK * 100 + colours[c[0]] * 10 + TRAINING.index(int(c[1:])) for c in FIRST_DECK.split()]
+    cards = [DECK * 100 + colour * 10 + rarity for colour in range(1, 5) for rarity in (0, 0, 1)]
+    return cards + [301, 302, 303] + [400 + difficulty * 10 + picture for picture in HOMEWORKS[difficulty]] + ([502, 503, 904] if group == 4 else [])
+
+
+def build_sections(texts, story, difficulty, episode, titles, months, captain):
+    for number in range(1, SECTIONS[difficulty] + 1):
+        section, last = story * 10 + number, number == SECTIONS[difficulty]
+        ja, en = titles[number - 1]
+        add("SuccessSection", section, {"title": en}, storyId=story, sectionNumber=number, title=ja, prologueEpisodeId=0, epilogueEpisodeId=0)
+        add("SuccessMonth", section * 10 + 1, sectionId=section, month=months[number - 1], turn=DAYS[difficulty])
+        evidence, grade = MATCHES[difficulty][number - 1]
+        match, match_en = ("紅白戦", "Red Against White") if difficulty == TUTORIAL else ("最後の試合", "The Last Match") if last else (f"練習試合・{number}", f"Practice Match {number}")
+        add("SuccessMatch", section, {"title": match_en}, sectionId=section, title=match, forceGameorver=last, successEnemyId=captain if last else 61 + (captain + number) % 4, beforeEpisodeId=0,
+            afterWinEpisodeId=episode + 22 if last else 0, afterLoseEpisodeId=episode + 23 if last and difficulty else 0, conditionGroup=section)
+        ways = [(0, of_kind(kind, evidence)) for kind in range(3)] + [(grade, [0, 0, 0])] if evidence else [(0, [0, 0, 0])]
+        for k, (score, (power, speed, technique)) in enumerate(ways, 1):
+            add("SuccessMatchCondition", section * 10 + k, conditionGroup=section, requireTeamGradeScore=score, requireBondsEvidencePower=power, requireBondsEvidenceSpeed=speed, requireBondsEvidenceTechnique=technique)
+        for picture, rule, mark_ja, mark_en, places in texts["landmarks"]:
+            if f"{story}.{number}" in places.split():
+                add("SuccessLandmark", section, {"title": mark_en}, sectionId=section, title=mark_ja, landmark=rule, imageId=int(picture), helpId=0)
+
+
+def build_levels(texts, difficulty, profile, colour):
+    ja1, en1, ja2, en2, ja3, en3, what, what_en = next(row for row in texts["partners"] if int(row[0]) == profile)[1:]
+    for level, (ja, en) in enumerate(((ja1, en1), (ja2, en2), (ja3, en3)), 1):
+        main, other, moon = GOALS[difficulty][level - 1]
+        power, speed, technique = [moon] * 3 if colour == MOON else [main if k == colour - 1 else other for k in range(3)]
+        partner = difficulty * 100 + profile
+        card_of_level = max((row for row in tables["Character"] if row["characterProfileId"] == profile and row["rarity"] <= level), key=lambda row: row["rarity"])
+        add("SuccessPartnerCharacterLevel", partner * 10 + level, {"title": en, "description": what_en}, partnerCharacterId=partner, level=level, requireIntimacy=REQUIRED_INTIMACY[difficulty][level - 1],
+            specialTurnCount=TURNS[level - 1], targetPointPower=power, targetPointSpeed=speed, targetPointTechnique=technique, winEpisodeId=310000 + profile * 10 + level,
+            imageId=card_of_level["id"], title=ja, description=what)
+
+
+def build_partner_rewards(profile, colour, kind):
+    """A partner of the moon brings evidence of the story's kind first, then of the others, then of all."""
+    for level, points in enumerate((50, 75, 100), 1):
+        moon = colour == MOON
+        evidence = [int(level == 3 or (level == 1) == (k == kind)) for k in range(3)] if moon else of_kind(colour - 1, level)
+        pay(310000 + profile * 10 + level, split(points, MOON) if moon else of_kind(colour - 1, points), evidence, level, colour)

@@ -1,0 +1,158 @@
+using Quorvin.Dirarorev.Data;
+using Quorvin.Model.Master;
+using Quorvin.Success;
+using Quorvin.SuccessCardGame;
+using SuccessLandmark = Quorvin.SuccessCardGame.SuccessLandmark;
+
+namespace Quorvin.Manager;
+
+/// The card game that is being played. Screens reach it only through this. Without a game all is empty.
+public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
+{
+    SuccessEventOracle oracle = new();
+    SuccessCardGameData? record;
+    CardGame? game;
+
+    NeoSuccessCardLogic? Logic => game?.Logic;
+    SuccessSection Current => Logic?.Section ?? new();
+
+    public StoryResultStatus GameResult => game?.GameResult ?? StoryResultStatus.Unfinished;
+    public SuccessScore GameScore => game?.GameScore ?? default;
+
+    /// Nothing in the hand can be played: the day may pass without.
+    public bool IsPossibleToPassThisTurn => game?.IsPossibleToPassThisTurn == true;
+
+    // When.
+
+    public int StoryId => Logic?.StoryId ?? 0;
+    public int Month => Logic?.Month ?? 0;
+    public int Turn => Logic?.Turn ?? 0;
+    public int Section => Current.sectionNumber;
+    public int SectionId => Current.id;
+    public int TotalSectionNumber => Master.SuccessSection.GetByStoryId(StoryId).Count;
+    public int TurnInSection => Turn + Current.Months.TakeWhile(month => month.id != Logic?.MonthId).Sum(month => month.turn);
+    public int RemainTurnThisSection => Current.Months.SkipWhile(month => month.id != Logic?.MonthId).Sum(month => month.turn) - Turn;
+    public bool IsSectionFinish => Logic?.IsSectionFinish == true;
+
+    /// The section goes on in the month in which the one before has ended.
+    public bool SameMonthWithPreviousSection => Logic != null && Logic.MonthId == Current.FirstMonthsId && game!.PreviousSectionLastMonth == Month;
+
+    public bool MatchExitThisSection => Current.Match != null;
+
+    /// The section's match has been played.
+    public bool AfterMatch => game?.AfterMatch == true;
+
+    // What lies there, and who is there. Empty slots of the hand hold nothing.
+
+    public List<ISuccessPlanningCard?> Hand => Logic?.GetHand() ?? [];
+    public int DeckRemainCount => Logic?.DeckRemainCount ?? 0;
+    public int UsedCardCount => Logic?.UsedCardCount ?? 0;
+    public NeoSuccessCardGameShop? ShopLineup => Logic?.ShopLineup;
+    public bool Buyable => Logic?.Buyable == true;
+    public bool BuyableProductExsit => Logic?.BuyableProductExsit == true;
+    public SuccessLandmark? Landmark => Logic?.Landmark;
+    public bool IsSpecialPracticeMode => Logic?.IsSpecialPracticeMode == true;
+    public ISpecialPractice? SuccessSpecialPracticePartner => Logic?.SuccessSpecialPracticePartner;
+
+    /// This very record is the one being played.
+    public bool IsPlayingOf(SuccessCardGameData? played) => played != null && record == played;
+
+    /// Begins a game, or takes it up where its record ends.
+    public void StartGame(SuccessCardInitialData initialData, SuccessCardGameData gameData)
+    {
+        if (game != null)
+        {
+            Log.Warning("[SuccessCardManager]すでにカードゲーム開始しています。リセットします");
+            Reset();
+        }
+        game = new(LuaHelper.Script, initialData, gameData);
+        record = gameData;
+        oracle.SetEpisodeEncounter(initialData.EpisodeEncounters);
+        game.SaveTo(gameData);
+    }
+
+    public void Reset()
+    {
+        (game, record, oracle) = (null, null, new());
+        LuaHelper.ResetScriptCache();
+    }
+
+    /// Goes on to the next section, where one has ended.
+    public void StartSection() => Do(game => game.StartSection());
+
+    /// <param name="cards">Slots of the hand, the first card in front; none to let the day pass.</param>
+    public void UseHand(IReadOnlyList<int> cards) => Do(game => game.UseHand(cards));
+
+    public bool Buy(int index)
+    {
+        bool bought = false;
+        Do(game => bought = game.Buy(index));
+        return bought;
+    }
+
+    /// Whether the section's match was won.
+    public bool Match()
+    {
+        bool won = false;
+        Do(game => won = game.Match());
+        return won;
+    }
+
+    public void Abort() => game?.Abort();
+
+    /// What lies on top of the deck.
+    public List<ISuccessPlanningCard?> ViewNextCard() => Logic?.ViewNextCard() ?? [];
+
+    /// What these cards would bring.
+    public SuccessCardScore GetScore(params IReadOnlyList<int> cards) => game?.GetScore(cards) ?? default;
+
+    public bool HandSelectableConfirmation(IReadOnlyList<int> cards) => game?.HandSelectableConfirmation(cards) == true;
+    public bool HandCombinationConfirmation(IReadOnlyList<int> cards) => game?.HandCombinationConfirmation(cards) == true;
+    public List<int> GetRecommendHandCombination() => game?.GetRecommendHandCombination() ?? [];
+
+    public List<ISpecialPractice> GetPartnerNow() => Logic?.PracticePartners.FindAll(partner => !partner.AllClear) ?? [];
+    public List<ISpecialPractice> GetPartnerByType(int cardGroup) => GetPartnerNow().FindAll(partner => partner.CardGroup == cardGroup);
+
+    /// Who is the next to have a special practice.
+    public ISpecialPractice? GetNextSpecialPractice()
+    {
+        int? busy = SuccessSpecialPracticePartner?.Model.id;
+        return GetPartnerNow().Find(partner => partner.IntimacyMax && partner.Model.id != busy);
+    }
+
+    public bool CheckCurrentSectionById(int id) => SectionId == id;
+
+    public SuccessCardLogicElapsedState? GetElapsedState() => Logic?.ElapsedState;
+    public void RefreshElapsedState() => Logic?.RefreshElapsedState();
+
+    // Dramas that are due now.
+
+    public SuccessEvent? GetEvent() => Logic == null || IsSpecialPracticeMode ? null : Paid(oracle.GetEvent(Logic.MonthId, Turn));
+    public SuccessEvent? GetMatchBeforEvent() => oracle.GetMatchBeforeEvent(Current);
+    public SuccessEvent? GetMatchEvent(bool win) => Paid(oracle.GetMatchEvent(Current, win));
+    public SuccessEvent? GetEpilog() => IsSpecialPracticeMode ? null : oracle.GetEpilog(Current);
+
+    public SuccessEvent? GetProlog() =>
+        oracle.GetProlog(Current) is { } drama && Logic?.MonthId == Current.FirstMonthsId && Turn == 1 ? drama : null;
+
+    public SuccessEvent? GetSpecialPracticeClearEpisode() =>
+        SuccessSpecialPracticePartner is { } partner ? oracle.GetSpecialPracticeClearEpisode(partner) : null;
+
+    public FastForwardStatus GetFastForwardStatus() => oracle.FastForwardStatus;
+    public EpisodeLog GetLog() => oracle.Log;
+
+    // What a drama brings was added before it began.
+    SuccessEvent? Paid(SuccessEvent? drama)
+    {
+        if (drama?.DirarorevParameter.Reward is { } reward) reward.CurrentPoints = GameScore.CardScore - reward.RewardPoints;
+        return drama;
+    }
+
+    // A command that fails leaves the record as it was before, so the run can be taken up again from there.
+    void Do(Action<CardGame> command)
+    {
+        if (game == null || record == null) throw new InvalidOperationException("There is no card game");
+        command(game);
+        game.SaveTo(record);
+    }
+}

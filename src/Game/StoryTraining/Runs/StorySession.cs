@@ -1,0 +1,116 @@
+using Quorvin.SuccessCardGame;
+using Quorvin.Utility;
+
+namespace Quorvin.Success.Data;
+
+/// One training run. All its screens hand it on.
+public sealed class StorySession
+{
+    public const string EventSkipSetting = "EventSkip", AnimationSkipSetting = "AnimationSkip", MasterModeSetting = "MasterMode";
+
+    /// Stored while the chosen story can't be skipped yet. The three settings are off then.
+    public const string FirstPlayKey = "FirstPlay";
+
+    const string BackupKey = "Success";
+    const int SupporterPlace = 9;
+
+    readonly StorySessionData data;
+
+    StorySession(StorySessionData data) => this.data = data;
+
+    public static bool EventSkip => IsOn(EventSkipSetting);
+    public static bool AnimationSkip => IsOn(AnimationSkipSetting);
+    public static bool MasterModePref => IsOn(MasterModeSetting);
+
+    public UserSuccessStory Story => data.story;
+    public Supporter? Supporter => data.supporter;
+    public StoryStartResponse? ResponseData => data.response;
+    public int PrologueEpisodeId => data.response?.prologueEpisodeId ?? 0;
+    public IReadOnlyList<SuccessMatch> Matches => data.response?.matches ?? [];
+    public SuccessCardGameData? CardGameData => data.cardGameData;
+    public string? EngineVersion => data.engineVersion;
+    public bool Tutorial => data.tutorial;
+    public int TeamGradeScore => data.teamGradeScore;
+    public StorySessionStep CurrentStep => data.currentStep;
+    public StoryResultStatus ResultStatus => data.resultStatus;
+    public SuccessScore FinalScore => data.finalScore.GetScore();
+    public bool MasterMode => Story.CanStartWithMasterMode && MasterModePref;
+
+    /// The run that a skip repeats.
+    public int? LogNumber => data.logNumber;
+    public bool SkipSession => data.logNumber != null;
+
+    // A skip pays with tickets, the free ones of the day first. Some come back.
+    public int UseDailyTicketAmount { get; private init; }
+    public int TicketReturnedNum { get; set; }
+    public int NormalTicketReturnedNum => Math.Min(TicketReturnedNum, SharedConstants.I.success.skip.requireTicketNums[(int)Story.StoryDifficulty] - UseDailyTicketAmount);
+    public int DailyTicketReturnedNum => TicketReturnedNum - NormalTicketReturnedNum;
+
+    /// What the points left over were worth.
+    public int ConvertedClubBudget { get; set; }
+
+    /// It was broken off, and the player goes on with it.
+    public bool Resumed { get; private init; }
+
+    /// Nobody knows yet whether the server has begun it.
+    public bool Pending => data.responseText == null && !SkipSession;
+
+    /// A run that is about to be asked for.
+    public static StorySession Create(UserSuccessStory story, Supporter? supporter) => new(new()
+    {
+        story = story, supporter = supporter, startRequest = ApiTask.NewVersion(), cardGameData = new(), engineVersion = LuaHelper.GetLuaVersion(),
+        tutorial = story.storyId == SharedConstants.I.success.tutorialStoryId,
+    });
+
+    /// Repeats a run without playing it.
+    public static StorySession CreateSkipSession(UserSuccessStory story, int logNumber, Supporter? supporter, int dailyTicketAmount) => new(new()
+    {
+        story = story, supporter = supporter, logNumber = logNumber, currentStep = StorySessionStep.SkillSelection, resultStatus = StoryResultStatus.Skip,
+        finalScore = story.logs[logNumber - 1].ToSuccessScore(),
+    })
+    {
+        UseDailyTicketAmount = dailyTicketAmount,
+    };
+
+    /// The run that was broken off, when it is the one that the server knows, and can go on by the same rules.
+    public static StorySession? CreateFromBackup(PlayerSuccessProgress? progress) =>
+        progress != null && CryptedStoryStore.LoadBackup<StorySessionData>(BackupKey) is { } data && data.story.storyId == progress.storyId
+        && data.engineVersion == LuaHelper.GetLuaVersion() && data is { currentStep: not StorySessionStep.Finished, IsWhole: true } ? new(data) { Resumed = true } : null;
+
+    public static void DeleteBackup() => CryptedStoryStore.DeleteBackup(BackupKey);
+
+    /// Asks the server for the run, however often with the same request.
+    public StoryStartTask CreateStart() => new(Story, Supporter, MasterMode) { RequestVersion = data.startRequest };
+
+    /// The server has begun the run.
+    public void Begin(string responseText)
+    {
+        data.responseText = responseText;
+        data.teamGradeScore = data.response!.teamGradeScore;
+    }
+
+    /// The first story begins anew when it is broken off.
+    public void Flush()
+    {
+        if (!Tutorial) CryptedStoryStore.SaveBackup(data, BackupKey);
+    }
+
+    /// The cards are played. An unfinished game is given up.
+    public void FinishCardGame(SuccessScore score, StoryResultStatus status)
+    {
+        if (CurrentStep != StorySessionStep.CardGame) return;
+        if (status == StoryResultStatus.Unfinished) data.currentStep = StorySessionStep.Finished;
+        else (data.currentStep, data.finalScore) = (StorySessionStep.SkillSelection, new(score));
+        data.resultStatus = status;
+        Flush();
+    }
+
+    public SuccessCardInitialData CreateInitialData()
+    {
+        var members = Player.SuccessOrder.GetOrderByStoryId(Story.storyId)?.Characters.ConvertAll(member => member.Character) ?? [];
+        return SuccessCardInitialData.Of(ResponseData!, data.responseText!, [.. ResponseData!.specialDeckCards.Select((card, place) =>
+            (place == SupporterPlace ? Supporter?.supportCharacter : members.Find(member => member?.characterId == card.id))?.level ?? 0)]);
+    }
+
+    static bool IsOn(string setting) => Preferences.HasKey(setting) && !Preferences.HasKey(FirstPlayKey);
+}

@@ -1,0 +1,37 @@
+using System.Text.Json;
+using Quorvin.SuccessCardGame;
+
+namespace Quorvin.Success.Data;
+
+/// What is kept of a run, so that it outlives the program.
+public sealed class StorySessionData
+{
+    public UserSuccessStory story = new();
+    public Supporter? supporter;
+    public SuccessCardGameData? cardGameData;
+    public StorySessionStep currentStep;
+    public StoryResultStatus resultStatus;
+    public SerializableSuccessScore finalScore = new();
+    public int? logNumber;
+    public string? engineVersion;
+    public bool tutorial;
+
+    /// The answer with which the run began, as it came. Missing while nobody knows whether there was one.
+    public string? responseText;
+    public int teamGradeScore;
+
+    /// The request that began the run. The server may have taken the stamina, and its answer be lost.
+    public string startRequest = "";
+
+    /// False when the answer can't be read any more.
+    public bool IsWhole
+    {
+        get
+        {
+            try { return responseText == null || response != null; }
+            catch (JsonException) { return false; }
+        }
+    }
+
+    public StoryStartResponse? response => field ??= responseText == null ? null : GameJson.Read<StoryStartResponse>(responseText);
+}

@@ -1,0 +1,86 @@
+using System.Collections;
+using Quorvin.Success.Data;
+using Quorvin.SuccessCardGame;
+
+namespace Quorvin.Success;
+
+// Runs that were broken off.
+public sealed partial class SuccessManager
+{
+    public static void DeleteResumeData() => StorySession.DeleteBackup();
+
+    /// Only while the server waits for it, too.
+    public static StorySession? TryResumeSession() =>
+        Player.SuccessProgress.Data is { status: PlayerSuccessProgress.Running } progress ? StorySession.CreateFromBackup(progress) : null;
+
+    /// Offers to go on with a run that was broken off.
+    /// <param name="answered">Hears true when another screen comes for it.</param>
+    public IEnumerator TryAndAskResume(Action<bool> answered)
+    {
+        bool goesOn = false, drops = false;
+        var session = TryResumeSession();
+        while (session != null && !goesOn && !drops)
+        {
+            yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel"), yes => goesOn = yes);
+            if (!goesOn) yield return Ask("SuccessResumeAbortDialog", Localize.I.Get("Cancel"), yes => drops = yes);
+        }
+        if (goesOn) yield return Resume(session!, () => goesOn = false);
+        else DeleteResumeData();
+        answered(goesOn);
+    }
+
+    static Wait Ask(string texts, string cancel, Action<bool> answered) => OkCancelDialog.Ask(new()
+    {
+        title = Localize.I.Get($"{texts}Title"),
+        description = Localize.I.Get($"{texts}Description"),
+        okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get($"{texts}Ok")),
+        cancelButton = OkCancelDialog.ButtonParameter.Cancel(cancel),
+    }, answered);
+
+    /// Goes to the screen on which the run was broken off.
+    IEnumerator Resume(StorySession session, Action refused)
+    {
+        bool ready = false;
+        yield return NetworkManager.I.RequestSerialAsync(new(new VisitorTask(), new SuccessOrderTask(), new SuccessExchangeableItemTask()) { OnSuccess = () => ready = true });
+        if (!ready) yield break;
+        SelectedStory.Value = session.Story;
+        // The server gives the same answer again, or begins the run if it never heard of it.
+        if (session.Pending) yield return Start(session, refused);
+        else PreDownloadAssets(session, () =>
+        {
+            // Nobody has sat down at the cards yet: the story begins again.
+            if (session.CardGameData is { CommandHistory: null }) Begin(session);
+            else if (session.CurrentStep == StorySessionStep.CardGame) SuccessCardScene.ChangeScene(session);
+            else SuccessSkillSelectionScene.ChangeScene(session);
+        });
+    }
+
+    /// Loads the run's card game, unless it is being played already. False when that can't be done: the player has heard of it and goes home.
+    public static bool LoadGame(StorySession session)
+    {
+        if (SuccessCardManager.I.IsPlayingOf(session.CardGameData)) return true;
+        try
+        {
+            SuccessCardManager.I.StartGame(session.CreateInitialData(), session.CardGameData!);
+            session.Flush();
+            return true;
+        }
+        catch (Exception e)
+        {
+            // It would fail the same way every day.
+            if (session.Resumed) DeleteResumeData();
+            BreakOff(e, session.Resumed ? "SuccessResumeFailed" : "SuccessBrokenOff");
+            return false;
+        }
+    }
+
+    /// The card game can't go on after a fault in it. The player hears of it and goes home, where the run is offered as it was before.
+    public static void BreakOff(Exception fault) => BreakOff(fault, "SuccessBrokenOff");
+
+    static void BreakOff(Exception fault, string words)
+    {
+        Log.Error($"The card game broke off: {fault.Message}");
+        SuccessCardManager.I.Reset();
+        DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get(words), () => MyPageScene.ChangeScene());
+    }
+}

@@ -1,0 +1,62 @@
+using Quorvin.Model.Master;
+using Quorvin.Scene.Order;
+
+namespace Quorvin.LocalServer;
+
+/// Runs of the training stories, from the day they begin.
+sealed class TrainingRuns : Feature
+{
+    const int Starters = 9;
+
+    public TrainingRuns()
+    {
+        Get("/success/progress", c => c.Save.TrainingRun is { } run ? new PlayerSuccessProgress { storyId = run.storyId, status = PlayerSuccessProgress.Running } : new());
+        Post("/success/stories/{0}/start", c => Start(c, Master.SuccessStory.Get(c.Number(0)) ?? throw new Refusal(Reason.NotPossible)));
+    }
+
+    static StoryStartResponse Start(Call c, SuccessStory story)
+    {
+        Refusal.Unless(!story.preannounce && c.Content.Table<Schedule>().Get(story.scheduleId)?.IsOn(c.Now) == true, Reason.Ended);
+        var places = PlacesOf(c, story.id);
+        var supporter = SupporterOf(c);
+        Prices.Pay(c, Prices.Stamina, 0, story.requireAct);
+        // What the game says of the team doesn't count.
+        int strength = TeamStrength.WithoutBonuses(Orders.Of(c.Save, new() { Characters = places }).characters).Score.TotalScore;
+        var start = TrainingStart.Of(c.Content, story.id, places.ConvertAll(place => c.Save.Cards[place.id].characterId), supporter?.supportCharacter!.characterId, strength, c.Random.Next());
+        c.Save.TrainingRun = new() { storyId = story.id, start = start, members = places.ConvertAll(place => place.id), supporter = supporter };
+        return start;
+    }
+
+    /// Nine different girls of this school who are there, each at a place of her own, and those whom the story asks for.
+    static List<TeamCharacter> PlacesOf(Call c, int story)
+    {
+        List<TeamCharacter> places = [.. (c.Save.TrainingOrders.Orders.Find(order => order.StoryId == story)?.Characters ?? [])
+            .Where(place => place.battingOrder <= Starters && place.id != 0).OrderBy(place => place.battingOrder)];
+        var life = new ClubLife(c.Save);
+        var girls = places.ConvertAll(place => c.Save.Cards.Look(place.id));
+        Refusal.Unless(places.Select(place => place.battingOrder).SequenceEqual(Enumerable.Range(1, Starters))
+            && places.Select(place => place.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters))
+            && girls.TrueForAll(girl => girl?.CharacterMaster != null && !life.IsAway(girl))
+            && girls.Select(girl => girl!.CharacterMaster!.groupId).Distinct().Count() == Starters
+            && Master.SuccessOrderCondition.CheckCondition(story, place => girls[place - 1]!.CharacterProfileId), Reason.BadLineUp);
+        return places;
+    }
+
+    /// Who helps: a guest who practises here, or the captain of another school.
+    static Supporter? SupporterOf(Call c)
+    {
+        string? role = Array.Find(["visitorUserId", "friendId", "supporterId"], c.Has);
+        if (role == null) return null;
+        var book = new SisterBook(c);
+        var school = book.Named(c.Read<ulong>(role));
+        var supporter = book.Of(school).ToSupporter();
+        if (role == "visitorUserId")
+        {
+            var guest = c.Save.Sisters.guests.Find(guest => guest.school == school.id) ?? throw new Refusal(Reason.UnknownCard);
+            supporter.isVisitor = true;
+            supporter.supportCharacter = Newcomers.Make(guest.card, guest.level);
+        }
+        Refusal.Unless(role != "friendId" || supporter.isFriend, Reason.UnknownCard);
+        return supporter;
+    }
+}

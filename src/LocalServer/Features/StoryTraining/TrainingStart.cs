@@ -1,0 +1,89 @@
+using Quorvin.Model.Master;
+using static Quorvin.Model.SuccessPlanningCard;
+using SuccessMatch = Quorvin.Model.SuccessMatch;
+
+namespace Quorvin.LocalServer;
+
+/// What a training run begins with: the cards that come together, who comes by, and the rules by which it is played.
+public static class TrainingStart
+{
+    const int SpecialCards = 600; // their id ends with colour and rarity
+
+    /// <param name="members">The cards of the girls in the line-up.</param>
+    /// <param name="supporter">The card of the girl from elsewhere.</param>
+    /// <param name="seed">Decides all that is left to chance.</param>
+    public static StoryStartResponse Of(GameContent content, int storyId, IReadOnlyList<int> members, int? supporter, int teamGradeScore, int seed)
+    {
+        using var consulted = content.Rules.Consult();
+        var plan = content.Table<TrainingDeck>().Get(storyId) ?? throw new ArgumentException($"There is no training story {storyId}", nameof(storyId));
+        int[] girls = supporter is { } guest ? [.. members, guest] : [.. members];
+        var lot = new Random(seed);
+        var start = new StoryStartResponse
+        {
+            storyId = storyId,
+            prologueEpisodeId = Master.SuccessStory.Get(storyId)?.prologueEpisodeId ?? 0,
+            normalDeckCards = Cards(plan.Deck, inShop: false),
+            specialDeckCards = Array.ConvertAll(girls, SpecialCard),
+            shopCards = Cards(plan.Shop, inShop: true),
+            partnerCharacterEncounters = Partners(content, plan, lot),
+            episodeEncounters = Dramas(content, storyId, lot),
+            matches = [.. Master.SuccessSection.GetByStoryId(storyId).Select(section => section.Match).OfType<Model.Master.SuccessMatch>().Select(match => Match(content, match))],
+            teamGradeScore = teamGradeScore,
+        };
+        start.rules = TrainingRules.Of(plan, start, seed);
+        return start;
+
+        StoryStartResponse.NormalCard[] Cards(IEnumerable<int> ofStory, bool inShop) =>
+        [
+            .. ofStory.Select(id => new StoryStartResponse.NormalCard { id = id, category = (int)CardRootCategory.Story }),
+            .. from place in Enumerable.Range(0, girls.Length)
+               from card in Master.SuccessCharacterCard.GetByCharacterId(girls[place])
+               where card.InShop == inShop
+               select new StoryStartResponse.NormalCard { id = card.planningCardId, category = (int)(place < members.Count ? CardRootCategory.Order : CardRootCategory.Supporter) },
+        ];
+    }
+
+    static StoryStartResponse.SpecialDeckCard SpecialCard(int girl)
+    {
+        var card = Master.Character.Get(girl) ?? throw new ArgumentException($"There is no card {girl}", nameof(girl));
+        var pattern = TrainingRules.Card(SpecialCards + (card.element + 1) * 10 + card.rarity);
+        return new() { id = girl, imageId = girl, title = pattern.title, cardGroup = pattern.cardGroup, rarity = card.rarity, effects = [.. pattern.effects] };
+    }
+
+    // A lot gives everybody the days of another one, so whoever comes twice has the same time between.
+    static PartnerCharacterEncounter[] Partners(GameContent content, TrainingDeck plan, Random lot)
+    {
+        var days = content.Table<TrainingPartner>().Where(day => day.storyId == plan.id).ToArray();
+        var girls = days.DistinctBy(day => day.partner).ToArray();
+        var chosen = (TrainingPartner[])girls.Clone();
+        if (!plan.stacked) lot.Shuffle(chosen);
+        return [.. days.Select((day, index) =>
+        {
+            var girl = chosen[Array.FindIndex(girls, girl => girl.partner == day.partner)];
+            return new PartnerCharacterEncounter
+            {
+                index = index, id = girl.partner, monthId = day.monthId, startTurn = day.turn, duration = day.duration, characterProfileId = girl.profile, planningCardGroup = girl.colour,
+            };
+        })];
+    }
+
+    // What everybody may come across happens once in a run.
+    static EpisodeEncounter[] Dramas(GameContent content, int storyId, Random lot)
+    {
+        int[] pool = [.. Master.EpisodeReward.Select(reward => reward.episodeId).Where(TrainingDrama.IsCommon).Distinct()];
+        lot.Shuffle(pool);
+        var common = new Queue<int>(pool);
+        return [.. content.Table<TrainingDrama>().Where(drama => drama.storyId == storyId && (drama.episodeId != 0 || common.Count > 0))
+            .Select(drama => new EpisodeEncounter { monthId = drama.monthId, turn = drama.turn, episodeId = drama.episodeId != 0 ? drama.episodeId : common.Dequeue() })];
+    }
+
+    static SuccessMatch Match(GameContent content, Model.Master.SuccessMatch match)
+    {
+        var school = content.Table<Sister>().FirstOrDefault(sister => sister.person == match.successEnemyId);
+        return new()
+        {
+            sectionId = match.sectionId, successMatchId = match.id, schoolName = school?.school ?? SuccessMatch.PlayerSchoolNameKey, schoolSuffix = school?.suffix ?? 0,
+            characterId = Master.Character.Where(card => card.characterProfileId == match.successEnemyId).MaxBy(card => card.rarity)?.id ?? 0,
+        };
+    }
+}

@@ -1,0 +1,14 @@
+namespace Quorvin.LocalServer;
+
+public sealed partial class Save
+{
+    /// The line-ups for the training stories.
+    internal PlayerSuccessOrder TrainingOrders => documents.Get<PlayerSuccessOrder>("training-orders");
+
+    /// One at a time: a new one takes the place of one that nobody has ended.
+    internal TrainingRun? TrainingRun
+    {
+        get => documents.Find<TrainingRun>("training-run");
+        set => documents.Set("training-run", value);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Quorvin.LocalServer;
+
+/// A run of a training story that has been paid for and waits for its end.
+public sealed class TrainingRun
+{
+    public int storyId;
+    public StoryStartResponse start = new();
+    public List<ulong> members = []; // in batting order
+    public Supporter? supporter;
+}

@@ -1,0 +1,177 @@
+using Quorvin.Model;
+using Quorvin.Model.Master;
+using Quorvin.Success;
+using static Quorvin.SuccessCardGame.SuccessCardCommandHistory;
+
+namespace Quorvin.SuccessCardGame;
+
+/// One run of the card game. The scripts know its rules; this knows what the stories pay, and when. Game and server play by it.
+public sealed class CardGame
+{
+    readonly CardScripts scripts;
+    readonly SuccessCardInitialData data;
+    readonly SuccessCardCommandHistory commands = new();
+
+    /// <param name="record">What was played of this run before. It is played again.</param>
+    public CardGame(CardScripts scripts, SuccessCardInitialData data, SuccessCardGameData? record = null)
+    {
+        (this.scripts, this.data) = (scripts, data);
+        Logic = new(scripts, data, record?.DealerHistory);
+        BeginDay();
+        foreach (var command in record?.CommandHistory ?? []) Repeat(command);
+        if (record?.SectionNumber > Logic.Section.sectionNumber) StartSection();
+    }
+
+    public NeoSuccessCardLogic Logic { get; }
+    public StoryResultStatus GameResult { get; private set; }
+
+    /// The section's match has been played.
+    public bool AfterMatch { get; private set; }
+
+    /// No card can be played today, so the day may end without.
+    public bool IsPossibleToPassThisTurn { get; private set; }
+
+    /// The month in which the section before this one ended.
+    public int PreviousSectionLastMonth { get; private set; }
+
+    public SuccessTreasureBox TreasureBox { get; private set; }
+    public SuccessScore GameScore => new(Logic.Score, Logic.BondsEvidence, TreasureBox);
+
+    public void SaveTo(SuccessCardGameData record) =>
+        (record.CommandHistory, record.DealerHistory, record.SectionNumber) = (commands.PublishHistory(), scripts.GetDealerHistory(), Logic.Section.sectionNumber);
+
+    /// Goes on to the next section, where one has ended. Anywhere else it does nothing.
+    public void StartSection()
+    {
+        if (GameResult != StoryResultStatus.Unfinished || !Logic.IsSectionFinish || Logic.IsGameFinish) return;
+        PreviousSectionLastMonth = Logic.Month;
+        Logic.StartSection();
+        AfterMatch = false;
+        BeginDay();
+    }
+
+    /// <param name="cards">Slots of the hand, the first card in front; none to let the day pass.</param>
+    public void UseHand(IReadOnlyList<int> cards)
+    {
+        if (!HandCombinationConfirmation(cards) && !IsPossibleToPassThisTurn) throw new InvalidOperationException("不正の手札の組み合わせ");
+        Logic.UseHand(cards);
+        while (Logic.ReceiveClearedSpecialPractice() is not 0 and var episode) AddScore(SuccessScore.Of(episode));
+        if (!Logic.IsSectionFinish && !Logic.IsSpecialPracticeMode && !Logic.ExtraTurn) AddScore(TodaysRewards);
+        commands.MarkCommandHistory(CommandType.UseHand, [.. cards]);
+        if (Logic.IsGameFinish && Logic.Section.Match == null) GameResult = StoryResultStatus.Clear;
+        IsPossibleToPassThisTurn = !Logic.IsSectionFinish && !Logic.IsGameFinish && GetRecommendHandCombination().Count == 0;
+    }
+
+    public bool Buy(int index)
+    {
+        if (!Logic.Buy(index)) return false;
+        commands.MarkCommandHistory(CommandType.Buy, [index]);
+        IsPossibleToPassThisTurn = GetRecommendHandCombination().Count == 0;
+        return true;
+    }
+
+    /// The match at the section's end: whether it was won.
+    public bool Match()
+    {
+        bool won = Logic.Match();
+        var match = Logic.Section.Match;
+        AddScore(SuccessScore.Of((won ? match?.afterWinEpisodeId : match?.afterLoseEpisodeId) ?? 0));
+        commands.MarkCommandHistory(CommandType.Match, [won ? 1 : 0]);
+        if (!won && match is { forceGameorver: true })
+        {
+            Logic.GameFinish();
+            GameResult = StoryResultStatus.Gameover;
+        }
+        else if (Logic.IsGameFinish) GameResult = StoryResultStatus.Clear;
+        AfterMatch = true;
+        return won;
+    }
+
+    public void Abort()
+    {
+        if (GameResult == StoryResultStatus.Unfinished) GameResult = StoryResultStatus.Gameover;
+    }
+
+    public bool HandSelectableConfirmation(IReadOnlyList<int> cards) => InHand(cards) && Logic.CheckSelectableCondition(cards);
+
+    public bool HandCombinationConfirmation(IReadOnlyList<int> cards) => InHand(cards) && Logic.CheckCombinationCondition(cards);
+
+    /// What these cards would bring. Only the first one can raise it.
+    public SuccessCardScore GetScore(params IReadOnlyList<int> cards)
+    {
+        if (cards.Count == 0) return default;
+        var hand = Logic.GetHand();
+        var sum = cards.Aggregate(SuccessCardScore.Zero, (sum, slot) => sum + hand[slot]!.Points);
+        int percent = 100 + hand[cards[0]]!.ValueOf(SuccessCardEffectEnum.PointUp);
+        return new(sum.Power * percent / 100, sum.Speed * percent / 100, sum.Technique * percent / 100);
+    }
+
+    /// What somebody plays who takes the strongest hand, after homework and discards. Empty when nothing can be played.
+    public List<int> GetRecommendHandCombination()
+    {
+        var hand = Logic.GetHand();
+        var slots = Enumerable.Range(0, hand.Count).Where(slot => hand[slot] != null).ToList();
+        foreach (int slot in slots.Where(slot => IsUrgent(hand[slot]!)))
+            if (Extend(slot) is var combination && HandCombinationConfirmation(combination)) return combination;
+
+        List<int> best = [];
+        var bestScore = SuccessCardScore.Zero;
+        foreach (int slot in slots)
+        {
+            var combination = Extend(slot);
+            if (!HandCombinationConfirmation(combination)) continue;
+            var score = GetScore(combination);
+            if (score > bestScore || score == bestScore && combination.Count > best.Count) (best, bestScore) = (combination, score);
+        }
+        return best;
+
+        List<int> Extend(int first)
+        {
+            List<int> combination = [first];
+            foreach (int slot in slots)
+                if (HandSelectableConfirmation([.. combination, slot])) combination.Add(slot);
+            return combination;
+        }
+    }
+
+    static bool IsUrgent(ISuccessPlanningCard card) => card.BombCard
+        || card.PositiveEffects.Any(effect => effect is { Effect: SuccessCardEffectEnum.Discard, value: < 2 })
+        && card.Conditions.Any(condition => condition is { Condition: SuccessCardConditionEnum.BatchPlayGroup, value: 9 });
+
+    bool InHand(IReadOnlyList<int> cards)
+    {
+        if (cards.Count == 0 || cards.Distinct().Count() != cards.Count) return false;
+        var hand = Logic.GetHand();
+        return cards.All(slot => slot >= 0 && slot < hand.Count && hand[slot] != null);
+    }
+
+    // How a match ended then doesn't count.
+    void Repeat(CommandHistoryItem item)
+    {
+        if (item.command != CommandType.Match) StartSection();
+        switch (item.command)
+        {
+            case CommandType.UseHand: UseHand(item.args); break;
+            case CommandType.Buy: Buy(item.args[0]); break;
+            case CommandType.Match: Match(); break;
+            default: throw new ArgumentOutOfRangeException("「レジュームエラー」不正の操作履歴", new ArgumentException("UnknowCommandHistory"));
+        }
+    }
+
+    // Dramas pay when their day begins, whether or not somebody watches them.
+    SuccessScore TodaysRewards => SuccessScore.Of(
+        data.EpisodeEncounters.Where(episode => episode.monthId == Logic.MonthId && episode.turn == Logic.Turn).Select(episode => episode.episodeId));
+
+    void BeginDay()
+    {
+        AddScore(TodaysRewards);
+        IsPossibleToPassThisTurn = GetRecommendHandCombination().Count == 0;
+    }
+
+    void AddScore(SuccessScore score)
+    {
+        Logic.AddPoint(score.CardScore);
+        Logic.AddBondsEvidence(score.BondsEvidence);
+        TreasureBox += score.TreasureBox;
+    }
+}

@@ -1,0 +1,49 @@
+using Quorvin.Lua;
+using Quorvin.Model;
+using Quorvin.Scripting;
+using static Quorvin.SuccessCardGame.SuccessCardDealer;
+
+namespace Quorvin.SuccessCardGame;
+
+/// The scripts that hold the rules of the card game, with one game in them.
+/// <param name="read">Gives a script by its name.</param>
+public sealed class CardScripts
+{
+    const string Load = """
+        function LoadGame(startData, dealerHistory)
+            require('game_logic')
+            StartGame(CreatInitialDataByJson(startData, dealerHistory))
+        end
+        """;
+
+    readonly ScriptHost host;
+
+    public CardScripts(Func<string, byte[]?> read)
+    {
+        host = new(read);
+        host.Run("require('unity_helper') SetUnityMode()");
+        host.Run(Load);
+    }
+
+    public LuaObject Globals => host.Globals;
+
+    /// Adds to what the scripts can do.
+    public void Run(string chunk) => host.Run(chunk);
+
+    public string Version => Call("GetLuaVersion").ToString();
+
+    /// How the deck was mixed so far. A game that begins with it deals the same cards.
+    public DealerHistoryItem[] GetDealerHistory() => GameJson.Read<ShuffleHistory>(Call("PublicShuffleHistory").ToString())?.history ?? [];
+
+    public void LoadGame(string responseBody, DealerHistoryItem[]? history) => Call("LoadGame", responseBody, GameJson.Write(history ?? []));
+
+    public LuaValue Call(string function, params ReadOnlySpan<LuaValue> arguments) => Globals.CallPlain(function, arguments);
+
+    /// The scripts count from 1.
+    public static LuaTable Positions(IEnumerable<int> slots) => new(slots.Select(slot => (LuaValue)(slot + 1)));
+
+    sealed class ShuffleHistory
+    {
+        public DealerHistoryItem[]? history;
+    }
+}

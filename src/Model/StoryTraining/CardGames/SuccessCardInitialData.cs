@@ -1,0 +1,18 @@
+using Quorvin.Model;
+
+namespace Quorvin.SuccessCardGame;
+
+/// What a card game begins with. The scripts read the answer of the server alone.
+/// <param name="SpecialDeckList">The cards of the special practices; the scripts know only their numbers.</param>
+public sealed record SuccessCardInitialData(
+    IReadOnlyList<SuccessPlanningCard> SpecialDeckList, IReadOnlyList<PartnerCharacterEncounter> PartnerCharacterEncounters,
+    IReadOnlyList<EpisodeEncounter> EpisodeEncounters, string responseText)
+{
+    const int SupporterPlace = 9;
+
+    /// <param name="responseText">The answer as it came.</param>
+    /// <param name="levels">Of the girls in the line-up, for whoever shows them.</param>
+    public static SuccessCardInitialData Of(StoryStartResponse response, string responseText, IReadOnlyList<int>? levels = null) => new(
+        [.. response.specialDeckCards.Select((card, place) => new SuccessPlanningCard(card, levels?.ElementAtOrDefault(place) ?? 0, place == SupporterPlace))],
+        response.partnerCharacterEncounters, response.episodeEncounters, responseText);
+}

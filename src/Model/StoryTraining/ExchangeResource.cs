@@ -1,0 +1,20 @@
+using Quorvin.SuccessCardGame;
+
+namespace Quorvin.Success;
+
+/// What skills and items of a training story cost, and what a run has to pay for them.
+public readonly record struct ExchangeResource(SuccessCardScore cardScore, SuccessBondsEvidence bondsEvidence)
+{
+    public static ExchangeResource Zero => default;
+
+    public bool Empty => !cardScore.Exists() && !bondsEvidence.Exists();
+
+    public bool IsEnoughOf(ExchangeResource other) => cardScore.IsEnoughOf(other.cardScore) && bondsEvidence.IsEnoughOf(other.bondsEvidence);
+
+    public static ExchangeResource operator +(ExchangeResource a, ExchangeResource b) => new(a.cardScore + b.cardScore, a.bondsEvidence + b.bondsEvidence);
+    public static ExchangeResource operator -(ExchangeResource a, ExchangeResource b) => new(a.cardScore - b.cardScore, a.bondsEvidence - b.bondsEvidence);
+
+    public static ExchangeResource operator *(ExchangeResource price, int number) => new(
+        new(price.cardScore.Power * number, price.cardScore.Speed * number, price.cardScore.Technique * number),
+        new(price.bondsEvidence.Power * number, price.bondsEvidence.Speed * number, price.bondsEvidence.Technique * number));
+}

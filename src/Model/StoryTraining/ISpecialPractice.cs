@@ -1,0 +1,33 @@
+using Quorvin.Model;
+
+namespace Quorvin.SuccessCardGame;
+
+/// A girl who practises along, and the special practice with her.
+public interface ISpecialPractice
+{
+    PartnerCharacterEncounter Model { get; }
+    int Intimacy { get; }
+    int RemainingTurnCount { get; }
+    int Level { get; }
+
+    /// Days that remain of the special practice.
+    int SpecialTurnCount { get; }
+
+    int PowerClearCount { get; }
+    int TechniqueClearCount { get; }
+    int SpeedClearCount { get; }
+    TagStatus Tag { get; }
+
+    string Name => Model.Name;
+    string Title => Model.GetTitle(Level);
+    string Discription => Model.GetDescription(Level);
+    int CardGroup => Model.planningCardGroup;
+    int RequireIntimacy => Model.RequireIntimacy(Level);
+    int RequirePowerPoint => Model.PointPower(Level);
+    int RequireTechniquePoint => Model.PointTechnique(Level);
+    int RequireSpeedPoint => Model.PointSpeed(Level);
+    int WinEpisodeId => Model.WinEpisodeId(Level);
+    int ImageId => Model.ImageId(Level);
+    bool AllClear => Level > Model.MaxLevel;
+    bool IntimacyMax => Intimacy >= RequireIntimacy;
+}

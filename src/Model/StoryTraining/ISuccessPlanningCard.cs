@@ -1,0 +1,65 @@
+using Quorvin.Lua;
+using Quorvin.Model.Master;
+using Quorvin.SuccessCardGame;
+
+namespace Quorvin.Model;
+
+/// A practice card, as its table describes it or as it is in a running game.
+public interface ISuccessPlanningCard
+{
+    const int ActionCardGroupId = 128, BombCardGroupId = 256, TrialCardGroupId = 512;
+
+    int Id { get; }
+    string? Title { get; }
+    string? Description { get; }
+    int CardGroupOrigin { get; }
+    int Rarity { get; }
+    int Level { get; }
+    int MaxLifetime { get; }
+    int ImageId { get; }
+    SuccessPlanningCard.CardRootCategory RootCategory { get; }
+    SuccessPlanningCard.CardTypeCategory TypeCategory { get; }
+
+    /// The game has made it on the way.
+    bool InstanceCard { get; }
+
+    /// It was bought or added on the way.
+    bool AdditionalCard { get; }
+
+    int CurrentLifetime { get; }
+    SuccessCardScore Price { get; }
+    IReadOnlyList<SuccessPlanningCardEffect> Effects { get; }
+    IReadOnlyList<SuccessPlanningCardCondition> Conditions { get; }
+
+    /// The card in the scripts of a running game.
+    LuaTable? CardTableModel { get; }
+
+    /// The colours with which it can be played.
+    List<int> CardGroups => SuccessPlanningCard.GetBatchPlayGroups(CardGroupOrigin);
+
+    /// It does something at once and brings no points.
+    bool ActionCard => CardGroupOrigin == ActionCardGroupId;
+
+    /// Homework.
+    bool BombCard => CardGroupOrigin == BombCardGroupId;
+
+    /// A task.
+    bool TrialCard => CardGroupOrigin == TrialCardGroupId;
+
+    bool SpecialPracticeCard => TypeCategory == SuccessPlanningCard.CardTypeCategory.Special;
+    bool TrainingCard => !ActionCard && !BombCard && !TrialCard && !SpecialPracticeCard;
+
+    IEnumerable<SuccessPlanningCardEffect> PositiveEffects => Effects.Where(effect => effect.positive);
+    IEnumerable<SuccessPlanningCardEffect> NegativeEffects => Effects.Where(effect => !effect.positive);
+
+    int PowerPoint => ValueOf(SuccessCardEffectEnum.GetPointPower);
+    int SpeedPoint => ValueOf(SuccessCardEffectEnum.GetPointSpeed);
+    int TechniquePoint => ValueOf(SuccessCardEffectEnum.GetPointTechnique);
+    SuccessCardScore Points => new(PowerPoint, SpeedPoint, TechniquePoint);
+
+    /// How much it pleases a partner.
+    int Intimacy => PowerPoint + SpeedPoint + TechniquePoint is > 0 and var total ? Manager.Master.SuccessIntimacyCurve.GetByTotalPoint(total) : 0;
+
+    /// The first one counts.
+    int ValueOf(SuccessCardEffectEnum effect) => PositiveEffects.FirstOrDefault(row => row.Effect == effect)?.value ?? 0;
+}

@@ -1,0 +1,54 @@
+using Quorvin.Lua;
+using Quorvin.Model.Master;
+using Quorvin.Scripting;
+using Quorvin.SuccessCardGame;
+
+namespace Quorvin.Model;
+
+/// A card in the scripts of a running game. What changes is read anew each time.
+public class NeoSuccessPlanningCard : ISuccessPlanningCard
+{
+    readonly LuaObject? table;
+    readonly SuccessPlanningCard? model;
+    IReadOnlyList<SuccessPlanningCardEffect>? effects;
+
+    public NeoSuccessPlanningCard(LuaObject table)
+    {
+        this.table = table;
+        (Title, Description) = (table.Get<string>("title"), table.Get<string>("description"));
+        (CardGroupOrigin, Rarity, MaxLifetime, ImageId) = (table.Int("cardGroup"), table.Int("rarity"), table.Int("maxLifetime"), table.Int("imageId"));
+    }
+
+    /// Cards of special practices stand in the scripts by their number alone.
+    public NeoSuccessPlanningCard(SuccessPlanningCard model)
+    {
+        this.model = model;
+        (Title, Description) = (model.title, model.description);
+        (CardGroupOrigin, Rarity, Level, MaxLifetime, ImageId) = (model.cardGroup, model.rarity, model.level, model.maxLifetime, model.imageId);
+    }
+
+    public string? Title { get; }
+    public string? Description { get; }
+    public int CardGroupOrigin { get; }
+    public int Rarity { get; }
+    public int Level { get; }
+    public int MaxLifetime { get; }
+    public int ImageId { get; }
+    public bool AdditionalCard { get; set; }
+
+    public int Id => table?.Int("id") ?? model!.id;
+    public SuccessPlanningCard.CardRootCategory RootCategory => (SuccessPlanningCard.CardRootCategory?)table?.Int("rootCategory") ?? model!.rootCategory;
+    public SuccessPlanningCard.CardTypeCategory TypeCategory => (SuccessPlanningCard.CardTypeCategory?)table?.Int("typeCategory") ?? model!.typeCategory;
+    public int CurrentLifetime => table?.Int("currentLifetime") ?? model!.CurrentLifetime;
+    public bool InstanceCard => table is { } card && !card["instanceCard"].IsNil;
+    public SuccessCardScore Price => table?.Find("price") is { } price ? SuccessCardScore.Of(price) : model?.Price ?? default;
+    public LuaTable? CardTableModel => table?.Table;
+
+    public IReadOnlyList<SuccessPlanningCardEffect> Effects =>
+        effects ??= model?.Effects ?? (InstanceCard ? [.. Own("positiveEffects", true), .. Own("negativeEffects", false)] : Manager.Master.SuccessPlanningCardEffect.GetByCardId(Id));
+
+    public IReadOnlyList<SuccessPlanningCardCondition> Conditions => model?.Conditions ?? Manager.Master.SuccessPlanningCardCondition.GetByCardId(Id);
+
+    List<SuccessPlanningCardEffect> Own(string list, bool positive) => table!.Value.List(list, effect => effect.Child("data"))
+        .ConvertAll(data => new SuccessPlanningCardEffect { positive = positive, effect = data.Get<string>("effect") ?? "", value = data.Int("value") });
+}

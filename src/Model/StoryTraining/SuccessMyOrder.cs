@@ -1,0 +1,30 @@
+using Quorvin.Scene.Order;
+using Quorvin.Scene.OrderFormation.Logic;
+
+namespace Quorvin.Model;
+
+/// The line-up for a training story while it is being edited. What a team earns together doesn't count there.
+public sealed class SuccessMyOrder(List<TeamCharacter> members) : MyOrder(members, captainId: 0)
+{
+    public int StoryId { get; set; }
+
+    public bool Expired => ToSuccessOrder().Expired;
+
+    public void OverWriteOrder(List<TeamCharacter> members) => Load(members);
+
+    public SuccessOrder ToSuccessOrder() => new() { Characters = [.. TeamCharacterList], StoryId = StoryId };
+
+    public override int CalculateTeamGradePoint() => TeamGradePoint = Take(TeamStrength.WithoutBonuses(TeamCharacterList).Score);
+
+    /// Makes a line-up in which she can learn what is exchanged there.
+    public void SetSuccessAutoComposition(Character? target, Master.SuccessPointExchange? exchange, bool isMoonComposition)
+    {
+        if (target == null || exchange == null) return;
+        var candidates = Player.Character.Characters.Where(character => character.CharacterMaster?.IsMaterial() == false && !character.IsInPractice());
+        var chosen = new SuccessDeckAutoCompositor([.. candidates], exchange, isMoonComposition).Compose(target);
+        TeamCharacterList = AutoFormation.ReorderStartingMember([.. chosen.Select((place, i) => new TeamCharacter
+        {
+            id = place.Value.id, battingOrder = i + 1, position = (int)place.Key, pitcherTurn = place.Key == Position.Index.Pitcher ? SuccessOrder.AllTurns : 0,
+        })]).Completed(StartingMemberOrderMax);
+    }
+}

@@ -1,0 +1,83 @@
+using Quorvin.Lua;
+using Quorvin.Model.Master;
+using Quorvin.SuccessCardGame;
+
+namespace Quorvin.Model;
+
+/// A practice card as its table or the start of a run describes it.
+public class SuccessPlanningCard : ISuccessPlanningCard
+{
+    /// Where it comes from: the story's own deck, a member, the supporter, a bonus.
+    public enum CardRootCategory { Story, Order, Supporter, Bonus }
+
+    public enum CardTypeCategory { Nomal, Special }
+
+    static readonly int[] TrainingCardFlags = [1, 2, 3, 4];
+
+    public int id;
+    public string title = "";
+    public string description = "";
+    public int cardGroup;
+    public int rarity;
+    public int level;
+    public int maxLifetime;
+    public int imageId;
+    public int pricePointPower;
+    public int pricePointTechnique;
+    public int pricePointSpeed;
+    public CardRootCategory rootCategory;
+    public CardTypeCategory typeCategory;
+
+    IReadOnlyList<SuccessPlanningCardEffect>? effects;
+    IReadOnlyList<SuccessPlanningCardCondition>? conditions;
+
+    public SuccessPlanningCard() { }
+
+    public SuccessPlanningCard(Master.SuccessPlanningCard card, CardRootCategory root)
+    {
+        (id, title, description, cardGroup, rarity, imageId) = (card.id, card.title, card.description, card.cardGroup, card.rarity, card.imageId);
+        (pricePointPower, pricePointTechnique, pricePointSpeed) = (card.pricePointPower, card.pricePointTechnique, card.pricePointSpeed);
+        maxLifetime = CurrentLifetime = card.lifetime;
+        rootCategory = root;
+    }
+
+    /// A card of the special practices. It brings its own effects.
+    public SuccessPlanningCard(StoryStartResponse.SpecialDeckCard card, int level, bool supporter)
+    {
+        (id, title, cardGroup, rarity, imageId, this.level) = (card.id, card.title, card.cardGroup, card.rarity, card.imageId, level);
+        (rootCategory, typeCategory) = (supporter ? CardRootCategory.Supporter : CardRootCategory.Story, CardTypeCategory.Special);
+        effects = [.. card.effects.Select(effect => new SuccessPlanningCardEffect { planningCardId = id, positive = effect.positive, effect = effect.effect, value = effect.value })];
+        conditions = [.. card.conditions.Select(condition => new SuccessPlanningCardCondition { planningCardId = id, condition = condition.condition, value = condition.value })];
+    }
+
+    public bool AdditionalCard { get; set; }
+    public int CurrentLifetime { get; set; }
+
+    public int Id => id;
+    public string Title => title;
+    public string Description => description;
+    public int CardGroupOrigin => cardGroup;
+    public int Rarity => rarity;
+    public int Level => level;
+    public int MaxLifetime => maxLifetime;
+    public int ImageId => imageId;
+    public CardRootCategory RootCategory => rootCategory;
+    public CardTypeCategory TypeCategory => typeCategory;
+    public bool InstanceCard => false;
+    public SuccessCardScore Price => new(pricePointPower, pricePointSpeed, pricePointTechnique);
+    public IReadOnlyList<SuccessPlanningCardEffect> Effects => effects ??= Manager.Master.SuccessPlanningCardEffect.GetByCardId(id);
+    public IReadOnlyList<SuccessPlanningCardCondition> Conditions => conditions ??= Manager.Master.SuccessPlanningCardCondition.GetByCardId(id);
+    public LuaTable? CardTableModel => null;
+
+    public bool ActionCard => cardGroup == ISuccessPlanningCard.ActionCardGroupId;
+    public List<int> CardGroups => GetBatchPlayGroups(cardGroup);
+
+    /// The colours of which a card is.
+    public static List<int> GetBatchPlayGroups(int cardGroup) => [.. TrainingCardFlags.Where(group => (cardGroup & 1 << (group - 1)) != 0)];
+
+    public static bool CanBePlayWith(ISuccessPlanningCard card, int group) =>
+        card.CardGroups.Contains(group) || card.PositiveEffects.Any(effect => effect.Effect == SuccessCardEffectEnum.WildGroup && effect.value == group);
+
+    /// It pleases a partner of this colour.
+    public static bool CanGetIntimacyWith(ISuccessPlanningCard card, int group) => CanBePlayWith(card, group) && card.Intimacy > 0;
+}

@@ -1,0 +1,14 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.SuccessCardGame;
+
+/// All that a training run earns.
+public readonly record struct SuccessScore(SuccessCardScore CardScore, SuccessBondsEvidence BondsEvidence, SuccessTreasureBox TreasureBox)
+{
+    /// What these episodes bring together.
+    public static SuccessScore Of(params IEnumerable<int> episodeIds) => episodeIds.SelectMany(Manager.Master.EpisodeReward.FindAllByEpisodeId)
+        .Aggregate(default(SuccessScore), (sum, reward) => sum + new SuccessScore(reward.CardScoreReward, reward.BondsEvidence, new(reward)));
+
+    public static SuccessScore operator +(SuccessScore a, SuccessScore b) =>
+        new(a.CardScore + b.CardScore, a.BondsEvidence + b.BondsEvidence, a.TreasureBox + b.TreasureBox);
+}

@@ -1,0 +1,27 @@
+using Quorvin.Model.Enum;
+using Quorvin.Model.Master;
+
+namespace Quorvin.SuccessCardGame;
+
+/// Treasure boxes by rank, and the ids of the rewards that they hold. The ids alone decide how many there are.
+public readonly struct SuccessTreasureBox(params EpisodeReward?[] rewards)
+{
+    readonly EpisodeReward[]? rewards = [.. rewards.OfType<EpisodeReward>().Where(reward => RankOf(reward) != TreasureRank.None)];
+
+    public static SuccessTreasureBox Zero => default;
+
+    public int Bronze => Count(TreasureRank.Bronze);
+    public int Silver => Count(TreasureRank.Silver);
+    public int Gold => Count(TreasureRank.Gold);
+    public IReadOnlyList<int> RewardIds => [.. Rewards.Select(reward => reward.id)];
+
+    EpisodeReward[] Rewards => rewards ?? [];
+
+    public bool Exists() => Rewards.Length > 0;
+
+    public static SuccessTreasureBox operator +(SuccessTreasureBox a, SuccessTreasureBox b) => new([.. a.Rewards, .. b.Rewards]);
+
+    int Count(TreasureRank rank) => Rewards.Count(reward => RankOf(reward) == rank);
+
+    static TreasureRank RankOf(EpisodeReward reward) => TreasureRankExtension.ToTreasureRank(reward.treasureRank);
+}

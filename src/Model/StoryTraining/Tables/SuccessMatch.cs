@@ -1,0 +1,22 @@
+namespace Quorvin.Model.Master;
+
+/// The match that ends a section.
+[MasterTable("success_matches")]
+public class SuccessMatch : MasterRecord
+{
+    public int sectionId;
+    public string title = "";
+    public bool forceGameorver;
+    public int successEnemyId;
+    public int beforeEpisodeId;
+    public int afterWinEpisodeId;
+    public int afterLoseEpisodeId;
+    public int conditionGroup;
+}
+
+public class MasterSuccessMatchController : Table<SuccessMatch>
+{
+    RowIndex<int, SuccessMatch> Sections => field ??= new(this, row => row.sectionId);
+
+    public SuccessMatch? GetBySectionId(int sectionId) => Sections.First(sectionId);
+}

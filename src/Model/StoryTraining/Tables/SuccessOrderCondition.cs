@@ -1,0 +1,20 @@
+namespace Quorvin.Model.Master;
+
+/// In line-ups for this story a card of this girl has to bat at this place.
+[MasterTable("success_order_conditions")]
+public class SuccessOrderCondition : MasterRecord
+{
+    public int storyId;
+    public int profileId;
+    public int battingOrder;
+}
+
+public class MasterSuccessOrderConditionController : Table<SuccessOrderCondition>
+{
+    public SuccessOrderCondition? GetByStoryIdAndBattingOrder(int storyId, int battingOrder) =>
+        this.FirstOrDefault(row => row.storyId == storyId && row.battingOrder == battingOrder);
+
+    /// <param name="profileAt">Who bats there, if anybody.</param>
+    public bool CheckCondition(int storyId, Func<int, int?> profileAt) =>
+        this.Where(row => row.storyId == storyId).All(row => profileAt(row.battingOrder) == row.profileId);
+}

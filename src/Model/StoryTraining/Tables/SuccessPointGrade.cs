@@ -1,0 +1,11 @@
+namespace Quorvin.Model.Master;
+
+/// From which score on a run of this story has a grade, and what that adds to the club's budget.
+[MasterTable("success_point_grades")]
+public class SuccessPointGrade : MasterRecord
+{
+    public int storyId;
+    public int grade;
+    public int minimumTotalScore;
+    public int clubBudgetBonusPercentage;
+}

@@ -1,0 +1,29 @@
+using Quorvin.LocalServer;
+using Quorvin.Model;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Pack;
+
+sealed partial class RuleCheck
+{
+    const int LeavesTheGame = 2;
+
+    // The scripts pass over what they don't know.
+    static readonly HashSet<string> CardConditions = [.. System.Enum.GetNames<SuccessCardConditionEnum>()];
+
+    void CheckTraining(GameContent content, Faults faults)
+    {
+        var effects = content.Table<SuccessPlanningCardEffect>().ToLookup(row => row.planningCardId);
+        foreach (var row in effects.SelectMany(card => card))
+            if (row.Effect == SuccessCardEffectEnum.UnknowEffect) Fault<SuccessPlanningCardEffect>(row.id, $"there is no effect '{row.effect}'", faults);
+            else if (row.Effect == SuccessCardEffectEnum.NoTurnElapsed && !effects[row.planningCardId].Any(other => other is { Effect: SuccessCardEffectEnum.Discard, value: LeavesTheGame }))
+                Fault<SuccessPlanningCardEffect>(row.id, "a card that comes back must take its day, or a run might never end", faults);
+        foreach (var row in content.Table<SuccessPlanningCardCondition>())
+            if (!CardConditions.Contains(row.condition)) Fault<SuccessPlanningCardCondition>(row.id, $"there is no condition '{row.condition}'", faults);
+
+        const string decks = "server/training-decks.csv";
+        foreach (var deck in content.Table<TrainingDeck>())
+            foreach (int card in deck.AllCards.Distinct().Where(card => content.Table<Model.Master.SuccessPlanningCard>().Get(card) == null))
+                faults.Add(decks, LineOf(decks, $"\n{deck.id},") + 1, $"there is no practice card {card}");
+    }
+}

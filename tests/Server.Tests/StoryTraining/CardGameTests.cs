@@ -1,0 +1,125 @@
+using Quorvin.LocalServer;
+using Quorvin.SuccessCardGame;
+using static Quorvin.StoryTraining.CardTable;
+
+namespace Quorvin.StoryTraining;
+
+/// Whole runs of the story training's card game.
+public sealed class CardGameTests
+{
+    [Theory]
+    [InlineData(Exams, 1)]
+    [InlineData(LongCamp, 2)]
+    [InlineData(Festival, 3)]
+    public void A_run_that_is_broken_off_after_any_step_goes_on_as_if_nothing_had_been(int story, int seed)
+    {
+        using var rules = Content.Rules.Consult();
+        string start = GameJson.Write(Start(story, seed));
+        var (game, player) = (Open(start), new Random(seed));
+        while (!IsOver(game))
+        {
+            GoOn(game, player);
+            string before = Look(game);
+            game = Open(start, RecordOf(game));
+            Assert.Equal(before, Look(game));
+        }
+    }
+
+    /// Whoever doesn't like her cards can't have others by breaking off.
+    [Fact]
+    public void The_same_run_always_deals_the_same_cards()
+    {
+        using var rules = Content.Rules.Consult();
+        Assert.Equal(Hands(seed: 5), Hands(seed: 5));
+        Assert.NotEqual(Hands(seed: 5), Hands(seed: 6));
+
+        static List<string> Hands(int seed)
+        {
+            var (game, hands) = (Open(Start(Exams, seed)), new List<string>());
+            for (var player = new Random(0); !IsOver(game); GoOn(game, player)) hands.Add(Look(game));
+            return hands;
+        }
+    }
+
+    /// Runs that are kept on players' machines are taken up again, so what the same hands lead to may only change together with
+    /// the version of the scripts.
+    [Fact]
+    public void A_kept_run_still_ends_as_it_did()
+    {
+        using var rules = Content.Rules.Consult();
+        string file = Path.Combine(AppContext.BaseDirectory, "StoryTraining", "kept-run.json");
+        var kept = GameJson.Read<KeptRun>(File.ReadAllText(file))!;
+        if (kept.version == Dealer.Version)
+        {
+            var change = Record.Exception(() => Assert.Equal(kept.end, Look(Open(kept.start, kept.record))));
+            Assert.True(change == null, $"The same hands lead elsewhere now: raise the version in unity_helper.lua. {change?.Message}");
+            return;
+        }
+        kept = new() { version = Dealer.Version, start = GameJson.Write(Start(Exams)) };
+        var game = Open(kept.start);
+        for (var player = new Random(0); !IsOver(game);) GoOn(game, player);
+        (kept.record, kept.end) = (RecordOf(game), Look(game));
+        File.WriteAllText(file, GameJson.Write(kept));
+        Assert.Fail($"The scripts have a new version: copy {file} over the one beside this test");
+    }
+
+    sealed class KeptRun
+    {
+        public string version = "", start = "", end = "";
+        public SuccessCardGameData record = new();
+    }
+
+    [Fact]
+    public void Game_and_server_play_by_the_same_scripts()
+    {
+        _ = new TestHost();
+        string[] names = [.. Directory.GetFiles(Path.Combine(GameServer.FindAssets(), "ja/data/scripts/story-training")).Select(file => Path.GetFileNameWithoutExtension(file)), "match.random"];
+        Assert.Contains("game_logic", names);
+        Assert.All(names, name => Assert.Equal(Content.TrainingScript(name), ResourceManager.I.LoadObject<byte[]>($"Scripts/SuccessScripts/{name.Replace('.', '/')}")));
+    }
+
+    [Fact]
+    public void The_first_story_teaches_one_thing_a_day()
+    {
+        using var rules = Content.Rules.Consult();
+        var game = Open(Start(FirstStory));
+        var hands = new List<int>();
+        for (int day = 1; day <= 7; day++)
+        {
+            var hand = game.Logic.GetHand();
+            var recommended = game.GetRecommendHandCombination();
+            Assert.Equal((day, day > 2 ? 2 : 0), (game.Logic.Turn, game.Logic.PracticePartners.Count));
+            Assert.Equal((day == 4, day == 6), (hand.Exists(card => card!.BombCard), hand.Exists(card => card!.ActionCard)));
+            Assert.Equal(day is 4 or 6, !hand[recommended[0]]!.TrainingCard);
+            hands.Add(recommended.Count);
+            game.UseHand(recommended);
+            Assert.Equal(day == 7, game.Logic.IsSpecialPracticeMode);
+        }
+        Assert.Equal([1, 3], hands[..2]);
+    }
+
+    /// Its goal is always reached, since the guide congratulates.
+    [Fact]
+    public void A_special_practice_takes_no_days_and_pays_when_it_is_passed()
+    {
+        using var rules = Content.Rules.Consult();
+        var game = Open(Start(FirstStory));
+        while (!game.Logic.IsSpecialPracticeMode) game.UseHand(game.GetRecommendHandCombination());
+        var (day, before) = (game.Logic.Turn, game.GameScore);
+        Assert.True(game.Logic.ElapsedState.SpecialPracticeStarted);
+        Assert.Null(game.Logic.ElapsedState.SpecialPractice);
+        var partner = game.Logic.SuccessSpecialPracticePartner!;
+        Assert.Equal((1, 1, 2), (partner.CardGroup, partner.Level, partner.SpecialTurnCount));
+
+        while (game.Logic.IsSpecialPracticeMode)
+        {
+            Assert.All(game.Logic.GetHand(), card => Assert.True(card!.SpecialPracticeCard));
+            game.UseHand(game.GetRecommendHandCombination());
+            Assert.Equal(partner.Model.id, game.Logic.ElapsedState.SpecialPractice!.Model.id);
+        }
+        var told = game.Logic.ElapsedState;
+        Assert.Equal((true, 2, 0), (told.SpecialPracticeFinished, told.SpecialPractice!.Level, told.SpecialPractice.Intimacy));
+        Assert.Equal(day, game.Logic.Turn);
+        Assert.Equal((50, 1, 1), (game.GameScore.CardScore.Power - before.CardScore.Power, game.GameScore.BondsEvidence.Power - before.BondsEvidence.Power, game.GameScore.TreasureBox.Bronze));
+    }
+}

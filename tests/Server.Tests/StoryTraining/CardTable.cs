@@ -1,0 +1,63 @@
+using Quorvin.LocalServer;
+using Quorvin.Model;
+using Quorvin.Success;
+using Quorvin.SuccessCardGame;
+
+namespace Quorvin.StoryTraining;
+
+/// Starts card games, and plays them as the game recommends. Its thread must go by the rules of the content.
+static class CardTable
+{
+    public const int FirstStory = 1, Exams = 21, LongCamp = 32, Festival = 40;
+
+    public static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
+
+    // A school that has been playing for some days, and who helps it.
+    static readonly int[] Nine = [1010011, 1020011, 1030012, 1040010, 1050012, 1060012, 1080023, 1100012, 1150023];
+    const int Helper = 1110023;
+
+    [ThreadStatic] static CardScripts? scripts;
+
+    public static CardScripts Dealer => scripts ??= new(Content.TrainingScript);
+
+    public static StoryStartResponse Start(int story, int seed = 1) => TrainingStart.Of(Content, story, Nine, Helper, teamGradeScore: 0, seed);
+
+    public static CardGame Open(StoryStartResponse start) => Open(GameJson.Write(start));
+
+    /// <param name="start">As it was sent.</param>
+    public static CardGame Open(string start, SuccessCardGameData? record = null) =>
+        new(Dealer, SuccessCardInitialData.Of(GameJson.Read<StoryStartResponse>(start)!, start), record);
+
+    /// One step: a match or the next section where one ends, else now and then a purchase, else a hand.
+    public static void GoOn(CardGame game, Random player)
+    {
+        if (game.Logic.IsSectionFinish && !game.AfterMatch) game.Match();
+        else if (game.Logic.IsSectionFinish) game.StartSection();
+        else if (player.Next(3) == 0 && game.Logic.Buyable && game.Logic.ShopLineup.Lineup.FirstOrDefault(product => game.GameScore.CardScore.IsEnoughOf(product.CardModel.Price)) is { } product)
+            game.Buy(product.Index);
+        else game.UseHand(game.GetRecommendHandCombination());
+    }
+
+    public static bool IsOver(CardGame game) => game.GameResult != StoryResultStatus.Unfinished;
+
+    public static SuccessCardGameData RecordOf(CardGame game)
+    {
+        var record = new SuccessCardGameData();
+        game.SaveTo(record);
+        return GameJson.Read<SuccessCardGameData>(GameJson.Write(record))!;
+    }
+
+    /// All that a player sees.
+    public static string Look(CardGame game)
+    {
+        var logic = game.Logic;
+        return string.Join('\n',
+            $"{game.GameResult} {logic.Section.sectionNumber} {logic.Month} {logic.Turn} {game.AfterMatch} {game.IsPossibleToPassThisTurn} {logic.IsSpecialPracticeMode} {logic.Buyable}",
+            $"{game.GameScore.CardScore} {game.GameScore.BondsEvidence} {string.Join(' ', game.TreasureBox.RewardIds)}",
+            Cards(logic.GetHand()), Cards(logic.ViewNextCard()), $"{logic.DeckRemainCount} {logic.UsedCardCount} {logic.Landmark?.Count}",
+            string.Join(' ', logic.ShopLineup.Lineup.Select(product => product.Index)),
+            string.Join(' ', logic.PracticePartners.Select(partner => $"{partner.Model.id}:{partner.Level}:{partner.Intimacy}:{partner.RemainingTurnCount}")));
+
+        static string Cards(IEnumerable<ISuccessPlanningCard?> cards) => string.Join(' ', cards.Select(card => $"{card?.Id}:{card?.CurrentLifetime}"));
+    }
+}

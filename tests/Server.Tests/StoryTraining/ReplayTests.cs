@@ -1,0 +1,43 @@
+using Quorvin.SuccessCardGame;
+using static Quorvin.StoryTraining.CardTable;
+
+namespace Quorvin.StoryTraining;
+
+public sealed class ReplayTests
+{
+    const int Runs = 200;
+
+    /// The server is told only what the player did, and finds the same points.
+    [Fact]
+    public void Game_and_server_agree_on_how_a_run_has_ended()
+    {
+        int[] stories = [FirstStory, Exams, LongCamp, Festival];
+        Parallel.For(0, Runs, seed =>
+        {
+            using var rules = Content.Rules.Consult();
+            var start = Start(stories[seed % stories.Length], seed);
+            var (game, player) = (Open(start), new Random(seed));
+            while (!IsOver(game)) Play(game, player);
+            Assert.Equal((seed, Look(game)), (seed, Look(new CardGameReplay(Content.TrainingScript).Play(start, RecordOf(game).CommandHistory!))));
+        });
+    }
+
+    // Any hand that can be played, however foolish.
+    static void Play(CardGame game, Random player)
+    {
+        if (!game.Logic.IsSectionFinish && player.Next(4) > 0)
+        {
+            int[] slots = [0, 1, 2, 3, 4];
+            player.Shuffle(slots);
+            List<int> hand = [];
+            foreach (int slot in slots)
+                if (player.Next(4) > 0 && game.HandSelectableConfirmation([.. hand, slot])) hand.Add(slot);
+            if (game.HandCombinationConfirmation(hand))
+            {
+                game.UseHand(hand);
+                return;
+            }
+        }
+        GoOn(game, player);
+    }
+}

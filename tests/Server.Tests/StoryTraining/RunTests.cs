@@ -1,0 +1,235 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Success;
+using Quorvin.Success.Data;
+using Quorvin.SuccessCardGame;
+using Quorvin.Utility;
+
+namespace Quorvin.StoryTraining;
+
+/// Training runs as the player begins, breaks off and goes on with them.
+public sealed class RunTests : IDisposable
+{
+    const int Price = 30;
+    const string Backup = "Success";
+
+    readonly TestGame game = TestGame.Ready();
+
+    public RunTests()
+    {
+        game.Become("training-orders", new
+        {
+            orders = new[] { new { storyId = CardTable.Exams, characters = Enumerable.Range(1, 9).Select(n => new { id = n, battingOrder = n, position = n }).ToArray() } },
+        });
+        Preferences.SetInt(StorySession.EventSkipSetting, 1);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    static UserSuccessStory Story => new() { storyId = CardTable.Exams, requireAct = Price, StoryDifficulty = UserSuccessStory.Difficulty.Normal };
+
+    static SuccessCardManager Cards => SuccessCardManager.I;
+    static StorySession Session => ((Intent<StorySession?>)SceneManager.I.History.Peek()).Argument!;
+    static string Text => DialogManager.FrontDialog!.Object.Find("descriptionText")!.Get<Text>()!.Value;
+
+    static string Look => $"{Cards.GameScore} {string.Join(' ', Cards.GameScore.TreasureBox.RewardIds)} {Cards.Month} {Cards.Turn} {Cards.Buyable} "
+        + $"{string.Join(' ', Cards.Hand.Select(card => card?.Id))} {string.Join(' ', Cards.ShopLineup!.Lineup.Select(product => product.Index))}";
+
+    int Stamina()
+    {
+        game.Send(new UserTask());
+        return Player.User.User!.act;
+    }
+
+    void Begin()
+    {
+        SuccessManager.I.RequestChapterStarting(Story, null);
+        game.Until(() => game.Shows<SuccessCardScene>());
+    }
+
+    void PlayDay()
+    {
+        if (Cards.Buyable && Cards.ShopLineup!.Lineup.FirstOrDefault(product => Cards.GameScore.CardScore.IsEnoughOf(product.CardModel.Price)) is { } product)
+        {
+            Cards.Buy(product.Index);
+            Session.Flush();
+        }
+        Cards.UseHand(Cards.GetRecommendHandCombination());
+        Session.Flush();
+    }
+
+    void GoHomeAfterKill()
+    {
+        game.Restart();
+        game.Until(() => game.Shows<TitleScene>());
+        game.Send(new LoginTask(), new UserTask());
+        MyPageScene.ChangeScene();
+    }
+
+    void Answer(string question, string button)
+    {
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(0.6f);
+        Assert.Equal(Localize.I.Get(question), Text);
+        game.Tap(button);
+    }
+
+    void AssertNoQuestion()
+    {
+        game.Until(() => game.Shows<MyPageScene>() && Player.MypageBanner.IsValid());
+        Assert.Null(DialogManager.FrontDialog);
+        Assert.False(CryptedStoryStore.HasBackup(Backup));
+    }
+
+    [Fact]
+    public void A_killed_run_goes_on_with_the_same_hand_points_boxes_and_store()
+    {
+        int before = Stamina();
+        Begin();
+        Assert.Equal(before - Price, Stamina());
+        for (int day = 0; day < 9; day++)
+        {
+            if (Cards.IsSectionFinish)
+            {
+                Cards.Match();
+                Cards.StartSection();
+            }
+            PlayDay();
+        }
+        string look = Look;
+        GoHomeAfterKill();
+        Answer("SuccessResumeConfirmDialogDescription", "cancelButton");
+        Answer("SuccessResumeAbortDialogDescription", "cancelButton");
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
+        game.Until(() => game.Shows<SuccessCardScene>());
+        Assert.Equal(look, Look);
+        Assert.True(Session.Resumed);
+        Assert.Equal(before - Price, Stamina());
+    }
+
+    [Fact]
+    public void A_run_whose_start_was_lost_is_not_paid_for_again()
+    {
+        int before = Stamina();
+        SuccessManager.I.RequestChapterStarting(Story, null);
+        SuccessManager.I.RequestChapterStarting(Story, null);       // a second tap
+        var answered = CryptedStoryStore.LoadBackup<StorySessionData>(Backup)!;
+        game.Until(() => game.Shows<SuccessCardScene>());
+        string look = Look;
+        // The program ended before the answer was there.
+        CryptedStoryStore.SaveBackup(answered, Backup);
+        PrefUtil.Save();
+        Assert.Null(answered.responseText);
+        GoHomeAfterKill();
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
+        game.Until(() => game.Shows<SuccessCardScene>());
+        Assert.Equal((look, before - Price), (Look, Stamina()));
+    }
+
+    [Fact]
+    public void Whoever_is_killed_in_the_prologue_sees_it_again()
+    {
+        Preferences.DeleteKey(StorySession.EventSkipSetting);
+        SuccessManager.I.RequestChapterStarting(Story, null);
+        game.Until(() => game.Shows<DirarorevMainScene>());
+        GoHomeAfterKill();
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
+        game.Until(() => game.Shows<DirarorevMainScene>());
+        // Behind it the cards lie ready.
+        SceneManager.I.ChangeScene(game.Host.World.Scenes.Find<DirarorevMainScene>()!.SceneParameter!.NextSceneIntent!);
+        game.Until(() => game.Shows<SuccessCardScene>());
+        Assert.Equal(1, Cards.Turn);
+    }
+
+    [Theory]
+    [InlineData("damaged")]
+    [InlineData("of other rules")]
+    [InlineData("of another story")]
+    [InlineData("given up")]
+    [InlineData("unknown to the server")]
+    public void A_run_that_can_t_go_on_is_not_offered(string fault)
+    {
+        Begin();
+        PlayDay();
+        var kept = CryptedStoryStore.LoadBackup<StorySessionData>(Backup)!;
+        if (fault == "of other rules") kept.engineVersion = "0";
+        if (fault == "of another story") kept.story.storyId++;
+        if (fault == "given up") kept.currentStep = StorySessionStep.Finished;
+        CryptedStoryStore.SaveBackup(kept, Backup);
+        if (fault == "damaged") File.WriteAllText(CryptedStoryStore.FilePath(Backup), "?");
+        if (fault == "unknown to the server") game.Become("training-run", new { storyId = 1 });
+        GoHomeAfterKill();
+        AssertNoQuestion();
+        Begin();
+    }
+
+    [Fact]
+    public void A_run_that_can_t_be_played_again_ends_and_is_not_offered_twice()
+    {
+        Begin();
+        PlayDay();
+        var kept = CryptedStoryStore.LoadBackup<StorySessionData>(Backup)!;
+        kept.cardGameData!.CommandHistory![0].args = [0, 0];
+        CryptedStoryStore.SaveBackup(kept, Backup);
+        GoHomeAfterKill();
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
+        Answer("SuccessResumeFailed", "okButton");
+        AssertNoQuestion();
+    }
+
+    [Fact]
+    public void After_a_fault_in_the_rules_the_run_is_offered_as_it_was_before()
+    {
+        Begin();
+        PlayDay();
+        string look = Look;
+        LuaHelper.Script.Run("function UseHand() while true do Turn() end end");
+        var fault = Record.Exception(() => Cards.UseHand(Cards.GetRecommendHandCombination()));
+        Assert.NotNull(fault);
+        SuccessManager.BreakOff(fault);
+        Answer("SuccessBrokenOff", "okButton");
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
+        game.Until(() => game.Shows<SuccessCardScene>());
+        Assert.Equal(look, Look);
+    }
+
+    [Fact]
+    public void A_refused_start_leaves_the_player_where_she_is()
+    {
+        game.Become("training-orders", new { orders = Array.Empty<object>() });
+        int before = Stamina();
+        SuccessManager.I.RequestChapterStarting(Story, null);
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(0.6f);
+        game.Tap("okButton");
+        game.Host.Seconds(1);
+        Assert.True(game.Shows<MyPageScene>());
+        Assert.Equal(before, Stamina());
+        Assert.False(CryptedStoryStore.HasBackup(Backup));
+    }
+
+    [Fact]
+    public void When_a_lost_start_is_refused_home_goes_on()
+    {
+        game.Become("training-run", new { storyId = CardTable.Exams });
+        game.Become("training-orders", new { orders = Array.Empty<object>() });
+        game.Send(new SuccessProgressTask());
+        StorySession.Create(Story, null).Flush();
+        bool? leaves = null;
+        game.Host.World.Sequences.Run(SuccessManager.I.TryAndAskResume(answer => leaves = answer));
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
+        game.Until(() => leaves != null);
+        Assert.Equal((false, false), (leaves!.Value, CryptedStoryStore.HasBackup(Backup)));
+    }
+
+    [Fact]
+    public void A_run_that_is_given_up_leaves_nothing_behind()
+    {
+        Begin();
+        PlayDay();
+        var session = Session;
+        SuccessManager.I.AbortGame(session);
+        Assert.Equal((StorySessionStep.Finished, false, 0), (session.CurrentStep, CryptedStoryStore.HasBackup(Backup), Cards.StoryId));
+    }
+}
