@@ -142,10 +142,11 @@ public sealed class EventWeekTests
         Assert.False(SceneManager.I.CurrentScene is ScarecrowTopScene);
     }
 
-    [Fact]
-    public void The_contest_opens_once_a_day_and_tells_who_has_won()
+    // Before the scores may be told, and after.
+    [Theory, InlineData(30), InlineData(60)]
+    public void The_contest_opens_once_a_day_and_tells_who_has_won(int hours)
     {
-        using var game = In(WeeklyEvent.Contest, 60);
+        using var game = In(WeeklyEvent.Contest, hours);
         Assert.True(game.Shows<TeamContestScene>());
         GoHome(game);
         Assert.True(game.Shows<MyPageScene>());

@@ -10,7 +10,7 @@ public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMob
     [Layout] readonly Text titleText = null!, updateTime = null!, myCount = null!, totalCount = null!, beforeCutText = null!, nextRemainCountText = null!, finishTimeText = null!;
     [Layout] readonly GiftableObjectIcon itemIcon = null!;
     [Layout] readonly Gauge progressBar = null!;
-    [Layout] readonly SceneObject currentRewards = null!, beforeCutMask = null!, rewardIcon = null!, nextReward = null!;
+    [Layout] readonly SceneObject currentRewards = null!, beforeCutMask = null!, rewardIcon = null!, nextReward = null!, thanks = null!;
     [Layout] readonly ScrollView nextRewards = null!;
     [Layout] readonly Button closeButton = null!, announcementButton = null!, eventButton = null!;
 
@@ -35,11 +35,12 @@ public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMob
         myCount.Colour = Theme.Colour(current.BeforeCut ? "danger.text" : "ink.text");
         totalCount.Value = $"{current.totalAmount:N0}";
         beforeCutMask.Active = current.BeforeCut;
-        beforeCutText.Value = Localize.I.Format("CollectingMobilisationBeforeCutFormatInDialog", current.amountOfCuts);
+        beforeCutText.Value = Localize.I.Format(current.ChapterInHolding ? "CollectingMobilisationBeforeCutFormatInDialog" : "CollectingTooFew", current.amountOfCuts);
         (progressBar.Value, nextRemainCountText.Value) = (current.ShareOfNext(), current.WordsOfNext());
         finishTimeText.Value = Localize.I.Format("CollectingMobilisationFinishTimeAnnounce", current.ChapterEndAt.ToString("M/d (ddd) HH:mm", CultureInfo.CurrentUICulture));
         eventButton.Object.Active = current.CurrentChapterInfo != null;
         foreach (var reward in current.CurrentRewards ?? []) AddReward(reward, currentRewards);
+        thanks.Active = current.HasAll;
         foreach (var set in current.NextRewards ?? [])
         {
             var line = nextReward.Copy(nextRewards.Content!.Object);

@@ -39,7 +39,7 @@ public sealed class TeamContestBattleProgressDisplay : Component
         _personalPoint.Value = Localize.I.Format("TeamContestOwnPoint", $"{contestBattle.progress:N0}");
         _borderPoint.Value = ranks ? Localize.I.Format("TeamContestBorder", row.aggregateUserCount, $"{contestBattle.ranking?.borderProgress:N0}") : "";
         _scoreBoardButton.Object.Active = ranks;
-        _scoreBoardButton.Object.InChildren<Text>()!.Value = contestBattle.ranking is { rank: > 0 and var rank } ? Localize.I.Format("PlayerLeagueRankFormat", rank) : "- ";
+        _scoreBoardButton.Object.InChildren<Text>(inactive: true)!.Value = contestBattle.ranking is { rank: > 0 and var rank } ? Localize.I.Format("PlayerLeagueRankFormat", rank) : "- ";
         _chapterButton.Object.Active = row.Chapter != null;
         _chapterButton.Interactable = contest is { InHolding: true, isAggregated: false };
     }

@@ -6,7 +6,7 @@ public sealed class TeamContestDisplay : Component
 {
     [Layout] readonly TeamContestProgressBar standing = null!;
     [Layout] readonly Text note = null!;
-    [Layout] readonly SceneObject badge = null!;
+    [Layout] readonly SceneObject badge = null!, progress = null!;
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() =>
     {
@@ -19,7 +19,7 @@ public sealed class TeamContestDisplay : Component
         Object.Active = contest != null && (contest.InHolding || contest.teamId != 0);
         if (contest == null || !Object.Active) return;
         bool shows = contest is { InHolding: true, teamId: not 0, ProgressEnabled: true };
-        standing.Object.Active = shows;
+        (standing.Object.Active, progress.Active) = (shows, shows);
         if (shows) standing.Show(contest.totalPoints);
         badge.Active = contest.IsNotEntried || contest.IsNotReceivedRewards;
         note.Value = contest switch

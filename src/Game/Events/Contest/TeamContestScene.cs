@@ -14,7 +14,7 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
     [Layout] readonly TeamContestEntryView _entryView = null!;
     [Layout] readonly Text _evenDate = null!, _lastUpdateDate = null!;
     [Layout] readonly TeamContestTotalProgressDisplay _totalProgress = null!;
-    [Layout] readonly SceneObject _battles = null!, _battleBase = null!, battle = null!;
+    [Layout] readonly SceneObject _battles = null!, _battleBase = null!, battle = null!, _period = null!;
     [Layout] readonly Button _informationButton = null!;
 
     /// Opens the contest for whoever hasn't joined or has a result to see, once a day of the game.
@@ -43,8 +43,14 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
 
     void Open()
     {
-        if (Player.TeamContest.Current is not { } contest) Leave("TeamContestOutsideEventDate");
-        else if (contest is { InHolding: false, isAggregated: false }) Leave("TeamContestInAggregating");
+        if (Player.TeamContest.Current is not { } contest)
+        {
+            Leave("TeamContestOutsideEventDate");
+            return;
+        }
+        _period.Active = true;
+        _evenDate.Value = Localize.I.Format("TeamContestEventDateDetail", contest.EndAt);
+        if (contest is { InHolding: false, isAggregated: false }) Leave("TeamContestInAggregating");
         else if (contest.IsNotEntried) _entryView.Show(contest);
         else if (contest.teamId == 0) Leave("TeamContestOutsideEventDate");
         else if (contest.IsNotReceivedRewards) Run(ShowResult(contest));
@@ -57,7 +63,6 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
     void Initialize(Model.TeamContest contest)
     {
         _battles.Active = true;
-        _evenDate.Value = Localize.I.Format("TeamContestEventDateDetail", contest.EndAt);
         _lastUpdateDate.Value = contest.ProgressEnabled ? Localize.I.Format("TeamContestLastUpdateTime", contest.TotalProgressUpdatedAt) : Localize.I.Format("TeamContestProgressDisclosureTime", contest.TotalProgressUpdateStartAt);
         _totalProgress.Show(contest);
         _battleBase.DestroyChildren();
