@@ -5,13 +5,10 @@ sealed class Closed : Feature
 {
     public Closed()
     {
-        Empty<PlayerBuddies>("/buddies");
         Empty<PlayerMemorialLink>("/memorial_links");
         Empty<PlayerSuccessOrder>("/success/orders");
         Empty<PlayerAdventure>("/adventures");
         Empty<PlayerCompetition>("/competitions");
-        Empty<PlayerDrill>("/drills");
-        Post("/drills", _ => new PlayerDrill());
 
         Lists("/quests", "quests");
         Lists("/quests/flag", "flags");
