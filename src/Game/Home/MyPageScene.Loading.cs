@@ -45,6 +45,7 @@ public sealed partial class MyPageScene
             CompetitionTopScene.ChangeScene(Player.Competition.LastCompetition);
             yield break;
         }
+        if (TeamContestScene.ForceChangeScene()) yield break;
         if (OpenAnnouncements())
         {
             yield return WaitBackToThisScene();

@@ -45,6 +45,8 @@ public enum Reason
     UnknownAccount = 130003,
     WrongCode = 130004,
     BadInput = 130005,
+    NoEvent = 200000,
+    NoTicket = 200007,
     UsedReceipt = 240000,
     SkillKnown = 250000,
     SkillTooHard = 250001,

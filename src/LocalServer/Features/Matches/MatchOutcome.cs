@@ -31,6 +31,13 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
         }
     }
 
+    /// What a mode cheers for, and how often there was a reason.
+    public List<(Model.Master.MatchGradeEvaluate Row, int Count)> CheersOf(int evaluation)
+    {
+        var cheered = Cheered;
+        return [.. from row in Master.MatchGradeEvaluate where row.groupId == evaluation let count = cheered.GetValueOrDefault(row.playType) where count > 0 select (row, count)];
+    }
+
     public static MatchOutcome Of(MatchReport report)
     {
         var (runs, allowed) = (report.PlayerScore, report.RivalScore);

@@ -28,7 +28,7 @@ sealed class Announcements : Feature
     {
         long founded = Founded(c);
         int rank = SchoolOf(c)?.User.youthRank ?? 0;
-        var shown = NoticesOf(c).Where(notice => notice.from != "" && notice.youthRank <= rank).Select(notice => Shown(notice, founded));
+        var shown = NoticesOf(c).Where(notice => notice.from != "" && notice.youthRank <= rank).Select(notice => Shown(c, notice, founded));
         if (CompetitionNews.Find(c) is { } result) shown = shown.Append(result);
         return new() { announcements = [.. shown.Where(notice => notice.startAt <= c.Now).OrderByDescending(notice => notice.priority)] };
     }
@@ -36,7 +36,7 @@ sealed class Announcements : Feature
     static AnnouncementContent Single(Call c)
     {
         int id = c.Number(0);
-        return NoticesOf(c).Find(notice => notice.id == id) is { } notice ? Shown(notice, Founded(c))
+        return NoticesOf(c).Find(notice => notice.id == id) is { } notice ? Shown(c, notice, Founded(c))
             : CompetitionNews.Find(c) is { } result && result.id == id ? result : throw new Refusal(Reason.Ended);
     }
 
@@ -48,9 +48,10 @@ sealed class Announcements : Feature
 
     static long Founded(Call c) => SchoolOf(c)?.Founded is > 0 and var founded ? founded : c.Now;
 
-    static AnnouncementContent Shown(NoticeBoard.Notice notice, long founded) => new()
+    static AnnouncementContent Shown(Call c, NoticeBoard.Notice notice, long founded) => new()
     {
-        id = notice.id, category = notice.category, title = notice.title, content = notice.content, priority = notice.priority,
-        startAt = (int)(notice.from == "" ? founded : notice.StartsAt(founded)),
+        id = notice.id, category = notice.category, title = notice.title, priority = notice.priority,
+        content = notice.content.Replace(NoticeBoard.Ranking, $"{EventRound.Nearest(WeeklyEvent.Ranking, c.Now).Number}"),
+        startAt = (int)(notice.from == "" ? founded : notice.StartsAt(founded, c.Now)),
     };
 }
