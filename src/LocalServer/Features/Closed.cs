@@ -9,14 +9,10 @@ sealed class Closed : Feature
         Empty<PlayerSuccessOrder>("/success/orders");
         Empty<PlayerAdventure>("/adventures");
         Empty<PlayerCompetition>("/competitions");
-        Empty<Rankings>("/rankings");
-        Empty<Scarecrows>("/scarecrows");
 
         Lists("/quests", "quests");
         Lists("/quests/flag", "flags");
         Lists("/broadcasts", "broadcasts");
-        Lists("/collecting_mobilisations");
-        Lists("/team_contests");
         Lists("/success/stories", "stories");
         Lists("/success/exchangeable_items", "exchangeableItems");
         Lists("/success_stories", "chapters");
