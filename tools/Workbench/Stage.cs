@@ -18,6 +18,7 @@ static class Stage
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
+        ["League"] = (set, _) => LeagueSet.Enter(Number(set)),
         ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
         ["Newcomers"] = (theme, _) => Newcomers.Enter(Number(theme)),
         ["Pairs"] = (page, _) => PairAlbum.Enter(page),
@@ -84,6 +85,11 @@ static class Stage
         if (name.Split(' ') is ["Album", var girl])
         {
             World.Current.Sequences.Run(Album.Enter(Number(girl)));
+            return;
+        }
+        if (name.Split(' ') is ["Fields", var level, .. var minutes])
+        {
+            World.Current.Sequences.Run(PracticeFields.Enter(Number(level), minutes is [var past] ? Number(past) : 0));
             return;
         }
         if (name.Split(' ') is ["Home", var rank])

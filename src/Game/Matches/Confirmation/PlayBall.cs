@@ -9,8 +9,8 @@ namespace Quorvin.Scene;
 /// The way into a match, whichever screen it begins on. <see cref="GameSet"/> is the way out.
 public static class PlayBall
 {
-    // Too little stamina, no ticket, a team that can't play, a stage that has closed meanwhile: the player can see to it here.
-    static readonly List<int> RefusalsToStay = [270000, 90006, 70000, 290000];
+    // Too little stamina, no ticket, a team that can't play, a stage or an event that has closed meanwhile: the player can see to it here.
+    static readonly List<int> RefusalsToStay = [270000, 90006, 70000, 290000, 200000, 200007];
 
     /// Asked before anything is paid.
     public static bool HasScripts()
@@ -41,6 +41,15 @@ public static class PlayBall
                 NetworkManager.ShowApiErrorDialog(error, RefusalsToStay);
             },
         });
+    }
+
+    /// For a match that begins at once: the player's team as it is.
+    public static Match.Data.Game CreateGame(MatchConfirmationScene.Argument match)
+    {
+        var (own, result) = (new MatchConfirmationUser(), new MatchResultScene.Argument());
+        own.SetMyOrivelleMatchData(match.opponent!.batFirst);
+        MatchConfirmationScene.ResultSetPrevious(match, own.batFirst, result);
+        return CreateGame(match, own, result);
     }
 
     /// The match between the player's team and its opponent, with what its result needs from before.
