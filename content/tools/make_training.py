@@ -39,7 +39,7 @@ MATCHES = [                             # evidence of one kind, or a team this s
     [(1, 15000), (3, 19000), (5, 23000), (6, 23000)],
     [(1, 15000), (3, 19000), (5, 23000), (6, 26000), (7, 26000)],
 ]
-ACT = [0, 20, 30, 40]
+ACT = [0, 20, 25, 30]
 GRADE_B = 5
 BOXES = ["", ("ClubBudget", 3, 1000), ("AwakeningMaterial", None, 3), ("Star", 1, 10)]      # the crystals are of her colour
 
@@ -185,7 +185,7 @@ def build_stories(texts):
         for difficulty in [TUTORIAL] if group == 1 else [NORMAL] if group == 4 else [LITE, NORMAL, HARD]:
             story = 1 if group == 1 else group * 10 + difficulty - 1 if group < 4 else group * 10
             add("SuccessStory", story, {"title": en, "summary": summary_en}, priority=100 - story if group < 4 else 200, title=ja, requireAct=ACT[difficulty], scheduleId=1, preannounce=False,
-                summary=summary, difficulty=max(0, difficulty - 1), category=0, groupId=group, imageId=group, maxCompleteCount=0, requireStoryId=0 if group == 1 else story - 1 if difficulty == HARD else 1,
+                summary=summary, difficulty=max(0, difficulty - 1), category=int(group == 4), groupId=group, imageId=group, maxCompleteCount=int(group == 1), requireStoryId=0 if group == 1 else story - 1 if difficulty == HARD else 1,
                 requireStoryPointGrade=GRADE_B if difficulty == HARD else 0, prologueEpisodeId=episode + 1, pointConversionRateId=0, recommendElements=1 << kind, playOnAlbum=False, announcementId=0)
             build_sections(texts, story, difficulty, episode, section_titles[group], months, int(captain), (ja, en))
             decks.append((story, listing(deck(difficulty, group)), listing(STORY_SHOP[group]), listing(landmark_cards(texts, group, difficulty)), str(difficulty == TUTORIAL).lower()))

@@ -7,7 +7,6 @@ sealed class Closed : Feature
     {
         Empty<PlayerBuddies>("/buddies");
         Empty<PlayerMemorialLink>("/memorial_links");
-        Empty<PlayerSuccessOrder>("/success/orders");
         Empty<PlayerAdventure>("/adventures");
         Empty<PlayerCompetition>("/competitions");
         Empty<Rankings>("/rankings");
@@ -20,8 +19,6 @@ sealed class Closed : Feature
         Lists("/broadcasts", "broadcasts");
         Lists("/collecting_mobilisations");
         Lists("/team_contests");
-        Lists("/success/stories", "stories");
-        Lists("/success/exchangeable_items", "exchangeableItems");
         Lists("/success_stories", "chapters");
         Lists("/user/client_preferences");
         Post("/apologies", _ => new Dictionary<string, int[]> { ["apologies"] = [] });
