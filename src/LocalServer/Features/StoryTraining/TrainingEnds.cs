@@ -11,8 +11,9 @@ sealed class TrainingEnds : Feature
 {
     const int Ticket = 1000, TicketsComeBack = 10; // one skip in so many
 
-    sealed record SkillWish(ulong UserCharacterId, int[] SkillIds);
-    sealed record ItemWish(int SuccessPointExchangeItemId, int Count);
+    // With the names that they have in the request.
+    sealed record SkillWish(ulong userCharacterId, int[] skillIds);
+    sealed record ItemWish(int successPointExchangeItemId, int count);
 
     public TrainingEnds()
     {
@@ -108,14 +109,14 @@ sealed class TrainingEnds : Feature
 
     static void Choose(Call c, ExchangeSelector selector)
     {
-        foreach (var (id, skills) in c.Read<SkillWish[]>("userCharacterSkills", []).Select(wish => (wish.UserCharacterId, wish.SkillIds)))
+        foreach (var (id, skills) in c.Read<SkillWish[]>("userCharacterSkills", []))
             Refusal.Unless(selector.Learners.FirstOrDefault(learner => learner.Character.id == id)?.Choose(skills) == true, Reason.SkillTooHard);
         if (c.Has("visitorTrickSkillId")) Refusal.Unless(selector.Visitor?.Choose([c.Number("visitorTrickSkillId")]) == true, Reason.SkillTooHard);
         foreach (var wish in c.Read<ItemWish[]>("userExchangedItems", []))
         {
-            var item = selector.UserExchangeableItems.FirstOrDefault(item => item.Player.successPointExchangeItemId == wish.SuccessPointExchangeItemId);
-            Refusal.Unless(item != null && wish.Count > 0 && wish.Count <= item.Player.exchangeableCount, Reason.SkillTooHard);
-            item!.count = wish.Count;
+            var item = selector.UserExchangeableItems.FirstOrDefault(item => item.Player.successPointExchangeItemId == wish.successPointExchangeItemId);
+            Refusal.Unless(item != null && wish.count > 0 && wish.count <= item.Player.exchangeableCount, Reason.SkillTooHard);
+            item!.count = wish.count;
         }
         Refusal.Unless(selector.CurrentResource.IsEnoughOf(default), Reason.SkillTooHard);
     }
