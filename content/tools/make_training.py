@@ -187,7 +187,7 @@ def build_stories(texts):
             add("SuccessStory", story, {"title": en, "summary": summary_en}, priority=100 - story if group < 4 else 200, title=ja, requireAct=ACT[difficulty], scheduleId=1, preannounce=False,
                 summary=summary, difficulty=max(0, difficulty - 1), category=int(group == 4), groupId=group, imageId=group, maxCompleteCount=int(group == 1), requireStoryId=0 if group == 1 else story - 1 if difficulty == HARD else 1,
                 requireStoryPointGrade=GRADE_B if difficulty == HARD else 0, prologueEpisodeId=episode + 1, pointConversionRateId=0, recommendElements=1 << kind, playOnAlbum=False, announcementId=0)
-            build_sections(texts, story, difficulty, episode, section_titles[group], months, int(captain), (ja, en))
+            build_sections(texts, story, difficulty, episode, section_titles[group], months, int(captain))
             decks.append((story, listing(deck(difficulty, group)), listing(STORY_SHOP[group]), listing(landmark_cards(texts, group, difficulty)), str(difficulty == TUTORIAL).lower()))
             for number in range(1, SECTIONS[difficulty] + 1):
                 section = story * 10 + number
@@ -220,15 +220,16 @@ def deck(difficulty, group):
     return cards + [301, 302, 303] + [400 + difficulty * 10 + picture for picture in HOMEWORKS[difficulty]] + ([502, 503, 904] if group == 4 else [])
 
 
-def build_sections(texts, story, difficulty, episode, titles, months, captain, story_title):
+def build_sections(texts, story, difficulty, episode, titles, months, captain):
     for number in range(1, SECTIONS[difficulty] + 1):
         section, last = story * 10 + number, number == SECTIONS[difficulty]
         ja, en = titles[number - 1]
         add("SuccessSection", section, {"title": en}, storyId=story, sectionNumber=number, title=ja, prologueEpisodeId=0, epilogueEpisodeId=0)
         add("SuccessMonth", section * 10 + 1, sectionId=section, month=months[number - 1], turn=DAYS[difficulty])
         evidence, grade = MATCHES[difficulty][number - 1]
-        add("SuccessMatch", section, {"title": "The Last Match" if last else f"Practice Match {number}"}, sectionId=section, title="最後の試合" if last else f"練習試合・{number}", forceGameorver=last, successEnemyId=captain if last else 61 + (captain + number) % 4,
-            beforeEpisodeId=0, afterWinEpisodeId=episode + 22 if last else 0, afterLoseEpisodeId=episode + 23 if last and difficulty else 0, conditionGroup=section)
+        match, match_en = ("紅白戦", "Red Against White") if difficulty == TUTORIAL else ("最後の試合", "The Last Match") if last else (f"練習試合・{number}", f"Practice Match {number}")
+        add("SuccessMatch", section, {"title": match_en}, sectionId=section, title=match, forceGameorver=last, successEnemyId=captain if last else 61 + (captain + number) % 4, beforeEpisodeId=0,
+            afterWinEpisodeId=episode + 22 if last else 0, afterLoseEpisodeId=episode + 23 if last and difficulty else 0, conditionGroup=section)
         ways = [(0, of_kind(kind, evidence)) for kind in range(3)] + [(grade, [0, 0, 0])] if evidence else [(0, [0, 0, 0])]
         for k, (score, (power, speed, technique)) in enumerate(ways, 1):
             add("SuccessMatchCondition", section * 10 + k, conditionGroup=section, requireTeamGradeScore=score, requireBondsEvidencePower=power, requireBondsEvidenceSpeed=speed, requireBondsEvidenceTechnique=technique)

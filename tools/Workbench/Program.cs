@@ -56,7 +56,8 @@ Console.WriteLine("""
                                         "Result main" is the result of a match; a wrong name lists all; "Meeting RIVAL" is the screen before one;
                                         "Steps NUMBER" is the map of the year with so many chapters open;
                                         "Stages NUMBER" is that of the first chapter with so many games won;
-                                        "Training STATE" is the card table after so many hands, at its "Start", or with a "Special" practice or the "Entry" of one, a "Task", "Homework" or an "Action"; give it 5 seconds;
+                                        "Training STATE" is the card table after so many hands, or with a "Special" practice or the "Entry" of one, a "Task", "Homework" or an "Action"; give it 5 seconds;
+                                        "Run STORY" is a whole run of the story training from its first day, such as 21; give it 14 seconds;
                                         "Trust NUMBER" is the trust board of that girl;
                                         "Album NUMBER" is the page of that girl, "Album 0" are all girls, "Album -1" the notes about them; give them 6 seconds;
                                         "Home RANK" is home as if all modes opened at that school rank, with 1 all that can be on hangs there; give it 14 seconds;

@@ -28,7 +28,7 @@ static class Stage
         ["Stages"] = (won, _) => StageMap.Enter(Number(won)),
         ["Stamps"] = (panel, _) => Stamps.Enter(Number(panel)),
         ["Steps"] = (open, _) => YearMap.Enter(Number(open)),
-        ["Training"] = (state, _) => CardTable.Enter(state),
+        ["Training"] = CardTable.Enter,
         ["Trust"] = (girl, _) => TrustRoad.Enter(Number(girl)),
     };
 
@@ -89,6 +89,11 @@ static class Stage
         if (name.Split(' ') is ["Home", var rank])
         {
             World.Current.Sequences.Run(HomeSheet.Enter(Number(rank)));
+            return;
+        }
+        if (name.Split(' ') is ["Run", var story])
+        {
+            World.Current.Sequences.Run(CardTable.Begin(Number(story)));
             return;
         }
         if (Visits.TryGetValue(name.Split(' ')[0], out var visit))

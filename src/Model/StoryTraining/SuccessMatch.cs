@@ -1,14 +1,20 @@
 namespace Quorvin.Model;
 
 /// The match at the end of a section.
-public partial class SuccessMatch : PlayerExtension.IWithSchoolName
+public partial class SuccessMatch
 {
+    public const string PlayerSchoolNameKey = "PlayerSchool"; // the club plays against itself
+
     public int sectionId;
     public int successMatchId;
     public string schoolName = "";
     public int schoolSuffix;
     public int characterId;
 
-    string PlayerExtension.IWithSchoolName.SchoolName => schoolName;
-    int PlayerExtension.IWithSchoolName.SchoolSuffix => schoolSuffix;
+    /// A defeat ends the run.
+    public bool ForceGameOver => Manager.Master.SuccessMatch.GetBySectionId(sectionId)?.forceGameorver ?? false;
+
+    public string SchoolSuffixString => SharedConstants.I.schoolSuffixes.ElementAtOrDefault(schoolSuffix) ?? "";
+
+    public string FullSchoolName => schoolName == PlayerSchoolNameKey ? Player.User.User?.FullSchoolName ?? "" : schoolName + SchoolSuffixString;
 }

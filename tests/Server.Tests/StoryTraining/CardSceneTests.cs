@@ -11,7 +11,7 @@ namespace Quorvin.StoryTraining;
 /// The card table, played by hand.
 public sealed class CardSceneTests : IDisposable
 {
-    const float LongestTurn = 3;
+    const float LongestTurn = 3, LongestShortTurn = 2;
 
     readonly TestGame game = TestGame.Ready();
 
@@ -25,12 +25,12 @@ public sealed class CardSceneTests : IDisposable
     ChoiceSuccessCard Card(int slot) => Object($"card{slot + 1}").Get<ChoiceSuccessCard>()!;
 
     /// A story that she knows; its dramas are left out.
-    void Begin(int story = CardTable.Exams)
+    void Begin(int story = CardTable.Exams, UserSuccessStory.Difficulty difficulty = UserSuccessStory.Difficulty.Normal)
     {
         game.Become("training", CardTable.AfterFirstStory);
         game.Become("training-orders", new { orders = new[] { new { storyId = story, characters = Enumerable.Range(1, 9).Select(n => new { id = n, battingOrder = n, position = n }).ToArray() } } });
         Preferences.SetInt(StorySession.EventSkipSetting, 1);
-        SuccessManager.I.RequestChapterStarting(new() { storyId = story, requireAct = 30, finishCount = story == CardTable.FirstStory ? 0 : 1 }, null);
+        SuccessManager.I.RequestChapterStarting(new() { storyId = story, requireAct = 30, finishCount = story == CardTable.FirstStory ? 0 : 1, StoryDifficulty = difficulty }, null);
         game.Until(() => game.Shows<SuccessCardScene>());
     }
 
@@ -43,6 +43,8 @@ public sealed class CardSceneTests : IDisposable
             if (game.Shows<SuccessEventSkipDialog>()) Tap("skipButton");
             else if (game.Shows<SuccessCardScene>() && Object("schedule").Active) Tap("closeButton");
             else if (game.Shows<SuccessCardScene>() && Object("nextButton").Active) Tap("nextButton");
+            else if (game.Shows<SuccessMatchScene>()) Tap(Object("resultView").Active ? "nextButton" : "skipButton");
+            else if (game.Shows<SuccessSectionClearScene>()) Tap(Object("claimButton").Active ? "claimButton" : "nextButton");
             else game.Step();
         }
     }
@@ -62,10 +64,17 @@ public sealed class CardSceneTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_whole_run_can_be_played_by_hand()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]      // the special practices play themselves, and animations are short
+    public void A_whole_run_can_be_played_by_hand(bool asMaster)
     {
-        Begin();
+        if (asMaster)
+        {
+            Preferences.SetInt(StorySession.MasterModeSetting, 1);
+            Preferences.SetInt(StorySession.AnimationSkipSetting, 1);
+        }
+        Begin(difficulty: asMaster ? UserSuccessStory.Difficulty.Hard : UserSuccessStory.Difficulty.Normal);
         float longest = 0;
         int practices = 0;
         for (GoOn(); !game.Shows<SuccessSkillSelectionScene>(); GoOn())
@@ -81,8 +90,8 @@ public sealed class CardSceneTests : IDisposable
                 longest = Math.Max(longest, (float)(game.Host.World.Time - before - 0.5f));
         }
         Assert.Equal(StorySessionStep.SkillSelection, ((Intent<StorySession?>)SceneManager.I.History.Peek()).Argument!.CurrentStep);
-        Assert.True(practices > 0);
-        Assert.InRange(longest, 1, LongestTurn);
+        Assert.Equal(asMaster, practices == 0);
+        Assert.InRange(longest, 1, asMaster ? LongestShortTurn : LongestTurn);
     }
 
     [Fact]
@@ -102,6 +111,27 @@ public sealed class CardSceneTests : IDisposable
         game.Host.Key(Key.Escape);
         GoOn();
         Assert.Equal(turns - 1, Cards.RemainTurnThisSection);
+    }
+
+    [Fact]
+    public void A_hand_counts_although_the_program_ends_while_it_is_shown()
+    {
+        Begin();
+        GoOn();
+        Choose(Cards.GetRecommendHandCombination());
+        Tap("executionButton");
+        game.Host.Seconds(0.4f);
+        var (score, turns) = (Cards.GameScore.CardScore, Cards.RemainTurnThisSection);
+        Assert.True(score.Exists());
+        game.Restart();
+        game.Until(() => game.Shows<TitleScene>());
+        game.Send(new LoginTask(), new UserTask());
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<OkCancelDialog>());
+        Tap("okButton");
+        game.Until(() => game.Shows<SuccessCardScene>());
+        GoOn();
+        Assert.Equal((score, turns), (Cards.GameScore.CardScore, Cards.RemainTurnThisSection));
     }
 
     [Fact]

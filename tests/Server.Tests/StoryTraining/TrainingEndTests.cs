@@ -92,6 +92,7 @@ public sealed class TrainingEndTests : SchoolFixture
         Assert.Equal(NotPossible, player.Send("POST", $"{Story}/log", new { number = 1 }).Code);
         player.Send("POST", $"{Story}/finish", new { commandHistory = commands, userExchangedItems = new[] { new { successPointExchangeItemId = Bookmarks, count = 1 } } });
         Assert.Equal(2, LeftOf(Bookmarks));
+        Change("training", new { last = new { pointPower = 900, pointSpeed = 900, pointTechnique = 900 }, lastStory = CardTable.Exams });
         Assert.Equal(NotPossible, player.Send("POST", $"{Story}/log", new { number = 2 }).Code);
         Assert.Equal(0, player.Send("POST", $"{Story}/log", new { number = 0 }).Code);
         Assert.Equal(1, (int)Assert.Single(StateOf(CardTable.Exams)["logs"]!.AsArray())!["number"]!);

@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Engine;
 using Quorvin.GUI;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
@@ -6,6 +7,7 @@ using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Success.Data;
 using Quorvin.SuccessCardGame;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench.Training;
 
@@ -14,24 +16,43 @@ static class CardTable
 {
     const int Story = 21, Seed = 3, LongestRun = 200;
 
-    /// <param name="state">How many hands have been played, or what has to lie there; "Start" shows how the run begins. A second word is the story.</param>
-    public static IEnumerator Enter(string state)
+    /// <param name="state">How many hands have been played, or what has to lie there. A second word is the story.</param>
+    public static IEnumerator Enter(string state, bool playsItself)
     {
         while (SceneManager.I.History.Count == 0) yield return null;
         Club.Found();
         Player.TutorialProgress.Set(new() { finished = true });
         var words = state.Split(' ');
-        int story = words.Length > 1 ? int.Parse(words[1]) : Story;
+        var session = Prepare(words.Length > 1 ? int.Parse(words[1]) : Story, dramas: false);
+        PlayTo(words[0], session);
+        SuccessCardScene.ChangeScene(session);
+        if (!playsItself) yield break;
+        while (SceneManager.I.CurrentScene is not SuccessCardScene) yield return null;
+        ((SuccessCardScene)SceneManager.I.CurrentScene).ManualAuto = true;
+    }
+
+    /// A whole run with its dramas, in a game with a server.
+    public static IEnumerator Begin(int story)
+    {
+        using var server = WebHost.Start(new(DataFolder.Of("server")) { Clock = World.Current.Clock });
+        Announcement.UpdateDisplaySkip();
+        LocalGame.StartReady(server, whole: false);
+        yield return WholeGame.ComeHome();
+        SuccessCardScene.ChangeScene(Prepare(story, dramas: true));
+        while (true) yield return null;
+    }
+
+    static StorySession Prepare(int story, bool dramas)
+    {
         var team = SuccessOrder.LinkMatchOrder();
         team.StoryId = story;
         Player.SuccessOrder.Set(new() { Orders = [team] });
         int[] members = [.. team.Characters.Select(place => place.Character!.characterId)];
         var session = StorySession.Create(new() { storyId = story, title = Master.SuccessStory.Get(story)!.title, finishCount = 1 }, null);
         var start = TrainingStart.Of(new GameContent(GameServer.FindAssets(), Localize.I.Language == "Japanese" ? "ja" : "en"), story, members, null, teamGradeScore: 0, Seed);
-        if (words[0] != "Start") start.episodeEncounters = [];      // a drama would cover the table
+        if (!dramas) start.episodeEncounters = [];
         session.Begin(GameJson.Write(start));
-        if (words[0] != "Start") PlayTo(words[0], session);
-        SuccessCardScene.ChangeScene(session);
+        return session;
     }
 
     static void PlayTo(string state, StorySession session)

@@ -8,7 +8,12 @@ namespace Quorvin.Scene;
 // One day: from the player's command to the next choice. Each presentation is a run of its own, so that one that fails is left out.
 public sealed partial class SuccessCardScene
 {
+    const float AutoPlayPause = 0.5f;
+
     bool specialEpisodePlaying;
+
+    /// Plays what the game recommends, day after day.
+    public bool ManualAuto { get; set; }
 
     void OnClickSelect(ChoiceSuccessCard card)
     {
@@ -167,6 +172,18 @@ public sealed partial class SuccessCardScene
         touchBlock.Active = false;
         ShowSelection();
         ShowTipsAtTurnStart();
+        if (ManualAuto) Run(AutoPlay());
+    }
+
+    IEnumerator AutoPlay()
+    {
+        foreach (int slot in Cards.GetRecommendHandCombination())
+        {
+            OnClickSelect(hand[slot]);
+            yield return Wait.Seconds(AutoPlayPause);
+        }
+        if (selection.SelectedCardNumber > 0) Execute();
+        else Pass();
     }
 
     IEnumerator DealHand(string? timing)

@@ -124,7 +124,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         uiMode = mode;
         bool special = mode == SuccessCardSceneMode.Special;
         cardAreaController.SetCardAreaUiMode(mode);
-        sceneTotalScore.Object.Active = !special;
+        sceneTotalScore.Object.Active = standingImages.Object.Active = !special;
         specialPractice.Object.Active = special;
         if (special) landmarkDisplay.Hide();
         else landmarkDisplay.Show();

@@ -10,9 +10,8 @@ public sealed class SuccessEventSkipDialog : DialogBase<SuccessEventSkipDialog, 
 {
     [Layout] readonly Text category = null!, title = null!, description = null!;
     [Layout] readonly Button playButton = null!, skipButton = null!;
-    [Layout] readonly BondsEvidenceRewardIcon bondsEvidencePower = null!, bondsEvidenceSpeed = null!, bondsEvidenceTechnique = null!;
-    [Layout] readonly TreasureBoxRewardIcon treasureBoxBronze = null!, treasureBoxSilver = null!, treasureBoxGold = null!;
-    [Layout] readonly SceneObject itemBase = null!, noRewardMessage = null!;
+    [Layout] readonly SuccessPrizes itemBase = null!;
+    [Layout] readonly SceneObject noRewardMessage = null!;
     [Layout] readonly CardScoreAnimationController scoreBase = null!;
 
     protected override void OnCreated()
@@ -33,16 +32,9 @@ public sealed class SuccessEventSkipDialog : DialogBase<SuccessEventSkipDialog, 
         });
         (title.Value, description.Value) = (episode?.title ?? "", episode?.description ?? "");
         var reward = SuccessScore.Of(episodeId);
-        var (bonds, boxes) = (reward.BondsEvidence, reward.TreasureBox);
-        itemBase.Active = bonds.Exists() || boxes.Exists();
-        bondsEvidencePower.SetCount(bonds.Power);
-        bondsEvidenceSpeed.SetCount(bonds.Speed);
-        bondsEvidenceTechnique.SetCount(bonds.Technique);
-        treasureBoxBronze.SetCount(boxes.Bronze);
-        treasureBoxSilver.SetCount(boxes.Silver);
-        treasureBoxGold.SetCount(boxes.Gold);
+        itemBase.Show(reward);
         scoreBase.Object.Active = reward.CardScore.Exists();
         scoreBase.SetAllScoreTextsToSameValue(reward.CardScore);
-        noRewardMessage.Active = !itemBase.Active && !scoreBase.Object.Active;
+        noRewardMessage.Active = !itemBase.Object.Active && !scoreBase.Object.Active;
     }
 }

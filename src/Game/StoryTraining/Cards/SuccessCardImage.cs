@@ -3,6 +3,9 @@ namespace Quorvin.SuccessCardGame.UI;
 /// Draws a practice card, or the back of one.
 public class SuccessCardImage : Component
 {
+    // Tasks and homework have the days that are left in their corner.
+    const float TitleWidth = 121, TitleBesideDays = 92;
+
     [Layout] readonly Image cardBase = null!, cardImage = null!, cardBack = null!, categoryLabel = null!;
     [Layout] readonly Text title = null!;
     [Layout] readonly SceneObject iconBase = null!, effects = null!;
@@ -24,6 +27,7 @@ public class SuccessCardImage : Component
         cardImage.Picture = SuccessCardResources.GetCardSprite(model);
         cardBase.Picture = SuccessCardResources.GetCardRaritySprite(model);
         title.Value = model.Title ?? "";
+        title.Rect.Width = model.BombCard || model.TrialCard ? TitleBesideDays : TitleWidth;
         bool brings = model.TrainingCard || model.SpecialPracticeCard;
         iconBase.Active = brings && !smallCard;
         effects.Active = !brings && !smallCard;

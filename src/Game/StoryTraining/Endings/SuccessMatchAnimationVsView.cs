@@ -19,7 +19,7 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
     public void InitializeVsView(StorySession session, SuccessMatch match, Action finished)
     {
         onFinish = finished;
-        SetSchoolName(Player.User.User?.FullSchoolName ?? "", match.SchoolNameCompletion());
+        SetSchoolName(Player.User.User?.FullSchoolName ?? "", match.FullSchoolName);
         SetTeamLevel(Player.User.User?.youthRank ?? 0, 0);
         SetTeamGradeScore(session.TeamGradeScore, 0);
         SetCaptains(Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters.FirstOrDefault()?.Character, Master.Character.Get(match.characterId)?.CreateCharacter(1));

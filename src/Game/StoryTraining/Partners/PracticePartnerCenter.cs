@@ -52,10 +52,8 @@ public sealed class PracticePartnerCenter : Component
             yield return Wait.Seconds(CutInTime + CutInRest);
             practicePartnerImage.Object.Active = false;
         }
-        HideAllPartnerImmediate();
+        row.ForEach(widget => widget.Hide());
     }
-
-    public void HideAllPartnerImmediate() => row.ForEach(widget => widget.Hide());
 
     /// Those whom the chosen cards please step forward.
     public void PickUpPartners(IReadOnlyList<int> cardIndexes)

@@ -8,6 +8,7 @@ public sealed class SpecialPracticeClearAnimationContoroller : SuccessCardAnimat
     [Layout] readonly Text rankBeforeText = null!, rankAfterText = null!, title = null!, result = null!;
     [Layout] readonly SuccessCardScoreDisplay scoreDisplay = null!;
     [Layout] readonly SceneObject rankAfter = null!;
+    [Layout] readonly SuccessPrizes prizes = null!;
     [Layout] readonly Image band = null!;
     [Layout] readonly Shape back = null!;
     [Layout] readonly LiveFigure girl = null!;
@@ -24,6 +25,7 @@ public sealed class SpecialPracticeClearAnimationContoroller : SuccessCardAnimat
         title.Value = practice.Model.GetTitle(before);
         title.Colour = SuccessCardResources.GroupColour(practice.CardGroup);
         result.Value = Localize.I.Get($"SuccessPractice{status}");
+        prizes.Show(status == SpecialPracticePartner.ClearStatus.Finish ? default : SuccessScore.Of(practice.Model.WinEpisodeId(before)));
         scoreDisplay.UpdateToSuccessCardScore(new(practice.PowerClearCount, practice.SpeedClearCount, practice.TechniqueClearCount));
         band.Picture = Picture.Find($"ui/training/special/band-{Bands.ElementAtOrDefault(practice.CardGroup - 1) ?? Bands[0]}");
         back.Colour = SuccessCardResources.GroupColour(practice.CardGroup);

@@ -7,10 +7,11 @@ namespace Quorvin.SuccessCardGame.UI;
 /// The sections of the story with their months and matches, side by side.
 public sealed class SuccessCardScheduleDisplay : Component
 {
-    const float Gap = 14;
+    const float Gap = 14, Edges = 32, WidestPanel = 1120, WidestSection = 340;
 
     [Layout] readonly SuccessCardSectionDisplayItem displayItem = null!;
     [Layout] readonly ScrollView scrollView = null!;
+    [Layout] readonly Rect panel = null!;
     [Layout] readonly Button closeButton = null!, closeTapArea = null!;
 
     SuccessSection? displaySection;
@@ -37,7 +38,8 @@ public sealed class SuccessCardScheduleDisplay : Component
         int lastMonth = 0;
         bool odd = false;
         var sections = Master.SuccessSection.GetByStoryId(SuccessCardManager.I.StoryId);
-        // A short story fills the window.
+        // The sections of a short story share the room.
+        panel.Width = Math.Min(WidestPanel, sections.Count * (WidestSection + Gap) + Edges);
         float width = Math.Max(displayItem.Rect.Width, scrollView.Rect.Width / sections.Count - Gap);
         foreach (var section in sections)
         {

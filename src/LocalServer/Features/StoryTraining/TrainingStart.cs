@@ -79,10 +79,10 @@ public static class TrainingStart
 
     static SuccessMatch Match(GameContent content, Model.Master.SuccessMatch match)
     {
-        var school = content.Table<Sister>().First(sister => sister.person == match.successEnemyId);
+        var school = content.Table<Sister>().FirstOrDefault(sister => sister.person == match.successEnemyId);
         return new()
         {
-            sectionId = match.sectionId, successMatchId = match.id, schoolName = school.school, schoolSuffix = school.suffix,
+            sectionId = match.sectionId, successMatchId = match.id, schoolName = school?.school ?? SuccessMatch.PlayerSchoolNameKey, schoolSuffix = school?.suffix ?? 0,
             characterId = Master.Character.Where(card => card.characterProfileId == match.successEnemyId).MaxBy(card => card.rarity)?.id ?? 0,
         };
     }
