@@ -93,7 +93,18 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
         SetSupporter(arg.visitor?.ToSupporter());
         if (HandOver.selectedSkill != null) Compose();
         else Redraw();
-        if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder)) Run(SuccessPreparationTutorialHelper.ShowOrderGuide(memberList, startButton.Object));
+        if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder)) Run(Teach());
+    }
+
+    // The first run leads to a helper, too.
+    IEnumerator Teach()
+    {
+        yield return SuccessPreparationTutorialHelper.ShowOrderGuide(memberList);
+        yield return SuccessSupporterSelectDialog.Ask(Story, choice =>
+        {
+            if (choice != null) SetSupporter(choice.Supporter);
+        });
+        yield return TutorialCommentaryDialog.Ask([CommentaryData.Words("successOverallGuide16-1", setBefore: false)]);
     }
 
     public override void SceneBackKeyDelegate() => CheckOrderModified(() =>

@@ -9,7 +9,7 @@ namespace Quorvin.StoryTraining;
 /// How the server settles runs, and what it keeps of them.
 public sealed class TrainingEndTests : SchoolFixture
 {
-    const int RunLost = 141003, WrongChoice = 250001, NoItems = 90006, NotPossible = 10000, Ended = 10001, Bookmarks = 211;
+    const int RunLost = 141003, WrongChoice = 250001, NotPossible = 10000, Ended = 10001, Bookmarks = 211;
     const string Story = "/success/stories/21";
 
     public TrainingEndTests() => Change(("user", new { act = 200 }), ("training", CardTable.AfterFirstStory));
@@ -99,7 +99,7 @@ public sealed class TrainingEndTests : SchoolFixture
 
         var skip = player.Send("POST", $"{Story}/skip", new { number = 1 });
         Assert.Equal((0, 2), (skip.Code, (int)StateOf(CardTable.Exams)["finishCount"]!));
-        if ((int)skip.Body["ticketReturnedNum"]! == 0) Assert.Equal(NoItems, player.Send("POST", $"{Story}/skip", new { number = 1 }).Code);
+        Assert.Equal((int)skip.Body["ticketReturnedNum"]!, (int)player.Send("GET", "/success/stories").Body["skipFreeTicket"]!["amount"]!);
         Pass(7);
         Assert.Equal(3, LeftOf(Bookmarks));
     }

@@ -11,7 +11,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     [Layout] readonly Text battingOrderText = null!, conditionText = null!;
     [Layout] readonly PositionMark positionMark = null!;
     [Layout] readonly CharacterListItemRectangular thumbnail = null!;
-    [Layout] readonly SceneObject plusButton = null!, targetFrame = null!, conditionMask = null!;
+    [Layout] readonly SceneObject plusButton = null!, targetFrame = null!, conditionMask = null!, bonusLabel = null!;
     [Layout] readonly SuccessCardImage deckCard = null!;
     [Layout] readonly SuccessCardImage[] shopCards = [];
 
@@ -34,6 +34,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     {
         Show(place.Character, $"{place.battingOrder}");
         positionMark.Position = place.Position;
+        bonusLabel.Active = Character != null && Master.SuccessBonus.GetBonusListByStoryId(storyId).Any(bonus => bonus.IsFor(Character));
         var condition = Master.SuccessOrderCondition.GetByStoryIdAndBattingOrder(storyId, place.battingOrder);
         conditionMask.Active = condition != null && condition.profileId != Character?.CharacterProfileId;
         if (condition != null) conditionText.Value = Localize.I.Format("SuccessOrderConditionDescription", condition.battingOrder, Master.CharacterProfile.Get(condition.profileId)?.FullName);

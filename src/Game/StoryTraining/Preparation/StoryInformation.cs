@@ -10,7 +10,7 @@ public sealed class StoryInformation : Component
     [Layout] readonly Image clearRank = null!;
     [Layout] readonly Image[] elementImages = [];
     [Layout] readonly SceneObject lockObject = null!, noRank = null!;
-    [Layout] readonly Button infoButton = null!, itemExchangeButton = null!, goButton = null!;
+    [Layout] readonly Button infoButton = null!, bonusButton = null!, itemExchangeButton = null!, goButton = null!;
 
     UserSuccessStory? story;
 
@@ -22,6 +22,7 @@ public sealed class StoryInformation : Component
     {
         infoButton.OnOneClick(() => Look(id => StoryInformationDialog.Open(new StoryInformationDialog.Argument(id))));
         itemExchangeButton.OnOneClick(() => Look(id => SuccessItemChangeListDialog.Open(id)));
+        bonusButton.OnOneClick(() => Look(id => SuccessBonusListDialog.Open(id)));
         goButton.OnOneClick(() => OnNext?.Invoke());
     }
 
@@ -43,6 +44,7 @@ public sealed class StoryInformation : Component
             : story.RequireStoryPointGrade < 1 ? Localize.I.Format("SuccessStoryIsUnlockedBy", required.title)
             : Localize.I.Format("SuccessStoryIsUnlockedByWithRank", required.title, (StoryRank)story.RequireStoryPointGrade);
         itemExchangeButton.Object.Active = Player.SuccessPointExchangeItem.GetByStoryId(story.storyId).Count > 0;
+        bonusButton.Object.Active = Master.SuccessBonus.GetBonusListByStoryId(story.storyId).Count > 0;
         costText.Value = Localize.I.Format("MainStoryConsumeAct", story.requireAct);
         goButton.Interactable = story.Playable;
     }

@@ -28,7 +28,7 @@ public static class SuccessPreparationTutorialHelper
         next();
     }
 
-    public static IEnumerator ShowOrderGuide(SceneObject members, SceneObject startButton)
+    public static IEnumerator ShowOrderGuide(SceneObject members)
     {
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
         yield return TutorialCommentaryDialog.Ask(
@@ -36,7 +36,7 @@ public static class SuccessPreparationTutorialHelper
             CommentaryData.Words("successOverallGuide7-1", setBefore: false), CommentaryData.Words("successOverallGuide7-2", setBefore: false),
             CommentaryData.Parts(members), CommentaryData.Words("successOverallGuide8-1"), CommentaryData.Words("successOverallGuide8-2"),
             CommentaryData.Words("successOverallGuide9-1"), CommentaryData.Words("successOverallGuide10-1"),
-            CommentaryData.Parts(startButton), CommentaryData.Words("successOverallGuide13-1"),
+            CommentaryData.Words("successOverallGuide14-1"), CommentaryData.Words("successOverallGuide14-2"),
         ]);
     }
 
