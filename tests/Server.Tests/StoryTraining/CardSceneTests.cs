@@ -27,7 +27,7 @@ public sealed class CardSceneTests : IDisposable
     /// A story that she knows; its dramas are left out.
     void Begin(int story = CardTable.Exams, UserSuccessStory.Difficulty difficulty = UserSuccessStory.Difficulty.Normal)
     {
-        game.Become("training", CardTable.AfterFirstStory);
+        if (story != CardTable.FirstStory) game.Become("training", CardTable.AfterFirstStory);
         game.Become("training-orders", new { orders = new[] { new { storyId = story, characters = Enumerable.Range(1, 9).Select(n => new { id = n, battingOrder = n, position = n }).ToArray() } } });
         Preferences.SetInt(StorySession.EventSkipSetting, 1);
         SuccessManager.I.RequestChapterStarting(new() { storyId = story, requireAct = 30, finishCount = story == CardTable.FirstStory ? 0 : 1, StoryDifficulty = difficulty }, null);
