@@ -59,6 +59,7 @@ Console.WriteLine("""
                                         "Training STATE" is the card table after so many hands, or with a "Special" practice or the "Entry" of one, a "Task", "Homework" or an "Action"; give it 5 seconds;
                                         "Run STORY" is a whole run of the story training from its first day, such as 21; give it 14 seconds;
                                         "Trust NUMBER" is the trust board of that girl;
+                                        "League SET" is the fourth match of that set;
                                         "Album NUMBER" is the page of that girl, "Album 0" are all girls, "Album -1" the notes about them; give them 6 seconds;
                                         "Home RANK" is home as if all modes opened at that school rank, with 1 all that can be on hangs there; give it 14 seconds;
                                         "Report RIVAL" is what the scout says of her school;
