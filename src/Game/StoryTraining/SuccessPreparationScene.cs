@@ -138,7 +138,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         Player.SuccessStory.MarkNewStories();
         int ended = Manager.LastClearStoryId;
         Manager.LastClearStoryId = 0;
-        var story = stories.FirstOrDefault(story => ended != 0 && story.requireStoryId == ended && opened.Contains(story.storyId));
+        var story = stories.Where(story => ended != 0 && story.requireStoryId == ended && opened.Contains(story.storyId)).MinBy(story => (story.StoryDifficulty, story.storyId));
         if (story != null) DialogUtil.showOkDialog(Localize.I.Get("StoryOpenNotificationDialogTitle"), Localize.I.Get("StoryOpenNotificationDialogDescription"));
         return story;
     }

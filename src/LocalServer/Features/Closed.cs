@@ -5,14 +5,11 @@ sealed class Closed : Feature
 {
     public Closed()
     {
-        Empty<PlayerBuddies>("/buddies");
         Empty<PlayerMemorialLink>("/memorial_links");
         Empty<PlayerAdventure>("/adventures");
         Empty<PlayerCompetition>("/competitions");
         Empty<Rankings>("/rankings");
         Empty<Scarecrows>("/scarecrows");
-        Empty<PlayerDrill>("/drills");
-        Post("/drills", _ => new PlayerDrill());
 
         Lists("/quests", "quests");
         Lists("/quests/flag", "flags");
