@@ -157,7 +157,7 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
     void Replace(int battingOrder)
     {
         var place = currentOrder.GetOrderCharacter(battingOrder);
-        SuccessMemberSelectDialog.Ask(new(TrainingCandidates.For(currentOrder.ToSuccessOrder(), place), place.id, Story.storyId), chosen =>
+        SuccessMemberSelectDialog.Ask(TrainingCandidates.For(currentOrder.ToSuccessOrder(), place), chosen =>
         {
             if (chosen == null) return;
             currentOrder.SetOrderCharacter(battingOrder, chosen.id);

@@ -41,7 +41,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         eventModeButton.OnOneClick(() => Select(Event));
         characterSelectButton.OnOneClick(() => SuccessDeckAutoCompositionDialog.Start(null));
         orderListButton.OnOneClick(() => SuccessOrderListDialog.Open());
-        visitorButton.OnOneClick(() => SuccessVisitorDialog.Ask(0, visitor =>
+        visitorButton.OnOneClick(() => SuccessVisitorDialog.Ask(then: visitor =>
         {
             if (visitor != null) ConfirmStory(visitor);
         }));

@@ -3,11 +3,8 @@ using Quorvin.GUI;
 namespace Quorvin.Dialog;
 
 /// Chooses somebody for a training story, by the practice cards that she brings.
-public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDialog, SuccessMemberSelectDialog.Argument, Character>
+public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDialog, List<Character>, Character>
 {
-    /// <param name="PresentId">Who has the place now.</param>
-    public sealed record Argument(List<Character> Candidates, ulong PresentId, int StoryId);
-
     [Layout] readonly GridViewControllerForCharaListSquareFull gridViewController = null!;
     [Layout] readonly SceneObject noCharacterObject = null!, cardRow = null!, hint = null!;
     [Layout] readonly PlanningCardSummary[] cards = [];
@@ -31,12 +28,12 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
         };
     }
 
-    public override void Show(Argument argument)
+    public override void Show(List<Character> candidates)
     {
         Select(null);
-        noCharacterObject.Active = argument.Candidates.Count == 0;
+        noCharacterObject.Active = candidates.Count == 0;
         gridViewController.Refresh();
-        gridViewController.SetCharacterList([.. argument.Candidates.OrderByDescending(card => card.Rarity).ThenByDescending(card => card.level)]);
+        gridViewController.SetCharacterList([.. candidates.OrderByDescending(card => card.Rarity).ThenByDescending(card => card.level)]);
         gridViewController.SetInitNodes();
     }
 
@@ -48,12 +45,6 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
         gridViewController.ClearAllTargetObject();
         submitButton.Interactable = element != null;
         (cardRow.Active, hint.Active) = (element != null, element == null);
-        if (element?.Chara is not { } girl) return;
-        List<SuccessPlanningCard?> brought = [girl.GetSuccessDeckCard(), .. girl.GetSuccessShopCards()];
-        foreach (var (i, card) in cards.Index())
-        {
-            card.Object.Active = brought.ElementAtOrDefault(i) != null;
-            if (brought.ElementAtOrDefault(i) is { } shown) card.SetPlanningCard(shown, PlanningCardSummary.OwnerType.Player);
-        }
+        if (element?.Chara is { } girl) PlanningCardSummary.ShowAll(cards, girl, PlanningCardSummary.OwnerType.Player);
     }
 }

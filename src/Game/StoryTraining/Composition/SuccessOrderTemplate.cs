@@ -1,4 +1,3 @@
-using Quorvin.Characters;
 using Quorvin.Dialog;
 using R3;
 
@@ -8,7 +7,7 @@ namespace Quorvin.Success;
 public sealed class SuccessOrderTemplate : Component
 {
     [Layout] readonly TextInput orderName = null!;
-    [Layout] readonly Portrait[] faces = [];
+    [Layout] readonly FaceRow faces = null!;
     [Layout] readonly SceneObject emptyText = null!;
     [Layout] readonly Button loadButton = null!, saveButton = null!;
 
@@ -38,12 +37,7 @@ public sealed class SuccessOrderTemplate : Component
     {
         var kept = SuccessOrderRegistration.Load(current.StoryId, set);
         (emptyText.Active, loadButton.Interactable) = (kept == null, kept != null);
-        foreach (var (i, face) in faces.Index())
-        {
-            var girl = kept?.Characters.ElementAtOrDefault(i)?.Character;
-            face.Object.Active = girl != null;
-            if (girl != null) face.Shot = new(PersonIds.Of(girl.CharacterProfileId)) { Crop = "card", Outfit = "match" };
-        }
+        faces.Show(kept?.Characters.Select(place => place.Character) ?? []);
     }
 
     // Whoever is away leaves her place empty.

@@ -15,7 +15,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, UserSucc
 
     [Layout] readonly Toggle eventSkipButton = null!, animationSkipButton = null!, masterModeButton = null!;
     [Layout] readonly Text warningText = null!, dailyTicketCount = null!, itemTicketCount = null!, ticketShortageMassage = null!;
-    [Layout] readonly Button logButton = null!, startButton = null!, closeButton = null!;
+    [Layout] readonly Button purchaseTicketButton = null!, logButton = null!, startButton = null!, closeButton = null!;
 
     UserSuccessStory story = new();
 
@@ -27,6 +27,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, UserSucc
     {
         closeButton.OnOneClick(OnBackEvent);
         startButton.OnOneClick(() => Close(new(true)));
+        purchaseTicketButton.OnOneClick(() => DialogUtil.ShowPurchaseStarDialogAsObservable(new($"Item::{ItemType.SkipTicket}"), null, null));
         logButton.OnOneClick(() => SuccessLogLoadDialog.Ask(story, number =>
         {
             if (number is { } chosen) Close(new(true, new(chosen, Math.Min(Free, Needed))));

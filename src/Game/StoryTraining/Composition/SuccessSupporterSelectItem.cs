@@ -31,11 +31,6 @@ public sealed class SuccessSupporterSelectItem : Component
         if (shown.supportCharacter is not { } girl) return;
         thumbnail.SetCharacter(girl, skinOn: true);
         thumbnail.SetConditionActive(false);
-        List<SuccessPlanningCard?> brought = [girl.GetSuccessDeckCard(), .. girl.GetSuccessShopCards()];
-        foreach (var (i, card) in cards.Index())
-        {
-            card.Object.Active = brought.ElementAtOrDefault(i) != null;
-            if (brought.ElementAtOrDefault(i) is { } planning) card.SetPlanningCard(planning, PlanningCardSummary.OwnerType.Supporter);
-        }
+        PlanningCardSummary.ShowAll(cards, girl, PlanningCardSummary.OwnerType.Supporter);
     }
 }

@@ -1,4 +1,3 @@
-using Quorvin.Characters;
 using Quorvin.GUI;
 using Quorvin.Model.Master;
 using Character = Quorvin.Model.Character;
@@ -10,7 +9,7 @@ public sealed class StorySkillListItem : Component
 {
     [Layout] readonly SkillTitle skillTitle = null!;
     [Layout] readonly SceneObject learnersViewObject = null!, detailsViewObject = null!, noLearnerIndicator = null!;
-    [Layout] readonly Portrait[] thumbnails = [];
+    [Layout] readonly FaceRow faces = null!;
     [Layout] readonly Text descriptionText = null!;
     [Layout] readonly ExchangeResourcePart requireResource = null!;
 
@@ -23,11 +22,7 @@ public sealed class StorySkillListItem : Component
         }
         requireResource.SetResource(new(exchange.RequireCardScore, exchange.RequireBondsEvidence));
         noLearnerIndicator.Active = learners.Count == 0;
-        foreach (var (i, thumbnail) in thumbnails.Index())
-        {
-            thumbnail.Object.Active = i < learners.Count;
-            if (i < learners.Count) thumbnail.Shot = new(PersonIds.Of(learners[i].CharacterProfileId)) { Crop = "card", Outfit = "match" };
-        }
+        faces.Show(learners);
     }
 
     public void SetMode(bool details) => (learnersViewObject.Active, detailsViewObject.Active) = (!details, details);

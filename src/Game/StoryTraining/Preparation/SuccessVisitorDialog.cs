@@ -4,14 +4,14 @@ using R3;
 namespace Quorvin.Dialog;
 
 /// Players of other schools who practise here. The answer is the one who comes along in a story; others are seen off.
-public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, int, Visitor>
+public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, Unit, Visitor>
 {
     [Layout] readonly SceneObject visitorOrigin = null!, visitors = null!, noParticipation = null!;
     [Layout] readonly Button closeButton = null!;
 
     public override void Load() => closeButton.OnOneClick(OnBackEvent);
 
-    public override void Show(int _) => Renew();
+    public override void Show() => Renew();
 
     // Sister schools first, and those who have learned nothing yet.
     void Renew()
