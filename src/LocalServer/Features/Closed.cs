@@ -8,14 +8,10 @@ sealed class Closed : Feature
         Empty<PlayerMemorialLink>("/memorial_links");
         Empty<PlayerAdventure>("/adventures");
         Empty<PlayerCompetition>("/competitions");
-        Empty<Rankings>("/rankings");
-        Empty<Scarecrows>("/scarecrows");
 
         Lists("/quests", "quests");
         Lists("/quests/flag", "flags");
         Lists("/broadcasts", "broadcasts");
-        Lists("/collecting_mobilisations");
-        Lists("/team_contests");
         Lists("/success_stories", "chapters");
         Lists("/user/client_preferences");
         Post("/apologies", _ => new Dictionary<string, int[]> { ["apologies"] = [] });
