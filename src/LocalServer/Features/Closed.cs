@@ -8,7 +8,6 @@ sealed class Closed : Feature
         Empty<PlayerBuddies>("/buddies");
         Empty<PlayerMemorialLink>("/memorial_links");
         Empty<PlayerSuccessOrder>("/success/orders");
-        Empty<PlayerAdventure>("/adventures");
         Empty<PlayerCompetition>("/competitions");
         Empty<Rankings>("/rankings");
         Empty<Scarecrows>("/scarecrows");

@@ -1,3 +1,5 @@
+using Quorvin.Model;
+
 namespace Quorvin.Adventure;
 
 /// The company of a journey, and where everybody plays. Places that nobody has are left out.

@@ -26,7 +26,7 @@ public enum MissionType
 
     // Only titles are about these.
     WinByOne, ComebackWin, WinOfAllElements, Shutout, TenRuns,
-    PlayCatch, PairJoin, TournamentFinish,
+    PlayCatch, PairJoin, TournamentFinish, JourneyEnd,
 
     // The rest isn't counted: the save knows it.
     StageClear, ChapterClear, CharacterLevel, YouthRank, DrillFieldLevel, CharacterTrustRank, CharacterTrustLevel, HallOfFame, PhotoCollect,
