@@ -71,6 +71,7 @@ public sealed partial class MyPageScene
         presentButton.UpdateCount();
         growthMissionButton.Set();
         campaignMissionButton.Setup();
+        adventure.Get<AdventureMyPageDisplay>()!.Show();
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits;
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());

@@ -16,7 +16,7 @@ public sealed class MatchRoadTests
 {
     const int Fastest = 3 << 13 | 1 << 15;
 
-    static TestGame AtHome()
+    internal static TestGame AtHome()
     {
         var game = TestGame.Ready(whole: true);
         Preferences.SetInt("GamePreference", Fastest);
@@ -26,7 +26,7 @@ public sealed class MatchRoadTests
         return game;
     }
 
-    static void PlayOn(TestGame game, Func<bool> end)
+    internal static void PlayOn(TestGame game, Func<bool> end)
     {
         for (int frame = 0; !end(); frame++)
         {
@@ -38,10 +38,10 @@ public sealed class MatchRoadTests
     }
 
     /// The final score stands there, and the server has answered.
-    static bool Ended(TestGame game) => game.Roots.Select(root => root.Find("touchArea")).Any(found => found?.ActiveInTree == true);
+    internal static bool Ended(TestGame game) => game.Roots.Select(root => root.Find("touchArea")).Any(found => found?.ActiveInTree == true);
 
     /// Step by step, and takes what there is to take.
-    static void TapThrough(TestGame game)
+    internal static void TapThrough(TestGame game)
     {
         for (int taps = 0; !Waits("nextButton"); taps++)
         {
@@ -351,9 +351,11 @@ public sealed class MatchRoadTests
     }
 
     /// The program ends, and the player starts it again.
-    static void ComeBack(TestGame game)
+    /// <param name="time">On the wall, where the test has moved its clock.</param>
+    internal static void ComeBack(TestGame game, DateTimeOffset? time = null)
     {
         game.Restart();
+        if (time is { } now) game.Host.World.Clock.Start = now;
         game.Until(() => game.Shows<TitleScene>());
         game.Host.Seconds(10);
         game.Tap("startButton");        // ends the animation
@@ -361,7 +363,7 @@ public sealed class MatchRoadTests
         game.Tap("startButton");
     }
 
-    static void GoOn(TestGame game)
+    internal static void GoOn(TestGame game)
     {
         game.Until(() => game.Shows<OkCancelDialog>());
         game.Host.Seconds(1);

@@ -21,7 +21,6 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     [Layout] readonly Button opponentTeamButton = null!;
     [Layout] readonly SceneObject trustBadge = null!, recommendation = null!;
     [Layout] readonly RankMark recommendedGrade = null!;
-    [Layout] readonly Text matchKind = null!;
 
     Argument? argument;
 
@@ -59,7 +58,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         }
         argument = arg!;
         var mode = argument.Mode;
-        matchKind.Value = mode.TitleOf(argument);
+        kind.InChildren<Text>()!.Value = mode.TitleOf(argument);
         weathers.Object.Active = argument.opponent != null;
         weathers.Set(argument.weather);
         matchCommonBg.SetBg(argument.weather, argument.stadiumId);
