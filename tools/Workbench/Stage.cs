@@ -17,6 +17,7 @@ static class Stage
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
+        ["Journey"] = (map, _) => JourneyMap.Enter(Number(map)),
         ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
         ["Newcomers"] = (theme, _) => Newcomers.Enter(Number(theme)),
         ["Pairs"] = (page, _) => PairAlbum.Enter(page),

@@ -10,5 +10,5 @@ public sealed class JourneySquare : MasterRecord
     public string category = "";
     public string contents = "";
 
-    internal int[] Contents => field ??= [.. contents.Split(' ').Select(id => int.Parse(id, CultureInfo.InvariantCulture))];
+    public int[] Contents => field ??= [.. contents.Split(' ').Select(id => int.Parse(id, CultureInfo.InvariantCulture))];
 }

@@ -6,7 +6,7 @@ namespace Quorvin.Scene.OrivelleAdventure.Order.UI;
 /// Stores the company's line-up, and lets somebody else lead.
 public sealed class AdventureFooter : Component
 {
-    static readonly ViewInformation CaptainInformation = new(ViewType.CaptainSetting, ViewType.TeamEvaluation) { HeaderTitleKey = "OrivelleAdventureOrder" };
+    static readonly ViewInformation CaptainInformation = new(ViewType.CaptainSetting, ViewType.TeamEvaluation);
 
     [Layout] readonly Button orderConfirmButton = null!, captainButton = null!;
     [Layout] readonly OrderSaveAnimation orderSaveAnimation = null!;

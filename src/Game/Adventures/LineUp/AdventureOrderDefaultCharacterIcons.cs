@@ -16,6 +16,7 @@ public sealed class AdventureOrderDefaultCharacterIcons : Component
         {
             var icon = icons[unit] = iconTemplate.Copy<CharacterListItem>(unit.Object);
             icon.Object.Active = false;
+            icon.Object.SiblingIndex = unit.Object.Find("positionMark")!.SiblingIndex;
         }
     }
 

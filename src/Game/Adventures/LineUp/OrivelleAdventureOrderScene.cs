@@ -12,11 +12,13 @@ public sealed class OrivelleAdventureOrderScene : LineUpSceneBase<OrivelleAdvent
     public sealed class Argument;
 
     static readonly ViewInformation DefaultViewInformation =
-        new(ViewType.Formation, ViewType.BenchMemberSideBar, ViewType.TeamEvaluation) { WithTab = true, WithFooter = true, HeaderTitleKey = "OrivelleAdventureOrder" };
+        new(ViewType.Formation, ViewType.BenchMemberSideBar, ViewType.TeamEvaluation) { WithTab = true, WithFooter = true };
 
     [Layout] readonly FormationTab formationTab = null!;
     [Layout] readonly AdventureFooter footer = null!;
     [Layout] readonly IOrderFormationView? formationView, reliefView, battingOrderView, teamEvaluationSideBar, benchMemberSideBar, captainSettingOverlay;
+
+    protected override string TitleKey => "OrivelleAdventureOrder";
 
     protected override void SceneStart(Argument? argument)
     {

@@ -59,6 +59,7 @@ public sealed class MapGameCycleExecutor : Component
     {
         if (AdventureManager.I.CurrentAdventureSquare != null)
         {
+            headerView.Refresh();
             yield return new ExecuteCurrentSquareProcessOperation(headerView).Play();
             if (!Cycle.GoesOn) yield break;
             if (!AdventureManager.I.IsMapClear) Refresh();
