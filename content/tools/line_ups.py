@@ -2,6 +2,7 @@
 """Deals the girls out to the schools of server/schools.csv anew, so that a player rarely sees a face again soon.
 
     python3 tools/line_ups.py        # then look at the changes, and play a few: Quorvin.Workbench chances
+    python3 tools/line_ups.py --keep # after a change of strengths: new levels, and new girls only where levels aren't enough
 
 In five matches in a row hardly anybody plays for two schools, and whoever leads one leads no other nearby. Strengths stay, and so do the schools of the
 tutorial, the captains that the stories tell of, and the classes of the last chapter.
@@ -24,7 +25,7 @@ TUTORIAL, CLASSES = {100, 101}, range(801, 811)       # the last chapter is play
 OWN = range(1, 12)                                    # every player has them from the first day, so they play for nobody else
 SOON, CHAPTER = 5, 10
 SEEN = {"nine": 1, "pitcher": .5, "bench": .25}       # how much of her one sees
-STRENGTH = 20000                                      # against a twentieth of it, two faces in a row weigh less
+STRENGTH = 100000                                     # against a hundredth of it, two faces in a row weigh less
 TRIES = 1_000_000
 LEAD_OFF, CLEAN_UP = "run small hit all glove clutch arm slug".split(), "hit clutch slug arm all small run glove".split()
 
@@ -36,6 +37,11 @@ CARDS = defaultdict(dict)
 for card in sorted(K.card):
     if card > 1_000_000 and profile(card) in CLUB:
         CARDS[profile(card)].setdefault(rarity(card), card)
+
+
+def card_of(girl, best):
+    """the best that girls of her school have, or her first"""
+    return CARDS[girl][max((r for r in CARDS[girl] if r <= best), default=min(CARDS[girl]))]
 
 
 class Place:
@@ -72,13 +78,17 @@ class School:
     def __init__(self, row):
         self.row, self.id, self.strength, self.captain = row, int(row["id"]), int(row["strength"]), int(row["captain"])
         lineup, bench = ([tuple(map(int, member.split(":"))) for member in row[name].split()] for name in ("lineup", "bench"))
-        found = Counter(rarity(card) for card in [card for _, card, _ in lineup] + [card for card, _, _ in bench] if profile(card) in CLUB)
-        self.best = max(found) if self.id in CLASSES else found.most_common(1)[0][0]
+        self.changed = K.team(lineup, bench) != self.strength
         self.places = [Place(self, position, 0, card, level) for position, card, level in lineup] + [Place(self, 0, role, card, level) for card, level, role in bench]
+        self.best = min(range(5), key=lambda best: sum(p.card != card_of(p.girl, best) for p in self.places if p.girl in CLUB))
         self.element = Counter(CLUB[p.girl]["element"] for p in self.places if p.girl in CLUB).most_common(1)[0][0]
         if self.id in CLASSES:
             for p in self.places:
                 p.fixed |= self.belongs(p.girl) == 0
+        while self.changed and self.best < 4 and self.bounds()[1] < self.strength:
+            self.best += 1
+            for p in self.places:
+                p.points.clear()
 
     def belongs(self, girl):
         """0 if she is one of them: of the same class or element"""
@@ -89,12 +99,14 @@ class School:
         return 0 if CLUB[girl]["element"] == self.element else 1
 
     def card(self, girl):
-        """the best that girls of this school have, or her first"""
-        return CARDS[girl][max((r for r in CARDS[girl] if r <= self.best), default=min(CARDS[girl]))]
+        return card_of(girl, self.best)
+
+    def bounds(self):
+        return [sum(p.bounds()[i] for p in self.places) for i in (0, 1)]
 
     def misses(self):
         """by how much of its strength they are too strong at their first levels, or too weak at their last ones"""
-        low, high = (sum(p.bounds()[i] for p in self.places) for i in (0, 1))
+        low, high = self.bounds()
         return max(0, low - self.strength, self.strength - high) / self.strength
 
 
@@ -162,10 +174,11 @@ class Road:
     def cost(self, girl, i, place):
         return sum(near(abs(i - j), place, other) for j, other in self.where[girl].items() if j != i) + (1000 if place.suits(girl) is None else place.suits(girl)) + self.schools[i].belongs(girl)
 
-    def deal(self, tries):
-        for n in range(tries):
-            heat = 12 * (1 - n / tries) ** 2 + .05
-            i, place = self.random.choice(self.free)
+    def deal(self, tries, keep):
+        free = [(i, p) for i, p in self.free if not keep or p.school.changed and p.school.misses()]
+        for n in range(tries if free else 0):
+            heat = (0 if keep else 12) * (1 - n / tries) ** 2 + .05
+            i, place = self.random.choice(free)
             school, old = self.schools[i], place.girl
             new, _ = self.random.choice(self.choice[id(place)])
             other = self.where[new].get(i)
@@ -188,13 +201,14 @@ class Road:
 
 
 def main():
+    keep = "--keep" in sys.argv
     with PATH.open(encoding="utf-8", newline="") as f:
         schools = [School(row) for row in csv.DictReader(f)]
     for road in ROADS:
         chosen = [s for s in schools if s.id in road]
-        Road(chosen, random.Random(1)).deal(TRIES * len(chosen) // 80)
+        Road(chosen, random.Random(1)).deal(TRIES * len(chosen) // 80, keep)
         for school in chosen:
-            if all(p.girl == profile(p.card) for p in school.places):
+            if all(p.girl == profile(p.card) for p in school.places) and not school.changed:
                 continue
             levels(school)
             nine, bench = members(school)

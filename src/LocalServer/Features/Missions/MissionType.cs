@@ -22,11 +22,12 @@ public enum MissionType
     TrustGrow, // new ranks
     GetItem, // medals of the target's id
     SheetMission, // missions of the target's sheet
-    BestTeamGradeScore,
+    BestTeamGradeScore, JourneyEnd,
 
     // Only titles are about these.
     WinByOne, ComebackWin, WinOfAllElements, Shutout, TenRuns,
-    PlayCatch, PairJoin, TournamentFinish, JourneyEnd,
+    PlayCatch, PairJoin, TournamentFinish,
+    LeagueTopSet, // cleared at the top of the league
 
     // The rest isn't counted: the save knows it.
     StageClear, ChapterClear, CharacterLevel, YouthRank, DrillFieldLevel, CharacterTrustRank, CharacterTrustLevel, HallOfFame, PhotoCollect,
