@@ -1,205 +1,219 @@
 using Quorvin.Adventure;
-using Quorvin.Dialog;
 using Quorvin.Dialog.AdventureMatchEventDialog;
 using Quorvin.Dialog.AdventureScoutEventDialog;
 using Quorvin.Dialog.AdventureSkitEventDialog;
 using Quorvin.Scene;
+using Quorvin.Scene.MyPage;
+using Quorvin.Scene.OrivelleAdventure.Map;
+using Quorvin.Scene.OrivelleAdventure.UI;
 using static Quorvin.MatchRoadTests;
 
 namespace Quorvin;
 
-/// From home to an ending.
+/// From home to an ending, as somebody plays it.
 public sealed class JourneyRoadTests : IDisposable
 {
+    const int Rank = 26, MostSteps = 40;
+
     readonly TestGame game = AtHome();
-    int pictures;
 
     public JourneyRoadTests()
     {
-        game.Become("user", new { youthRank = 26 });
-        (AdventureSetting.CheckMoveSquare, AdventureSetting.CheckSkitSkip) = (false, false);
+        game.Become("user", new { youthRank = Rank });
+        AskNothing();
     }
 
     public void Dispose() => game.Dispose();
 
-    void Shoot(string name) => game.Host.SavePicture($"/tmp/shots/{++pictures:D2}-{name}.png");
+    static void AskNothing() => (AdventureSetting.CheckMoveSquare, AdventureSetting.CheckSkitSkip) = (false, false);
 
     void Wait(float seconds = 1) => game.Host.Seconds(seconds);
 
-    void Read()
+    void Tap(string name)
     {
+        game.Tap(name);
         Wait();
-        while (game.Shows<TutorialCommentaryDialog>()) { game.Tap("nextbutton"); Wait(0.8f); }
     }
 
-    void Enter()
+    void Escape()
     {
-        OrivelleAdventureScene.ChangeScene();
+        game.Host.Key(Engine.Key.Escape);
+        Wait();
+    }
+
+    T? Look<T>() where T : Component => game.Host.World.Scenes.Find<T>();
+
+    void ReadGuide()
+    {
+        Wait();
+        while (game.Shows<TutorialCommentaryDialog>()) Tap("nextbutton");
+    }
+
+    void EnterFromHome()
+    {
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<MyPageScene>() && Look<AdventureMyPageDisplay>() is { Object.ActiveInTree: true });
+        Wait(2);
+        game.Tap("adventure");
         game.Until(() => game.Shows<OrivelleAdventureScene>());
         Wait();
-        game.Tap("tapToStartButton");
-        Read();
+        if (!Player.Adventure.Current!.isPlaying) Tap("tapToStartButton");
+        ReadGuide();
     }
 
-    [Fact]
-    public void Trial()
+    /// With the first girl who fits the first slip.
+    void SetOut()
     {
-        Directory.CreateDirectory("/tmp/shots");
-        Enter();
-        Shoot("top");
         game.Tap("startButton");
         for (int n = 0; n < 3; n++)
         {
             game.Until(() => game.Shows<AdventureScoutEventDialog>());
-            Read();
-            game.Tap("slip1");
-            Wait();
-            var cell = game.Host.World.Scenes.Find<AdventureScoutEventDialog>()!.Object.AllInChildren<GUI.CharacterListItemRectangular>().FirstOrDefault(cell => cell.Object.ActiveInTree && cell.Model != null);
-            if (cell == null) { Shoot("nobody"); game.Tap("backButton"); Wait(); game.Tap("skipButton"); Wait(); game.Tap("okButton"); Wait(); continue; }
-            cell.Object.Name = "chosen"; game.Tap("chosen"); cell.Object.Name = "member";
-            Wait();
-            if (n == 0) Shoot("list");
-            game.Tap("submitButton");
-            Wait();
+            ReadGuide();
+            Tap("slip1");
+            var cell = Look<AdventureScoutEventDialog>()!.Object.AllInChildren<CharacterListItemRectangular>().First(cell => cell is { Object.ActiveInTree: true, Model: not null });
+            cell.Object.Name = "girl";
+            Tap("girl");
+            Tap("submitButton");
         }
         game.Until(() => game.Shows<AdventureSkitEventDialog>());
-        Wait(2);
-        Shoot("prologue");
+        Wait();
         game.Tap("skipTalkButton");
         game.Until(() => game.Shows<OrivelleAdventureMapScene>());
-        Wait(3);
-        Shoot("map");
-        for (int step = 0; step < 40; step++)
+        Wait(2);
+    }
+
+    /// The lowest roads lead home soonest.
+    void Step()
+    {
+        var next = Look<OrivelleAdventureMapScene>()!.Object.AllInChildren<Square>().Where(square => square.Object.Find("nextMark")!.Active).MinBy(square => square.Row);
+        next?.ButtonAction!();
+        Wait(2);
+    }
+
+    [Fact]
+    public void A_journey_leads_from_home_to_an_ending_even_if_the_program_ends_in_a_match()
+    {
+        EnterFromHome();
+        SetOut();
+        bool cameBack = false;
+        for (int step = 0; step < MostSteps && !HasArrived(); step++)
         {
-            var journey = AdventureManager.I;
-            string where = $"{journey.CurrentAdventureMap.OrderNumber}-{journey.CurrentAdventureSquare?.MasterSquare?.turn}";
             if (game.Shows<AdventureSkitEventDialog>())
             {
+                Tap("skipTalkButton");
+                if (game.Shows<AdventureSkitEventDialog>()) game.Host.Key(Engine.Key.Digit1);
                 Wait(2);
-                Shoot($"talk{where}");
-                game.Tap("skipTalkButton");
-                Wait(2);
-                if (game.Shows<AdventureSkitEventDialog>()) { Shoot($"choice{where}"); game.Host.Key(Engine.Key.Digit1); Wait(2); if (game.Shows<AdventureSkitEventDialog>()) game.Tap("skipTalkButton"); }
-                Wait(2);
+                if (game.Shows<AdventureSkitEventDialog>()) Tap("skipTalkButton");
             }
-            else if (game.Shows<RewardWithDetailDialog>()) { Shoot($"reward{where}"); game.Tap("close"); Wait(); }
+            else if (game.Shows<RewardWithDetailDialog>()) Tap("close");
             else if (game.Shows<AdventureScoutEventDialog>())
             {
-                Shoot($"scout{where}");
-                game.Tap("skipButton"); Wait(); game.Tap("okButton"); Wait(2);
+                Tap("skipButton");
+                Tap("okButton");
             }
             else if (game.Shows<AdventureMatchEventDialog>())
             {
-                Shoot($"match{where}");
                 game.Tap("matchStartButton");
                 game.Until(() => game.Shows<OrivelleAdventureMatchConfirmationScene>());
                 Wait();
-                Shoot($"versus{where}");
                 game.Tap("targetButton");
                 game.Until(() => game.Shows<MatchAnimationScene>());
+                if (!cameBack)
+                {
+                    ComeBack(game);
+                    GoOn(game);
+                }
                 PlayOn(game, () => Ended(game));
                 game.Tap("touchArea");
                 game.Until(() => game.Shows<MatchResultScene>());
                 TapThrough(game);
-                Shoot($"result{where}");
                 game.Tap("nextButton");
+                if (!cameBack)
+                {
+                    game.Until(() => game.Shows<MyPageScene>());
+                    AskNothing();
+                    EnterFromHome();
+                    Tap("restartButton");
+                    Look<AdventureRestartConfirmDialog>()!.Object.Find("restartButton")!.Name = "goOn";
+                    game.Tap("goOn");
+                    cameBack = true;
+                }
                 game.Until(() => game.Shows<OrivelleAdventureMapScene>());
-                Wait(3);
+                Wait(2);
             }
-            else if (game.Host.World.Scenes.Find<Scene.OrivelleAdventure.UI.GameClearView>() is { Object.ActiveInTree: true } || game.Host.World.Scenes.Find<Scene.OrivelleAdventure.UI.GameOverView>() is { Object.ActiveInTree: true }) { Read(); Wait(2); Shoot("ending"); game.Tap("confirmResultButton"); Wait(4); Shoot("after"); return; }
-            else if (game.Shows<OrivelleAdventureMapScene>())
-            {
-                var square = game.Host.World.Scenes.Find<OrivelleAdventureMapScene>()!.Object.AllInChildren<Scene.OrivelleAdventure.Map.Square>()
-                    .Where(square => square.Object.Find("nextMark")!.Active).OrderBy(square => square.Row).FirstOrDefault();
-                if (square == null) { Wait(); continue; }
-                square.ButtonAction!();
-                Wait(3);
-            }
-            else { Shoot("lost"); Wait(); }
+            else Step();
         }
-    }
-
-    [Fact]
-    public void Views()
-    {
-        Directory.CreateDirectory("/tmp/shots");
-        pictures = 50;
-        object Ending(int grade) => new { count = 2, records = new object[] { new { recordType = "FirstTime", clearedAt = 1743900000, gradeScore = grade, teamGradeScore = 9000 }, new { recordType = "HighestGradeScore", clearedAt = 1743900000, gradeScore = grade, teamGradeScore = 9000 }, new { recordType = "LowestTeamGradeScore", clearedAt = 1743900000, gradeScore = grade, teamGradeScore = 4000 } } };
-        game.Become("adventures", new { shopPoint = 86, souvenirs = new[] { 11, 12, 13, 20 }, endings = new Dictionary<string, object> { ["1"] = Ending(620), ["2"] = Ending(340), ["5"] = Ending(710), ["7"] = Ending(930), ["9"] = Ending(1200) } });
-        Enter();
-        Shoot("top");
-        game.Tap("albumButton"); Wait(2); Shoot("album");
-        game.Tap("b5"); Wait(2); Shoot("page");
-        game.Tap("nextButton"); Wait(1);
-        game.Host.Key(Engine.Key.Escape); Wait(1);
-        game.Tap("completeRewardButton"); Wait(1); Shoot("complete"); game.Tap("close"); Wait(1);
-        game.Host.Key(Engine.Key.Escape); Wait(2);
-        game.Tap("mapButton"); Wait(2); Shoot("chart");
-        var junction = game.Host.World.Scenes.Find<OrivelleAdventureScene>()!.Object.AllInChildren<Scene.OrivelleAdventure.Map.Square>().First(square => square.AdventureChartNode?.nodeType == 2);
-        junction.ButtonAction!(); Wait(2); Shoot("chart2");
-        game.Host.Key(Engine.Key.Escape); Wait(2);
-        game.Tap("shopButton"); Wait(1);
-        game.Host.World.Scenes.Find<Scene.OrivelleAdventure.UI.AdventureShopDialog>()!.Object.AllInChildren<Scene.OrivelleAdventure.UI.AdventureShopItemButton>()[2].Object.Name = "purse"; 
-        game.Host.World.Scenes.Find<Scene.OrivelleAdventure.UI.AdventureShopDialog>()!.Object.Find("purse")!.Find("button")!.Name = "buy3";
-        game.Tap("buy3"); Wait(1); game.Tap("purchaseButton"); Wait(1); game.Tap("okButton"); Wait(1); game.Tap("okButton"); Wait(1); Shoot("bought");
-        game.Tap("close"); Wait(1);
-        game.Tap("startButton"); game.Until(() => game.Shows<AdventureSupportItemToBringDialog>()); Wait(1); Shoot("pack");
-        game.Tap("submitButton"); Wait(1); Shoot("empty"); game.Tap("okButton"); Wait(2); Read();
-        Shoot("slips");
-        game.Host.Key(Engine.Key.Escape); Wait(1); Shoot("rest"); game.Tap("okButton");
-        game.Until(() => game.Shows<OrivelleAdventureScene>()); Wait(2);
-        Shoot("waiting");
-        game.Tap("restartButton"); Wait(1); Shoot("restart");
-    }
-
-    [Fact]
-    public void Company()
-    {
-        Localize.I.SetLanguage("Japanese");
-        pictures = 100;
-        AdventureSetting.CheckSkitSkip = true;
-        Enter();
-        Shoot("top");
-        game.Tap("startButton");
-        for (int n = 0; n < 3; n++)
-        {
-            game.Until(() => game.Shows<AdventureScoutEventDialog>());
-            if (n == 0) { Wait(); Shoot("guide"); }
-            Read();
-            game.Tap("slip1");
-            Wait();
-            var cell = game.Host.World.Scenes.Find<AdventureScoutEventDialog>()!.Object.AllInChildren<GUI.CharacterListItemRectangular>().FirstOrDefault(cell => cell.Object.ActiveInTree && cell.Model != null);
-            if (cell == null) { Shoot("nobody"); game.Tap("backButton"); Wait(); game.Tap("skipButton"); Wait(); game.Tap("okButton"); Wait(); continue; }
-            cell.Object.Name = "chosen"; game.Tap("chosen"); cell.Object.Name = "member";
-            Wait();
-            if (n == 0) Shoot("list");
-            game.Tap("submitButton");
-            Wait();
-        }
-        game.Until(() => game.Shows<AdventureSkitEventDialog>());
+        Assert.True(cameBack);
+        Assert.True(HasArrived());
+        ReadGuide();
         Wait(2);
-        Shoot("prologue");
-        game.Tap("skipTalkButton"); Wait(); Shoot("skip"); game.Tap("okButton");
+        game.Tap("confirmResultButton");
+        game.Until(() => game.Shows<OrivelleAdventureScene>());
+        Assert.Equal((11, false), (AdventureManager.I.EndingAchievementRate, Player.Adventure.Current!.isPlaying));
+
+        bool HasArrived() => Look<GameClearView>() is { Object.ActiveInTree: true } && !game.Shows<AdventureSkitEventDialog>();
+    }
+
+    /// A look at the line-up costs no companion. Only the way back asks.
+    [Fact]
+    public void A_scouting_begins_again_after_a_look_at_the_line_up()
+    {
+        EnterFromHome();
+        SetOut();
+        game.Tap("orderButton");
+        game.Until(() => game.Shows<OrivelleAdventureOrderScene>());
+        Wait();
+        Tap("captainButton");
+        Escape();
+        Tap("orderConfirmButton");
+        Wait(2);
+        Escape();
         game.Until(() => game.Shows<OrivelleAdventureMapScene>());
-        Wait(3);
-        Shoot("map");
-        game.Tap("menuButton"); Wait(); Shoot("menu"); game.Tap("close"); Wait();
-        game.Tap("supportItemButton"); Wait(); Shoot("tools"); game.Host.Key(Engine.Key.Escape); Wait();
-        game.Tap("orderButton"); Wait(3); Shoot("lineup");
-        game.Tap("pitcherReliefButton"); Wait(2); Shoot("pitchers");
-        game.Tap("battingOrderButton"); Wait(2); Shoot("batting");
-        game.Tap("detailInformationButton"); Wait(2); Shoot("details"); game.Host.Key(Engine.Key.Escape); Wait(1);
-        game.Tap("captainButton"); Wait(2); Shoot("captain");
-        game.Host.Key(Engine.Key.Escape); Wait(2);
-        game.Tap("orderConfirmButton"); Wait(1); Shoot("saved"); Wait(3);
-        game.Host.Key(Engine.Key.Escape); Wait(3); Shoot("map2");
-        game.Host.World.Scenes.Find<OrivelleAdventureMapScene>()!.Object.AllInChildren<Scene.OrivelleAdventure.Map.Square>().First(square => square.Object.Find("nextMark")!.Active).ButtonAction!();
-        game.Until(() => game.Shows<AdventureScoutEventDialog>()); Wait(2); Shoot("square");
-        game.Tap("orderButton"); Wait(3); Shoot("look");
-        game.Host.Key(Engine.Key.Escape); Wait(3); Shoot("again");
-        game.Host.Key(Engine.Key.Escape); Wait(1); game.Tap("cancelButton"); Wait(1);
-        game.Tap("skipButton"); Wait(1); game.Tap("okButton"); Wait(2); Shoot("on");
-        game.Host.World.Scenes.Find<Scene.OrivelleAdventure.UI.GameOverView>(inactive: true)!.Enter(); Wait(2); Shoot("lost");
-        game.Tap("confirmResultButton"); Wait(4); Shoot("after");
+        Step();
+        game.Until(() => game.Shows<AdventureScoutEventDialog>());
+        Wait();
+        game.Tap("orderButton");
+        game.Until(() => game.Shows<OrivelleAdventureOrderScene>());
+        Wait();
+        Escape();
+        game.Until(() => game.Shows<AdventureScoutEventDialog>());
+        Wait();
+        Escape();
+        Tap("cancelButton");
+        Assert.True(game.Shows<AdventureScoutEventDialog>());
+        Tap("skipButton");
+        Tap("okButton");
+        Assert.True(game.Shows<OrivelleAdventureMapScene>());
+        Assert.Equal(3, AdventureManager.I.AdventureOrder.OrderCharacters.Count);
+    }
+
+    [Fact]
+    public void Album_chart_and_stall_open_from_the_cover()
+    {
+        game.Become("adventures", new
+        {
+            shopPoint = 20,
+            endings = new Dictionary<string, object> { ["5"] = new { count = 2, records = new[] { new { recordType = "FirstTime", clearedAt = 1743900000, gradeScore = 710, teamGradeScore = 9000 } } } },
+        });
+        EnterFromHome();
+        Tap("albumButton");
+        Tap("b5");
+        Assert.True(Look<AlbumDetailView>() is { Object.ActiveInTree: true });
+        Escape();
+        Escape();
+        Tap("mapButton");
+        Assert.True(Look<ChartCheckView>() is { Object.ActiveInTree: true });
+        Escape();
+        Tap("shopButton");
+        var goods = Look<AdventureShopDialog>()!.Object.AllInChildren<AdventureShopItemButton>()[0].Object;
+        goods.Find("button")!.Name = "firstTool";
+        Tap("firstTool");
+        Tap("purchaseButton");
+        Tap("okButton");
+        Tap("okButton");
+        Assert.Equal(14, AdventureManager.I.ShopPoint);
+        Tap("close");
+        game.Tap("startButton");
+        game.Until(() => game.Shows<AdventureSupportItemToBringDialog>());
     }
 }
