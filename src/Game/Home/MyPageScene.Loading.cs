@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.PlayProfileVoice;
+using Quorvin.Scene.Competition;
 using Quorvin.Scene.MyPage.EasterEgg;
 using Quorvin.Scene.MyPage.LoginAnimation;
 using Quorvin.Scene.MyPage.LoginEpisode;
@@ -39,6 +40,12 @@ public sealed partial class MyPageScene
         if (trains) yield break;
         if (RankingTopScene.ForceChangeScene()) yield break;
         if (ScarecrowTopScene.ForceChangeScene()) yield break;
+        if (Player.Competition.CheckResultRewardReceivableCompetitionExist())
+        {
+            CompetitionTopScene.ChangeScene(Player.Competition.LastCompetition);
+            yield break;
+        }
+        if (TeamContestScene.ForceChangeScene()) yield break;
         if (OpenAnnouncements())
         {
             yield return WaitBackToThisScene();
@@ -86,6 +93,7 @@ public sealed partial class MyPageScene
         yield return Request(apologies, new CharacterProfilesTask(), new WarehousesCountTask(), new ScarecrowsTask());
         if (!answered) yield break;
         yield return RequestParallel(OfTheFeatures());
+        if (Player.Drill.Data is { drillFields.Count: 0 }) yield return RequestParallel([new DrillsTask(forceReset: true)]);
         if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
         yield return birthdayJackPlayer.CheckAndDownLoadBirthdayJack();
         if (Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is { } strength && Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(strength))

@@ -5,20 +5,13 @@ sealed class Closed : Feature
 {
     public Closed()
     {
-        Empty<PlayerBuddies>("/buddies");
         Empty<PlayerMemorialLink>("/memorial_links");
         Empty<PlayerSuccessOrder>("/success/orders");
         Empty<PlayerCompetition>("/competitions");
-        Empty<Rankings>("/rankings");
-        Empty<Scarecrows>("/scarecrows");
-        Empty<PlayerDrill>("/drills");
-        Post("/drills", _ => new PlayerDrill());
 
         Lists("/quests", "quests");
         Lists("/quests/flag", "flags");
         Lists("/broadcasts", "broadcasts");
-        Lists("/collecting_mobilisations");
-        Lists("/team_contests");
         Lists("/success/stories", "stories");
         Lists("/success/exchangeable_items", "exchangeableItems");
         Lists("/success_stories", "chapters");

@@ -354,8 +354,9 @@ public sealed class MatchRoadTests
     /// <param name="time">On the wall, where the test has moved its clock.</param>
     internal static void ComeBack(TestGame game, DateTimeOffset? time = null)
     {
+        var now = time ?? game.Host.World.Clock.GetUtcNow();
         game.Restart();
-        if (time is { } now) game.Host.World.Clock.Start = now;
+        game.Pass(now - game.Host.World.Clock.GetUtcNow());
         game.Until(() => game.Shows<TitleScene>());
         game.Host.Seconds(10);
         game.Tap("startButton");        // ends the animation
