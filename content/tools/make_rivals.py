@@ -1,28 +1,43 @@
-"""The captains of the schools on the stair. Each plays like a card of the club, and nobody can own hers."""
+"""The captains of the schools on the stair, and the townspeople who help out on the journey. Each plays like a card of the club, and nobody can own theirs."""
 import json
 
-from tables import ROOT, add, tables
+from tables import ART, ROOT, add, tables
 
 SKIN = {"light": 1, "fair": 2, "warm": 3, "tan": 4, "deep": 5}
 AT_BAT, ON_THE_MOUND = 19, 20
+RIVALS, TOWN = 921, 178     # the first profile of a rival captain, the first number of the townspeople's cards
 
 
 def build_rivals(misc_rows):
     people = {920 + int(p["id"][1:]): p for p in json.loads((ROOT / "story/guests.json").read_text("utf-8"))}
-    cards = {row["id"]: row for row in tables["Character"]}
     for profile, model, ja, en, *lines in misc_rows["rivals"]:
-        profile, model = int(profile), cards[int(model)]
-        build_profile(profile, people[profile])
-        card = (profile - 750) * 10_000 + 10 + model["rarity"]
-        group = (profile - 750) * 100 + 1
-        add("Character", card, {"asKnownAs": en}, **{**without_id(model), "groupId": group, "imageId": card, "soundId": profile, "characterProfileId": profile,
-            "asKnownAs": ja, "firstTimeEncounterEpisodeId": 0, "awakeningEpisodeId": 0, "canBeMypageCharacter": False})
-        for cue, words, words_en in zip((AT_BAT, ON_THE_MOUND), lines[::2], lines[1::2]):
-            add("CharacterSerifInVoice", profile * 1000 + cue, {"serif": words_en}, characterProfileId=profile, soundId=profile, cueId=cue, serif=words)
-        copy("CharacterExcess", "groupId", model["groupId"], group, lambda _: group)
-        copy("CharacterPitcherMastery", "characterId", model["id"], card, lambda _: card)
-        copy("CharacterDefaultBreakingBall", "characterId", model["id"], card, lambda k: card * 10 + k + 1)
-        copy("CharacterSkill", "characterId", model["id"], card, lambda k: card * 100 + k + 1, lambda row: row["isInborn"])
+        build_person(people[int(profile)], int(profile), int(profile) - 750, int(model), ja, en, lines)
+
+
+def build_townspeople(row):
+    """Card and place of somebody."""
+    profile, model, place, *texts = row
+    profile = int(profile)
+    if profile >= RIVALS:
+        return next(card["id"] for card in tables["Character"] if card["characterProfileId"] == profile), int(place)
+    people = {900 + int(p["id"][1:]): p for p in json.loads((ART / "others.json").read_text("utf-8"))}
+    number = TOWN + len({card["groupId"] for card in tables["Character"] if TOWN * 100 < card["groupId"] < 20_000})
+    return build_person(people[profile], profile, number, int(model), texts[0], texts[1], texts[2:]), int(place)
+
+
+def build_person(person, profile, number, model, ja, en, lines):
+    model = next(row for row in tables["Character"] if row["id"] == model)
+    build_profile(profile, person)
+    card, group = number * 10_000 + 10 + model["rarity"], number * 100 + 1
+    add("Character", card, {"asKnownAs": en}, **{**without_id(model), "groupId": group, "imageId": card, "soundId": profile, "characterProfileId": profile,
+        "asKnownAs": ja, "firstTimeEncounterEpisodeId": 0, "awakeningEpisodeId": 0, "canBeMypageCharacter": False})
+    for cue, words, words_en in zip((AT_BAT, ON_THE_MOUND), lines[::2], lines[1::2]):
+        add("CharacterSerifInVoice", profile * 1000 + cue, {"serif": words_en}, characterProfileId=profile, soundId=profile, cueId=cue, serif=words)
+    copy("CharacterExcess", "groupId", model["groupId"], group, lambda _: group)
+    copy("CharacterPitcherMastery", "characterId", model["id"], card, lambda _: card)
+    copy("CharacterDefaultBreakingBall", "characterId", model["id"], card, lambda k: card * 10 + k + 1)
+    copy("CharacterSkill", "characterId", model["id"], card, lambda k: card * 100 + k + 1, lambda row: row["isInborn"])
+    return card
 
 
 def build_profile(id, person):

@@ -40,6 +40,7 @@ try
         case ["chances", var rival, var count]: return Chances.Print(NumberAt([rival], 0, 0), NumberAt([count], 0, 0), Console.In.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries));
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["training", var count, .. var story]: return Runs.Print(int.Parse(count, CultureInfo.InvariantCulture), NumberAt(story, 0, 0));
+        case ["journeys", var count]: return JourneyTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["bench"]: return Bench.All();
         case ["bench", var name, var seconds]: return Bench.Run(name, double.Parse(seconds, CultureInfo.InvariantCulture));
     }
@@ -58,6 +59,7 @@ Console.WriteLine("""
                                         "Stages NUMBER" is that of the first chapter with so many games won;
                                         "Training STATE" is the card table after so many hands, or with a "Special" practice or the "Entry" of one, a "Task", "Homework" or an "Action"; give it 5 seconds;
                                         "Run STORY" is a whole run of the story training from its first day, such as 21; give it 14 seconds;
+                                        "Journey NUMBER" is one of the journey's three maps;
                                         "Trust NUMBER" is the trust board of that girl;
                                         "League SET" is the fourth match of that set;
                                         "Album NUMBER" is the page of that girl, "Album 0" are all girls, "Album -1" the notes about them; give them 6 seconds;
@@ -87,6 +89,7 @@ Console.WriteLine("""
     grid COUNT                          compares what the grid of a duel shows in many matches with what comes
     skills                              tries every skill in a moment that triggers it, and prints those that fail
     training COUNT [STORY]              lets players of every kind play so many runs of each training story, and prints how far they get
+    journeys COUNT                      lets a school of rank 26 make so many journeys, and prints how far it comes
     bench [NAME SECONDS]                prints frame times, allocation and start-up time; without a name of some typical screens
 
     --english                           in English instead of Japanese

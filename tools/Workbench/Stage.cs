@@ -18,6 +18,7 @@ static class Stage
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
+        ["Journey"] = (map, _) => JourneyMap.Enter(Number(map)),
         ["League"] = (set, _) => LeagueSet.Enter(Number(set)),
         ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
         ["Newcomers"] = (theme, _) => Newcomers.Enter(Number(theme)),

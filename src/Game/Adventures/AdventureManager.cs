@@ -1,19 +1,93 @@
+using Quorvin.Model.Master;
+
 namespace Quorvin.Adventure;
 
-/// The journey that is on.
+/// The journey that is on, as the server last told it.
 public sealed class AdventureManager : PersistentSingleton<AdventureManager>
 {
+    public readonly record struct EndingInfo(int endingId, AdventureEndingResultInfo? endingResultInfo);
+
+    PlayerAdventureMap? map;
+
+    /// What the player knows of the endings.
+    public Scene.OrivelleAdventure.Data.AlbumContext Album { get; } = new();
+
     public AdventureDetail AdventureDetail { get; private set; } = new();
 
-    /// How the match has ended that was played last; the map goes on from it.
-    public (bool IsLose, AdventureInfo? Resource)? MatchResultInfo { get; set; }
+    /// How the match has ended that was played last. Its square takes it.
+    public AdventureMatchResultInfo? MatchResultInfo { get; set; }
+
+    /// The end of the map has been reached.
+    public bool IsMapClear { get; private set; }
+
+    /// And this is where it led. Nothing where the road goes on.
+    public EndingInfo? Ending { get; private set; }
+
+    public MapGameCycle GameCycle => field ??= new();
+
+    public AdventureState CurrentState => AdventureStateConverter.Convert(AdventureDetail.state);
+
+    public PlayerAdventureMap CurrentAdventureMap => map ??= new(AdventureDetail.CurrentAdventureMapId, AdventureDetail.squares);
+
+    /// Nothing at the start of a map.
+    public PlayerAdventureSquare? CurrentAdventureSquare =>
+        AdventureDetail.currentAdventureSquareId is not 0 and var id ? CurrentAdventureMap.PlayerAdventureSquareList.Find(square => square.Id == id) : null;
+
+    public IEnumerable<AdventureSquare> PlayedSquares => AdventureDetail.playedAdventureSquareIds.Select(Manager.Master.AdventureSquare.Get).OfType<AdventureSquare>();
 
     public int Point => AdventureDetail.resource?.point ?? 0;
     public int TrustPoint => AdventureDetail.resource?.trustPoint ?? 0;
+    public List<AdventureItemInfo> Items => AdventureDetail.resource?.items.FindAll(item => item.amount > 0) ?? [];
+    public int ShopPoint => AdventureDetail.shopPoint;
+    public bool IsGameOver => TrustPoint < 1;
+    public int EndingAchievementRate => AdventureDetail.endingAchievementRate;
+    public FirstScoutInfo[] FirstScouts => AdventureDetail.firstScouts;
+    public List<AdventureDefaultOrderCharacterInfo> DefaultOrder => AdventureDetail.defaultOrderCharacters;
 
-    /// The map counted from 1, and the square's turn on it; 0 before there is one.
-    public int OrderNumber { get; set; }
-    public int Turn { get; set; }
+    public long EndingCompleteRewardReceivedAt
+    {
+        get => AdventureDetail.endingCompleteRewardReceivedAt;
+        set => AdventureDetail.endingCompleteRewardReceivedAt = value;
+    }
 
-    public void SetAdventureDetail(AdventureDetail detail) => AdventureDetail = detail;
+    public AdventureOrder AdventureOrder => new(AdventureDetail.orderCharacters);
+
+    public void SetAdventureDetail(AdventureDetail detail) => (AdventureDetail, map) = (detail, null);
+    public void SetFirstScouts(FirstScoutInfo[] firstScouts) => AdventureDetail.firstScouts = firstScouts;
+    public void SetAdventureState(string state) => AdventureDetail.state = state;
+    public void SetResource(AdventureInfo? resource) => AdventureDetail.resource = resource ?? AdventureDetail.resource;
+    public void SetShopPoint(int shopPoint) => AdventureDetail.shopPoint = shopPoint;
+    public void SetOrder(List<AdventureCharacterInfo> orderCharacters) => AdventureDetail.orderCharacters = orderCharacters;
+    public void SetCurrentSquareId(int id) => AdventureDetail.currentAdventureSquareId = id;
+
+    public void SetSquares(List<AdventureSquaresInfo> squares, int currentAdventureSquareId) =>
+        (AdventureDetail.squares, AdventureDetail.currentAdventureSquareId, map) = (squares, currentAdventureSquareId, null);
+
+    /// What is there has changed. Those who keep the square see it.
+    public void SetCurrentSquareInfo(AdventureSquaresInfo? info)
+    {
+        int index = AdventureDetail.squares.FindIndex(square => square.adventureSquareId == AdventureDetail.currentAdventureSquareId);
+        if (index < 0 || info == null) return;
+        AdventureDetail.squares[index] = info;
+        CurrentAdventureMap.Update([info]);
+    }
+
+    public void InitMap() => IsMapClear = false;
+
+    public void ClearMap(EndingInfo? ending) => (IsMapClear, Ending) = (true, ending);
+
+    /// The company in a match, with those who help out.
+    public Model.Team MakeTeam()
+    {
+        var order = AdventureOrder;
+        return new() { CaptainId = order.CaptainId, Characters = order.WithOpenPlaces().ConvertAll(cell => cell.id != 0 ? cell : Helper(order, cell)) };
+    }
+
+    TeamCharacter Helper(AdventureOrder order, TeamCharacter cell)
+    {
+        var townsperson = DefaultOrder.Find(person => person.position == cell.position);
+        return new() { id = townsperson == null ? 0 : order.IdOf(townsperson), battingOrder = cell.battingOrder, position = cell.position, pitcherTurn = cell.pitcherTurn, Guest = townsperson?.CreatDummy() };
+    }
+
+    public List<MatchConfirmationUser.MatchTeamCharacter> MakeMatchConfirmationOrder() => MakeTeam().Characters.ConvertAll(MatchConfirmationUser.MatchTeamCharacter.Of);
 }

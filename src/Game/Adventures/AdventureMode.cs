@@ -1,7 +1,8 @@
-using Quorvin.Adventure;
 using Quorvin.Match;
+using Quorvin.Model.Master;
+using Quorvin.Scene.MatchConfirmation;
 
-namespace Quorvin.Scene;
+namespace Quorvin.Adventure;
 
 /// A match on a journey, played by those who came along. What it brings stays on the journey.
 public sealed class AdventureMode() : MatchMode(MatchCommon.MatchType.Adventure)
@@ -11,6 +12,32 @@ public sealed class AdventureMode() : MatchMode(MatchCommon.MatchType.Adventure)
 
     public override bool IsForClub => false;
 
+    public override Model.Team PlayersTeam => AdventureManager.I.MakeTeam();
+
+    /// The map is needed again after the match.
+    public override void Resume(MatchRestoreInformation stored)
+    {
+        if (stored.AdventureInfo?.AdventureMatch is not { MatchDetail.order: not null } match || Player.Adventure.Current is not { } held)
+        {
+            MatchRestoreManager.GiveUp("the journey is over");
+            return;
+        }
+        match.RestoreGame = true;
+        var detail = new AdventureDetailTask(held.adventureId);
+        NetworkManager.I.Connect(new(detail)
+        {
+            OnSuccess = () =>
+            {
+                AdventureManager.I.SetAdventureDetail(detail.ResponseData!);
+                OrivelleAdventureMatchConfirmationScene.ChangeScene(match);
+            },
+        });
+    }
+
+    /// The tool of the square may lend one to everybody.
+    public override IEnumerable<int> SkillsOf(ICharacter member) =>
+        Manager.Master.ItemAdventureSupport.Get(AdventureManager.I.CurrentAdventureSquare?.UsedItemAdventureSupportId ?? 0)?.Effect is { Type: AdventureSupportEffect.EffectType.MatchAddSkill } effect ? [effect.value1] : [];
+
     public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result) =>
         result.AdventureMatchParam = new() { isClearWinCondition = result.IsVictoryPerMatch, resource = answer.AdventureResult?.resource };
 
@@ -19,7 +46,12 @@ public sealed class AdventureMode() : MatchMode(MatchCommon.MatchType.Adventure)
     /// The map goes on from how it has ended.
     public override void GoOn(MatchResultScene.Argument result)
     {
-        AdventureManager.I.MatchResultInfo = (result.IsDefeat, result.AdventureMatchParam.resource);
-        base.GoOn(result);
+        if (result.RestoreGame)
+        {
+            base.GoOn(result);
+            return;
+        }
+        AdventureManager.I.MatchResultInfo = new(result.IsDefeat, result.AdventureMatchParam.resource);
+        OrivelleAdventureMapScene.ChangeScene();
     }
 }

@@ -76,6 +76,7 @@ public sealed partial class MyPageScene
         presentButton.UpdateCount();
         growthMissionButton.Set();
         campaignMissionButton.Setup();
+        adventure.Get<AdventureMyPageDisplay>()!.Show();
         competitionButton.Set();
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits;
         rankingButton.InitButton();

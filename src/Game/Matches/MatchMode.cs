@@ -24,6 +24,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// The school's own team plays, and what it finds belongs to the club.
     public virtual bool IsForClub => true;
 
+    /// Who plays for the player's side.
+    public virtual Model.Team PlayersTeam => Player.Team.Data!.order!;
+
     /// The server hears of the end. Otherwise nothing is won or lost.
     public virtual bool IsSettled => true;
 

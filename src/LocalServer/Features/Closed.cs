@@ -6,7 +6,6 @@ sealed class Closed : Feature
     public Closed()
     {
         Empty<PlayerMemorialLink>("/memorial_links");
-        Empty<PlayerAdventure>("/adventures");
         Empty<PlayerCompetition>("/competitions");
 
         Lists("/quests", "quests");

@@ -1,7 +1,7 @@
 namespace Quorvin.Model;
 
 /// Fills a place that the player has left empty.
-public partial class AdventureDefaultOrderCharacterInfo
+public class AdventureDefaultOrderCharacterInfo
 {
     public ulong id;
     public int characterId;
@@ -10,4 +10,6 @@ public partial class AdventureDefaultOrderCharacterInfo
     public int position;
     public int pitcherTurn;
     public bool isCaptain;
+
+    public Character? CreatDummy() => Manager.Master.Character.Get(characterId)?.CreateCharacter(level);
 }

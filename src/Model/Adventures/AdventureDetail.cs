@@ -1,7 +1,7 @@
 namespace Quorvin.Model;
 
 /// How far the player has come in the adventure.
-public partial class AdventureDetail
+public class AdventureDetail
 {
     public int rewardAchievementRate;
     public int endingAchievementRate;
@@ -15,4 +15,7 @@ public partial class AdventureDetail
     public AdventureInfo? resource;
     public int shopPoint;
     public long endingCompleteRewardReceivedAt; // 0 while the reward waits
+
+    public int CurrentAdventureMapId =>
+        Manager.Master.AdventureSquare.Get(currentAdventureSquareId != 0 ? currentAdventureSquareId : squares.FirstOrDefault()?.adventureSquareId ?? 0)?.adventureMapId ?? 0;
 }

@@ -1,8 +1,10 @@
 namespace Quorvin.Model;
 
-public partial class AdventureEndingInfo
+public class AdventureEndingInfo
 {
     public int adventureEndingId;
     public int clearCount;
     public int highestGradeScore;
+
+    public Master.AdventureEnding? Master => Manager.Master.AdventureEnding.Get(adventureEndingId);
 }

@@ -1,9 +1,11 @@
 namespace Quorvin.Model;
 
-public partial class AdventureEndingRecord
+public class AdventureEndingRecord
 {
     public string recordType = "";
     public long clearedAt;
     public int gradeScore;
     public int teamGradeScore;
+
+    public AdventureEndingRecordType Type => EnumNames.Read(recordType, AdventureEndingRecordType.UnKnown);
 }

@@ -1,3 +1,8 @@
 namespace Quorvin.Model;
 
-public partial class PlayerAdventureController : PlayerModelController<PlayerAdventure>;
+public class PlayerAdventureController : PlayerModelController<PlayerAdventure>
+{
+    public Adventure? Current => Data?.adventure;
+
+    public void SetPlay(bool playing) => Current?.isPlaying = playing;
+}

@@ -19,7 +19,10 @@ public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
     /// Of a candidate: the position that she is wanted for.
     [JsonIgnore] public Position.Index? Wanted { get; set; }
 
-    public Character? Character => id == 0 ? null : Player.Character.GetCharacterById(id);
+    /// Somebody who only helps out and belongs to no school.
+    [JsonIgnore] public Character? Guest { get; init; }
+
+    public Character? Character => Guest ?? (id == 0 ? null : Player.Character.GetCharacterById(id));
     public Position.Index Position => (Position.Index)position;
     public Position.PitcherTurn PitcherTurn => (Position.PitcherTurn)pitcherTurn;
     public Position.Index PitcherPosition => Model.Position.GetIndexByPitcherTurn(PitcherTurn);

@@ -20,10 +20,10 @@ public sealed class EpithetTests
     public void Every_title_can_be_earned()
     {
         const int First = 1;
-        int[] festivalGoods = [2, 13];
+        int[] rewards = [2, 13, 1004];
         var content = new GameContent(GameServer.FindAssets(), "ja");
         var goals = content.Table<EpithetGoal>();
         Assert.DoesNotContain(Unknown, goals.Select(goal => goal.Counter));
-        Assert.Equal(content.Table<Epithet>().Where(title => title.Pair == null).Select(title => title.id).Except([First, .. festivalGoods]), goals.Select(goal => goal.id));
+        Assert.Equal(content.Table<Epithet>().Where(title => title.Pair == null).Select(title => title.id).Except([First, .. rewards]), goals.Select(goal => goal.id));
     }
 }

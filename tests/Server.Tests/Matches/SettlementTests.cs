@@ -1,3 +1,4 @@
+using Quorvin.Adventure;
 using Quorvin.LocalServer;
 using Quorvin.Match;
 using Quorvin.Match.VictoryCondition;

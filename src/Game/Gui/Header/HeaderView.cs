@@ -5,7 +5,10 @@ namespace Quorvin.GUI;
 /// The header of a journey: where it has come to, and what it has earned.
 public sealed class HeaderView : Component
 {
-    [Layout] readonly Text stageValue = null!, pointValue = null!, trustPointValue = null!;
+    const string Spirit = "ui/icons/spirit-colour", Lost = "ui/icons/spirit-lost-colour";
+
+    [Layout] readonly Text stageValue = null!, pointValue = null!;
+    [Layout] readonly List<Image> spirits = [];
     [Layout] readonly AnimationController trustPointMinusEffect = null!;
     [Layout] readonly Button menuButton = null!;
 
@@ -14,8 +17,9 @@ public sealed class HeaderView : Component
     public void Refresh()
     {
         var adventure = AdventureManager.I;
-        stageValue.Value = Localize.I.Format("OrivelleAdventureStatusStageFormat", adventure.OrderNumber, adventure.Turn);
-        (pointValue.Value, trustPointValue.Value) = ($"{adventure.Point}", $"{adventure.TrustPoint}");
+        stageValue.Value = Localize.I.Format("OrivelleAdventureStatusStageFormat", adventure.CurrentAdventureMap.OrderNumber, adventure.CurrentAdventureSquare?.MasterSquare?.turn ?? 0);
+        pointValue.Value = $"{adventure.Point}";
+        foreach (var (i, spirit) in spirits.Index()) spirit.Picture = Picture.Find(i < adventure.TrustPoint ? Spirit : Lost);
     }
 
     public void ShowMinusEffect()

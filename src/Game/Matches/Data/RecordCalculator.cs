@@ -16,7 +16,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
     public int Hits { get; private set; }
 
     // Fixed at the first look: changes of the line-up after that don't concern this match.
-    Model.Team BaseTeam => field ??= Player.Team.Data!.order!;
+    Model.Team BaseTeam => field ??= Context.GameData!.Mode.PlayersTeam;
 
     public void CalculateRecordData(IUsableAtBat atBat)
     {

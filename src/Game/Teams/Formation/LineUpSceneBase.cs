@@ -9,7 +9,8 @@ namespace Quorvin.Scene;
 /// draft and begins with <see cref="ChangeView"/>.
 public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TArgument>, ILineUpScreen where TScene : LineUpSceneBase<TScene, TArgument>
 {
-    protected const string OrderFormationTitleKey = "OrderFormationTitle";
+    /// The header's, unless a view has its own.
+    protected virtual string TitleKey => "OrderFormationTitle";
 
     static readonly ViewType[] AttentionModeAffectedViewTypes = [ViewType.Formation, ViewType.BattingOrder, ViewType.PitcherRelief, ViewType.BenchMemberSideBar];
 
@@ -59,7 +60,7 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
                 if (CheckViewActive(type)) view.GetViewInstance()?.Enter();
                 else view.GetViewInstance()?.Exit();
             ShowControls(information);
-            commonHeader.SetTitle(information.HeaderTitleKey == "" ? OrderFormationTitleKey : information.HeaderTitleKey);
+            commonHeader.SetTitle(information.HeaderTitleKey == "" ? TitleKey : information.HeaderTitleKey);
         }
         ReloadAllActiveViews();
     }

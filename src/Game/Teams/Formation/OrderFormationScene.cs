@@ -25,7 +25,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     const float GuideDelay = 0.2f, TimeToArrive = 0.6f;
 
     static readonly ViewInformation DefaultViewInformation =
-        new(ViewType.Formation, ViewType.TeamSkillSideBar, ViewType.BenchMemberSideBar, ViewType.TeamEvaluation) { WithTab = true, WithFooter = true, HeaderTitleKey = OrderFormationTitleKey };
+        new(ViewType.Formation, ViewType.TeamSkillSideBar, ViewType.BenchMemberSideBar, ViewType.TeamEvaluation) { WithTab = true, WithFooter = true };
 
     Argument argument = new();
 

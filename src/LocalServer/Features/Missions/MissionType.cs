@@ -22,7 +22,7 @@ public enum MissionType
     TrustGrow, // new ranks
     GetItem, // medals of the target's id
     SheetMission, // missions of the target's sheet
-    BestTeamGradeScore,
+    BestTeamGradeScore, JourneyEnd,
 
     // Only titles are about these.
     WinByOne, ComebackWin, WinOfAllElements, Shutout, TenRuns,

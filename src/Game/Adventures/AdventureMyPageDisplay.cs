@@ -1,0 +1,13 @@
+namespace Quorvin.Scene.MyPage;
+
+/// The journey's plate at home.
+public sealed class AdventureMyPageDisplay : Component
+{
+    [Layout] readonly Text scheduleText = null!;
+
+    public void Show()
+    {
+        Object.Active = Player.Adventure.Current is { InHolding: true };
+        if (Object.Active) scheduleText.Value = Localize.I.Format("OrivelleAdventureMyPageSchedule", Player.Adventure.Current!.StartAt, Player.Adventure.Current.EndAt);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Collections;
+using Quorvin.Adventure.Operation;
+
+namespace Quorvin.Adventure;
+
+/// The course of a journey: packing, the first companions, then map after map, turn after turn. It remembers nothing itself,
+/// so that it can begin anew wherever the journey stands.
+public sealed class MapGameCycle
+{
+    public enum AdventureMapCycleState { Unknown, SetUp, FirstScout, InPlay, MapClear, GameClear, GameOver }
+
+    bool halted;
+
+    public event Func<IEnumerator>? InitMap, ProcessTurn;
+    public event Action? OnMapClear, OnGameClear, OnGameOver;
+
+    public AdventureMapCycleState CurrentState => GetCurrentMapCycleState();
+
+    /// An arrival counts also for those whose spirits are gone.
+    public static AdventureMapCycleState GetCurrentMapCycleState()
+    {
+        var journey = AdventureManager.I;
+        return journey.CurrentState switch
+        {
+            AdventureState.SetUp => AdventureMapCycleState.SetUp,
+            AdventureState.FirstScout => AdventureMapCycleState.FirstScout,
+            _ when journey.IsMapClear => journey.Ending != null ? AdventureMapCycleState.GameClear : AdventureMapCycleState.MapClear,
+            _ => journey.IsGameOver ? AdventureMapCycleState.GameOver : AdventureMapCycleState.InPlay,
+        };
+    }
+
+    /// There was no answer, from the server or from the player: nothing more happens until somebody begins anew.
+    public void Halt() => halted = true;
+
+    public IEnumerator PlayGameCycle()
+    {
+        halted = false;
+        if (CurrentState == AdventureMapCycleState.SetUp) yield return new SelectSupportItemsToBringOperation().Play();
+        if (CurrentState == AdventureMapCycleState.FirstScout)
+        {
+            yield return new FirstScoutOperation().Play();
+            yield break;
+        }
+        while (!halted && CurrentState != AdventureMapCycleState.SetUp)
+        {
+            yield return PlayMapCycle();
+            if (halted) yield break;
+            if (End(CurrentState) is not { } end) continue;
+            end();
+            yield break;
+        }
+    }
+
+    Action? End(AdventureMapCycleState state) => state switch
+    {
+        AdventureMapCycleState.MapClear => () => OnMapClear?.Invoke(),
+        AdventureMapCycleState.GameClear => () => OnGameClear?.Invoke(),
+        AdventureMapCycleState.GameOver => () => OnGameOver?.Invoke(),
+        _ => null,
+    };
+
+    public IEnumerator PlayMapCycle()
+    {
+        yield return InitMap?.Invoke();
+        do yield return ProcessTurn?.Invoke();
+        while (!halted && End(CurrentState) == null);
+    }
+
+    /// Steps that ask the server. Without an answer the cycle halts.
+    public IEnumerator Request(ApiTask task, Action then)
+    {
+        bool answered = false;
+        yield return NetworkManager.I.RequestSerialAsync(new(task) { OnSuccess = () => answered = true });
+        if (answered) then();
+        else Halt();
+    }
+
+    /// Whether the steps so far got what they needed.
+    public bool GoesOn => !halted;
+}

@@ -1,0 +1,15 @@
+namespace Quorvin.Scene.OrivelleAdventure.UI;
+
+/// Something that came home.
+public sealed class ClearRewardIcon : Component
+{
+    [Layout] readonly GiftableObjectIcon giftableObjectIcon = null!;
+    [Layout] readonly SceneObject firstTimeBadge = null!;
+
+    public void Init(GiftableReward reward, bool isFirstTimeReward)
+    {
+        giftableObjectIcon.SetGiftItem(reward);
+        giftableObjectIcon.RegisterItemDetailPopup();
+        firstTimeBadge.Active = isFirstTimeReward;
+    }
+}

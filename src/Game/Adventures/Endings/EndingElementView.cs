@@ -1,0 +1,50 @@
+using Quorvin.Adventure;
+using Quorvin.Dialog;
+using Quorvin.Model.Master;
+using SkiaSharp;
+
+namespace Quorvin.Scene.OrivelleAdventure.UI;
+
+/// A book on the shelf. What is in it shows only once one has been there.
+public sealed class EndingElementView : Component
+{
+    [Layout] readonly Button button = null!;
+    [Layout] readonly Image bookImage = null!;
+    [Layout] readonly RankMark bestClearRankImage = null!;
+    [Layout] readonly Text indexText = null!, titleText = null!, clearCountText = null!;
+    [Layout] readonly SceneObject clearDataBase = null!, rareFrameObj = null!;
+    [Layout] readonly GiftableObjectIcon giftableIcon = null!;
+    [Layout] readonly SKColor unclearedBookColor;
+    [Layout] readonly List<SKColor> bookColorsByRarity = [];
+
+    AdventureEnding? ending;
+    bool cleared;
+
+    protected override void OnCreated() => button.OnOneClick(() =>
+    {
+        if (cleared) OpenDetail();
+        else OkCancelDialog.OpenSimpleDialog(Localize.I.Get("OrivelleAdventureEndingAlbumUnknownTitle"), ending!.hint);
+    });
+
+    void OpenDetail()
+    {
+        AdventureManager.I.Album.SetDisplayClearedEndingInfoIndexByEndingId(ending!.id);
+        OrivelleAdventureScene.CurrentInstance?.ShowEndingDetail();
+    }
+
+    public void Init(AdventureEnding master, AdventureEndingInfo? clearedInfo)
+    {
+        (ending, cleared) = (master, clearedInfo != null);
+        button.Interactable = cleared || master.HasHint;
+        bestClearRankImage.Object.Active = clearDataBase.Active = cleared;
+        rareFrameObj.Active = cleared && master.rarity > 0;
+        bookImage.Colour = cleared ? bookColorsByRarity[Math.Clamp(master.rarity, 0, bookColorsByRarity.Count - 1)] : unclearedBookColor;
+        indexText.Value = cleared ? master.Label : master.UnreleasedLabel;
+        titleText.Value = cleared ? master.title : Localize.I.Get("OrivelleAdventureEndingAlbumUnknownTitle");
+        clearCountText.Value = $"{clearedInfo?.clearCount}";
+        bestClearRankImage.Rank = $"{Manager.Master.AdventureGradeScore.CalculateRankByGradeScore(clearedInfo?.highestGradeScore ?? 0)}";
+        var reward = master.FirstClearReward.FirstOrDefault();
+        giftableIcon.Object.Active = !cleared && reward != null;
+        if (giftableIcon.Object.Active) giftableIcon.SetGiftItem(reward!.ToGiftable());
+    }
+}

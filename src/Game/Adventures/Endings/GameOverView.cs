@@ -1,0 +1,33 @@
+using Quorvin.Adventure;
+using Quorvin.Scene.OrivelleAdventure.Logic;
+
+namespace Quorvin.Scene.OrivelleAdventure.UI;
+
+/// Nobody has spirits for more.
+public sealed class GameOverView : Component, IOrivelleAdventureView
+{
+    const int Jingle = 261;
+    const float JingleTime = 2;
+
+    [Layout] readonly Button confirmResultButton = null!;
+    [Layout] readonly Text pointText = null!;
+
+    protected override void OnCreated() => confirmResultButton.OnOneClick(BackToTopScene);
+
+    protected override void OnDestroyed() => JingleHelper.ForceResetFader();
+
+    public void Enter()
+    {
+        Object.Active = true;
+        pointText.Value = $"+{AdventureManager.I.Point}";
+        Run(JingleHelper.PlayJingleWithFade(Jingle, JingleTime));
+    }
+
+    public void Exit() => Object.Active = false;
+
+    public void BackToTopScene()
+    {
+        Player.Adventure.SetPlay(false);
+        OrivelleAdventureScene.ChangeScene();
+    }
+}

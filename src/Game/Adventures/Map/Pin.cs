@@ -1,0 +1,29 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Quorvin.Scene.OrivelleAdventure.Map;
+
+/// Where the company is.
+public sealed class Pin : Component
+{
+    const int StepSe = 258;
+    const float StepTime = 0.3f, Near = 0.001f;
+
+    static readonly Vector2 AboveSquare = new(0, 65);
+
+    /// On the way to a square. The first time it simply stands there.
+    public IEnumerator MoveTo(Square square)
+    {
+        var target = square.Rect.Position + AboveSquare;
+        if (!Object.Active)
+        {
+            Object.Active = true;
+            Rect.Position = target;
+            yield return Wait.Until(() => ModalScreenManager.I.GetLoadingHandler().Hidden && !square.Loading);
+        }
+        if (Vector2.Distance(Rect.Position, target) <= Near) yield break;
+        yield return Wait.While(() => square.Loading);
+        AudioManager.I.PlaySe(StepSe);
+        yield return Rect.MoveTo(target, StepTime);
+    }
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene.OrivelleAdventure.Map;
+
+/// A square of a map, or a story on the map of all that was walked.
+public sealed class Square : Component
+{
+    const string Folder = "ui/journey/";
+    const float JumpHeight = 24, JumpTime = 0.3f, PulseTime = 2;
+
+    static readonly string[] Pictures = ["start", "scout", "reward", "reward-opened", "match", "event", "unknown", "ending", "next", "blank"];
+
+    [Layout] readonly Button button = null!;
+    [Layout] readonly Image image = null!;
+    [Layout] readonly SceneObject nextMark = null!;
+
+    Tween? pulse;
+
+    public PlayerAdventureSquare? PlayerAdventureSquare { get; private set; }
+    public AdventureChartNode? AdventureChartNode { get; private set; }
+    public Action? ButtonAction { get; set; }
+
+    /// It is still jumping.
+    public bool Loading { get; private set; }
+
+    public int Id => AdventureChartNode?.id ?? PlayerAdventureSquare?.Id ?? 0;
+    public int Column => AdventureChartNode?.line ?? PlayerAdventureSquare?.MasterSquare?.turn ?? 0;
+    public int Row => AdventureChartNode?.orderInLine ?? PlayerAdventureSquare?.MasterSquare?.orderNumber ?? 0;
+
+    /// Only the player can go there next.
+    public bool Interactable { set => button.Interactable = value; }
+
+    protected override void OnCreated() => button.OnOneClick(() => ButtonAction?.Invoke());
+
+    public void Init(PlayerAdventureSquare? square, AdventureChartNode? node)
+    {
+        (PlayerAdventureSquare, AdventureChartNode, ButtonAction, Loading) = (square, node, null, false);
+        PunchScale(false);
+    }
+
+    public void ChangeSprite(SquareSpriteType type) => image.Picture = Picture.Find(Folder + Pictures[(int)type]);
+
+    /// A junction on the map of all that was walked.
+    public void ChangeRouteSprite(int nextRoute) => image.Picture = Picture.Find($"{Folder}page-{nextRoute + 1}");
+
+    /// The pulse of a square that can be the next one.
+    public void PunchScale(bool start)
+    {
+        pulse?.Kill();
+        (pulse, Rect.Scale, nextMark.Active) = (null, Vector2.One, start);
+        if (start) pulse = Rect.PunchScale(new(0.1f), PulseTime, 0).Loop(-1);
+    }
+
+    public void Jump()
+    {
+        Loading = true;
+        Rect.JumpTo(Rect.Position, JumpHeight, 1, JumpTime).Then(() => Loading = false);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quorvin.Scene.OrivelleAdventure.Map;
+
+public enum SquareSpriteType { Start, Scout, Reward, RewardSecond, Match, Event, Unidentified, Fin, Next, Blank }

@@ -1,0 +1,22 @@
+using System.Collections;
+
+namespace Quorvin.Adventure.Operation;
+
+/// The end of a map: an ending, or the next one.
+public sealed class ClearSquareProcessOperation : IMapGameCycleOperation
+{
+    public IEnumerator Play()
+    {
+        var (journey, square, task) = (AdventureManager.I, AdventureManager.I.CurrentAdventureSquare!, new AdventureSquareClearTask());
+        yield return journey.GameCycle.Request(task, () =>
+        {
+            square.IsFinished = true;
+            if (square.EndingId != 0) journey.ClearMap(new(square.EndingId, task.Response!.ending));
+            else
+            {
+                journey.ClearMap(null);
+                journey.SetSquares(task.Response!.next?.squares ?? [], 0);
+            }
+        });
+    }
+}

@@ -1,0 +1,29 @@
+using System.Collections;
+using Quorvin.Dialog;
+
+namespace Quorvin.Adventure.Operation;
+
+/// Lets happen what waits where the company stands. What is done already doesn't happen again.
+public sealed class ExecuteCurrentSquareProcessOperation(HeaderView headerView) : IMapGameCycleOperation
+{
+    public IEnumerator Play()
+    {
+        var square = AdventureManager.I.CurrentAdventureSquare!;
+        if (Process(square.Category) is { } process && (!square.IsFinished || AdventureManager.I.MatchResultInfo != null)) yield return process.Play();
+        else yield return null;
+        Log.Info($"[OA]SquareProcessOperation終了: category={square.Category}");
+    }
+
+    IMapGameCycleOperation? Process(AdventureSquareCategory category) => category switch
+    {
+        AdventureSquareCategory.Event => new EventSquareProcessOperation(),
+        AdventureSquareCategory.Match => new MatchSquareProcessOperation(headerView),
+        AdventureSquareCategory.Scout => new ScoutSquareProcessOperation(),
+        AdventureSquareCategory.Reward => new RewardSquareProcessOperation(),
+        AdventureSquareCategory.Clear => new ClearSquareProcessOperation(),
+        _ => null,
+    };
+
+    /// Steps that show what a square has brought.
+    internal static Wait? ShowRewards(List<AdventureItemInfo> rewards) => rewards.Count == 0 ? null : RewardWithDetailDialog.Ask(rewards.ConvertAll(item => new GiftableReward(item)));
+}

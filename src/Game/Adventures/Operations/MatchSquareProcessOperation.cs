@@ -1,0 +1,39 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Dialog.AdventureMatchEventDialog;
+
+namespace Quorvin.Adventure.Operation;
+
+/// A match. It leads to other screens, and the way back begins here again with its result.
+public sealed class MatchSquareProcessOperation(HeaderView headerView) : IMapGameCycleOperation
+{
+    public IEnumerator Play()
+    {
+        if (AdventureManager.I.MatchResultInfo is { } result) PlayResult(result);
+        else yield return PlayMatch();
+    }
+
+    public static IEnumerator PlayMatch()
+    {
+        var journey = AdventureManager.I;
+        var task = new AdventureEnemyOrderTask();
+        yield return journey.GameCycle.Request(task, () => { });
+        if (task.Response == null) yield break;
+        yield return AdventureMatchEventDialog.Ask(new()
+        {
+            playerTeam = journey.MakeTeam(),
+            matchDetail = task.Response,
+            matchDescription = journey.CurrentAdventureSquare!.MatchDescription,
+        });
+        journey.GameCycle.Halt();
+    }
+
+    void PlayResult(AdventureMatchResultInfo result)
+    {
+        var journey = AdventureManager.I;
+        journey.CurrentAdventureSquare!.IsFinished = true;
+        if (result.isLose && result.resource?.trustPoint < journey.TrustPoint) headerView.ShowMinusEffect();
+        journey.SetResource(result.resource);
+        journey.MatchResultInfo = null;
+    }
+}

@@ -1,0 +1,106 @@
+using Quorvin.Adventure;
+using Quorvin.Dialog;
+using Quorvin.Dialog.AdventureMatchEventDialog;
+using Quorvin.Match;
+using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scene.MatchSetting;
+
+namespace Quorvin.Scene;
+
+/// The company and its opponent face each other.
+[TipsTag("match")]
+[SceneManifest("OrivelleAdventureMatchConfirmation")]
+public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<OrivelleAdventureMatchConfirmationScene, AdventureMatch>
+{
+    const string MusicOfMatch = "bgm_011";
+
+    [Layout] readonly MatchConfirmationTeam playerTeamView = null!, opponentTeamView = null!;
+    [Layout] readonly MatchCommonBg matchCommonBg = null!;
+    [Layout] readonly MatchConfirmationWeather weathers = null!;
+    [Layout] readonly Button orderButton = null!, opponentTeamButton = null!;
+    [Layout] readonly MatchVsButton matchVsButton = null!;
+    [Layout] readonly MatchSettingMenu matchStopSettingMenu = null!;
+
+    AdventureMatch match = new();
+
+    MatchDetail Match => match.MatchDetail!;
+
+    protected override void OnCreated()
+    {
+        orderButton.OnOneClick(OrivelleAdventure.UI.AdventureOrderButton.OpenAdventureOrderScene);
+        opponentTeamButton.OnOneClick(() => EnemyOrderFormationScene.ChangeScene(new(Match.order!, false), SceneOption.Additive));
+        matchVsButton.OnOneClick(() =>
+        {
+            if (PlayBall.HasScripts()) Begin();
+        });
+    }
+
+    protected override void SceneStart(AdventureMatch? adventureMatch)
+    {
+        if (adventureMatch?.MatchDetail?.order == null)
+        {
+            OrivelleAdventureScene.ChangeScene();
+            return;
+        }
+        match = adventureMatch;
+        playerTeamView.InitMember(CreateMyTeam());
+        opponentTeamView.InitMember(Match.GetOpponentMatchConfirmationUser());
+        weathers.Set(Match.weather);
+        matchCommonBg.SetBg(Match.weather, Match.stadiumId);
+        matchVsButton.SetConsumptionResource(0, 0);
+        if (match.RestoreGame) Begin();
+    }
+
+    /// The line-up may have been changed meanwhile.
+    public override void Unmask()
+    {
+        base.Unmask();
+        if (match.MatchDetail != null) playerTeamView.InitMember(CreateMyTeam());
+    }
+
+    MatchConfirmationUser CreateMyTeam()
+    {
+        var (user, team) = (Player.User.User!, AdventureManager.I.MakeTeam());
+        return new()
+        {
+            schoolName = user.schoolName,
+            schoolSuffix = user.schoolSuffix,
+            youthRank = user.youthRank,
+            batFirst = Match.batFirst,
+            captainId = team.CaptainId,
+            teamGradeScore = AdventureMatchEventDialog.StrengthOf(team),
+            characters = AdventureManager.I.MakeMatchConfirmationOrder(),
+        };
+    }
+
+    void Begin()
+    {
+        if (match.RestoreGame && MatchRestoreManager.LoadPlayBallResponseData() is { } stored)
+        {
+            StartMatch(stored);
+            return;
+        }
+        var task = new AdventureSquareMatchPlayBallTask();
+        PlayBall.Ask(task, number => MatchRestoreManager.StoreAdventureMatch(match, Player.Adventure.Current?.EndAt ?? DateTime.MaxValue, number), resumes: match.RestoreGame, then: () => StartMatch(task.ResponseText!));
+    }
+
+    void StartMatch(string response)
+    {
+        var confirmed = new MatchConfirmationScene.Argument
+        {
+            matchType = MatchCommon.MatchType.Adventure, opponent = Match.GetOpponentMatchConfirmationUser(), isPvp = Match.order!.isPvp, stadiumId = Match.stadiumId, weather = Match.weather,
+        };
+        var (own, result) = (CreateMyTeam(), new MatchResultScene.Argument { RestoreGame = match.RestoreGame, OverrideBgmName = MusicOfMatch });
+        MatchConfirmationScene.ResultSetPrevious(confirmed, own.batFirst, result);
+        var game = PlayBall.CreateGame(confirmed, own, result);
+        game.playerTeam.adventureOrder = true;
+        game.stopSetting = matchStopSettingMenu.StopSetting;
+        match.RestoreGame = false;
+        PlayBall.Begin(this, game, response);
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (!ModalScreenManager.I.GetLoadingHandler().Showing && !matchStopSettingMenu.Back()) OrivelleAdventureMapScene.ChangeScene();
+    }
+}

@@ -1,0 +1,54 @@
+using Quorvin.Adventure;
+using Quorvin.Scene.Order;
+
+namespace Quorvin.Dialog.AdventureMatchEventDialog;
+
+/// Another school stands in the way. One can rest first, but not walk past.
+public sealed class AdventureMatchEventDialog : DialogBase<AdventureMatchEventDialog, AdventureMatchEventDialog.Argument, bool>
+{
+    public sealed record Argument
+    {
+        public Model.Team playerTeam = new();
+        public MatchDetail matchDetail = new();
+        public string matchDescription = "";
+    }
+
+    [Layout] readonly CharacterListItemRectangular playerCard = null!, rivalCard = null!;
+    [Layout] readonly TeamEvaluation playerGrade = null!, rivalGrade = null!;
+    [Layout] readonly Text playerName = null!, rivalName = null!, matchRewardText = null!;
+    [Layout] readonly SupportItemButtonUnit supportItemButtonUnit = null!;
+    [Layout] readonly Button matchStartButton = null!, closeButton = null!;
+
+    Argument argument = new();
+
+    protected override void OnCreated()
+    {
+        matchStartButton.OnOneClick(() => OrivelleAdventureMatchConfirmationScene.ChangeScene(new() { MatchDetail = argument.matchDetail }));
+        closeButton.OnOneClick(OnBackEvent);
+    }
+
+    protected override void OnBackEvent() => QuitMapHelper.QuitMap();
+
+    public override void Show(Argument argument)
+    {
+        this.argument = argument;
+        var (own, rival) = (argument.playerTeam, argument.matchDetail.order!);
+        Show(playerCard, own.Characters.Find(cell => cell.id == own.CaptainId)?.Character ?? own.Characters.Find(cell => cell.Guest != null)?.Character);
+        Show(rivalCard, rival.GetCaptain()?.Character);
+        playerGrade.SetImage(StrengthOf(own));
+        rivalGrade.SetImage(rival.teamGradeScore);
+        (playerName.Value, rivalName.Value) = (Player.User.User?.FullSchoolName ?? "", argument.matchDetail.SchoolNameCompletion());
+        matchRewardText.Value = argument.matchDescription;
+        supportItemButtonUnit.Reload();
+    }
+
+    /// The company alone counts, not who helps out.
+    public static int StrengthOf(Model.Team team) => TeamStrength.WithoutBonuses(team.Characters.Where(cell => cell.Guest == null), team.GetCaptainSkills()).Score.TotalScore;
+
+    static void Show(CharacterListItemRectangular card, Character? captain)
+    {
+        if (captain == null) return;
+        card.SetCharacter(captain, skinOn: true);
+        card.SetPositionActive(false);
+    }
+}

@@ -1,0 +1,81 @@
+using Quorvin.Adventure;
+using R3;
+
+namespace Quorvin.Dialog.AdventureScoutEventDialog;
+
+/// Who comes along? First a slip is chosen, then somebody who fits it.
+public sealed class AdventureScoutEventDialog : DialogBase<AdventureScoutEventDialog, AdventureScoutEventDialog.Argument, AdventureScoutInfo>
+{
+    public sealed record Argument
+    {
+        public List<AdventureScoutPolicyContent>? scoutPolicyContents;
+        public List<Character> characterCandidates = [];
+        public List<TeamCharacter> orderCharacters = [];
+        public int scoutCount;
+        public bool firstScout; // before the journey begins
+        public int availablePoint;
+    }
+
+    [Layout] readonly ScoutPolicyView scoutPolicyView = null!;
+    [Layout] readonly CharacterListView characterListView = null!;
+
+    Argument argument = new();
+    int selectedContentId;
+
+    protected override void OnCreated()
+    {
+        (scoutPolicyView.OnSelect, scoutPolicyView.OnClose, scoutPolicyView.OnSkip) = (OnSelectScoutPolicy, QuitMapHelper.QuitMap, OnSkipScout);
+        scoutPolicyView.OnUseSupportItem = () => OnUsedSupportItem(AdventureManager.I.CurrentAdventureSquare?.ScoutPolicyInfo);
+        (characterListView.OnSubmit, characterListView.OnClose) = (CheckSubmitCharacter, ShowScoutPolicyView);
+    }
+
+    public override void Show(Argument argument)
+    {
+        this.argument = argument;
+        if (argument.scoutPolicyContents == null) Close(new AdventureScoutInfo());
+        else ShowScoutPolicyView();
+    }
+
+    void ShowScoutPolicyView()
+    {
+        characterListView.Hide();
+        scoutPolicyView.Show(argument);
+    }
+
+    void OnSelectScoutPolicy(AdventureScoutPolicyContent content)
+    {
+        selectedContentId = content.contentId;
+        scoutPolicyView.Hide();
+        characterListView.Show(content, argument.scoutPolicyContents!.IndexOf(content), argument);
+    }
+
+    void OnUsedSupportItem(List<AdventureScoutPolicyContent>? updatedPolicies)
+    {
+        argument = argument with { scoutPolicyContents = updatedPolicies };
+        ShowScoutPolicyView();
+    }
+
+    void OnSkipScout() => OkCancelDialog.ShowYesNoDialog(Localize.I.Get("Confirm"), Localize.I.Get("OrivelleAdventureScoutEventSkipConfirmDialogDescription"))
+        .Where(yes => yes).Subscribe(_ => Close(new AdventureScoutInfo()));
+
+    // Whoever can't stand beside her goes home: the player hears of it before.
+    void CheckSubmitCharacter(Character character)
+    {
+        var company = argument.orderCharacters.Select(cell => cell.Character).OfType<Character>().ToList();
+        if (company.Exists(mate => !Character.CanCoexistUrWith(mate, character))) Warn("OrivelleAdventureOrderReplaceUrCharacterDialogTitle",
+            $"OrivelleAdventureOrderReplaceUrCharacterDialogDescription{(character.Rarity == RarityEnum.UR ? "OnScoutUR" : "OnScoutNotUR")}");
+        else if (company.Exists(mate => mate.CharacterMaster?.groupId == character.CharacterMaster?.groupId))
+            Warn("OrivelleAdventureOrderReplaceSameCharacterDialogTitle", "OrivelleAdventureOrderReplaceSameCharacterDialogDescription");
+        else Submit();
+
+        void Warn(string title, string words) => OkCancelDialog.ShowYesNoDialog(Localize.I.Get(title), Localize.I.Get(words)).Where(yes => yes).Subscribe(_ => Submit());
+        void Submit() => Close(new AdventureScoutInfo { adventureSquareContentId = selectedContentId, userCharacterId = character.id });
+    }
+
+    /// Back to the slips, and from there to the journey's first screen.
+    protected override void OnBackEvent()
+    {
+        if (characterListView.Object.Active) ShowScoutPolicyView();
+        else QuitMapHelper.QuitMap();
+    }
+}

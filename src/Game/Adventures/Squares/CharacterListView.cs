@@ -1,0 +1,84 @@
+using Quorvin.Adventure;
+using SkiaSharp;
+
+namespace Quorvin.Dialog.AdventureScoutEventDialog;
+
+/// Everybody who fits the slip, and what she would cost.
+public sealed class CharacterListView : Component
+{
+    readonly Dictionary<int, List<Character>> fitting = [];
+
+    [Layout] readonly Text policyText = null!, countText = null!, availablePointText = null!, requirePointText = null!;
+    [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
+    [Layout] readonly CharacterFilterSetting filter = null!;
+    [Layout] readonly CommonHeader commonHeader = null!;
+    [Layout] readonly CharacterNurtureStatus characterNurtureStatus = null!;
+    [Layout] readonly SceneObject emptyObj = null!, orderButtonObj = null!;
+    [Layout] readonly Button submitButton = null!, closeButton = null!;
+    [Layout] readonly SKColor enough, missing;
+
+    AdventureScoutEventDialog.Argument argument = new();
+    AdventureScoutPolicyContent? slip;
+    Character? selected;
+
+    public Action<Character>? OnSubmit { get; set; }
+    public Action? OnClose { get; set; }
+
+    protected override void OnCreated()
+    {
+        filter.OnHeaderOperated += ReloadCharacterGridView;
+        gridViewController.OnNodeButtonClicked = cell =>
+        {
+            if (cell.Model is Character girl && !girl.IsInPractice()) Select(girl);
+        };
+        closeButton.OnOneClick(() => OnClose?.Invoke());
+        commonHeader.CommonBackButton.OverrideBackButtonEvent = () => OnClose?.Invoke();
+        submitButton.OnOneClick(() => OnSubmit?.Invoke(selected!));
+    }
+
+    public void Show(AdventureScoutPolicyContent content, int contentIndex, AdventureScoutEventDialog.Argument argument)
+    {
+        (slip, this.argument) = (content, argument);
+        Object.Active = true;
+        policyText.Value = string.Join(" / ", content.scoutPolicies.Select(policy => policy.PolicyName));
+        orderButtonObj.Active = !argument.firstScout;
+        availablePointText.Value = $"{argument.availablePoint}";
+        filter.SetActive(true);
+        commonHeader.SwitchButton.Object.Active = commonHeader.ThumbnailAttentionButton.Object.Active = true;
+        ReloadCharacterGridView();
+    }
+
+    public void Hide() => Object.Active = false;
+
+    void ReloadCharacterGridView()
+    {
+        if (slip == null) return;
+        if (!fitting.TryGetValue(slip.contentId, out var candidates)) fitting[slip.contentId] = candidates = argument.characterCandidates.FindAll(slip.Fits);
+        var shown = filter.FilterByCurrentConditions(candidates, Position.Index.None);
+        gridViewController.Clear();
+        gridViewController.SetCharacterList([.. shown]);
+        emptyObj.Active = shown.Count == 0;
+        countText.Value = $"{shown.Count}";
+        Select(null);
+    }
+
+    void Select(Character? girl)
+    {
+        selected = girl;
+        characterNurtureStatus.Init();
+        if (girl != null) characterNurtureStatus.SetCharacterinfo(girl);
+        int price = GetRequirePointItemEffectApplied(Manager.Master.AdventureScoutRequirePoint.GetRequirePoint(girl));
+        requirePointText.Value = $"{price}";
+        requirePointText.Colour = price <= argument.availablePoint ? enough : missing;
+        submitButton.Interactable = girl != null && price <= argument.availablePoint;
+    }
+
+    // Cards change hands while the list moves.
+    protected override void OnLateFrame()
+    {
+        foreach (var cell in gridViewController.GetAllCharacterListItems()) cell.IsSelected = selected != null && cell.Model == selected;
+    }
+
+    int GetRequirePointItemEffectApplied(int requirePoint) => !argument.firstScout && AdventureManager.I.CurrentAdventureSquare is { IsItemUsed: true } square
+        && Manager.Master.ItemAdventureSupport.Get(square.UsedItemAdventureSupportId)?.Effect is { } effect ? effect.Discounted(requirePoint) : requirePoint;
+}

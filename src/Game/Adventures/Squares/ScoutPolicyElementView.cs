@@ -1,0 +1,31 @@
+using static Quorvin.Model.Master.AdventureScoutPolicy;
+
+namespace Quorvin.Dialog.AdventureScoutEventDialog;
+
+/// A slip with its conditions.
+public sealed class ScoutPolicyElementView : Component
+{
+    [Layout] readonly Button button = null!;
+    [Layout] readonly List<Text> policyTexts = [];
+    [Layout] readonly PositionMark positionMark = null!;
+    [Layout] readonly ElementMark elementMark = null!;
+    [Layout] readonly RarityPlate rarityPlate = null!;
+    [Layout] readonly SceneObject schoolMark = null!;
+
+    Action? onClick;
+
+    protected override void OnCreated() => button.OnOneClick(() => onClick?.Invoke());
+
+    public void Init(AdventureScoutPolicyContent content, Action<AdventureScoutPolicyContent> onClick)
+    {
+        this.onClick = () => onClick(content);
+        foreach (var (i, text) in policyTexts.Index()) text.Value = content.scoutPolicies.ElementAtOrDefault(i)?.PolicyName ?? "";
+        var first = content.scoutPolicies.FirstOrDefault();
+        var type = first?.Type ?? PolicyType.Unknown;
+        (positionMark.Object.Active, elementMark.Object.Active) = (type == PolicyType.ThumbnailPrimaryPosition, type == PolicyType.Element);
+        (rarityPlate.Object.Active, schoolMark.Active) = (type == PolicyType.BaseRarity, type is PolicyType.SchoolGrade or PolicyType.CharacterProfile);
+        if (positionMark.Object.Active) positionMark.Position = (Position.Index)first!.value;
+        if (elementMark.Object.Active) elementMark.Element = Model.Master.Character.IntToElement(first!.value);
+        if (rarityPlate.Object.Active) rarityPlate.Rarity = (RarityEnum)first!.value;
+    }
+}

@@ -1,0 +1,46 @@
+using Quorvin.Adventure;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Dialog.AdventureScoutEventDialog;
+
+/// The slips from which one is chosen.
+public sealed class ScoutPolicyView : Component
+{
+    const int GuidePages = 4;
+
+    [Layout] readonly List<ScoutPolicyElementView> elementViews = [];
+    [Layout] readonly Text titleText = null!;
+    [Layout] readonly Button closeButton = null!, helpButton = null!, skipButton = null!;
+    [Layout] readonly SceneObject orderButtonObj = null!;
+    [Layout] readonly SupportItemButtonUnit supportItemButtonUnit = null!;
+
+    public Action<AdventureScoutPolicyContent>? OnSelect { get; set; }
+    public Action? OnClose { get; set; }
+    public Action? OnSkip { get; set; }
+    public Action? OnUseSupportItem { set => supportItemButtonUnit.OnUseSupportItem = value; }
+
+    protected override void OnCreated()
+    {
+        closeButton.OnOneClick(() => OnClose?.Invoke());
+        skipButton.OnOneClick(() => OnSkip?.Invoke());
+        helpButton.OnOneClick(() => ShowGuide(true));
+    }
+
+    public void Show(AdventureScoutEventDialog.Argument argument)
+    {
+        Object.Active = true;
+        titleText.Value = argument.firstScout ? Localize.I.Format("OrivelleAdventureFirstScoutTitle", argument.scoutCount) : Localize.I.Get("OrivelleAdventureScoutTitle");
+        foreach (var (i, view) in elementViews.Index())
+        {
+            view.Object.Active = i < argument.scoutPolicyContents!.Count;
+            if (view.Object.Active) view.Init(argument.scoutPolicyContents[i], OnSelect!);
+        }
+        (helpButton.Object.Active, orderButtonObj.Active, supportItemButtonUnit.Object.Active) = (argument.firstScout, !argument.firstScout, !argument.firstScout);
+        if (argument.firstScout) ShowGuide(false);
+        else supportItemButtonUnit.Reload();
+    }
+
+    public void Hide() => Object.Active = false;
+
+    public static void ShowGuide(bool force) => AdventureGuide.Show(TutorialTipsType.AdventureFirstScout, "adventureFirstScout", GuidePages, force);
+}

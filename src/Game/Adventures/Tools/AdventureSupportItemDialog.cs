@@ -1,0 +1,53 @@
+using Quorvin.Adventure;
+
+namespace Quorvin.Dialog;
+
+/// What the company carries. Where something can be used, only that is shown. Answers whether something was.
+public sealed class AdventureSupportItemDialog : DialogBase<AdventureSupportItemDialog, bool, bool>
+{
+    [Layout] readonly RewardWithDetailView rewardWithDetailView = null!;
+    [Layout] readonly Text emptyText = null!;
+    [Layout] readonly Button closeButton = null!, cancelButton = null!, useButton = null!;
+
+    GiftableReward? selectedItem;
+
+    protected override void OnCreated()
+    {
+        rewardWithDetailView.OnSelect = OnSelectItem;
+        closeButton.OnOneClick(() => Close(false));
+        cancelButton.OnOneClick(() => Close(false));
+        useButton.OnOneClick(() => UseItem(selectedItem!));
+    }
+
+    public override void Show(bool canUse)
+    {
+        var square = AdventureManager.I.CurrentAdventureSquare;
+        var shown = AdventureManager.I.Items.Select(item => new GiftableReward(item)).Where(item => !canUse || Manager.Master.ItemAdventureSupport.Get(item.giftableId)?.Effect?.CanUse(square) == true).ToList();
+        emptyText.Value = shown.Count > 0 ? "" : Localize.I.Get(canUse ? "OrivelleAdventureSupportItemEmptyToUse" : "OrivelleAdventureSupportItemEmpty");
+        (closeButton.Object.Active, cancelButton.Object.Active, useButton.Object.Active) = (!canUse, canUse, canUse);
+        useButton.Interactable = false;
+        rewardWithDetailView.Show(shown, isFirstItemSelectOnShow: true);
+    }
+
+    void OnSelectItem(GiftableReward item)
+    {
+        selectedItem = item;
+        useButton.Interactable = true;
+        foreach (var button in rewardWithDetailView.ActiveIconButtons) button.SetSelected(button.Reward == item);
+        rewardWithDetailView.ShowDetail(item);
+    }
+
+    void UseItem(GiftableReward item)
+    {
+        var task = new AdventureSquareItemUseTask(item.giftableId);
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () =>
+            {
+                AdventureManager.I.SetResource(task.Response!.resource);
+                AdventureManager.I.SetCurrentSquareInfo(task.Response.square);
+                Close(true);
+            },
+        });
+    }
+}

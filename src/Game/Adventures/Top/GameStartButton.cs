@@ -1,0 +1,66 @@
+using System.Collections;
+using Quorvin.Adventure;
+using Quorvin.Dialog;
+using Quorvin.Dialog.AdventureSkitEventDialog;
+using R3;
+
+namespace Quorvin.Scene.OrivelleAdventure.UI;
+
+/// Sets out, or goes on with the journey that waits.
+public sealed class GameStartButton : Component
+{
+    [Layout] readonly Button startButton = null!, restartButton = null!;
+    [Layout] readonly Text stageText = null!;
+
+    protected override void OnCreated()
+    {
+        startButton.OnOneClick(() => World.Sequences.Run(StartGame()));
+        restartButton.OnOneClick(OnClickRestartButton);
+    }
+
+    public void Init()
+    {
+        bool playing = Player.Adventure.Current?.isPlaying == true;
+        (startButton.Object.Active, restartButton.Object.Active) = (!playing, playing);
+        var journey = AdventureManager.I;
+        stageText.Value = journey.CurrentState != AdventureState.InPlay ? ""
+            : Localize.I.Format("OrivelleAdventureStatusStageFormat", journey.CurrentAdventureMap.OrderNumber, journey.CurrentAdventureSquare?.MasterSquare?.turn ?? 0);
+    }
+
+    public void OnClickRestartButton() => AdventureRestartConfirmDialog.Ask(0, answer =>
+    {
+        if (answer == AdventureRestartConfirmDialog.CloseType.Restart) RestartGame();
+        if (answer == AdventureRestartConfirmDialog.CloseType.DeletePlayingData) DeletePlayingData();
+    });
+
+    public static void RestartGame()
+    {
+        if (AdventureManager.I.CurrentState == AdventureState.InPlay) OrivelleAdventureMapScene.ChangeScene();
+        else World.Current.Sequences.Run(StartGame());
+    }
+
+    public static void DeletePlayingData() => OkCancelDialog.ShowYesNoDialog(
+        Localize.I.Get("OrivelleAdventureDeletePlayingDataConfirmDialogTitle"), Localize.I.Get("OrivelleAdventureDeletePlayingDataConfirmDialogDescription")).Where(yes => yes).Subscribe(_ =>
+    {
+        var detail = new AdventureDetailTask(Player.Adventure.Current!.adventureId);
+        NetworkManager.I.Connect(new(new AdventureAbortTask(), detail)
+        {
+            OnSuccess = () =>
+            {
+                AdventureManager.I.SetAdventureDetail(detail.ResponseData!);
+                World.Current.Sequences.Run(StartGame());
+            },
+        });
+    });
+
+    /// Packing and the first companions, then the first page of the diary.
+    public static IEnumerator StartGame()
+    {
+        var journey = AdventureManager.I;
+        yield return journey.GameCycle.PlayGameCycle();
+        if (journey.CurrentState != AdventureState.InPlay || OrivelleAdventureScene.CurrentInstance is not { } screen) yield break;
+        screen.ChangeView(new(ViewType.None), false);
+        yield return AdventureSkitEventDialog.Ask(new(Player.Adventure.Current?.MasterAdventure?.prologueId ?? 0));
+        OrivelleAdventureMapScene.ChangeScene();
+    }
+}

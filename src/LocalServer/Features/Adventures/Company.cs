@@ -1,0 +1,97 @@
+using Quorvin.Adventure;
+using Quorvin.Scene.Order;
+using Quorvin.Scene.OrderFormation.Logic;
+
+namespace Quorvin.LocalServer;
+
+/// Who is along on the journey, and where everybody plays.
+static class Company
+{
+    const int Starters = MyOrder.StartingMemberOrderMax;
+
+    /// She takes the place of a townsperson if one suits her. Whoever can't stand beside her goes home, and the first of all leads.
+    public static void Join(Call c, Journey journey, Model.Character girl)
+    {
+        var card = girl.CharacterMaster!;
+        journey.company.RemoveAll(other => c.Save.Cards.Look(other.userCharacterId)?.CharacterMaster is { } mate && !LineUpRules.CanCoexist(card, card.Rarity, [], mate, mate.Rarity, []));
+        var position = PlaceFor(journey, card);
+        journey.company.Add(new()
+        {
+            userCharacterId = girl.id,
+            position = (int)position,
+            battingOrder = position == Position.Index.Bench ? int.MaxValue : Enumerable.Range(1, Starters).First(n => !journey.company.Exists(other => other.battingOrder == n)),
+        });
+        Tidy(journey);
+    }
+
+    static Position.Index PlaceFor(Journey journey, Model.Master.Character card)
+    {
+        bool IsFree(Position.Index position) => !journey.company.Exists(other => other.position == (int)position);
+        if (card.IsPitcher()) return IsFree(Position.Index.Pitcher) ? Position.Index.Pitcher : Position.Index.Bench;
+        var suits = new FielderSuitability(card.fielderSuitabilityId);
+        return Position.FielderIndices.Where(position => suits[position] > 0 && IsFree(position)).OrderByDescending(position => suits[position])
+            .DefaultIfEmpty(Position.Index.Bench).First();
+    }
+
+    /// Who has left the club meanwhile, rests in the reserve room or practises elsewhere.
+    public static void LeaveOutMissing(Call c, Journey journey)
+    {
+        if (journey.company.RemoveAll(girl => !IsAtHome(c, c.Save.Cards.Look(girl.userCharacterId))) > 0) Tidy(journey);
+    }
+
+    public static bool IsAtHome(Call c, Model.Character? girl) => girl?.CharacterMaster is { } card && !card.IsMaterial() && !new ClubLife(c.Save).IsAway(girl);
+
+    // The bench has no gaps, somebody leads, and the pitchers share all jobs.
+    static void Tidy(Journey journey)
+    {
+        int seat = Starters;
+        foreach (var girl in journey.company.Where(girl => girl.position == (int)Position.Index.Bench).OrderBy(girl => girl.battingOrder)) girl.battingOrder = ++seat;
+        if (journey.company.Count > 0 && !journey.company.Exists(girl => girl.isCaptain)) journey.company[0].isCaptain = true;
+        foreach (var cell in SupplementalAutoFill.FillPitcherTurn(new AdventureOrder(journey.company).OrderCharacters))
+            journey.company.Find(girl => girl.userCharacterId == cell.id)!.pitcherTurn = cell.pitcherTurn;
+    }
+
+    /// Another line-up of the same girls.
+    public static void Arrange(Call c, Journey journey, List<AdventureCharacterInfo?> wanted)
+    {
+        var places = wanted.OfType<AdventureCharacterInfo>().ToList();
+        var starters = places.FindAll(girl => girl.position != (int)Position.Index.Bench);
+        Refusal.Unless(places.Select(girl => girl.userCharacterId).Order().SequenceEqual(journey.company.Select(girl => girl.userCharacterId).Order())
+            && starters.TrueForAll(girl => girl.position is >= (int)Position.Index.Pitcher and <= (int)Position.Index.Right && girl.battingOrder is >= 1 and <= Starters)
+            && starters.DistinctBy(girl => girl.position).Count() == starters.Count && starters.DistinctBy(girl => girl.battingOrder).Count() == starters.Count
+            && places.Count(girl => girl.isCaptain) <= 1 && places.TrueForAll(girl => MayStand(c, girl)), Reason.BadLineUp);
+        journey.company = places;
+        Tidy(journey);
+    }
+
+    static bool MayStand(Call c, AdventureCharacterInfo girl) => c.Save.Cards.Look(girl.userCharacterId)?.CharacterMaster is { } card && girl.pitcherTurn is >= 0 and <= 7
+        && LineUpRules.MayStand(card.IsPitcher(), card.IsFielder(), (Position.Index)girl.position, (Position.PitcherTurn)girl.pitcherTurn);
+
+    /// What its members are worth. Whoever helps out counts for nothing.
+    public static int StrengthOf(Call c, Journey journey) => TeamOf(c, new AdventureOrder(journey.company)).teamGradeScore;
+
+    static MatchDetailOrder TeamOf(Call c, AdventureOrder order)
+    {
+        var team = Orders.Of(c.Save, new() { Characters = order.OrderCharacters, CaptainId = order.CaptainId });
+        (team.buddyAchievements, team.emblems) = ([], []);
+        team.teamGradeScore = TeamStrength.WithoutBonuses(team.characters, [.. team.captainSkills.Select(id => new Skill { skillId = id })]).Score.TotalScore;
+        return team;
+    }
+
+    /// As it plays, with those who help out.
+    public static MatchDetailOrder ReadyToPlay(Call c, Journey journey)
+    {
+        var order = new AdventureOrder(journey.company);
+        var cells = SupplementalAutoFill.FillPitcherTurn(order.WithOpenPlaces());
+        var team = TeamOf(c, new(cells.GetValidTeamCharacters(), order.CaptainId));
+        var (town, people) = (Townspeople.TeamOf(c), Townspeople.Of(c));
+        foreach (var cell in cells.Where(cell => cell.id == 0))
+        {
+            var person = town.characters.Find(person => person.position == cell.position)!;
+            (person.id, person.battingOrder, person.pitcherTurn) = (order.IdOf(people.Find(known => known.position == cell.position)!), cell.battingOrder, cell.pitcherTurn);
+            person.isCaptain = false;
+            team.characters.Add(person);
+        }
+        return team;
+    }
+}

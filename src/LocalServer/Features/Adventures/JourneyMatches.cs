@@ -1,0 +1,96 @@
+using Quorvin.Match;
+using Quorvin.Model.Master;
+using static Quorvin.Model.Master.AdventureSupportEffect;
+
+namespace Quorvin.LocalServer;
+
+/// Matches on the way. Whoever breaks one off meets the same opponent again.
+sealed class JourneyMatches : Feature
+{
+    const int ForWin = 8, Otherwise = 3;
+
+    public JourneyMatches()
+    {
+        Get("/adventures/squares/enemy_order", c =>
+        {
+            Journeys.Waiting(c, AdventureSquareCategory.Match);
+            return DetailOf(c, Journeys.Of(c));
+        });
+        Post("/adventures/squares/match", Start);
+        Settles(MatchCommon.MatchType.Adventure, (c, match, outcome) => Settle(c, match, outcome));
+    }
+
+    /// Another school each time. How strong it is depends on the best that ours ever was.
+    public static void Meet(Call c, Journey journey)
+    {
+        journey.strength = Townspeople.BestTeamOf(c) * Journeys.Content(c).value1 / 100;
+        var fresh = c.Content.OtherSchools.All.Where(school => !journey.schools.Contains(school.Id)).OrderBy(school => Math.Abs(school.Strength - journey.strength)).Take(12).ToList();
+        journey.schools.Add(fresh[c.Random.Next(fresh.Count)].Id);
+        journey.seed = c.Random.Next();
+    }
+
+    static MatchDetail DetailOf(Call c, Journey journey)
+    {
+        var (school, lot, known) = (c.Content.OtherSchools.Get(journey.schools[^1])!, new Random(journey.seed), c.Constants.match.weathers);
+        int[] skies = [known.sunny, known.sunny, known.slightlyCloudy, known.rainy, known.stormy];
+        return new()
+        {
+            schoolName = school.Name,
+            schoolSuffix = school.Suffix,
+            batFirst = lot.Next(2) == 0,
+            stadiumId = 2,
+            weather = skies[lot.Next(skies.Length)],
+            calledInning = MatchCommon.CalledStartInning,
+            order = c.Content.OtherSchools.TeamOf(school, journey.strength),
+        };
+    }
+
+    static MatchStart Start(Call c)
+    {
+        var (square, journey) = (Journeys.Waiting(c, AdventureSquareCategory.Match), Journeys.Of(c));
+        var (team, tool) = (Company.ReadyToPlay(c, journey), Journeys.EffectOf(square));
+        var (lot, moods) = (new Random(journey.seed), c.Constants.condition);
+        foreach (var girl in team.characters)
+            girl.condition = tool?.Type switch
+            {
+                EffectType.MatchCharacterCondition => tool.value1,
+                EffectType.MatchCharacterConditionRandom => lot.Next(moods.levelMin, moods.levelMax + 1),
+                _ => girl.condition,
+            };
+        var start = MatchStart.Of(c.Content, DetailOf(c, journey), team, Tactics.Of(c), c.Save.PolicyNote, journey.seed, new()
+        {
+            TeamBonuses = false,
+            AddedSkills = tool?.Type == EffectType.MatchAddSkill ? [tool.value1] : [],
+        });
+        c.Save.PendingMatch = new() { mode = MatchCommon.MatchType.Adventure, id = journey.square, startedAt = c.Now, start = start };
+        if (tool?.Type == EffectType.MatchDefaultTide) c.Save.PendingMatch.Own.tide += c.Save.PendingMatch.Own.tide * tool.value1 / 100;
+        return start;
+    }
+
+    static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome)
+    {
+        var (square, journey) = (Journeys.Waiting(c, AdventureSquareCategory.Match), Journeys.Of(c));
+        Refusal.Unless(match.id == journey.square, Reason.NoPendingMatch);
+        square.isFinished = true;
+        var tool = Journeys.EffectOf(square);
+        var points = new AdventureItemInfo
+        {
+            resourceType = $"{GiftableType.Adventure}::{AdventureResourceType.Point}",
+            amount = !outcome.Won ? Otherwise : tool?.Type == EffectType.MatchAddPoint ? ForWin + tool.value1 : ForWin,
+        };
+        journey.Gain(points);
+        if (outcome.Won) journey.wins++;
+        else if (!outcome.Drawn)
+        {
+            journey.defeats++;
+            if (tool?.Type != EffectType.MatchGuardTrustPoint) journey.resource.trustPoint--;
+        }
+        if (journey.resource.trustPoint <= 0) Arrivals.GiveUp(c, journey);
+        return new()
+        {
+            User = Club.Settled(c),
+            Result = new() { rewards = [points], isClearWinCondition = outcome.Won },
+            AdventureResult = new() { resource = journey.resource },
+        };
+    }
+}

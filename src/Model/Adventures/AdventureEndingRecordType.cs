@@ -1,0 +1,3 @@
+namespace Quorvin.Model;
+
+public enum AdventureEndingRecordType { UnKnown, FirstTime, HighestGradeScore, LowestTeamGradeScore }

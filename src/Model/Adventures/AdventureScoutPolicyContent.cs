@@ -1,0 +1,17 @@
+namespace Quorvin.Model;
+
+/// A scouting slip: whoever meets all its conditions may be invited.
+public sealed class AdventureScoutPolicyContent
+{
+    public readonly int contentId;
+    public readonly List<Master.AdventureScoutPolicy> scoutPolicies = [];
+
+    public AdventureScoutPolicyContent(Master.AdventureSquareContent? content)
+    {
+        if (content == null) return;
+        contentId = content.id;
+        scoutPolicies = [.. new[] { content.value1, content.value2, content.value3 }.Select(Manager.Master.AdventureScoutPolicy.Get).OfType<Master.AdventureScoutPolicy>()];
+    }
+
+    public bool Fits(Character girl) => scoutPolicies.TrueForAll(policy => policy.Fits(girl));
+}

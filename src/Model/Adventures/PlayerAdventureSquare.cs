@@ -1,0 +1,61 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+/// A square of the map, with what is there on this journey.
+public sealed class PlayerAdventureSquare
+{
+    public AdventureSquare? MasterSquare { get; private set; }
+    public AdventureSquareCategory Category { get; private set; }
+    public int[] AdventureSquareContentIds { get; private set; } = [];
+    public int UsedItemAdventureSupportId { get; private set; }
+    public bool IsFinished { get; set; }
+    public List<PlayerAdventureSquare> NextSquareList { get; internal set; } = [];
+
+    public PlayerAdventureSquare(AdventureSquaresInfo info)
+    {
+        MasterSquare = Manager.Master.AdventureSquare.Get(info.adventureSquareId);
+        Read(info);
+    }
+
+    /// Only the place. Nobody knows what is there.
+    public PlayerAdventureSquare(AdventureSquare square) => MasterSquare = square;
+
+    /// The start of a map.
+    public PlayerAdventureSquare(AdventureSquareCategory category, AdventureSquare square)
+    {
+        if (category == AdventureSquareCategory.Start) (Category, MasterSquare) = (category, square);
+    }
+
+    IEnumerable<AdventureSquareContent> Contents => AdventureSquareContentIds.Select(Manager.Master.AdventureSquareContent.Get).OfType<AdventureSquareContent>();
+
+    public int Id => MasterSquare?.id ?? 0;
+    public bool IsItemUsed => UsedItemAdventureSupportId > 0;
+    public int SkitId => ValueOf(AdventureSquareCategory.Event);
+    public int MatchId => ValueOf(AdventureSquareCategory.Match);
+    public int RewardSetGroupId => ValueOf(AdventureSquareCategory.Reward);
+
+    /// 0 where the road leads on to the next map.
+    public int EndingId => ValueOf(AdventureSquareCategory.Clear);
+
+    public string MatchDescription => Contents.FirstOrDefault()?.MatchDescription ?? "";
+
+    public List<AdventureScoutPolicyContent>? ScoutPolicyInfo =>
+        Category == AdventureSquareCategory.Scout ? [.. Contents.Select(content => new AdventureScoutPolicyContent(content))] : null;
+
+    public int[] NextSquareIds => MasterSquare?.NextSquareIdList ?? [];
+
+    /// What the server says of another square is ignored.
+    public void Update(AdventureSquaresInfo info)
+    {
+        if (MasterSquare?.id == info.adventureSquareId) Read(info);
+    }
+
+    void Read(AdventureSquaresInfo info)
+    {
+        Category = System.Enum.TryParse(info.category, true, out AdventureSquareCategory category) ? category : AdventureSquareCategory.Unknown;
+        (AdventureSquareContentIds, UsedItemAdventureSupportId, IsFinished) = (info.adventureSquareContentIds, info.usedItemAdventureSupportId, info.isFinished);
+    }
+
+    int ValueOf(AdventureSquareCategory category) => Category == category && Contents.FirstOrDefault() is { } content ? content.value1 : -1;
+}

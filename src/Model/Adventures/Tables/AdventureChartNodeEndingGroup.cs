@@ -1,0 +1,16 @@
+namespace Quorvin.Model.Master;
+
+/// Endings, each of which reveals the nodes of the group.
+[MasterTable("adventure_chart_node_ending_groups")]
+public class AdventureChartNodeEndingGroup : MasterRecord
+{
+    public int groupId;
+    public int endingId;
+}
+
+public class MasterAdventureChartNodeEndingGroupController : Table<AdventureChartNodeEndingGroup>
+{
+    RowIndex<int, AdventureChartNodeEndingGroup> Groups => field ??= new(this, row => row.groupId);
+
+    public List<int> GetEndingIdsByGroupId(int groupId) => [.. Groups.All(groupId).Select(row => row.endingId)];
+}

@@ -1,0 +1,20 @@
+namespace Quorvin.Model.Master;
+
+[MasterTable("adventure_endings")]
+public class AdventureEnding : MasterRecord
+{
+    const string LabelTemplate = "No.{0}";
+
+    public string title = "";
+    public string description = "";
+    public string hint = ""; // for those who haven't been there
+    public int adventureRewardSetGroupId; // the first time
+    public int shopPoint;
+    public int rarity;
+    public int labelNumber;
+
+    public string Label => string.Format(LabelTemplate, labelNumber);
+    public string UnreleasedLabel => string.Format(LabelTemplate, "  ");
+    public bool HasHint => hint != "";
+    public List<AdventureReward> FirstClearReward => Manager.Master.AdventureRewardSet.GetRewards(adventureRewardSetGroupId);
+}

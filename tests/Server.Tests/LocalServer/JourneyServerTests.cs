@@ -1,0 +1,151 @@
+using System.Text.Json.Nodes;
+using Quorvin.Workbench;
+
+namespace Quorvin.LocalServer;
+
+/// Journeys from the first slip to an ending, as the server keeps them.
+public sealed class JourneyServerTests : SchoolFixture
+{
+    const int Endings = 9, Haruka = 11, Patience = 200, All = int.MaxValue;
+
+    readonly Traveller traveller;
+
+    public JourneyServerTests()
+    {
+        Change(Traveller.School);
+        traveller = new((method, path, body) => player.Send(method, path, body).Text, 1);
+    }
+
+    string Detail => player.Send("GET", "/adventures/1").Text;
+
+    int Try(string path, object? body = null) => player.Send("POST", $"/adventures/{path}", body).Code;
+
+    void Restart() => Change("user", new { });
+
+    [Fact]
+    public void Every_ending_can_be_reached_and_pays_for_the_first_time()
+    {
+        var seen = new HashSet<int>();
+        Assert.NotEqual(0, Try("rewards/ending_complete"));
+        for (int n = 0; n < Patience && seen.Count < Endings; n++)
+        {
+            (traveller.LastMap, traveller.Row, traveller.Enough, traveller.Friend) = Enumerable.Range(1, Endings).First(ending => !seen.Contains(ending)) switch
+            {
+                1 => (1, 0, All, 0),
+                2 => (2, 0, All, 0),
+                3 => (2, 0, 4, 0),
+                4 => (3, 5, All, 0),
+                7 => (3, 5, All, Haruka),
+                5 or 8 => (3, 3, All, 0),
+                _ => (3, 1, All, 0),
+            };
+            traveller.Depart();
+            if (traveller.Travel() is { Ending: not 0 } end) Assert.Equal(seen.Add(end.Ending), end.Result!["endingRewards"]!.AsArray().Count > 0);
+        }
+        Assert.Equal(Endings, seen.Count);
+        Assert.Equal(100, (int)traveller.Detail["endingAchievementRate"]!);
+        Assert.Equal(0, Try("rewards/ending_complete"));
+        Assert.NotEqual(0, Try("rewards/ending_complete"));
+    }
+
+    [Fact]
+    public void It_goes_on_wherever_the_game_was_closed()
+    {
+        traveller.Do("1/support_items", new { itemAdventureSupportIds = Array.Empty<int>() });
+        string cards = Detail;
+        Restart();
+        Assert.Equal(cards, Detail);
+        player.Send("DELETE", "/adventures/delete");
+
+        (traveller.LastMap, int matches) = (1, 0);
+        traveller.Depart();
+        while (true)
+        {
+            string before = Detail;
+            Restart();
+            Assert.Equal(before, Detail);
+            var detail = traveller.Detail;
+            if (Traveller.Waiting(detail) is not { } square)
+            {
+                traveller.Do($"squares/{traveller.Next(detail)}/move");
+                continue;
+            }
+            if ((string)square["category"]! == "Match")
+            {
+                string match = player.Send("POST", "/adventures/squares/match").Text;
+                Restart();
+                Assert.Equal(match, player.Send("POST", "/adventures/squares/match").Text);
+                matches++;
+            }
+            if (traveller.Finish(detail, square).ending != 0) break;
+        }
+        Assert.NotEqual(0, matches);
+        Assert.NotEqual(0, Try("squares/clear"));
+    }
+
+    [Fact]
+    public void It_refuses_what_no_game_would_ask()
+    {
+        Assert.NotEqual(0, Try("1/support_items", new { itemAdventureSupportIds = new[] { 1 } }));     // she has none
+        Assert.NotEqual(0, Try("2/support_items", new { itemAdventureSupportIds = Array.Empty<int>() }));
+        Assert.NotEqual(0, Try("squares/111/move"));
+        traveller.Depart();
+        Assert.NotEqual(0, Try("1/support_items", new { itemAdventureSupportIds = Array.Empty<int>() }));
+        Assert.NotEqual(0, Try("scouts", new { scouts = Array.Empty<object>() }));
+        var detail = traveller.Detail;
+        int next = traveller.Next(detail);
+        Assert.NotEqual(0, Try($"squares/{Traveller.Ways(next)[0]}/move"));     // too far
+        Assert.NotEqual(0, Try("squares/reward"));
+        traveller.Do($"squares/{next}/move");
+        Assert.NotEqual(0, Try($"squares/{Traveller.Ways(next)[0]}/move"));     // the scouting waits
+        Assert.NotEqual(0, Try("squares/scout", new { adventureSquareContentId = 999, userCharacterId = 101 }));
+        Assert.NotEqual(0, Try("squares/use_support_item", new { itemAdventureSupportId = 1 }));
+        Assert.NotEqual(0, Try("squares/match"));
+
+        var company = detail["orderCharacters"]!.AsArray();
+        Assert.Equal(0, Try("order", new { orderCharacters = company }));
+        Assert.NotEqual(0, Try("order", new { orderCharacters = company.Skip(1).Select(girl => girl!.DeepClone()) }));
+        Assert.NotEqual(0, Try("order", new { orderCharacters = company.Select(_ => company[0]!.DeepClone()) }));
+        Assert.NotEqual(0, Try("order", new { orderCharacters = Array.Empty<object>() }));
+    }
+
+    [Fact]
+    public void Who_leaves_the_club_also_leaves_the_journey()
+    {
+        traveller.Depart();
+        JsonNode Company() => traveller.Detail["orderCharacters"]!;
+        ulong[] girls = [.. Company().AsArray().Select(girl => (ulong)girl!["userCharacterId"]!)];
+        ulong gone = girls.Last(girl => girl > 109);
+        Assert.Equal(0, player.Send("PUT", "/characters/sell", new { stuffs = new[] { gone }, materials = Array.Empty<object>() }).Code);
+        Assert.Equal(girls.Where(girl => girl != gone), Company().AsArray().Select(girl => (ulong)girl!["userCharacterId"]!));
+        Assert.Single(Company().AsArray(), girl => (bool)girl!["isCaptain"]!);
+        traveller.Travel();
+    }
+
+    [Fact]
+    public void A_tool_is_bought_once_packed_and_used_once()
+    {
+        Change("adventures", new { shopPoint = 20 });
+        for (int n = 0; n < 2; n++) Assert.Equal(0, player.Send("POST", "/adventures/shop_products/2/create", new { amount = 1 }, version: "again").Code);
+        Assert.Equal(12, (int)traveller.Detail["shopPoint"]!);
+        Assert.NotEqual(0, Try("shop_products/2/create", new { amount = 2 }));
+        Assert.NotEqual(0, Try("shop_products/5/create", new { amount = 1 }));     // from the third day on
+        traveller.Depart(2);
+        traveller.Do($"squares/{traveller.Next(traveller.Detail)}/move");
+        int Slips() => Traveller.Waiting(traveller.Detail)!["adventureSquareContentIds"]!.AsArray().Count;
+        int slips = Slips();
+        Assert.Equal(0, Try("squares/use_support_item", new { itemAdventureSupportId = 2 }));
+        Assert.Equal(slips + 1, Slips());
+        Assert.NotEqual(0, Try("squares/use_support_item", new { itemAdventureSupportId = 2 }));
+    }
+
+    [Fact]
+    public void It_opens_with_rank_26()
+    {
+        Change("user", new { youthRank = 25 });
+        Assert.NotNull(player.Send("GET", "/adventures").Body["adventure"]);
+        Assert.NotEqual(0, player.Send("GET", "/adventures/1").Code);
+        Change("user", new { youthRank = 21 });
+        Assert.Null(player.Send("GET", "/adventures").Body["adventure"]);
+    }
+}

@@ -1,0 +1,219 @@
+using Quorvin.Adventure;
+using Quorvin.Dialog.AdventureMatchEventDialog;
+using Quorvin.Dialog.AdventureScoutEventDialog;
+using Quorvin.Dialog.AdventureSkitEventDialog;
+using Quorvin.Scene;
+using Quorvin.Scene.MyPage;
+using Quorvin.Scene.OrivelleAdventure.Map;
+using Quorvin.Scene.OrivelleAdventure.UI;
+using static Quorvin.MatchRoadTests;
+
+namespace Quorvin;
+
+/// From home to an ending, as somebody plays it.
+public sealed class JourneyRoadTests : IDisposable
+{
+    const int Rank = 26, MostSteps = 40;
+
+    readonly TestGame game = AtHome();
+
+    public JourneyRoadTests()
+    {
+        game.Become("user", new { youthRank = Rank });
+        AskNothing();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    static void AskNothing() => (AdventureSetting.CheckMoveSquare, AdventureSetting.CheckSkitSkip) = (false, false);
+
+    void Wait(float seconds = 1) => game.Host.Seconds(seconds);
+
+    void Tap(string name)
+    {
+        game.Tap(name);
+        Wait();
+    }
+
+    void Escape()
+    {
+        game.Host.Key(Engine.Key.Escape);
+        Wait();
+    }
+
+    T? Look<T>() where T : Component => game.Host.World.Scenes.Find<T>();
+
+    void ReadGuide()
+    {
+        Wait();
+        while (game.Shows<TutorialCommentaryDialog>()) Tap("nextbutton");
+    }
+
+    void EnterFromHome()
+    {
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<MyPageScene>() && Look<AdventureMyPageDisplay>() is { Object.ActiveInTree: true });
+        Wait(2);
+        game.Tap("adventure");
+        game.Until(() => game.Shows<OrivelleAdventureScene>());
+        Wait();
+        if (!Player.Adventure.Current!.isPlaying) Tap("tapToStartButton");
+        ReadGuide();
+    }
+
+    /// With the first girl who fits the first slip.
+    void SetOut()
+    {
+        game.Tap("startButton");
+        for (int n = 0; n < 3; n++)
+        {
+            game.Until(() => game.Shows<AdventureScoutEventDialog>());
+            ReadGuide();
+            Tap("slip1");
+            var cell = Look<AdventureScoutEventDialog>()!.Object.AllInChildren<CharacterListItemRectangular>().First(cell => cell is { Object.ActiveInTree: true, Model: not null });
+            cell.Object.Name = "girl";
+            Tap("girl");
+            Tap("submitButton");
+        }
+        game.Until(() => game.Shows<AdventureSkitEventDialog>());
+        Wait();
+        game.Tap("skipTalkButton");
+        game.Until(() => game.Shows<OrivelleAdventureMapScene>());
+        Wait(2);
+    }
+
+    /// The lowest roads lead home soonest.
+    void Step()
+    {
+        var next = Look<OrivelleAdventureMapScene>()!.Object.AllInChildren<Square>().Where(square => square.Object.Find("nextMark")!.Active).MinBy(square => square.Row);
+        next?.ButtonAction!();
+        Wait(2);
+    }
+
+    [Fact]
+    public void A_journey_leads_from_home_to_an_ending_even_if_the_program_ends_in_a_match()
+    {
+        EnterFromHome();
+        SetOut();
+        bool cameBack = false;
+        for (int step = 0; step < MostSteps && !HasArrived(); step++)
+        {
+            if (game.Shows<AdventureSkitEventDialog>())
+            {
+                Tap("skipTalkButton");
+                if (game.Shows<AdventureSkitEventDialog>()) game.Host.Key(Engine.Key.Digit1);
+                Wait(2);
+                if (game.Shows<AdventureSkitEventDialog>()) Tap("skipTalkButton");
+            }
+            else if (game.Shows<RewardWithDetailDialog>()) Tap("close");
+            else if (game.Shows<AdventureScoutEventDialog>())
+            {
+                Tap("skipButton");
+                Tap("okButton");
+            }
+            else if (game.Shows<AdventureMatchEventDialog>())
+            {
+                game.Tap("matchStartButton");
+                game.Until(() => game.Shows<OrivelleAdventureMatchConfirmationScene>());
+                Wait();
+                game.Tap("targetButton");
+                game.Until(() => game.Shows<MatchAnimationScene>());
+                if (!cameBack)
+                {
+                    ComeBack(game);
+                    GoOn(game);
+                }
+                PlayOn(game, () => Ended(game));
+                game.Tap("touchArea");
+                game.Until(() => game.Shows<MatchResultScene>());
+                TapThrough(game);
+                game.Tap("nextButton");
+                if (!cameBack)
+                {
+                    game.Until(() => game.Shows<MyPageScene>());
+                    AskNothing();
+                    EnterFromHome();
+                    Tap("restartButton");
+                    Look<AdventureRestartConfirmDialog>()!.Object.Find("restartButton")!.Name = "goOn";
+                    game.Tap("goOn");
+                    cameBack = true;
+                }
+                game.Until(() => game.Shows<OrivelleAdventureMapScene>());
+                Wait(2);
+            }
+            else Step();
+        }
+        Assert.True(cameBack);
+        Assert.True(HasArrived());
+        ReadGuide();
+        Wait(2);
+        game.Tap("confirmResultButton");
+        game.Until(() => game.Shows<OrivelleAdventureScene>());
+        Assert.Equal((11, false), (AdventureManager.I.EndingAchievementRate, Player.Adventure.Current!.isPlaying));
+
+        bool HasArrived() => Look<GameClearView>() is { Object.ActiveInTree: true } && !game.Shows<AdventureSkitEventDialog>();
+    }
+
+    /// A look at the line-up costs no companion. Only the way back asks.
+    [Fact]
+    public void A_scouting_begins_again_after_a_look_at_the_line_up()
+    {
+        EnterFromHome();
+        SetOut();
+        game.Tap("orderButton");
+        game.Until(() => game.Shows<OrivelleAdventureOrderScene>());
+        Wait();
+        Tap("captainButton");
+        Escape();
+        Tap("orderConfirmButton");
+        Wait(2);
+        Escape();
+        game.Until(() => game.Shows<OrivelleAdventureMapScene>());
+        Step();
+        game.Until(() => game.Shows<AdventureScoutEventDialog>());
+        Wait();
+        game.Tap("orderButton");
+        game.Until(() => game.Shows<OrivelleAdventureOrderScene>());
+        Wait();
+        Escape();
+        game.Until(() => game.Shows<AdventureScoutEventDialog>());
+        Wait();
+        Escape();
+        Tap("cancelButton");
+        Assert.True(game.Shows<AdventureScoutEventDialog>());
+        Tap("skipButton");
+        Tap("okButton");
+        Assert.True(game.Shows<OrivelleAdventureMapScene>());
+        Assert.Equal(3, AdventureManager.I.AdventureOrder.OrderCharacters.Count);
+    }
+
+    [Fact]
+    public void Album_chart_and_stall_open_from_the_cover()
+    {
+        game.Become("adventures", new
+        {
+            shopPoint = 20,
+            endings = new Dictionary<string, object> { ["5"] = new { count = 2, records = new[] { new { recordType = "FirstTime", clearedAt = 1743900000, gradeScore = 710, teamGradeScore = 9000 } } } },
+        });
+        EnterFromHome();
+        Tap("albumButton");
+        Tap("b5");
+        Assert.True(Look<AlbumDetailView>() is { Object.ActiveInTree: true });
+        Escape();
+        Escape();
+        Tap("mapButton");
+        Assert.True(Look<ChartCheckView>() is { Object.ActiveInTree: true });
+        Escape();
+        Tap("shopButton");
+        var goods = Look<AdventureShopDialog>()!.Object.AllInChildren<AdventureShopItemButton>()[0].Object;
+        goods.Find("button")!.Name = "firstTool";
+        Tap("firstTool");
+        Tap("purchaseButton");
+        Tap("okButton");
+        Tap("okButton");
+        Assert.Equal(14, AdventureManager.I.ShopPoint);
+        Tap("close");
+        game.Tap("startButton");
+        game.Until(() => game.Shows<AdventureSupportItemToBringDialog>());
+    }
+}

@@ -1,0 +1,147 @@
+using System.Text.Json.Nodes;
+using Quorvin.LocalServer;
+using Quorvin.Manager;
+using Quorvin.Model;
+
+namespace Quorvin.Workbench;
+
+/// Takes a school through journeys as the game would, and decides by lot where it doesn't matter to her.
+sealed class Traveller(Func<string, string, object?, string> ask, int seed)
+{
+    const int Slowest = 100, NoEnding = 400, Home = 2, Onward = 4;
+
+    static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
+
+    readonly Random lot = new(seed);
+
+    /// The row in which she would like to arrive; any with 0.
+    public int Row { get; set; }
+
+    /// From which map she goes home.
+    public int LastMap { get; set; } = 3;
+
+    /// With how many companions she is content.
+    public int Enough { get; set; } = int.MaxValue;
+
+    /// Whom she takes along whenever she can.
+    public int Friend { get; set; }
+
+    public int Matches { get; private set; }
+
+    JsonNode Ask(string method, string path, object? body = null) => JsonNode.Parse(ask(method, path, body))!;
+
+    public JsonNode Detail => Ask("GET", "/adventures/1");
+
+    public JsonNode Do(string path, object? body = null)
+    {
+        string answer = ask("POST", $"/adventures/{path}", body);
+        var read = JsonNode.Parse(answer == "" ? "{}" : answer)!;
+        return read["error"] == null ? read : throw new InvalidOperationException($"{path}: {answer}");
+    }
+
+    public void Depart(params int[] tools)
+    {
+        var start = Do("1/support_items", new { itemAdventureSupportIds = tools });
+        var (points, taken) = ((int)start["resource"]!["point"]!, new List<ulong>());
+        Do("scouts", new { scouts = start["firstScouts"]!.AsArray().Select(offer => Choose(offer!["adventureSquareContentIds"]!, ref points, taken)).ToArray() });
+    }
+
+    /// Her friend, else whoever is best for half of the points.
+    object Choose(JsonNode slips, ref int points, List<ulong> taken)
+    {
+        int left = points;
+        var girls = GameJson.Read<PlayerCharacter>(ask("GET", "/characters", null))!.characters!;
+        using var rules = Content.Rules.Consult();
+        var found = from slip in slips.AsArray().Select(id => (int)id!)
+                    let policy = new AdventureScoutPolicyContent(Master.AdventureSquareContent.Get(slip))
+                    from girl in girls
+                    let price = Master.AdventureScoutRequirePoint.GetRequirePoint(girl)
+                    let isFriend = girl.CharacterProfileId == Friend
+                    where taken.Count < Enough && !taken.Contains(girl.id) && policy.Fits(girl) && price <= (isFriend ? left : left / 2 + 1)
+                    orderby isFriend descending, girl.Rarity descending, girl.level descending
+                    select (slip, girl.id, price);
+        if (found.FirstOrDefault() is not { id: not 0 } best) return new { adventureSquareContentId = 0, userCharacterId = 0UL };
+        points -= best.price;
+        taken.Add(best.id);
+        return new { adventureSquareContentId = best.slip, userCharacterId = best.id };
+    }
+
+    /// Goes on until the journey is over, and says how: with which ending, or with none.
+    public (int Ending, JsonNode? Result, JsonNode Last) Travel()
+    {
+        Matches = 0;
+        var before = Detail;
+        for (int step = 0; step < Slowest; step++)
+        {
+            var detail = Detail;
+            if ((string)detail["state"]! == "support_item") return (0, null, before);
+            before = detail;
+            if (Waiting(detail) is not { } square)
+            {
+                Do($"squares/{Next(detail)}/move");
+                continue;
+            }
+            if (Finish(detail, square) is { ending: not 0 } end) return (end.ending, end.result, detail);
+        }
+        throw new InvalidOperationException("The journey never ends.");
+    }
+
+    /// Where something is still to be done.
+    public static JsonNode? Waiting(JsonNode detail) =>
+        detail["squares"]!.AsArray().FirstOrDefault(square => (int)square!["adventureSquareId"]! == (int)detail["currentAdventureSquareId"]! && !(bool)square["isFinished"]!);
+
+    /// Does what the square asks for.
+    public (int ending, JsonNode? result) Finish(JsonNode detail, JsonNode square)
+    {
+        var content = square["adventureSquareContentIds"]!;
+        switch ((string)square["category"]!)
+        {
+            case "Event": Do("squares/event", new { adventureSquareEventChoiceId = (int)content[0]! * 10 + lot.Next(3) }); break;
+            case "Reward": Do("squares/reward"); break;
+            case "Scout":
+                int points = (int)detail["resource"]!["point"]!;
+                Do("squares/scout", Choose(content, ref points, [.. detail["orderCharacters"]!.AsArray().Select(girl => (ulong)girl!["userCharacterId"]!)]));
+                break;
+            case "Match": Play(); break;
+            case "Clear": return ((int)content[0]! - NoEnding, Do("squares/clear")["ending"]);
+        }
+        return default;
+    }
+
+    /// The square that leads to where she would like to arrive.
+    public int Next(JsonNode detail)
+    {
+        int here = (int)detail["currentAdventureSquareId"]!;
+        int[] next = here == 0 ? [.. detail["squares"]!.AsArray().Select(square => (int)square!["adventureSquareId"]!).Where(id => Column(id) == 1)] : Ways(here);
+        lot.Shuffle(next);
+        int map = next[0] / 100, row = map == 3 ? Row : map == LastMap ? Home : Onward;
+        return row == 0 ? next[0] : next.MinBy(id => Math.Abs(id % 10 - row));
+    }
+
+    static int Column(int square) => square / 10 % 10;
+
+    public static int[] Ways(int square)
+    {
+        using var rules = Content.Rules.Consult();
+        return [.. Master.AdventureSquareRoute.GetDestinationListBySquareId(square)];
+    }
+
+    public JsonNode Play()
+    {
+        Matches++;
+        Ask("GET", "/adventures/squares/enemy_order");
+        Do("squares/match");
+        return Ask("POST", "/match/gameset", new { operationHistory = "" });
+    }
+
+    /// A school of rank 26, whose girls are better than those of a new one. The first nine play, in the order of their positions.
+    public static (string Record, object Members)[] School
+    {
+        get
+        {
+            int[] cards = [1150023, 1030023, 1180023, 1210023, 1060023, 1110023, 1090023, 1080023, 1140012, 1450023, 1010023, 1550023, 1250012, 1390012, 1030012, 1060012, 1080012, 1090012, 1100012, 1200012, 1240012, 1270012, 1290012, 1300012];
+            return [("user", new { youthRank = 26 }), .. cards.Select((card, n) => ($"card/{101 + n:D10}", (object)new { id = 101 + n, characterId = card, level = 45, condition = 3 })),
+                ("order", new { captainId = 101, characters = Enumerable.Range(1, 9).Select(n => new { id = 100 + n, battingOrder = n, position = n, pitcherTurn = n == 1 ? 7 : 0 }) })];
+        }
+    }
+}
