@@ -15,8 +15,6 @@ sealed class Closed : Feature
         Empty<PlayerDrill>("/drills");
         Post("/drills", _ => new PlayerDrill());
 
-        Lists("/quests", "quests");
-        Lists("/quests/flag", "flags");
         Lists("/broadcasts", "broadcasts");
         Lists("/collecting_mobilisations");
         Lists("/team_contests");

@@ -1,0 +1,128 @@
+using System.Collections;
+using Quorvin.Dirarorev;
+using Quorvin.Scene;
+using SpotCharacterData = Quorvin.TownMap.CharacterAllocator.SpotCharacterData;
+
+namespace Quorvin.TownMap;
+
+/// A place in town, with those who are there and the ways that lead on.
+public sealed class SpotDetail : Component
+{
+    const string TownMapBGM = "bgm_042";
+
+    [Layout] readonly SimpleBGController place = null!;
+    [Layout] readonly SceneObject characterFrame = null!, characters = null!, touchPrevent = null!;
+    [Layout] readonly SpotCharacterIcon characterIconOrigin = null!;
+    [Layout] readonly SpotSelectView spotSelectView = null!;
+    [Layout] readonly QuestDetailView questDetailView = null!;
+    [Layout] readonly LimitedTransitionController limitedTransitions = null!;
+
+    QuestStepPlayer errands = null!;
+    Sequence? errand;
+    IReadOnlyList<SpotCharacterData> people = [];
+
+    /// Null while the map is seen.
+    public TownMapSpotData? Spot { get; private set; }
+
+    /// The player has come to a place, or back to the map.
+    public Action<TownMapSpotData?>? Moved { get; set; }
+
+    // An errand ends before others come.
+    IReadOnlyList<SpotCharacterData> PeopleNow => Spot == null ? [] : touchPrevent.Active ? people : TownManager.GetSpotCharacterData(Spot.id);
+
+    protected override void OnCreated()
+    {
+        errands = new(questDetailView, () =>
+        {
+            touchPrevent.Active = true;
+            characterFrame.Active = false;
+            spotSelectView.Hide();
+        });
+        Watch(() => PeopleNow, ShowSpotCharacter);
+        Watch(() => CharacterAllocator.CurrentTimePeriod, time => place.SetTimeSlot(time.Light));
+    }
+
+    public void Show(TownMapSpotData spot)
+    {
+        if (!touchPrevent.Active) Run(MoveTo(spot));
+    }
+
+    /// What the back key does here.
+    public void Cancel()
+    {
+        if (touchPrevent.Active) return;
+        if (questDetailView.Asks) questDetailView.Cancel();
+        else spotSelectView.Cancel();
+    }
+
+    /// <param name="next">Null for the map.</param>
+    IEnumerator MoveTo(TownMapSpotData? next)
+    {
+        touchPrevent.Active = true;
+        errand?.Stop();
+        yield return limitedTransitions.StartLimitedAnimation(Spot?.id ?? 0, next?.id ?? 0);
+        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.MapTransition);
+        yield return cover.WaitForShown();
+        limitedTransitions.SetActiveAll(false);
+        questDetailView.Hide();
+        spotSelectView.Hide();
+        Spot = next;
+        touchPrevent.Active = false;
+        place.Object.Active = next != null;
+        Moved?.Invoke(next);
+        if (next != null) Open();
+        else AudioManager.I.PlayBgm(TownMapBGM, isLoop: true, fade: false);
+    }
+
+    void Open()
+    {
+        place.Place = Spot!.picture;
+        ShowSpotCharacter(PeopleNow);
+        Ask();
+    }
+
+    void Ask() => spotSelectView.Show(Spot!, TransferSpot);
+
+    void TransferSpot(TownMapSpotData? next)
+    {
+        if (next?.transferSpot != SpotTransferType.AnotherScene)
+        {
+            Run(MoveTo(next));
+            return;
+        }
+        // It may be closed, and the player comes back here.
+        Ask();
+        SceneUtility.ChangeSceneByPath(next.transferSpotPath);
+    }
+
+    void ShowSpotCharacter(IReadOnlyList<SpotCharacterData> now)
+    {
+        people = now;
+        if (!touchPrevent.Active && questDetailView.Asks) questDetailView.Cancel();
+        characters.DestroyChildren();
+        characterFrame.Active = people.Count > 0;
+        foreach (var somebody in people)
+        {
+            var icon = characterIconOrigin.Object.Copy<SpotCharacterIcon>(characters);
+            if (somebody.QuestStep is { } step) icon.SetQuest(step, () => Begin(step));
+            else icon.SetMobSerif(somebody.MobSerif!);
+        }
+    }
+
+    // Another girl may be chosen while the first one's panel still asks.
+    void Begin(Model.Master.QuestStep step)
+    {
+        if (touchPrevent.Active) return;
+        errand?.Stop();
+        errand = Run(Play(step));
+    }
+
+    IEnumerator Play(Model.Master.QuestStep step)
+    {
+        yield return errands.Play(step);
+        if (!touchPrevent.Active) yield break;
+        touchPrevent.Active = false;
+        AudioManager.I.PlayBgm(TownMapBGM, isLoop: true, fade: false);
+        Open();
+    }
+}
