@@ -69,6 +69,11 @@ static class Stage
             World.Current.Sequences.Run(Album.Enter(Number(girl)));
             return;
         }
+        if (name.StartsWith("Town "))
+        {
+            World.Current.Sequences.Run(TownSheet.Enter(name["Town ".Length..]));
+            return;
+        }
         if (name.Split(' ') is ["Home", var rank])
         {
             World.Current.Sequences.Run(HomeSheet.Enter(Number(rank)));

@@ -8,17 +8,21 @@ public sealed class SpotCharacterIcon : Component
 {
     const float BubbleSeconds = 0.2f, TalkSeconds = 3;
 
-    /// Whose bubble lies above the others.
+    /// Only one girl at a time has room for her words.
     static readonly PerWorld<SpotCharacterIcon?> TopIcon = new(() => null);
 
     [Layout] readonly Image characterIcon = null!;
-    [Layout] readonly SceneObject questIcon = null!, highlightQuestIcon = null!, messagePop = null!;
+    [Layout] readonly SceneObject questIcon = null!, highlightQuestIcon = null!, messagePop = null!, words = null!, covered = null!;
     [Layout] readonly Text mobSerifText = null!;
 
     Action? selectAction;
     Sequence? talk;
 
-    protected override void OnCreated() => Get<Button>().OnOneClick(() => selectAction?.Invoke());
+    protected override void OnCreated()
+    {
+        Get<Button>().OnOneClick(() => selectAction?.Invoke());
+        Watch(() => TopIcon.Value == this, top => (words.Active, covered.Active) = (top, !top));
+    }
 
     public void SetQuest(QuestStep step, Action selected)
     {
@@ -53,6 +57,4 @@ public sealed class SpotCharacterIcon : Component
         yield return Wait.Seconds(TalkSeconds);
         messagePop.Active = false;
     }
-
-    protected override void OnFrame() => messagePop.Get<Canvas>()!.Order = TopIcon.Value == this ? 10 : 9;
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Dirarorev;
 using Quorvin.Scene;
+using Quorvin.WanderingSpace;
 using SpotCharacterData = Quorvin.TownMap.CharacterAllocator.SpotCharacterData;
 
 namespace Quorvin.TownMap;
@@ -11,7 +12,7 @@ public sealed class SpotDetail : Component
     const string TownMapBGM = "bgm_042";
 
     [Layout] readonly SimpleBGController place = null!;
-    [Layout] readonly SceneObject characterFrame = null!, characters = null!, touchPrevent = null!;
+    [Layout] readonly SceneObject characterFrame = null!, characters = null!, roomRoot = null!, touchPrevent = null!;
     [Layout] readonly SpotCharacterIcon characterIconOrigin = null!;
     [Layout] readonly SpotSelectView spotSelectView = null!;
     [Layout] readonly QuestDetailView questDetailView = null!;
@@ -19,6 +20,7 @@ public sealed class SpotDetail : Component
 
     QuestStepPlayer errands = null!;
     Sequence? errand;
+    CharacterWanderingSpace? room;
     IReadOnlyList<SpotCharacterData> people = [];
 
     /// Null while the map is seen.
@@ -39,7 +41,11 @@ public sealed class SpotDetail : Component
             spotSelectView.Hide();
         });
         Watch(() => PeopleNow, ShowSpotCharacter);
-        Watch(() => CharacterAllocator.CurrentTimePeriod, time => place.SetTimeSlot(time.Light));
+        Watch(() => CharacterAllocator.CurrentTimePeriod, time =>
+        {
+            place.SetTimeSlot(time.Light);
+            room?.SetTimeSlot(time.Light);
+        });
     }
 
     public void Show(TownMapSpotData spot)
@@ -69,6 +75,8 @@ public sealed class SpotDetail : Component
         Spot = next;
         touchPrevent.Active = false;
         place.Object.Active = next != null;
+        roomRoot.DestroyChildren();
+        room = null;
         Moved?.Invoke(next);
         if (next != null) Open();
         else AudioManager.I.PlayBgm(TownMapBGM, isLoop: true, fade: false);
@@ -77,6 +85,9 @@ public sealed class SpotDetail : Component
     void Open()
     {
         place.Place = Spot!.picture;
+        roomRoot.DestroyChildren();
+        room = Spot.transferSpot == SpotTransferType.WanderingSpace ? Layouts.Find(Spot.transferSpotPath)?.Copy<CharacterWanderingSpace>(roomRoot) : null;
+        room?.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);
         ShowSpotCharacter(PeopleNow);
         Ask();
     }
@@ -100,7 +111,12 @@ public sealed class SpotDetail : Component
         people = now;
         if (!touchPrevent.Active && questDetailView.Asks) questDetailView.Cancel();
         characters.DestroyChildren();
-        characterFrame.Active = people.Count > 0;
+        characterFrame.Active = people.Count > 0 && room == null;
+        if (room != null)
+        {
+            room.Deploy(people, Begin);
+            return;
+        }
         foreach (var somebody in people)
         {
             var icon = characterIconOrigin.Object.Copy<SpotCharacterIcon>(characters);

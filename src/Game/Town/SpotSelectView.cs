@@ -9,6 +9,7 @@ public sealed class SpotSelectView : SidePanel<TownMapSpotData>
     [Layout] readonly Text title = null!, description = null!;
     [Layout] readonly ScrollView spotRoot = null!;
     [Layout] readonly NextSpotButton spotElementOrigin = null!;
+    [Layout] readonly float heightOfWords, heightOfAll;
 
     public void Show(TownMapSpotData spot, Action<TownMapSpotData?> then)
     {
@@ -31,6 +32,7 @@ public sealed class SpotSelectView : SidePanel<TownMapSpotData>
             if (spot.id == spotId) (selected = button).SetSelecting();
         }
         spotRoot.Object.Active = spots.Exists(spot => spot.id != spotId);
+        Rect.Size = Rect.Size with { Y = spotRoot.Object.Active ? heightOfAll : heightOfWords };
         if (selected == null) return;
         World.Arranger.Rebuild(grid.Object);
         spotRoot.BringIntoSight(selected.Rect);

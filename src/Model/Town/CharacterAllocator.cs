@@ -65,10 +65,13 @@ public sealed class CharacterAllocator
                 .GroupBy(step => step.keyCharacterProfileId).Select(girl => girl.MaxBy(step => step.questId)!)
                 .GroupBy(step => step.positionId == 0 ? -step.id : step.positionId).Select(position => new SpotCharacterData(position.First())),
         ];
-        var others = AllocatorData.GetByTime(CurrentTimePeriod).GetBySpot(spotId).CharacterIds.Select(MobSerifLibrary.GetById).OfType<MobSerif>()
-            .Where(line => !questSteps.Any(step => step.keyCharacterProfileId == line.profileId));
-        return [.. others.Take(MaxCountInOneSpot - errands.Count).Select(line => new SpotCharacterData(line)), .. errands];
+        return [.. GetMobSerifs(spotId, questSteps).Take(MaxCountInOneSpot - errands.Count), .. errands];
     }
+
+    /// Those who only have something to say.
+    public IEnumerable<SpotCharacterData> GetMobSerifs(int spotId, IReadOnlyList<QuestStep> questSteps) =>
+        AllocatorData.GetByTime(CurrentTimePeriod).GetBySpot(spotId).CharacterIds.Select(MobSerifLibrary.GetById).OfType<MobSerif>()
+            .Where(line => !questSteps.Any(step => step.keyCharacterProfileId == line.profileId)).Select(line => new SpotCharacterData(line));
 
     /// Where a girl can be met at that time: with the errand that the player is on, or those that can begin, of which each place has its oldest; and by chance.
     public List<SpotCharacterData> GetSpotCharacterDataByProfileId(int profileId, TimePeriod timePeriod)
@@ -99,6 +102,10 @@ public sealed class CharacterAllocator
         public QuestStep? QuestStep { get; }
         public MobSerif? MobSerif { get; }
 
+        public int ProfileId => QuestStep?.keyCharacterProfileId ?? MobSerif!.profileId;
+        public int PositionId => QuestStep?.positionId ?? MobSerif!.positionId;
+        public int Motion => QuestStep?.motion ?? MobSerif!.motion;
+        public int Costume => QuestStep?.costumeId ?? MobSerif!.costume;
         public TownMapSpotData? SpotData => QuestStep?.SpotData ?? MobSerif?.SpotData;
     }
 }
