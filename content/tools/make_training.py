@@ -22,6 +22,7 @@ SECTIONS, DAYS = [1, 3, 4, 5], [10, 6, 7, 7]
 STAY = [8, 9, 10, 10]
 STORY_SHOP = {1: [], 2: [304, 306], 3: [304, 306], 4: [312, 307]}
 SNACKS = 6
+HELP_PAGES = 470                        # those of the landmarks follow
 HOMEWORK_DAYS = [5, 5, 4, 3]
 HOMEWORKS = [[], [1, 3], [1, 2, 4], [1, 2, 3, 4, 5]]
 REQUIRED_INTIMACY = [[25, 30, 35], [25, 30, 35], [35, 40, 45], [40, 45, 50]]
@@ -234,7 +235,7 @@ def build_sections(texts, story, difficulty, episode, titles, months, captain):
             add("SuccessMatchCondition", section * 10 + k, conditionGroup=section, requireTeamGradeScore=score, requireBondsEvidencePower=power, requireBondsEvidenceSpeed=speed, requireBondsEvidenceTechnique=technique)
         for picture, rule, mark_ja, mark_en, places in texts["landmarks"]:
             if f"{story}.{number}" in places.split():
-                add("SuccessLandmark", section, {"title": mark_en}, sectionId=section, title=mark_ja, landmark=rule, imageId=int(picture), helpId=0)
+                add("SuccessLandmark", section, {"title": mark_en}, sectionId=section, title=mark_ja, landmark=rule, imageId=int(picture), helpId=HELP_PAGES + int(picture))
 
 
 def build_levels(texts, difficulty, profile, colour):

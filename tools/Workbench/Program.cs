@@ -19,6 +19,7 @@ try
     switch (args.Where(a => a != "--english").ToArray())
     {
         case ["picture", var name, var file, .. var taps]: Stage.Draw(name, file, taps); return 0;
+        case ["film", var name, var folder, var seconds, .. var taps] when taps.Length > 0: Stage.Film(name, folder, float.Parse(seconds, CultureInfo.InvariantCulture), taps); return 0;
         case ["cards", var file, var width]: Gallery.DrawPlayers(file, NumberAt([width], 0, 0), CardView.Card); return 0;
         case ["cards", var file, var width, "Training"]: Gallery.DrawTraining(file, NumberAt([width], 0, 0)); return 0;
         case ["cards", var file, var width, var view]: Gallery.DrawPlayers(file, NumberAt([width], 0, 0), Enum.Parse<CardView>(view)); return 0;
@@ -55,7 +56,10 @@ Console.WriteLine("""
                                         "Result main" is the result of a match; a wrong name lists all; "Meeting RIVAL" is the screen before one;
                                         "Steps NUMBER" is the map of the year with so many chapters open;
                                         "Stages NUMBER" is that of the first chapter with so many games won;
+                                        "Training STATE" is the card table after so many hands, or with a "Special" practice or the "Entry" of one, a "Task", "Homework" or an "Action"; give it 5 seconds;
+                                        "Run STORY" is a whole run of the story training from its first day, such as 21; give it 14 seconds;
                                         "Trust NUMBER" is the trust board of that girl;
+                                        "League SET" is the fourth match of that set;
                                         "Album NUMBER" is the page of that girl, "Album 0" are all girls, "Album -1" the notes about them; give them 6 seconds;
                                         "Home RANK" is home as if all modes opened at that school rank, with 1 all that can be on hangs there; give it 14 seconds;
                                         "Report RIVAL" is what the scout says of her school;
@@ -65,6 +69,7 @@ Console.WriteLine("""
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
                                         "Marks" all small marks, "LineUp" a drag over the field, "Tactics" the board of a school half way,
                                         "Circles" the circles of friends in its team, "Crests" a full ring of crests
+    film NAME FOLDER SECONDS BUTTON...  the same, with ten small pictures for each second after the last tap
     cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"; or "Training", those of the story training
     show NAME                           shows it in a window and follows its files while they are edited
     practice                            plays the game with a neighbour who always has time for a practice match

@@ -4,6 +4,7 @@ using Quorvin.Engine;
 using Quorvin.GUI;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Workbench.Baseball;
+using Quorvin.Workbench.Training;
 
 namespace Quorvin.Workbench;
 
@@ -17,6 +18,7 @@ static class Stage
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
+        ["League"] = (set, _) => LeagueSet.Enter(Number(set)),
         ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
         ["Newcomers"] = (theme, _) => Newcomers.Enter(Number(theme)),
         ["Pairs"] = (page, _) => PairAlbum.Enter(page),
@@ -27,10 +29,26 @@ static class Stage
         ["Stages"] = (won, _) => StageMap.Enter(Number(won)),
         ["Stamps"] = (panel, _) => Stamps.Enter(Number(panel)),
         ["Steps"] = (open, _) => YearMap.Enter(Number(open)),
+        ["Training"] = CardTable.Enter,
         ["Trust"] = (girl, _) => TrustRoad.Enter(Number(girl)),
     };
 
-    public static void Draw(string name, string file, string[] taps)
+    /// Ten pictures for each second that follows the last tap.
+    public static void Film(string name, string folder, float seconds, string[] taps)
+    {
+        var host = Play(name, taps[..^1]);
+        Directory.CreateDirectory(folder);
+        host.Tap(taps[^1]);
+        for (int i = 0; i < seconds * 10; i++)
+        {
+            host.SavePicture(Path.Combine(folder, $"{i:D3}.png"), 0.5f);
+            host.Step(6);
+        }
+    }
+
+    public static void Draw(string name, string file, string[] taps) => Play(name, taps).SavePicture(file);
+
+    static TestHost Play(string name, string[] taps)
     {
         var host = new TestHost();
         Open(name);
@@ -44,7 +62,7 @@ static class Stage
                 host.Seconds(1);
             }
         }
-        host.SavePicture(file);
+        return host;
     }
 
     /// A screen as it is; anything else in the middle of a plain one. A story can read itself, and a match play without stops.
@@ -77,6 +95,11 @@ static class Stage
         if (name.Split(' ') is ["Home", var rank])
         {
             World.Current.Sequences.Run(HomeSheet.Enter(Number(rank)));
+            return;
+        }
+        if (name.Split(' ') is ["Run", var story])
+        {
+            World.Current.Sequences.Run(CardTable.Begin(Number(story)));
             return;
         }
         if (Visits.TryGetValue(name.Split(' ')[0], out var visit))

@@ -1,5 +1,4 @@
-using Quorvin.Match;
-using R3;
+using Quorvin.Dialog;
 
 namespace Quorvin;
 
@@ -24,12 +23,12 @@ public static class LeagueMatchExtensions
         }
 
         /// The season is over: nothing that was open in it goes on.
-        public static void ReturnLeagueTopWithSeasonSwitchMessage() => OkCancelDialog.OpenAsObservable(new()
+        public static void ReturnLeagueTopWithSeasonSwitchMessage() => OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("LeagueMatchSeasonSwitchedWarningTitle"),
             description = Localize.I.Get("LeagueMatchSeasonSwitchedWarningDescription"),
             okButton = OkCancelDialog.ButtonParameter.Ok(),
             cancelButton = null,
-        }).Subscribe(_ => OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.League }));
+        }, _ => LeaguePlace.Go());
     }
 }

@@ -1,12 +1,114 @@
+using System.Collections;
+using Quorvin.Dialog;
+using static Quorvin.Dialog.LeagueMatchRewardDialog;
+
 namespace Quorvin.Scene;
 
-/// What the league makes of a match that has just ended.
+/// What the league makes of a match that has just ended, one dialog after the other. Its status is still that from before the match.
 public static class LeagueMatchResult
 {
-    public static void ShowResult(MatchResultScene.Argument argument, Action onNext)
+    static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
+
+    public static IEnumerator ShowResult(MatchResultScene.Argument argument)
     {
-        // The captain at the end of a set is met only once.
-        if (Player.LeagueMatchStatusController.Data?.IsBoss == false) Player.LeagueMatchOpponentListController.IncrementResult(argument);
-        onNext();
+        if (Player.LeagueMatchStatusController.Data?.LevelMaster == null || argument.Result is not { } won) yield break;
+        // Its set has ended with the month.
+        if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd())
+        {
+            ForgetSet();
+            yield break;
+        }
+        // The captain at the end of a level is met only once.
+        if (!Status.IsBoss) Player.LeagueMatchOpponentListController.IncrementResult(argument);
+        yield return Status.IsVip ? PlayVipLeagueSequence(argument, won) : PlayNormalLeagueSequence(argument, won);
+        if (Status.IsBoss || IsLastMatchAtThisSet() || !Status.IsVip && IsSetClearFailed(argument.IsVictory)) ForgetSet();
+    }
+
+    /// The next one has other opponents, and others wait for them.
+    static void ForgetSet()
+    {
+        Player.LeagueMatchOpponentListController.Set(null);
+        LeagueMatchCrowd.Delete();
+    }
+
+    static IEnumerator PlayNormalLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won)
+    {
+        if (!Status.IsBoss)
+        {
+            if (IsSetClearSucceeded(argument.IsVictory)) yield return LeagueMatchSetClearSucceededDialog.Ask();
+            else if (IsSetClearFailed(argument.IsVictory)) yield return LeagueMatchSetClearFailedDialog.Ask();
+            yield return ShowReward(LeagueMatchRewardType.SetClearSucceeded, won.setClearRewards);
+        }
+        yield return ShowDailyReward(won);
+        if (!Status.IsBoss) yield return ShowTotalResult(won);
+        yield return ShowEpisode(argument);
+    }
+
+    static IEnumerator PlayVipLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won)
+    {
+        var league = argument.LeagueMatchParam;
+        if (Status.IsBoss) yield return ShowReward(LeagueMatchRewardType.BackBossWinning, won.vipBossRewards);
+        else
+        {
+            if (IsLastMatchAtThisSet()) yield return ShowRateGained(league);
+            if (won.vipTopCountRewardEpithetIds.Count > 0) yield return LeagueMatchHonoraryEpithetDialog.Ask(won.vipTopCountRewardEpithetIds);
+            yield return ShowRateAccumulationReword(won);
+            if (league.isVipTopChallengeCleared) yield return VipTopChallengeRewardDialog.Ask(won.vipTopChallengeRewardMedalNum);
+        }
+        yield return ShowDailyReward(won);
+        if (won.vipSetRewards.Count > 0) yield return SetCountRewardDialog.Ask(new(Converted(won.vipSetRewards)));
+        if (!Status.IsBoss) yield return ShowTotalResult(won);
+        yield return ShowEpisode(argument);
+    }
+
+    static bool IsLastMatchAtThisSet() => Status.LevelMaster!.matchCount == Status.set!.matchCount + 1;
+
+    /// Also after a lost last match, when there were enough victories before.
+    static bool IsSetClearSucceeded(bool isVictory) => IsLastMatchAtThisSet() && Status.set!.winCount + (isVictory ? 1 : 0) >= Status.LevelMaster!.clearBorder;
+
+    static bool IsSetClearFailed(bool isVictory) => !isVictory && Status.LevelMaster!.matchCount - Status.LevelMaster.clearBorder < Status.set!.LoseOrDrawCount + 1;
+
+    static List<GiftableReward> Converted(List<MatchReward> rewards) => rewards.ConvertAll(reward => new GiftableReward(reward));
+
+    static IEnumerator ShowReward(LeagueMatchRewardType type, List<MatchReward> rewards, string? description = null)
+    {
+        if (rewards.Count > 0) yield return LeagueMatchRewardDialog.Ask(new(type, Converted(rewards), description));
+    }
+
+    static bool IsPlatinumMedal(MatchReward reward) => reward.giftableId == SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
+
+    static IEnumerator ShowDailyReward(Model.MatchResult won)
+    {
+        if (won.dailyRewards.Count == 0) yield break;
+        if (Player.Mypage.Data?.mypage is { } home) home.icon.isReceivedLeagueMatchDailyReward = true;
+        bool limited = Status.IsVipTop && (won.dailyRewards.Find(IsPlatinumMedal)?.quantity ?? 0) < SharedConstants.I.leagueMatch.vipTopMedal.dailyRewardMedalNum;
+        yield return ShowReward(LeagueMatchRewardType.Participation, won.dailyRewards, limited ? Localize.I.Get("LeagueMatchVipTopMedalLimitDescription") : null);
+    }
+
+    static IEnumerator ShowRateAccumulationReword(Model.MatchResult won)
+    {
+        bool mixed = won.vipRateRewards.Exists(IsPlatinumMedal) && !won.vipRateRewards.TrueForAll(IsPlatinumMedal);
+        return ShowReward(LeagueMatchRewardType.RateGained, won.vipRateRewards, mixed ? Localize.I.Get("LeagueMatchVipTopMedalDirectDescription") : null);
+    }
+
+    static IEnumerator ShowRateGained(MatchResultScene.LeagueMatchPart league)
+    {
+        yield return LeagueMatchRateGainedDialog.Ask(new(Status.vipRate, league.vipRate, league.continuousClearSetBonusRate));
+        if (league.leagueMatchLevelId == Status.leagueMatchLevelId || Master.LeagueMatchLevel.Get(league.leagueMatchLevelId) is not { } reached) yield break;
+        if (reached.level > Status.LevelMaster!.level) yield return LeagueMatchPromotionRewardDialog.Ask(new(reached.level, []));
+        else yield return LeagueMatchClassDownDialog.Ask(reached.level);
+    }
+
+    // Of the level that was played, also when it was left with this match.
+    static IEnumerator ShowTotalResult(Model.MatchResult won)
+    {
+        if (!IsLastMatchAtThisSet() || Status.SetMaster is not { IsLastSetInBlock: true } || won.careerStatistic is not { leagueMatchLevelId: > 0 } statistic) yield break;
+        statistic.leagueMatchLevelId = Status.leagueMatchLevelId;
+        yield return LeagueMatchMVPDialog.Ask(new([statistic], IsLevelEndTiming: true));
+    }
+
+    static IEnumerator ShowEpisode(MatchResultScene.Argument argument)
+    {
+        if (Status.IsBoss ? argument.IsVictory : IsSetClearSucceeded(argument.IsVictory)) yield return LeagueMatchEpisodes.PlayOnce(Status.SetMaster?.ClearEpisode);
     }
 }

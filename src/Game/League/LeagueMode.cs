@@ -13,6 +13,10 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override string Music => Player.LeagueMatchStatusController.Data is { IsBoss: true } ? "bgm_146" : "bgm_144";
 
+    public override string NothingFound => Localize.I.Get("LeagueMatchNothingFound");
+
+    public override string Next => Localize.I.Get("LeagueMatchBack");
+
     public override string? Missing(MatchConfirmationScene.Argument match) => match.argLeague == null ? "arg.argLeague" : null;
 
     public override MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) => match.argLeague?.detailEnemyOrder;
@@ -25,11 +29,13 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
             .Where(yes => yes).Subscribe(_ => start());
     }
 
+    public override void GoBack(MatchConfirmationScene.Argument match) => LeagueMatchScene.Return(afterMatch: false);
+
     public override ApiTask PlayBall(MatchConfirmationScene.Argument match) => new LeagueMatchPlayBallTask();
 
     /// The result counts on from what the set was before the match.
     public override void Resume(MatchRestoreInformation stored) =>
-        NetworkManager.I.Connect(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask(), new LeagueMatchOpponentOrderTask()) { OnSuccess = () => base.Resume(stored) });
+        NetworkManager.I.Connect(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask()) { OnSuccess = () => base.Resume(stored) });
 
     public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result)
     {
@@ -45,6 +51,22 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override IEnumerator ShowResult(MatchResultScene screen, MatchResultScene.Argument result)
     {
-        yield return Wait.For(next => LeagueMatchResult.ShowResult(result, next));
+        var challenge = screen.Part<VipTopChallengeResultDisplay>();
+        challenge.SetChallengeStatus(result.LeagueMatchParam.isVipTopChallengeCleared);
+        yield return LeagueMatchResult.ShowResult(result);
+        challenge.ShowChallengeStatus();
     }
+
+    public override void GoOn(MatchResultScene.Argument result) => LeagueMatchScene.Return(afterMatch: true);
+
+    /// What both teams meet with. A boss is no player.
+    public static MatchConfirmationScene.Argument Match(MatchConfirmationUser opponent, int stadiumId, int weather, MatchDetailOrder? order, ulong opponentUserId = 0) => new()
+    {
+        opponent = opponent,
+        stadiumId = stadiumId,
+        weather = weather,
+        matchType = MatchCommon.MatchType.LeagueMatch,
+        isPvp = order?.isPvp == true,
+        argLeague = new() { opponentUserId = opponentUserId, detailEnemyOrder = order },
+    };
 }

@@ -101,10 +101,8 @@ public class LeagueMatchReceiveRateRewardImmediateTask()
     protected override void UpdateModel()
     {
         int medal = SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
-        if (GetVipRateRewards().SelectMany(row => row.Rewards).FirstOrDefault(reward => reward.giftableId == medal) is not { } reward) return;
-        var kind = Item.GetItemType(reward.giftableType);
-        int held = Player.Item.GetRequireItem(kind, medal).Amount;
-        Player.Item.AddOrUpdateItem(new() { ItemType = kind, ItemId = medal, Amount = held + reward.amount });
+        int earned = GetVipRateRewards().SelectMany(row => row.Rewards).Where(reward => reward.giftableId == medal).Sum(reward => reward.amount);
+        if (earned > 0) Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.Medal, ItemId = medal, Amount = Player.Item.GetRequireItem(ItemType.Medal, medal).Amount + earned });
     }
 }
 

@@ -12,7 +12,7 @@ public sealed class Letters
     public sealed class Letter
     {
         public string name = "";
-        public string text = ""; // {0} is a girl
+        public string text = ""; // {0} is a girl, {1} a number
         public List<MatchReward> presents = [];
 
         /// Comes as soon as the school has this rank, and the game what these missions are about.

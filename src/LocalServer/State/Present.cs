@@ -8,6 +8,7 @@ public sealed class Present
     public int quantity;
     public string letter = ""; // what its sender writes: a name in "presents.json"
     public int person; // the profile of the girl whom the letter names
+    public int number; // that it tells
     public long createdAt; // Unix seconds, as the next
     public long expireAt;
     public long receivedAt;

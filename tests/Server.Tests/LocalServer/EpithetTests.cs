@@ -19,11 +19,11 @@ public sealed class EpithetTests
     [Fact]
     public void Every_title_can_be_earned()
     {
-        const int First = 1, Pairs = 100;
+        const int First = 1;
         int[] festivalGoods = [2, 13];
         var content = new GameContent(GameServer.FindAssets(), "ja");
         var goals = content.Table<EpithetGoal>();
         Assert.DoesNotContain(Unknown, goals.Select(goal => goal.Counter));
-        Assert.Equal(content.Table<Epithet>().Select(title => title.id).Where(id => id < Pairs).Except([First, .. festivalGoods]), goals.Select(goal => goal.id));
+        Assert.Equal(content.Table<Epithet>().Where(title => title.Pair == null).Select(title => title.id).Except([First, .. festivalGoods]), goals.Select(goal => goal.id));
     }
 }

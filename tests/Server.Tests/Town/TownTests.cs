@@ -12,6 +12,8 @@ namespace Quorvin.Town;
 /// A walk through the town of a real school.
 public sealed class TownTests : GameFixture
 {
+    const int Jizo = 45;     // which can be done again at once
+
     public TownTests() => TutorialData.SetTipsDisplayed(Tutorial.TutorialTipsType.TownMap, true);
 
     SpotDetail Detail => game.Host.World.Scenes.Find<SpotDetail>()!;
@@ -31,9 +33,13 @@ public sealed class TownTests : GameFixture
     {
         int place = TownManager.GetSpotCharacterData(step.location).ToList().FindIndex(somebody => somebody.QuestStep == step);
         Assert.True(place >= 0, $"nobody waits with step {step.id}");
-        var girl = Detail.Object.AllInChildren<SpotCharacterIcon>().ElementAtOrDefault(place)?.Object
-            ?? Detail.Object.AllInChildren<SmallFigure>().Find(figure => figure.Person == PersonIds.Of(step.keyCharacterProfileId) && figure.Object.Parent!.Get<WanderingSdCharacter>() != null)!.Object.Parent!;
-        girl.Get<Button>()!.Click();
+        if (Detail.Object.AllInChildren<SpotCharacterIcon>().ElementAtOrDefault(place) is { } face)
+        {
+            face.Object.Name = "wanted";
+            game.Tap("wanted");
+        }
+        // In a room somebody may stand before her.
+        else Detail.Object.AllInChildren<WanderingSdCharacter>().Find(girl => girl.Object.InChildren<SmallFigure>()!.Person == PersonIds.Of(step.keyCharacterProfileId))!.Get<Button>()!.Click();
         if (step.DetailExist) game.Until(() => Panel.Asks);
         game.Host.Seconds(0.5f);
     }
@@ -79,15 +85,13 @@ public sealed class TownTests : GameFixture
         int gems = Gems;
         // The special one lets no other begin that has several steps.
         foreach (var quest in Player.Quest.StartQuests.OrderBy(quest => !quest.IsHighLight).ThenBy(quest => quest.AllSteps.Any(step => step.LoopStep)).ToList())
-            foreach (var step in quest.AllSteps)
-                try { Do(step); }
-                catch (Exception e) { game.Host.SavePicture("/tmp/t/fail.png"); throw new Exception($"step {step.id} {step.Valid} {Panel.Asks} {DialogManager.FrontDialog}", e); }
+            foreach (var step in quest.AllSteps) Do(step);
 
         Assert.Equal(gems + 44 * 6 + 15 + 10, Gems);
-        Assert.Equal("お地蔵さまの日記", Assert.Single(Player.Quest.StartQuests).Title);
+        Assert.Equal(Jizo, Assert.Single(Player.Quest.StartQuests).QuestId);
         Player.Quest.Clear();
         game.Send(new QuestTask());
-        Assert.Equal("お地蔵さまの日記", Assert.Single(Player.Quest.StartQuests).Title);
+        Assert.Equal(Jizo, Assert.Single(Player.Quest.StartQuests).QuestId);
     }
 
     [Fact]

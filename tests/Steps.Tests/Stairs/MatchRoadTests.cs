@@ -16,7 +16,7 @@ public sealed class MatchRoadTests
 {
     const int Fastest = 3 << 13 | 1 << 15;
 
-    static TestGame AtHome()
+    internal static TestGame AtHome()
     {
         var game = TestGame.Ready(whole: true);
         Preferences.SetInt("GamePreference", Fastest);
@@ -26,7 +26,7 @@ public sealed class MatchRoadTests
         return game;
     }
 
-    static void PlayOn(TestGame game, Func<bool> end)
+    internal static void PlayOn(TestGame game, Func<bool> end)
     {
         for (int frame = 0; !end(); frame++)
         {
@@ -38,7 +38,7 @@ public sealed class MatchRoadTests
     }
 
     /// The final score stands there, and the server has answered.
-    static bool Ended(TestGame game) => game.Roots.Select(root => root.Find("touchArea")).Any(found => found?.ActiveInTree == true);
+    internal static bool Ended(TestGame game) => game.Roots.Select(root => root.Find("touchArea")).Any(found => found?.ActiveInTree == true);
 
     /// Step by step, and takes what there is to take.
     static void TapThrough(TestGame game)
@@ -351,7 +351,7 @@ public sealed class MatchRoadTests
     }
 
     /// The program ends, and the player starts it again.
-    static void ComeBack(TestGame game)
+    internal static void ComeBack(TestGame game)
     {
         game.Restart();
         game.Until(() => game.Shows<TitleScene>());
@@ -361,7 +361,7 @@ public sealed class MatchRoadTests
         game.Tap("startButton");
     }
 
-    static void GoOn(TestGame game)
+    internal static void GoOn(TestGame game)
     {
         game.Until(() => game.Shows<OkCancelDialog>());
         game.Host.Seconds(1);

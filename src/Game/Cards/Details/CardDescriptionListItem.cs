@@ -1,3 +1,5 @@
+using Quorvin.SuccessCardGame.UI;
+
 namespace Quorvin.Scene;
 
 /// A practice card: what it does, or the points that it brings.
@@ -5,11 +7,13 @@ public sealed class CardDescriptionListItem : Component
 {
     [Layout] readonly Text title = null!, description = null!, power = null!, technique = null!, speed = null!;
     [Layout] readonly SceneObject statusGroup = null!;
+    [Layout] readonly SuccessCardImage picture = null!;
 
-    public void Set(SuccessPlanningCard card)
+    public void Set(ISuccessPlanningCard card)
     {
-        (title.Value, description.Value) = (card.title, card.description);
-        (power.Value, technique.Value, speed.Value) = ($"{card.pricePointPower}", $"{card.pricePointTechnique}", $"{card.pricePointSpeed}");
+        picture.Init(card, smallCard: true);
+        (title.Value, description.Value) = (card.Title ?? "", card.Description ?? "");
+        (power.Value, technique.Value, speed.Value) = ($"{card.PowerPoint}", $"{card.TechniquePoint}", $"{card.SpeedPoint}");
         (description.Object.Active, statusGroup.Active) = (card.ActionCard, !card.ActionCard);
     }
 }

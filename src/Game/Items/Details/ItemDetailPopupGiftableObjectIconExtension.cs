@@ -4,6 +4,18 @@ namespace Quorvin.GUI;
 
 public static class ItemDetailPopupGiftableObjectIconExtension
 {
+    /// One icon for each reward.
+    public static void ShowAll(this GiftableObjectIcon origin, IEnumerable<GiftableReward> rewards, SceneObject place)
+    {
+        place.DestroyChildren();
+        foreach (var reward in rewards)
+        {
+            var icon = origin.Object.Copy<GiftableObjectIcon>(place);
+            icon.SetGiftItem(reward);
+            icon.RegisterItemDetailPopup();
+        }
+    }
+
     /// Holding the icon tells what it is, as long as it is held. Call it once for each icon.
     public static void RegisterItemDetailPopup(this GiftableObjectIcon target)
     {

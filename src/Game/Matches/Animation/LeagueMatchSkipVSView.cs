@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Stair;
 
@@ -18,14 +19,21 @@ public sealed class LeagueMatchSkipVSView : BaseVsView
     IWait? sdCharaAnimation;
     bool over;
 
-    /// Ends when the captains stand.
-    public IEnumerator PlayIntro()
+    /// From its first pitch to its result. One that is refused has none.
+    public IEnumerator Play(MatchConfirmationScene.Argument match, Data.Game game, MatchDetailOrder? rival, string music, Action refused)
     {
+        SetSchoolName(game.playerTeam.SchoolName, game.rivalTeam.SchoolName);
+        SetTeamGradeScore(game.playerTeam.teamGradeScore, game.rivalTeam.teamGradeScore);
+        SetCaptains(game.playerTeam.GetCaptain()?.PlayerCharacter, (rival?.GetCaptain() ?? rival?.characters.Find(member => member.Character.CharacterMaster != null))?.Character);
         yield return vsEffect.TargetAnimator.WaitFor(VSAnimationIdleName, 1);
+        AudioManager.I.PlayBgm(music, isLoop: true, fade: false);
+        PlaySkipSDCharaAnimation(game.stadiumId);
+        yield return AutoMatchSimulator.Play(match.Mode.PlayBall(match), number => MatchRestoreManager.StoreConfirmationArgument(match, number), refused);
+        if (game.resultArg.Result != null) yield return PlayResultAnimation(game);
     }
 
-    /// Goes on until there is a result.
-    public void PlaySkipSDCharaAnimation(int stadiumId)
+    // Goes on until there is a result.
+    void PlaySkipSDCharaAnimation(int stadiumId)
     {
         sdCharaController.SetBg(stadiumId);
         vsEffect.Replay(MatchAnimationName);
@@ -37,8 +45,8 @@ public sealed class LeagueMatchSkipVSView : BaseVsView
         while (!over) yield return sdCharaController.PlayOnce();
     }
 
-    /// Ends when it has been seen. The small scene that is on comes to its end first.
-    public IEnumerator PlayResultAnimation(Data.Game game)
+    // Ends when it has been seen. The small scene that is on comes to its end first.
+    IEnumerator PlayResultAnimation(Data.Game game)
     {
         over = true;
         yield return sdCharaAnimation;

@@ -43,6 +43,15 @@ public static class PlayBall
         });
     }
 
+    /// For a match that begins at once: the player's team as it is.
+    public static Match.Data.Game CreateGame(MatchConfirmationScene.Argument match)
+    {
+        var (own, result) = (new MatchConfirmationUser(), new MatchResultScene.Argument());
+        own.SetMyOrivelleMatchData(match.opponent!.batFirst);
+        MatchConfirmationScene.ResultSetPrevious(match, own.batFirst, result);
+        return CreateGame(match, own, result);
+    }
+
     /// The match between the player's team and its opponent, with what its result needs from before.
     public static Match.Data.Game CreateGame(MatchConfirmationScene.Argument match, MatchConfirmationUser own, MatchResultScene.Argument result)
     {

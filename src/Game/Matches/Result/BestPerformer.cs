@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Match;
 using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;
@@ -10,13 +11,19 @@ public sealed class BestPerformer : Component
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text caption = null!, nameText = null!, figures = null!;
 
-    public void ShowHeroine(Record record)
+    public void Show(MatchResultScene.Argument match)
+    {
+        if (match.IsVictory && Context.GameData?.Record.GetHeroineList() is [var best, ..]) ShowHeroine(best);
+        else ShowCaptain(Player.Team.Data?.order);
+    }
+
+    void ShowHeroine(Record record)
     {
         Show(record.TeamCharacter, "cheer", "laugh", "MatchResultBestPerformer");
         figures.Value = Localize.I.Format("MatchResultFigures", record.Bats, record.Hits, record.Rbi);
     }
 
-    public void ShowCaptain(Team? team)
+    void ShowCaptain(Team? team)
     {
         Show(team?.Characters.Find(member => member.id == team.CaptainId), "folded", "serious", "MatchResultCaptain");
         figures.Value = Localize.I.Get("MatchResultNextTime");

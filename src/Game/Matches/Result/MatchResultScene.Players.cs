@@ -48,12 +48,6 @@ public sealed partial class MatchResultScene
 
     static List<RecordCalculator.Record> Heroines(Argument argument) => argument.IsVictory ? Context.GameData?.Record.GetHeroineList() ?? [] : [];
 
-    void ShowBest(Argument argument)
-    {
-        if (Heroines(argument) is [var best, ..]) bestPerformer.ShowHeroine(best);
-        else bestPerformer.ShowCaptain(Player.Team.Data?.order);
-    }
-
     IEnumerator ShowPlayers(Argument argument)
     {
         ShowValuation(argument);

@@ -16,11 +16,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     static readonly PerWorld<bool> KeepsMatch = new(() => false);
 
     [Layout] readonly MatchCommonBg matchCommonBg = null!;
-    [Layout] readonly WinOrLoseComponent winOrLoseComponent = null!;
-    [Layout] readonly SchoolNameComponent schoolNameComponent = null!;
-    [Layout] readonly ScoreComponent scoreComponent = null!;
-    [Layout] readonly ScoreBoardController scoreBoard = null!;
-    [Layout] readonly StateFrame victoryConditionState = null!;
+    [Layout] readonly ResultHeader header = null!;
     [Layout] readonly RewardDrop rewardDrop = null!;
     [Layout] readonly ButtonNext buttonNext = null!;
     [Layout] readonly ButtonRematch rematchButton = null!;
@@ -58,14 +54,15 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
 
     IEnumerator Show(Argument argument)
     {
-        ShowHeader(argument);
+        victoryLights.Active = argument.IsVictory;
+        header.Show(argument);
         rewardDrop.ShowDropReward(false);
         try
         {
             SetDeck(argument);
             FetchRewards(argument);
             yield return argument.Mode.ShowScore(this, argument);
-            ShowBest(argument);
+            bestPerformer.Show(argument);
             yield return ShowYouthPointGaining(argument);
             yield return ShowYouthRankUp(argument);
             yield return ShowPlayers(argument);
@@ -115,21 +112,6 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             yield return Wait.Seconds(1);
             BackActionManager.I.BackAction();
         }
-    }
-
-    void ShowHeader(Argument argument)
-    {
-        victoryLights.Active = argument.IsVictory;
-        Log.Info($"Result {(argument.IsVictory ? "Win" : argument.IsDefeat ? "Defeat" : "Draw")}");
-        if (argument.IsVictory) winOrLoseComponent.ShowWin();
-        else if (argument.IsDefeat) winOrLoseComponent.ShowLose();
-        else winOrLoseComponent.ShowDraw();
-        if (argument.VictoryConditionState is { } state)
-            victoryConditionState.Show(new() { conditionType = argument.VictoryConditionType, displayType = Common.DisplayType.Clear, conditionState = state, isVictoryPerMatch = argument.IsVictoryPerMatch });
-        if (argument.InningScores is not { } scores) return;
-        scoreBoard.SetScore(scores);
-        schoolNameComponent.ShowSchoolName(Player.User.User?.FullSchoolName ?? "", argument.RivalSchoolNameFull);
-        scoreComponent.ShowScore(argument.IsVictory ? 0 : argument.IsDefeat ? 1 : 2, argument.Bat1St, scores);
     }
 
     public override void SceneBackKeyDelegate()

@@ -38,16 +38,10 @@ public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSi
     {
         if (!PlayBall.HasScripts()) yield break;
         var match = MatchConfirmationArgumentUtil.Create(argument.SelectedStage, argument.MatchDetail, argument.ChapterId, argument.ChapterDetail, WayBack(argument));
-        var game = CreateGame(argument, match);
-        vsView.SetSchoolName(game.playerTeam.SchoolName, game.rivalTeam.SchoolName);
-        vsView.SetTeamGradeScore(game.playerTeam.teamGradeScore, game.rivalTeam.teamGradeScore);
-        vsView.SetCaptains(game.playerTeam.GetCaptain()?.PlayerCharacter, (argument.MatchDetail.order?.GetCaptain() ?? argument.MatchDetail.order?.characters.Find(member => member.Character.CharacterMaster != null))?.Character);
-        yield return vsView.PlayIntro();
-        AudioManager.I.PlayBgm(BgmOf(argument), isLoop: true, fade: false);
-        vsView.PlaySkipSDCharaAnimation(game.stadiumId);
-        yield return AutoMatchSimulator.Play(match.Mode.PlayBall(match), number => MatchRestoreManager.StoreConfirmationArgument(match, number), refused: Close);
+        var game = PlayBall.CreateGame(match);
+        game.resultArg.MainMatchParam.SimplePresentationPartParameter = new() { stageId = argument.SelectedStage.stageId, apiCache = argument.ApiCache };
+        yield return vsView.Play(match, game, argument.MatchDetail.order, BgmOf(argument), refused: Close);
         if (game.resultArg.Result == null) yield break;
-        yield return vsView.PlayResultAnimation(game);
         result = game.resultArg;
         touchButton.Object.Active = true;
     }
@@ -56,15 +50,6 @@ public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSi
     {
         var layout = ResourceManager.I.LoadObject<ChapterLayout>(string.Format(CultureInfo.InvariantCulture, LayoutPath, argument.ChapterId));
         return layout?.CustomStageIconDictionary.GetValueOrDefault(argument.SelectedStage.stageId) is { matchBgmName: { Length: > 0 } own } ? own : UsualBgm;
-    }
-
-    static Match.Data.Game CreateGame(Argument argument, MatchConfirmationScene.Argument match)
-    {
-        var (own, result) = (new MatchConfirmationUser(), new MatchResultScene.Argument());
-        own.SetMyOrivelleMatchData(match.opponent!.batFirst);
-        MatchConfirmationScene.ResultSetPrevious(match, own.batFirst, result);
-        result.MainMatchParam.SimplePresentationPartParameter = new() { stageId = argument.SelectedStage.stageId, apiCache = argument.ApiCache };
-        return PlayBall.CreateGame(match, own, result);
     }
 
     static OrivelleStairTopScene.Argument WayBack(Argument argument)

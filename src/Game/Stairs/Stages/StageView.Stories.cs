@@ -24,7 +24,7 @@ public sealed partial class StageView
         if (PrepareDirarorev(stage) is not { } drama) yield break;
         bool finished = false, reported = false;
         drama.FinishCallback = () => finished = true;
-        yield return Play(drama);
+        yield return DirarorevMainScene.PlayOver(drama);
         var result = new StairStoryStage();
         if (finished) yield return ReportAsRead(stage, result, () => reported = true);
         if (reported) yield return ShowWhatIsNew(stage, result);
@@ -54,7 +54,7 @@ public sealed partial class StageView
             last = story;
             if (stageSymbols.TryGetValue(story.stageId, out var symbol)) operationsQueue.Add([new MovePin(symbol, AttachPin), new AutoMoveTo(chart, symbol.CachedTransform, 0)]);
             yield return operationsQueue.Run();
-            yield return Play(drama);
+            yield return DirarorevMainScene.PlayOver(drama);
         }
         if (last != null) yield return ShowWhatIsNew(last, result);
     }
@@ -64,14 +64,6 @@ public sealed partial class StageView
         if (Master.OrivelleStairsStoryStage.Get((int)stage.stageId) is { } story && Master.Episode.Get(story.episodeId) is { } episode) return new() { File = episode.scriptName, EnableSkipAll = true };
         Log.Error($"[StageView] episode not found:{stage.stageId}");
         return null;
-    }
-
-    /// Ends when the map is to be seen again.
-    IEnumerator Play(DirarorevParameter drama)
-    {
-        DirarorevMainScene.ChangeScene(drama, SceneOption.Additive);
-        do yield return null;
-        while (SceneManager.I.Requesting || SceneManager.I.CurrentScene != CurrentContext.ownerScene);
     }
 
     static IEnumerator ReportAsRead(Stage stage, StairStoryStage result, Action reported)

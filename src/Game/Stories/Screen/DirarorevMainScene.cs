@@ -25,6 +25,15 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
 
     public DirarorevParameter? SceneParameter { get; private set; }
 
+    /// Plays a drama over the present screen, and ends when that is to be seen again.
+    public static IEnumerator PlayOver(DirarorevParameter drama)
+    {
+        var below = SceneManager.I.CurrentScene;
+        ChangeScene(drama, SceneOption.Additive);
+        do yield return null;
+        while (SceneManager.I.Requesting || SceneManager.I.CurrentScene != below);
+    }
+
     /// Nobody leaves a story by accident.
     public override void SceneBackKeyDelegate() { }
 

@@ -1,14 +1,167 @@
+using System.Collections;
+using Quorvin.GUI;
 using Quorvin.Success;
 using Quorvin.Success.Data;
+using Quorvin.SuccessCardGame;
+using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Scene;
 
 /// The table on which the card game of a training run is played.
+[TipsTag("common")]
 [SceneManifest("SuccessCard")]
-public sealed class SuccessCardScene : SceneBase<SuccessCardScene, StorySession>
+public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, StorySession>
 {
-    protected override void SceneStart(StorySession? session)
+    const int UsualMusic = 204, SpecialMusic = 205;
+
+    [Layout] readonly Image background = null!;
+    [Layout] readonly ChoiceSuccessCard[] hand = [];
+    [Layout] readonly SuccessCardInfomation cardInfo = null!;
+    [Layout] readonly Button addCardButton = null!, menuButton = null!;
+    [Layout] readonly SuccessCardSceneTotalScore sceneTotalScore = null!;
+    [Layout] readonly SuccessNextCards nextCards = null!;
+    [Layout] readonly SuccessCardShop shop = null!;
+    [Layout] readonly SuccessCardSceneTimeKeeper timeKeeper = null!;
+    [Layout] readonly PracticePartnerCenter practicePartners = null!;
+    [Layout] readonly SpecialPracticePartner specialPractice = null!;
+    [Layout] readonly SuccessCardPartnerStandingImageCenter standingImages = null!;
+    [Layout] readonly SuccessCardAreaController cardAreaController = null!;
+    [Layout] readonly SuccessLandmarkDisplay landmarkDisplay = null!;
+    [Layout] readonly SuccessCardMenu menu = null!;
+    [Layout] readonly SuccessCardSceneTutorialAdviser tutorialAdviser = null!;
+    [Layout] readonly SuccessCardAnimationPlayer animationPlayer = null!;
+
+    /// Takes all taps while something is shown.
+    [Layout] readonly SceneObject touchBlock = null!;
+
+    StorySession session = null!;
+    SelectedCardList selection = null!;
+    SuccessCardSceneMode uiMode;
+    bool newGame, backFromTaskKill;
+
+    static SuccessCardManager Cards => SuccessCardManager.I;
+
+    /// Every text of the first run is told once.
+    bool Tutorial => session.Tutorial;
+
+    protected override void OnCreated()
     {
-        if (session == null || !SuccessManager.LoadGame(session)) return;
+        selection = new(hand);
+        shop.OnClickBuyButtonEvent = () => Run(UpdateUiAfterBuy());
+        cardAreaController.SetExecutionButtonEvent(Execute);
+        cardAreaController.SetSkipButtonEvent(Pass);
+        addCardButton.OnOneClick(shop.Open);
+        menuButton.OnOneClick(() => menu.Open(session));
+    }
+
+    protected override void SceneStart(StorySession? run)
+    {
+        touchBlock.Active = true;
+        if (run?.CardGameData is not { } record)
+        {
+            MyPageScene.ChangeScene();
+            return;
+        }
+        session = run;
+        background.Picture = SuccessCardResources.GetBackGroundTexture(session.Story.storyId, session.Story.StoryDifficulty);
+        menuButton.Object.Active = !Tutorial;
+        addCardButton.Interactable = !Tutorial;
+        // The screen comes back at each new section; the game goes on.
+        bool goesOn = Cards.IsPlayingOf(record);
+        backFromTaskKill = !goesOn && record.CommandHistory is { Length: > 0 };
+        newGame = !goesOn && !backFromTaskKill;
+        if (!SuccessManager.LoadGame(session)) return;
+        if (Cards.GameResult != StoryResultStatus.Unfinished) SuccessSectionClearScene.ChangeScene(session);
+        else Run(SceneInitialize());
+    }
+
+    /// Closes what lies open. Nobody leaves a run by a key.
+    public override void SceneBackKeyDelegate()
+    {
+        timeKeeper.CloseSchedule();
+        menu.Close();
+        shop.Close();
+    }
+
+    /// The player has confirmed it.
+    public void GiveupGame()
+    {
+        CrashService.LogEvent("LevelEnd", "Success", $"{session.Story.storyId} {Cards.Section}");
+        SuccessManager.I.AbortGame(session);
+        SuccessClearScene.ChangeScene(session);
+    }
+
+    IEnumerator SceneInitialize()
+    {
+        foreach (var card in hand) card.HideCard();
+        nextCards.Object.Active = false;
+        SetUiModeImmediate();
+        cardAreaController.SetExecutionButtonInteractable(false);
+        timeKeeper.Initialize();
+        landmarkDisplay.Initialize(nextCards.UpdateNextCards);
+        standingImages.HideAllStandingImage();
+        menu.SetEventSkipActive(session.Story.CanBeSkip);
+        sceneTotalScore.UpdateScoreImmediate();
+        yield return WaitForThisScreen();
+        ShowScheduleTips();
+        yield return Run(timeKeeper.UpdateTime());
+        if (newGame && !Tutorial) yield return Run(animationPlayer.PlayGameStartAnimation(session));
+        yield return Run(UpdateUiTurnEnd([]));
+        session.Flush();
+        yield return Wait.While(() => touchBlock.Active || SceneManager.I.CurrentScene != this);
+        ShowFirstTurnTips();
+    }
+
+    // A drama calls back while it still covers this screen.
+    IEnumerator WaitForThisScreen()
+    {
+        while (SceneManager.I.CurrentScene != this || SceneManager.I.Requesting) yield return null;
+        yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
+    }
+
+    void SetMode(SuccessCardSceneMode mode)
+    {
+        uiMode = mode;
+        bool special = mode == SuccessCardSceneMode.Special;
+        cardAreaController.SetCardAreaUiMode(mode);
+        sceneTotalScore.Object.Active = standingImages.Object.Active = !special;
+        specialPractice.Object.Active = special;
+        if (special) landmarkDisplay.Hide();
+        else landmarkDisplay.Show();
+    }
+
+    static void PlayMusic() => AudioManager.I.PlayBgm(Cards.IsSpecialPracticeMode ? SpecialMusic : UsualMusic);
+
+    // A special practice that has only just begun is entered later, with its presentation.
+    void SetUiModeImmediate()
+    {
+        bool special = Cards.IsSpecialPracticeMode && Cards.GetElapsedState()?.SpecialPracticeStarted != true;
+        if (special) specialPractice.SetNewPartner(Cards.SuccessSpecialPracticePartner);
+        SetMode(special ? SuccessCardSceneMode.Special : SuccessCardSceneMode.Nomal);
+        PlayMusic();
+    }
+
+    IEnumerator SetUiMode()
+    {
+        if (Cards.GetElapsedState() is not { } state) yield break;
+        if (state.SpecialPracticeStarted && Cards.SuccessSpecialPracticePartner is { } partner)
+        {
+            yield return Run(practicePartners.HideAllPartner());
+            specialPractice.SetNewPartner(partner);
+            SetMode(SuccessCardSceneMode.Special);
+            nextCards.Object.Active = false;
+            PlayMusic();
+            foreach (var card in hand) card.HideCard();
+            ShowSpecialPracticeTips();
+            yield return Run(animationPlayer.PlaySpecialPracticeEntryAnimation(session, partner));
+            if (state.SpecialPracticeFinished) Run(landmarkDisplay.PlayLandmarkAnimation("ClearSpecialPractice"));
+        }
+        else if (state.SpecialPracticeFinished)
+        {
+            SetMode(SuccessCardSceneMode.Nomal);
+            Run(practicePartners.UpdateAllPartner());
+            PlayMusic();
+            yield return Run(landmarkDisplay.PlayLandmarkAnimation("ClearSpecialPractice"));
+        }
     }
 }

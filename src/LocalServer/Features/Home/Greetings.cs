@@ -10,6 +10,7 @@ sealed class Greetings : Feature
         Get("/mypage", c =>
         {
             Occasions.Celebrate(c);
+            League.Announce(c, c.Save.Mypage);
             c.Save.Mypage.announcements = Announcements.IdsFor(c);
             c.Save.Mypage.icon.unreceivedGiftCount = Presents.Waiting(c).Count;
             c.Save.Mypage.icon.displayShopSaleIcon = (int)SalesOf(c);

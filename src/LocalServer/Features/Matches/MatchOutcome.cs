@@ -9,6 +9,9 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
 {
     public const int Hits = 1004, Homeruns = 1007, Steals = 1009, Strikeouts = 1014;
 
+    /// What each of them has done.
+    public Match.NeoLogic.LuaData.MatchDetail Lines { get; init; } = new();
+
     public bool Won => Runs > RunsAllowed;
     public bool Drawn => Runs == RunsAllowed;
 
@@ -46,7 +49,7 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
         // Won so clearly that the rest was spared.
         if (runs > allowed && report.InningScore.top is { Count: >= MatchCommon.CalledStartInning and < MatchCommon.InningMax and var innings })
             cheered[MatchCommon.PlayTypeCalled5 + innings - MatchCommon.CalledStartInning] = 1;
-        return new(runs, allowed, IsBehind(report), cheered);
+        return new(runs, allowed, IsBehind(report), cheered) { Lines = detail };
     }
 
     static bool IsBehind(MatchReport report)

@@ -16,9 +16,10 @@ sealed class Presents : Feature
 
     /// Sends what belongs to a letter of "presents.json".
     /// <param name="person">The profile of the girl whom it names.</param>
-    public static void Send(Call c, string letter, int person = 0)
+    /// <param name="number">That it tells.</param>
+    public static void Send(Call c, string letter, int person = 0, int number = 0)
     {
-        foreach (var present in LettersOf(c).Of(letter).presents) Put(c, letter, new(present), person);
+        foreach (var present in LettersOf(c).Of(letter).presents) Put(c, letter, new(present), person, number);
     }
 
     /// For what happens once in the life of a school.
@@ -28,11 +29,11 @@ sealed class Presents : Feature
     }
 
     /// More of what still waits with the same letter joins it.
-    public static void Put(Call c, string letter, GiftableReward reward, int person = 0)
+    public static void Put(Call c, string letter, GiftableReward reward, int person = 0, int number = 0)
     {
         var box = c.Save.Presents;
-        var present = Waiting(c).Find(other => (other.letter, other.person, other.giftableType, other.giftableId) == (letter, person, reward.giftableType, reward.giftableId));
-        if (present == null) box.waiting.Add(present = new() { id = ++box.lastId, letter = letter, person = person, giftableType = reward.giftableType, giftableId = reward.giftableId });
+        var present = Waiting(c).Find(other => (other.letter, other.person, other.number, other.giftableType, other.giftableId) == (letter, person, number, reward.giftableType, reward.giftableId));
+        if (present == null) box.waiting.Add(present = new() { id = ++box.lastId, letter = letter, person = person, number = number, giftableType = reward.giftableType, giftableId = reward.giftableId });
         present.quantity += reward.amount;
         (present.createdAt, present.expireAt) = (c.Now, c.Now + LettersOf(c).waitDays * (long)TimeSpan.SecondsPerDay);
     }
@@ -94,7 +95,7 @@ sealed class Presents : Feature
 
     // A later game may have dropped the letter, but not the present.
     static string TextOf(Call c, Present present) =>
-        string.Format(LettersOf(c).letters.Find(letter => letter.name == present.letter)?.text ?? "", Master.CharacterProfile.Get(present.person)?.firstName);
+        string.Format(LettersOf(c).letters.Find(letter => letter.name == present.letter)?.text ?? "", Master.CharacterProfile.Get(present.person)?.firstName, present.number);
 
     static string Written(long time) => time.ToString(CultureInfo.InvariantCulture);
 }

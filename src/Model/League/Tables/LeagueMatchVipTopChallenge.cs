@@ -23,6 +23,10 @@ public class LeagueMatchVipTopChallenge : MasterRecord
     /// The player's line-up is one that may try.
     public bool CheckOrderCondition() => OrderCondition is not { } condition || Player.Team.Data?.order is { } team && condition.CheckCondition(team);
 
+    /// After a match, by the line-up that has played it.
+    public bool IsMet(MatchDetailOrder order, MatchDetail figures) =>
+        OrderCondition?.CheckCondition(order) != false && MatchConditions.All(condition => condition.CheckCondition(figures));
+
     /// During a match, by the figures of the player's side. What must not happen is fulfilled at its end only.
     public ChallengeStatus CheckChallenge(MatchDetail? matchDetail)
     {

@@ -1,3 +1,5 @@
+using Quorvin.Model.TeamSkill;
+
 namespace Quorvin.Model.Master;
 
 /// Who has to be in the line-up.
@@ -21,9 +23,11 @@ public class LeagueMatchVipTopChallengeOrderCondition : MasterRecord
     public CharacterType ToCharacterType() => EnumNames.Read(characterType, CharacterType.Unknown);
 
     /// Null for a kind of place that nobody knows.
-    public List<Model.Character>? GetConditionTargetList(Team team)
+    public List<Model.Character>? GetConditionTargetList(Team team) => Targets(team.GetStartingMembers().Select(cell => ((ITeamMember)cell, cell.Character)));
+
+    List<Model.Character>? Targets(IEnumerable<(ITeamMember Cell, Model.Character? Girl)> starters)
     {
-        Predicate<TeamCharacter>? wanted = ToOrganizationType() switch
+        Func<ITeamMember, bool>? wanted = ToOrganizationType() switch
         {
             OrganizationType.StartingMember => _ => true,
             OrganizationType.Starter => cell => cell.PitcherTurn != Position.PitcherTurn.None,
@@ -32,7 +36,7 @@ public class LeagueMatchVipTopChallengeOrderCondition : MasterRecord
             OrganizationType.BattingOrderBottom => cell => cell.battingOrder is >= 7 and <= 9,
             _ => null,
         };
-        if (wanted != null) return [.. team.GetStartingMembers().FindAll(wanted).Select(cell => cell.Character).OfType<Model.Character>()];
+        if (wanted != null) return [.. starters.Where(starter => wanted(starter.Cell)).Select(starter => starter.Girl).OfType<Model.Character>()];
         Log.WarningOnce(UnknownCondition);
         return null;
     }
@@ -51,9 +55,13 @@ public class LeagueMatchVipTopChallengeOrderCondition : MasterRecord
         return false;
     }
 
-    public bool CheckCondition(Team team)
+    public bool CheckCondition(Team team) => CheckCondition(GetConditionTargetList(team));
+
+    public bool CheckCondition(MatchDetailOrder order) => CheckCondition(Targets(order.characters.Where(member => !member.IsBenchMember).Select(member => ((ITeamMember)member, (Model.Character?)member.Character))));
+
+    bool CheckCondition(List<Model.Character>? targets)
     {
-        if (GetConditionTargetList(team) is not { Count: > 0 } targets) return false;
+        if (targets is not { Count: > 0 }) return false;
         int fitting = targets.Count(CheckConditionForCharacterType);
         if (ToOrganizationType() != OrganizationType.StartingMember || organizationValue1 < 1 && organizationValue2 < 1) return fitting == targets.Count;
         return (organizationValue1 < 1 || fitting >= organizationValue1) && (organizationValue2 < 1 || fitting <= organizationValue2);

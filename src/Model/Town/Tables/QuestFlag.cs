@@ -21,7 +21,7 @@ public class QuestFlag : MasterRecord
     /// The errand can be done again.
     public bool LoopFinish => FinishFlag && flagValue == 0;
     public bool CustomFlag => flagType.Contains(CustomFlagKey);
-    public bool TrustRankFlag => flagType.Contains(TrustRankKey);
+    public bool TrustRankFlag => flagType.StartsWith(TrustRankKey, StringComparison.Ordinal);
     public bool EnrollmentFlag => flagType == EnrollmentKey;
     public bool TimePeriodFlag => flagType == TimePeriodKey;
     public bool ItemFlag => flagType.Contains(ItemKey);

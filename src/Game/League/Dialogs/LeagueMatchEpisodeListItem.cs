@@ -1,0 +1,33 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.GUI;
+
+/// A story of the league, or what it takes to read the next one.
+public sealed class LeagueMatchEpisodeListItem : Component
+{
+    [Layout] readonly Button playButton = null!;
+    [Layout] readonly SceneObject disableButton = null!;
+    [Layout] readonly Text titleText = null!, conditionDescription = null!;
+
+    public Episode? EpisodeMaster { get; private set; }
+
+    protected override void OnCreated() => playButton.OnOneClick(() =>
+    {
+        if (EpisodeMaster is { } episode) SceneManager.I.CurrentScene!.Run(LeagueMatchEpisodes.Play(episode));
+    });
+
+    public void SetEpisode(Episode? episode)
+    {
+        EpisodeMaster = episode;
+        titleText.Value = episode?.title ?? "";
+        Show(open: true);
+    }
+
+    public void SetLocked(string condition)
+    {
+        conditionDescription.Value = condition;
+        Show(open: false);
+    }
+
+    void Show(bool open) => (playButton.Object.Active, disableButton.Active) = (open, !open);
+}

@@ -1,0 +1,42 @@
+using Quorvin.Model.Master;
+using static Quorvin.GUI.LeagueMatchPromotionRewardListItem;
+
+namespace Quorvin.GUI;
+
+/// Puts together what the list of promotion rewards shows.
+public static class LeagueMatchPromotionRewardListHelper
+{
+    static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
+
+    public static List<Argument> GetSortedItemArguments(LeagueMatchPromotionTask promotions)
+    {
+        int? next = Master.LeagueMatchVipRateReward.Get(Status.nextVipRateRewardId)?.rate;
+        int top = promotions.GetPromotedLevelIds().Select(Master.LeagueMatchLevel.Get).Max(level => level?.level) ?? 0;
+        return
+        [
+            .. from level in Master.LeagueMatchLevel.GetLeagueLevels(Status.LeagueMatchId).OrderByDescending(level => level.level)
+                from row in Rows(level)
+                select row,
+        ];
+
+        // Rates far above are no matter yet.
+        IEnumerable<Argument> Rows(LeagueMatchLevel level)
+        {
+            if (Status.IsVip && level.IsVip && level.level <= top + 1)
+                foreach (var row in GetVipRateRewardItemArgumentsByLevel(level, next)) yield return row;
+            if (!level.IsVip || level.IsVipFirstLevel || level.LevelClearRewards.Count > 0) yield return GetClassRewardItemArgumentByLevel(level, promotions);
+        }
+    }
+
+    public static IEnumerable<Argument> GetVipRateRewardItemArgumentsByLevel(LeagueMatchLevel level, int? nextRewardVipRate) =>
+        from row in Master.LeagueMatchVipRateReward.GetVipRateRewardsByLevel(Status.LeagueMatchId, level)
+        orderby row.rate descending
+        let received = nextRewardVipRate == null || row.rate < nextRewardVipRate
+        select new Argument(RewardType.VipRateReward, level, row.Rewards, received, received, row.rate);
+
+    public static Argument GetClassRewardItemArgumentByLevel(LeagueMatchLevel level, LeagueMatchPromotionTask promotions)
+    {
+        bool received = promotions.AlreadyReceivedPromotionReward(level.id);
+        return new(RewardType.ClassReward, level, level.LevelClearRewards, received, received || level.level == 1, 0);
+    }
+}

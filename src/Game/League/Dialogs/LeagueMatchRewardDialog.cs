@@ -1,0 +1,19 @@
+namespace Quorvin.Dialog;
+
+/// What there is for a set, a day, a rate or a boss.
+public sealed class LeagueMatchRewardDialog : RewardDialog<LeagueMatchRewardDialog, LeagueMatchRewardDialog.Argument>
+{
+    public enum LeagueMatchRewardType { SetClearSucceeded, Participation, RateGained, BackBossWinning }
+
+    /// <param name="description">Instead of the usual words below the rewards.</param>
+    public sealed record Argument(LeagueMatchRewardType type, List<GiftableReward> rewards, string? description = null);
+
+    [Layout] readonly Text titleText = null!, notice = null!;
+
+    public override void Show(Argument argument)
+    {
+        titleText.Value = Localize.I.Get($"LeagueMatchRewardTitle{argument.type}");
+        notice.Value = argument.description ?? Localize.I.Get($"LeagueMatchRewardWords{argument.type}");
+        rewards.Show(ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge(argument.rewards)]));
+    }
+}

@@ -1,0 +1,32 @@
+namespace Quorvin.Dialog;
+
+/// Asks whether this week shall have more platinum medals, for gems. True when it has.
+public sealed class VipTopMedalRecoverConfirmDialog : DialogBase<VipTopMedalRecoverConfirmDialog, VipTopMedalStatus, bool>
+{
+    [Layout] readonly Button recoveryButton = null!, starPurchaseButton = null!, cancelButton = null!;
+    [Layout] readonly Text message = null!, alertText = null!, remainStarNumText = null!;
+
+    static Model.Constants.VipTopMedal Rules => SharedConstants.I.leagueMatch.vipTopMedal;
+
+    protected override void OnCreated()
+    {
+        recoveryButton.OnOneClick(Submit);
+        cancelButton.OnOneClick(() => Close(false));
+        starPurchaseButton.OnOneClick(DialogUtil.ShowPurchaseStarDialog);
+        Watch(() => Player.User.User, ShowStars);
+    }
+
+    public override void Show(VipTopMedalStatus medals) => message.Value =
+        Localize.I.Format("LeagueMatchVipTopMedalLimitRecoveryConsumeStar", Rules.requireStarNumForRecovery, Math.Min(Rules.medalNumLimitWeekly, medals.recoverableMedalNumLimit));
+
+    void ShowStars(User? user)
+    {
+        int needed = Rules.requireStarNumForRecovery, held = user?.Star ?? 0, purchased = needed - (user?.freeStar ?? 0);
+        remainStarNumText.Value = Localize.I.Format("ShopStarCount", held);
+        (recoveryButton.Object.Active, starPurchaseButton.Object.Active) = (held >= needed, held < needed);
+        alertText.Object.Active = purchased > 0;
+        alertText.Value = held < needed ? Localize.I.Get("ShortageStarMessage") : Localize.I.Format("IncludedPurchasedStar", purchased);
+    }
+
+    void Submit() => NetworkManager.I.Connect(new(new LeagueMatchRecoverVipTopMedalLimitTask()) { OnSuccess = () => Close(true) });
+}

@@ -1,0 +1,114 @@
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene;
+
+/// The player's place in the league, what can be won there, and the doors to all that belongs to it.
+public sealed class LeagueMatchCommonRoot : Component
+{
+    const int MedalMax = 999_999;
+    const float IconDelay = 0.5f;
+    const string NoRewardExistTextKey = "LeagueMatchNoRewardExist", AllRateRewardReceivedTextKey = "LeagueMatchAllRateRewardReceived";
+
+    [Layout] readonly Text levelTitle = null!, schoolName = null!, setNumberText = null!, vipRateProgressText = null!, rewardTitle = null!, noRewardText = null!;
+    [Layout] readonly Text medalCount = null!, vipTopMedalCount = null!, ratePoint = null!, nextRateRewardPoint = null!;
+    [Layout] readonly LeagueMatchLevelIconPresenter levelIconPresenter = null!;
+    [Layout] readonly EpithetDisplay epithet = null!;
+    [Layout] readonly CharacterListItem chaptainIcon = null!;
+    [Layout] readonly Button classListButton = null!, itemExchangeButton = null!, resultButton = null!, storyListButton = null!;
+    [Layout] readonly Marks setProgressBar = null!;
+    [Layout] readonly Gauge vipRateProgressBar = null!;
+    [Layout] readonly SceneObject vipRateProgressObject = null!, nextRateView = null!, setClearRewardTransform = null!, promotionIcon = null!, dailyRewardDoneIcon = null!, setClearRewardBase = null!;
+    [Layout] readonly SceneObject[] normalObjects = [], vipObjects = [];
+    [Layout] readonly GiftableObjectIcon giftableObjectIconOrigin = null!;
+    [Layout] readonly VipTopMedalDisplay medalDisplay = null!;
+
+    static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
+
+    protected override void OnCreated()
+    {
+        classListButton.OnOneClick(() => LeagueMatchPromotionRewardListDialog.Open());
+        itemExchangeButton.OnOneClick(() => ShopExchangeItemScene.ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey.LeagueMedal, SetMedalCount));
+        resultButton.OnOneClick(ShowCareer);
+        storyListButton.OnOneClick(() => LeagueMatchEpisodeListDialog.Open(Status));
+    }
+
+    public void Set()
+    {
+        var user = Player.User.User!;
+        levelTitle.Value = Status.LevelMaster?.LevelTitle ?? "";
+        levelIconPresenter.Present(Status.LevelMaster?.level ?? 0, IconDelay);
+        schoolName.Value = user.FullSchoolName;
+        epithet.SetEpithet(user.epithetId);
+        chaptainIcon.SetCharacter(Player.Team.Data?.order?.Captain, skinOn: true);
+        setNumberText.Value = $"{Status.SetNumber} / {Status.SetsAmount}";
+        (setProgressBar.Count, setProgressBar.Value) = (Status.SetsAmount, Status.SetNumber);
+        promotionIcon.Active = !Status.IsVip;
+        foreach (var part in normalObjects) part.Active = !Status.IsVip;
+        foreach (var part in vipObjects) part.Active = Status.IsVip;
+        SetRewards();
+        dailyRewardDoneIcon.Active = Player.Mypage.Data?.mypage?.icon.isReceivedLeagueMatchDailyReward == true;
+        SetMedalCount();
+        SetVipRate();
+        (setClearRewardBase.Active, medalDisplay.Object.Active) = (!Status.IsVipTop, Status.IsVipTop);
+        if (Status.IsVipTop) medalDisplay.Set();
+    }
+
+    void SetVipRate()
+    {
+        ratePoint.Value = $"{Status.vipRate}";
+        var next = Status.IsVip ? Status.LevelMaster?.NextLevel : null;
+        vipRateProgressObject.Active = next != null;
+        if (next == null) return;
+        vipRateProgressText.Value = Localize.I.Format("LeagueMatchRateToNext", next.requireVipRate - Status.vipRate);
+        vipRateProgressBar.Value = (float)Status.vipRate / next.requireVipRate;
+    }
+
+    /// What the set gives, or the level when only its boss is left.
+    void SetRewards()
+    {
+        bool promotes = Status.SetMaster is { IsPromotionSet: true };
+        var nextRate = Status.IsVip && !promotes ? Master.LeagueMatchVipRateReward.Get(Status.nextVipRateRewardId) : null;
+        var rewards = (Status.IsVip, promotes) switch
+        {
+            (true, true) => Player.LeagueMatchOpponentListController.Data?.boss?.ChallengeMatchClearRewards,
+            (true, false) => nextRate?.Rewards,
+            (false, true) => Status.LevelMaster?.NextLevel?.LevelClearRewards,
+            _ => Master.LeagueMatchRewardSet.GetFirstRewards(Status.SetMaster?.clearRewardGroupId ?? 0),
+        } ?? [];
+        rewardTitle.Value = Localize.I.Get((Status.IsVip, promotes) switch
+        {
+            (true, true) => "LeagueMatchBossReward",
+            (true, false) => "LeagueMatchRateReward",
+            (false, true) => "LeagueMatchClearReward",
+            _ => "LeagueMatchSetClearReward",
+        });
+        nextRateView.Active = nextRate != null;
+        nextRateRewardPoint.Value = $"{nextRate?.rate}";
+        noRewardText.Object.Active = rewards.Count == 0;
+        noRewardText.Value = Localize.I.Get(Status.IsVip && !promotes ? AllRateRewardReceivedTextKey : NoRewardExistTextKey);
+        giftableObjectIconOrigin.ShowAll(ItemSorter.SortLeagueMatchRewards(rewards), setClearRewardTransform);
+    }
+
+    void SetMedalCount()
+    {
+        medalCount.Value = CountOf(SharedConstants.I.leagueMatch.medalId);
+        vipTopMedalCount.Object.Active = Status.IsVipTop;
+        vipTopMedalCount.Value = CountOf(SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId);
+    }
+
+    static string CountOf(int medal) => Player.Item.GetRequireItem(ItemType.Medal, medal).Amount is var amount && amount > MedalMax
+        ? Localize.I.Format("LeagueMedalAmountMax", MedalMax) : Localize.I.Format("LeagueMedalAmount", amount);
+
+    static void ShowCareer()
+    {
+        var task = new LeagueMatchCareerStatisticTask();
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () =>
+            {
+                if (task.Response?.careerStatistic is { Count: > 0 } levels) LeagueMatchMVPDialog.Open(new(levels, IsLevelEndTiming: false));
+                else DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchCareerStatisticsEmptyTile"), Localize.I.Get("LeagueMatchCareerStatisticsEmptyDescription"));
+            },
+        });
+    }
+}

@@ -1,0 +1,165 @@
+using System.Collections;
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene;
+
+/// The league: beside the player's place in it the draw, the opponents of a set, or the boss.
+[TipsTag("match")]
+[SceneManifest("LeagueMatch")]
+public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchScene.Argument>
+{
+    /// <param name="requireResultAnimation">Shows on the list how the last match has ended.</param>
+    public sealed record Argument(bool requireResultAnimation);
+
+    // Until all of it has been seen, a promotion is celebrated again.
+    const string CelebratedLevelKey = "LeagueMatchCelebratedLevel";
+
+    [Layout] readonly LeagueMatchCommonRoot leagueMatchCommonRoot = null!;
+    [Layout] readonly LeagueMatchBeforeMatchingPart beforeMatchingPart = null!;
+    [Layout] readonly LeagueMatchOpponentListPart opponentListPart = null!;
+    [Layout] readonly LeagueMatchBossPart bossPart = null!;
+
+    static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
+
+    public static LeagueMatchScene? CurrentInstance => SceneManager.I.CurrentScene as LeagueMatchScene;
+
+    /// With what the server knows now.
+    public static void Enter() => Fetch(() => ChangeScene());
+
+    /// From a match, or from the screen before it.
+    public static void Return(bool afterMatch)
+    {
+        if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd()) LeagueMatchStatusController.ReturnLeagueTopWithSeasonSwitchMessage();
+        else Fetch(() => ChangeScene(new(afterMatch && Status.RequireNextOpponentAnimation)));
+    }
+
+    static void Fetch(Action then) => NetworkManager.I.Connect(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask(), new DataHidingTask()) { OnSuccess = then });
+
+    protected override void OnCreated()
+    {
+        Player.LeagueMatchStatusController.SetNextSeasonResetDay();
+        beforeMatchingPart.Set(() =>
+        {
+            SetObjectsAppearance();
+            opponentListPart.ShowWithAnimation();
+        });
+        opponentListPart.Set(() => Run(PlayAfterSkipSequence()));
+    }
+
+    protected override void SceneStart(Argument? argument)
+    {
+        Refresh(refreshCommonRoot: true);
+        if (argument?.requireResultAnimation == true && opponentListPart.Object.Active) opponentListPart.PlayResultAnimation();
+        if (Status is { IsBoss: false, IsVip: true }) LeagueMatchBossPart.DeleteBossAnimationPrefs();
+        if (!LeagueMatchTutorial.IsTutorialNormalBDone()) LeagueMatchTutorial.ShowNormalB(() => Run(LeagueMatchEpisodes.PlayOnce(Status.LevelMaster?.FirstTimeEpisode)));
+        ShowVipTopMedalLimitWarning();
+    }
+
+    public override void SceneBackKeyDelegate() => LeaguePlace.Go();
+
+    void SetObjectsAppearance()
+    {
+        beforeMatchingPart.Object.Active = Status.NeedDraw;
+        opponentListPart.Object.Active = Status is { NeedDraw: false, IsBoss: false };
+    }
+
+    public void Refresh(bool refreshCommonRoot)
+    {
+        SetObjectsAppearance();
+        if (refreshCommonRoot) leagueMatchCommonRoot.Set();
+        AudioManager.I.PlayBgm(Status.IsBoss ? "bgm_145" : "bgm_143", isLoop: true, fade: false);
+        if (Status.IsBoss) bossPart.Meet();
+        else if (!Status.NeedDraw) opponentListPart.Refresh();
+        else
+        {
+            beforeMatchingPart.Refresh();
+            Run(ReceiveAnimationSequence());
+        }
+    }
+
+    void RefreshWithCheckSeason(bool refreshCommonRoot)
+    {
+        if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd()) LeagueMatchStatusController.ReturnLeagueTopWithSeasonSwitchMessage();
+        else Refresh(refreshCommonRoot);
+    }
+
+    /// What there is on reaching a level: rewards, a story, and in the upper ones rewards for the rate.
+    IEnumerator ReceiveAnimationSequence()
+    {
+        if (!Status.IsFirstSetFirstMatchInLevel || Status.LevelMaster is not { level: > 1 } level) yield break;
+        var promotions = new LeagueMatchPromotionTask();
+        yield return NetworkManager.I.RequestSerialAsync(new(promotions));
+        if (!promotions.Success) yield break;
+        if (!promotions.AlreadyReceivedPromotionReward(level.id) || Preferences.GetInt(CelebratedLevelKey) == level.id) yield return PlayPromotionAnimation(level);
+        if (Status.IsVip) ReceiveRateReward();
+    }
+
+    IEnumerator PlayPromotionAnimation(Model.Master.LeagueMatchLevel level)
+    {
+        Remember(level.id);
+        var task = new LeagueMatchPromotionReceiveTask(level.id);
+        yield return NetworkManager.I.RequestSerialAsync(new(task));
+        if (!task.Success) yield break;
+        if (task.Response.Count > 0) yield return LeagueMatchPromotionRewardDialog.Ask(new(level.level, task.Response));
+        // The one about the last boss comes after her match, unless the game was ended there.
+        var below = Master.LeagueMatchLevel.GetLeagueLevels(level.leagueMatchId).FirstOrDefault(other => other.level == level.level - 1);
+        yield return LeagueMatchEpisodes.PlayOnce(below?.Sets.FirstOrDefault(set => set.IsBossSet)?.ClearEpisode);
+        yield return LeagueMatchEpisodes.PlayOnce(level.FirstTimeEpisode);
+        if (level.IsVipFirstLevel)
+        {
+            LeagueMatchStatusController.SaveLastSwitchedSeasonId();
+            yield return LeagueMatchTutorial.ShowPlatinum();
+        }
+        Remember(0);
+    }
+
+    static void Remember(int level)
+    {
+        Preferences.SetInt(CelebratedLevelKey, level);
+        Preferences.Save();
+    }
+
+    void ReceiveRateReward()
+    {
+        var task = new LeagueMatchReceiveRateRewardImmediateTask();
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () =>
+            {
+                if (task.RewardExist)
+                    LeagueMatchRewardDialog.Ask(new(LeagueMatchRewardDialog.LeagueMatchRewardType.RateGained, [.. task.GetVipRateRewards().SelectMany(row => row.Rewards)]), _ => FetchStatus(() => Refresh(refreshCommonRoot: true)));
+            },
+        });
+    }
+
+    // The next reward is another one.
+    static void FetchStatus(Action then) => NetworkManager.I.Connect(new(new LeagueMatchStatusTask()) { OnSuccess = then });
+
+    /// Once a day, when the week has no more medals.
+    static void ShowVipTopMedalLimitWarning()
+    {
+        var rules = SharedConstants.I.leagueMatch.vipTopMedal;
+        if (!Status.IsVipTop || !VipTopMedalStatus.ShowWarningToday || Status.vipTopMedalStatus is not { } medals || medals.freeMedalNum < rules.medalNumLimitWeekly) return;
+        OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("LeagueMatchVipTopMedalLimitTitle"),
+            description = Localize.I.Format("LeagueMatchVipTopMedalLimitWarningDescription", VipTopMedalDisplay.ResetDay, SharedConstants.I.startTimeOfDay),
+            okButton = OkCancelDialog.ButtonParameter.Close(),
+            cancelButton = null,
+        }, _ => VipTopMedalStatus.ShowWarningToday = false);
+    }
+
+    /// As after any other match, only without its result's screen.
+    IEnumerator PlayAfterSkipSequence()
+    {
+        var result = Match.Context.GameData!.resultArg;
+        yield return LeagueMatchResult.ShowResult(result);
+        Player.LeagueMatchStatusController.UpdateStatus(result);
+        Match.Context.Clear();
+        if (Player.LeagueMatchOpponentListController.Data == null || Status.NeedRefreshChallenge)
+            yield return NetworkManager.I.RequestSerialAsync(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask()));
+        RefreshWithCheckSeason(refreshCommonRoot: true);
+        if (opponentListPart.Object.Active) opponentListPart.PlayResultAnimation();
+        ShowVipTopMedalLimitWarning();
+    }
+}

@@ -1,0 +1,52 @@
+using Quorvin.Dialog;
+using Quorvin.Scene.Stair;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Scene;
+
+/// The league's tab beside the steps: the player's level, and the way in.
+public sealed class LeagueMatchTopView : Component, IModeView
+{
+    const int LeagueLevelDefault = 1;
+
+    [Layout] readonly Button leagueMatchChallengeButton = null!;
+    [Layout] readonly LeagueMatchLevelIconPresenter levelIconPresenter = null!;
+    [Layout] readonly Text levelText = null!;
+
+    static bool IsAvailable => Player.Mypage.Data?.mypage?.isLeagueMatchAvailable == true;
+
+    protected override void OnCreated() => leagueMatchChallengeButton.OnOneClick(TransitLeagueMatchScene);
+
+    public void Show(Context context)
+    {
+        CommonHeader.CurrentHeader?.SetTitle("LeagueMatch");
+        int level = IsAvailable ? Player.LeagueMatchStatusController.Data?.LevelMaster?.level ?? LeagueLevelDefault : LeagueLevelDefault;
+        levelText.Value = Localize.I.Get($"LeagueMatchLevel{level}");
+        levelIconPresenter.Present(level);
+        if (!IsAvailable) return;
+        ShowSeasonFinishedDialog();
+        if (!LeagueMatchTutorial.IsTutorialNormalADone()) LeagueMatchTutorial.ShowNormalA(PointAtButton);
+    }
+
+    void PointAtButton() => TutorialGuideFingerDialog.Ask(new() { target = leagueMatchChallengeButton.Object, direction = GuideFingerData.Direction.Up }, _ => TransitLeagueMatchScene());
+
+    /// Only the upper levels have seasons.
+    public static void ShowSeasonFinishedDialog()
+    {
+        if (!Player.LeagueMatchStatusController.IsSeasonSwitchedFromLastSaved()) return;
+        LeagueMatchStatusController.SaveLastSwitchedSeasonId();
+        OkCancelDialog.Open(new()
+        {
+            title = Localize.I.Get("LeagueMatchSeasonSwitchedDialogTitle"),
+            description = Localize.I.Get("LeagueMatchSeasonSwitchedDialogDescription"),
+            okButton = OkCancelDialog.ButtonParameter.Ok(),
+            cancelButton = null,
+        });
+    }
+
+    static void TransitLeagueMatchScene()
+    {
+        if (IsAvailable) LeagueMatchScene.Enter();
+        else DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchNotAvailableTitle"), Localize.I.Get("LeagueMatchNotAvailableMessage"), okButtonText: Localize.I.Get("Close"));
+    }
+}

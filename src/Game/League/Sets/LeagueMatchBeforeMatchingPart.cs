@@ -1,0 +1,59 @@
+using System.Collections;
+using Quorvin.Characters;
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene;
+
+/// Before a set: its opponents have to be drawn.
+public sealed class LeagueMatchBeforeMatchingPart : Component
+{
+    const int MaxContinuousClearSetCount = 999;
+
+    [Layout] readonly Button drawButton = null!;
+    [Layout] readonly SmallFigure[] sdCharacters = null!;
+    [Layout] readonly Text setText = null!, winCountText = null!, seasonRemainDays = null!, vipContinuousClearSetCountText = null!, vipContinuousClearSetBonusText = null!;
+    [Layout] readonly SceneObject seasonRemain = null!, vipContinuousClearSetCountGroup = null!, vipContinuousClearSetBonusObj = null!;
+
+    Action? onDrawCallback;
+    long countedAt;
+    bool isFirstCount = true;
+
+    static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
+
+    public void Set(Action onDraw) => onDrawCallback = onDraw;
+
+    protected override void OnCreated() => drawButton.OnOneClick(() =>
+    {
+        if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd()) LeagueMatchStatusController.ReturnLeagueTopWithSeasonSwitchMessage();
+        else Run(Draw());
+    });
+
+    protected override void OnFrame()
+    {
+        if (!Status.IsVip || Player.LeagueMatchStatusController.NextSeasonResetDay is not { } end || countedAt == TimeManager.ClientTimeStamp) return;
+        CountdownTimer.UpdateRemainTime(seasonRemainDays, TimeUtil.ToUnixTime(end), ref countedAt, ref isFirstCount, seasonRemain);
+    }
+
+    public void Refresh()
+    {
+        LeagueMatchCrowd.Gather().Show(sdCharacters);
+        setText.Value = Localize.I.Format("LeagueMatchSetNumber", Status.SetNumber + 1);
+        winCountText.Value = Localize.I.Format("LeagueMatchWinCountFormat", Status.LevelMaster?.clearBorder);
+        seasonRemain.Active = Status.IsVip;
+        var (inARow, next) = Status is { IsVip: true, continuousClearSetBonus: { } bonus } ? (bonus.setCount, bonus.nextRate) : (0, 0);
+        (vipContinuousClearSetCountGroup.Active, vipContinuousClearSetBonusObj.Active) = (inARow > 1, next > 0);
+        vipContinuousClearSetCountText.Value = $"{Math.Min(MaxContinuousClearSetCount, inARow)}";
+        vipContinuousClearSetBonusText.Value = Localize.I.Format("LeagueMatchNextContinuousClearSetBonus", next);
+    }
+
+    /// The server draws while the crowd is told.
+    IEnumerator Draw()
+    {
+        bool drawn = false;
+        NetworkManager.I.Connect(new(new LeagueMatchDrawSetTask()) { EnableLoadingScreen = false, OnSuccess = () => drawn = true });
+        yield return LeagueMatchSetStartDialog.Ask(LeagueMatchCrowd.Gather());
+        while (!drawn) yield return null;
+        yield return LeagueMatchEpisodes.PlayOnce(Status.SetMaster?.FirstTimeEpisode);
+        onDrawCallback?.Invoke();
+    }
+}

@@ -1,0 +1,82 @@
+using System.Collections;
+using Quorvin.Characters;
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene;
+
+/// The captain who waits at the end of a level.
+public sealed class LeagueMatchBossPart : Component
+{
+    const string LastPlayAnimationKey = "LeagueMatchBossAnimationPlayed";
+
+    [Layout] readonly Button matchButton = null!, opponentOrderButton = null!, userHintButton = null!;
+    [Layout] readonly SceneObject promotionMatchObject = null!, challengeMatchObject = null!, nextLevel = null!;
+    [Layout] readonly LiveFigure characterImage = null!;
+    [Layout] readonly TeamEvaluation rivalTeamEvaluation = null!;
+    [Layout] readonly Text rivalSchoolName = null!, captainName = null!, bossSerif = null!, nextLevelText = null!;
+
+    LeagueMatchBossOpponent? nextOpponent;
+
+    static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
+
+    protected override void OnCreated()
+    {
+        matchButton.OnOneClick(TransitMatchConfirmationScene);
+        opponentOrderButton.OnOneClick(() => { if (nextOpponent?.order is { } order) EnemyOrderFormationScene.ChangeScene(new(order), SceneOption.Additive); });
+        userHintButton.OnOneClick(() => LeagueMatchUserHintDialog.Open(nextOpponent!.userHint));
+    }
+
+    /// The next boss makes her entrance again.
+    public static void DeleteBossAnimationPrefs()
+    {
+        Preferences.DeleteKey(LastPlayAnimationKey);
+        Preferences.Save();
+    }
+
+    /// Asks who waits. The first time she makes an entrance.
+    public void Meet()
+    {
+        var task = new LeagueMatchOpponentOrderTask();
+        NetworkManager.I.ConnectParallel(new(task)
+        {
+            OnSuccess = () =>
+            {
+                nextOpponent = task.Response?.boss;
+                int set = Status.set!.leagueMatchSetId;
+                if (Preferences.GetInt(LastPlayAnimationKey) == set || Captain is not { } captain) Refresh();
+                else LeagueMatchBossTriggerDialog.Ask(new(Status.IsVip, captain), _ =>
+                {
+                    Preferences.SetInt(LastPlayAnimationKey, set);
+                    Preferences.Save();
+                    if (this.Alive()) Refresh();
+                });
+            },
+        });
+    }
+
+    Model.Master.Character? Captain => Master.Character.Get(Player.LeagueMatchOpponentListController.Data?.boss?.captainMasterId ?? 0);
+
+    void Refresh()
+    {
+        Object.Active = true;
+        (promotionMatchObject.Active, challengeMatchObject.Active) = (!Status.IsVip, Status.IsVip);
+        nextLevel.Active = Status is { IsVip: false, LevelMaster.NextLevel: not null };
+        nextLevelText.Value = Status.LevelMaster?.NextLevel is { } next ? Localize.I.Format("LeagueMatchBossNextLevel", next.LevelTitle) : "";
+        if (Player.LeagueMatchOpponentListController.Data?.boss is { } boss)
+        {
+            rivalTeamEvaluation.SetImage(boss.teamGradeScore);
+            rivalSchoolName.Value = boss.SchoolName;
+        }
+        bossSerif.Value = nextOpponent?.bossWord ?? "";
+        userHintButton.Object.Active = nextOpponent is { userHint: not "" };
+        characterImage.Object.Active = Captain != null;
+        captainName.Value = Captain?.GetCharacterProfile()?.FullName ?? "";
+        if (Captain is { } captain) characterImage.Shot = characterImage.Shot with { Person = PersonIds.Of(captain.characterProfileId) };
+    }
+
+    void TransitMatchConfirmationScene()
+    {
+        if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd()) LeagueMatchStatusController.ReturnLeagueTopWithSeasonSwitchMessage();
+        else if (nextOpponent is { } boss) MatchConfirmationScene.ChangeScene(LeagueMode.Match(boss.GetOpponentMatchConfirmationUser(), boss.stadiumId, boss.weather, boss.order));
+    }
+}

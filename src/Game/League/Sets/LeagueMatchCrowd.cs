@@ -1,0 +1,48 @@
+using Quorvin.Characters;
+
+namespace Quorvin.Scene;
+
+/// Who waits for the draw: the player's captain among seven of the others. They stay the same until the set is over.
+public sealed class LeagueMatchCrowd
+{
+    const int CharacterObjectCount = 8, PlayerCharacterCategory = 1, RivalCharacterCategory = 2;
+    const string PlayerTeam = "home", RivalTeam = "crimson";
+
+    static readonly string[] Bodies = ["stand", "cheer", "stretch", "wait", "catch", "sit"];
+    static readonly PerWorld<LeagueMatchCrowd?> Shared = new(() => null);
+
+    readonly int captainIndex;
+    readonly int[] characters;
+    readonly string[] bodies;
+
+    LeagueMatchCrowd(int captain, Random random)
+    {
+        captainIndex = random.Next(CharacterObjectCount);
+        var others = Master.CharacterProfile.Where(person => person.id != captain && person.category is PlayerCharacterCategory or RivalCharacterCategory).Select(person => person.id).ToArray();
+        random.Shuffle(others);
+        characters = [.. others.Take(captainIndex), captain, .. others.Skip(captainIndex).Take(CharacterObjectCount - 1 - captainIndex)];
+        bodies = random.GetItems(Bodies, CharacterObjectCount);
+    }
+
+    /// With the captain of the moment.
+    public static LeagueMatchCrowd Gather()
+    {
+        int captain = Player.Team.Data?.order?.Captain?.CharacterProfileId ?? 0;
+        var crowd = Shared.Value ??= new(captain, World.Current.Random);
+        crowd.characters[crowd.captainIndex] = captain;
+        return crowd;
+    }
+
+    public static void Delete() => Shared.Value = null;
+
+    public void Show(IReadOnlyList<SmallFigure> figures)
+    {
+        foreach (var (place, figure) in figures.Index())
+        {
+            figure.Object.Active = place < characters.Length;
+            if (place >= characters.Length) continue;
+            figure.Shot = figure.Shot with { Person = PersonIds.Of(characters[place]), Team = place == captainIndex ? PlayerTeam : RivalTeam };
+            figure.Motion = bodies[place];
+        }
+    }
+}

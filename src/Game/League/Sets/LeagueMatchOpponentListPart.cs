@@ -1,0 +1,164 @@
+using System.Collections;
+using Quorvin.Card;
+using Quorvin.Dialog;
+using Quorvin.GUI.Competition;
+
+namespace Quorvin.Scene;
+
+/// The opponents of a set, one after the other.
+public sealed class LeagueMatchOpponentListPart : Component
+{
+    const string AppearanceStateName = "Appear";
+    const float AppearanceShare = 0.7f;
+
+    [Layout] readonly Button matchButton = null!, skipButton = null!, opponentOrderButton = null!, retireSetButton = null!;
+    [Layout] readonly MatchCountButton matchCountButton = null!;
+    [Layout] readonly SceneObject matchCountRoot = null!, raycastBlocker = null!, normalVipMessage = null!, challengeVipMessage = null!;
+    [Layout] readonly NormalSituationCard opponentSituationCard = null!;
+    [Layout] readonly Animator opponentAnimator = null!;
+    [Layout] readonly TeamEvaluation teamEvaluation = null!;
+    [Layout] readonly EpithetDisplay epithet = null!;
+    [Layout] readonly Text winCountText = null!, matchNumber = null!, schoolName = null!, captainName = null!;
+    [Layout] readonly VipTopChallengePop vipTopChallengePop = null!;
+
+    readonly List<MatchCountButton> matchCountButtons = [];
+    Action? onSkipCallback;
+
+    static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
+    static LeagueMatchOpponentList Opponents => Player.LeagueMatchOpponentListController.Data!;
+
+    /// Matches are counted from 1 on.
+    int Selected => matchCountButtons.Find(button => button.Focused)?.Index ?? Status.set!.matchCount;
+
+    public void Set(Action onSkip) => onSkipCallback = onSkip;
+
+    protected override void OnCreated()
+    {
+        matchButton.OnOneClick(TransitMatchConfirmationScene);
+        skipButton.OnOneClick(Skip);
+        opponentOrderButton.OnOneClick(TransitOpponentOrderScene);
+        retireSetButton.OnOneClick(RetireSet);
+        raycastBlocker.Active = false;
+    }
+
+    /// After a draw everybody introduces herself.
+    public void ShowWithAnimation()
+    {
+        Refresh();
+        Run(Introduce());
+    }
+
+    IEnumerator Introduce()
+    {
+        raycastBlocker.Active = true;
+        foreach (var button in matchCountButtons)
+        {
+            ShowOpponent(button.Index);
+            opponentAnimator.Play(AppearanceStateName);
+            yield return null;
+            while (opponentAnimator.Is(AppearanceStateName) && opponentAnimator.NormalizedTime < AppearanceShare) yield return null;
+        }
+        raycastBlocker.Active = false;
+        ShowOpponent(Status.set!.matchCount);
+    }
+
+    public void Refresh()
+    {
+        if (matchCountButtons.Count != Opponents.AmountOfOpponents) MakeButtons();
+        foreach (var button in matchCountButtons) button.Refresh(Opponents.GetResultByIndex(button.Index)?.GetWinOrLose(), button.Index == Status.set!.matchCount);
+        winCountText.Value = Localize.I.Format("LeagueMatchWinCountFormat", Status.LevelMaster?.clearBorder);
+        challengeVipMessage.Active = Status.ChallengePotential;
+        retireSetButton.Object.Active = Status.IsVipTop && Status.set!.LoseOrDrawCount > 0;
+        normalVipMessage.Active = Status.IsVip && !Status.ChallengePotential && !retireSetButton.Object.Active;
+        ShowOpponent(Status.set!.matchCount);
+    }
+
+    void MakeButtons()
+    {
+        matchCountRoot.DestroyChildren();
+        matchCountButtons.Clear();
+        for (int i = 0; i < Opponents.AmountOfOpponents; i++)
+        {
+            matchCountButtons.Add(matchCountButton.Object.Copy<MatchCountButton>(matchCountRoot));
+            matchCountButtons[i].Set(i, ShowOpponent);
+        }
+    }
+
+    void ShowOpponent(int index)
+    {
+        if (Opponents.opponents.ElementAtOrDefault(index) is not { } opponent) return;
+        foreach (var button in matchCountButtons) button.Focused = button.Index == index;
+        matchNumber.Value = Localize.I.Format("LeagueMatchNumber", index + 1);
+        schoolName.Value = opponent.schoolName + SharedConstants.I.schoolSuffixes.ElementAtOrDefault(opponent.schoolSuffix);
+        teamEvaluation.SetImage(opponent.teamGradeScore);
+        epithet.SetEpithet(opponent.epithetId);
+        var captain = Master.Character.Get(opponent.captainMasterId);
+        opponentSituationCard.Object.Active = captain != null;
+        captainName.Value = captain?.GetCharacterProfile()?.FullName ?? "";
+        if (captain != null) opponentSituationCard.SetCardData(new NormalCardParam(captain));
+        bool isNext = index == Status.set!.matchCount;
+        matchButton.Interactable = skipButton.Interactable = isNext;
+        vipTopChallengePop.Show(isNext ? Opponents.LeagueMatchVipTopChallenge : null);
+    }
+
+    /// On the match that was played last.
+    public void PlayResultAnimation() => matchCountButtons.ElementAtOrDefault(Math.Max(0, Status.set!.matchCount - 1))?.PlayResultAnimation();
+
+    void TransitOpponentOrderScene()
+    {
+        var task = new LeagueMatchOpponentOrderTask(Selected + 1);
+        NetworkManager.I.Connect(new(task) { OnSuccess = () => { if (task.Response?.opponent?.order is { } order) EnemyOrderFormationScene.ChangeScene(new(order), SceneOption.Additive); } });
+    }
+
+    static void TransitMatchConfirmationScene() => MeetNext("MatchAnimation", match => MatchConfirmationScene.ChangeScene(match));
+
+    void Skip()
+    {
+        if (Opponents.LeagueMatchVipTopChallenge == null) SkipNext();
+        else OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("LeagueMatchSkipConfirmTitle"),
+            description = Localize.I.Get("LeagueMatchSkipConfirmDescription"),
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("Yes")),
+            cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("No")),
+        }, yes =>
+        {
+            if (!yes) return;
+            Opponents.leagueMatchVipTopChallengeId = 0;
+            SkipNext();
+        });
+    }
+
+    void SkipNext() => MeetNext("Skip", match => LeagueMatchSkipResultDialog.Ask(match, played => { if (played) onSkipCallback?.Invoke(); }));
+
+    static void MeetNext(string matchType, Action<MatchConfirmationScene.Argument> meet)
+    {
+        if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd())
+        {
+            LeagueMatchStatusController.ReturnLeagueTopWithSeasonSwitchMessage();
+            return;
+        }
+        CrashService.LogEvent(Status.IsVip ? "LeagueMatchPlayPvpVip" : "LeagueMatchPlayPvpNormal", "MatchType", matchType);
+        var task = new LeagueMatchOpponentOrderTask();
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () =>
+            {
+                if (task.Response?.opponent is { } opponent)
+                    meet(LeagueMode.Match(opponent.GetOpponentMatchConfirmationUser(), opponent.stadiumId, opponent.weather, opponent.order, opponent.opponentUserId));
+            },
+        });
+    }
+
+    void RetireSet() => OkCancelDialog.Ask(new()
+    {
+        title = Localize.I.Get("LeagueMatchChallengeRetireConfirmTitle"),
+        description = Localize.I.Get("LeagueMatchChallengeRetireConfirmBody"),
+        okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("Yes")),
+        cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("No")),
+    }, yes =>
+    {
+        // What was played changes the rate, and maybe the level.
+        if (yes) NetworkManager.I.Connect(new(new LeagueMatchSetMatchesRetireTask(), new LeagueMatchStatusTask()) { OnSuccess = () => LeagueMatchScene.CurrentInstance?.Refresh(refreshCommonRoot: true) });
+    });
+}

@@ -1,0 +1,29 @@
+using Quorvin.Dialog.MatchIndividualRecord;
+using Quorvin.Match;
+using Quorvin.Match.VictoryCondition;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// Who has won, and the board.
+public sealed class ResultHeader : Component
+{
+    [Layout] readonly WinOrLoseComponent winOrLose = null!;
+    [Layout] readonly SchoolNameComponent schoolName = null!;
+    [Layout] readonly ScoreComponent score = null!;
+    [Layout] readonly ScoreBoardController scoreBoard = null!;
+    [Layout] readonly StateFrame condition = null!;
+
+    public void Show(MatchResultScene.Argument match)
+    {
+        Log.Info($"Result {(match.IsVictory ? "Win" : match.IsDefeat ? "Defeat" : "Draw")}");
+        if (match.IsVictory) winOrLose.ShowWin();
+        else if (match.IsDefeat) winOrLose.ShowLose();
+        else winOrLose.ShowDraw();
+        if (match.VictoryConditionState is { } state)
+            condition.Show(new() { conditionType = match.VictoryConditionType, displayType = Common.DisplayType.Clear, conditionState = state, isVictoryPerMatch = match.IsVictoryPerMatch });
+        if (match.InningScores is not { } scores) return;
+        scoreBoard.SetScore(scores);
+        schoolName.ShowSchoolName(Player.User.User?.FullSchoolName ?? "", match.RivalSchoolNameFull);
+        score.ShowScore(match.IsVictory ? 0 : match.IsDefeat ? 1 : 2, match.Bat1St, scores);
+    }
+}

@@ -1,0 +1,43 @@
+using Quorvin.GUI;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// The buttons below the hand: practise, or let the day pass when nothing can be played.
+public sealed class SuccessCardAreaController : Component
+{
+    const int ClickSound = 2;
+
+    [Layout] readonly SuccessCardSelectRating selectRating = null!;
+    [Layout] readonly SceneObject shopButtonObject = null!, scheduleButtonObject = null!, shade = null!;
+    [Layout] readonly Button executionButton = null!, skipButton = null!;
+    [Layout] readonly Text executionLabel = null!;
+
+    /// A finger points there in the first run.
+    public SceneObject ExecutionButtonObject => executionButton.Object;
+
+    public void SetCardAreaUiMode(SuccessCardSceneMode mode)
+    {
+        bool special = mode == SuccessCardSceneMode.Special;
+        shopButtonObject.Active = scheduleButtonObject.Active = !special;
+        shade.Active = special;
+        executionLabel.Value = Localize.I.Get(special ? "SuccessPractiseSpecially" : "SuccessPractise");
+    }
+
+    public void SetExecutionButtonEvent(Action callBack) => executionButton.OnOneClick(() =>
+    {
+        AudioManager.I.PlaySe(ClickSound);
+        callBack();
+        selectRating.ShowRating(0);
+    });
+
+    public void SetSkipButtonEvent(Action callBack) => skipButton.OnOneClick(callBack);
+
+    public void SetExecutionButtonInteractable(bool active)
+    {
+        bool passes = active && SuccessCardManager.I.IsPossibleToPassThisTurn;
+        (executionButton.Object.Active, skipButton.Object.Active) = (!passes, passes);
+        executionButton.Interactable = active;
+    }
+
+    public void SetSelectedCardCount(int count) => selectRating.ShowRating(count);
+}

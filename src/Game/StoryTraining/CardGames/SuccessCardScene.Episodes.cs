@@ -1,0 +1,66 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Success.Data;
+using Quorvin.SuccessCardGame;
+
+namespace Quorvin.Scene;
+
+// The dramas of a run, and the end of a section.
+public sealed partial class SuccessCardScene
+{
+    /// Whoever knows the story may skip its dramas.
+    bool AsksToSkip => session.Story.finishCount > 0 && StorySession.EventSkip;
+
+    // One after the other; the next is known only after the last.
+    IEnumerator PlayEpisodes()
+    {
+        while (((backFromTaskKill ? null : Cards.GetProlog()) ?? Cards.GetEvent()) is { } episode)
+        {
+            yield return Run(PlayEpisode(episode));
+            yield return WaitForThisScreen();
+            sceneTotalScore.UpdateScoreImmediate();
+        }
+    }
+
+    IEnumerator PlayEpisode(SuccessEvent episode)
+    {
+        yield return Run(animationPlayer.PlayEventEncount(episode.EpisodeCategory));
+        yield return ShowTipsBeforeEvent();
+        yield return TrySkipEvent(episode);
+        if (episode.Skip) yield break;
+        bool finished = false;
+        episode.DirarorevParameter.FinishCallback = () => finished = true;
+        using (var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips))
+        {
+            yield return cover.WaitForShown();
+            yield return Wait.While(() => SceneManager.I.Requesting);
+            DirarorevMainScene.ChangeScene(episode.DirarorevParameter, SceneOption.Additive);
+        }
+        // Where the drama can't be played, this screen is there again without its call.
+        while (SceneManager.I.Requesting) yield return null;
+        yield return Wait.Until(() => finished || SceneManager.I.CurrentScene == this && !SceneManager.I.Requesting);
+    }
+
+    IEnumerator TrySkipEvent(SuccessEvent episode)
+    {
+        if (!AsksToSkip) yield break;
+        if (session.MasterMode) episode.Skip = true;
+        else yield return SuccessEventSkipDialog.Ask(episode.EpisodeId, plays => episode.Skip = !plays);
+    }
+
+    IEnumerator EndSection()
+    {
+        bool matchWaits = Cards is { MatchExitThisSection: true, AfterMatch: false };
+        var next = matchWaits ? SuccessMatchScene.CreateIntent(session) : SuccessSectionClearScene.CreateIntent(session);
+        var episode = matchWaits ? Cards.GetMatchBeforEvent() : Cards.GetEpilog();
+        if (episode != null) yield return TrySkipEvent(episode);
+        if (episode is not { Skip: false })
+        {
+            SceneManager.I.ChangeScene(next);
+            yield break;
+        }
+        episode.DirarorevParameter.NextSceneIntent = next;
+        DirarorevMainScene.ChangeScene(episode.DirarorevParameter, matchWaits ? SceneOption.Additive : SceneOption.None);
+    }
+}

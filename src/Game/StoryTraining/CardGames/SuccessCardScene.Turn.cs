@@ -1,0 +1,225 @@
+using System.Collections;
+using Quorvin.Success;
+using Quorvin.SuccessCardGame;
+using Quorvin.SuccessCardGame.UI;
+
+namespace Quorvin.Scene;
+
+// One day: from the player's command to the next choice. Each presentation is a run of its own, so that one that fails is left out.
+public sealed partial class SuccessCardScene
+{
+    const float AutoPlayPause = 0.5f;
+
+    bool specialEpisodePlaying;
+
+    /// Plays what the game recommends, day after day.
+    public bool ManualAuto { get; set; }
+
+    void OnClickSelect(ChoiceSuccessCard card)
+    {
+        if (card.IsSelected) selection.RemoveCard(card);
+        else selection.SelectCard(card);
+        ShowSelection();
+        Advise(card);
+    }
+
+    void ShowSelection()
+    {
+        var chosen = selection.SelectedCardIndex;
+        selection.UpdateSameFrame();
+        cardInfo.Show(chosen);
+        cardAreaController.SetSelectedCardCount(chosen.Count);
+        SetExecutable(chosen);
+        standingImages.SetFocusPartnerStandingImage(chosen);
+        if (uiMode == SuccessCardSceneMode.Nomal) sceneTotalScore.UpdatePredictionScore(chosen);
+        else specialPractice.SetPracticeMessageActive(chosen.Count == 0);
+        practicePartners.PickUpPartners(chosen);
+    }
+
+    void SetExecutable(List<int> chosen) =>
+        cardAreaController.SetExecutionButtonInteractable(Cards.IsPossibleToPassThisTurn || (Tutorial ? chosen.Count > 0 : Cards.HandCombinationConfirmation(chosen)));
+
+    void Execute()
+    {
+        var chosen = selection.SelectedCardIndex;
+        if (chosen.Count == 0 || touchBlock.Active || RefusesInTutorial(chosen)) return;
+        Run(UpdateUiTurnEnd(chosen));
+    }
+
+    void Pass()
+    {
+        if (!Cards.IsPossibleToPassThisTurn || touchBlock.Active) return;
+        Run(UpdateUiTurnEnd([], passes: true));
+    }
+
+    /// <param name="played">Slots of the hand. Without any the screen has just been opened, or the day passes.</param>
+    IEnumerator UpdateUiTurnEnd(List<int> played, bool passes = false)
+    {
+        touchBlock.Active = true;
+        tutorialAdviser.HideGuideFinger();
+        tutorialAdviser.Hide();
+        standingImages.HideAllStandingImage();
+        specialPractice.SetPracticeMessageActive(false);
+        if (played.Count > 0 || passes)
+        {
+            if (!Command(() => Cards.UseHand(played))) yield break;
+            PutAway(played);
+            yield return Run(PlayExecutionAnimation(played));
+        }
+        if (!backFromTaskKill) yield return Run(landmarkDisplay.PlayLandmarkAnimation("AfterUseHand"));
+        yield return ShowTipsAfterHand();
+        if (session.MasterMode && Cards.IsSpecialPracticeMode)
+        {
+            // Masters leave the special practices to the team.
+            if (!Command(() => SuccessCardResumeAuthority.ForgeryHistory(() => Cards.IsSpecialPracticeMode && !Cards.IsSectionFinish, skipNoMatchSection: false))) yield break;
+            yield return Run(landmarkDisplay.PlayLandmarkAnimation("ClearSpecialPractice"));
+            yield return Run(sceneTotalScore.UpdateScore());
+        }
+        yield return SetUiMode();
+        yield return WaitForThisScreen();
+        if (Cards.IsSectionFinish)
+        {
+            AudioManager.I.StopSe();
+            if (!backFromTaskKill) yield return ShowSectionClearTips();
+            yield return EndSection();
+            yield break;
+        }
+        yield return Run(timeKeeper.UpdateTime());
+        yield return PlayEpisodes();
+        yield return UpdateUiTurnStart();
+        backFromTaskKill = false;
+    }
+
+    // The record is kept before anything is shown: whoever ends the program now finds the hand played.
+    bool Command(Action command)
+    {
+        try { command(); }
+        catch (Exception e)
+        {
+            SuccessManager.BreakOff(e);
+            return false;
+        }
+        session.Flush();
+        return true;
+    }
+
+    void PutAway(List<int> played)
+    {
+        selection.ClearList();
+        foreach (int slot in played) hand[slot].HideCard();
+        foreach (var card in hand) card.SetSameFrame(false);
+        cardInfo.Show([]);
+        cardInfo.SetTrialIcon(false, landmarkDisplay.RequireTrialIconShift);
+        cardAreaController.SetExecutionButtonInteractable(false);
+    }
+
+    IEnumerator PlayExecutionAnimation(List<int> played)
+    {
+        yield return Run(animationPlayer.PlayExecutionAnimation(played, session));
+        if (Cards.GetElapsedState() is not { } state) yield break;
+        if (state.HandReset)
+            foreach (var card in hand) card.HideCard();
+        if (state.SpecialPractice != null) yield return Run(UpdateSpecialPracticeInfo(state));
+        else yield return ShowGain(state.ScoreAfterUseHand, state.PracticesAfterUseHand);
+        yield return Run(animationPlayer.PlayBombExplosionAnimation(HideLate));
+        if (state.SpecialPractice == null && !state.ScoreAfterBomb.Empty && state.PracticesAfterBomb is { } partners) yield return ShowGain(state.ScoreAfterBomb, partners);
+    }
+
+    IEnumerator ShowGain(SuccessCardScore score, List<ISpecialPractice>? partners)
+    {
+        var counting = Run(sceneTotalScore.UpdateScore(score));
+        yield return Run(practicePartners.UpdateAllPartner(partners));
+        yield return counting;
+    }
+
+    // The same homework may lie there twice.
+    void HideLate(ISuccessPlanningCard late)
+    {
+        var same = hand.Where(card => card.Object.Active && card.Model?.Id == late.Id).ToList();
+        (same.Find(card => card.Model!.CurrentLifetime <= 0) ?? same.FirstOrDefault())?.HideCard();
+    }
+
+    IEnumerator UpdateSpecialPracticeInfo(SuccessCardLogicElapsedState state)
+    {
+        if (uiMode != SuccessCardSceneMode.Special) yield break;
+        yield return Run(specialPractice.RefreshPartnerInfo());
+        if (!state.SpecialPracticeFinished) yield break;
+        ShowSpecialPracticeClearTips();
+        yield return Run(animationPlayer.PlaySpecialPracticeFinishAnimation(specialPractice));
+        specialPractice.SetStandingImageDisplayActive(false);
+        foreach (var card in hand) card.HideCard();
+        nextCards.Object.Active = false;
+        sceneTotalScore.UpdateScoreImmediate();
+        specialEpisodePlaying = true;
+        specialPractice.TryPlayWinEpisode(() => specialEpisodePlaying = false, AsksToSkip);
+        yield return Wait.While(() => specialEpisodePlaying);
+        yield return WaitForThisScreen();
+    }
+
+    IEnumerator UpdateUiTurnStart()
+    {
+        yield return WaitForThisScreen();
+        if (uiMode == SuccessCardSceneMode.Nomal) Run(sceneTotalScore.UpdateScore());
+        string? timing = backFromTaskKill ? null : "AfterDealHand";
+        yield return Run(DealHand(timing));
+        if (timing != null) yield return Run(landmarkDisplay.PlayLandmarkAnimation("AfterTurnStart"));
+        yield return Run(animationPlayer.TryPlayTrialStartAnimation());
+        if (uiMode == SuccessCardSceneMode.Nomal) yield return Run(practicePartners.UpdateAllPartner());
+        else specialPractice.SetStandingImageDisplayActive(true);
+        standingImages.ShowAllPartners();
+        cardInfo.SetTrialIcon(Cards.Hand.Exists(card => card?.TrialCard == true), landmarkDisplay.RequireTrialIconShift);
+        addCardButton.Object.Find("badge")!.Active = Cards is { Buyable: true, BuyableProductExsit: true };
+        touchBlock.Active = false;
+        ShowSelection();
+        ShowTipsAtTurnStart();
+        if (ManualAuto) Run(AutoPlay());
+    }
+
+    IEnumerator AutoPlay()
+    {
+        foreach (int slot in Cards.GetRecommendHandCombination())
+        {
+            OnClickSelect(hand[slot]);
+            yield return Wait.Seconds(AutoPlayPause);
+        }
+        if (selection.SelectedCardNumber > 0) Execute();
+        else Pass();
+    }
+
+    IEnumerator DealHand(string? timing)
+    {
+        var state = Cards.GetElapsedState();
+        nextCards.Object.Active = true;
+        if (state is { DeckReset: true, HandBeforeReset: { } before } && uiMode == SuccessCardSceneMode.Nomal)
+        {
+            Fill(before);
+            nextCards.UpdateNextCards([], 0, state.UsedDeckCountWhenDeckReset);
+            yield return Wait.Until(() => hand.All(card => card.PositionFixed));
+            yield return Run(animationPlayer.PlayDeckResetAnimation());
+        }
+        Fill(Cards.Hand);
+        if (timing == null) nextCards.UpdateNextCards();
+        else nextCards.UpdateNextCards(timing);
+        yield return Wait.Until(() => hand.All(card => card.PositionFixed));
+    }
+
+    void Fill(List<ISuccessPlanningCard?> cards)
+    {
+        for (int slot = 0; slot < hand.Length; slot++)
+            if (cards.ElementAtOrDefault(slot) is { } card) hand[slot].Init(card, slot, OnClickSelect);
+            else hand[slot].HideCard();
+    }
+
+    // What was chosen stays chosen.
+    IEnumerator UpdateUiAfterBuy()
+    {
+        touchBlock.Active = true;
+        session.Flush();
+        sceneTotalScore.UpdateScoreImmediate();
+        yield return Run(animationPlayer.PlayAddCardAnimation());
+        nextCards.UpdateNextCards();
+        addCardButton.Object.Find("badge")!.Active = Cards is { Buyable: true, BuyableProductExsit: true };
+        touchBlock.Active = false;
+        ShowSelection();
+    }
+}

@@ -1,0 +1,177 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.SuccessCardGame;
+using Quorvin.SuccessCardGame.UI;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Scene;
+
+// What the announcer explains in the first run. Outside of it nothing here happens.
+public sealed partial class SuccessCardScene
+{
+    enum Tip
+    {
+        Schedule, FirstTurn, PointGet, StoryEvent, StoryEventAfterSpecialPractice, SameColor, PracticePartners, Bomb, BombCancellation, BombDescription,
+        Action, ActionResult, Shop, SpecialPractice, SpecialPracticeFirstTurn, SpecialPracticeClear, FreePlay,
+    }
+
+    const int SameColorPicture = 16, SpecialPracticePicture = 17, ShopPicture = 18;
+
+    /// Of this visit.
+    readonly HashSet<Tip> told = [];
+
+    /// Due now, after another one or without.
+    bool IsDue(Tip tip, Tip? after = null) => Tutorial && !told.Contains(tip) && (after == null || told.Contains(after.Value));
+
+    SceneObject[] HandObjects => [.. hand.Where(card => card.Object.Active).Select(card => card.Object)];
+
+    void ShowScheduleTips()
+    {
+        if (!IsDue(Tip.Schedule)) return;
+        timeKeeper.UpdateTimeImmediate();
+        Tell(Tip.Schedule, [.. Words("successCardSchedule", 1, 4), Lit(CommentaryPosition.Bottom, timeKeeper.Object), .. Words("successCardSchedule", 5, 6)], timeKeeper.CloseSchedule);
+    }
+
+    void ShowFirstTurnTips()
+    {
+        if (IsDue(Tip.FirstTurn))
+            Tell(Tip.FirstTurn, [.. Words("successCardFirstTurn", 1, 2), Lit(CommentaryPosition.Upside, HandObjects), .. Words("successCardFirstTurn", 3, 4, CommentaryPosition.Upside)], () => Advise("successCardAdvice1"));
+    }
+
+    IEnumerator ShowTipsAfterHand()
+    {
+        if (IsDue(Tip.PointGet, after: Tip.FirstTurn)) yield return Told(Tip.PointGet, [Lit(CommentaryPosition.Bottom, sceneTotalScore.Object), .. Words("successCardPointGet", 1, 3)]);
+        if (IsDue(Tip.ActionResult, after: Tip.Action)) yield return Told(Tip.ActionResult, Words("successCardActionResult", 1, 3));
+    }
+
+    IEnumerator ShowSectionClearTips()
+    {
+        if (Tutorial) yield return TutorialCommentaryDialog.Ask(Words("successCardSectionClear", 1, 4));
+    }
+
+    IEnumerator ShowTipsBeforeEvent()
+    {
+        if (IsDue(Tip.StoryEvent)) yield return Told(Tip.StoryEvent, Words("successCardStoryEvent", 1, 4));
+        else if (IsDue(Tip.StoryEventAfterSpecialPractice, after: Tip.SpecialPracticeClear)) yield return Told(Tip.StoryEventAfterSpecialPractice, Words("successCardStoryEventAfterSpecialPractice", 1, 4));
+    }
+
+    void ShowSpecialPracticeTips()
+    {
+        if (IsDue(Tip.SpecialPractice)) Tell(Tip.SpecialPractice, [CommentaryData.Picture(SpecialPracticePicture), .. Words("successCardSpecialPractice", 1, 3)]);
+    }
+
+    void ShowSpecialPracticeClearTips()
+    {
+        if (IsDue(Tip.SpecialPracticeClear, after: Tip.SpecialPractice)) Tell(Tip.SpecialPracticeClear, Words("successCardSpecialPracticeClear", 1, 4));
+    }
+
+    // At most one a day.
+    void ShowTipsAtTurnStart()
+    {
+        if (!Tutorial) return;
+        var cards = Cards.Hand;
+        bool homework = cards.Exists(card => card?.BombCard == true);
+        var up = CommentaryPosition.Upside;
+        if (IsDue(Tip.SameColor) && Cards.GetRecommendHandCombination().Count > 1)
+            Tell(Tip.SameColor, [CommentaryData.Picture(SameColorPicture), .. Words("successCardSameColor", 1, 1), Lit(up, HandObjects), .. Words("successCardSameColor", 2, 2, up)], () => Advise("successCardAdvice3"));
+        else if (IsDue(Tip.PracticePartners) && Cards.GetPartnerNow().Count > 1)
+            Tell(Tip.PracticePartners, [.. Words("successCardPracticePartners", 1, 1), Lit(CommentaryPosition.Bottom, practicePartners.Object), .. Words("successCardPracticePartners", 2, 4)], () => Advise("successCardAdvice4"));
+        else if (addCardButton.Object.ActiveInTree && IsDue(Tip.Shop, after: Tip.Action))
+        {
+            addCardButton.Interactable = true;
+            told.Add(Tip.FreePlay);
+            Tell(Tip.Shop, [Lit(up, addCardButton.Object), .. Words("successCardShop", 1, 4, up), CommentaryData.Picture(ShopPicture), .. Words("successCardShop", 5, 6)]);
+        }
+        else if (homework && IsDue(Tip.Bomb))
+            Tell(Tip.Bomb, [Lit(up, ObjectsOf(card => card.BombCard)), .. Words("successCardBomb", 1, 4, up)], () => Advise("successCardAdvice5"));
+        else if (!homework && IsDue(Tip.BombCancellation, after: Tip.BombDescription))
+            Tell(Tip.BombCancellation, [Lit(up, [.. Cards.GetRecommendHandCombination().Select(slot => hand[slot].Object)]), .. Words("successCardBombCancellation", 1, 1, up)], () => Advise("successCardAdvice9"));
+        else if (IsDue(Tip.Action, after: Tip.BombCancellation) && cards.Exists(card => card?.ActionCard == true))
+            Tell(Tip.Action, [Lit(up, ObjectsOf(card => card.ActionCard)), .. Words("successCardAction", 1, 2, up)], () => Advise("successCardAdvice8"));
+        else if (uiMode == SuccessCardSceneMode.Special && IsDue(Tip.SpecialPracticeFirstTurn, after: Tip.SpecialPractice))
+            Tell(Tip.SpecialPracticeFirstTurn,
+            [
+                .. Words("successCardSpecialPracticeFirstTurn", 1, 1, up), Lit(up, HandObjects), .. Words("successCardSpecialPracticeFirstTurn", 2, 4, up),
+                Lit(CommentaryPosition.Bottom, specialPractice.ClearTargetObject), .. Words("successCardSpecialPracticeFirstTurn", 5, 8),
+            ]);
+        Run(SetRecommendHandEffect());
+    }
+
+    // Follows each tap.
+    void Advise(ChoiceSuccessCard tapped)
+    {
+        if (!Tutorial) return;
+        var chosen = selection.SelectedCardIndex;
+        if (chosen.Count == 0) tutorialAdviser.ShowDefaultComment();
+        else if (Cards.HandCombinationConfirmation(chosen))
+        {
+            tutorialAdviser.ShowExcutionComment();
+            tutorialAdviser.SetGuideFinger(cardAreaController.ExecutionButtonObject);
+            return;
+        }
+        else if (tapped is { IsSelected: true, Model.BombCard: true } && IsDue(Tip.BombDescription))
+        {
+            tutorialAdviser.Hide();
+            Tell(Tip.BombDescription, [.. Words("successCardBombDescription", 1, 1), Lit(CommentaryPosition.Bottom, cardInfo.Object), .. Words("successCardBombDescription", 2, 3)], () =>
+            {
+                (tutorialAdviser.SelectingCommentKey, tutorialAdviser.ExcutionCommentKey) = ("successCardAdvice6", "successCardAdvice7");
+                tutorialAdviser.ShowSelectingComment();
+                Run(SetRecommendHandEffect());
+            });
+            return;
+        }
+        else tutorialAdviser.ShowSelectingComment();
+        Run(SetRecommendHandEffect());
+    }
+
+    void Advise(string key)
+    {
+        (tutorialAdviser.DefaultCommentKey, tutorialAdviser.SelectingCommentKey, tutorialAdviser.ExcutionCommentKey) = (key, key, "successCardAdvice2");
+        tutorialAdviser.ShowDefaultComment();
+    }
+
+    bool RefusesInTutorial(List<int> chosen)
+    {
+        if (!Tutorial || Cards.HandCombinationConfirmation(chosen)) return false;
+        selection.ClearList();
+        ShowSelection();
+        Run(SetRecommendHandEffect());
+        tutorialAdviser.SetComment("successCardWarning1");
+        return true;
+    }
+
+    // Until she knows enough, only a good hand can be chosen.
+    IEnumerator SetRecommendHandEffect()
+    {
+        tutorialAdviser.HideGuideFinger();
+        bool free = told.Contains(Tip.FreePlay) || uiMode == SuccessCardSceneMode.Special;
+        var recommended = free ? [] : Cards.GetRecommendHandCombination().FindAll(slot => !hand[slot].IsSelected);
+        if (recommended.Count == 0)
+        {
+            if (free) foreach (var card in hand) card.SetTouchBlock(false);
+            yield break;
+        }
+        yield return Wait.Until(() => recommended.TrueForAll(slot => hand[slot].PositionFixed));
+        tutorialAdviser.SetGuideFinger(hand[recommended[0]].Object);
+        bool homeworkFirst = !told.Contains(Tip.BombDescription) && recommended.Exists(slot => hand[slot].Model?.BombCard == true);
+        foreach (var card in hand.Where(card => !card.IsSelected))
+            card.SetTouchBlock(!recommended.Contains(card.Index) || homeworkFirst && card.Model?.BombCard != true);
+    }
+
+    SceneObject[] ObjectsOf(Predicate<ISuccessPlanningCard> kind) => [.. hand.Where(card => card.Object.Active && card.Model is { } model && kind(model)).Select(card => card.Object)];
+
+    void Tell(Tip tip, List<CommentaryData> pages, Action? then = null) => Run(Told(tip, pages, then));
+
+    IEnumerator Told(Tip tip, List<CommentaryData> pages, Action? then = null)
+    {
+        told.Add(tip);
+        yield return TutorialCommentaryDialog.Ask(pages);
+        then?.Invoke();
+    }
+
+    static List<CommentaryData> Words(string key, int from, int to, CommentaryPosition position = CommentaryPosition.Bottom) =>
+        [.. Enumerable.Range(from, to - from + 1).Select(number => new CommentaryData($"{key}{number}", CommentaryPattern.String, setBefore: true, simultaneously: false, position, hideMask: false))];
+
+    /// Shines out of the darkened screen, together with the words that follow.
+    static CommentaryData Lit(CommentaryPosition position, params SceneObject[] parts) => new([.. parts], setBefore: false, simultaneously: true, position, hideMask: false);
+}

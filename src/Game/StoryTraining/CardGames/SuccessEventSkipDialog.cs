@@ -1,0 +1,40 @@
+using Quorvin.GUI;
+using Quorvin.SuccessCardGame;
+using Quorvin.SuccessCardGame.UI;
+using static Quorvin.Model.Master.Episode;
+
+namespace Quorvin.Dialog;
+
+/// Asks whether to play a drama that the player knows. It answers false to skip it.
+public sealed class SuccessEventSkipDialog : DialogBase<SuccessEventSkipDialog, int, bool>
+{
+    [Layout] readonly Text category = null!, title = null!, description = null!;
+    [Layout] readonly Button playButton = null!, skipButton = null!;
+    [Layout] readonly SuccessPrizes itemBase = null!;
+    [Layout] readonly SceneObject noRewardMessage = null!;
+    [Layout] readonly CardScoreAnimationController scoreBase = null!;
+
+    protected override void OnCreated()
+    {
+        playButton.OnOneClick(() => Close(true));
+        skipButton.OnOneClick(() => Close(false));
+    }
+
+    public override void Show(int episodeId)
+    {
+        var episode = Master.Episode.Get(episodeId);
+        category.Value = Localize.I.Get(episode?.Category switch
+        {
+            null or <= EpisodeCategoryEnum.SuccessStory => "EpisodeKind",
+            EpisodeCategoryEnum.SuccessRandom => "EpisodeKindRandom",
+            EpisodeCategoryEnum.SpecialPractice => "EpisodeKindBond",
+            _ => throw new ArgumentOutOfRangeException(nameof(episodeId), "不正なエピソードカテゴリ"),
+        });
+        (title.Value, description.Value) = (episode?.title ?? "", episode?.description ?? "");
+        var reward = SuccessScore.Of(episodeId);
+        itemBase.Show(reward);
+        scoreBase.Object.Active = reward.CardScore.Exists();
+        scoreBase.SetAllScoreTextsToSameValue(reward.CardScore);
+        noRewardMessage.Active = !itemBase.Object.Active && !scoreBase.Object.Active;
+    }
+}

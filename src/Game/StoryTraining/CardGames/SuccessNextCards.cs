@@ -1,0 +1,30 @@
+namespace Quorvin.SuccessCardGame.UI;
+
+/// The deck, and what lies on top of it.
+public sealed class SuccessNextCards : Component
+{
+    [Layout] readonly SuccessCardImage[] nextCardImages = [];
+    [Layout] readonly Image deck = null!, deckBelow = null!;
+    [Layout] readonly Text deckRemainNumber = null!, usedCount = null!;
+
+    static SuccessCardManager Cards => SuccessCardManager.I;
+
+    public void UpdateNextCards() => UpdateNextCards(Cards.ViewNextCard(), Cards.DeckRemainCount, Cards.UsedCardCount);
+
+    /// As the deck was at a moment of the last day.
+    public void UpdateNextCards(string timing)
+    {
+        if (Cards.GetElapsedState()?.DeckStates.Find(state => state.Timing == timing) is { } state) UpdateNextCards(state.Top ?? [], state.RemainCount, state.UsedCardCount);
+    }
+
+    public void UpdateNextCards(IReadOnlyList<ISuccessPlanningCard?> nextCards, int remainNumber, int usedCount)
+    {
+        bool special = Cards.IsSpecialPracticeMode;
+        for (int i = 0; i < nextCardImages.Length; i++)
+            if (nextCards.ElementAtOrDefault(i) is { } card) nextCardImages[i].Init(card, smallCard: true);
+            else nextCardImages[i].InitCardBack(special);
+        deck.Picture = deckBelow.Picture = SuccessCardResources.GetCardBack(special);
+        deckRemainNumber.Value = Localize.I.Format("SuccessDeckCount", remainNumber);
+        this.usedCount.Value = Localize.I.Format("SuccessUsedCount", usedCount);
+    }
+}

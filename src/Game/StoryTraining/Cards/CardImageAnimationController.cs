@@ -1,0 +1,25 @@
+namespace Quorvin.SuccessCardGame.UI;
+
+/// A presentation with cards in it.
+public sealed class CardImageAnimationController : SuccessCardAnimationController
+{
+    [Layout] readonly SuccessCardImage[] cardImages = [];
+    [Layout] readonly Text? cardDescription;
+
+    /// <param name="description">Instead of what stands on the card.</param>
+    public void SetAllCardsToSameImage(ISuccessPlanningCard model, string? description = null)
+    {
+        foreach (var image in cardImages) image.Init(model, smallCard: false);
+        cardDescription?.Value = description ?? model.Description ?? "";
+    }
+
+    public void SetCardImages(IReadOnlyList<ISuccessPlanningCard> models, string? description = null)
+    {
+        for (int i = 0; i < cardImages.Length; i++)
+        {
+            cardImages[i].Object.Active = i < models.Count;
+            if (i < models.Count) cardImages[i].Init(models[i], smallCard: false);
+        }
+        cardDescription?.Value = description ?? models.FirstOrDefault()?.Description ?? "";
+    }
+}

@@ -1,0 +1,18 @@
+using SkiaSharp;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// How much a card improves one of the three strengths. Nothing is grey.
+public sealed class CardPoint : Component
+{
+    static readonly SKColor Nothing = SKColor.Parse("#9FB0C8");
+
+    [Layout] readonly Image icon = null!;
+    [Layout] readonly Text amount = null!;
+
+    public void Show(int points)
+    {
+        amount.Value = $"{points}";
+        amount.Colour = icon.Colour = points == 0 ? Nothing : Theme.Colour("grass.700");
+    }
+}

@@ -1,0 +1,110 @@
+using System.Numerics;
+using Quorvin.GUI;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// A card in the player's hand.
+public sealed class ChoiceSuccessCard : SuccessCardImage
+{
+    const int MoveUpDistance = 50, LastCalmDay = 3, FirstVoice = 21, LastVoice = 22, DealSound = 8, TapSound = 39;
+    const float MoveUpSpeed = 0.15f;
+
+    [Layout] readonly Button touchButton = null!;
+    [Layout] readonly Rect? deck;
+    [Layout] readonly SceneObject selectedFrame = null!, sameFrame = null!, hologram = null!, touchBlockMask = null!, levelLabel = null!;
+    [Layout] readonly SuccessCountdownAnimationController countdown = null!;
+    [Layout] readonly Text level = null!;
+
+    Action<ChoiceSuccessCard>? onClickAction;
+    Group group = null!;
+    Vector2 place;
+    float lean;
+
+    public int Index { get; private set; }
+    public bool IsSelected { get; set; }
+
+    /// It stands still at its place.
+    public bool PositionFixed { get; private set; } = true;
+
+    protected override void OnCreated()
+    {
+        (place, lean) = (Rect.Position, Rect.Rotation);
+        group = Object.GetOrAdd<Group>();
+        touchButton.OnClick(Tap);
+    }
+
+    /// <param name="onClickAction">Hears every tap.</param>
+    public void Init(ISuccessPlanningCard model, int index, Action<ChoiceSuccessCard> onClickAction)
+    {
+        bool stays = Object.Active && Model?.Id == model.Id && Model.RootCategory == model.RootCategory;
+        if (stays && !Model!.InstanceCard)
+        {
+            IsSelected = false;
+            UpdateCard();
+            return;
+        }
+        Object.Active = true;
+        Init(model, smallCard: false);
+        (Index, IsSelected, this.onClickAction) = (index, false, onClickAction);
+        hologram.Active = model.Rarity > (int)RarityEnum.SR;
+        levelLabel.Active = model.SpecialPracticeCard;
+        level.Value = $"{model.Level}";
+        selectedFrame.Active = sameFrame.Active = touchBlockMask.Active = false;
+        UpdateCountdown();
+        Object.KillTweens();
+        (Rect.Position, Rect.Rotation) = (place, lean);
+        if (stays) PositionFixed = true;
+        else BeDealed();
+    }
+
+    public void HideCard()
+    {
+        Object.Active = false;
+        PositionFixed = true;
+    }
+
+    /// Shows what the selection has made of it.
+    public void UpdateCard()
+    {
+        selectedFrame.Active = IsSelected;
+        PositionFixed = false;
+        Object.KillTweens();
+        (group.Alpha, Rect.Scale) = (1, Vector2.One);
+        Rect.RotateTo(IsSelected ? 0 : lean, MoveUpSpeed);
+        Rect.MoveTo(IsSelected ? place + new Vector2(0, MoveUpDistance) : place, MoveUpSpeed).Then(() => PositionFixed = true);
+        UpdateCountdown();
+    }
+
+    /// It could join the selection.
+    public void SetSameFrame(bool flag) => sameFrame.Active = flag && !IsSelected;
+
+    public void SetTouchBlock(bool on) => touchBlockMask.Active = on;
+
+    void UpdateCountdown()
+    {
+        bool counts = Model is { BombCard: true } or { TrialCard: true };
+        countdown.Object.Active = counts;
+        if (counts) countdown.Show(Model!.BombCard, Model.CurrentLifetime, danger: Model.CurrentLifetime < LastCalmDay);
+    }
+
+    void BeDealed()
+    {
+        PositionFixed = false;
+        if (deck != null) Rect.ScreenPosition = deck.ScreenPosition;
+        (Rect.Scale, group.Alpha) = (new(0.5f), 0);
+        float wait = 0.05f * Index;
+        Rect.MoveTo(place, MoveUpSpeed).Delay(wait).Then(() => PositionFixed = true);
+        Rect.ScaleTo(1, MoveUpSpeed).Delay(wait);
+        group.FadeTo(1, MoveUpSpeed).Delay(wait);
+        AudioManager.I.PlaySe(DealSound);
+    }
+
+    void Tap()
+    {
+        if (Model == null) return;
+        onClickAction?.Invoke(this);
+        if (Model.SpecialPracticeCard && IsSelected && Master.Character.Get(Model.Id) is { } girl)
+            AudioManager.I.PlayVoiceCard(girl.soundId, $"voice_{World.Random.Next(FirstVoice, LastVoice + 1):D3}", withDucking: false);
+        AudioManager.I.PlaySe(TapSound);
+    }
+}

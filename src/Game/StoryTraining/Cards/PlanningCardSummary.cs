@@ -1,0 +1,40 @@
+using Quorvin.SuccessCardGame;
+using Quorvin.SuccessCardGame.UI;
+
+namespace Quorvin.GUI;
+
+/// A practice card beside the girl who brings it: what it does, and whose it is.
+public sealed class PlanningCardSummary : Component
+{
+    public enum OwnerType { None, Player, Supporter }
+
+    [Layout] readonly SuccessCardImage cardThumbnail = null!;
+    [Layout] readonly SceneObject trainingInfoRoot = null!, actionInfoRoot = null!;
+    [Layout] readonly Text powerText = null!, speedText = null!, techniqueText = null!;
+    [Layout] readonly Image[] effectImages = [];
+    [Layout] readonly Image ownerTypeImage = null!;
+
+    public void SetPlanningCard(ISuccessPlanningCard card, OwnerType ownerType)
+    {
+        cardThumbnail.Init(card, smallCard: true);
+        cardThumbnail.SetCategoryLabelActive(false);
+        (trainingInfoRoot.Active, actionInfoRoot.Active) = (card.TrainingCard, !card.TrainingCard);
+        if (card.TrainingCard) (powerText.Value, speedText.Value, techniqueText.Value) = ($"{card.PowerPoint}", $"{card.SpeedPoint}", $"{card.TechniquePoint}");
+        else
+        {
+            var icons = SuccessCardResources.GetActionEffectIcons(card);
+            for (int i = 0; i < effectImages.Length; i++) effectImages[i].Picture = icons.ElementAtOrDefault(i);
+        }
+        ownerTypeImage.Picture = GetOwnerTypeSprite(ownerType, card.AdditionalCard);
+    }
+
+    public static Picture? GetOwnerTypeSprite(OwnerType ownerType, bool shopCard) => SuccessCardResources.GetCardCategoryLabelSprite(ownerType switch
+    {
+        OwnerType.Player => SuccessPlanningCard.CardRootCategory.Order,
+        OwnerType.Supporter => SuccessPlanningCard.CardRootCategory.Supporter,
+        _ => SuccessPlanningCard.CardRootCategory.Story,
+    }, shopCard);
+
+    public SuccessCardImage ProvideSuccessCardImage() => cardThumbnail;
+    public Button ProvideButton() => Get<Button>()!;
+}

@@ -1,0 +1,20 @@
+using Quorvin.GUI;
+using Quorvin.Model.Enum;
+using SkiaSharp;
+
+namespace Quorvin.SuccessCardGame;
+
+/// The part of a practice card that all cards of one colour and rarity share.
+public sealed class SuccessCardFrame : Component
+{
+    [Layout] readonly Shape head = null!, strip = null!;
+    [Layout] readonly Image mark = null!;
+    [Layout] readonly RarityPlate plate = null!;
+
+    public void Show(SKColor colour, Picture? icon, RarityEnum rarity)
+    {
+        head.Fill = strip.Fill = colour;
+        mark.Picture = icon;
+        plate.Rarity = rarity;
+    }
+}

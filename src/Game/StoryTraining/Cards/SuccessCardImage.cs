@@ -1,0 +1,68 @@
+namespace Quorvin.SuccessCardGame.UI;
+
+/// Draws a practice card, or the back of one.
+public class SuccessCardImage : Component
+{
+    // Tasks and homework have the days that are left in their corner.
+    const float TitleWidth = 121, TitleBesideDays = 92;
+
+    [Layout] readonly Image cardBase = null!, cardImage = null!, cardBack = null!, categoryLabel = null!;
+    [Layout] readonly Text title = null!;
+    [Layout] readonly SceneObject iconBase = null!, effects = null!;
+    [Layout] readonly CardPoint powerPoint = null!, speedPoint = null!, techniquePoint = null!;
+    [Layout] readonly Image[] actionIcons = [];
+
+    public ISuccessPlanningCard? Model { get; private set; }
+
+    /// <param name="smallCard">Without what it does.</param>
+    public void Init(ISuccessPlanningCard? model, bool smallCard)
+    {
+        Model = model;
+        ShowFront(model != null);
+        if (model == null)
+        {
+            cardBack.Picture = SuccessCardResources.GetCardBack(special: false);
+            return;
+        }
+        cardImage.Picture = SuccessCardResources.GetCardSprite(model);
+        cardBase.Picture = SuccessCardResources.GetCardRaritySprite(model);
+        title.Value = model.Title ?? "";
+        title.Rect.Width = model.BombCard || model.TrialCard ? TitleBesideDays : TitleWidth;
+        bool brings = model.TrainingCard || model.SpecialPracticeCard;
+        iconBase.Active = brings && !smallCard;
+        effects.Active = !brings && !smallCard;
+        if (brings)
+        {
+            powerPoint.Show(model.PowerPoint);
+            speedPoint.Show(model.SpeedPoint);
+            techniquePoint.Show(model.TechniquePoint);
+        }
+        else
+        {
+            var icons = model.BombCard ? SuccessCardResources.GetBombEffectIcons(model) : SuccessCardResources.GetActionEffectIcons(model);
+            for (int i = 0; i < actionIcons.Length; i++)
+            {
+                actionIcons[i].Picture = icons.ElementAtOrDefault(i);
+                actionIcons[i].Object.Active = actionIcons[i].Picture != null;
+            }
+        }
+        categoryLabel.Picture = SuccessCardResources.GetCardCategoryLabelSprite(model.RootCategory, model.AdditionalCard);
+        categoryLabel.Object.Active = categoryLabel.Picture != null;
+    }
+
+    public void InitCardBack(bool special)
+    {
+        Model = null;
+        ShowFront(false);
+        cardBack.Picture = SuccessCardResources.GetCardBack(special);
+    }
+
+    public void SetCategoryLabelActive(bool active) => categoryLabel.Object.Active = active;
+
+    void ShowFront(bool front)
+    {
+        cardBase.Object.Active = cardImage.Object.Active = title.Object.Active = front;
+        cardBack.Object.Active = !front;
+        if (!front) iconBase.Active = effects.Active = categoryLabel.Object.Active = false;
+    }
+}

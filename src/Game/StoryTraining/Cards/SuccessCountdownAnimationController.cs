@@ -1,0 +1,15 @@
+namespace Quorvin.SuccessCardGame.UI;
+
+/// The days that are left for a task or homework. The last ones warn.
+public sealed class SuccessCountdownAnimationController : SuccessCardAnimationController
+{
+    [Layout] readonly Image mark = null!;
+    [Layout] readonly Text countDownText = null!;
+
+    public void Show(bool homework, int count, bool danger)
+    {
+        mark.Picture = Picture.Find($"ui/training/marks/count-{(homework ? "homework" : "task")}");
+        countDownText.Value = $"{count}";
+        SetBool("Danger", danger);
+    }
+}

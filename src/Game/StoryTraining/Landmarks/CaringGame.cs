@@ -1,0 +1,32 @@
+using System.Collections;
+
+namespace Quorvin.SuccessCardGame.UI.Landmark;
+
+/// A flower bed that takes after whoever looks after it: more to the left for flower, to the right for wind.
+public sealed class CaringGame : SuccessLandmarkController
+{
+    const int LeftGrown = 13, RightGrown = 14, BothGrown = 15;
+    const float Middle = 0.5f, Grown = 0.38f, Lean = 0.33f;
+
+    [Layout] readonly Image statusIcon = null!;
+    [Layout] readonly Rect gauge = null!;
+
+    protected override void ShowNow()
+    {
+        int status = Model.TargetNumber("status");
+        statusIcon.Picture = Picture.Find($"ui/training/landmarks/1-{status}");
+        float share = status switch
+        {
+            LeftGrown => Middle - Grown,
+            RightGrown or BothGrown => Middle + Grown,
+            _ => Middle + Lean * (Model.TargetNumber("windExp") - Model.TargetNumber("flowerExp")) / Math.Max(1, Model.TargetNumber("requireExp")),
+        };
+        gauge.AnchorMin = gauge.AnchorMax = new(share, 0.5f);
+    }
+
+    protected override IEnumerator Refresh()
+    {
+        ShowNow();
+        yield return statusIcon.Rect.PunchScale(new(0.15f), ChangeTime, 1, 0);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Collections;
+
+namespace Quorvin.SuccessCardGame.UI.Landmark;
+
+/// A string of paper cranes that grows with every practice.
+public sealed class GrowApart : SuccessLandmarkController
+{
+    // From which share on each bunch hangs there.
+    static readonly int[] Bunches = [1, 35, 70, 100];
+
+    [Layout] readonly SceneObject[] cranes = [];
+    [Layout] readonly Gauge progressBar = null!;
+    [Layout] readonly Text countText = null!;
+
+    int Percent => Model.MaxCount == 0 ? 0 : 100 * Model.Count / Model.MaxCount;
+
+    protected override void ShowNow()
+    {
+        ShowCount(Percent);
+        progressBar.Value = Percent / 100f;
+    }
+
+    protected override IEnumerator Refresh()
+    {
+        countText.Colour = Theme.Colour(Percent / 100f < progressBar.Value ? "danger.text" : "ink.text");
+        yield return Tweens.Number(progressBar.Value * 100, Percent, ChangeTime, percent =>
+        {
+            progressBar.Value = percent / 100;
+            ShowCount((int)MathF.Round(percent));
+        }, progressBar);
+        countText.Colour = Theme.Colour("ink.text");
+    }
+
+    void ShowCount(int percent)
+    {
+        countText.Value = $"{percent}%";
+        for (int i = 0; i < cranes.Length; i++) cranes[i].Active = percent >= Bunches[i];
+    }
+}

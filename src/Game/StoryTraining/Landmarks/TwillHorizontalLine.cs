@@ -1,0 +1,25 @@
+using System.Collections;
+
+namespace Quorvin.SuccessCardGame.UI.Landmark;
+
+/// A scoreboard that counts passed special practices.
+public sealed class TwillHorizontalLine : SuccessLandmarkController
+{
+    const int MaxLevel = 3;
+
+    [Layout] readonly Image board = null!;
+    [Layout] readonly Text countText = null!;
+
+    protected override void ShowNow()
+    {
+        int passed = Model.Count - 1;       // it counts from 1 on
+        board.Picture = Picture.Find($"ui/training/landmarks/4-{Math.Clamp(passed, 0, MaxLevel)}");
+        countText.Value = $"{passed}";
+    }
+
+    protected override IEnumerator Refresh()
+    {
+        ShowNow();
+        yield return board.Rect.PunchScale(new(0.15f), ChangeTime, 1, 0);
+    }
+}

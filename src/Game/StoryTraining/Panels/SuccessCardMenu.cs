@@ -1,0 +1,71 @@
+using Quorvin.Dialog;
+using Quorvin.Dirarorev.Data;
+using Quorvin.GUI;
+using Quorvin.Success.Data;
+using R3;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// How far the run is, and all that can be done beside playing.
+public sealed class SuccessCardMenu : Component
+{
+    const int SwitchSound = 6;
+    const string HelpPage = "help/47";
+
+    [Layout] readonly Button settingButton = null!, giveupButton = null!, logButton = null!, helpButton = null!, closeButton = null!, closeTapArea = null!;
+    [Layout] readonly Text storyTitle = null!, storyProgress = null!;
+    [Layout] readonly SuccessCardScoreDisplay cardScore = null!, bondsEvidence = null!, treasureBox = null!;
+    [Layout] readonly Toggle eventSkipButton = null!, animationSkipButton = null!;
+    [Layout] readonly SceneObject skipSwitches = null!;
+
+    static SuccessCardManager Cards => SuccessCardManager.I;
+
+    protected override void OnCreated()
+    {
+        Bind(settingButton, () => MenuConfigDialog.Open());
+        Bind(logButton, () => DirarorevLogDialog.Open(Cards.GetLog()));
+        Bind(helpButton, () => GuideDialog.Open(HelpPage));
+        Bind(giveupButton, ShowGiveupWarning);
+        closeButton.OnOneClick(Close);
+        closeTapArea.OnOneClick(Close);
+        Bind(eventSkipButton, StorySession.EventSkipSetting);
+        Bind(animationSkipButton, StorySession.AnimationSkipSetting);
+    }
+
+    public void Open(StorySession session)
+    {
+        Object.Active = true;
+        storyTitle.Value = session.Story.title;
+        storyProgress.Value = Localize.I.Format("SuccessSectionProgress", Cards.Section, Cards.TotalSectionNumber);
+        var score = Cards.GameScore;
+        cardScore.UpdateToSuccessCardScore(score.CardScore);
+        bondsEvidence.UpdateToSuccessBondsEvidence(score.BondsEvidence);
+        treasureBox.UpdateToTreasureBox(score.TreasureBox);
+    }
+
+    public void Close() => Object.Active = false;
+
+    /// Only a story that has been finished can be skipped through.
+    public void SetEventSkipActive(bool active) => skipSwitches.Active = active;
+
+    void Bind(Button button, Action action) => button.OnOneClick(() =>
+    {
+        Close();
+        action();
+    });
+
+    void Bind(Toggle toggle, string setting)
+    {
+        toggle.IsOn = Preferences.HasKey(setting);
+        Own(toggle.Changes.Subscribe(on =>
+        {
+            if (on) Preferences.SetInt(setting, 1);
+            else Preferences.DeleteKey(setting);
+            AudioManager.I.PlaySe(SwitchSound);
+        }));
+    }
+
+    void ShowGiveupWarning() => Own(OkCancelDialog
+        .ShowSimpleDialog(Localize.I.Get("SuccessGiveupDialogTitle"), Localize.I.Get("SuccessGiveupDialogDescription"))
+        .Where(yes => yes).Subscribe(_ => Object.InParents<SuccessCardScene>()!.GiveupGame()));
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Quorvin.Dialog;
+using Quorvin.Tutorial;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// Says what to do next in the first run, and points there.
+public sealed class SuccessCardSceneTutorialAdviser : Component
+{
+    [Layout] readonly Text commentText = null!;
+    [Layout] readonly Announcer commentaryGirl = null!;
+    [Layout] readonly SceneObject comment = null!;
+    [Layout] readonly Rect guideFinger = null!;
+
+    /// Texts while nothing is chosen, while something is, and when the hand can be played.
+    public string DefaultCommentKey { get; set; } = "";
+    public string SelectingCommentKey { get; set; } = "";
+    public string ExcutionCommentKey { get; set; } = "";
+
+    public void ShowDefaultComment() => SetComment(DefaultCommentKey);
+    public void ShowSelectingComment() => SetComment(SelectingCommentKey);
+    public void ShowExcutionComment() => SetComment(ExcutionCommentKey);
+
+    public void SetComment(string key)
+    {
+        if (key == "") return;
+        comment.Active = true;
+        (commentText.Value, int expression) = LocalizeTutorial.I.Get(key);
+        commentaryGirl.Show(expression);
+    }
+
+    public void Hide() => comment.Active = false;
+
+    public void SetGuideFinger(SceneObject target)
+    {
+        guideFinger.Object.Active = true;
+        guideFinger.ScreenPosition = Screen.Flip(target.Rect.Middle) - new Vector2(0, target.Rect.Height / 4);
+    }
+
+    public void HideGuideFinger() => guideFinger.Object.Active = false;
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Quorvin.Dialog;
+using Quorvin.GUI;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// Sells cards for practice points, one a day.
+public sealed class SuccessCardShop : Component
+{
+    const float SlideTime = 0.15f;
+
+    [Layout] readonly SuccessCardProductInfomation productInfo = null!;
+    [Layout] readonly SuccessCardScoreDisplay cardScore = null!;
+    [Layout] readonly Button buyButton = null!, closeButton = null!, freeTapZone = null!, historyButton = null!;
+    [Layout] readonly Rect baseRect = null!;
+    [Layout] readonly SceneObject products = null!;
+    [Layout] readonly ChoiceSuccessShopProduct product = null!;
+    [Layout] readonly Text warningTextForPurchased = null!;
+
+    ChoiceSuccessShopProduct? selected;
+    Vector2 openPlace;
+
+    static SuccessCardManager Cards => SuccessCardManager.I;
+    static SuccessCardScore Purse => Cards.GameScore.CardScore;
+
+    /// A card was bought.
+    public Action? OnClickBuyButtonEvent { get; set; }
+
+    protected override void OnCreated()
+    {
+        openPlace = baseRect.Position;
+        buyButton.OnOneClick(Buy);
+        closeButton.OnOneClick(Close);
+        freeTapZone.OnOneClick(Close);
+        historyButton.OnOneClick(() => SuccessCardShopHistoryDialog.Open());
+    }
+
+    public void Open()
+    {
+        Object.Active = true;
+        Refresh();
+        baseRect.Object.KillTweens();
+        baseRect.Position = ClosedPlace;
+        baseRect.MoveTo(openPlace, SlideTime);
+    }
+
+    public void Close()
+    {
+        if (!Object.Active) return;
+        baseRect.Object.KillTweens();
+        baseRect.MoveTo(ClosedPlace, SlideTime).Then(() => Object.Active = false);
+    }
+
+    Vector2 ClosedPlace => openPlace - new Vector2(2 * baseRect.Width, 0);
+
+    void Refresh()
+    {
+        selected = null;
+        products.DestroyChildren();
+        foreach (var offer in Cards.ShopLineup?.Lineup ?? [])
+            product.Object.Copy<ChoiceSuccessShopProduct>(products).Init(offer, Purse.IsEnoughOf(offer.CardModel.Price), Select);
+        cardScore.UpdateToSuccessCardScore(Purse);
+        productInfo.UpdateCardInfo(null);
+        ShowState();
+    }
+
+    void Select(ChoiceSuccessShopProduct chosen)
+    {
+        selected?.IsSelected = false;
+        selected = chosen;
+        chosen.IsSelected = true;
+        productInfo.UpdateCardInfo(chosen.Model.CardModel);
+        ShowState();
+    }
+
+    void ShowState()
+    {
+        buyButton.Object.Active = selected != null;
+        buyButton.Interactable = selected != null && Cards.Buyable && Purse.IsEnoughOf(selected.Model.CardModel.Price);
+        buyButton.Object.Find("label")!.Get<Text>()!.Value = Localize.I.Get(Cards.Buyable ? "CardShopAdd" : "CardShopAdded");
+        warningTextForPurchased.Value = Localize.I.Get(Cards.Buyable ? "SuccessShopOncePerDay" : "SuccessShopSoldToday");
+    }
+
+    void Buy()
+    {
+        if (selected == null) return;
+        if (!Cards.Buy(selected.Model.Index))
+        {
+            Refresh();
+            return;
+        }
+        Object.Active = false;
+        OnClickBuyButtonEvent?.Invoke();
+    }
+}

@@ -1,0 +1,92 @@
+using System.Collections;
+using Quorvin.GUI;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// All who practise along, one below the other.
+public sealed class PracticePartnerCenter : Component
+{
+    const int GaugeSound = 97;
+    const float CutInTime = 0.3f, CutInRest = 0.3f, NoticeDelay = 1, NoticeFade = 2.5f;
+
+    [Layout] readonly SceneObject partnerArea = null!;
+    [Layout] readonly PracticePartner practicePartner = null!;
+    [Layout] readonly Image practicePartnerImage = null!;
+    [Layout] readonly Text joinAnnounceText = null!;
+    [Layout] readonly Group joinAnnounce = null!;
+
+    readonly List<PracticePartner> row = [];
+
+    /// Fills the gauges, says goodbye to those who leave and welcomes the others.
+    /// <param name="partners">Without them, those who are there now.</param>
+    public IEnumerator UpdateAllPartner(IReadOnlyList<ISpecialPractice>? partners = null)
+    {
+        partners ??= SuccessCardManager.I.GetPartnerNow();
+        yield return FillGauges(partners);
+        List<string> news = [];
+        foreach (var leaving in row.Where(widget => partners.All(partner => partner.Model.id != widget.Model.Model.id)).ToArray())
+        {
+            news.Add(Localize.I.Format(leaving.Model.AllClear ? "PracticePartnerAllClear" : "PracticePartnerLeave", leaving.Model.Name));
+            leaving.Delete();
+            row.Remove(leaving);
+        }
+        foreach (var joining in partners.Where(partner => row.TrueForAll(widget => widget.Model.Model.id != partner.Model.id)).ToArray())
+        {
+            news.Add(Localize.I.Format("PracticePartnerJoin", joining.Name));
+            InitNewPartner(joining);
+        }
+        if (news.Count > 0) Announce(string.Join('\n', news));
+        yield return Wait.While(() => row.Exists(widget => widget.GaugeUpdating));
+    }
+
+    /// Makes room for a special practice. Whoever has it comes to the front.
+    public IEnumerator HideAllPartner()
+    {
+        if (SuccessCardManager.I.SuccessSpecialPracticePartner is { } chosen && row.Find(widget => widget.Model.Model.id == chosen.Model.id) is { } widget)
+        {
+            yield return Run(widget.ShowMax());
+            practicePartnerImage.Picture = Master.Character.Get(chosen.ImageId)?.GetCharacterSprite();
+            practicePartnerImage.Object.Active = true;
+            var place = practicePartnerImage.Rect.Position;
+            practicePartnerImage.Rect.MoveTo(place with { X = place.X + 1700 }, CutInTime).From();
+            yield return Wait.Seconds(CutInTime + CutInRest);
+            practicePartnerImage.Object.Active = false;
+        }
+        row.ForEach(widget => widget.Hide());
+    }
+
+    /// Those whom the chosen cards please step forward.
+    public void PickUpPartners(IReadOnlyList<int> cardIndexes)
+    {
+        var hand = SuccessCardManager.I.Hand;
+        foreach (var widget in row) widget.Pickup(cardIndexes.Any(slot => hand[slot] is { } card && SuccessPlanningCard.CanGetIntimacyWith(card, widget.Model.CardGroup)));
+    }
+
+    IEnumerator FillGauges(IReadOnlyList<ISpecialPractice> partners)
+    {
+        if (row.Count == 0) yield break;
+        AudioManager.I.PlaySeWithLoopAndFade(GaugeSound);
+        try
+        {
+            foreach (var widget in row) widget.Run(widget.UpdatePartner(partners.FirstOrDefault(partner => partner.Model.id == widget.Model.Model.id)));
+            yield return Wait.While(() => row.Exists(widget => widget.GaugeUpdating));
+        }
+        finally { AudioManager.I.StopLoopAndFadeSe(); }
+    }
+
+    void InitNewPartner(ISpecialPractice partner)
+    {
+        var widget = practicePartner.Object.Copy<PracticePartner>(partnerArea);
+        widget.Init(partner);
+        widget.Run(widget.UpdatePartner(partner));
+        row.Add(widget);
+    }
+
+    void Announce(string news)
+    {
+        joinAnnounceText.Value = news;
+        joinAnnounce.Object.KillTweens();
+        (joinAnnounce.Alpha, joinAnnounce.Object.Active) = (1, true);
+        joinAnnounce.FadeTo(0, NoticeFade).Delay(NoticeDelay).Then(() => joinAnnounce.Object.Active = false);
+    }
+}

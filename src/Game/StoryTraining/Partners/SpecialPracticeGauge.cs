@@ -1,0 +1,46 @@
+using System.Collections;
+using Quorvin.GUI;
+using Quorvin.Success.Data;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// One of the three aims of a special practice.
+public sealed class SpecialPracticeGauge : Component
+{
+    const float FillTime = 0.5f, FastFillTime = 0.33f;
+
+    [Layout] readonly Gauge gauge = null!;
+    [Layout] readonly Text count = null!, aim = null!;
+    [Layout] readonly SceneObject reached = null!, maxMark = null!;
+
+    int required, shown;
+
+    public void Init(int current, int required)
+    {
+        this.required = required;
+        Show(current);
+        gauge.Value = ShareOf(current);
+    }
+
+    /// Fills up to what was practised; all of it when the level was passed.
+    public IEnumerator UpdateGauge(int current, bool passed)
+    {
+        int now = passed ? Math.Max(required, shown) : current;
+        if (now == shown) yield break;
+        bool reaches = shown < required && now >= required;
+        Show(now);
+        yield return Tweens.Number(gauge.Value, ShareOf(now), StorySession.AnimationSkip ? FastFillTime : FillTime, value => gauge.Value = value, gauge);
+        if (reaches) maxMark.Rect.Pop();
+    }
+
+    float ShareOf(int points) => required == 0 ? 1 : Math.Min(1, (float)points / required);
+
+    void Show(int points)
+    {
+        shown = points;
+        (count.Value, aim.Value) = ($"{points}", $"/{required}");
+        bool done = points >= required;
+        reached.Active = maxMark.Active = done;
+        count.Colour = Theme.Colour(done ? "grass.700" : "ink.text");
+    }
+}

@@ -1,0 +1,108 @@
+using System.Collections;
+using Quorvin.Characters;
+using Quorvin.Dialog;
+using Quorvin.GUI;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// The special practice with one partner: its aims, and she herself.
+public sealed class SpecialPracticePartner : Component
+{
+    /// How it has ended.
+    public enum ClearStatus { Finish, Clear, AllCLear }
+
+    const int GaugeSound = 97;
+
+    [Layout] readonly SpecialPracticeGauge power = null!, speed = null!, technique = null!;
+    [Layout] readonly Text remainTurnCount = null!, words = null!;
+    [Layout] readonly SpecialPracticeInfomation infomation = null!;
+    [Layout] readonly LiveFigure spCharacterStandingImage = null!;
+    [Layout] readonly SceneObject practiceMessage = null!, balloon = null!, clearTargetObject = null!;
+    [Layout] readonly SuccessNextPracticeDisplay nextPracticeDisplay = null!;
+
+    SuccessEvent? winEpisode;
+    int levelOnDisplay;
+
+    public ISpecialPractice? Model { get; private set; }
+
+    /// The first explanation points there.
+    public SceneObject ClearTargetObject => clearTargetObject;
+
+    bool Passed => Model != null && (Model.Level != levelOnDisplay || Model.AllClear);
+
+    public ClearStatus GetClearStatus() => Model?.AllClear == true ? ClearStatus.AllCLear : Passed ? ClearStatus.Clear : ClearStatus.Finish;
+
+    public void SetNewPartner(ISpecialPractice? practice)
+    {
+        Model = practice;
+        if (practice == null) return;
+        levelOnDisplay = practice.Level;
+        power.Init(practice.PowerClearCount, practice.RequirePowerPoint);
+        speed.Init(practice.SpeedClearCount, practice.RequireSpeedPoint);
+        technique.Init(practice.TechniqueClearCount, practice.RequireTechniquePoint);
+        infomation.SetInfomation(practice);
+        ShowTurns(practice);
+        winEpisode = SuccessCardManager.I.GetSpecialPracticeClearEpisode();
+        spCharacterStandingImage.Person = PersonIds.Of(practice.Model.characterProfileId);
+        spCharacterStandingImage.Object.Active = true;
+        nextPracticeDisplay.SetNextCharacter();
+    }
+
+    /// Shows what the last day has brought.
+    public IEnumerator RefreshPartnerInfo()
+    {
+        if (Model is not { } now) yield break;
+        AudioManager.I.PlaySeWithLoopAndFade(GaugeSound);
+        try
+        {
+            Sequence[] runs = [Run(power.UpdateGauge(now.PowerClearCount, Passed)), Run(speed.UpdateGauge(now.SpeedClearCount, Passed)), Run(technique.UpdateGauge(now.TechniqueClearCount, Passed))];
+            foreach (var run in runs) yield return run;
+        }
+        finally { AudioManager.I.StopLoopAndFadeSe(); }
+        ShowTurns(now);
+    }
+
+    /// The drama that follows a passed level, when there is one.
+    /// <param name="finished">Always called, at once when nothing is played.</param>
+    /// <param name="eventSkip">The player is asked first.</param>
+    /// <returns>Whether one is played, or offered.</returns>
+    public bool TryPlayWinEpisode(Action finished, bool eventSkip)
+    {
+        if (winEpisode is not { } episode || !Passed)
+        {
+            finished();
+            return false;
+        }
+        (winEpisode, Model) = (null, null);
+        episode.DirarorevParameter.FinishCallback = finished;
+        if (!eventSkip) Play();
+        else SuccessEventSkipDialog.Ask(episode.EpisodeId, plays =>
+        {
+            if (plays) Play();
+            else finished();
+        });
+        return true;
+
+        void Play() => DirarorevMainScene.ChangeScene(episode.DirarorevParameter, SceneOption.Additive);
+    }
+
+    public void SetStandingImageDisplayActive(bool active) => spCharacterStandingImage.Object.Active = active;
+
+    /// She says what is still missing.
+    public void SetPracticeMessageActive(bool active)
+    {
+        practiceMessage.Active = balloon.Active = active;
+        if (active && Model is { } now) words.Value = Localize.I.Get($"SuccessPracticeWords{Missing(now)}");
+    }
+
+    static string Missing(ISpecialPractice now) => new (string Name, float Share)[]
+    {
+        ("Power", Share(now.PowerClearCount, now.RequirePowerPoint)),
+        ("Speed", Share(now.SpeedClearCount, now.RequireSpeedPoint)),
+        ("Technique", Share(now.TechniqueClearCount, now.RequireTechniquePoint)),
+    }.MinBy(aim => aim.Share) is { Share: < 1 } least ? least.Name : "";
+
+    static float Share(int points, int required) => required == 0 ? 1 : (float)points / required;
+
+    void ShowTurns(ISpecialPractice now) => remainTurnCount.Value = $"{now.SpecialTurnCount + 1}";
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Quorvin.GUI;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// The partners of the day, standing behind the hand.
+public sealed class SuccessCardPartnerStandingImageCenter : Component
+{
+    const float MoveTime = 0.3f, PairWidth = 600, Width = 660;
+
+    [Layout] readonly SceneObject displayArea = null!, messageBalloon = null!, systemMessage = null!, skipMessage = null!;
+    [Layout] readonly SuccessCardPartnerStandingImageController standingImage = null!;
+
+    readonly List<SuccessCardPartnerStandingImageController> displayList = [];
+
+    public void ShowAllPartners()
+    {
+        bool away = SuccessCardManager.I.IsSpecialPracticeMode;
+        Object.Active = !away;
+        var partners = away ? [] : SuccessCardManager.I.GetPartnerNow();
+        foreach (var gone in displayList.Where(girl => partners.TrueForAll(partner => partner.Model.id != girl.DisplayModel.Model.id)).ToArray())
+        {
+            displayList.Remove(gone);
+            gone.Object.Destroy();
+        }
+        foreach (var partner in partners.Where(partner => displayList.TrueForAll(girl => girl.DisplayModel.Model.id != partner.Model.id)))
+        {
+            var girl = standingImage.Object.Copy<SuccessCardPartnerStandingImageController>(displayArea);
+            girl.Init(partner);
+            displayList.Add(girl);
+            girl.Rect.Position = PlaceOf(displayList.Count - 1, partners.Count);
+        }
+        for (int i = 0; i < displayList.Count; i++) displayList[i].Rect.MoveTo(PlaceOf(i, displayList.Count), MoveTime);
+        if (!away) ResetMessage();
+    }
+
+    /// Whoever gains by one of the chosen cards comes to the front.
+    public void SetFocusPartnerStandingImage(IReadOnlyList<int> cardIndexes)
+    {
+        if (SuccessCardManager.I.IsSpecialPracticeMode) return;
+        if (cardIndexes.Count == 0)
+        {
+            displayList.ForEach(girl => girl.SetDefault());
+            ResetMessage();
+            return;
+        }
+        var hand = SuccessCardManager.I.Hand;
+        foreach (var girl in displayList)
+            if (cardIndexes.Any(slot => hand[slot] is { } card && SuccessPlanningCard.CanGetIntimacyWith(card, girl.DisplayModel.CardGroup))) girl.SetFocus();
+            else girl.SetShadow();
+        ShowMessage(null);
+    }
+
+    public void HideAllStandingImage()
+    {
+        displayList.ForEach(girl => girl.SetDefault());
+        ShowMessage(null);
+    }
+
+    void ResetMessage() => ShowMessage(SuccessCardManager.I.IsPossibleToPassThisTurn ? skipMessage : displayList.Count > 0 ? messageBalloon : systemMessage);
+
+    void ShowMessage(SceneObject? message)
+    {
+        foreach (var known in (SceneObject[])[messageBalloon, systemMessage, skipMessage]) known.Active = known == message;
+    }
+
+    // In equal parts of the ground, the middle at 0.
+    static Vector2 PlaceOf(int number, int count) => new(((number + 0.5f) / count - 0.5f) * (count == 2 ? PairWidth : Width), 0);
+}

@@ -1,0 +1,16 @@
+using Quorvin.GUI;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// Animations of a special practice speak with the voice of its partner.
+public sealed class SuccessSpecialPracticeVoicePlayer : PlayAudio
+{
+    const int DefaultProfileId = 1;
+
+    int overrideProfileId;
+
+    public void OverrideProfileId(int profileId) => overrideProfileId = profileId;
+
+    public void PlaySpecialPracticePartnerVoiceProfile(string voiceName) => PlayVoiceProfile(
+        overrideProfileId >= 1 ? overrideProfileId : SuccessCardManager.I.SuccessSpecialPracticePartner?.Model.characterProfileId ?? DefaultProfileId, voiceName);
+}

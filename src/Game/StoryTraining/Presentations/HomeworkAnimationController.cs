@@ -1,0 +1,17 @@
+namespace Quorvin.SuccessCardGame.UI;
+
+/// Homework flies apart, and takes points and friendship along.
+public sealed class HomeworkAnimationController : SuccessCardAnimationController
+{
+    [Layout] readonly SuccessCardImage card = null!;
+    [Layout] readonly CardScoreAnimationController points = null!;
+    [Layout] readonly SceneObject intimacy = null!;
+
+    public void Init(ISuccessPlanningCard homework, SuccessCardScore lost, bool sad)
+    {
+        card.Init(homework, smallCard: false);
+        points.Object.Active = !lost.Empty;
+        points.SetAllScoreTextsToSameValue(lost);
+        intimacy.Active = sad;
+    }
+}

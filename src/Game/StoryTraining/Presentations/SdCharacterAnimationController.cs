@@ -1,0 +1,26 @@
+using Quorvin.Match;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// Small figures that practise.
+public sealed class SdCharacterAnimationController : SuccessCardAnimationController
+{
+    [Layout] readonly SDCharaMotion[] sdCharacters = [];
+    [Layout] readonly CardScoreAnimationController? score;
+    [Layout] readonly SuccessCardSelectRating? rating;
+
+    /// <param name="profileIds">Whoever has no place stays away.</param>
+    public void SetCharacterHeads(IReadOnlyList<int> profileIds)
+    {
+        for (int i = 0; i < sdCharacters.Length; i++)
+            if (i < profileIds.Count) sdCharacters[i].SetImage(profileIds[i], mirrored: false);
+            else sdCharacters[i].Object.Active = false;
+    }
+
+    /// What the practice brings, and how many cards went together.
+    public void ShowGain(SuccessCardScore gain, int cards)
+    {
+        score?.SetAllScoreTextsToSameValue(gain);
+        rating?.ShowRating(cards);
+    }
+}

@@ -1,0 +1,64 @@
+using System.Collections;
+using Quorvin.GUI;
+using Quorvin.Success.Data;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// How a special practice begins and ends. The player goes on with a tap.
+public sealed class SuccessCardSpecialPracticeAnimator : Component
+{
+    const string Folder = "AnimationPrefabs/Success/";
+
+    /// Lies above all that blocks the screen.
+    [Layout] readonly Button nextButton = null!;
+
+    bool goNext, first = true;
+
+    protected override void OnCreated() => nextButton.OnClick(() => goNext = true);
+
+    /// <param name="profileIds">Of the team, whose cards are presented the first time.</param>
+    public IEnumerator PlaySpecialPracticeStartAnimation(string name, IReadOnlyList<ISuccessPlanningCard> spDeckList, IReadOnlyList<int> profileIds)
+    {
+        yield return PlayLogo("Pre_SuccessFCLogoStart", name, waits: true);
+        if (!first || StorySession.AnimationSkip) yield break;
+        yield return SuccessCardAnimationController.Play<SuccessCardStartAnimationController>($"{Folder}Pre_Success_SpecialDeck", Object, copy => copy.Init(spDeckList, profileIds));
+        first = false;
+    }
+
+    public IEnumerator PlaySpecialPracticeClearAnimation(ISpecialPractice practice, SpecialPracticePartner.ClearStatus status)
+    {
+        yield return PlayLogo("Pre_SuccessFCLogoEnd", practice.Name, waits: false);
+        if (Layouts.Find($"{Folder}Pre_Success_SuccessCutIn") is not { } template) yield break;
+        var cutIn = template.Copy<SpecialPracticeClearAnimationContoroller>(Object);
+        try
+        {
+            cutIn.SetPartner(practice, status);
+            cutIn.SetSpeed(SuccessCardAnimationController.Diameter);
+            yield return cutIn.WaitForShare(1);
+            yield return WaitForTap();
+        }
+        finally { cutIn.Object.Destroy(); }
+    }
+
+    IEnumerator PlayLogo(string layout, string name, bool waits)
+    {
+        if (Layouts.Find(Folder + layout) is not { } template) yield break;
+        var logo = template.Copy<SuccessCardAnimationController>(Object);
+        try
+        {
+            logo.Object.Find("name")!.Get<Text>()!.Value = name;
+            logo.SetSpeed(SuccessCardAnimationController.Diameter);
+            yield return logo.WaitForShare(1);
+            if (waits) yield return WaitForTap();
+        }
+        finally { logo.Object.Destroy(); }
+    }
+
+    IEnumerator WaitForTap()
+    {
+        goNext = false;
+        nextButton.Object.Active = true;
+        try { yield return Wait.Until(() => goNext); }
+        finally { nextButton.Object.Active = false; }
+    }
+}

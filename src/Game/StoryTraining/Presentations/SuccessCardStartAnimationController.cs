@@ -1,0 +1,22 @@
+using Quorvin.Match;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// The team and its cards, before they begin.
+public sealed class SuccessCardStartAnimationController : SuccessCardAnimationController
+{
+    [Layout] readonly SuccessCardImage[] cardImages = [];
+    [Layout] readonly SDCharaMotion[] members = [];
+
+    public void Init(IReadOnlyList<ISuccessPlanningCard> cards, IReadOnlyList<int> profileIds)
+    {
+        for (int i = 0; i < cardImages.Length; i++)
+        {
+            cardImages[i].Object.Active = i < cards.Count;
+            if (i < cards.Count) cardImages[i].Init(cards[i], smallCard: true);
+        }
+        for (int i = 0; i < members.Length; i++)
+            if (i < profileIds.Count) members[i].SetImage(profileIds[i], mirrored: false);
+            else members[i].Object.Active = false;
+    }
+}

@@ -1,0 +1,14 @@
+using System.Collections;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// A task begins, is done, or has run out.
+public sealed class SuccessCardTrialAnimator : Component
+{
+    public IEnumerator PlayTrialStartAnimation(ISuccessPlanningCard card) => Play(card, "Start", card.Description);
+    public IEnumerator PlayTrialClearAnimation(ISuccessPlanningCard card) => Play(card, "Clear", Localize.I.Get("SuccessTrialClear"));
+    public IEnumerator PlayTrialFailure(ISuccessPlanningCard card) => Play(card, "Failure", Localize.I.Get("SuccessTrialFailure"));
+
+    IEnumerator Play(ISuccessPlanningCard card, string moment, string? description) =>
+        SuccessCardAnimationController.Play<CardImageAnimationController>($"AnimationPrefabs/Success/Pre_SuccessTrial{moment}", Object, copy => copy.SetAllCardsToSameImage(card, description));
+}

@@ -1,0 +1,20 @@
+namespace Quorvin.SuccessCardGame.UI;
+
+/// Tokens of bonds that were won.
+public sealed class SuccessEvidenceAnimationController : SuccessCardAnimationController
+{
+    [Layout] readonly SceneObject power = null!, speed = null!, technique = null!;
+
+    public void Init(SuccessBondsEvidence score)
+    {
+        Show(power, score.Power);
+        Show(speed, score.Speed);
+        Show(technique, score.Technique);
+    }
+
+    static void Show(SceneObject token, int amount)
+    {
+        token.Active = amount > 0;
+        token.Find("amount")!.Get<Text>()!.Value = amount > 1 ? $"×{amount}" : "";
+    }
+}

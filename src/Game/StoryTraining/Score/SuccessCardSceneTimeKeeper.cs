@@ -1,0 +1,84 @@
+using System.Collections;
+using Quorvin.GUI;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// The month, the section of the story, and the days that are left in it.
+public sealed class SuccessCardSceneTimeKeeper : Component
+{
+    const int NotShown = -1;
+
+    [Layout] readonly Text month = null!, monthSuffix = null!, turn = null!, section = null!, sectionCaption = null!;
+    [Layout] readonly SuccessCardTurnElapsedAnimationController turnElapsed = null!;
+    [Layout] readonly SuccessCardAnimationPlayer animationPlayer = null!;
+    [Layout] readonly Button scheduleButton = null!;
+    [Layout] readonly SuccessCardScheduleDisplay schedule = null!;
+
+    int displayMonth, displayTurn = NotShown;
+
+    static SuccessCardManager Cards => SuccessCardManager.I;
+
+    protected override void OnCreated() => scheduleButton.OnOneClick(() =>
+    {
+        if (!Cards.IsSpecialPracticeMode) schedule.Open();
+    });
+
+    public void Initialize()
+    {
+        month.Value = monthSuffix.Value = turn.Value = section.Value = sectionCaption.Value = "";
+        displayTurn = NotShown;
+    }
+
+    public void UpdateTimeImmediate()
+    {
+        UpdateDate();
+        turn.Value = $"{displayTurn = Cards.RemainTurnThisSection + 1}";
+    }
+
+    /// Turns the day over, and the month when it has changed.
+    public IEnumerator UpdateTime()
+    {
+        if (Cards.IsSectionFinish) yield break;
+        UpdateDate();
+        yield return Run(ShowTurnChange(Cards.RemainTurnThisSection + 1));
+        if (displayMonth == Cards.Month || Cards.IsSpecialPracticeMode) yield break;
+        displayMonth = Cards.Month;
+        yield return Run(ShowCalendar());
+    }
+
+    public void CloseSchedule() => schedule.Close();
+
+    void UpdateDate()
+    {
+        month.Value = SuccessMonthText.Long(Cards.Month);
+        monthSuffix.Value = Localize.I.Get("Month").Trim();
+        section.Value = $"{Cards.Section}";
+        sectionCaption.Value = Localize.I.Format("SuccessSectionCaption", Cards.TotalSectionNumber);
+    }
+
+    IEnumerator ShowTurnChange(int turns)
+    {
+        if (turns == displayTurn) yield break;
+        bool first = displayTurn == NotShown;
+        turn.Value = $"{displayTurn = turns}";
+        if (first) yield break;
+        turn.Object.Active = false;
+        turnElapsed.Object.Active = true;
+        turnElapsed.SetTime(turns);
+        turnElapsed.SetSpeed(SuccessCardAnimationController.Diameter);
+        yield return turnElapsed.WaitForShare(1);
+        turnElapsed.Object.Active = false;
+        turn.Object.Active = true;
+    }
+
+    // A new section begins with a look at what is to come.
+    IEnumerator ShowCalendar()
+    {
+        if (Cards.TurnInSection == 1)
+        {
+            schedule.Open();
+            yield return Wait.While(() => schedule.Object.Active);
+        }
+        if (!Cards.SameMonthWithPreviousSection) yield return animationPlayer.PlayCalendarChangeAnimation(Cards.Month);
+    }
+}

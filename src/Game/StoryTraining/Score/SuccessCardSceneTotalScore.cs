@@ -1,0 +1,79 @@
+using System.Collections;
+using Quorvin.GUI;
+using Quorvin.Success.Data;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// All that the run has earned so far.
+public sealed class SuccessCardSceneTotalScore : Component
+{
+    const int CountSound = 27;
+    const float UsualTime = 0.575f, ShortTime = 0.383f;
+
+    [Layout] readonly SuccessScoreLine power = null!, speed = null!, technique = null!;
+    [Layout] readonly SuccessCardScoreDisplay bondsEvidence = null!;
+    [Layout] readonly Text[] plusEvidence = [];
+
+    SuccessBondsEvidence displayEvidence;
+
+    static SuccessScore Current => SuccessCardManager.I.GameScore;
+
+    public IEnumerator UpdateScore() => UpdateScore(Current.CardScore);
+
+    public IEnumerator UpdateScore(SuccessCardScore score)
+    {
+        ResetAllEffect();
+        UpdateEvidence();
+        float time = StorySession.AnimationSkip ? ShortTime : UsualTime;
+        if (!(power.CountTo(score.Power, time) | speed.CountTo(score.Speed, time) | technique.CountTo(score.Technique, time))) yield break;
+        AudioManager.I.PlaySe(CountSound);
+        yield return Wait.Seconds(time);
+        ResetAllEffect();
+    }
+
+    public void UpdateScoreImmediate()
+    {
+        var score = Current;
+        power.SetImmediate(score.CardScore.Power);
+        speed.SetImmediate(score.CardScore.Speed);
+        technique.SetImmediate(score.CardScore.Technique);
+        bondsEvidence.UpdateToSuccessBondsEvidence(displayEvidence = score.BondsEvidence);
+        ResetAllEffect();
+    }
+
+    /// <param name="cards">Slots of the hand, in the order in which they were chosen.</param>
+    public void UpdatePredictionScore(IReadOnlyList<int> cards)
+    {
+        var gain = SuccessCardManager.I.GetScore(cards);
+        power.SetPrediction(gain.Power);
+        speed.SetPrediction(gain.Speed);
+        technique.SetPrediction(gain.Technique);
+    }
+
+    void UpdateEvidence()
+    {
+        var (before, now) = (displayEvidence, Current.BondsEvidence);
+        if (before == now) return;
+        bondsEvidence.UpdateToSuccessBondsEvidence(displayEvidence = now);
+        var gain = now - before;
+        ShowGain(plusEvidence[0], gain.Power);
+        ShowGain(plusEvidence[1], gain.Speed);
+        ShowGain(plusEvidence[2], gain.Technique);
+    }
+
+    static void ShowGain(Text text, int gain)
+    {
+        if (gain <= 0) return;
+        text.Value = $"+{gain}";
+        text.Object.Active = true;
+        text.Rect.Pop();
+    }
+
+    void ResetAllEffect()
+    {
+        power.ResetEffect();
+        speed.ResetEffect();
+        technique.ResetEffect();
+        foreach (var text in plusEvidence) text.Object.Active = false;
+    }
+}

@@ -1,0 +1,33 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// One section of the story in the schedule, with its months above it.
+public sealed class SuccessCardSectionDisplayItem : Component
+{
+    [Layout] readonly Text sectionNumber = null!, matchTitle = null!;
+    [Layout] readonly SceneObject sectionImageNow = null!, sectionImageBase = null!, matchDisplay = null!, matchForceGameOverIcon = null!, matchUnForceGameOverIcon = null!;
+    [Layout] readonly SuccessCardMonthDisplayItem monthItem = null!;
+    [Layout] readonly SceneObject monthItemList = null!;
+
+    public bool Now { get; private set; }
+
+    /// <param name="lastMonth">A month that goes on from the section before has no label of its own.</param>
+    /// <param name="odd">Months have two colours in turn.</param>
+    public void Init(SuccessSection section, bool now, int lastMonth, ref bool odd)
+    {
+        Now = now;
+        sectionNumber.Value = $"{section.sectionNumber}";
+        (sectionImageNow.Active, sectionImageBase.Active) = (now, !now);
+        foreach (int month in section.Months.Select(month => month.month))
+        {
+            if (month != lastMonth) odd = !odd;
+            monthItem.Object.Copy<SuccessCardMonthDisplayItem>(monthItemList).Init(month == lastMonth ? null : month, odd);
+            lastMonth = month;
+        }
+        matchDisplay.Active = section.Match != null;
+        if (section.Match is not { } match) return;
+        (matchForceGameOverIcon.Active, matchUnForceGameOverIcon.Active) = (match.forceGameorver, !match.forceGameorver);
+        matchTitle.Value = Localize.I.Language == "Japanese" ? match.title.Replace(' ', '\n') : match.title;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Quorvin.SuccessCardGame.UI;
+
+/// How months are written. In Japanese they have numbers, in English names.
+static class SuccessMonthText
+{
+    public static string Long(int month) => Localize.I.Format("SuccessMonth", Of(month));
+    public static string Short(int month) => Localize.I.Format("SuccessMonthShort", Of(month));
+
+    static DateTime Of(int month) => new(2024, month, 1);
+}

@@ -1,0 +1,139 @@
+using Quorvin.Match;
+using Quorvin.Match.NeoLogic.LuaData;
+using MatchDetail = Quorvin.Model.MatchDetail;
+
+namespace Quorvin.LocalServer;
+
+/// Matches cost nothing and bring nothing by themselves: only the set counts.
+sealed partial class LeagueBook
+{
+    const int RunsAllowed = -3, OutsOfInning = 3;
+
+    public MatchStart PlayBall()
+    {
+        LineUps.Check(c);
+        var start = MatchStart.Of(c.Content, NextMatch(), Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, state.dice);
+        c.Save.PendingMatch = new() { mode = MatchCommon.MatchType.LeagueMatch, id = state.setNumber, startedAt = c.Now, start = start };
+        return start;
+    }
+
+    MatchDetail NextMatch()
+    {
+        if (Set.IsBossSet) return Fixtures.Detail(c.Content, Set.matchId);
+        var rival = RivalAt(state.set.matchCount + 1);
+        return new()
+        {
+            schoolName = SchoolOf(rival).Name,
+            batFirst = rival.batFirst,
+            stadiumId = rival.stadiumId,
+            weather = rival.weather,
+            calledInning = Challenge is { isNoCalledGame: true } ? MatchCommon.InningMax : MatchCommon.CalledStartInning,
+            order = TeamOf(rival),
+        };
+    }
+
+    public MatchGameSetContent Settle(PendingMatch match, MatchOutcome outcome)
+    {
+        var (result, league) = (new MatchResult { dropRewards = [], isClearWinCondition = outcome.Won }, new Model.LeagueMatchResult());
+        if (outcome.Won) Missions.Count(c, MissionType.LeagueWin);
+        // Otherwise its set has ended meanwhile, with the month or because the player gave it up.
+        if (match.id == state.setNumber)
+        {
+            Note(outcome);
+            result.dailyRewards = RewardDay();
+            if (Set.IsBossSet) MeetBoss(outcome.Won, result);
+            else Count(match, outcome, result, league);
+        }
+        (league.vipRate, league.leagueMatchLevelId) = (Platinum.rate, Level.id);
+        return new() { User = Club.Settled(c), Result = result, LeagueMatchResult = league };
+    }
+
+    void Count(PendingMatch match, MatchOutcome outcome, MatchResult result, Model.LeagueMatchResult league)
+    {
+        if (Challenge is { } challenge && !c.Read("isSkip", false) && challenge.IsMet(match.Own.order, outcome.Lines))
+            (league.isVipTopChallengeCleared, result.vipTopChallengeRewardMedalNum) = (true, GiveMedals(challenge.rewardMedalNum));
+        state.set.matchCount++;
+        if (outcome.Won) state.set.winCount++;
+        state.results.Add(new() { friendlyScore = outcome.Runs, opponentScore = outcome.RunsAllowed });
+        state.dice = c.Random.Next();
+        state.challenge = Level.IsVipTop && state.set is { matchCount: LeagueMatchStatus.RequiredWinStreakNumberForChallenge, LoseOrDrawCount: 0 } ? Any([.. Master.LeagueMatchVipTopChallenge.Select(row => row.id)]) : 0;
+        if (!Level.IsVip && state.set.Finished) EndSet(result);
+        else if (Level.IsVip && state.set.matchCount == Level.matchCount) EndPlatinumSet(result, league);
+    }
+
+    // A set that wasn't cleared is tried again.
+    void EndSet(MatchResult result)
+    {
+        if (state.set.Cleared)
+        {
+            result.setClearRewards = Send("league-set", Master.LeagueMatchRewardSet.GetFirstRewards(Set.clearRewardGroupId));
+            if (Set.IsLastSetInBlock) result.careerStatistic = StatisticOf(Level.id);
+            Begin(Level.Sets.Where(set => set.order > Set.order).MinBy(set => set.order)!);
+        }
+        else Begin(Set);
+    }
+
+    void MeetBoss(bool won, MatchResult result)
+    {
+        if (!won)
+        {
+            Begin(Set);
+            return;
+        }
+        var rewards = Send("league-boss", Master.LeagueMatchRewardSet.GetFirstRewards(Set.clearRewardGroupId));
+        if (Level.IsVip)
+        {
+            result.vipBossRewards = rewards;
+            Platinum.bosses.Add(Week, 1);
+            Begin(FirstSetOf(Level));
+        }
+        else
+        {
+            Enter(Level.NextLevel!);
+            if (Level.IsVip) Platinum.month = Month;
+        }
+    }
+
+    /// For the first match of a day. At the top there are platinum medals, too, as long as the week has some.
+    List<MatchReward> RewardDay()
+    {
+        if (state.days.On(c.Today) > 0) return [];
+        state.days.Add(c.Today, 1);
+        var rewards = Master.LeagueMatchRewardSet.GetFirstRewards(Level.MatchMaster!.dailyRewardGroupId).ConvertAll(Shown);
+        Rewards.Give(c, rewards);
+        if (Level.IsVipTop && GiveMedals(MedalRules.dailyRewardMedalNum) is > 0 and var medals) rewards.Add(new() { giftableType = MedalType, giftableId = MedalRules.itemMedalId, quantity = medals });
+        return rewards;
+    }
+
+    void Note(MatchOutcome outcome)
+    {
+        if (!state.records.TryGetValue(Level.id, out var record)) state.records[Level.id] = record = new();
+        if (outcome.Won) record.wins++;
+        else if (outcome.Drawn) record.draws++;
+        else record.losses++;
+        foreach (var line in outcome.Lines.characterPitcherResults) Add(record.pitchers, line.characterId, ValueOf(line));
+        foreach (var line in outcome.Lines.characterFielderResults.Where(line => !record.pitchers.ContainsKey(line.characterId))) Add(record.fielders, line.characterId, ValueOf(line));
+    }
+
+    static void Add(Dictionary<int, int> points, int girl, int more) => points[girl] = points.GetValueOrDefault(girl) + more;
+
+    static int ValueOf(FielderResult line) =>
+        line.hits + line.twoBaseHits + 2 * line.threeBaseHits + 3 * line.homeruns + line.runsBattedIn + line.fourball + line.stolenBases - line.errors;
+
+    static int ValueOf(PitcherResult line) => OutsOfInning * line.inningsPitched + line.outInInning + line.strikeouts + RunsAllowed * line.runs;
+
+    public LeagueMatchCareerStatistic Statistics => new() { careerStatistic = [.. Master.LeagueMatchLevel.OrderBy(level => level.level).Where(level => state.records.ContainsKey(level.id)).Select(level => StatisticOf(level.id))] };
+
+    LeagueMatchCareerStatisticElement StatisticOf(int level)
+    {
+        var record = state.records[level];
+        return new()
+        {
+            leagueMatchLevelId = level,
+            winCount = record.wins,
+            loseCount = record.losses,
+            drawCount = record.draws,
+            heroines = new() { fielderCharacterId = record.fielders.MaxBy(girl => girl.Value).Key, pitcherCharacterId = record.pitchers.MaxBy(girl => girl.Value).Key },
+        };
+    }
+}

@@ -1,0 +1,132 @@
+using Quorvin.Model.Constants;
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// The upper levels: they follow a rate, which every month halves.
+sealed partial class LeagueBook
+{
+    const int NationalStadium = 4, RateOfMatch = 15, RateOfStreak = 10, MostRateOfStreak = 50;
+
+    static readonly string MedalType = $"{GiftableType.Item}::{ItemType.Medal}";
+
+    PlatinumState Platinum => state.platinum;
+    int Week => Renewal.Week.FirstDay(c.Today);
+    int Month => Renewal.Month.FirstDay(c.Today);
+    VipTopMedal MedalRules => c.Constants.leagueMatch.vipTopMedal;
+
+    LeagueMatchVipTopChallenge? Challenge => Master.LeagueMatchVipTopChallenge.Get(state.challenge);
+
+    ContinuousClearSetBonus StreakBonus => new() { setCount = Platinum.streak, nextRate = BonusOf(Platinum.streak + 1) };
+
+    static int BonusOf(int streak) => Math.Clamp((streak - 1) * RateOfStreak, 0, MostRateOfStreak);
+
+    // Each month anew, in the order of the rates.
+    IEnumerable<LeagueMatchVipRateReward> OpenRateRewards =>
+        Master.LeagueMatchVipRateReward.GetVipRateRewards(Level.leagueMatchId).Where(row => row.rate > Platinum.paidRate).OrderBy(row => row.rate);
+
+    LeagueMatchLevel LevelOfRate => Master.LeagueMatchLevel.GetLeagueLevels(Level.leagueMatchId).Where(level => level.IsVip && level.requireVipRate <= Platinum.rate).MaxBy(level => level.level)!;
+
+    // A clock that was set back begins none anew.
+    void TurnMonth()
+    {
+        if (Month <= Platinum.month) return;
+        Presents.Send(c, "league-month", LastBoss, Platinum.rate);
+        (Platinum.month, Platinum.rate, Platinum.paidRate, Platinum.streak) = (Month, Platinum.rate / 2, 0, 0);
+        Begin(FirstSetOf(LevelOfRate));
+    }
+
+    int LastBoss => Master.Character.Get(Fixtures.Detail(c.Content, Level.Sets.First(set => set.IsBossSet).matchId).order!.GetCaptain()!.characterId)!.characterProfileId;
+
+    /// All matches are played: each counts.
+    void EndPlatinumSet(MatchResult result, Model.LeagueMatchResult league)
+    {
+        bool cleared = state.set.Cleared;
+        Platinum.streak = cleared ? Platinum.streak + 1 : 0;
+        CountRate();
+        if (cleared)
+        {
+            int before = Platinum.rate;
+            AddRate(BonusOf(Platinum.streak));
+            league.continuousClearSetBonusRate = Platinum.rate - before;
+            RewardCleared(result);
+        }
+        result.vipRateRewards = [.. PayRate().SelectMany(row => row.Rewards).Select(Shown)];
+        var reached = LevelOfRate;
+        if (reached != Level)
+        {
+            result.careerStatistic = StatisticOf(Level.id);
+            Enter(reached);
+        }
+        else Begin(cleared && Platinum.bosses.On(Week) == 0 ? Level.Sets.First(set => set.IsBossSet) : Set);
+    }
+
+    void CountRate() => AddRate(RateOfMatch * (state.set.winCount - state.set.LoseOrDrawCount));
+
+    void AddRate(int more) => Platinum.rate = Math.Clamp(Platinum.rate + more, 0, Level.MatchMaster!.maxVipRate);
+
+    void RewardCleared(MatchResult result)
+    {
+        if (Platinum.cleared.On(c.Today) == 0) result.vipSetRewards = Send("league-set", Master.LeagueMatchRewardSet.GetFirstRewards(Set.clearRewardGroupId));
+        Platinum.cleared.Add(c.Today, 1);
+        if (!Level.IsVipTop) return;
+        Missions.Count(c, MissionType.LeagueTopSet);
+        int total = new MissionBook(c).Total(MissionType.LeagueTopSet, 0);
+        result.vipTopCountRewardEpithetIds = [.. c.Content.Table<EpithetGoal>().Where(goal => goal.Counter == MissionType.LeagueTopSet && goal.number == total).Select(goal => goal.id)];
+    }
+
+    /// The medals are there at once, the rest waits among the presents.
+    List<LeagueMatchVipRateReward> PayRate()
+    {
+        var reached = OpenRateRewards.Where(row => row.rate <= Platinum.rate).ToList();
+        foreach (var reward in reached.SelectMany(row => row.Rewards))
+            if ((reward.giftableType, reward.giftableId) == (MedalType, MedalRules.itemMedalId)) Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
+            else Presents.Put(c, "league-rate", reward);
+        if (reached.Count > 0) Platinum.paidRate = reached[^1].rate;
+        return reached;
+    }
+
+    public Dictionary<string, object> ReceiveRateRewards()
+    {
+        Refusal.Unless(Level.IsVip, Reason.NotPossible);
+        return new() { ["leagueMatchRateRewards"] = PayRate().ConvertAll(row => row.id) };
+    }
+
+    /// Books what was played. Only a set that can't be won completely any more may end so.
+    public Dictionary<string, object> GiveUp()
+    {
+        Refusal.Unless(Level.IsVipTop && !Set.IsBossSet && state.set.LoseOrDrawCount > 0, Reason.NotPossible);
+        Platinum.streak = 0;
+        CountRate();
+        Begin(FirstSetOf(LevelOfRate));
+        return new() { ["set"] = state.set, ["continuousClearSetBonus"] = StreakBonus };
+    }
+
+    VipTopMedalStatus Medals => new()
+    {
+        freeMedalNum = Platinum.medals.On(Week),
+        recoveredMedalNum = Platinum.extraMedals.On(Week),
+        recoveredMedalNumLimit = Platinum.extraLimit.On(Week),
+        recoverableMedalNumLimit = MedalRules.medalNumLimitWeekly - Platinum.extraLimit.On(Week),
+    };
+
+    /// Answers how many the week still had.
+    int GiveMedals(int wanted)
+    {
+        int usual = Math.Min(wanted, MedalRules.medalNumLimitWeekly - Platinum.medals.On(Week));
+        int extra = Math.Min(wanted - usual, Platinum.extraLimit.On(Week) - Platinum.extraMedals.On(Week));
+        Platinum.medals.Add(Week, usual);
+        Platinum.extraMedals.Add(Week, extra);
+        if (usual + extra > 0) Rewards.Give(c, MedalType, MedalRules.itemMedalId, usual + extra);
+        return usual + extra;
+    }
+
+    /// Once a week, for gems.
+    public Dictionary<string, object> RaiseMedalLimit()
+    {
+        Refusal.Unless(Level.IsVipTop && Medals.recoverableMedalNumLimit > 0, Reason.NotPossible);
+        Prices.PayStars(c.Save.User, MedalRules.requireStarNumForRecovery);
+        Platinum.extraLimit.Add(Week, MedalRules.medalNumLimitWeekly);
+        return new() { ["user"] = Club.Settled(c), ["vipTopMedalStatus"] = Medals };
+    }
+}

@@ -1,0 +1,198 @@
+using Quorvin.Match;
+using Quorvin.Model.Master;
+using LeagueMatchSet = Quorvin.Model.Master.LeagueMatchSet;
+
+namespace Quorvin.LocalServer;
+
+/// The school's way through the league. Opened at any time, it begins the month whose turn it is.
+sealed partial class LeagueBook
+{
+    const int Epithets = 20, StrengthARank = 500;
+
+    static readonly int[] Stadiums = [1, 2, 3], Weathers = [1, 1, 1, 3, 5, 6];
+
+    readonly Call c;
+    readonly LeagueState state;
+
+    public LeagueBook(Call c)
+    {
+        (this.c, state) = (c, c.Save.League);
+        if (state.set.LevelMaster == null) Begin(FirstSetOf(Master.LeagueMatchLevel.MinBy(level => level.level)!));
+        if (Level.IsVip) TurnMonth();
+    }
+
+    LeagueMatchSet Set => state.set.SetMaster!;
+    LeagueMatchLevel Level => state.set.LevelMaster!;
+
+    static LeagueMatchSet FirstSetOf(LeagueMatchLevel level) => level.Sets.MinBy(set => set.order)!;
+
+    public LeagueMatchStatus Status => new()
+    {
+        leagueMatchLevelId = Level.id,
+        set = state.set,
+        vipRate = Platinum.rate,
+        nextVipRateRewardId = OpenRateRewards.FirstOrDefault()?.id ?? 0,
+        continuousClearSetBonus = StreakBonus,
+        vipTopMedalStatus = Medals,
+    };
+
+    public LeagueMatchOpponentList Opponents => Set.IsBossSet ? new() { boss = Boss } : new()
+    {
+        opponents = state.rivals.ConvertAll(Information),
+        results = state.results,
+        leagueMatchVipTopChallengeId = state.challenge,
+    };
+
+    LeagueMatchBossMatchInformation Boss
+    {
+        get
+        {
+            var match = Fixtures.Detail(c.Content, Set.matchId);
+            return new()
+            {
+                schoolName = match.schoolName,
+                schoolSuffix = match.schoolSuffix,
+                captainMasterId = match.order!.GetCaptain()!.characterId,
+                teamGradeScore = match.order.teamGradeScore,
+                bossClearRewardId = Set.clearRewardGroupId,
+            };
+        }
+    }
+
+    /// Who is met next, with the whole team.
+    public Dictionary<string, object> Next => Set.IsBossSet ? new() { ["boss"] = BossOpponent } : Opponent(state.set.matchCount + 1);
+
+    LeagueMatchBossOpponent BossOpponent
+    {
+        get
+        {
+            var match = Fixtures.Detail(c.Content, Set.matchId);
+            return new()
+            {
+                batFirst = match.batFirst,
+                stadiumId = match.stadiumId,
+                weather = match.weather,
+                schoolName = match.schoolName,
+                schoolSuffix = match.schoolSuffix,
+                order = match.order,
+                bossWord = Set.bossWord,
+                userHint = Set.userHint,
+            };
+        }
+    }
+
+    /// <param name="number">Of the match in its set, from 1 on.</param>
+    public Dictionary<string, object> Opponent(int number)
+    {
+        var rival = RivalAt(number);
+        var (school, order) = (SchoolOf(rival), TeamOf(rival));
+        return new()
+        {
+            ["opponent"] = new LeagueMatchOpponent
+            {
+                opponentUserId = (ulong)school.Id,
+                batFirst = rival.batFirst,
+                stadiumId = rival.stadiumId,
+                weather = rival.weather,
+                captainMasterId = order.GetCaptain()!.characterId,
+                youthRank = rival.strength / StrengthARank,
+                schoolName = school.Name,
+                schoolSuffix = school.Suffix,
+                order = order,
+                epithetId = EpithetOf(school),
+            },
+        };
+    }
+
+    LeagueMatchPvpMatchInformation Information(LeagueRival rival)
+    {
+        var (school, order) = (SchoolOf(rival), TeamOf(rival));
+        return new()
+        {
+            opponentUserId = (ulong)school.Id,
+            captainMasterId = order.GetCaptain()!.characterId,
+            youthRank = rival.strength / StrengthARank,
+            schoolName = school.Name,
+            schoolSuffix = school.Suffix,
+            teamGradeScore = order.teamGradeScore,
+            epithetId = EpithetOf(school),
+        };
+    }
+
+    LeagueRival RivalAt(int number) => state.rivals.ElementAtOrDefault(number - 1) ?? throw new Refusal(Reason.NotPossible);
+
+    // A later game may have other schools.
+    OtherSchool SchoolOf(LeagueRival rival) =>
+        c.Content.OtherSchools.Get(rival.school) ?? c.Content.OtherSchools.All.MinBy(school => Math.Abs(school.Strength - rival.strength))!;
+
+    MatchDetailOrder TeamOf(LeagueRival rival) => c.Content.OtherSchools.TeamOf(SchoolOf(rival), rival.strength);
+
+    int EpithetOf(OtherSchool school) => c.Content.Table<Sister>().Get(school.Id)?.epithetId ?? 1 + school.Id % Epithets;
+
+    /// Draws the opponents of the set. Asked for again, they are the same.
+    public LeagueMatchOpponentList Draw()
+    {
+        Refusal.Unless(!Set.IsBossSet, Reason.NotPossible);
+        if (state.rivals.Count > 0) return Opponents;
+        var range = Set.EnemyRange!;
+        // The captains of the stories are bosses. Whoever was met in the last set comes only when there is nobody else.
+        var drawn = c.Content.OtherSchools.All.Where(school => school.Captain == null)
+            .OrderBy(school => Math.Abs(school.Strength - Fitting(school))).ThenBy(school => state.lastRivals.Contains(school.Id)).ThenBy(_ => c.Random.Next()).Take(Level.matchCount);
+        state.rivals.AddRange(drawn.Select(school => new LeagueRival
+        {
+            school = school.Id,
+            strength = Fitting(school),
+            stadiumId = Level.IsVip ? NationalStadium : Any(Stadiums),
+            weather = Any(Weathers),
+            batFirst = c.Random.Next(2) == 0,
+        }));
+        state.set.drawCount++;
+        return Opponents;
+
+        int Fitting(OtherSchool school) => Math.Clamp(school.Strength, range.minTeamGradeScore, range.maxTeamGradeScore);
+    }
+
+    int Any(int[] choices) => choices[c.Random.Next(choices.Length)];
+
+    void Begin(LeagueMatchSet set)
+    {
+        if (state.rivals.Count > 0) state.lastRivals = state.rivals.ConvertAll(rival => rival.school);
+        state.set = new() { leagueMatchSetId = set.id };
+        (state.rivals, state.results, state.challenge) = ([], [], 0);
+        state.setNumber++;
+        state.dice = c.Random.Next();
+    }
+
+    void Enter(LeagueMatchLevel level)
+    {
+        if (!state.levels.Contains(level.id)) state.levels.Add(level.id);
+        Begin(FirstSetOf(level));
+    }
+
+    public Dictionary<string, object> Promotions => new()
+    {
+        ["leagueMatchPromotedLevels"] = state.levels.ConvertAll(level => new Dictionary<string, object> { ["leagueMatchLevelId"] = level, ["rewardReceived"] = state.celebrated.Contains(level) }),
+    };
+
+    /// Sends what there is for rising to a level. Asked for again, it only tells once more what that was.
+    public Dictionary<string, object> Celebrate(int level)
+    {
+        Refusal.Unless(state.levels.Contains(level), Reason.NotPossible);
+        var rewards = Master.LeagueMatchLevel.Get(level)!.LevelClearRewards;
+        if (!state.celebrated.Contains(level))
+        {
+            state.celebrated.Add(level);
+            Send("league-rise", rewards);
+        }
+        return new() { ["leagueMatchLevelPromoteRewards"] = rewards.ConvertAll(reward => new GiftResponse { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.amount }) };
+    }
+
+    // What the game doesn't book at once waits among the presents.
+    List<MatchReward> Send(string letter, List<GiftableReward> rewards)
+    {
+        foreach (var reward in rewards) Presents.Put(c, letter, reward);
+        return rewards.ConvertAll(Shown);
+    }
+
+    static MatchReward Shown(GiftableReward reward) => new() { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.amount };
+}

@@ -1,0 +1,11 @@
+namespace Quorvin.LocalServer;
+
+/// Who waits in a match of a set, and how strong.
+public sealed class LeagueRival
+{
+    public int school;
+    public int strength;
+    public int stadiumId;
+    public int weather;
+    public bool batFirst; // the player's team
+}

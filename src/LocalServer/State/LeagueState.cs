@@ -1,0 +1,18 @@
+namespace Quorvin.LocalServer;
+
+/// How far the school has come in the league.
+public sealed class LeagueState
+{
+    public LeagueMatchSet set = new(); // no row before the first visit
+    public int setNumber; // counts the sets begun: a match knows by it whether its own still goes on
+    public List<LeagueRival> rivals = [];
+    public List<int> lastRivals = []; // schools of the set before
+    public List<LeagueMatchResultSet> results = [];
+    public int dice; // of the next match, cast when the last one ended: quitting brings no new luck
+    public int challenge; // that comes with it
+    public List<int> levels = []; // to which the school has risen
+    public List<int> celebrated = []; // those whose reward it has
+    public DayCount days = new(); // with the reward of the day
+    public Dictionary<int, LeagueRecord> records = []; // by level
+    public PlatinumState platinum = new();
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.LocalServer;
+
+public sealed partial class Save
+{
+    internal LeagueState League => documents.Get<LeagueState>("league");
+}

@@ -1,0 +1,185 @@
+using System.Text.Json.Nodes;
+
+namespace Quorvin.LocalServer;
+
+/// Sets, bosses and the upper levels, as the server keeps them.
+public sealed class LeagueServerTests : SchoolFixture
+{
+    const string Matches = "/league_match/set_matches", PlayBall = "/league_matches/matches/playball";
+    const int LevelOneBoss = 3, FirstOfTop = 29, MedalLimit = 300;
+
+    // Nobody on the first levels of the league can stop them.
+    static readonly (int Card, int Kind)[] Champions =
+        [(1, 1010024), (2, 1020023), (3, 1030024), (4, 1040023), (5, 1050012), (6, 1060024), (7, 1070023), (8, 1080024), (9, 1090024), (10, 1100012)];
+
+    JsonNode Get(string path) => player.Send("GET", path).Body;
+    JsonNode Status => Get("/league_matches/status");
+    int[] Place => [(int)Status["leagueMatchLevelId"]!, (int)Status["set"]!["leagueMatchSetId"]!, (int)Status["set"]!["matchCount"]!];
+    int Medals => (int)(Get("/items")["items"]!.AsArray().FirstOrDefault(item => $"{item!["itemType"]}" == "Medal" && (int)item["itemId"]! == 2)?["amount"] ?? 0);
+    string[] Letters => [.. Get("/gifts")["gifts"]!.AsArray().Select(gift => $"{gift!["description"]}")];
+
+    static int[] Schools(JsonNode matches) => [.. matches["opponents"]!.AsArray().Select(rival => (int)rival!["opponentUserId"]!)];
+    static int Count(JsonNode result, string rewards) => result["result"]![rewards]!.AsArray().Count;
+
+    /// <param name="strong">The team wins, or else it loses.</param>
+    void Become(bool strong, object? league = null, params (string, object)[] more) => Change(
+    [
+        ("user", new { youthRank = 60, freeStar = 100 }), ("league", league ?? new { }), .. more,
+        .. strong ? Champions.Select(girl => ($"card/{girl.Card:D10}", (object)new { characterId = girl.Kind, level = 50 })) : [],
+    ]);
+
+    /// With opponents that are as weak as can be.
+    static object At(int set, int matches = 0, int wins = 0, object? platinum = null) => new
+    {
+        set = new { leagueMatchSetId = set, matchCount = matches, winCount = wins, drawCount = 1 }, setNumber = 1, platinum = platinum ?? new { },
+        rivals = Enumerable.Repeat(new { strength = 1, stadiumId = 4, weather = 1 }, 5),
+    };
+
+    void PassAndReturn(double days)
+    {
+        Pass(days);
+        player.Login();
+    }
+
+    JsonNode Play(object? body = null)
+    {
+        Assert.Equal(0, player.Send("POST", PlayBall).Code);
+        return player.Send("POST", "/match/gameset", body).Body;
+    }
+
+    JsonNode PlaySet()
+    {
+        player.Send("POST", $"{Matches}/draw");
+        for (int i = 1; i < 5; i++) Play();
+        return Play();
+    }
+
+    [Fact]
+    public void Two_sets_lead_to_the_boss_and_she_to_the_next_level()
+    {
+        Become(strong: true);
+        Assert.Equal([1, 1, 0], Place);
+        Assert.Equal(10000, player.Send("POST", PlayBall).Code);      // nobody was drawn yet
+        var drawn = player.Send("POST", $"{Matches}/draw").Body;
+        Assert.Equal(5, Schools(drawn).Distinct().Count());
+        Assert.Equal(Schools(drawn), Schools(player.Send("POST", $"{Matches}/draw").Body));
+        Assert.Equal(1, (int)Status["set"]!["drawCount"]!);
+
+        var first = Play();
+        Assert.Equal((2, 0), (Count(first, "dailyRewards"), Count(first, "setClearRewards")));
+        Assert.Single(Get(Matches)["results"]!.AsArray());
+        for (int i = 2; i < 5; i++) Assert.Equal(0, Count(Play(), "dailyRewards"));
+        Assert.Equal(2, Count(Play(), "setClearRewards"));
+        Assert.Equal([1, 2, 0], Place);
+
+        var career = PlaySet()["result"]!["careerStatistic"]!;
+        Assert.Equal((1, 10), ((int)career["leagueMatchLevelId"]!, (int)career["winCount"]! + (int)career["drawCount"]! + (int)career["loseCount"]!));
+        Assert.All([(int)career["heroines"]!["fielderCharacterId"]!, (int)career["heroines"]!["pitcherCharacterId"]!], girl => Assert.Contains(girl, Champions.Select(member => member.Kind)));
+        Assert.Equal((12300, 0), ((int)Get(Matches)["boss"]!["teamGradeScore"]! / 100 * 100, Schools(Get(Matches)).Length));
+        Assert.NotNull(Get($"{Matches}/next")["boss"]);
+
+        Play();
+        Assert.Equal([2, 4, 0], Place);
+        Assert.False((bool)Get("/league_match/levels/promotions")["leagueMatchPromotedLevels"]![0]!["rewardReceived"]!);
+        int presents = Letters.Length;
+        var reward = player.Send("POST", "/league_match/levels/2/rewards").Body["leagueMatchLevelPromoteRewards"]!.AsArray();
+        Assert.Equal(reward.ToJsonString(), player.Send("POST", "/league_match/levels/2/rewards").Body["leagueMatchLevelPromoteRewards"]!.ToJsonString());
+        Assert.Equal(presents + reward.Count, Letters.Length);
+        Assert.Equal(10000, player.Send("POST", "/league_match/levels/3/rewards").Code);
+    }
+
+    [Fact]
+    public void Three_lost_matches_end_a_set_and_others_come_for_the_next_try()
+    {
+        Become(strong: false);
+        int[] before = Schools(player.Send("POST", $"{Matches}/draw").Body);
+        string seed = $"{player.Send("POST", PlayBall).Body["seed"]}";
+        Assert.Equal(seed, $"{player.Send("POST", PlayBall).Body["seed"]}");      // quitting brings no new luck
+        for (int i = 0; i < 3; i++) Play();
+        Assert.Equal([1, 1, 0], Place);
+        Assert.Empty(Schools(Get(Matches)));
+        Assert.Empty(before.Intersect(Schools(player.Send("POST", $"{Matches}/draw").Body)));
+
+        Become(strong: false, At(LevelOneBoss));
+        Play();
+        Assert.Equal([1, LevelOneBoss, 0], Place);
+    }
+
+    [Fact]
+    public void At_the_top_sets_move_the_rate_and_wins_in_a_row_bring_a_challenge()
+    {
+        Become(strong: true, At(FirstOfTop, platinum: new { month = int.MaxValue, rate = 2480, paidRate = 2400, streak = 1 }));
+        for (int i = 0; i < 3; i++) Play();
+        Assert.Equal(20, Medals);      // with the reward of the day
+        Assert.NotEqual(0, (int)Get(Matches)["leagueMatchVipTopChallengeId"]!);
+        Assert.False((bool)Play(new { isSkip = true })["leagueMatchResult"]!["isVipTopChallengeCleared"]!);
+        Assert.Equal(0, (int)Get(Matches)["leagueMatchVipTopChallengeId"]!);
+
+        var end = Play();
+        Assert.Equal((2480 + 5 * 15 + 10, 10), ((int)end["leagueMatchResult"]!["vipRate"]!, (int)end["leagueMatchResult"]!["continuousClearSetBonusRate"]!));
+        Assert.Equal([1001], end["result"]!["vipTopCountRewardEpithetIds"]!.AsArray().Select(id => (int)id!));
+        Assert.Equal((2, 20), (Count(end, "vipSetRewards"), (int)Status["continuousClearSetBonus"]!["nextRate"]!));
+        Assert.Equal([11, FirstOfTop + 1, 0], Place);       // the boss
+    }
+
+    [Fact]
+    public void With_a_new_month_the_rate_is_halved_and_pays_anew_up_to_there()
+    {
+        Become(strong: false, At(FirstOfTop, matches: 2, wins: 2, new { month = 1, rate = 2100, paidRate = 2000, streak = 3 }));
+        Get("/mypage");
+        Assert.Contains(Letters, letter => letter.Contains("Tsubasa", StringComparison.Ordinal) && letter.Contains("2100", StringComparison.Ordinal));
+        Assert.Equal((1050, 200), ((int)Status["vipRate"]!, (int)Status["nextVipRateRewardId"]! * 200));
+        Assert.Equal([10, 27, 0], Place);
+        Assert.Equal([1, 2, 3, 4, 5], player.Send("POST", "/league_match/rate_rewards/receive").Body["leagueMatchRateRewards"]!.AsArray().Select(id => (int)id!));
+        Assert.Equal(12 + 14 + 16 + 18 + 20, Medals);
+        Assert.Empty(player.Send("POST", "/league_match/rate_rewards/receive").Body["leagueMatchRateRewards"]!.AsArray());
+
+        PassAndReturn(-40);      // a clock that was set back
+        Assert.Equal(1050, (int)Status["vipRate"]!);
+        PassAndReturn(75);
+        Assert.Equal(525, (int)Status["vipRate"]!);
+    }
+
+    [Fact]
+    public void A_match_whose_month_has_ended_counts_no_more()
+    {
+        Become(strong: false, At(FirstOfTop, platinum: new { month = 1, rate = 4000 }));
+        player.Send("POST", $"{Matches}/draw");
+        player.Send("POST", PlayBall);
+        PassAndReturn(31);
+        var result = player.Send("POST", "/match/gameset").Body;
+        Assert.Equal(0, Count(result, "dailyRewards"));
+        Assert.Equal(0, Place[2]);
+    }
+
+    [Fact]
+    public void A_set_that_went_wrong_can_be_given_up_for_what_was_played()
+    {
+        var platinum = new { month = int.MaxValue, rate = 2010, streak = 4 };
+        Become(strong: false, At(FirstOfTop, matches: 1, wins: 1, platinum));
+        Assert.Equal(10000, player.Send("DELETE", $"{Matches}/retire").Code);
+        Become(strong: false, At(FirstOfTop, matches: 1, wins: 0, platinum));
+        var answer = player.Send("DELETE", $"{Matches}/retire").Body;
+        Assert.Equal((27, 0), ((int)answer["set"]!["leagueMatchSetId"]!, (int)answer["continuousClearSetBonus"]!["setCount"]!));
+        Assert.Equal((10, 1995), (Place[0], (int)Status["vipRate"]!));
+    }
+
+    [Fact]
+    public void Platinum_medals_are_limited_each_week_and_gems_raise_the_limit_once()
+    {
+        object Platinum(int week, int medals) => new { month = int.MaxValue, rate = 2500, medals = new { day = week, count = medals } };
+        int monday = DateOnly.FromDateTime(clock.GetLocalNow().DateTime.AddHours(-4)).DayNumber;
+        monday -= monday % 7;
+        Become(strong: false, At(FirstOfTop, platinum: Platinum(monday, MedalLimit - 5)));
+        Assert.Equal(3, Count(Play(), "dailyRewards"));
+        Assert.Equal(5, Medals);
+        Assert.Equal(50, (int)player.Send("POST", "/league_matches/recover_vip_top_medal_limit").Body["user"]!["freeStar"]!);
+        Assert.Equal(10000, player.Send("POST", "/league_matches/recover_vip_top_medal_limit").Code);
+        PassAndReturn(1);
+        Play();
+        Assert.Equal(25, Medals);
+        PassAndReturn(7);
+        var week = Status["vipTopMedalStatus"]!;
+        Assert.Equal((0, 0, MedalLimit), ((int)week["freeMedalNum"]!, (int)week["recoveredMedalNumLimit"]!, (int)week["recoverableMedalNumLimit"]!));
+    }
+}

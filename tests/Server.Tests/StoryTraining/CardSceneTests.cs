@@ -1,0 +1,179 @@
+using Quorvin.Dialog;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Success;
+using Quorvin.Success.Data;
+using Quorvin.SuccessCardGame;
+using Quorvin.SuccessCardGame.UI;
+
+namespace Quorvin.StoryTraining;
+
+/// The card table, played by hand.
+public sealed class CardSceneTests : IDisposable
+{
+    const float LongestTurn = 3, LongestShortTurn = 2;
+
+    readonly TestGame game = TestGame.Ready();
+
+    public void Dispose() => game.Dispose();
+
+    static SuccessCardManager Cards => SuccessCardManager.I;
+
+    bool CanChoose => game.Shows<SuccessCardScene>() && !Object("touchBlock").Active && !Object("schedule").Active;
+
+    SceneObject Object(string name) => SceneManager.I.CurrentScene!.Object.Find(name)!;
+    ChoiceSuccessCard Card(int slot) => Object($"card{slot + 1}").Get<ChoiceSuccessCard>()!;
+
+    /// A story that she knows; its dramas are left out.
+    void Begin(int story = CardTable.Exams, UserSuccessStory.Difficulty difficulty = UserSuccessStory.Difficulty.Normal)
+    {
+        game.Become("training-orders", new { orders = new[] { new { storyId = story, characters = Enumerable.Range(1, 9).Select(n => new { id = n, battingOrder = n, position = n }).ToArray() } } });
+        Preferences.SetInt(StorySession.EventSkipSetting, 1);
+        SuccessManager.I.RequestChapterStarting(new() { storyId = story, requireAct = 30, finishCount = story == CardTable.FirstStory ? 0 : 1, StoryDifficulty = difficulty }, null);
+        game.Until(() => game.Shows<SuccessCardScene>());
+    }
+
+    /// Closes and skips whatever comes between two choices.
+    void GoOn()
+    {
+        for (int frames = 0; !CanChoose && !game.Shows<SuccessSkillSelectionScene>(); frames++)
+        {
+            Assert.True(frames < 3000, "nothing goes on");
+            if (game.Shows<SuccessEventSkipDialog>()) Tap("skipButton");
+            else if (game.Shows<SuccessCardScene>() && Object("schedule").Active) Tap("closeButton");
+            else if (game.Shows<SuccessCardScene>() && Object("nextButton").Active) Tap("nextButton");
+            else game.Step();
+        }
+    }
+
+    void Tap(string name)
+    {
+        game.Host.Seconds(0.5f);
+        game.Tap(name);
+    }
+
+    void Choose(IEnumerable<int> slots)
+    {
+        foreach (int slot in slots)
+        {
+            game.Tap($"card{slot + 1}");
+            game.Step(8);
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]      // the special practices play themselves, and animations are short
+    public void A_whole_run_can_be_played_by_hand(bool asMaster)
+    {
+        if (asMaster)
+        {
+            Preferences.SetInt(StorySession.MasterModeSetting, 1);
+            Preferences.SetInt(StorySession.AnimationSkipSetting, 1);
+        }
+        Begin(difficulty: asMaster ? UserSuccessStory.Difficulty.Hard : UserSuccessStory.Difficulty.Normal);
+        float longest = 0;
+        int practices = 0;
+        for (GoOn(); !game.Shows<SuccessSkillSelectionScene>(); GoOn())
+        {
+            var (section, month, special) = (Cards.Section, Cards.Month, Cards.IsSpecialPracticeMode);
+            var hand = Cards.GetRecommendHandCombination();
+            Choose(hand);
+            double before = game.Host.World.Time;
+            Tap(hand.Count > 0 ? "executionButton" : "skipButton");
+            GoOn();
+            if (special && !Cards.IsSpecialPracticeMode) practices++;
+            if (game.Shows<SuccessCardScene>() && (section, month, special) == (Cards.Section, Cards.Month, Cards.IsSpecialPracticeMode) && Cards.GetElapsedState()!.DeckReset == false && hand.Count == 1)
+                longest = Math.Max(longest, (float)(game.Host.World.Time - before - 0.5f));
+        }
+        Assert.Equal(StorySessionStep.SkillSelection, ((Intent<StorySession?>)SceneManager.I.History.Peek()).Argument!.CurrentStep);
+        Assert.Equal(asMaster, practices == 0);
+        Assert.InRange(longest, 1, asMaster ? LongestShortTurn : LongestTurn);
+    }
+
+    [Fact]
+    public void Quick_hands_play_one_turn_and_put_a_card_back()
+    {
+        Begin();
+        GoOn();
+        int turns = Cards.RemainTurnThisSection;
+        var place = Card(0).Rect.Position;
+        game.Tap("card1");
+        game.Tap("card1");
+        game.Host.Seconds(0.5f);
+        Assert.Equal((false, place), (Card(0).IsSelected, Card(0).Rect.Position));
+        Choose(Cards.GetRecommendHandCombination());
+        game.Tap("executionButton");
+        Assert.ThrowsAny<Exception>(() => game.Tap("executionButton"));
+        game.Host.Key(Key.Escape);
+        GoOn();
+        Assert.Equal(turns - 1, Cards.RemainTurnThisSection);
+    }
+
+    [Fact]
+    public void A_hand_counts_although_the_program_ends_while_it_is_shown()
+    {
+        Begin();
+        GoOn();
+        Choose(Cards.GetRecommendHandCombination());
+        Tap("executionButton");
+        game.Host.Seconds(0.4f);
+        var (score, turns) = (Cards.GameScore.CardScore, Cards.RemainTurnThisSection);
+        Assert.True(score.Exists());
+        game.Restart();
+        game.Until(() => game.Shows<TitleScene>());
+        game.Send(new LoginTask(), new UserTask());
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<OkCancelDialog>());
+        Tap("okButton");
+        game.Until(() => game.Shows<SuccessCardScene>());
+        GoOn();
+        Assert.Equal((score, turns), (Cards.GameScore.CardScore, Cards.RemainTurnThisSection));
+    }
+
+    [Fact]
+    public void Whoever_buys_a_card_keeps_what_she_has_chosen()
+    {
+        Begin();
+        GoOn();
+        while (!Cards.ShopLineup!.Lineup.Any(product => Cards.GameScore.CardScore.IsEnoughOf(product.CardModel.Price)))
+        {
+            Choose(Cards.GetRecommendHandCombination());
+            Tap("executionButton");
+            GoOn();
+        }
+        var chosen = Cards.GetRecommendHandCombination();
+        Choose(chosen);
+        var (purse, deck) = (Cards.GameScore.CardScore, Cards.DeckRemainCount + Cards.UsedCardCount);
+        Tap("addCardButton");
+        game.Host.Seconds(0.3f);
+        var affordable = Object("products").Children.Select(item => item.Get<ChoiceSuccessShopProduct>()!).First(item => purse.IsEnoughOf(item.Model.CardModel.Price));
+        affordable.Object.Name = "wanted";
+        game.Tap("wanted");
+        Tap("buyButton");
+        GoOn();
+        Assert.Equal(purse - affordable.Model.CardModel.Price, Cards.GameScore.CardScore);
+        Assert.Equal(deck + 1, Cards.DeckRemainCount + Cards.UsedCardCount);
+        Assert.Equal(chosen, [.. chosen.Where(slot => Card(slot).IsSelected)]);
+        Assert.True(Object("executionButton").Get<Button>()!.Interactable);
+    }
+
+    [Fact]
+    public void The_first_run_lets_only_a_good_hand_be_chosen()
+    {
+        Begin(CardTable.FirstStory);
+        for (int pages = 0; pages < 40 && !(CanChoose && DialogManager.FrontDialog == null && Object("guideFinger").Active); pages++)
+        {
+            if (game.Shows<TutorialCommentaryDialog>()) Tap("nextbutton");
+            else if (game.Shows<SuccessCardScene>() && Object("schedule").Active) Tap("closeButton");
+            else game.Host.Seconds(0.5f);
+        }
+        var good = Cards.GetRecommendHandCombination();
+        foreach (int slot in Enumerable.Range(0, 5).Where(slot => Cards.Hand[slot] != null))
+            Assert.Equal(!good.Contains(slot), Object($"card{slot + 1}").Find("touchBlockMask")!.Active);
+        Assert.False(Object("menuButton").Active);
+        Choose(good);
+        Tap("executionButton");
+        game.Until(() => Cards.GameScore.CardScore.Exists());
+    }
+}

@@ -1,0 +1,222 @@
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Match;
+using Quorvin.Scene;
+using Quorvin.Scene.MatchConfirmation;
+using static Quorvin.MatchRoadTests;
+
+namespace Quorvin;
+
+/// From the league's tab through its sets, against the real server.
+public sealed class LeagueRoadTests : IDisposable
+{
+    const int OpensAt = 12, Boss = 3, FirstOfTop = 29;
+
+    // Whom nobody on the first levels can stop.
+    static readonly (int Card, int Kind)[] Champions =
+        [(1, 1010024), (2, 1020023), (3, 1030024), (4, 1040023), (5, 1050012), (6, 1060024), (7, 1070023), (8, 1080024), (9, 1090024), (10, 1100012)];
+
+    readonly TestGame game = AtHome();
+
+    static Model.LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
+
+    public LeagueRoadTests()
+    {
+        foreach (var (card, kind) in Champions) game.Become($"card/{card:D10}", new { characterId = kind, level = 50 });
+        game.Become("user", new { youthRank = OpensAt });
+        game.Send(new CharactersTask());
+    }
+
+    public void Dispose() => game.Dispose();
+
+    /// In the middle of a set, or before its first match.
+    void Become(int set, int wins = 0, int losses = 0, int challenge = 0, object? platinum = null) => game.Become("league", new
+    {
+        set = new { leagueMatchSetId = set, matchCount = wins + losses, winCount = wins, drawCount = 1 }, setNumber = 1, challenge, platinum = platinum ?? new { month = int.MaxValue, rate = 2500 },
+        results = Enumerable.Repeat(new { friendlyScore = 2, opponentScore = 1 }, wins).Concat(Enumerable.Repeat(new { friendlyScore = 0, opponentScore = 1 }, losses)),
+        rivals = Enumerable.Repeat(new { strength = 1, stadiumId = 1, weather = 1 }, 5),
+    });
+
+    void Enter()
+    {
+        SceneUtility.ChangeSceneByPath("league");
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        game.Host.Seconds(1);
+        while (DialogManager.FrontDialog != null) Back();
+        game.Tap("leagueMatchChallengeButton");
+        game.Until(() => game.Shows<LeagueMatchScene>());
+        game.Host.Seconds(1);
+    }
+
+    void Back()
+    {
+        BackActionManager.I.BackAction();
+        game.Host.Seconds(0.7f);
+    }
+
+    void Wait<T>() where T : DialogBase
+    {
+        game.Until(() => game.Shows<T>());
+        game.Host.Seconds(1.5f);
+    }
+
+    void Read(int episode)
+    {
+        game.Until(() => game.Shows<DirarorevMainScene>());
+        Assert.Equal(Master.Episode.Get(episode)!.scriptName, ((DirarorevMainScene)SceneManager.I.CurrentScene!).SceneParameter!.File);
+        game.Host.Seconds(1);
+        game.Tap("buttonFullSkip");
+        Wait<OkCancelDialog>();
+        game.Tap("okButton");
+        game.Until(() => game.Shows<LeagueMatchScene>());
+        game.Host.Seconds(1);
+    }
+
+    void Skip()
+    {
+        game.Tap("skipButton");
+        game.Until(() => game.Shows<LeagueMatchSkipResultDialog>() && game.Roots.Any(root => root.Find("touchButton") is { ActiveInTree: true }));
+        Back();     // nobody leaves before the end is to be seen
+        Assert.True(game.Shows<LeagueMatchSkipResultDialog>());
+        game.Tap("touchButton");
+        game.Host.Seconds(1);
+        game.Tap("closeButton");
+    }
+
+    [Fact]
+    public void A_beginner_is_led_to_her_first_opponents()
+    {
+        SceneUtility.ChangeSceneByPath("league");
+        Explain();
+        game.Until(() => game.Shows<TutorialGuideFingerDialog>());
+        game.Host.Seconds(0.7f);
+        game.Tap("leagueMatchChallengeButton");
+        Explain();
+        Read(501);
+        game.Tap("drawButton");
+        game.Until(() => game.Roots.Any(root => root.Find("opponentListPart") is { ActiveInTree: true }));
+        game.Until(() => !game.Roots.Any(root => root.Find("opponentListPart")?.Find("raycastBlocker") is { ActiveInTree: true }));
+        Assert.True(game.Host.Find("matchButton").Get<Button>()!.Interactable);
+        game.Host.Seconds(1);
+        Skip();
+        Wait<LeagueMatchRewardDialog>();
+        game.Tap("okButton");
+        game.Until(() => DialogManager.FrontDialog == null);
+        Assert.Equal((1, 1), (Status.set!.matchCount, Player.LeagueMatchOpponentListController.Data!.results!.Count));
+        Assert.True(Player.Mypage.Data!.mypage!.icon.isReceivedLeagueMatchDailyReward);
+
+        void Explain()
+        {
+            Wait<TutorialCommentaryDialog>();
+            while (game.Shows<TutorialCommentaryDialog>())
+            {
+                game.Tap("nextbutton");
+                game.Host.Seconds(0.7f);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_beaten_boss_opens_the_next_level_and_nothing_of_it_is_lost()
+    {
+        Become(Boss);
+        Enter();
+        Wait<LeagueMatchBossTriggerDialog>();
+        game.Tap("closeButton");
+        game.Host.Seconds(1);
+        game.Tap("matchButton");
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.Tap("targetButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+        PlayOn(game, () => Ended(game));
+
+        ComeBack(game);     // before anybody has seen the result
+        game.Until(() => game.Shows<MyPageScene>());
+        Enter();
+        Wait<LeagueMatchPromotionRewardDialog>();
+        game.Send(new GiftsTask());
+        int presents = Player.GiftUnReceived.Data!.gifts.Count;
+
+        ComeBack(game);     // before the story
+        game.Until(() => game.Shows<MyPageScene>());
+        Enter();
+        Wait<LeagueMatchPromotionRewardDialog>();
+        game.Tap("okButton");
+        Read(502);
+        Assert.Equal((2, null), (Status.LevelMaster!.level, DialogManager.FrontDialog));
+        game.Send(new GiftsTask());
+        Assert.Equal(presents, Player.GiftUnReceived.Data!.gifts.Count);
+    }
+
+    [Fact]
+    public void A_skip_that_was_broken_off_is_the_same_match()
+    {
+        Become(set: 1, wins: 1);
+        Enter();
+        game.Tap("skipButton");
+        game.Until(() => MatchRestoreManager.LoadPlayBallResponseData() != null);
+        string match = MatchRestoreManager.LoadPlayBallResponseData()!;
+        ComeBack(game);
+        GoOn(game);
+        Assert.Equal(match, MatchRestoreManager.LoadPlayBallResponseData());
+        PlayOn(game, () => Ended(game));
+        game.Send(new LeagueMatchStatusTask());
+        Assert.Equal((2, false), (Status.set!.matchCount, MatchRestoreManager.MatchRestorable));
+    }
+
+    [Fact]
+    public void At_the_top_a_skip_costs_the_challenge_and_the_last_match_moves_the_rate()
+    {
+        Become(FirstOfTop, wins: 3, challenge: 1);
+        Enter();
+        game.Tap("skipButton");
+        Wait<OkCancelDialog>();
+        game.Tap("cancelButton");
+        game.Host.Seconds(1);
+        Assert.NotNull(Player.LeagueMatchOpponentListController.Data!.LeagueMatchVipTopChallenge);
+        Become(FirstOfTop, wins: 3, losses: 1);
+        Player.LeagueMatchOpponentListController.Set(null);
+        Enter();
+        Assert.True(game.Host.Find("retireSetButton").Active);
+        Skip();
+        Wait<LeagueMatchRateGainedDialog>();
+        game.Until(() => DialogManager.FrontDialog!.Object.Find("closeButton")!.Active);
+        Assert.Equal("2545", DialogManager.FrontDialog!.Object.Find("rate")!.Get<Text>()!.Value);
+        game.Tap("closeButton");
+        Wait<LeagueMatchHonoraryEpithetDialog>();
+    }
+
+    /// It has a result, but counts no more.
+    [Fact]
+    public void A_month_that_ends_during_a_match_leads_back_to_the_tab()
+    {
+        var today = TimeManager.BeginningOfLogicalDay(TimeManager.Now);
+        var end = new DateTime(today.Year, today.Month, 1).AddMonths(1) + TimeManager.StartTimeOfLogicalDay;
+        game.Pass(end - TimeManager.Now - TimeSpan.FromMinutes(2));
+        Become(FirstOfTop, wins: 4, platinum: new { month = DateOnly.FromDateTime(today).DayNumber - today.Day + 1, rate = 2500 });
+        Enter();
+        game.Tap("skipButton");
+        game.Until(() => MatchRestoreManager.LoadPlayBallResponseData() != null);
+        game.Pass(TimeSpan.FromMinutes(3));
+        game.Until(() => game.Roots.Any(root => root.Find("touchButton") is { ActiveInTree: true }));
+        game.Tap("touchButton");
+        game.Host.Seconds(1);
+        game.Tap("closeButton");
+        Wait<OkCancelDialog>();
+        game.Tap("okButton");
+        game.Until(() => game.Shows<OrivelleStairTopScene>() || game.Shows<OkCancelDialog>());
+        Assert.Equal((1250, 0), (Status.vipRate, Status.set!.matchCount));
+    }
+
+    [Fact]
+    public void League_medals_are_spent_next_door()
+    {
+        Become(set: 1, wins: 1);
+        Enter();
+        game.Tap("itemExchangeButton");
+        game.Until(() => game.Shows<ShopExchangeItemScene>());
+        game.Host.Seconds(1);
+        Back();
+        game.Until(() => game.Shows<LeagueMatchScene>());
+    }
+}
