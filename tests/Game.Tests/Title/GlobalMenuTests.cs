@@ -23,7 +23,8 @@ public sealed class GlobalMenuTests : IDisposable
     public void It_leads_from_anywhere_to_anywhere_and_then_only_home()
     {
         Open("menuTab");
-        game.Tap("mapButton");      // closed
+        game.Host.Find("mapButton").Get<Door>()!.Place = "nowhere";
+        game.Tap("mapButton");
         game.Host.Seconds(0.6f);
         Assert.True(game.Shows<GlobalMenuDialog>());
         game.Tap("characterMenuButton");
