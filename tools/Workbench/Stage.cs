@@ -92,6 +92,11 @@ static class Stage
             World.Current.Sequences.Run(TownSheet.Enter(name["Town ".Length..]));
             return;
         }
+        if (name.Split(' ') is ["Fields", var level, .. var minutes])
+        {
+            World.Current.Sequences.Run(PracticeFields.Enter(Number(level), minutes is [var past] ? Number(past) : 0));
+            return;
+        }
         if (name.Split(' ') is ["Home", var rank])
         {
             World.Current.Sequences.Run(HomeSheet.Enter(Number(rank)));

@@ -86,6 +86,7 @@ public sealed partial class MyPageScene
         yield return Request(apologies, new CharacterProfilesTask(), new WarehousesCountTask(), new ScarecrowsTask());
         if (!answered) yield break;
         yield return RequestParallel(OfTheFeatures());
+        if (Player.Drill.Data is { drillFields.Count: 0 }) yield return RequestParallel([new DrillsTask(forceReset: true)]);
         if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
         yield return birthdayJackPlayer.CheckAndDownLoadBirthdayJack();
         if (Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is { } strength && Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(strength))

@@ -19,7 +19,7 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
     [Layout] readonly SceneObject myPageButton = null!, gameButton = null!, characterMenuButton = null!;
     [Layout] readonly MyPageCampaignMissionButton campaignMissionButton = null!;
     [Layout] readonly CountPopupBalloon presentPopup = null!, sisterSchoolPopup = null!;
-    [Layout] readonly SceneObject shopSaleMark = null!, scoutExclamationMark = null!, participationExclamationMark = null!;
+    [Layout] readonly SceneObject shopSaleMark = null!, scoutExclamationMark = null!, drillExclamationMark = null!, participationExclamationMark = null!;
     [Layout] readonly GlobalMenuEvents events = null!;
 
     Animator Slide => Get<Animator>()!;
@@ -39,6 +39,7 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         sisterSchoolPopup.Count = free ? Player.Friendship.Data?.RequestedCount ?? 0 : 0;
         shopSaleMark.Active = icon is { hasIndividualSale: true };
         scoutExclamationMark.Active = icon is { displayFreeGachaIcon: true };
+        drillExclamationMark.Active = free && Places.FindOpen("drill") != null && (Player.Drill.AnyEmptyDrill || Player.Drill.AnyFinishDrill);
         participationExclamationMark.Active = free && Places.FindOpen("participation") != null && (Player.Participation.Dispatchable || Player.Participation.Greetable);
         campaignMissionButton.Setup();
         events.Show();

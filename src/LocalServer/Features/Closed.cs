@@ -5,15 +5,12 @@ sealed class Closed : Feature
 {
     public Closed()
     {
-        Empty<PlayerBuddies>("/buddies");
         Empty<PlayerMemorialLink>("/memorial_links");
         Empty<PlayerSuccessOrder>("/success/orders");
         Empty<PlayerAdventure>("/adventures");
         Empty<PlayerCompetition>("/competitions");
         Empty<Rankings>("/rankings");
         Empty<Scarecrows>("/scarecrows");
-        Empty<PlayerDrill>("/drills");
-        Post("/drills", _ => new PlayerDrill());
 
         Lists("/broadcasts", "broadcasts");
         Lists("/collecting_mobilisations");

@@ -16,6 +16,8 @@ public sealed partial class Save
     public PlayerMaterialCharacter Materials => documents.Get<PlayerMaterialCharacter>("materials");
     public PlayerCharacterProfiles Profiles => documents.Get<PlayerCharacterProfiles>("profiles");
     public PlayerBuddyAchievement Achievements => documents.Get<PlayerBuddyAchievement>("achievements");
+    internal PlayerBuddies Pairs => documents.Get<PlayerBuddies>("pairs");
+    internal DrillState Drills => documents.Get<DrillState>("drills");
     public PlayerEmblem Emblems => documents.Get<PlayerEmblem>("emblems");
     public PlayerUnlockTactics Tactics => documents.Get<PlayerUnlockTactics>("tactics");
     public Team Team => documents.Get<Team>("order");

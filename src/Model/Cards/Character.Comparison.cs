@@ -1,3 +1,4 @@
+using Quorvin.Model.Constants;
 using Quorvin.Scene.Order;
 
 namespace Quorvin.Model;
@@ -100,19 +101,8 @@ public partial class Character
         if (type == types.ballSpeed) return Weighted(PitcherStatus?.ballSpeed);
         if (type == types.control) return Weighted(PitcherStatus?.accuracy);
         if (type == types.stamina) return Weighted(PitcherStatus?.stamina);
-        if (type == types.throwing) return Potential.Throwing.Value;
-        if (type == types.baseStealing) return Potential.BaseStealing.Value;
-        if (type == types.baseRunning) return Potential.BaseRunning.Value;
-        if (type == types.leadership) return Potential.Leadership.Value;
-        if (type == types.resiliency) return Potential.Resiliency.Value;
-        if (type == types.stretch) return Potential.Stretch.Value;
-        if (type == types.sharpness) return Potential.Sharpness.Value;
-        if (type == types.quick) return Potential.Quick.Value;
-        if (type == types.willpower) return Potential.Willpower.Value;
-        if (type == types.durability) return Potential.Durability.Value;
-        if (type == types.lucky) return Potential.Lucky.Value;
-        if (type == types.intelligence) return Potential.Intelligence.Value;
         if (type == types.skillGradeRank) return AvailableSkills.GetSkillGrade();
+        if (types.IsAlphabetValue(type)) return Potential.RankOf(type).Value;
         if (type == types.trustRank) return GetPlayerCharacterProfile()?.trustRank ?? 0;
         if (type == types.trustLevel) return GetPlayerCharacterProfile()?.trustLevel ?? 0;
         throw new ArgumentException("未定義のStatusType", nameof(type));

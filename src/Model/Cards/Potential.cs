@@ -39,6 +39,32 @@ public class Potential
         Quick = change(Quick, other => other.Quick),
     };
 
+    /// By the server's number for a status.
+    public ref PotentialRank RankOf(int statusType)
+    {
+        var types = SharedConstants.I.statusType;
+        if (statusType == types.willpower) return ref Willpower;
+        if (statusType == types.durability) return ref Durability;
+        if (statusType == types.lucky) return ref Lucky;
+        if (statusType == types.intelligence) return ref Intelligence;
+        if (statusType == types.throwing) return ref Throwing;
+        if (statusType == types.baseRunning) return ref BaseRunning;
+        if (statusType == types.baseStealing) return ref BaseStealing;
+        if (statusType == types.leadership) return ref Leadership;
+        if (statusType == types.resiliency) return ref Resiliency;
+        if (statusType == types.stretch) return ref Stretch;
+        if (statusType == types.sharpness) return ref Sharpness;
+        if (statusType == types.quick) return ref Quick;
+        throw new ArgumentOutOfRangeException(nameof(statusType), statusType, "That is no potential");
+    }
+
+    /// Only pitchers have them.
+    public static bool IsForPitchers(int statusType)
+    {
+        var types = SharedConstants.I.statusType;
+        return statusType == types.resiliency || statusType == types.stretch || statusType == types.sharpness || statusType == types.quick;
+    }
+
     /// The other would raise something here.
     public bool ContainsLevelup(Potential other, bool isPitcher) => Ranks(isPitcher).Zip(other.Ranks(isPitcher)).Any(pair => pair.First < pair.Second);
 

@@ -19,18 +19,31 @@ public class StatusEffort
 
     public PitcherStatus ToPitcherStatus() => new() { ballSpeed = ballSpeed, accuracy = accuracy, stamina = stamina };
 
-    public int GetValueByEffectType(StatusEffortType effortType) => effortType switch
+    public int GetValueByEffectType(StatusEffortType effortType) => effortType == StatusEffortType.UnKnow ? int.MinValue : ValueOf(effortType);
+
+    /// Never beyond the limit. False when she has come that far already.
+    public bool Raise(StatusEffortType effortType, int amount, int limit)
     {
-        StatusEffortType.UnKnow => int.MinValue,
-        StatusEffortType.Power => power,
-        StatusEffortType.Meet => meet,
-        StatusEffortType.Defence => defence,
-        StatusEffortType.Agility => agility,
-        StatusEffortType.BallSpeed => ballSpeed,
-        StatusEffortType.Control => accuracy,
-        StatusEffortType.Stamina => stamina,
-        _ => throw new ArgumentOutOfRangeException(nameof(effortType), effortType, "[StatusEffort]未定義の練習ボーナスタイプ"),
-    };
+        ref int value = ref ValueOf(effortType);
+        if (value >= limit) return false;
+        value = Math.Min(value + amount, limit);
+        return true;
+    }
+
+    ref int ValueOf(StatusEffortType effortType)
+    {
+        switch (effortType)
+        {
+            case StatusEffortType.Power: return ref power;
+            case StatusEffortType.Meet: return ref meet;
+            case StatusEffortType.Defence: return ref defence;
+            case StatusEffortType.Agility: return ref agility;
+            case StatusEffortType.BallSpeed: return ref ballSpeed;
+            case StatusEffortType.Control: return ref accuracy;
+            case StatusEffortType.Stamina: return ref stamina;
+            default: throw new ArgumentOutOfRangeException(nameof(effortType), effortType, "[StatusEffort]未定義の練習ボーナスタイプ");
+        }
+    }
 
     /// The drill has raised this card.
     public bool PlusEffect(DrillEffectStatusEffort effect) =>

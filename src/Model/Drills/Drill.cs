@@ -27,6 +27,9 @@ public class Drill
     public List<Character> DrillCharacters =>
         Started ? [.. Player.Character.GetCharacterByIdKeepOrder(userCharacterIds).OfType<Character>()] : [];
 
+    /// The profiles of the two who practise as a pair, or nobody.
+    public List<int> BuddyProfileIds => buddyPrimaryProfileId > 0 ? [buddyPrimaryProfileId, buddySecondaryProfileId] : [];
+
     TimeSpan Elapsed => TimeSpan.FromSeconds(TimeManager.ClientTimeStamp - startedAt);
     static TimeSpan Required => TimeSpan.FromSeconds(SharedConstants.I.drill.period.drill);
     static TimeSpan Longest => TimeSpan.FromSeconds(SharedConstants.I.drill.period.complete);
@@ -35,8 +38,8 @@ public class Drill
     public List<int> GetDisplayProfileId(bool reset)
     {
         if (!reset && displayProfileIds != null) return displayProfileIds;
-        return displayProfileIds = buddyPrimaryProfileId >= 1
-            ? [buddyPrimaryProfileId, buddySecondaryProfileId]
+        return displayProfileIds = BuddyProfileIds is { Count: > 0 } pair
+            ? pair
             : [.. userCharacterIds.OrderBy(_ => World.Current.Random.Next()).Select(Player.Character.GetCharacterById).OfType<Character>()
                 .Take(2).Select(character => character.CharacterProfileId).Order()];
     }

@@ -4,9 +4,10 @@ namespace Quorvin.Model;
 
 public static class DrillEffectUtility
 {
-    public static StatusEffortType StatusEffortType(DrillEffect effect) =>
+    public static StatusEffortType StatusEffortType(Master.DrillEffect effect) =>
         effect.Type == DrillEffectType.StatusEffort ? StatusEffortType(effect.value1) : Model.StatusEffortType.UnKnow;
 
+    /// By the server's number for a status.
     public static StatusEffortType StatusEffortType(int statusType)
     {
         var types = SharedConstants.I.statusType;

@@ -1,12 +1,17 @@
+using System.Text.Json.Serialization;
+
 namespace Quorvin.Model;
 
 /// A field of the player's school where girls practise.
-public partial class DrillField
+public class DrillField
 {
     public int drillFieldId;
     public int level;
     public int remainBoostCount;
     public Drill? drill;
+
+    /// Of the last drill, until somebody has seen it.
+    [JsonIgnore] public DrillResult? DrillResult { get; set; }
 
     public Master.DrillField? DrillFieldMaster => Manager.Master.DrillField.Get(drillFieldId);
     public int DrillFieldMaxLevel => Manager.Master.DrillFieldLevelupRequirement.GetMaxLevel(drillFieldId);
@@ -69,7 +74,8 @@ public partial class DrillField
         bool BelongsHere(Character character) => character.ProfileMaster?.constancy == isConstancy;
     }
 
-    static bool CanRise(Skill skill, int? limit) =>
+    /// A talent below the last level to which a drill leads.
+    public static bool CanRise(Skill skill, int? limit) =>
         skill.SkillMaster is { level: >= 1 and var level } && limit is { } most && level < Math.Min(most, skill.MaxLevelInTree());
 
     /// Two girls who still have a story before them. Shortens the caller's list.

@@ -2,14 +2,78 @@ using Quorvin.Model;
 
 namespace Quorvin.Scripts.GameScripts.Model;
 
-public partial class PlayerDrillController : PlayerModelController<PlayerDrill>
+/// The fields of the school, and who is free to practise there. A girl who practises with one of her cards is busy with
+/// all of them.
+public class PlayerDrillController : PlayerModelController<PlayerDrill>
 {
-    const int NotificationId = 3;
+    const string TutorialKey = "DrillTutorial";
+
+    List<DrillField> Fields => Data?.drillFields ?? [];
+    IEnumerable<DrillField> FreeFields => Fields.Where(ground => ground.drill is { Started: false });
+
+    /// A drill could begin now.
+    public bool AnyEmptyDrill => FreeFields.Any()
+        && (WaitingCharacters(isConstancy: true).Count > 0 || FreeFields.Any(ground => ground.JointDrillSlotNum() > 0) && WaitingCharacters(isConstancy: false).Count > 0);
+
+    /// One could end now.
+    public bool AnyFinishDrill => Fields.Exists(ground => ground.drill is { Started: true, Finished: true });
+
+    /// Nobody has explained the fields to the player yet.
+    public bool NeedTutorial
+    {
+        get => Preferences.GetInt(TutorialKey) > 0;
+        set
+        {
+            if (value) Preferences.SetInt(TutorialKey, 1);
+            else Preferences.DeleteKey(TutorialKey);
+        }
+    }
+
+    public DrillField? Get(int drillFieldId) => Fields.Find(field => field.drillFieldId == drillFieldId);
 
     public bool IsInDrillCharacters(ulong characterId) =>
-        Data?.drillFields.Exists(field => field.drill is { Started: true } drill && drill.userCharacterIds.Contains(characterId)) == true;
+        Fields.Exists(field => field.drill is { Started: true } drill && drill.userCharacterIds.Contains(characterId));
+
+    /// Cards that can be put on a field.
+    public List<Character> WaitingCharacters()
+    {
+        if (!IsValid()) return [];
+        var busy = Fields.SelectMany(field => field.drill?.DrillCharacters ?? []).Select(character => character.CharacterProfileId).ToHashSet();
+        return Player.Character.Characters.FindAll(character => !busy.Contains(character.CharacterProfileId) && !character.IsInPractice());
+    }
+
+    /// <param name="isConstancy">Girls of the school; otherwise its visitors.</param>
+    public List<Character> WaitingCharacters(bool isConstancy) => WaitingCharacters().FindAll(character => character.ProfileMaster?.constancy == isConstancy);
+
+    public IEnumerable<int> WaitingCharacterProfileIdList(bool isConstancy) => WaitingCharacters(isConstancy).Select(character => character.CharacterProfileId).Distinct();
 
     /// Cards that can go to another school.
     public List<Character> WaitingCharactersForParticipation() =>
         Player.Character.Characters.FindAll(character => !IsInDrillCharacters(character.id) && !character.IsInPractice());
+
+    /// Who could practise on each free field, nobody on two of them. A pair with a story before it comes first.
+    /// <param name="cacheCharacterDic">Those who practised there last. They are taken again if they can.</param>
+    public Dictionary<int, List<ICharacter>> RecommendCharacters(Dictionary<int, List<Character>>? cacheCharacterDic)
+    {
+        var (last, pool, recommended) = (cacheCharacterDic ?? [], WaitingCharacters(), new Dictionary<int, List<ICharacter>>());
+        foreach (var field in FreeFields.OrderByDescending(field => last.ContainsKey(field.drillFieldId)).ThenByDescending(field => field.drill!.DrillMaster?.rarity))
+        {
+            List<Character> members;
+            if (last.TryGetValue(field.drillFieldId, out var former))
+            {
+                List<ulong> order = former.ConvertAll(character => character.id);
+                members = [.. field.RecommendCharacters(pool.FindAll(character => order.Contains(character.id)), null).OrderBy(character => order.IndexOf(character.id))];
+            }
+            else members = PairFirst(field.RecommendCharacters(pool, null));
+            recommended[field.drillFieldId] = [.. members];
+            pool.RemoveAll(character => members.Exists(member => member.CharacterProfileId == character.CharacterProfileId));
+        }
+        return recommended;
+    }
+
+    static List<Character> PairFirst(List<Character> members)
+    {
+        var pair = DrillField.RecommendPairDrillProfileIds([.. members.Where(member => member.ProfileMaster is { constancy: true }).Select(member => member.CharacterProfileId).Distinct()]);
+        return [.. members.OrderByDescending(member => pair.Contains(member.CharacterProfileId))];
+    }
 }

@@ -15,6 +15,14 @@ public sealed class Lesson(ICharacter girl, Master.Skill skill)
     /// As she will have it. Without a free slot a new one rests.
     public Skill Learned => new() { skillId = skill.id, active = Lower?.active ?? girl.AvailableSkills.Count < girl.SkillSlots };
 
+    /// She knows it from now on.
+    public void Teach()
+    {
+        var (lower, learned) = (Lower, Learned);
+        if (lower != null) girl.AllSkills[girl.AllSkills.IndexOf(lower)] = learned;
+        else girl.AllSkills.Add(learned);
+    }
+
     /// By the player of this machine.
     public static bool IsAffordable(int skillId) => PricesOf(skillId).TrueForAll(price => GiftableTypeHelper.IsEnough(price.consumableType, price.consumableId, price.consumableAmount));
 

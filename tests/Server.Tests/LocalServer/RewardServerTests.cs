@@ -64,16 +64,15 @@ public sealed class RewardServerTests : SchoolFixture
     }
 
     [Fact]
-    public void Growth_sheets_open_one_after_the_other_and_missing_features_hold_nobody_up()
+    public void Growth_sheets_open_one_after_the_other()
     {
         var first = Sheet("501", 5);
         Assert.Equal(9, first["missions"]!.AsArray().Count);
-        Assert.True((bool)Mission(first, "50107")["rewardReceived"]!);       // nobody can drill yet
         Assert.False((bool)Mission(first, SaveOrder)["cleared"]!);
         Assert.Equal(int.MaxValue, (int)Mission(Sheet("502", 5), "50201")["challengeStartAt"]!);
 
         Change("stair", new { stages = Enumerable.Range(1, 10).Select(i => $"10011011{i:D2}").Append("1001101201").ToDictionary(id => id, _ => new { cleared = true, wins = 1, starts = 1 }) });
-        Change("missions", new { totals = new Dictionary<string, int> { ["SaveOrder"] = 1, ["MatchWin"] = 10, ["StoryRead"] = 1, ["Levelup"] = 1, ["Gacha"] = 1, ["Hit"] = 80 } });
+        Change("missions", new { totals = new Dictionary<string, int> { ["SaveOrder"] = 1, ["MatchWin"] = 10, ["StoryRead"] = 1, ["Levelup"] = 1, ["Gacha"] = 1, ["DrillFinish"] = 1, ["Hit"] = 80 } });
         Change("user", new { youthRank = 3 });
         foreach (string id in player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => $"{card!["id"]}").Take(1)) Change($"card/{int.Parse(id):D10}", new { level = 12 });
         Assert.True((bool)Sheet("501", 5)["cleared"]!);

@@ -143,6 +143,12 @@ public sealed class TownTests : GameFixture
         game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<TownMapScene>() && Detail.Spot == null);
         game.Host.Seconds(0.5f);
+        Tap("school");
+        game.Until(() => game.Shows<TownMapScene>() && Detail.Spot?.id == 13);
+        game.Host.Seconds(0.5f);
+        Tap("backButton");
+        game.Until(() => game.Shows<TownMapScene>() && Detail.Spot == null);
+        game.Host.Seconds(0.5f);
         game.Host.Key(Key.Escape);
         Await<MyPageScene>();
     }

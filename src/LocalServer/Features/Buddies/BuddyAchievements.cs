@@ -4,12 +4,9 @@ using BuddyAchievement = Quorvin.Model.BuddyAchievement;
 
 namespace Quorvin.LocalServer;
 
-/// Circles of friends, which grow with the trust of their girls.
+/// Circles of friends, which grow with the trust of their girls, or with their friendships.
 sealed class BuddyAchievements : Feature
 {
-    // Pairs grow in drills, which don't exist yet.
-    static readonly List<PlayerBuddy> NoPairs = [];
-
     public BuddyAchievements()
     {
         Get("/buddy_achievements", c => Shown(c.Save));
@@ -43,7 +40,7 @@ sealed class BuddyAchievements : Feature
         {
             int rank = 0;
             while (circle.GrowthCurve(rank + 1) is { } next
-                && BuddyAchievementGrowthLogic.GetCurrentValue(next.Type, circle.TargetProfileIds, save.Profiles.characterProfiles ?? [], NoPairs) >= next.requireValue) rank++;
+                && BuddyAchievementGrowthLogic.GetCurrentValue(next.Type, circle.TargetProfileIds, save.Profiles.characterProfiles ?? [], Pairs.Of(save)) >= next.requireValue) rank++;
             var known = held.Find(achievement => achievement.buddyAchievementId == circle.id);
             if (rank <= (known?.rank ?? 0)) continue;
             if (known == null) held.Add(known = new() { buddyAchievementId = circle.id });

@@ -84,6 +84,6 @@ sealed class AwayPractice : Feature
         if (Master.Skill.Get(away.skill ?? 0) is not { } skill || c.Save.Cards.Look(away.girl) == null) return;
         var girl = c.Save.Cards[away.girl];
         // She may have learned it at home since.
-        if (!girl.HasSkill(skill, needActive: false)) girl.AllSkills.Add(new Lesson(girl, skill).Learned);
+        if (!girl.HasSkill(skill, needActive: false)) new Lesson(girl, skill).Teach();
     }
 }

@@ -22,10 +22,7 @@ sealed class Lessons : Feature
         Refusal.Unless(girl.IsLearnableSkillInTermOfSkillTree(skill, false) && Master.CharacterSkill.GetByCharacterId(girl.characterId)
             .Any(row => !row.isInborn && row.skillId == skillId && row.Condition?.Valid(girl, Trust.ProfileOf(c.Save, girl.CharacterProfileId)) != false), Reason.SkillTooHard);
         foreach (var price in lesson.Prices) Pay(c, price);
-
-        var learned = lesson.Learned;
-        if (lesson.Lower is { } lower) girl.AllSkills[girl.AllSkills.IndexOf(lower)] = learned;
-        else girl.AllSkills.Add(learned);
+        lesson.Teach();
         Missions.Count(c, MissionType.SkillLearn);
         return new() { user = c.Save.User, character = girl };
     }

@@ -20,7 +20,7 @@ sealed class Talents : Feature
         var levels = SkillPrice.Levels(asked!, levelTo);
         Refusal.Unless(levels.Count == levelTo - asked!.level && (!asked.isWorry || levels.Count == 1), Reason.SkillClosed);
         if (c.Number("resource") == ByStars) PayStars(user, SkillPrice.GetAccumulatedStars(levels));
-        else PayStones(user, SkillPrice.GetAccumulatedSkillPoints(levels));
+        else Prices.PayStones(user, SkillPrice.GetAccumulatedSkillPoints(levels));
         if (asked.isWorry) c.Save.SettledWorries.Add(asked.id);
         talent.skillId = levels.MaxBy(skill => skill.level)!.id;
         Missions.Count(c, MissionType.SkillUpgrade);
@@ -32,12 +32,5 @@ sealed class Talents : Feature
         Refusal.Unless(price > 0, Reason.SkillClosed);
         Refusal.Unless(user.Star >= price, Reason.NoStones);
         Prices.PayStars(user, price);
-    }
-
-    static void PayStones(User user, SkillPoints price)
-    {
-        Refusal.Unless(SkillPrice.IsRequiredPoints(user.skillPoints, price), Reason.NoStones);
-        var stones = user.skillPoints!;
-        (stones.small, stones.medium, stones.large) = (stones.small - price.small, stones.medium - price.medium, stones.large - price.large);
     }
 }

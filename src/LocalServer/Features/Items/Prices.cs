@@ -51,11 +51,21 @@ static class Prices
         user.pocketMoney -= (ulong)amount;
     }
 
+    public static void PayStones(User user, SkillPoints price)
+    {
+        Refusal.Unless(SkillPrice.IsRequiredPoints(user.skillPoints, price), Reason.NoStones);
+        var stones = user.skillPoints!;
+        (stones.small, stones.medium, stones.large) = (stones.small - price.small, stones.medium - price.medium, stones.large - price.large);
+    }
+
     /// For prices that are written like rewards.
     public static void PayThing(Call c, string giftableType, int id, int amount)
     {
         switch (GiftableTypeHelper.GetPointResourceType(giftableType, id))
         {
+            case PointResourceType.SoulStoneSmall: PayStones(c.Save.User, new() { small = amount }); break;
+            case PointResourceType.SoulStoneMedium: PayStones(c.Save.User, new() { medium = amount }); break;
+            case PointResourceType.SoulStoneLarge: PayStones(c.Save.User, new() { large = amount }); break;
             case PointResourceType.Star: PayStars(c.Save.User, amount); break;
             case PointResourceType.ClubBudget: PayBudget(c.Save.User, amount); break;
             case PointResourceType.PocketMoney: PayPocketMoney(c.Save.User, amount); break;

@@ -167,6 +167,7 @@ sealed class MissionBook
         MissionType.CharacterTrustRank => ProfileOf(target)?.trustRank ?? 1,
         MissionType.CharacterTrustLevel => ProfileOf(target)?.trustLevel ?? 1,
         MissionType.HallOfFame => Girls.Count(card => card.isHallOfFame),
+        MissionType.DrillFieldLevel => c.Save.Drills.fields.Select(field => field.level).DefaultIfEmpty().Max(),
         MissionType.PhotoCollect => c.Save.Photos.memorialPhotos?.Sum(photo => photo.amount) ?? 0,
         _ => Total(type, target),
     };

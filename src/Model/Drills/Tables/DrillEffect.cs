@@ -10,7 +10,9 @@ public class DrillEffect : MasterRecord
     public int limit; // the last level that inborn skills reach
     public int value1; // the skill or the status that it is about
 
-    public DrillEffectType Type => type switch
+    public DrillEffectType Type => ParseEffect(type);
+
+    public static DrillEffectType ParseEffect(string type) => type switch
     {
         "Drill::Effect::Exp" => DrillEffectType.Exp,
         "Drill::Effect::InbornSkill" => DrillEffectType.InbornSkill,

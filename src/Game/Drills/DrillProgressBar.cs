@@ -1,0 +1,45 @@
+namespace Quorvin.Scene.Drill;
+
+/// The clock of a drill: first until it may end, then until it brings no more.
+public sealed class DrillProgressBar : Component
+{
+    [Layout] readonly Text remainTime = null!;
+    [Layout] readonly Gauge bar = null!, feverBar = null!;
+
+    Model.Drill? drill;
+    Action? finishCall;
+
+    protected override void OnCreated() => Watch(() => drill is { Started: true } ? drill.RemainCompleteTime : TimeSpan.Zero, _ => UpdateRemainTime());
+
+    /// <param name="finishCall">Runs once, as soon as the drill may end.</param>
+    public void SetDrill(int drillFieldId, Action? finishCall)
+    {
+        (drill, this.finishCall) = (Player.Drill.Get(drillFieldId)?.drill, finishCall);
+        UpdateRemainTime();
+    }
+
+    void UpdateRemainTime()
+    {
+        if (drill == null) return;
+        var period = SharedConstants.I.drill.period;
+        bool finished = drill is { Started: true, Finished: true };
+        (bar.Object.Active, feverBar.Object.Active) = (!finished, finished);
+        if (!drill.Started) Show("DrillStateWaiting", 0);
+        else if (!finished) Show("DrillStateRunning", 1 - (float)drill.RemainTime.TotalSeconds / period.drill, drill.RemainTime);
+        else if (!drill.Completed) Show("DrillStateFinished", 1 - (float)drill.RemainCompleteTime.TotalSeconds / period.complete, drill.RemainCompleteTime);
+        else
+        {
+            Show("DrillStateCompleted", 1);
+            remainTime.Value = Localize.I.Format("DrillStateCompleted", period.complete / 3600);
+        }
+        if (!finished || finishCall is not { } call) return;
+        finishCall = null;
+        call();
+    }
+
+    void Show(string key, float share, TimeSpan left = default)
+    {
+        remainTime.Value = Localize.I.Format(key, left.Hours, left.Minutes, left.Seconds);
+        bar.Value = feverBar.Value = share;
+    }
+}

@@ -1,0 +1,102 @@
+using System.Numerics;
+using Quorvin.Scene.Drill;
+
+namespace Quorvin.Scene;
+
+/// The practice grounds: four fields on which girls grow while the player is away.
+[TipsTag("common")]
+[SceneManifest("Drill", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class DrillScene : SceneBase<DrillScene>
+{
+    /// The middle of what the panels leave free.
+    const float FreeMiddle = 368;
+    const float SlideSeconds = 0.3f;
+
+    readonly List<DrillPanel> panels = [];
+    Vector2 home;
+
+    [Layout] readonly SceneObject ground = null!, shield = null!;
+    [Layout] readonly List<DrillFieldPreview> drillFieldPreviews = [];
+    [Layout] readonly Button bulkButton = null!, levelUpFieldButton = null!, boostFieldButton = null!;
+    [Layout] readonly DrillInBulkView inBulkView = null!;
+    [Layout] readonly DrillTutorialManager tutorial = null!;
+
+    [Layout] public DrillFieldView FieldView { get; private set; } = null!;
+    [Layout] public DrillMemberProfileSelector ProfileSelector { get; private set; } = null!;
+    [Layout] public DrillMemberCardSelector CardSelector { get; private set; } = null!;
+    [Layout] public InDrillView InDrillView { get; private set; } = null!;
+    [Layout] public DrillResultView ResultView { get; private set; } = null!;
+    [Layout] public DrillLevelUpField LevelUpField { get; private set; } = null!;
+
+    /// The player has come back from a screen that lay above.
+    public event Action? OnUnmask;
+
+    public CommonHeader Header => field ??= Object.InChildren<CommonHeader>()!;
+
+    protected override void OnCreated()
+    {
+        home = ground.Rect.Position;
+        shield.Get<Button>().OnOneClick(() => panels.LastOrDefault()?.Back());
+        bulkButton.OnOneClick(inBulkView.Show);
+        levelUpFieldButton.OnOneClick(() => LevelUpField.Show(DrillLevelUpField.Mode.LevelUp));
+        boostFieldButton.OnOneClick(() => LevelUpField.Show(DrillLevelUpField.Mode.Boost));
+    }
+
+    // Whoever comes straight from the match that opened the grounds has not been home since.
+    protected override void SceneStart()
+    {
+        if (!Player.Drill.IsValid()) NetworkManager.I.Connect(new(new DrillsTask()) { OnSuccess = SceneStart });
+        else if (Player.Drill.Data!.drillFields.Count == 0) NetworkManager.I.Connect(new(new DrillsTask(forceReset: true)) { OnSuccess = SceneStart });
+        else
+        {
+            RefreshPreview();
+            tutorial.Begin();
+        }
+    }
+
+    /// Everything on the fields as it is now.
+    public void RefreshPreview()
+    {
+        drillFieldPreviews.ForEach(preview => preview.Show());
+        // It saves nothing where only one field waits for the player.
+        bulkButton.Object.Active = Player.Drill.Data!.drillFields.Count(place => place.drill is { Started: false } or { Finished: true }) > 1;
+    }
+
+    public void ShowSigns(bool signs, bool boosts) => drillFieldPreviews.ForEach(preview => preview.ShowSigns(signs, boosts));
+
+    public DrillFieldPreview PreviewOf(int drillFieldId) => drillFieldPreviews.Find(preview => preview.DrillFieldId == drillFieldId)!;
+
+    /// Slides the fields until this one lies beside the panels, or back.
+    public void LookAt(DrillFieldPreview? place)
+    {
+        ground.KillTweens();
+        ground.Rect.MoveTo(home with { X = home.X + (place == null ? 0 : FreeMiddle - place.Middle) }, SlideSeconds).Ease(Ease.OutCubic);
+    }
+
+    internal void Opened(DrillPanel panel)
+    {
+        panels.Remove(panel);
+        panels.Add(panel);
+        ShowShield();
+    }
+
+    internal void Closed(DrillPanel panel)
+    {
+        panels.Remove(panel);
+        ShowShield();
+    }
+
+    void ShowShield() => shield.Active = panels is [.., { LetsTapsThrough: false }];
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (panels is [.., var top]) top.Back();
+        else base.SceneBackKeyDelegate();
+    }
+
+    public override void Unmask()
+    {
+        base.Unmask();
+        OnUnmask?.Invoke();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Quorvin.Scene.Drill;
+
+/// The equipment of a field. Each level after the first has brought one piece.
+public sealed class DrillEquipmentVisibleController : Component
+{
+    const string SpawnState = "Spawn", StillState = "Still";
+
+    [Layout] readonly List<Animator> equipmentAnimators = [];
+
+    /// All of it stands still.
+    public void ShowEquipments(int fieldLevel) => Show(fieldLevel, _ => StillState);
+
+    /// What is new appears.
+    public void SpawnEquipments(int fieldLevel) => Show(fieldLevel, piece => piece.Object.Active ? StillState : SpawnState);
+
+    void Show(int fieldLevel, Func<Animator, string> stateOf)
+    {
+        foreach (var (i, piece) in equipmentAnimators.Index())
+        {
+            string state = stateOf(piece);
+            piece.Object.Active = i < fieldLevel - 1;
+            if (piece.Object.Active) piece.Play(state);
+        }
+    }
+}

@@ -1,0 +1,86 @@
+namespace Quorvin.Scene.Drill;
+
+/// A field with those who practise on it. A tap opens what suits its state.
+public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
+{
+    [Layout] readonly DrillSdCharacterMotionController sdCharacterMotion = null!;
+    [Layout] readonly DrillEquipmentVisibleController equipmentVisibleController = null!;
+    [Layout] readonly SceneObject sign = null!, exclamationMark = null!, boostEffect = null!;
+    [Layout] readonly Button viewButton = null!;
+    [Layout] readonly Text fieldName = null!, drillTitle = null!;
+
+    [Layout] public int DrillFieldId { get; private set; }
+
+    /// Where it lies on the screen, from the left.
+    [Layout] public float Middle { get; private set; }
+
+    DrillField Model => Player.Drill.Get(DrillFieldId)!;
+
+    protected override void OnCreated() => viewButton.OnOneClick(ChangeView);
+
+    public void Show()
+    {
+        var drill = Model.drill!;
+        bool inDrill = drill is { Started: true, Finished: false };
+        sdCharacterMotion.Show(drill);
+        (exclamationMark.Active, drillTitle.Object.Active) = (!inDrill, inDrill);
+        drillTitle.Value = drill.DrillMaster?.title ?? "";
+        fieldName.Value = Localize.I.Format($"DrillLevelUpFieldPreviewText{DrillFieldId}", Model.level);
+        equipmentVisibleController.ShowEquipments(Model.level);
+        ShowSigns(sign: true, boost: true);
+    }
+
+    /// What tells of the field, and the drinks that are left there.
+    public void ShowSigns(bool sign, bool boost) => (this.sign.Active, boostEffect.Active) = (sign, boost && Model.IsBoosted());
+
+    /// What the last level has brought appears.
+    public void SpawnEquipments() => equipmentVisibleController.SpawnEquipments(Model.level);
+
+    public override void Enter()
+    {
+        base.Enter();
+        Screen.LookAt(this);
+    }
+
+    void Leave()
+    {
+        Exit(turnOff: false);
+        Screen.LookAt(null);
+    }
+
+    void ChangeView()
+    {
+        Enter();
+        if (!Model.drill!.Started) Prepare(null);
+        else if (Model.drill.Finished) DrillFinishConfirmDialog.Confirm(DrillFieldId, ends =>
+        {
+            if (ends) Collect();
+            else Look();
+        });
+        else Look();
+    }
+
+    void Prepare(List<ICharacter>? members) => Screen.FieldView.Show(DrillFieldId, members, started =>
+    {
+        Leave();
+        if (started) Screen.RefreshPreview();
+    });
+
+    void Look() => Screen.InDrillView.Show(DrillFieldId, next =>
+    {
+        if (next == InDrillView.InDrillViewNextState.Finish)
+        {
+            Collect();
+            return;
+        }
+        Leave();
+        if (next == InDrillView.InDrillViewNextState.Cancel) Screen.RefreshPreview();
+    });
+
+    void Collect() => Screen.ResultView.Show([DrillFieldId], isBulk: false, members =>
+    {
+        Screen.RefreshPreview();
+        if (members == null) Leave();
+        else Prepare([.. Player.Character.GetCharacterByIdKeepOrder(members).OfType<Character>()]);
+    });
+}

@@ -1,0 +1,85 @@
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene.Drill;
+
+/// Puts drinks on a field, each for one drill. Answers whether it has.
+public sealed class DrillBoostFieldDetailMenu : DrillPanel<bool>
+{
+    const int MaxSelectCount = 999;
+
+    [Layout] readonly DrillMenuRarityView head = null!;
+    [Layout] readonly Text boostEffectText = null!, remainingEffectNumText = null!, selectAmountText = null!, haveAmountText = null!, resultAmountText = null!;
+    [Layout] readonly SceneObject remainingEffectNumViewParent = null!, result = null!;
+    [Layout] readonly GiftableObjectIconWithObtainingRoute requiredItemIcon = null!;
+    [Layout] readonly Button useButton = null!, closeButton = null!;
+    [Layout] readonly UpDownToggleButton upArrow = null!, downArrow = null!;
+
+    DrillField Model { get; set; } = null!;
+
+    static Item BoostItem => Player.Item.GetRequireItem(ItemType.Medal, SharedConstants.I.drill.boost.itemMedalId);
+    static int AddBoostCount => SharedConstants.I.drill.boost.count;
+
+    int SelectAmount
+    {
+        get;
+        set
+        {
+            int held = BoostItem.Amount, most = Math.Min(held, MaxSelectCount);
+            field = Math.Clamp(value, 0, most);
+            (haveAmountText.Value, selectAmountText.Value) = ($"{held}", $"{field}");
+            resultAmountText.Value = held - field > MaxSelectCount ? $"{MaxSelectCount}+" : $"{held - field}";
+            result.Active = useButton.Interactable = field > 0;
+            downArrow.SetState(field > 0);
+            upArrow.SetState(field < most);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        closeButton.OnOneClick(Back);
+        useButton.OnOneClick(Use);
+        upArrow.SetPush(() => SelectAmount++);
+        downArrow.SetPush(() => SelectAmount--);
+        Screen.OnUnmask += () =>
+        {
+            if (Object.Active) Refresh();
+        };
+    }
+
+    public override void Back() => Close(false);
+
+    public void Show(int drillFieldId, Action<bool> then)
+    {
+        Open(then);
+        Model = Player.Drill.Get(drillFieldId)!;
+        head.Set(drillFieldId, Localize.I.Get("DrillBoostField"), Localize.I.Get("DrillBoostWords"));
+        boostEffectText.Value = Localize.I.Format("DrillBoostEffect", AddBoostCount);
+        remainingEffectNumViewParent.Active = Model.IsBoosted();
+        remainingEffectNumText.Value = Localize.I.Format("DrillBoostRemain", Model.remainBoostCount);
+        SelectAmount = 0;
+        Refresh();
+    }
+
+    // Drinks may have come from somewhere else meanwhile.
+    void Refresh()
+    {
+        var drinks = BoostItem;
+        requiredItemIcon.Set(drinks.GiftableType, drinks.ItemId, drinks.Amount == 0);
+        SelectAmount = SelectAmount;
+    }
+
+    void Use()
+    {
+        int amount = SelectAmount;
+        OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("DrillBoostConfirmTitle"),
+            description = Localize.I.Format("DrillBoostConfirmMessage", amount, amount * AddBoostCount),
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("DrillBoostConfirmOK")),
+            cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("DrillBoostConfirmCancel")),
+        }, agreed =>
+        {
+            if (agreed) NetworkManager.I.Connect(new(new DrillFieldBoostTask(Model.drillFieldId, amount)) { OnSuccess = () => Close(true) });
+        });
+    }
+}

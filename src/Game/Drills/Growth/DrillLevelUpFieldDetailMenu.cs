@@ -1,0 +1,84 @@
+using System.Collections;
+using Quorvin.Characters;
+using Quorvin.Dialog;
+using DrillFieldLevelupRequirement = Quorvin.Model.Master.DrillFieldLevelupRequirement;
+
+namespace Quorvin.Scene.Drill;
+
+/// Improves a field. Answers whether it has come further.
+public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
+{
+    const string CelebrationOver = "Gone";
+
+    [Layout] readonly DrillMenuRarityView head = null!;
+    [Layout] readonly DrillLevelUpFieldDetailMenuButtonView menuButtonView = null!;
+    [Layout] readonly DrillLevelUpFieldDetailRequirementView requirementView = null!;
+    [Layout] readonly Button upgradeButton = null!, closeButton = null!;
+    [Layout] readonly Animator levelUpAnim = null!;
+    [Layout] readonly List<SmallFigure> sdCharaMotions = [];
+
+    bool isChanged, busy;
+
+    DrillField Model { get; set; } = null!;
+
+    protected override void OnCreated()
+    {
+        closeButton.OnOneClick(Back);
+        upgradeButton.OnOneClick(Upgrade);
+        Screen.OnUnmask += () =>
+        {
+            if (Object.Active) Refresh();
+        };
+    }
+
+    // It waits for the request and the celebration.
+    public override void Back()
+    {
+        if (!busy) Close(isChanged);
+    }
+
+    public void Show(int drillFieldId, Action<bool> then)
+    {
+        Open(then);
+        (Model, isChanged) = (Player.Drill.Get(drillFieldId)!, false);
+        Refresh();
+    }
+
+    List<DrillFieldLevelupRequirement> Costs => Master.DrillFieldLevelupRequirement.Get(Model.drillFieldId, Model.NextLevel);
+
+    void Refresh()
+    {
+        var costs = Costs;
+        head.Set(Model.drillFieldId, Localize.I.Format($"DrillLevelUpFieldPreviewText{Model.drillFieldId}", Model.level), Localize.I.Get(Model.IsLevelupable() ? "DrillFieldCanGrow" : "DrillFieldGrown"));
+        menuButtonView.Refresh(Model);
+        requirementView.Refresh(costs);
+        upgradeButton.Interactable = costs.Count > 0 && costs.TrueForAll(cost => cost.Fully);
+    }
+
+    void Upgrade()
+    {
+        var costs = Costs;
+        LevelUpFieldConfirmDialog.Ask(new(Model.level, Model.NextLevel, costs), agreed =>
+        {
+            if (!agreed) return;
+            busy = true;
+            NetworkManager.I.Connect(new(new DrillFieldLevelUpTask(Model.drillFieldId, costs)) { OnSuccess = () => Run(Celebrate()) });
+        });
+    }
+
+    IEnumerator Celebrate()
+    {
+        isChanged = true;
+        foreach (var (girl, figure) in Helpers().Zip(sdCharaMotions)) figure.Person = PersonIds.Of(girl);
+        levelUpAnim.Object.Active = true;
+        yield return levelUpAnim.WaitFor(CelebrationOver);
+        levelUpAnim.Object.Active = false;
+        Screen.PreviewOf(Model.drillFieldId).SpawnEquipments();
+        Refresh();
+        busy = false;
+    }
+
+    // The partner, the captain, and whoever else is there.
+    static IEnumerable<int> Helpers() => new[] { Player.Mypage.Data?.mypage?.TrustedCharacter, Player.Team.Data?.order?.Captain }.OfType<Character>()
+        .Concat(Player.Character.Characters.Where(girl => girl.ProfileMaster is { constancy: true }).SampleMany(2)).Select(girl => girl.CharacterProfileId).Distinct();
+}

@@ -1,0 +1,24 @@
+using Quorvin.Model.Master;
+using DrillField = Quorvin.Model.DrillField;
+using Skill = Quorvin.Model.Master.Skill;
+
+namespace Quorvin.Scene.Drill;
+
+/// Something that a field offers, in the words that the player reads.
+/// <param name="RaffleDescription">How often it turns up; empty for what is always there.</param>
+/// <param name="BonusOriginalSkill">What only this drill teaches.</param>
+public sealed record DrillMenuButtonResponse(string Title, string RaffleDescription, string BonusDescription, Skill? BonusOriginalSkill = null)
+{
+    /// The drills of a field at one level, with their chances.
+    public static List<DrillMenuButtonResponse> DrillsOf(int drillFieldId, int level)
+    {
+        var drills = Manager.Master.Drill.FindAllDrills(drillFieldId, level);
+        float weight = drills.Sum(drill => drill.weight);
+        return drills.ConvertAll(drill => new DrillMenuButtonResponse(drill.title, Localize.I.Format("DrillLevelUpFieldDetailRaffleFormat", drill.weight / weight * 100), drill.DescriptionText,
+            drill.DrillEffects.FirstOrDefault(effect => effect.Type == DrillEffectType.OriginalSkill) is { } taught ? Manager.Master.Skill.Get(taught.value1) : null));
+    }
+
+    /// What else a level brings: some have a place for one more visitor.
+    public static List<DrillMenuButtonResponse> AdditionalEffectsOf(DrillField field, int level) =>
+        new DrillField { level = level }.JointDrillSlotNum() > field.JointDrillSlotNum() ? [new(Localize.I.Get("DrillJointPlaceTitle"), "", Localize.I.Get("DrillJointPlaceText"))] : [];
+}

@@ -1,0 +1,175 @@
+using System.Collections;
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene.Drill;
+
+/// Puts girls on a free field and lets them begin. Answers whether they have.
+public sealed class DrillFieldView : DrillPanel<bool>
+{
+    /// Who practised on a field last, and which two as a pair.
+    public sealed record DrillCharactersCache(List<ulong> CharacterIds, List<int> BuddyProfileIds)
+    {
+        public List<Character> Characters => [.. Player.Character.GetCharacterByIdKeepOrder(CharacterIds).OfType<Character>()];
+    }
+
+    [Layout] readonly DrillMenuRarityView drillMenuRarityView = null!;
+    [Layout] readonly DrillMemberItemList constancyItemList = null!, notConstancyItemList = null!;
+    [Layout] readonly ScrollView drillMemberScrollRect = null!;
+    [Layout] readonly Button closeButton = null!, nextButton = null!, drillStartButton = null!, recommendButton = null!, clearButton = null!;
+    [Layout] readonly Text drillTime = null!, pairCount = null!;
+    [Layout] readonly SceneObject emptyMassage = null!, pairs = null!, rareMenuAnimation = null!;
+
+    List<Character> waitingConstancyCharacters = [], waitingNotConstancyCharacters = [];
+    Sequence? filling;
+
+    public Dictionary<int, DrillCharactersCache> DrillCharactersCacheDic { get; } = [];
+
+    /// What is practised there.
+    public Model.Master.Drill? Drill => Model.drill?.DrillMaster;
+
+    DrillField Model { get; set; } = null!;
+
+    /// The second page has the visitors alone.
+    bool IsJointMemberSelectView => !constancyItemList.Object.Active;
+    bool CanJointDrill => waitingNotConstancyCharacters.Count > 0 && Model.JointDrillSlotNum() > 0;
+    List<ICharacter> CurrentAllCharacters => [.. constancyItemList.CurrentCharacterList, .. notConstancyItemList.CurrentCharacterList];
+
+    protected override void OnCreated()
+    {
+        closeButton.OnOneClick(Back);
+        nextButton.OnOneClick(() => Unless(ShowVisitorsOnly));
+        drillStartButton.OnOneClick(() => Unless(CheckBuddy));
+        recommendButton.OnOneClick(() => Unless(RecommendDrillMember));
+        clearButton.OnOneClick(() => Unless(() => OkCancelDialog.Ask(Question("DrillClearConfirm"), agreed =>
+        {
+            if (agreed) EmptyLists();
+        })));
+
+        void Unless(Action act)
+        {
+            if (filling is not { Done: false }) act();
+        }
+    }
+
+    public static OkCancelDialog.Argument Question(string key) => new()
+    {
+        title = Localize.I.Get($"{key}Title"),
+        description = Localize.I.Get($"{key}Message"),
+        okButton = OkCancelDialog.ButtonParameter.Submit(),
+    };
+
+    /// <param name="characters">Who is to practise; otherwise those who did so last.</param>
+    public void Show(int drillFieldId, List<ICharacter>? characters, Action<bool> then)
+    {
+        Open(then);
+        Model = Player.Drill.Get(drillFieldId)!;
+        (waitingConstancyCharacters, waitingNotConstancyCharacters) = (Player.Drill.WaitingCharacters(isConstancy: true), Player.Drill.WaitingCharacters(isConstancy: false));
+        drillMenuRarityView.SetDrill(Model);
+        rareMenuAnimation.Active = Model.NeedsToPlayRareMenuAnim();
+        if (rareMenuAnimation.Active) Model.OnRareMenuAnimPlayed();
+        var period = SharedConstants.I.drill.period;
+        drillTime.Value = Localize.I.Format("DrillTimeRange", period.drill / 3600.0, period.complete / 3600.0);
+
+        constancyItemList.Initialize(Model.NormalDrillSlotNum(), waitingConstancyCharacters, RefreshSelectMenuUI);
+        notConstancyItemList.Initialize(Model.JointDrillSlotNum(), waitingNotConstancyCharacters, RefreshSelectMenuUI);
+        constancyItemList.Object.Active = true;
+        notConstancyItemList.Object.Active = CanJointDrill;
+        emptyMassage.Active = waitingConstancyCharacters.Count == 0 && !CanJointDrill;
+        drillMemberScrollRect.NormalizedPosition = new(0, 1);
+        EmptyLists();
+
+        var last = characters == null ? DrillCharactersCacheDic.GetValueOrDefault(drillFieldId) : null;
+        if ((characters ?? last?.Characters.ConvertAll<ICharacter>(character => character)) is { Count: > 0 } members) FillMembers(members, last?.BuddyProfileIds, markPair: true);
+    }
+
+    public override void Back() => Close(false);
+
+    /// Remembers a drill that is about to end, for the next one on that field.
+    public void SetDrillCharactersCache(int drillFieldId, Model.Drill drill) => DrillCharactersCacheDic[drillFieldId] = new([.. drill.userCharacterIds], drill.BuddyProfileIds);
+
+    void EmptyLists()
+    {
+        constancyItemList.ClearCacheList();
+        notConstancyItemList.ClearCacheList();
+        if (waitingConstancyCharacters.Count > 0) constancyItemList.CreateEmptyItem();
+        if (CanJointDrill) notConstancyItemList.CreateEmptyItem();
+        constancyItemList.Refresh();
+        notConstancyItemList.Refresh();
+    }
+
+    void ShowVisitorsOnly()
+    {
+        constancyItemList.Object.Active = false;
+        drillMemberScrollRect.NormalizedPosition = new(0, 1);
+        RefreshSelectMenuUI();
+    }
+
+    void RefreshSelectMenuUI()
+    {
+        int own = constancyItemList.CurrentCharacterList.Count, visitors = notConstancyItemList.CurrentCharacterList.Count;
+        bool asksForVisitors = CanJointDrill && visitors == 0 && !IsJointMemberSelectView;
+        (nextButton.Object.Active, drillStartButton.Object.Active) = (asksForVisitors, !asksForVisitors);
+        nextButton.Interactable = drillStartButton.Interactable = own + visitors > 0;
+        clearButton.Interactable = own + visitors > 0;
+        recommendButton.Interactable = CanJointDrill && notConstancyItemList.CanAddMember || !IsJointMemberSelectView && constancyItemList.CanAddMember;
+        pairs.Active = Player.User.CanPlayBuddy && own > 1;
+        pairCount.Value = $"{constancyItemList.PairDrillProfiles(recommend: false).Count}<color=#47608C>/2</color>";
+        if (new[] { constancyItemList, notConstancyItemList }.FirstOrDefault(list => list.Object.Active && list.HasRemainProfile && list.EmptyItem != null) is not { } open) return;
+        World.Arranger.Rebuild(drillMemberScrollRect.Content!.Object);
+        drillMemberScrollRect.BringIntoSight(open.EmptyItem!.Rect);
+    }
+
+    // Two who practise together gain more, so nobody forgets them by mistake.
+    void CheckBuddy()
+    {
+        if (!Player.User.CanPlayBuddy || constancyItemList.CurrentCharacterList.Count < 2 || constancyItemList.PairDrillProfiles(recommend: false).Count == 2) StartDrill();
+        else OkCancelDialog.Ask(Question("DrillPairConfirm"), agreed =>
+        {
+            if (agreed) StartDrill();
+        });
+    }
+
+    void StartDrill()
+    {
+        var members = CurrentAllCharacters;
+        var pair = Player.User.CanPlayBuddy ? constancyItemList.PairDrillProfiles(recommend: true) : null;
+        List<ApiTask> tasks = [new DrillStartTask(Model.drillFieldId, members.ConvertAll(member => member.Id), pair), .. Favour(members)];
+        NetworkManager.I.Connect(new(tasks) { OnSuccess = () => Close(true) });
+    }
+
+    /// Whoever practises becomes a favourite, so that nobody sends her away.
+    public static IEnumerable<ApiTask> Favour(IEnumerable<ICharacter> members)
+    {
+        List<ulong> others = [.. members.Where(member => !member.Favorite).Select(member => member.Id)];
+        return others.Count == 0 ? [] : [new CharactersFavoriteTask(others, [], inWarehouses: false)];
+    }
+
+    void RecommendDrillMember()
+    {
+        List<Character> candidates = IsJointMemberSelectView ? waitingNotConstancyCharacters : [.. waitingConstancyCharacters, .. waitingNotConstancyCharacters];
+        FillMembers([.. Model.RecommendCharacters(candidates, [.. CurrentAllCharacters.OfType<Character>()])], null, markPair: false);
+    }
+
+    /// <param name="pair">Who is marked as a pair; without one the first two, if anybody is to be marked.</param>
+    void FillMembers(List<ICharacter> characters, List<int>? pair, bool markPair)
+    {
+        filling?.Stop();
+        HashSet<ulong> waiting = [.. waitingConstancyCharacters.Concat(waitingNotConstancyCharacters).Select(character => character.id)];
+        filling = Run(FillMembersWithDelay(characters.FindAll(character => waiting.Contains(character.Id)), pair, markPair));
+    }
+
+    // No more than one new place a frame.
+    IEnumerator FillMembersWithDelay(List<ICharacter> characters, List<int>? pair, bool markPair)
+    {
+        foreach (var character in characters)
+        {
+            var list = character.ProfileMaster?.constancy == true ? constancyItemList : notConstancyItemList;
+            if (list.EmptyItem is not { } item) continue;
+            if (!list.HasPooledItem) yield return null;
+            list.SetCharacter(character, item);
+        }
+        if (!markPair) yield break;
+        var here = constancyItemList.CurrentProfileIdList;
+        constancyItemList.Mark(pair == null ? [.. here.Take(2)] : pair.TrueForAll(here.Contains) ? pair : []);
+    }
+}

@@ -1,0 +1,53 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene.Drill;
+
+/// Which card of hers is to practise? Answers with nothing when the player goes back.
+public sealed class DrillMemberCardSelector : DrillPanel<ICharacter?>
+{
+    [Layout] readonly DrillMemberCardFilter filter = null!;
+    [Layout] readonly ScrollListPool listPool = null!;
+    [Layout] readonly SceneObject originalSkill = null!, emptyNotice = null!;
+    [Layout] readonly SkillTitle originalSkillTitle = null!;
+    [Layout] readonly Button closeButton = null!;
+
+    List<Model.Character> offered = [], shown = [];
+
+    protected override void OnCreated()
+    {
+        closeButton.OnOneClick(Back);
+        filter.OnSelectChange += SetList;
+        listPool.OnShow += (row, place) => place.ShowRow<DrillMemberCardItem, Model.Character>(row, shown, (item, character) =>
+        {
+            item.SetCharacter(character);
+            item.OnSelect = Close;
+        });
+    }
+
+    public override void Back() => Close(null);
+
+    /// <param name="targetProfileId">Whose cards are offered; otherwise those of all who aren't excluded.</param>
+    public void Show(List<int> exclusionProfileIds, bool isConstancy, int? targetProfileId, Action<ICharacter?> then)
+    {
+        Open(then);
+        offered =
+        [
+            .. Player.Drill.WaitingCharacters(isConstancy)
+                .Where(character => targetProfileId is { } girl ? character.CharacterProfileId == girl : !exclusionProfileIds.Contains(character.CharacterProfileId))
+                .OrderByDescending(character => character.BaseRarity).ThenByDescending(character => character.Rarity).ThenByDescending(character => character.ProfileMaster?.priority),
+        ];
+        var taught = Screen.FieldView.Drill?.DrillEffects.FirstOrDefault(effect => effect.Type == DrillEffectType.OriginalSkill);
+        var skill = taught == null ? null : Manager.Master.Skill.Get(taught.value1);
+        originalSkill.Active = skill != null;
+        originalSkillTitle.SetSkill(skill);
+        filter.ResetFilter(skill);
+        SetList();
+    }
+
+    void SetList()
+    {
+        shown = filter.FilteredCharacters(offered);
+        emptyNotice.Active = shown.Count == 0;
+        listPool.SetItemCount(shown.RowCount());
+    }
+}

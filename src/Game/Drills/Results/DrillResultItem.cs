@@ -1,0 +1,30 @@
+namespace Quorvin.Scene.Drill;
+
+/// What a drill has done for one of its members, in a few marks.
+public sealed class DrillResultItem : Component
+{
+    [Layout] readonly CharacterListItem characterImage = null!;
+    [Layout] readonly Text fullName = null!;
+    [Layout] readonly SceneObject levelUpEffect = null!, potentialUpEffect = null!, inbornSkillUpEffect = null!, skillGetEffect = null!, effortUpEffect = null!, emptyMassage = null!;
+    [Layout] readonly Button detailButton = null!;
+
+    Action? onClickDetail;
+
+    protected override void OnCreated() => detailButton.OnOneClick(() => onClickDetail?.Invoke());
+
+    public void Show(DrillEffect drillEffect, Action onClickDetail)
+    {
+        this.onClickDetail = onClickDetail;
+        if (drillEffect.UserCharacter is not { } girl) return;
+        characterImage.SetCharacter(girl, skinOn: true);
+        fullName.Value = girl.ProfileMaster?.FullName ?? "";
+        var gains = drillEffect.Effects;
+        levelUpEffect.Active = !girl.IsMaxLevel() && gains.OfType<DrillEffectExp>().Any(gain => gain.AddedExp >= Math.Max(1, girl.GetNextLevelExp(0)));
+        potentialUpEffect.Active = gains.OfType<DrillEffectPotential>().Any();
+        inbornSkillUpEffect.Active = gains.OfType<DrillEffectInbornSkill>().Any();
+        skillGetEffect.Active = drillEffect.SkillEffects != null || drillEffect.OriginalSkillEffects != null;
+        effortUpEffect.Active = gains.Exists(gain => StatusEffort.CheckPlusEffect(girl.StatusEffort, gain));
+        detailButton.Object.Active = gains.Count > 0;
+        emptyMassage.Active = gains.Count == 0;
+    }
+}

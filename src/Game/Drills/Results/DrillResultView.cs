@@ -1,0 +1,111 @@
+using System.Collections;
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene.Drill;
+
+/// Ends drills, and shows what they have brought. Answers with those who are to practise again, or nothing.
+public sealed class DrillResultView : DrillPanel<List<ulong>?>
+{
+    /// One that has ended, with its members as they were.
+    sealed record DrillInfo(DrillField Model, List<Character> DrillCharacters, List<int> Pair)
+    {
+        public DrillResult DrillResult { get; private set; } = new();
+
+        /// Nobody sees a result twice.
+        public void TransferResult() => (DrillResult, Model.DrillResult) = (Model.DrillResult ?? new(), null);
+    }
+
+    [Layout] readonly SceneObject originItem = null!, itemBase = null!, buddyResultOrigin = null!;
+    [Layout] readonly Button repeatButton = null!, finishButton = null!, closeButton = null!;
+    [Layout] readonly ScrollView scrollRect = null!;
+    [Layout] readonly DrillResultDetailView detailView = null!;
+
+    readonly List<DrillResultItem> items = [];
+    readonly List<DrillBuddyResult> buddyItems = [];
+    List<DrillInfo> drillInfos = [];
+    int beforeBuddyLevel;
+    bool isClicked;
+
+    DrillInfo First => drillInfos[0];
+
+    protected override void OnCreated()
+    {
+        closeButton.OnOneClick(() => Close(null));
+        finishButton.OnOneClick(() => Leave(null));
+        repeatButton.OnOneClick(() => Leave([.. First.DrillCharacters.OrderByDescending(member => First.Pair.Contains(member.CharacterProfileId)).Select(member => member.id)]));
+    }
+
+    /// Only its buttons lead on.
+    public override void Back() { }
+
+    /// <param name="isBulk">Nothing is celebrated when all fields end at once.</param>
+    public void Show(List<int> drillFieldIds, bool isBulk, Action<List<ulong>?> then)
+    {
+        drillInfos = [.. drillFieldIds.Select(id => Player.Drill.Get(id)!).Select(field => new DrillInfo(field, field.drill!.DrillCharacters, field.drill.BuddyProfileIds))];
+        beforeBuddyLevel = First.Pair is [var girl, var other] ? Player.Buddies.GetByProfileId(girl, other).level : 0;
+        drillInfos.ForEach(info => Screen.FieldView.SetDrillCharactersCache(info.Model.drillFieldId, info.Model.drill!));
+        List<ApiTask> tasks = [.. drillFieldIds.Select(id => new DrillFinishTask(id))];
+        if (drillInfos.Exists(info => info.Pair.Count > 0)) tasks.Add(new BuddiesTask());
+        NetworkManager.I.Connect(new(tasks)
+        {
+            OnSuccess = () =>
+            {
+                drillInfos.ForEach(info => info.TransferResult());
+                Open(then);
+                isClicked = false;
+                (closeButton.Object.Active, repeatButton.Object.Active, finishButton.Object.Active) = (isBulk, !isBulk, !isBulk);
+                CreateItem();
+            },
+        });
+    }
+
+    void CreateItem()
+    {
+        var pairs = drillInfos.FindAll(info => info.Pair.Count > 0);
+        while (buddyItems.Count < pairs.Count) buddyItems.Add(buddyResultOrigin.Copy<DrillBuddyResult>(itemBase));
+        foreach (var (i, row) in buddyItems.Index())
+        {
+            row.Object.Active = i < pairs.Count;
+            row.Object.SiblingIndex = i;
+            if (row.Object.Active) row.Show(pairs[i].Pair, pairs[i].DrillResult.buddyPoint);
+        }
+        List<DrillEffect> gains = [.. drillInfos.SelectMany(info => GainsOf(info).OrderByDescending(gain => gain.Effects.Count > 0))];
+        while (items.Count < gains.Count) items.Add(originItem.Copy<DrillResultItem>(itemBase));
+        foreach (var (i, row) in items.Index())
+        {
+            row.Object.Active = i < gains.Count;
+            if (row.Object.Active) row.Show(gains[i], () => detailView.Show(gains[i]));
+        }
+        scrollRect.NormalizedPosition = new(0, 1);
+    }
+
+    static IEnumerable<DrillEffect> GainsOf(DrillInfo info) => info.DrillCharacters.Select(member =>
+        info.DrillResult.drillEffects.Find(effect => effect.userCharacterId == member.id) ?? DrillEffect.CreateDummy(member.id));
+
+    void Leave(List<ulong>? members)
+    {
+        if (isClicked) return;
+        isClicked = true;
+        Run(CheckUpdate(members));
+    }
+
+    /// What deserves more than a line: a rare skill, too many skills, a friendship.
+    IEnumerator CheckUpdate(List<ulong>? members)
+    {
+        var gains = First.DrillResult.drillEffects;
+        var learners = gains.FindAll(gain => gain.OriginalSkillEffects != null);
+        if (learners is [{ OriginalSkillEffects: { } taught }, ..] && Master.Skill.Get(taught.SkillId) is { } skill)
+            yield return DrillOriginalSkillDialog.Ask(new([.. learners.Select(gain => gain.UserCharacter).OfType<Character>().Select(girl => girl.CharacterProfileId)], skill));
+        if (gains.Exists(gain => (gain.SkillEffects != null || gain.OriginalSkillEffects != null) && gain.UserCharacter is { } girl && girl.AvailableSkills.Count >= girl.SkillSlots))
+            yield return OkCancelDialog.Ask(new()
+            {
+                title = Localize.I.Get("DrillFinishConfirmTitle"),
+                description = Localize.I.Get("DrillFinishConfirmMessage"),
+                okButton = OkCancelDialog.ButtonParameter.Close(),
+                cancelButton = null,
+            });
+        if (First.Pair is [var one, var other] && Player.Buddies.GetByProfileId(one, other) is var pair && pair.level > beforeBuddyLevel)
+            yield return DrillResultBuddyLevelUpDialog.Ask(pair);
+        Close(members);
+    }
+}

@@ -1,0 +1,31 @@
+using Quorvin.Scene.Drill;
+
+namespace Quorvin.Dialog;
+
+/// A drill could go on and bring more. Answers whether it ends all the same.
+public sealed class DrillFinishConfirmDialog : DialogBase<DrillFinishConfirmDialog, int, bool>
+{
+    [Layout] readonly DrillProgressBar drillProgressBar = null!;
+    [Layout] readonly Text descriptionText = null!;
+    [Layout] readonly Button okButton = null!, cancelButton = null!;
+
+    protected override void OnCreated()
+    {
+        okButton.OnOneClick(() => Close(true));
+        cancelButton.OnOneClick(() => Close(false));
+    }
+
+    public override void Show(int drillFieldId)
+    {
+        var period = SharedConstants.I.drill.period;
+        descriptionText.Value = Localize.I.Format("DrillFinishPreviewConfirm", period.drill / 3600.0, period.complete / 3600.0);
+        drillProgressBar.SetDrill(drillFieldId, null);
+    }
+
+    /// Nobody is asked about a drill that brings no more.
+    public static void Confirm(int drillFieldId, Action<bool> then)
+    {
+        if (Player.Drill.Get(drillFieldId)!.drill!.Completed) then(true);
+        else Ask(drillFieldId, then);
+    }
+}

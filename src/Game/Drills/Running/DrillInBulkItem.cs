@@ -1,0 +1,47 @@
+namespace Quorvin.Scene.Drill;
+
+/// One field among all: who practises there, or who could.
+public sealed class DrillInBulkItem : Component
+{
+    [Layout] readonly Text fieldName = null!, drillTitle = null!, drillTime = null!;
+    [Layout] readonly DrillCharacterRow members = null!;
+    [Layout] readonly SceneObject inPracticeLabel = null!, inTerminatedLabel = null!, nobody = null!;
+    [Layout] readonly DrillProgressBar drillProgressBar = null!;
+
+    [Layout] public int DrillFieldId { get; private set; }
+
+    public List<ICharacter> Characters { get; private set; } = [];
+
+    /// Two of them who will practise as a pair, or nobody.
+    public List<int> BuddyProfileIdList { get; private set; } = [];
+
+    public Model.Drill Drill => Player.Drill.Get(DrillFieldId)!.drill!;
+    public bool IsStarted => Drill.Started;
+    public bool IsFinished => Drill is { Started: true, Finished: true };
+    public bool CanStart => !IsStarted && Characters.Count > 0;
+
+    /// <param name="characters">Who could practise on a free field.</param>
+    /// <param name="pair">Without one, the first two girls of the school are it.</param>
+    /// <param name="onFinishDrill">The drill may end now.</param>
+    public void Show(List<ICharacter> characters, List<int>? pair, Action onFinishDrill)
+    {
+        var drill = Drill;
+        Characters = drill.Started ? [.. drill.DrillCharacters] : characters;
+        BuddyProfileIdList = drill.Started ? drill.BuddyProfileIds : pair ?? FirstTwo(characters);
+        fieldName.Value = Localize.I.Get($"DrillField{DrillFieldId}");
+        drillTitle.Value = drill.DrillMaster?.title ?? "";
+        drillTime.Value = Localize.I.Format("DrillTimeMinimum", SharedConstants.I.drill.period.drill / 3600);
+        (drillTime.Object.Active, drillProgressBar.Object.Active, nobody.Active) = (!drill.Started, drill.Started, Characters.Count == 0);
+        members.Show(Characters, BuddyProfileIdList);
+        SetLabel();
+        drillProgressBar.SetDrill(DrillFieldId, drill.Started ? SetLabel + onFinishDrill : null);
+    }
+
+    void SetLabel() => (inPracticeLabel.Active, inTerminatedLabel.Active) = (IsStarted && !IsFinished, IsFinished);
+
+    static List<int> FirstTwo(List<ICharacter> characters)
+    {
+        List<int> girls = [.. characters.Where(character => character.ProfileMaster is { constancy: true }).Select(character => character.CharacterProfileId).Take(2)];
+        return Player.User.CanPlayBuddy && girls.Count == 2 ? girls : [];
+    }
+}

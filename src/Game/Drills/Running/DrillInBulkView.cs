@@ -1,0 +1,98 @@
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene.Drill;
+
+/// All fields at once: begin, stop or end whatever can be.
+public sealed class DrillInBulkView : DrillPanel
+{
+    [Layout] readonly List<DrillInBulkItem> drillInBulkItems = [];
+    [Layout] readonly Button stopButton = null!, finishButton = null!, recommendButton = null!, startButton = null!, closeButton = null!;
+
+    protected override void OnCreated()
+    {
+        closeButton.OnOneClick(Back);
+        stopButton.OnOneClick(CancelBulk);
+        finishButton.OnOneClick(FinishBulk);
+        startButton.OnOneClick(StartInBulk);
+        recommendButton.OnOneClick(() => OkCancelDialog.Ask(DrillFieldView.Question("DrillBulkRecommendConfirm"), agreed =>
+        {
+            if (agreed) ShowItems([]);
+        }));
+    }
+
+    public override void Back() => Exit(turnOff: true);
+
+    public void Show()
+    {
+        Enter();
+        ShowItems(Screen.FieldView.DrillCharactersCacheDic);
+    }
+
+    /// <param name="last">Who practised where before. They are taken again if they can.</param>
+    void ShowItems(Dictionary<int, DrillFieldView.DrillCharactersCache> last)
+    {
+        var recommended = Player.Drill.RecommendCharacters(last.ToDictionary(entry => entry.Key, entry => entry.Value.Characters));
+        foreach (var item in drillInBulkItems)
+        {
+            var members = recommended.GetValueOrDefault(item.DrillFieldId, []);
+            var pair = last.GetValueOrDefault(item.DrillFieldId)?.BuddyProfileIds;
+            item.Show(members, pair?.TrueForAll(girl => members.Exists(member => member.CharacterProfileId == girl)) == true ? pair : null, SetButtons);
+        }
+        SetButtons();
+    }
+
+    void SetButtons()
+    {
+        stopButton.Object.Active = drillInBulkItems.Exists(item => item.IsStarted && !item.IsFinished);
+        finishButton.Object.Active = drillInBulkItems.Exists(item => item.IsFinished);
+        startButton.Object.Active = recommendButton.Object.Active = drillInBulkItems.Exists(item => !item.IsStarted);
+        startButton.Interactable = drillInBulkItems.Exists(item => item.CanStart);
+    }
+
+    // When one is refused, those before it run.
+    void StartInBulk()
+    {
+        var ready = drillInBulkItems.FindAll(item => item.CanStart);
+        if (ready.Count == 0) return;
+        List<ApiTask> tasks =
+        [
+            .. ready.Select(item => new DrillStartTask(item.DrillFieldId, item.Characters.ConvertAll(member => member.Id), item.BuddyProfileIdList)),
+            .. DrillFieldView.Favour(ready.SelectMany(item => item.Characters)),
+        ];
+        NetworkManager.I.Connect(new(tasks)
+        {
+            OnSuccess = () =>
+            {
+                Screen.RefreshPreview();
+                Back();
+            },
+        });
+    }
+
+    void CancelBulk() => OkCancelDialog.Ask(DrillFieldView.Question("DrillBulkCancelConfirm"), agreed =>
+    {
+        var running = drillInBulkItems.FindAll(item => item.IsStarted && !item.IsFinished);
+        if (!agreed || running.Count == 0) return;
+        running.ForEach(item => Screen.FieldView.SetDrillCharactersCache(item.DrillFieldId, item.Drill));
+        List<ApiTask> tasks = [.. running.Select(item => new DrillCancelTask(item.DrillFieldId))];
+        NetworkManager.I.Connect(new(tasks) { OnSuccess = ShowAnew });
+    });
+
+    void FinishBulk()
+    {
+        var finished = drillInBulkItems.FindAll(item => item.IsFinished);
+        if (finished.TrueForAll(item => item.Drill.Completed)) Collect();
+        else OkCancelDialog.Ask(DrillFieldView.Question("DrillBulkFinishConfirm"), agreed =>
+        {
+            if (agreed) Collect();
+        });
+
+        void Collect() => Screen.ResultView.Show(finished.ConvertAll(item => item.DrillFieldId), isBulk: true, _ => ShowAnew());
+    }
+
+    void ShowAnew()
+    {
+        Screen.RefreshPreview();
+        ShowItems(Screen.FieldView.DrillCharactersCacheDic);
+    }
+}

@@ -1,0 +1,33 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+/// One gain as it travels. Only the members of its class mean something.
+public class DrillEffectBase
+{
+    public string effectClass = ""; // as in the table of effects
+    public int addExp;
+    public int[] afterSkillIds = [];
+    public int skillId;
+    public int statusType; // by the server's numbers
+    public int afterValue;
+    public List<PotentialStatusContainer> statuses = [];
+
+    public class PotentialStatusContainer
+    {
+        public int statusType;
+        public int afterValue;
+    }
+
+    /// Nothing for a class that this version doesn't know.
+    public IEnumerable<DrillEffectOrigin> ParseEffect() => Master.DrillEffect.ParseEffect(effectClass) switch
+    {
+        DrillEffectType.Exp => [new DrillEffectExp(addExp)],
+        DrillEffectType.InbornSkill => [new DrillEffectInbornSkill(afterSkillIds)],
+        DrillEffectType.Skill => [new DrillEffectSkill(skillId)],
+        DrillEffectType.Potential => statuses.Select(status => new DrillEffectPotential(status.statusType, status.afterValue)),
+        DrillEffectType.StatusEffort => [new DrillEffectStatusEffort(statusType, afterValue)],
+        DrillEffectType.OriginalSkill => [new DrillEffectOriginalSkill(skillId)],
+        _ => [],
+    };
+}

@@ -1,0 +1,171 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// The fields on which girls practise, from the first visit on.
+public sealed class DrillTests : GameFixture
+{
+    static readonly TimeSpan FirstDrill = TimeSpan.FromMinutes(10), WholeDrill = TimeSpan.FromHours(12);
+
+    DrillScene Fields => (DrillScene)SceneManager.I.CurrentScene!;
+
+    static Model.Drill Drill(int field) => Player.Drill.Get(field)!.drill!;
+
+    void Enter()
+    {
+        if (Player.User.User!.youthRank < 5) game.Become("user", new { youthRank = 5 });
+        PrefUtil.SetInt("BUDDY_DRILL_TUTORIAL", 1);
+        SceneUtility.ChangeSceneByPath("drill");
+        Await<DrillScene>();
+        if (Player.Drill.NeedTutorial)
+        {
+            game.Until(game.Shows<Dialog.OkCancelDialog>);
+            Tap("cancelButton");
+        }
+    }
+
+    void TapField(int field)
+    {
+        Fields.PreviewOf(field).Object.Find("viewButton")?.Name = $"view{field}";
+        Tap($"view{field}");
+    }
+
+    void Escape()
+    {
+        game.Host.Key(Engine.Key.Escape);
+        game.Host.Seconds(1);
+    }
+
+    bool Sees(string name) => Record.Exception(() => game.Host.Find(name)) == null;
+
+    [Fact]
+    public void Girls_practise_while_the_game_is_closed_and_again_when_they_are_told_to()
+    {
+        Enter();
+        TapField(1);
+        Tap("recommendButton");
+        Tap("drillStartButton");
+        Assert.True(game.Shows<Dialog.OkCancelDialog>());       // nobody is paired up
+        Tap("okButton");
+        game.Until(() => Drill(1).Started);
+        List<ulong> members = [.. Drill(1).userCharacterIds];
+        Assert.Equal(2, Drill(1).BuddyProfileIds.Count);
+        Assert.All(members, id => Assert.True(Player.Character.GetCharacterById(id)!.favorite));
+
+        game.Restart();
+        game.Until(() => game.Shows<TitleScene>());
+        game.Pass(FirstDrill + TimeSpan.FromMinutes(1));
+        game.Send(new LoginTask(), new UserTask());
+        MyPageScene.ChangeScene();
+        Await<MyPageScene>();
+        Enter();
+        Assert.Equal(members, Drill(1).userCharacterIds);
+        int before = Player.Character.GetCharacterById(members[0])!.exp;
+        TapField(1);
+        Tap("okButton");
+        game.Until(() => Sees("repeatButton"));
+        Assert.True(Player.Character.GetCharacterById(members[0])!.exp > before);
+        Escape();
+        Assert.True(Sees("repeatButton"));      // only its buttons lead on
+        Tap("repeatButton");
+        game.Host.Seconds(1);
+        Tap("drillStartButton");
+        game.Until(() => Drill(1).Started);
+        Assert.Equal(members.Order(), Drill(1).userCharacterIds.Order());
+    }
+
+    [Fact]
+    public void All_fields_begin_and_end_at_once()
+    {
+        Enter();
+        Tap("bulkButton");
+        Tap("startButton");
+        game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => field.drill!.Started));
+        List<ulong> girls = [.. Player.Drill.Data!.drillFields.SelectMany(field => field.drill!.userCharacterIds)];
+        Assert.Equal(girls.Distinct().Count(), girls.Count);
+        game.Pass(WholeDrill + FirstDrill);
+        SceneUtility.ChangeSceneByPath("mypage");
+        Await<MyPageScene>();
+        Assert.True(game.Host.Find("drillButton")!.Find("badge")!.Active);
+        Enter();
+        Tap("bulkButton");
+        Tap("finishButton");
+        game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => !field.drill!.Started));
+        Tap("closeButton");
+        Assert.True(Sees("startButton"));       // the same members wait for the next drills
+        Assert.Equal(girls.Order(), Player.Drill.RecommendCharacters(Fields.FieldView.DrillCharactersCacheDic.ToDictionary(entry => entry.Key, entry => entry.Value.Characters))
+            .Values.SelectMany(members => members.Select(member => member.Id)).Order());
+    }
+
+    [Fact]
+    public void Whoever_wants_an_explanation_is_led_to_all_fields_at_once()
+    {
+        game.Become("user", new { youthRank = 5 });
+        SceneUtility.ChangeSceneByPath("drill");
+        int questions = 0;
+        game.Until(() =>
+        {
+            if (DialogManager.FrontDialog is Dialog.TutorialCommentaryDialog { NowAnimating: false }) game.Tap("nextbutton");
+            else if (DialogManager.FrontDialog is Dialog.TutorialGuideFingerDialog { HighlightObject: { } button }) game.Host.World.Pointer.Tap(button);
+            else if (game.Shows<Dialog.OkCancelDialog>())
+            {
+                Tap("okButton");
+                questions++;
+            }
+            return game.Shows<DrillScene>() && Sees("inBulkView");
+        });
+        Assert.Equal(2, questions);     // the fields, and pairs
+        SceneUtility.ChangeSceneByPath("mypage");
+        Await<MyPageScene>();
+        SceneUtility.ChangeSceneByPath("drill");
+        Await<DrillScene>();
+        Assert.Null(DialogManager.FrontDialog);
+    }
+
+    [Fact]
+    public void Each_escape_closes_one_panel()
+    {
+        Enter();
+        TapField(2);
+        Tap("profileSelectButton");
+        Fields.ProfileSelector.Object.InChildren<Drill.DrillMemberProfileItem>()!.Object.Name = "somebody";
+        Tap("somebody");
+        Assert.True(Sees("cardSelector"));
+        foreach (string panel in (string[])["cardSelector", "profileSelector", "fieldView"])
+        {
+            Assert.True(Sees(panel));
+            Escape();
+            Assert.False(Sees(panel));
+        }
+        Assert.True(game.Shows<DrillScene>());
+        Escape();
+        Await<MyPageScene>();
+    }
+
+    [Fact]
+    public void A_field_is_improved_and_gets_something_to_drink()
+    {
+        game.Become("user", new { youthRank = 5, clubBudget = 20000, skillPoints = new { small = 100, medium = 0, large = 0 } });
+        game.Become("items", new { items = new[] { new { itemType = "Medal", itemId = 4, amount = 3 } } });
+        game.Send(new ItemsTask());
+        Enter();
+        Tap("levelUpFieldButton");
+        Tap("choice1");
+        Tap("upgradeButton");
+        Tap("okButton");
+        Escape();       // too early: they still celebrate
+        game.Until(() => Player.Drill.Get(1)!.level == 2);
+        game.Host.Seconds(3);
+        Assert.Equal((0UL, 0), (Player.User.User!.clubBudget, Player.User.User.skillPoints!.small));
+        Escape();
+        Escape();
+
+        Tap("boostFieldButton");
+        Tap("choice1");
+        game.Host.Tap("checkButtonOn");
+        game.Host.Seconds(0.2f);
+        Tap("useButton");
+        Tap("okButton");
+        game.Until(() => Player.Drill.Get(1)!.IsBoosted());
+    }
+}
