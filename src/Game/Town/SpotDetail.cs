@@ -9,7 +9,7 @@ namespace Quorvin.TownMap;
 /// A place in town, with those who are there and the ways that lead on.
 public sealed class SpotDetail : Component
 {
-    const string TownMapBGM = "bgm_042";
+    const string TownMapBGM = "bgm_042", RoomBGM = "bgm_043";
 
     [Layout] readonly SimpleBGController place = null!;
     [Layout] readonly SceneObject characterFrame = null!, characters = null!, roomRoot = null!, touchPrevent = null!;
@@ -79,8 +79,10 @@ public sealed class SpotDetail : Component
         room = null;
         Moved?.Invoke(next);
         if (next != null) Open();
-        else AudioManager.I.PlayBgm(TownMapBGM, isLoop: true, fade: false);
+        PlayMusic();
     }
+
+    void PlayMusic() => AudioManager.I.PlayBgm(room == null ? TownMapBGM : RoomBGM, isLoop: true, fade: false);
 
     void Open()
     {
@@ -136,9 +138,11 @@ public sealed class SpotDetail : Component
     IEnumerator Play(Model.Master.QuestStep step)
     {
         yield return errands.Play(step);
-        if (!touchPrevent.Active) yield break;
-        touchPrevent.Active = false;
-        AudioManager.I.PlayBgm(TownMapBGM, isLoop: true, fade: false);
-        Open();
+        if (touchPrevent.Active)
+        {
+            touchPrevent.Active = false;
+            Open();
+        }
+        PlayMusic();
     }
 }

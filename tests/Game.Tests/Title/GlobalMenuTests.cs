@@ -23,6 +23,7 @@ public sealed class GlobalMenuTests : IDisposable
     public void It_leads_from_anywhere_to_anywhere_and_then_only_home()
     {
         Open("menuTab");
+        Places.Add(new("nowhere", _ => { }) { Rank = () => 999 });
         game.Host.Find("mapButton").Get<Door>()!.Place = "nowhere";
         game.Tap("mapButton");
         game.Host.Seconds(0.6f);

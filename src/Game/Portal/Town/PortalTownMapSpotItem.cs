@@ -15,7 +15,7 @@ public sealed class PortalTownMapSpotItem : Component
 
     protected override void OnCreated()
     {
-        timeText.Value = Localize.I.Get($"TimePeriod{timePeriod}");
+        timeText.Value = timePeriod.Title;
         button.OnOneClick(() => SceneUtility.ChangeSceneByPath($"townmap/{spotCharacterData!.SpotData!.id}"));
         Watch(() => CharacterAllocator.CurrentTimePeriod == timePeriod, SetInTime);
     }
