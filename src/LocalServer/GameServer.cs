@@ -49,6 +49,7 @@ public sealed class GameServer : IDisposable
     /// Does the same with the runs of the story training.
     internal CardGameReplay Dealer { get; }
 
+    internal CompetitionTables Competitions { get; } = new();
     internal TimeProvider Clock { get; }
     internal Random Random { get; }
     internal Tokens Tokens { get; }

@@ -21,7 +21,7 @@ sealed class TablePacker(SourceFiles sources, string output)
         var columns = type == null ? null : MasterTableFile.ColumnsOf(type);
         string name = type?.Name ?? Path.GetFileNameWithoutExtension(path);
         var pages = columns?.ContainsKey(Pages.Member) == true ? Pages.Files(sources) : [];
-        return new Job(path, [path, Translations.PathOf(name), .. pages], faults => Pack(path, name, columns, faults))
+        return new Job(path, [path, Translations.PathOf(name), .. pages, .. EventRounds.SourcesOf(path)], faults => Pack(path, name, columns, faults))
         {
             Variant = string.Join(' ', columns?.Values.Select(column => $"{column.FieldType.Name} {column.Name}") ?? []),
             Results = Language.All.Select(language => language.Data(path)),
@@ -39,7 +39,7 @@ sealed class TablePacker(SourceFiles sources, string output)
         var texts = new TableTexts(table, new(sources, name, faults), new(sources));
         if (columns != null) CheckValues(table, columns, faults);
         texts.Check(faults);
-        foreach (var language in Language.All) File.WriteAllText(Path.Combine(output, language.Data(path)), texts.Write(language));
+        foreach (var language in Language.All) File.WriteAllText(Path.Combine(output, language.Data(path)), EventRounds.Expand(sources, path, texts.Write(language)));
     }
 
     static void CheckValues(Table table, IReadOnlyDictionary<string, FieldInfo> columns, Faults faults)

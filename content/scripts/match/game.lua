@@ -123,12 +123,13 @@ function OpponentActiveBenchSkill()
 end
 
 function GetScarecrow()
+    return current and current.scarecrow or nil
 end
 
 function GetScarecrowScore()
-    return 0
+    return current and current.scarecrow and current.scarecrow.score or 0
 end
 
 function GetScarecrowScoreLogs()
-    return {}
+    return current and current.scarecrow and current.scarecrow.logs or {}
 end

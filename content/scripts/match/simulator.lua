@@ -3,6 +3,7 @@
 local json = require('json')
 local Team = require('team')
 local Half = require('half')
+local Scarecrow = require('scarecrow')
 local bench = require('bench')
 local book = require('book')
 local constants = require('constants')
@@ -48,8 +49,9 @@ function Simulator.new(data)
         batFirstTeam = Team.new(data.batFirstTeam, data, data.batFirst),
         fieldFirstTeam = Team.new(data.fieldFirstTeam, data, not data.batFirst),
         tactics = tactics.read(data), tideBreaks = #data.tideBreaks > 0 and data.tideBreaks or nil, tideBreakLog = {}, artLog = {},
-        halves = {}, operations = {}, pending = {}, finished = false, walkedOff = false, relieved = false, moment = {},
+        halves = {}, operations = {}, pending = {}, finished = false, walkedOff = false, relieved = false, moment = {}, scarecrow = false,
     }, Simulator)
+    if data.scarecrow then self.scarecrow = Scarecrow.new(data.scarecrow, self:OpponentTeam()) end
     self.tacticOf, self.hasOrders = {}, #self.tactics > 1 -- besides the one to leave everything to the bench
     for _, tactic in ipairs(self.tactics) do self.tacticOf[tactic.groupId] = tactic end
     self.live = setmetatable({ halves = self.halves }, Live)
@@ -159,12 +161,13 @@ function Simulator:FinishInning()
         close(self, half)
         if isDecided(self, half) then
             self.finished = true
+            if self.scarecrow then self.scarecrow:finish(self) end
             return
         end
         self:open(half.top and half.number or half.number + 1, not half.top)
         if not half.top then
             for _, team in ipairs({ self.batFirstTeam, self.fieldFirstTeam }) do
-                team.cost = math.min(team.mostEnergy, team.cost + constants.strategy.cost.recoveryPreInning)
+                team.cost = math.min(team.mostEnergy, team.cost + team.energyAnInning)
             end
         end
     end
@@ -183,6 +186,7 @@ local function batterStep(self, half, lesson)
     end
     offence.order.next = offence.order.next % 9 + 1
     half.batters, half.atBatLoaded, half.batterNext = half.batters + 1, false, false
+    if half.sim.scarecrow and offence.isPlayer then half.sim.scarecrow:meetBatter() end
     return book.record(half, at.hitter)
 end
 
@@ -191,6 +195,7 @@ function Simulator:ProcessInning()
     if self.finished or half.change then error('The half inning is over') end
     if not half.atBatLoaded then half:BeforeAtBat() end
     local bases, lesson, record = half.ground, self.forced and self.forced[self.processCount + 1], nil
+    local score = half.inningScore
     if half.batterNext then
         if self.hasOrders then bench.order(half) end
         record = batterStep(self, half, lesson)
@@ -206,6 +211,7 @@ function Simulator:ProcessInning()
         local isError = record.result == errored
         if isError or half.hasErrors then book.judge(half, isError) end
         if half.mayEnd and not half.change and half:runsToWin() <= 0 then half.change, self.walkedOff = true, true end
+        if self.scarecrow then self.scarecrow:watch(half, record, half.inningScore - score) end
     end
     if self.pending[1] then self:applyPending() end
 end

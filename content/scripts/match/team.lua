@@ -52,11 +52,12 @@ Position.Starter, Position.Relief, Position.Stopper = withTurn(1), withTurn(2), 
 
 function Team.new(side, start, isPlayer)
     local order = setmetatable({ characters = {}, batters = {}, fielders = {}, current = 9, next = 1, captainSkills = {} }, Order)
-    local cost, most = constants.strategy.cost, side.mostEnergy or 0
+    local cost, most, anInning = constants.strategy.cost, side.mostEnergy or 0, side.energyAnInning or 0
     if most == 0 then most = cost.max end
+    if anInning == 0 then anInning = cost.recoveryPreInning end
     local self = setmetatable({
         order = order, isPlayer = isPlayer, score = 0, innings = {}, streak = 0, doublePlays = 0, longestStreak = 0,
-        cost = math.min(cost.initial, most), mostEnergy = most, tide = Tide.new(side.tide), skills = side.skills or {}, effects = start.skillEffects,
+        cost = math.min(cost.initial, most), mostEnergy = most, energyAnInning = anInning, tide = Tide.new(side.tide), skills = side.skills or {}, effects = start.skillEffects,
         orders = {},
         activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
     }, Team)

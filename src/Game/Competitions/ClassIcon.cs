@@ -5,14 +5,21 @@ namespace Quorvin.GUI;
 /// The sign of a class in a tournament: its metal, and a star for each step within it.
 public sealed class ClassIcon : Component
 {
-    static readonly string[] Signs = ["medal-bronze", "medal-silver", "medal-gold", "trophy-bronze", "trophy-silver", "trophy-gold"];
-
     [Layout] readonly Image sign = null!;
-    [Layout] readonly Marks stars = null!;
+    [Layout] readonly List<SceneObject> stars = [];
+
+    /// Without a row the place stays empty.
+    public void SetClass(int classId)
+    {
+        var row = Master.CompetitionClass.Get(classId);
+        Object.Active = row != null;
+        if (row != null) SetClass(row);
+        else Log.WarningOnce($"[ClassIcon] there is no class {classId}");
+    }
 
     public void SetClass(CompetitionClass row)
     {
-        sign.Picture = Picture.Find($"ui/items/{Signs[Math.Clamp(row.iconRank, 1, Signs.Length) - 1]}");
-        stars.Value = row.iconLevel;
+        sign.Picture = Picture.Find($"ui/competition/class-{row.iconRank}");
+        for (int i = 0; i < stars.Count; i++) stars[i].Active = i < row.iconLevel;
     }
 }

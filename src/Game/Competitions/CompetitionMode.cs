@@ -1,5 +1,7 @@
 using System.Collections;
 using Quorvin.Match;
+using Quorvin.Scene.Competition;
+using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchResult;
 
 namespace Quorvin.Scene;
@@ -14,13 +16,29 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
     public override bool BringsYouthPoints => true;
     public override bool BringsTrust => true;
     public override bool ShowsFinds => false;
+    public override string Next => Localize.I.Get("CompetitionBackToTop");
+
+    /// The tournament may have gone on meanwhile.
+    public override void Resume(MatchRestoreInformation stored)
+    {
+        if (stored.CompetitionInfo is not { CompetitionMatch: { Order: not null } match, CompetitionId: var id })
+        {
+            MatchRestoreManager.GiveUp("there is no opponent");
+            return;
+        }
+        match.RestoreGame = true;
+        NetworkManager.I.Connect(new(new CompetitionTask(), new CurrentCompetitionTask(id)) { OnSuccess = () => CompetitionConfirmationScene.ChangeScene(match) });
+    }
 
     public override IEnumerable<int> SkillsOf(ICharacter member) =>
         Player.Competition.CurrentCompetition?.GetSkillConversionByCharacter(member)?.Select(conversion => conversion.afterSkillId) ?? [];
 
     public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result)
     {
-        (result.CompetitionParam.CompetitionResult, result.CompetitionParam.ClassUpRewards) = (answer.CompetitionResult, answer.Result!.classPromotionRewards);
+        var won = answer.Result!;
+        (result.CompetitionParam.CompetitionResult, result.CompetitionParam.ClassUpRewards) = (answer.CompetitionResult, won.classPromotionRewards);
+        foreach (var reward in won.matchTimesRewards.Concat(won.classPromotionRewards).Where(reward => Item.GetGiftableType(reward.giftableType) == GiftableType.Item))
+            Player.Item.Data?.AddItem(new() { ItemType = Item.GetItemType(reward.giftableType), ItemId = reward.giftableId, Amount = reward.quantity });
         Player.Competition.CacheReset();    // what is known of the school is old, but stays until somebody asks
     }
 
@@ -30,6 +48,7 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
     public override IEnumerator ShowResult(MatchResultScene screen, MatchResultScene.Argument result)
     {
         var part = result.CompetitionParam;
+        if (part.CompetitionResult == null) yield break;    // it ended too late to count
         var best = Player.Competition.CurrentCompetition?.Status?.BestCompetitionClass ?? part.BeforeClass!;
         var content = screen.Part<CompetitionResultContent>();
         content.ShowCompetitionMatchResult(result, result.IsVictory ? true : result.IsDefeat ? false : null);
@@ -45,4 +64,6 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
         yield return screen.Taps(() => newspaper.IsCompleted, newspaper.Complete);
         newspaper.Object.Active = false;
     }
+
+    public override void GoOn(MatchResultScene.Argument result) => CompetitionTopScene.SceneStartWithForceUpdateCompetition();
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Dialog;
 using Quorvin.Match;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Ranking;
@@ -25,6 +26,17 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
 
     public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) => button.SetConsumptionResourceRanking();
 
+    /// Who plays on at a difficulty may not want to be asked each time.
+    public override void Confirm(MatchConfirmationScene.Argument match, Action start)
+    {
+        var ranking = match.argRanking!;
+        if (TimeManager.Now > Master.Ranking.Get((int)ranking.rankingId)?.GameEndAt) EventNotice.Show();
+        else if (RankingMatchDifficultyConfirmSkip.SkipRankingId == ranking.rankingId) start();
+        else RankingMatchDifficultyConfirmDialog.Ask(new(ranking.rankingId, ranking.difficultyId), yes => { if (yes) start(); });
+    }
+
+    public override void GoBack(MatchConfirmationScene.Argument match) => RankingTopScene.ChangeScene(match.argRanking!.rankingId);
+
     public override ApiTask PlayBall(MatchConfirmationScene.Argument match)
     {
         var ranking = match.argRanking!;
@@ -33,6 +45,7 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
 
     public override void Begin(MatchConfirmationScene.Argument match, ApiTask playBall)
     {
+        RankingCommon.SetRankingStatusEntry(match.argRanking!.rankingId);
         if (match.opponent != null || playBall is not RankingMatchPlayballTask { RankingMatch: { } met }) return;
         match.opponent = met.GetOpponentMatchConfirmationUser();
         (match.stadiumId, match.weather, match.isPvp, match.argRanking!.detailEnemyOrder) = (met.stadiumId, met.weather, met.order?.isPvp == true, met.order);
@@ -59,6 +72,7 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
     public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result)
     {
         result.RankingMatchParam.AfterRank = answer.RankingResult?.ranked ?? 0;
+        Player.UserRanking.Get(result.RankingMatchParam.RankingId)?.SetExpired();
         Player.ItemObtainingRoute.Current?.UpdateRankingTotalPoint(result.RankingMatchParam.RankingId, TotalOf(result));
     }
 

@@ -1,11 +1,99 @@
+using System.Collections;
+using Quorvin.Characters;
+using Quorvin.Dialog;
+using Quorvin.Scene.Ranking;
+
 namespace Quorvin.Scene;
 
-/// The tables of the ranking events.
-public static class RankingTopScene
+/// The page of a ranking: the school's scores, and the way to its matches.
+[TipsTag("match")]
+[SceneManifest("RankingTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene.Argument>
 {
-    /// Opens the result that waits for the player. False when there is none.
-    public static bool ForceChangeScene() => false;
+    public sealed record Argument(uint rankingId);
 
-    /// Home, until there is something to see.
-    public static void ChangeScene(uint rankingId) => MyPageScene.ChangeScene();
+    static readonly List<int> HandlingErrorCodes = [200000, 200007];
+
+    [Layout] readonly Button ruleButton = null!, rewardListButton = null!, rankingButton = null!, orderCompositionButton = null!;
+    [Layout] readonly EventHeading heading = null!;
+    [Layout] readonly RankingTopScoreBoard scoreBoard = null!;
+    [Layout] readonly RankingTopTicketBoard ticketBoard = null!;
+    [Layout] readonly LiveFigure featured = null!;
+
+    Model.Master.Ranking? currentRankingMaster;
+    ChampionResultAnimation? resultAnimation;
+
+    public static void ChangeScene(uint rankingId) => ChangeScene(new Argument(rankingId));
+
+    /// Opens the result that waits for the player, once. False when there is none.
+    public static bool ForceChangeScene()
+    {
+        if (Player.Mypage.Data?.mypage?.icon.ranking is not { isAggregated: true, rankingId: var id } || RankingCommon.GetRankingStatus(id) != RankingCommon.RankingStatusType.Entry
+            || Master.Ranking.Get((int)id) is not { } row || TimeManager.Now < row.GameEndAt || TimeManager.Now > row.ResultEndAt) return false;
+        RankingCommon.SetRankingStatus(id, RankingCommon.RankingStatusType.Transited);
+        ChangeScene(id);
+        return true;
+    }
+
+    protected override void OnCreated() => (ticketBoard.Object.Active, heading.Object.Active) = (false, false);
+
+    protected override void SceneStart(Argument? argument)
+    {
+        if (argument == null)
+        {
+            Log.Error("[RankingTopScene] arg is null, return to Mypage");
+            MyPageScene.ChangeScene();
+            return;
+        }
+        uint id = argument.rankingId;
+        rankingButton.OnOneClick(() => RankingBoardScene.ChangeScene(id));
+        orderCompositionButton.OnOneClick(() => OrderFormationScene.ChangeScene(new() { rankingBonusId = id }));
+        NetworkManager.I.Connect(new(new UserRankingTask(id)) { OnSuccess = () => Show(id), OnError = Refuse });
+    }
+
+    static void Refuse(ErrorResponse error)
+    {
+        if (HandlingErrorCodes.Contains(error.Code)) EventNotice.Show();
+        else NetworkManager.ShowApiErrorDialog(error);
+    }
+
+    void Show(uint id)
+    {
+        if (Player.UserRanking.Get(id) is not { } standing || Master.Ranking.Get((int)id) is not { } row) return;
+        currentRankingMaster = row;
+        var now = TimeManager.Now;
+        bool isOn = row.GameStartAt <= now && now <= row.GameEndAt;
+        if (!isOn && !standing.isAggregated)
+        {
+            EventNotice.Show();
+            return;
+        }
+        heading.Show(row.title, row.GameEndAt);
+        if (Master.RankingScoreBonus.FirstOrDefault(bonus => bonus.rankingId == row.id) is { } first && Master.Character.Get(first.targetId) is { } girl) featured.Person = PersonIds.Of(girl.characterProfileId);
+        scoreBoard.SetBoardData(standing.ranked, standing.highScoreRecords, row.highRecordNumber);
+        ruleButton.OnOneClick(() => MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)row.ruleId));
+        rewardListButton.OnOneClick(() => RankingRewardScene.ChangeScene(new(id, standing.totalScore, standing.highScoreRecords.Sum(), standing.ranked)));
+        if (isOn) ticketBoard.SetTicketBoard(standing, row);
+        else if (standing is { ranked: not 0, receivedAt: 0 } && now <= row.ResultEndAt) Run(ReceiveResultReward(standing));
+    }
+
+    // The reward is there, whatever happens to the celebration.
+    IEnumerator ReceiveResultReward(UserRanking standing)
+    {
+        bool done = false;
+        yield return NetworkManager.I.RequestSerialAsync(new(new RankingRewardTask(standing.rankingId), new RankingRecordsTask(standing.rankingId)) { OnSuccess = () => done = true });
+        if (!done) yield break;
+        standing.receivedAt = (int)TimeManager.ClientTimeStamp;
+        RankingCommon.SetRankingStatus(standing.rankingId, RankingCommon.RankingStatusType.ResultVerified);
+        resultAnimation = ChampionResultAnimation.Open(this);
+        yield return resultAnimation.Play(Player.RankingRecord.Get(standing.rankingId), [new(standing.highScoreRecords.Sum(), standing.ranked)]);
+        resultAnimation = null;
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (resultAnimation != null) resultAnimation.Press();
+        else if (currentRankingMaster == null) SceneManager.I.ChangePrevious();
+        else EventPlaces.OpenHub();
+    }
 }

@@ -18,6 +18,24 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
 
     public override string? Missing(MatchConfirmationScene.Argument match) => match.argScarecrow == null ? "arg.argScarecrow" : null;
 
+    /// Its tickets are spent on its own page.
+    public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) => button.SetConsumptionResource(0, 0);
+
+    public override void Confirm(MatchConfirmationScene.Argument match, Action start)
+    {
+        if (Player.Scarecrow.Opened) start();
+        else EventNotice.Show();
+    }
+
+    public override void GoBack(MatchConfirmationScene.Argument match) => ScarecrowTopScene.ChangeScene(match.argScarecrow!.scarecrowId);
+
+    public override ApiTask PlayBall(MatchConfirmationScene.Argument match)
+    {
+        var own = new MatchConfirmationUser();
+        own.SetMyOrivelleMatchData(opponentBatFirst: false);
+        return new ScarecrowPlayballTask(match.argScarecrow!.scarecrowId, ScarecrowRegulationPart.RankingTypeOf(own) == SharedConstants.I.scarecrow.rankingType.feather, own.teamGradeScore);
+    }
+
     public override int? Score => LuaHelper.GetScarecrowScore();
 
     public override void Remember(MatchConfirmationScene.Argument match, MatchResultScene.Argument result)

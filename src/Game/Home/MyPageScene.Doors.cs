@@ -15,7 +15,11 @@ public sealed partial class MyPageScene
     [Layout] readonly AsyncMissionAndGiftUpdater side = null!;
     [Layout] readonly TeamEvaluationButton teamEvaluationButton = null!;
     [Layout] readonly CountPopupBalloon schoolRequests = null!;
+    [Layout] readonly CompetitionButton competitionButton = null!;
     [Layout] readonly SceneObject leagueMatchBalloon = null!;
+    [Layout] readonly MyPageRankingButton rankingButton = null!;
+    [Layout] readonly TeamContestDisplay teamContest = null!;
+    [Layout] readonly CollectingMobilisationDisplay collecting = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
     void Init()
@@ -69,7 +73,11 @@ public sealed partial class MyPageScene
         presentButton.UpdateCount();
         growthMissionButton.Set();
         campaignMissionButton.Setup();
+        competitionButton.Set();
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits;
+        rankingButton.InitButton();
+        teamContest.Show();
+        collecting.Show();
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
     }

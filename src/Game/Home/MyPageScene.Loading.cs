@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.PlayProfileVoice;
+using Quorvin.Scene.Competition;
 using Quorvin.Scene.MyPage.EasterEgg;
 using Quorvin.Scene.MyPage.LoginAnimation;
 using Quorvin.Scene.MyPage.LoginEpisode;
@@ -39,6 +40,12 @@ public sealed partial class MyPageScene
         if (trains) yield break;
         if (RankingTopScene.ForceChangeScene()) yield break;
         if (ScarecrowTopScene.ForceChangeScene()) yield break;
+        if (Player.Competition.CheckResultRewardReceivableCompetitionExist())
+        {
+            CompetitionTopScene.ChangeScene(Player.Competition.LastCompetition);
+            yield break;
+        }
+        if (TeamContestScene.ForceChangeScene()) yield break;
         if (OpenAnnouncements())
         {
             yield return WaitBackToThisScene();

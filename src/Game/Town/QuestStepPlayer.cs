@@ -3,6 +3,7 @@ using Quorvin.Dialog;
 using Quorvin.Dirarorev;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Model.Master;
+using Quorvin.Scene;
 using static Quorvin.Model.Master.QuestStep;
 
 namespace Quorvin.TownMap;
@@ -48,6 +49,7 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
 
     static IEnumerator PlayEvent(QuestStep step, Action finished)
     {
+        var town = SceneManager.I.CurrentScene;
         switch (step.EventType)
         {
             case QuestEventType.Skit:
@@ -57,15 +59,17 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
                 }, end => { if (end != null) finished(); });
                 break;
             case QuestEventType.Dirarorev when Master.Episode.Get(step.questEventId) is { } episode:
-                var town = SceneManager.I.CurrentScene;
                 DirarorevMainScene.ChangeScene(new DirarorevParameter { File = episode.scriptName, EnableSkipAll = true, FinishCallback = finished }, SceneOption.Additive);
-                yield return WaitFor(town);
+                break;
+            case QuestEventType.MiniGame:
+                MiniGameScene.ChangeScene(new() { GameId = step.questEventId, CharacterProfileId = step.keyCharacterProfileId, AfterGameCallBack = _ => finished() }, SceneOption.Additive);
                 break;
             case QuestEventType.Dirarorev:
                 Log.Error($"The errand {step.questId} goes on without its episode {step.questEventId}");
                 finished();
                 break;
         }
+        yield return WaitFor(town);
     }
 
     // What plays there ends before its screen has gone.

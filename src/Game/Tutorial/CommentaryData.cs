@@ -26,6 +26,10 @@ public sealed class CommentaryData
     /// A remark at the bottom.
     public static CommentaryData Words(string key, bool setBefore = true) => new(key, CommentaryPattern.String, setBefore, simultaneously: false, CommentaryPosition.Bottom, hideMask: false);
 
+    /// Remarks at the top, one after the other; their keys end in 1, 2 and so on.
+    public static List<CommentaryData> Speech(string key, int pages) =>
+        [.. Enumerable.Range(1, pages).Select(page => new CommentaryData($"{key}{page}", CommentaryPattern.String, false, false, CommentaryPosition.Upside, false))];
+
     /// A help picture above the remark that follows.
     public static CommentaryData Picture(int number, bool setBefore = true) => new(number, CommentaryPattern.Image, setBefore, simultaneously: true, CommentaryPosition.Bottom, hideMask: false);
 

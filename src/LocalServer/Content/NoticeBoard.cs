@@ -5,11 +5,14 @@ namespace Quorvin.LocalServer;
 /// Everything that the club has to announce.
 public sealed class NoticeBoard
 {
+    /// Pages name by it the ranking that is on, or the next one.
+    public const string Ranking = "{ranking}";
+
     public List<Notice> announcements = [];
 
     public sealed class Notice
     {
-        const string Day = "day ";
+        const string Day = "day ", Week = "week ";
 
         public int id;
         public string category = "";
@@ -18,11 +21,15 @@ public sealed class NoticeBoard
         public int priority;
         public int youthRank; // what a school needs to find it in the list
 
-        /// A date, or "day 3" of the school. Without it the notice is not listed, and other screens show it.
+        /// A date, "day 3" of the school, or "week Ranking" for the weeks of an event. Without it the notice is not listed, and other screens show it.
         public string from = "";
 
+        /// It is listed only as long as this event is.
+        public WeeklyEvent? About => from.StartsWith(Week, StringComparison.Ordinal) ? Enum.Parse<WeeklyEvent>(from[Week.Length..]) : null;
+
         /// Unix seconds.
-        public long StartsAt(long founded) => from.StartsWith(Day, StringComparison.Ordinal)
+        public long StartsAt(long founded, long now) => About is { } about ? EventRound.Nearest(about, now).NoticeAt
+            : from.StartsWith(Day, StringComparison.Ordinal)
             ? founded + (long)TimeSpan.FromDays(int.Parse(from[Day.Length..], CultureInfo.InvariantCulture) - 1).TotalSeconds
             : DateTimeOffset.Parse(from, CultureInfo.InvariantCulture).ToUnixTimeSeconds();
     }

@@ -10,6 +10,7 @@ public static class ServerRecords
         ["server/announcements.json"] = typeof(NoticeBoard),
         ["server/banners.json"] = typeof(Banners),
         ["server/constants.json"] = typeof(Constants),
+        ["server/events.json"] = typeof(EventPlan),
         ["server/gachas.json"] = typeof(ScoutPlan),
         ["server/keepsakes.json"] = typeof(KeepsakeGoods),
         ["server/lessons.json"] = typeof(LessonPlan),
@@ -24,6 +25,7 @@ public static class ServerRecords
     static readonly Dictionary<string, string> Texts = new()
     {
         ["server/constants.json"] = "Constants",
+        ["server/events.json"] = "Events",
         ["server/gachas.json"] = "Gacha",
         ["server/shop.json"] = "ShopProduct",
         ["server/announcements.json"] = "Announcement",

@@ -9,12 +9,8 @@ sealed class Closed : Feature
         Empty<PlayerSuccessOrder>("/success/orders");
         Empty<PlayerAdventure>("/adventures");
         Empty<PlayerCompetition>("/competitions");
-        Empty<Rankings>("/rankings");
-        Empty<Scarecrows>("/scarecrows");
 
         Lists("/broadcasts", "broadcasts");
-        Lists("/collecting_mobilisations");
-        Lists("/team_contests");
         Lists("/success/stories", "stories");
         Lists("/success/exchangeable_items", "exchangeableItems");
         Lists("/success_stories", "chapters");

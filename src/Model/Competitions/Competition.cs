@@ -46,8 +46,8 @@ public partial class Competition
     /// Takes over what may have changed. The status stays.
     public void Sync(Competition other)
     {
-        (EndAt, StartAt, IsAggregated, IsReceivedResultReward, LocalId) =
-            (other.EndAt, other.StartAt, other.IsAggregated, other.IsReceivedResultReward, other.LocalId);
+        (StartAt, AreaClassStartAt, NationalClassStartAt, EndAt) = (other.StartAt, other.AreaClassStartAt, other.NationalClassStartAt, other.EndAt);
+        (IsAggregated, IsReceivedResultReward, LocalId) = (other.IsAggregated, other.IsReceivedResultReward, other.LocalId);
         (HomeMatchCount, HomeMatchCountForMatchTimesRewards, HomeMatchWinCount, HomeMatchLoseCount) =
             (other.HomeMatchCount, other.HomeMatchCountForMatchTimesRewards, other.HomeMatchWinCount, other.HomeMatchLoseCount);
         (VisitorMatchCount, VisitorMatchWinCount, VisitorMatchLoseCount) =

@@ -18,6 +18,8 @@ public class PlayerCompetitionController : PlayerModelController<PlayerCompetiti
     public Competition? LastCompetition =>
         Competitions.Where(competition => competition is { InHolding: false, IsAggregated: true }).MaxBy(competition => competition.EndAt);
 
+    public bool CompetitionExist => Competitions.Count > 0;
+
     public bool CacheExpActive
     {
         get => TimeManager.Now - lastUpdatedTime < CacheLife && !Competitions.Exists(competition => competition.InAggregating);
@@ -40,7 +42,7 @@ public class PlayerCompetitionController : PlayerModelController<PlayerCompetiti
 
     public Competition? GetCompetitionById(int id) => Competitions.Find(competition => competition.Id == id);
 
-    /// Held tournaments stay, also those that the new list lacks.
+    /// Held tournaments stay, unless they are over and the new list lacks them.
     public void Update(PlayerCompetition newData)
     {
         if (Data == null)
@@ -48,6 +50,7 @@ public class PlayerCompetitionController : PlayerModelController<PlayerCompetiti
             Set(newData);
             return;
         }
+        Data.Competitions.RemoveAll(held => !held.InHolding && !newData.Competitions.Exists(competition => competition.Id == held.Id));
         foreach (var competition in newData.Competitions)
             if (GetCompetitionById(competition.Id) is { } held) held.Sync(competition);
             else Data.Competitions.Add(competition);

@@ -8,7 +8,7 @@ public class MaskCharacter
     [JsonPropertyName("battingOrder")] public int BattingOrder;
     [JsonPropertyName("position")] public int Position;
     [JsonPropertyName("pitcherTurn")] public int PitcherTurnIndex;
-    [JsonPropertyName("id")] public ulong Id;
+    [JsonPropertyName("id")] public ulong Id; // of her card
     [JsonPropertyName("level")] public int Level;
     [JsonPropertyName("characterProfileId")] public int CharacterProfileId;
     [JsonPropertyName("condition")] public int Condition;

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Quorvin.LocalServer;
 using Quorvin.QKL;
 
 namespace Quorvin.Pack;
@@ -40,7 +41,7 @@ sealed partial class PageCheck(SourceFiles sources)
                 var tag = new QKLTag(match.Value);
                 string name = match.Groups[1].Value;
                 if (!Tags.Contains(name) || match.Groups[2].Captures.Count != tag.Attributes.Count) Fault($"the game can't read '{match.Value}'");
-                if (tag["link"]?.Split('/') is [var place, var id, ..] && Targets.ContainsKey(place) && !Ids(place).Contains(id)) Fault($"'{tag["link"]}' leads nowhere");
+                if (tag["link"]?.Split('/') is [var place, var id, ..] && Targets.ContainsKey(place) && id != NoticeBoard.Ranking && !Ids(place).Contains(id)) Fault($"'{tag["link"]}' leads nowhere");
                 if (tag["imagelocal"] is { } picture && !sources.Has($"art/{picture}.svg")) Fault($"there is no picture '{picture}'");
                 if (name == "table" && tag.Attributes.Where(part => part.Name.StartsWith("row") && part.Name != "rowheight").Select(part => part.Value.Count(',')).Distinct().Count() > 1) Fault("the rows of a table have different lengths");
                 if (name == "move") places.Add(tag["id"] ?? "");

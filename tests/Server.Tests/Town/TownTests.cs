@@ -14,6 +14,8 @@ public sealed class TownTests : GameFixture
 {
     const int Jizo = 45;     // which can be done again at once
 
+    static readonly int[] RoundsOfBatting = [46, 47, 48, 49, 50, 51];     // once a day
+
     public TownTests() => TutorialData.SetTipsDisplayed(Tutorial.TutorialTipsType.TownMap, true);
 
     SpotDetail Detail => game.Host.World.Scenes.Find<SpotDetail>()!;
@@ -71,6 +73,12 @@ public sealed class TownTests : GameFixture
             Tap("skipButton");
             return;
         }
+        if (step.EventType == QuestStep.QuestEventType.MiniGame)
+        {
+            Await<MiniGameScene>();
+            game.Host.World.Scenes.Find<MiniGameViewBase>()!.AfterGame!(0);
+            return;
+        }
         Await<DirarorevMainScene>();
         Tap("buttonFullSkip");
         Tap("okButton");
@@ -89,9 +97,10 @@ public sealed class TownTests : GameFixture
 
         Assert.Equal(gems + 44 * 6 + 15 + 10, Gems);
         Assert.Equal(Jizo, Assert.Single(Player.Quest.StartQuests).QuestId);
+        game.Pass(TimeSpan.FromDays(1));
         Player.Quest.Clear();
         game.Send(new QuestTask());
-        Assert.Equal(Jizo, Assert.Single(Player.Quest.StartQuests).QuestId);
+        Assert.Equal([Jizo, .. RoundsOfBatting], Player.Quest.StartQuests.Select(quest => quest.QuestId));
     }
 
     [Fact]

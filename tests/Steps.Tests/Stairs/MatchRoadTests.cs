@@ -41,7 +41,7 @@ public sealed class MatchRoadTests
     internal static bool Ended(TestGame game) => game.Roots.Select(root => root.Find("touchArea")).Any(found => found?.ActiveInTree == true);
 
     /// Step by step, and takes what there is to take.
-    static void TapThrough(TestGame game)
+    internal static void TapThrough(TestGame game)
     {
         for (int taps = 0; !Waits("nextButton"); taps++)
         {
@@ -351,9 +351,12 @@ public sealed class MatchRoadTests
     }
 
     /// The program ends, and the player starts it again.
-    internal static void ComeBack(TestGame game)
+    /// <param name="time">On the wall, where the test has moved its clock.</param>
+    internal static void ComeBack(TestGame game, DateTimeOffset? time = null)
     {
+        var now = time ?? game.Host.World.Clock.GetUtcNow();
         game.Restart();
+        game.Pass(now - game.Host.World.Clock.GetUtcNow());
         game.Until(() => game.Shows<TitleScene>());
         game.Host.Seconds(10);
         game.Tap("startButton");        // ends the animation

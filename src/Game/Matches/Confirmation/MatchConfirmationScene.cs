@@ -18,10 +18,10 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     [Layout] readonly MatchConfirmationWeather weathers = null!;
     [Layout] readonly MatchVsButton matchVsButton = null!;
     [Layout] readonly MatchConfirmationRankingPart rankingPart = null!;
+    [Layout] readonly ScarecrowRegulationPart scarecrowPart = null!;
     [Layout] readonly Button opponentTeamButton = null!;
     [Layout] readonly SceneObject trustBadge = null!, recommendation = null!;
     [Layout] readonly RankMark recommendedGrade = null!;
-    [Layout] readonly Text matchKind = null!;
 
     Argument? argument;
 
@@ -59,7 +59,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         }
         argument = arg!;
         var mode = argument.Mode;
-        matchKind.Value = mode.TitleOf(argument);
+        kind.InChildren<Text>()!.Value = mode.TitleOf(argument);
         weathers.Object.Active = argument.opponent != null;
         weathers.Set(argument.weather);
         matchCommonBg.SetBg(argument.weather, argument.stadiumId);
@@ -104,6 +104,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
             bonuses = GetScoreBonus(ranking.rankingId, own);
             rankingPart.Set(ranking.difficultyId, GetTotalScoreBonus(bonuses, ranking), ranking.slot);
         }
+        scarecrowPart.Object.Active = false;
+        if (argument.argScarecrow != null) scarecrowPart.Init(ScarecrowRegulationPart.RankingTypeOf(own));
         matchConfirmationMyTeam.InitMember(own, bonuses);
     }
 

@@ -39,6 +39,10 @@ public sealed class MatchConfirmationTeam : Component
         }
     }
 
+    /// <param name="factor">What changes the mood for this match, per mille.</param>
+    public void ShowTide(int teamGradeScore, int? factor) =>
+        _moodPoint.Value = $"{TideExtension.ConvertDefaultTideFromTeamEvaluation(teamGradeScore) * (factor ?? 1000) / 1000}";
+
     /// Nobody knows yet who comes.
     public void SetMask()
     {

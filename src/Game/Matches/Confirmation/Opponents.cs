@@ -26,4 +26,21 @@ public static class Opponents
         public MatchConfirmationUser GetOpponentMatchConfirmationUser() =>
             MatchConfirmationUser.Opponent(opponent.schoolName, opponent.schoolSuffix, opponent.batFirst, opponent.order, opponent.youthRank);
     }
+
+    extension(CompetitionMatch opponent)
+    {
+        /// As much as can be seen before the match.
+        public MatchConfirmationUser GetOpponentMatchConfirmationUser() => new()
+        {
+            schoolName = opponent.SchoolName,
+            schoolSuffix = opponent.SchoolSuffix,
+            batFirst = !opponent.BatFirst,
+            teamGradeScore = opponent.Order?.TeamGradeScore ?? 0,
+            characters = opponent.Order?.Characters.ConvertAll(member => new MatchConfirmationUser.MatchTeamCharacter
+            {
+                battingOrder = member.BattingOrder, position = member.Position, pitcherTurn = member.PitcherTurnIndex,
+                characterId = (int)member.Id, level = member.Level, condition = member.Condition,
+            }) ?? [],
+        };
+    }
 }

@@ -9,8 +9,8 @@ namespace Quorvin.Scene;
 /// The way into a match, whichever screen it begins on. <see cref="GameSet"/> is the way out.
 public static class PlayBall
 {
-    // Too little stamina, no ticket, a team that can't play, a stage that has closed meanwhile: the player can see to it here.
-    static readonly List<int> RefusalsToStay = [270000, 90006, 70000, 290000];
+    // Too little stamina, no ticket, a team that can't play, a stage or an event that has closed meanwhile: the player can see to it here.
+    static readonly List<int> RefusalsToStay = [270000, 90006, 70000, 290000, 200000, 200007];
 
     /// Asked before anything is paid.
     public static bool HasScripts()

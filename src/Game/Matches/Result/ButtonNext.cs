@@ -9,7 +9,7 @@ public sealed class ButtonNext : ButtonCommon
     public void Set(MatchResultScene.Argument argument)
     {
         button.OnOneClick(() => NextMatch(argument));
-        buttonNextText.Value = argument.Mode.Next;
+        buttonNextText.Value = argument.RestoreGame ? Localize.I.Get("FooterHome") : argument.Mode.Next;
         // There is something better to do first.
         if (ButtonTeamImprove.IsOffered(argument)) (button.OnEnter, face.Kind) = (false, "secondary");
     }

@@ -80,7 +80,7 @@ public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
             {
                 if (road.GloriousHistory is not { } history) return;
                 gloriousHistoryPresenter.GloriousHistory = history;
-                competitionTitle.Value = Localize.I.Format("CompetitionTitleFormat", history.Competition?.title);
+                competitionTitle.Value = history.Competition?.title ?? "";
                 ShowFlag(true);
             },
         });

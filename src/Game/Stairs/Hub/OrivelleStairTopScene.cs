@@ -50,7 +50,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
             if (ChapterUtility.GetSeriesIdByChapterId(context.currentSelectedChapter) is not 0 and var series) PlayerPrefsForCurrentSeries.SetCurrentSeries(series);
             chapterView.CurrentContext = stageView.CurrentContext = limitedEventView.CurrentContext = context;
             rootTab.OnTabChanged = ChangeViewMode;
-            rootTab.SetBalloons(HasNew(festivals: false), HasNew(festivals: true) || HasNotDoneToday(), Player.Mypage.LeagueRewardWaits);
+            rootTab.SetBalloons(HasNew(festivals: false), HasNew(festivals: true) || HasNotDoneToday(), Player.Mypage.LeagueRewardWaits, MatchRankingCommonTopView.StatusOf(context.apiCache.rankingMatch));
             stateMachine = new(new()
             {
                 [nameof(RootViewMode.Chapter)] = new ChapterViewState(chapterView),

@@ -7,6 +7,7 @@ public sealed class RootTab : Component
 {
     [Layout] readonly ToggleButton mainButton = null!, limitedButton = null!, rankingButton = null!, leagueButton = null!, competitionButton = null!;
     [Layout] readonly SceneObject mainNewBalloon = null!, limitedNewBalloon = null!, leagueBaloon = null!;
+    [Layout] readonly SceneObject rankingBalloon = null!;
 
     (RootViewMode View, ToggleButton Button)[] Tabs =>
     [
@@ -47,6 +48,10 @@ public sealed class RootTab : Component
     }
 
     /// Something new waits there, or something that can still be won today.
-    public void SetBalloons(bool main, bool limited, bool league) =>
+    public void SetBalloons(bool main, bool limited, bool league, Match.MatchCommon.MatchRankingStatus ranking)
+    {
         (mainNewBalloon.Active, limitedNewBalloon.Active, leagueBaloon.Active) = (main, limited, league);
+        rankingBalloon.Active = ranking != Match.MatchCommon.MatchRankingStatus.Unknown;
+        if (rankingBalloon.Active) rankingBalloon.InChildren<Text>(inactive: true)!.Value = Localize.I.Get($"RankingState{ranking}");
+    }
 }

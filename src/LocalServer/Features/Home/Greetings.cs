@@ -10,11 +10,13 @@ sealed class Greetings : Feature
         Get("/mypage", c =>
         {
             Occasions.Celebrate(c);
+            Events.Deliver(c);
             League.Announce(c, c.Save.Mypage);
             c.Save.Mypage.announcements = Announcements.IdsFor(c);
             c.Save.Mypage.icon.unreceivedGiftCount = Presents.Waiting(c).Count;
             c.Save.Mypage.icon.displayShopSaleIcon = (int)SalesOf(c);
             c.Save.Mypage.icon.hasIndividualSale = PersonalOffers.IsWaiting(c);
+            c.Save.Mypage.icon.ranking = RankingEvents.AtHome(c);
             Scouting.Announce(c, c.Save.Mypage.icon);
             return new PlayerMypage { mypage = c.Save.Mypage };
         });

@@ -13,6 +13,7 @@ static class Prices
             Refusal.Unless(user.act >= amount, Reason.NoStamina);
             user.act -= amount;
             Missions.Count(c, MissionType.ActSpend, amount);
+            Contests.Count(c, Model.Master.TeamContestBattleType.Act, amount);
             return;
         }
         var items = c.Save.Items.items;

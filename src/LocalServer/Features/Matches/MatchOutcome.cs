@@ -8,6 +8,10 @@ namespace Quorvin.LocalServer;
 public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behind, Dictionary<int, int> Cheered)
 {
     public const int Hits = 1004, Homeruns = 1007, Steals = 1009, Strikeouts = 1014;
+    const int OutsAnInning = 3;
+
+    /// How many batters each pitcher has put out.
+    public Dictionary<ulong, int> Outs => Lines.characterPitcherResults.ToDictionary(line => line.id, line => line.inningsPitched * OutsAnInning + line.outInInning);
 
     /// What each of them has done.
     public Match.NeoLogic.LuaData.MatchDetail Lines { get; init; } = new();
@@ -25,6 +29,13 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
             if (RunsAllowed == 0) yield return MissionType.Shutout;
             if (Runs >= 10) yield return MissionType.TenRuns;
         }
+    }
+
+    /// What a mode cheers for, and how often there was a reason.
+    public List<(Model.Master.MatchGradeEvaluate Row, int Count)> CheersOf(int evaluation)
+    {
+        var cheered = Cheered;
+        return [.. from row in Master.MatchGradeEvaluate where row.groupId == evaluation let count = cheered.GetValueOrDefault(row.playType) where count > 0 select (row, count)];
     }
 
     public static MatchOutcome Of(MatchReport report)

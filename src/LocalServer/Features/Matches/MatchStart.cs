@@ -18,6 +18,7 @@ public sealed class MatchStart
     public Playbook.TacticArt[] arts = [];
     public Playbook.TideBreak[] tideBreaks = [];
     public Dictionary<int, ForcedStep> forced = [];
+    public ScarecrowStart? scarecrow;
     public MatchSide batFirstTeam = new();
     public MatchSide fieldFirstTeam = new();
 

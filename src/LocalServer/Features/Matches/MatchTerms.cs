@@ -20,6 +20,9 @@ public sealed record MatchTerms
     /// Each of the player's girls has them besides her own.
     public IReadOnlyCollection<int> AddedSkills { get; init; } = [];
 
+    /// How much of it the player has for orders, and how much comes back in an inning. 0 for as much as usual.
+    public (int Most, int AnInning) Energy { get; init; }
+
     /// Changes the girls of both sides.
     internal void Prepare(MatchDetailOrder own, MatchDetailOrder rival)
     {
@@ -35,6 +38,7 @@ public sealed record MatchTerms
     /// Changes how both sides begin.
     internal void Weigh(MatchSide own, MatchSide rival)
     {
+        (own.mostEnergy, own.energyAnInning) = Energy;
         foreach (int factor in Values(ChallengeTagType.DefaultTideDiameter)) own.tide = own.tide * factor / TideUnit;
         foreach (int factor in Values(ChallengeTagType.OpponentDefaultTide)) rival.tide = rival.tide * factor / TideUnit;
         foreach (int most in Values(ChallengeTagType.OperationCostRecoverCap)) own.mostEnergy = most;

@@ -41,6 +41,7 @@ static class Settlement
             user.actMax = ranks.First(row => row.youthRank == user.youthRank).actMax;
             user.act += user.actMax;
         }
+        Contests.Count(c, Model.Master.TeamContestBattleType.YouthRankUp, user.youthRank - before);
         if (user.youthRank == last) user.youthPoint = 0;
         return user.youthRank == before ? [] : [new() { giftableType = "PointResource::Star", giftableId = 1, quantity = (user.youthRank - before) * rules.rankUp.star }];
     }

@@ -9,7 +9,11 @@ sealed class TrophyRoom : Feature
 
     public TrophyRoom()
     {
-        Get("/trophies", c => new Trophies { trophies = c.Save.Trophies.ids.ConvertAll(id => Shown(c, id)) });
+        Get("/trophies", c => new Trophies
+        {
+            trophies = c.Save.Trophies.ids.ConvertAll(id => Shown(c, id)),
+            championFlagHolder = new CompetitionBook(c).Championship != null,
+        });
         Get("/users/exhibition_trophies", Theirs);
     }
 

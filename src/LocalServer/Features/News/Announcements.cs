@@ -28,21 +28,30 @@ sealed class Announcements : Feature
     {
         long founded = Founded(c);
         int rank = SchoolOf(c)?.User.youthRank ?? 0;
-        var shown = NoticesOf(c).Where(notice => notice.from != "" && notice.youthRank <= rank).Select(notice => Shown(notice, founded));
+        var shown = NoticesOf(c).Where(notice => notice.from != "" && notice.youthRank <= rank).Select(notice => Shown(c, notice, founded));
+        if (CompetitionNews.Find(c) is { } result) shown = shown.Append(result);
         return new() { announcements = [.. shown.Where(notice => notice.startAt <= c.Now).OrderByDescending(notice => notice.priority)] };
     }
 
-    static AnnouncementContent Single(Call c) =>
-        Shown(NoticesOf(c).Find(notice => notice.id == c.Number(0)) ?? throw new Refusal(Reason.Ended), Founded(c));
+    static AnnouncementContent Single(Call c)
+    {
+        int id = c.Number(0);
+        return NoticesOf(c).Find(notice => notice.id == id) is { } notice ? Shown(c, notice, Founded(c))
+            : CompetitionNews.Find(c) is { } result && result.id == id ? result : throw new Refusal(Reason.Ended);
+    }
+
+    /// For whoever fills in what has happened.
+    public static NoticeBoard.Notice PageOf(Call c, int id) => NoticesOf(c).Find(notice => notice.id == id)!;
 
     // Before the login it is the newest school of this machine.
     static Save? SchoolOf(Call c) => c.Owner ?? c.Server.State.All.MaxBy(save => save.Founded);
 
     static long Founded(Call c) => SchoolOf(c)?.Founded is > 0 and var founded ? founded : c.Now;
 
-    static AnnouncementContent Shown(NoticeBoard.Notice notice, long founded) => new()
+    static AnnouncementContent Shown(Call c, NoticeBoard.Notice notice, long founded) => new()
     {
-        id = notice.id, category = notice.category, title = notice.title, content = notice.content, priority = notice.priority,
-        startAt = (int)(notice.from == "" ? founded : notice.StartsAt(founded)),
+        id = notice.id, category = notice.category, title = notice.title, priority = notice.priority,
+        content = notice.content.Replace(NoticeBoard.Ranking, $"{EventRound.Nearest(WeeklyEvent.Ranking, c.Now).Number}"),
+        startAt = (int)(notice.from == "" ? founded : notice.StartsAt(founded, c.Now)),
     };
 }

@@ -36,11 +36,14 @@ sealed class StairMatches : Feature
     {
         var stage = Master.OrivelleStairsGameStage.Get(match.id)!;
         var rules = c.Content.Record<MatchRules>("match-rules");
-        var cheered = Cheered(stage, outcome);
+        var cheered = outcome.CheersOf(stage.matchGradeEvaluateGroupId);
         int cheers = Math.Max(FewestCheers, cheered.Sum(play => play.Row.coefficient * play.Count));
         double share = outcome.Won ? 1 : rules.lossFactor;
         int bonus = ChapterBonuses.RateOf(c, stage.chapterId);
         bool meetsCondition = outcome.Won && MeetsCondition(stage, outcome, cheers);
+        List<MatchReward> finds = outcome.Won ? drops ?? Drops(c, stage) : [];
+        Collecting.Count(c, stage.chapterId, finds);
+        Contests.CountMatch(c, stage, outcome.Won, outcome.Cheered.GetValueOrDefault(MatchOutcome.Homeruns), cheers, finds);
         return Settlement.Book(c, match, new()
         {
             gainYell = cheers,
@@ -50,7 +53,7 @@ sealed class StairMatches : Feature
             bonusRate = bonus,
             gainYouthPoint = (int)(YouthPointsOf(c, stage) * (outcome.Won ? 1 : outcome.Drawn ? rules.youthPoint.draw : rules.youthPoint.loss) * (bonus == 0 ? 1 : bonus / 1000.0)),
             isClearWinCondition = meetsCondition,
-            dropRewards = outcome.Won ? drops ?? Drops(c, stage) : [],
+            dropRewards = finds,
             firstWinRewards = Clear(c, stage, meetsCondition, outcome.Won, cheers),
             yellRewards = Cheer(c, stage, cheers),
         }, stage.baseTrustPoint);
@@ -69,6 +72,8 @@ sealed class StairMatches : Feature
             yellRewards = Cheer(c, stage, cheers),
         };
         Win(c, stage);
+        Collecting.Count(c, stage.chapterId, result.dropRewards);
+        Contests.CountMatch(c, stage, won: true, homeruns: 0, cheers, result.dropRewards);
         Settlement.Book(c, c.Save.Team.Characters.Select(member => member.id), result, stage.baseTrustPoint);
         sum.dropRewards.Add(new() { matchNumber = number, rewards = result.dropRewards });
         sum.yellRewards.AddRange(result.yellRewards);
@@ -86,9 +91,6 @@ sealed class StairMatches : Feature
         c.Save.Stair.stages[stage.id].wins++;
         c.Save.Stair.chapters[stage.chapterId].wins.Add(c.Today, 1);
     }
-
-    static List<(MatchGradeEvaluate Row, int Count)> Cheered(OrivelleStairsGameStage stage, MatchOutcome outcome) =>
-        [.. from row in Master.MatchGradeEvaluate where row.groupId == stage.matchGradeEvaluateGroupId let count = outcome.Cheered.GetValueOrDefault(row.playType) where count > 0 select (row, count)];
 
     static bool MeetsCondition(OrivelleStairsGameStage stage, MatchOutcome outcome, int cheers)
     {

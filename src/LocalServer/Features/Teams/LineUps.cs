@@ -20,7 +20,7 @@ sealed class LineUps : Feature
     static Team Shown(Call c) => new() { Characters = c.Save.Team.Characters, CaptainId = c.Save.Team.CaptainId, AvailableBench = SeatsOf(c.Save) };
 
     // The last seat comes with the school's rank.
-    static int SeatsOf(Save save) => save.Team.AvailableBench + (save.User.youthRank >= RankOfLastSeat ? 1 : 0);
+    public static int SeatsOf(Save save) => save.Team.AvailableBench + (save.User.youthRank >= RankOfLastSeat ? 1 : 0);
 
     // A team with a hole, which an older game may have left, can be sent back as it is. It only can't play.
     static Team ChangeTeam(Call c, Fields wanted)

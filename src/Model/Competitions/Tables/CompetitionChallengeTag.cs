@@ -37,6 +37,13 @@ public class CompetitionChallengeTag : MasterRecord
         return known;
     }
 
+    public bool IsFor(CompetitionClass own) => (UpperLimitCompetition is not { } upper || upper >= own) && (LowerLimitCompetition is not { } lower || lower <= own);
+
+    /// Nobody can choose both.
+    public bool Excludes(CompetitionChallengeTag other) => (Combinations(ngCombinationBinaryNumber) & Combinations(other.ngCombinationBinaryNumber)) != 0;
+
+    static uint Combinations(string digits) => digits == "" ? 0 : Convert.ToUInt32(digits, 2);
+
     public CompetitionChallengeTag DeepCopy() => (CompetitionChallengeTag)MemberwiseClone();
 }
 

@@ -21,9 +21,6 @@ public class MasterCompetitionChallengeTagSetController : Table<CompetitionChall
     public PracticeTagInformation GetPracticeTagInformation(Competition competition, CompetitionClass competitionClass)
     {
         var tags = GetTagIdListForPracticeByGroupId(competition.competitionChallengeTagSetGroupId).Select(Manager.Master.CompetitionChallengeTag.Get).OfType<CompetitionChallengeTag>();
-        return new(competition, competitionClass, [.. tags.Where(IsAllowed)]);
-
-        bool IsAllowed(CompetitionChallengeTag tag) =>
-            (tag.UpperLimitCompetition is not { } upper || upper >= competitionClass) && (tag.LowerLimitCompetition is not { } lower || lower <= competitionClass);
+        return new(competition, competitionClass, [.. tags.Where(tag => tag.IsFor(competitionClass))]);
     }
 }

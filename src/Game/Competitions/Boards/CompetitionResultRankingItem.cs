@@ -1,0 +1,9 @@
+namespace Quorvin.Scene.Competition;
+
+public sealed class CompetitionResultRankingItem : Component
+{
+    [Layout] readonly Text rank = null!, schoolName = null!, local = null!, point = null!;
+
+    public void SetRankUser(CompetitionRankUser user) => (rank.Value, schoolName.Value, local.Value, point.Value) =
+        ($"{user.Rank}", user.SchoolNameCompletion(), user.Local?.title ?? "", CompetitionMatch.FormatPoint(user.Point, false));
+}

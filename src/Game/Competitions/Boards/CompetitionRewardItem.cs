@@ -1,0 +1,48 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene.Competition;
+
+/// What a class or a place brings.
+public sealed class CompetitionRewardItem : Component
+{
+    [Layout] readonly ClassIcon classIcon = null!;
+    [Layout] readonly SceneObject itemBase = null!, obtainedMask = null!;
+    [Layout] readonly GiftableObjectIcon itemOrigin = null!;
+    [Layout] readonly Text rewardTypeText = null!, rankingText = null!;
+
+    readonly List<GiftableObjectIcon> icons = [];
+
+    public void ShowReward(IReadOnlyList<CompetitionClassReward> classRewards, bool obtained)
+    {
+        var row = Master.CompetitionClass.Get(classRewards[0].competitionClassId);
+        classIcon.SetClass(classRewards[0].competitionClassId);
+        rankingText.Value = row?.title ?? "";
+        rewardTypeText.Value = Localize.I.Get(classRewards[0].RewardType == CompetitionClassReward.ClassRewardType.Keeping ? "CompetitionKeepingReward" : "CompetitionReachingReward");
+        obtainedMask.Active = obtained;
+        ShowItem(classRewards);
+    }
+
+    /// <param name="until">The last place of the band; null for all that follow.</param>
+    public void ShowReward(CompetitionRankRewardSheet sheet, int? until)
+    {
+        classIcon.Object.Active = obtainedMask.Active = false;
+        rewardTypeText.Value = "";
+        string first = Localize.I.Format("CompetitionRankNumber", sheet.rankingNumber);
+        rankingText.Value = until == sheet.rankingNumber ? first : $"{first} ~ {(until == null ? "" : Localize.I.Format("CompetitionRankNumber", until))}";
+        ShowItem(sheet.RewardContents);
+    }
+
+    void ShowItem(IReadOnlyList<ItemDataBase> rows)
+    {
+        while (icons.Count < rows.Count)
+        {
+            icons.Add(itemOrigin.Object.Copy<GiftableObjectIcon>(itemBase));
+            icons[^1].RegisterItemDetailPopup();
+        }
+        for (int i = 0; i < icons.Count; i++)
+        {
+            icons[i].Object.Active = i < rows.Count;
+            if (i < rows.Count) icons[i].SetGiftItem(rows[i].GiftableType, rows[i].GiftableId, rows[i].Amount);
+        }
+    }
+}

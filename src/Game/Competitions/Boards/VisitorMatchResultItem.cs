@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace Quorvin.Scene.Competition;
+
+/// The visitor's runs stand first.
+public sealed class VisitorMatchResultItem : Component
+{
+    const string Mask = "*************";
+
+    static readonly PerWorld<bool> ShowsNames = new(() => false);
+
+    [Layout] readonly SceneObject winLabel = null!, loseLabel = null!, drawLabel = null!;
+    [Layout] readonly Text schoolName = null!, score = null!, point = null!, matchDate = null!;
+
+    public static bool ShowOpponentName { get => ShowsNames.Value; set => ShowsNames.Value = value; }
+
+    public void Show(VisitorHistory history)
+    {
+        (winLabel.Active, loseLabel.Active, drawLabel.Active) = (history.Win, history.Lose, history.Draw);
+        schoolName.Value = ShowOpponentName ? history.SchoolNameCompletion() : Mask;
+        score.Value = $"{history.VisitorScore} - {history.UserScore}";
+        point.Value = $"{history.ChangedPoint:+0;-0;0}";
+        matchDate.Value = history.MatchDate.ToString("M/dd HH:mm:ss", CultureInfo.InvariantCulture);
+    }
+}

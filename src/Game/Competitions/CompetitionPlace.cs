@@ -1,0 +1,7 @@
+namespace Quorvin.Scene.Competition;
+
+static class CompetitionPlace
+{
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter() => Places.Add(new("competition", _ => CompetitionTopScene.ChangeScene()) { Rank = () => SharedConstants.I.competition.youthRankLimit });
+}

@@ -1,0 +1,174 @@
+using Quorvin.Dialog;
+using Quorvin.Match;
+using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scene.MatchSetting;
+using R3;
+
+namespace Quorvin.Scene.Competition;
+
+/// Both teams before a match of the tournament. Tags make it harder and a win worth more.
+[TipsTag("match")]
+[SceneManifest("CompetitionConfirmation")]
+public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirmationScene, CompetitionMatch>
+{
+    enum Page { CompetitionConfirmation, TagStatus, TagSelect }
+
+    const string MusicOfMatch = "bgm_067";
+
+    [Layout] readonly MatchCommonBg bg = null!;
+    [Layout] readonly CompetitionPlayerTeamView playerTeamView = null!;
+    [Layout] readonly MatchConfirmationTeam opponentTeamView = null!;
+    [Layout] readonly MatchConfirmationWeather weathers = null!;
+    [Layout] readonly Text winPoint = null!, losePoint = null!, opponentLocal = null!;
+    [Layout] readonly MatchVsButton matchVsButton = null!;
+    [Layout] readonly MatchSettingMenu settingMenu = null!;
+    [Layout] readonly Button tagReviewButton = null!;
+    [Layout] readonly SceneObject tagsChosen = null!, tagPages = null!;
+    [Layout] readonly CompetitionChallengeTagStatus tagStatus = null!;
+    [Layout] readonly CompetitionChallengeTagSelect tagSelect = null!;
+
+    ChallengeTagSetting tagModel = null!;
+    Page page;
+
+    public CompetitionMatch Match { get; private set; } = null!;
+
+    static Model.Competition Current => Player.Competition.CurrentCompetition!;
+
+    protected override void OnCreated()
+    {
+        matchVsButton.OnOneClick(ConfirmStart);
+        tagReviewButton.OnOneClick(() => Turn(Page.TagStatus));
+        tagStatus.OnChoose = (place, tag) =>
+        {
+            Turn(Page.TagSelect);
+            if (place is { } index) tagSelect.Open(index, tag, tagModel);
+            else tagSelect.OpenAllAtOnce(tagModel);
+        };
+        tagStatus.OnNext = () => Turn(Page.CompetitionConfirmation);
+        tagSelect.OnSubmit = () => Turn(Page.TagStatus);
+    }
+
+    protected override void SceneStart(CompetitionMatch? match)
+    {
+        if (match == null || Player.Competition.CurrentCompetition is not { Status: not null })
+        {
+            CompetitionTopScene.SceneStartWithForceUpdateCompetition();
+            return;
+        }
+        Match = match;
+        AudioManager.I.PlayBgm("bgm_005", isLoop: true, fade: false);
+        weathers.Set(match.Weather);
+        bg.SetBg(match.Weather, match.StadiumId);
+        matchVsButton.SetConsumptionResource(0, match.RequireAct);
+        opponentLocal.Value = match.NpcMatch ? Localize.I.Get("CompetitionNpc") : Localize.I.Format("CompetitionLocalFormatOnPreparation", match.Local?.title);
+        tagModel = new(match.NpcMatch);
+        // What was chosen for a match that goes on counts as it was, whatever is left of the day.
+        if (match.RestoreGame)
+        {
+            ShowTeams();
+            Begin();
+            return;
+        }
+        ChallengeTagDialogHelper.TakeOffInvalid(tagModel.TagCollection);
+        tagModel.SaveTagPref();
+        bool hasTags = !match.NpcMatch && tagModel.ShowUpTags.Exists(tag => !tag.IsInsufficientMatchCountTag());
+        tagReviewButton.Object.Active = hasTags;
+        Turn(hasTags && !tagModel.TagCollection.IsSkipTagStatus ? Page.TagStatus : Page.CompetitionConfirmation);
+    }
+
+    /// The line-up may have been changed meanwhile.
+    public override void Unmask()
+    {
+        base.Unmask();
+        if (Match != null) ShowTeams();
+    }
+
+    void Turn(Page next)
+    {
+        page = next;
+        tagPages.Active = page != Page.CompetitionConfirmation;
+        (tagStatus.Object.Active, tagSelect.Object.Active) = (page == Page.TagStatus, page == Page.TagSelect);
+        if (page == Page.TagStatus) tagStatus.Open(tagModel);
+        if (page == Page.CompetitionConfirmation) ShowTeams();
+    }
+
+    // With everything that the tags change.
+    void ShowTeams()
+    {
+        var tags = tagModel.TagCollection.Tags;
+        int points = ChallengeTagTextExtension.GetPoint(tags) + Match.NoRematchBonusPoint;
+        tagsChosen.Active = tags.Count > 0;
+        playerTeamView.SetOrder(ValueOf(tags, ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition), ValueOf(tags, ChallengeTagType.DefaultTideDiameter));
+        playerTeamView.UpdateScoreCorrection(points);
+        (winPoint.Value, losePoint.Value) = (CompetitionMatch.FormatPoint(Match.WinPoint, true), CompetitionMatch.FormatPoint(Match.LosePoint, true));
+        var opponent = Match.GetOpponentMatchConfirmationUser();
+        if (ValueOf(tags, ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition) is { } condition) opponent.characters.ForEach(member => member.condition = condition);
+        opponentTeamView.InitMember(opponent);
+        opponentTeamView.ShowTide(opponent.teamGradeScore, ValueOf(tags, ChallengeTagType.OpponentDefaultTide));
+    }
+
+    static int? ValueOf(IEnumerable<Model.Master.CompetitionChallengeTag> tags, params ChallengeTagType[] types) => tags.FirstOrDefault(tag => types.Contains(tag.GetTagType()))?.effectValue;
+
+    void ConfirmStart()
+    {
+        if (MatchNotEnoughAct.NotEnoughAct(Match.RequireAct)) return;
+        if (MyOrder.GetCannotCoexistCharacters(Player.Team.Data?.order?.Characters ?? []).Count > 0)
+            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("UrConstraintInOrderTitle"), Localize.I.Get("CompetitionOrderLegalCheck"), oneButton: true).Subscribe(_ => CompetitionPlayerTeamView.GoToOrder());
+        else if (PlayBall.HasScripts()) Begin();
+    }
+
+    void Begin()
+    {
+        var (competition, tags) = (Current, tagModel.TagCollection.Tags.ToList());
+        if (Match.RestoreGame && MatchRestoreManager.LoadPlayBallResponseData() is { } stored)
+        {
+            if (CompetitionPlayballTask.TryParseOrderForMatchRestore(stored, out var order)) MatchStart(order!, stored, tags);
+            else MatchRestoreManager.GiveUp("its beginning can't be read");
+            return;
+        }
+        var task = new CompetitionPlayballTask(competition.Id, Match.UserId, [.. tags.Select(tag => tag.id)]);
+        PlayBall.Ask(task, number => MatchRestoreManager.StoreCompetitionMatch(Match, competition.Id, number), resumes: Match.RestoreGame, then: () => MatchStart(task.DetailOrder!, task.ResponseText!, tags));
+    }
+
+    void MatchStart(MatchDetailOrder order, string response, List<Model.Master.CompetitionChallengeTag> tags)
+    {
+        var match = new MatchConfirmationScene.Argument
+        {
+            matchType = MatchCommon.MatchType.Competition,
+            opponent = Match.CompletionMaskOrder(order).GetOpponentMatchConfirmationUser(),
+            isPvp = order.isPvp,
+            stadiumId = Match.StadiumId,
+            weather = Match.Weather,
+            resourceAmount = Match.RequireAct,
+        };
+        var own = new MatchConfirmationUser();
+        own.SetMyOrivelleMatchData(match.opponent.batFirst);
+        if (ValueOf(tags, ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition) is { } condition) own.characters.ForEach(member => member.condition = condition);
+        var result = new MatchResultScene.Argument { RestoreGame = Match.RestoreGame, OverrideBgmName = MusicOfMatch };
+        MatchConfirmationScene.ResultSetPrevious(match, own.batFirst, result);
+        result.CompetitionParam = new()
+        {
+            BeforeClass = Current.Status?.CompetitionClass,
+            BeforePoint = Current.Point,
+            MatchInformation = Match,
+            ChallengeTagPointCorrection = ChallengeTagTextExtension.GetPoint(tags),
+        };
+        var game = PlayBall.CreateGame(match, own, result);
+        (game.stopSetting, game.SelectedTags) = (settingMenu.StopSetting, tags);
+        Match.RestoreGame = false;
+        PlayBall.Begin(this, game, response);
+    }
+
+    /// A tag page leads back to the one before, without what was changed on it.
+    public override void SceneBackKeyDelegate()
+    {
+        if (ModalScreenManager.I.GetLoadingHandler().Showing || settingMenu.Back()) return;
+        if (page == Page.TagSelect) Turn(Page.TagStatus);
+        else if (page == Page.TagStatus)
+        {
+            tagModel.TagCollection.ResetCache();
+            Turn(Page.CompetitionConfirmation);
+        }
+        else CompetitionTopScene.SceneStartWithForceUpdateCompetition();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Quorvin.Scene.Competition;
+
+/// The player's side before a match of the tournament, with what the tournament makes of it.
+public sealed class CompetitionPlayerTeamView : Component
+{
+    [Layout] readonly MatchConfirmationTeam team = null!;
+    [Layout] readonly Text scoreCorrection = null!;
+    [Layout] readonly Button orderButton = null!;
+    [Layout] readonly SceneObject trustBadge = null!;
+    [Layout] readonly TirednessNotice tirednessNotice = null!;
+    [Layout] readonly SkillConversionNotice skillConversionNotice = null!;
+
+    protected override void OnCreated() => orderButton.OnOneClick(GoToOrder);
+
+    /// <param name="condition">Everybody's, by a tag.</param>
+    /// <param name="tide">What a tag makes of the mood at the start, per mille.</param>
+    public void SetOrder(int? condition, int? tide)
+    {
+        var own = new MatchConfirmationUser();
+        own.SetMyOrivelleMatchData(opponentBatFirst: true);
+        if (condition is { } changed) own.characters.ForEach(member => member.condition = changed);
+        team.InitMember(own);
+        team.ShowTide(own.teamGradeScore, tide);
+        trustBadge.Active = Player.Mypage.Data?.mypage is not { playerTrustedCharacterId: not 0 and var partner } || !own.characters.Exists(member => member.id == partner);
+        tirednessNotice.Show();
+        skillConversionNotice.Set(true);
+    }
+
+    public void UpdateScoreCorrection(int points) => scoreCorrection.Value = CompetitionMatch.FormatPoint(points + (Player.Team.Data?.order?.PointCorrection ?? 0), true);
+
+    public static void GoToOrder() => OrderFormationScene.ChangeScene(new() { competitionId = Player.Competition.CurrentCompetition?.Id }, SceneOption.Additive);
+}

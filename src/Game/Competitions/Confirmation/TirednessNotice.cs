@@ -1,0 +1,22 @@
+using Quorvin.Dialog;
+using Quorvin.GUI.Competition;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Scene.Competition;
+
+/// A pitcher in the line-up is tired. The first time it is explained.
+public sealed class TirednessNotice : Component
+{
+    [Layout] readonly CompetitionTirednessDisplay tirednessDisplay = null!;
+
+    public void Show()
+    {
+        int stage = Player.CompetitionPitcherStatus.IsValid() ? Player.CompetitionPitcherStatus.MaxTirednessStageInOrder : 0;
+        Object.Active = stage != 0;
+        if (stage == 0) return;
+        tirednessDisplay.Set(stage);
+        if (TutorialData.CompetitionTirednessRead) return;
+        TutorialData.CompetitionTirednessRead = true;
+        TutorialCommentaryDialog.Open([new([Object], false, true, CommentaryPosition.Upside, false), .. CommentaryData.Speech("competitionTirednessNotice", 4)]);
+    }
+}

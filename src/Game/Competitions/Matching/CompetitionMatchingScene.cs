@@ -1,0 +1,136 @@
+using Quorvin.Dialog;
+using Quorvin.Scene.Competition;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Chooses an opponent. Others can be asked for, some times a day and for more and more club budget.
+[TipsTag("match")]
+[SceneManifest("CompetitionMatching", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScene>
+{
+    const int MatchingMissErrorCode = 330007, ReMatchingMissErrorCode = 330016, MostShownCount = 99;
+    static readonly List<int> HandlingErrorCodes = [MatchingMissErrorCode, ReMatchingMissErrorCode, 330010, 330008];
+
+    readonly List<MatchingResultItem> items = [];
+    ulong requireClubBudget;
+    int todayRemainRematchCount;
+    bool hasFirstChallengeBonus;
+
+    [Layout] readonly MatchingResultItem originMatchItem = null!;
+    [Layout] readonly SceneObject itemBase = null!, remainRematch = null!;
+    [Layout] readonly Button rematchButton = null!;
+    [Layout] readonly Text remainRematchCount = null!, requireClubBudgetText = null!;
+    [Layout] readonly CompetitionBgSelector bgSelector = null!;
+    [Layout] readonly CompetitionChallengeMatchSwitch challengeRematchSwitch = null!;
+
+    static Model.Competition Current => Player.Competition.CurrentCompetition!;
+    static CompetitionStatus.NationChallengeState Mode => Current.Status!.ChallengeMatch;
+
+    bool HasBudget => Player.User.User?.clubBudget >= requireClubBudget;
+
+    protected override void OnCreated() => rematchButton.OnOneClick(() => ConfirmBonus(() =>
+        CompetitionRematchConfirmDialog.Ask(requireClubBudgetText.Value, yes => { if (yes) DoMatching(true); })));
+
+    protected override void SceneStart()
+    {
+        if (Player.Competition.CurrentCompetition is not { Status: not null })
+        {
+            CompetitionTopScene.SceneStartWithForceUpdateCompetition();
+            return;
+        }
+        bgSelector.SetBg(Current);
+        if (Current.CanBeChallenger)
+        {
+            challengeRematchSwitch.SetCanChallenge(Mode.isNationalChallenge);
+            challengeRematchSwitch.OnSwitch = ConfirmSwitch;
+        }
+        else challengeRematchSwitch.SetNonChallenge(Current.Status!.CompetitionClass?.RankingType == CompetitionRankingType.National);
+        DoMatching(false);
+    }
+
+    public void DoMatching(bool rematch)
+    {
+        if (rematch && Player.User.User != null && !HasBudget)
+        {
+            OkCancelDialog.OpenSimpleDialog(Localize.I.Get("CompetitionReMatchingEmptyErrorTitle"), Localize.I.Get("CompetitionReMatchingCostShortage"));
+            return;
+        }
+        bool challenge = challengeRematchSwitch.IsChallengeMatch;
+        int own = Current.Status!.CompetitionClassId;
+        var task = rematch ? new CompetitionRematchTask(Current.Id, own, challenge) : new CompetitionMatchTask(Current.Id, own, challenge);
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () =>
+            {
+                if (rematch && Player.User.User?.Copy() is { } user)
+                {
+                    user.clubBudget -= requireClubBudget;
+                    Player.User.Set(new() { user = user });
+                }
+                (Mode.isNationalChallenge, Mode.hasResult) = (challenge, true);
+                InitializeAfterMatching(task.MatchResponse!);
+            },
+            OnError = Refused,
+        });
+    }
+
+    void Refused(ErrorResponse error)
+    {
+        if (error.Code == ReMatchingMissErrorCode)
+            OkCancelDialog.Ask(Notice("CompetitionReMatchingEmptyErrorTitle", Localize.I.Get("CompetitionReMatchingEmptyErrorMessageFormat")), _ => PutBackSwitch());
+        else if (error.Code == MatchingMissErrorCode && Current.Status is { LocalRank: >= 1 } status)
+        {
+            string name = status.CompetitionClass?.RankingType switch
+            {
+                CompetitionRankingType.National => Localize.I.Get("CompetitionTitle"),
+                CompetitionRankingType.Area => Localize.I.Format("CompetitionTitleFormat", Current.Area?.title),
+                _ => Localize.I.Format("CompetitionTitleFormat", Current.Local?.title),
+            };
+            string words = challengeRematchSwitch.IsChallengeMatch ? Localize.I.Get("CompetitionChallengeModeMatchingEmptyErrorMessage") : Localize.I.Format("CompetitionMatchingEmptyErrorMessageFormat", name);
+            OkCancelDialog.Ask(Notice("CompetitionMatchingEmptyErrorTitle", words), _ => CompetitionTopScene.SceneStartWithForceUpdateCompetition());
+        }
+        else NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes, CompetitionTopScene.SceneStartWithForceUpdateCompetition);
+    }
+
+    static OkCancelDialog.Argument Notice(string title, string words) => new() { title = Localize.I.Get(title), description = words, okButton = OkCancelDialog.ButtonParameter.Close(), cancelButton = null };
+
+    public void InitializeAfterMatching(CompetitionMatchTask.CompetitionMatchResponse response)
+    {
+        while (items.Count < response.matches.Count) items.Add(originMatchItem.Object.Copy<MatchingResultItem>(itemBase));
+        for (int i = 0; i < items.Count; i++)
+        {
+            items[i].Object.Active = i < response.matches.Count;
+            if (i >= response.matches.Count) continue;
+            items[i].SetContent(response.matches[i]);
+            items[i].Rect.Pop(i);
+        }
+        (requireClubBudget, todayRemainRematchCount) = (response.requiredRematchClubBudget, response.todayRemainRematchCount);
+        requireClubBudgetText.Value = HasBudget ? $"{requireClubBudget:N0}" : Localize.I.Format("CompetitionRematchRequireClubBudget", $"{requireClubBudget:N0}");
+        remainRematch.Active = todayRemainRematchCount <= MostShownCount;
+        remainRematchCount.Value = Localize.I.Format("CompetitionRematchCountRemainFormat", todayRemainRematchCount);
+        rematchButton.Interactable = HasBudget && todayRemainRematchCount > 0;
+        hasFirstChallengeBonus = response.matches.Exists(match => match.NoRematchBonusPoint > 0);
+    }
+
+    /// Whoever sends the first opponents away loses what there is for playing them.
+    void ConfirmBonus(Action then, Action? otherwise = null)
+    {
+        if (!hasFirstChallengeBonus || CompetitionFirstChallengeBonusConfirmSkip.SkipCompetitionId == Current.Id) then();
+        else CompetitionFirstChallengeBonusConfirmDialog.Ask(new(Current.Id), yes => (yes ? then : otherwise)?.Invoke());
+    }
+
+    // The player has moved the switch already. Every refusal moves it back.
+    void ConfirmSwitch() => OkCancelDialog.ShowYesNoDialog(Localize.I.Get("CompetitionChallengeModeTitle"), Localize.I.Get("CompetitionChallengeModeSwitchWithRematchConfirmDialog")).Subscribe(yes =>
+    {
+        string? missing = todayRemainRematchCount < 1 ? "CompetitionReMatchingCountShortage" : !HasBudget ? "CompetitionReMatchingCostShortage" : null;
+        if (!yes) PutBackSwitch();
+        else if (missing != null) OkCancelDialog.Ask(Notice("CompetitionReMatchingEmptyErrorTitle", Localize.I.Get(missing)), _ => PutBackSwitch());
+        else ConfirmBonus(() => DoMatching(true), PutBackSwitch);
+    });
+
+    void PutBackSwitch()
+    {
+        if (Current.CanBeChallenger) challengeRematchSwitch.SetCanChallenge(Mode.isNationalChallenge);
+    }
+}

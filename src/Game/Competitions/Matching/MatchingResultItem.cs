@@ -1,0 +1,48 @@
+using Quorvin.Characters;
+
+namespace Quorvin.Scene.Competition;
+
+/// An opponent to choose.
+public sealed class MatchingResultItem : Component
+{
+    static readonly List<int> HandlingErrorCodes = [330007, 330008, 330010];
+
+    [Layout] readonly ClassIcon classIcon = null!;
+    [Layout] readonly Text schoolName = null!, point = null!, winPoint = null!, losePoint = null!, local = null!, noRematchBonusPointText = null!;
+    [Layout] readonly Portrait captainImage = null!;
+    [Layout] readonly TeamEvaluation teamEvaluation = null!;
+    [Layout] readonly EpithetDisplay epithetDisplay = null!;
+    [Layout] readonly SceneObject npcLabel = null!, noRematchBonusPointBase = null!;
+    [Layout] readonly Button selectButton = null!;
+
+    public CompetitionMatch? Match { get; private set; }
+
+    protected override void OnCreated() => selectButton.OnOneClick(Choose);
+
+    public void SetContent(CompetitionMatch match)
+    {
+        Match = match;
+        captainImage.Person = PersonIds.Of(match.CaptainId);
+        classIcon.SetClass(match.CompetitionClassId);
+        schoolName.Value = match.SchoolNameCompletion();
+        point.Value = CompetitionMatch.FormatPoint(match.Point, false);
+        teamEvaluation.SetImage(match.Order?.TeamGradeScore ?? 0);
+        epithetDisplay.Object.Active = match.EpithetId != 0;
+        epithetDisplay.SetEpithet(match.EpithetId);
+        (winPoint.Value, losePoint.Value) = (CompetitionMatch.FormatPoint(match.WinPoint, true), CompetitionMatch.FormatPoint(match.LosePoint, true));
+        noRematchBonusPointBase.Active = match.NoRematchBonusPoint >= 1;
+        noRematchBonusPointText.Value = Localize.I.Format("CompetitionFirstBonus", match.NoRematchBonusPoint);
+        local.Value = Localize.I.Format("CompetitionLocalFormatOnPreparation", match.Local?.title);
+        (npcLabel.Active, local.Object.Active) = (match.NpcMatch, !match.NpcMatch);
+    }
+
+    void Choose()
+    {
+        if (Player.Competition.CurrentCompetition is not { Status: { } status } current || Match is not { } match) return;
+        NetworkManager.I.Connect(new(new CompetitionMatchFixTask(current.Id, match.UserId, status.CompetitionClassId, status.ChallengeMatch.isNationalChallenge))
+        {
+            OnSuccess = () => CompetitionConfirmationScene.ChangeScene(match),
+            OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes, CompetitionTopScene.SceneStartWithForceUpdateCompetition),
+        });
+    }
+}

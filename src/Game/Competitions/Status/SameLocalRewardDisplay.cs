@@ -1,0 +1,26 @@
+namespace Quorvin.Scene.Competition;
+
+/// The schools of the player's region that play for the country, and what their neighbours get for it.
+public sealed class SameLocalRewardDisplay : Component
+{
+    [Layout] readonly Text local = null!, message = null!;
+    [Layout] readonly SameLocalRewardItem originItem = null!;
+    [Layout] readonly SceneObject itemBase = null!;
+
+    readonly List<SameLocalRewardItem> items = [];
+
+    public void ShowReward(Model.Competition competition)
+    {
+        local.Value = Localize.I.Format("CompetitionSameLocalFormat", competition.Local?.title);
+        List<CompetitionRankUser> schools = competition.InAggregating ? [] : competition.Status?.SameLocalNationalUsers ?? [];
+        message.Object.Active = schools.Count == 0;
+        message.Value = competition.InAggregating ? Localize.I.Get("CompetitionInAggregating")
+            : Localize.I.Format(competition.InHolding ? "CompetitionSameLocalEmptyFormat" : "CompetitionSameLocalEmptyAfterEndFormat", competition.Local?.title);
+        while (items.Count < schools.Count) items.Add(originItem.Object.Copy<SameLocalRewardItem>(itemBase));
+        for (int i = 0; i < items.Count; i++)
+        {
+            items[i].Object.Active = i < schools.Count;
+            if (i < schools.Count) items[i].SetReward(schools[i], competition);
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene.Competition;
+
+/// One of the region's schools in the country's table.
+public sealed class SameLocalRewardItem : Component
+{
+    // Beside the reward, or above what the school lacks for one.
+    static readonly Vector2 Narrow = new(98, 42), Low = new(138, 24);
+
+    [Layout] readonly Text rank = null!, schoolName = null!, classShortageText = null!;
+    [Layout] readonly GiftableObjectIcon rewardIcon = null!;
+
+    public List<CompetitionSameLocalReward> RewardList { get; private set; } = [];
+
+    protected override void OnCreated() => rewardIcon.RegisterItemDetailPopup();
+
+    public void SetReward(CompetitionRankUser rankUser, Model.Competition competition)
+    {
+        (rank.Value, schoolName.Value) = (CompetitionMatch.FormatRank(rankUser.Rank), rankUser.SchoolNameCompletion());
+        int group = competition.MasterModel?.competitionSameLocalRewardGroupId ?? 0;
+        RewardList = competition.Status?.CompetitionClass is { } own ? Master.CompetitionSameLocalReward.GetSameLocalRewardList(rankUser.Rank, own, group) : [];
+        (rewardIcon.Object.Active, classShortageText.Object.Active) = (RewardList.Count > 0, RewardList.Count == 0);
+        schoolName.Object.Rect.Size = RewardList.Count > 0 ? Narrow : Low;
+        if (RewardList is [var first, ..]) rewardIcon.SetGiftItem(first.giftableType, first.giftableId, first.amount);
+        else classShortageText.Value = Localize.I.Format("CompetitionSameLocalConditionFormat", Master.CompetitionSameLocalReward.LowestClassCanReceiveReward(group)?.title);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Quorvin.Scene.Competition;
+
+/// Where the school has ended, with the tournaments that it has come to.
+public sealed class StatusDisplayOnResult : CompetitionStatusBaseDisplay
+{
+    [Layout] readonly Text nationalRankingName = null!, nationalRanking = null!, areaRankingName = null!, areaRanking = null!, localRankingName = null!, localRanking = null!;
+    [Layout] readonly Text notRankInText = null!;
+
+    public override void SetStatus(Model.Competition competition)
+    {
+        base.SetStatus(competition);
+        var status = competition.Status ?? new();
+        Show(nationalRankingName, nationalRanking, status.NationalRank, Localize.I.Get("CompetitionTitle"));
+        Show(areaRankingName, areaRanking, status.AreaRank, Localize.I.Format("CompetitionTitleFormat", competition.Area?.title));
+        Show(localRankingName, localRanking, status.LocalRank, Localize.I.Format("CompetitionTitleFormat", competition.Local?.title));
+        notRankInText.Object.Active = status.LocalRank < 1;
+        notRankInText.Value = Localize.I.Format("CompetitionRankinConditionFormat", Master.CompetitionClass.RankingTargetStartClass(competition)?.title);
+    }
+
+    static void Show(Text name, Text place, int rank, string title)
+    {
+        name.Object.Parent!.Active = rank > 0;
+        (name.Value, place.Value) = (title, PlaceOf(rank));
+    }
+}

@@ -1,0 +1,29 @@
+namespace Quorvin.Scene.Competition;
+
+/// At the steps: with the way into the tournament.
+public sealed class StatusDisplayWithButton : CompetitionStatusBaseDisplay
+{
+    const int EnterSe = 28;
+
+    [Layout] readonly Button challengeButton = null!, aggregatingButton = null!, resultButton = null!;
+
+    protected override void OnCreated()
+    {
+        foreach (var button in new[] { challengeButton, aggregatingButton, resultButton }) button.OnOneClick(ToCompetitionTopScene);
+    }
+
+    public override void SetStatus(Model.Competition competition)
+    {
+        base.SetStatus(competition);
+        challengeButton.Object.Active = competition.InHolding;
+        aggregatingButton.Object.Active = competition is { Entered: true, InAggregating: true };
+        resultButton.Object.Active = competition is { Entered: true, InHolding: false, IsAggregated: true };
+    }
+
+    public void ToCompetitionTopScene()
+    {
+        if (Model == null) return;
+        if (Model.InHolding) AudioManager.I.PlaySe(EnterSe);
+        CompetitionTopScene.ChangeScene(Model);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Quorvin.Scene.Competition;
+
+/// With the way to the next class. Where only the best go on, with the school's place instead.
+public sealed class StatusDisplayWithNotice : CompetitionStatusBaseDisplay
+{
+    [Layout] readonly Gauge nextClassNoticeGauge = null!;
+    [Layout] readonly Text nextClassNoticePoint = null!, nextClass = null!, ranking = null!, rankingTypeText = null!, pointMaxText = null!;
+    [Layout] readonly SceneObject way = null!, place = null!;
+
+    public override void SetStatus(Model.Competition competition)
+    {
+        base.SetStatus(competition);
+        way.Active = place.Active = pointMaxText.Object.Active = false;
+        if (competition.InAggregating || competition.Status is not { CompetitionClass: { } own } status) return;
+        var next = Master.CompetitionClass.GetNextClass(competition);
+        way.Active = next is { extraBorderParam: 0 };
+        place.Active = !way.Active;
+        if (next is { extraBorderParam: 0 })
+        {
+            nextClassNoticeGauge.Value = Math.Clamp((float)(competition.Point - own.borderPoint) / (next.borderPoint - own.borderPoint), 0, 1);
+            nextClass.Value = Localize.I.Format("CompetitionNextClass", next.title);
+            nextClassNoticePoint.Value = Localize.I.Format("CompetitionPointFormat", next.borderPoint - competition.Point);
+            return;
+        }
+        (rankingTypeText.Value, int rank) = own.RankingType switch
+        {
+            CompetitionRankingType.Local => (Localize.I.Format("CompetitionTitleFormat", competition.Local?.title), status.LocalRank),
+            CompetitionRankingType.Area => (Localize.I.Format("CompetitionTitleFormat", competition.Area?.title), status.AreaRank),
+            _ => (Localize.I.Get("CompetitionTitle"), status.NationalRank),
+        };
+        ranking.Value = PlaceOf(rank, Localize.I.Get("CompetitionWaitForRefresh"));
+        pointMaxText.Object.Active = competition.PointMax;
+        pointMaxText.Value = Localize.I.Format("StatusDisplayWithNoticePointMax",
+            Localize.I.Get(next?.RankingType == CompetitionRankingType.Area ? "CompetitionAreaLocal" : "CompetitionAreaNational"), next?.borderPoint - 1);
+    }
+}

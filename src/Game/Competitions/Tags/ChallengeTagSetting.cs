@@ -1,0 +1,36 @@
+using System.Text.Json;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene.Competition;
+
+/// The tags of a match: what there is to choose from, and what the player took the last time. The class's own school knows none.
+public sealed class ChallengeTagSetting(bool isNpcMatch)
+{
+    public static string ChallengeTagKey => $"Competition{Player.Competition.CurrentCompetition?.Id ?? 0}_ChallengeTag";
+
+    public ChallengeTagCollection TagCollection => field ??= LoadTagPref();
+
+    /// Those that the school's class allows.
+    public List<CompetitionChallengeTag> ShowUpTags =>
+        [.. Player.Competition.CurrentCompetition?.MasterModel?.AllChallengeTags.Where(tag => !tag.IsLowerClassLimitTag() && !tag.IsUpperClassLimitTag()) ?? []];
+
+    ChallengeTagCollection LoadTagPref()
+    {
+        if (isNpcMatch || !PrefUtil.HasKey(ChallengeTagKey)) return new();
+        try
+        {
+            if (GameJson.Read<ChallengeTagCollection>(PrefUtil.GetString(ChallengeTagKey)) is { ids: not null } stored) return stored;
+        }
+        catch (JsonException) { }
+        Log.Error("ChallengeTagSettingのDeserializeが失敗");
+        return new();
+    }
+
+    public void SaveTagPref()
+    {
+        if (isNpcMatch) return;
+        TagCollection.SaveCache();
+        PrefUtil.SetString(ChallengeTagKey, GameJson.Write(TagCollection));
+        PrefUtil.Save();
+    }
+}

@@ -1,0 +1,95 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene.Competition;
+
+/// Chooses one tag for one place, or all of them at once. Only "OK" changes anything.
+public sealed class CompetitionChallengeTagSelect : Component
+{
+    [Layout] readonly SceneObject tagButtonParent = null!;
+    [Layout] readonly ChallengeTagItemSquare tagItemSquare = null!;
+    [Layout] readonly CompetitionChallengeTagDescription tagDescription = null!;
+    [Layout] readonly Button okButton = null!;
+
+    readonly List<ChallengeTagItemSquare> squares = [];
+    ChallengeTagSetting setting = null!;
+    ChallengeTagItemSquare? focused;
+    int? place; // null for all at once
+
+    /// The page is done with.
+    public Action? OnSubmit { get; set; }
+
+    IEnumerable<ChallengeTagItemSquare> Selected => squares.Where(square => square.IsSelected);
+
+    protected override void OnCreated() => okButton.OnOneClick(Submit);
+
+    public void Open(int index, CompetitionChallengeTag indexTag, ChallengeTagSetting model)
+    {
+        Fill(model, index, withRemoval: !indexTag.IsEmpty());
+        // Tags at other places can't be taken twice.
+        foreach (var square in Selected) square.IsMasked = square.Tag.id != indexTag.id;
+        Mask(Selected.Where(square => square.Tag.id != indexTag.id));
+        Focus(indexTag.IsEmpty() ? null : squares.Find(square => square.Tag.id == indexTag.id));
+    }
+
+    public void OpenAllAtOnce(ChallengeTagSetting model)
+    {
+        Fill(model, null, withRemoval: false);
+        Mask(Selected);
+        Focus(null);
+    }
+
+    void Fill(ChallengeTagSetting model, int? index, bool withRemoval)
+    {
+        (setting, place, Object.Active) = (model, index, true);
+        squares.ForEach(square => square.Object.Destroy());
+        squares.Clear();
+        var tags = model.ShowUpTags;
+        foreach (var tag in withRemoval ? tags.Prepend(CompetitionChallengeTag.SetEmpty()) : tags)
+        {
+            var square = tagItemSquare.Object.Copy<ChallengeTagItemSquare>(tagButtonParent);
+            square.SetContent(tag);
+            square.IsSelected = !tag.IsEmpty() && model.TagCollection.Tags.Any(chosen => chosen.id == tag.id);
+            square.OnPress = () => Press(square);
+            squares.Add(square);
+        }
+    }
+
+    void Press(ChallengeTagItemSquare square)
+    {
+        if (place == null && !square.IsMasked)
+        {
+            square.IsSelected = !square.IsSelected;
+            Mask(Selected);
+        }
+        Focus(square);
+    }
+
+    // Too few matches today weighs more than another tag.
+    void Mask(IEnumerable<ChallengeTagItemSquare> chosen)
+    {
+        var others = chosen.ToList();
+        foreach (var square in squares.Where(square => !square.Tag.IsEmpty()))
+        {
+            square.Limit = square.Tag.IsInsufficientMatchCountTag() ? ChallengeTagItemSquare.LimitTagType.MatchCount
+                : others.Exists(other => other != square && other.Tag.Excludes(square.Tag)) ? ChallengeTagItemSquare.LimitTagType.NgCombination
+                : ChallengeTagItemSquare.LimitTagType.None;
+            bool taken = place != null && others.Contains(square);
+            square.IsMasked = taken || square.Limit != ChallengeTagItemSquare.LimitTagType.None;
+        }
+    }
+
+    void Focus(ChallengeTagItemSquare? square)
+    {
+        focused = square;
+        squares.ForEach(other => other.IsFocused = other == square);
+        tagDescription.SetTagDescription(square, place == null ? Selected.Select(other => other.Tag) : setting.TagCollection.Tags);
+        okButton.Interactable = place == null || square is { IsMasked: false };
+    }
+
+    void Submit()
+    {
+        if (place is { } index) setting.TagCollection.SetTag(index, focused!.Tag);
+        else setting.TagCollection.SetTags([.. Selected.Select(square => square.Tag)]);
+        OnSubmit?.Invoke();
+    }
+}

@@ -1,0 +1,35 @@
+namespace Quorvin.Scene.Competition;
+
+/// What lies behind the screens of a tournament. The light changes with the school's class, and once more on the last day.
+public sealed class CompetitionBgSelector : Component
+{
+    const string DefaultBgPath = "AnimationPrefabs/Competition/Pre_CompetitionTop_BG_01", ClimaxBgPath = "AnimationPrefabs/Competition/Pre_CompetitionTop_BG_Climax";
+
+    /// Up to this class.
+    public sealed class BgIndexByCompetitionClass
+    {
+        [Layout] public int classId;
+        [Layout] public string bgPath = "";
+    }
+
+    [Layout] readonly List<BgIndexByCompetitionClass> index = [];
+
+    bool loaded;
+
+    public void SetBg(Model.Competition competition)
+    {
+        if (!loaded) Layouts.Get(GetBgPath(competition)).Copy(Object);
+        loaded = true;
+    }
+
+    string GetBgPath(Model.Competition competition)
+    {
+        if (competition is { InHolding: true, Entered: false }) return DefaultBgPath;
+        var lastDay = TimeManager.BeginningOfLogicalDay(competition.GameEndAt);
+        if (!competition.InHolding || (lastDay - TimeManager.Now).TotalSeconds <= SharedConstants.I.competition.lastPeriod) return ClimaxBgPath;
+        int points = competition.Status?.CompetitionClass?.borderPoint ?? 0;
+        if (index.Find(entry => Master.CompetitionClass.Get(entry.classId)?.borderPoint >= points) is { } found) return found.bgPath;
+        Log.Warning("[CompetitionBgSelector]Indexに設定していないクラスに対して背景を決定できない");
+        return DefaultBgPath;
+    }
+}

@@ -1,0 +1,68 @@
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene.Competition;
+
+/// A school below the country's classes may look for opponents who are there.
+public sealed class CompetitionChallengeMatchSwitch : Component
+{
+    [Layout] readonly Button normalButton = null!, challengeButton = null!;
+    [Layout] readonly SceneObject buttons = null!, noChallengeMessage = null!;
+    [Layout] readonly List<SceneObject> objectsOnNormal = [], objectsOnChallenge = [];
+
+    /// Remembers for one tournament that the player doesn't want to be asked again.
+    public static string ConfirmKey => $"CompetitionChallengeMatchSwitch_{Player.Competition.CurrentCompetition?.Id ?? 0}";
+    public static bool IsKeepingChallenge => Preferences.HasKey(ConfirmKey);
+
+    public bool IsChallengeMatch => normalButton.Object.Active;
+
+    /// An opponent waits already.
+    public bool IsLock { get; set; }
+    public Action? OnSwitch { get; set; }
+
+    protected override void OnCreated()
+    {
+        normalButton.OnOneClick(() =>
+        {
+            if (IsLock) ShowLockMessageDialog();
+            else
+            {
+                Preferences.DeleteKey(ConfirmKey);
+                Switch(false);
+            }
+        });
+        challengeButton.OnOneClick(() =>
+        {
+            if (IsLock) ShowLockMessageDialog();
+            else CompetitionChallengeConfirmDialog.Ask(0, yes => { if (yes) Switch(true); });
+        });
+    }
+
+    void Switch(bool challenge)
+    {
+        SetCanChallenge(challenge);
+        OnSwitch?.Invoke();
+    }
+
+    public void SetCanChallenge(bool challenge)
+    {
+        (Object.Active, buttons.Active, noChallengeMessage.Active) = (true, true, false);
+        (normalButton.Object.Active, challengeButton.Object.Active) = (challenge, !challenge);
+        SwitchObjects(challenge);
+    }
+
+    public void SwitchObjects(bool challenge)
+    {
+        objectsOnNormal.ForEach(shown => shown.Active = !challenge);
+        objectsOnChallenge.ForEach(shown => shown.Active = challenge);
+    }
+
+    public void SetNonChallenge(bool isNationClass)
+    {
+        SwitchObjects(isNationClass);
+        (buttons.Active, noChallengeMessage.Active) = (false, !isNationClass);
+        normalButton.Object.Active = false;
+    }
+
+    public static void ShowLockMessageDialog() =>
+        OkCancelDialog.OpenSimpleDialog(Localize.I.Get("CompetitionChallengeModeTitle"), Localize.I.Get("CompetitionCanNotSwitchChallengeModeDescription"));
+}

@@ -1,0 +1,76 @@
+using Quorvin.Dialog;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene.Competition;
+
+/// The school chooses the region for which it plays this month, in the list or on the map.
+public sealed class CompetitionEntryView : Component
+{
+    const int BgmId = 69;
+    const float OpeningTime = 1.6f;
+    static readonly List<int> HandlingErrorCodes = [330003, 330004];
+
+    [Layout] readonly Text title = null!, eventDateText = null!, chosen = null!;
+    [Layout] readonly ComboBoxLocal locals = null!;
+    [Layout] readonly Button submitButton = null!;
+    [Layout] readonly CompetitionMapDisplay competitionMapDisplay = null!;
+
+    public Model.Competition Competition { get; private set; } = null!;
+
+    protected override void OnCreated()
+    {
+        submitButton.OnOneClick(Entry);
+        locals.OnValueChangedEvent = _ => SetLocal();
+        competitionMapDisplay.OnChoose = local => locals.SelectedIndex = local - 1;
+    }
+
+    public void Show(Model.Competition competition)
+    {
+        AudioManager.I.PlayBgm(BgmId);
+        Competition = competition;
+        title.Value = competition.MasterModel?.title ?? "";
+        eventDateText.Value = $"{competition.StartDateString} 〜 {competition.EndDateString}";
+        Object.Active = true;
+        // Once the list has filled itself.
+        After(0, () => locals.SelectedIndex = (Player.User.User?.localId ?? 0) - 1);
+        After(OpeningTime, ShowTutorial);
+    }
+
+    public static void ShowTutorial()
+    {
+        if (Player.Competition.LastCompetition is { Entered: true }) return;
+        TutorialCommentaryDialog.Open(CommentaryData.Speech("competitionEntry", 3));
+    }
+
+    public void SetLocal()
+    {
+        submitButton.Interactable = locals.SelectLocal != null;
+        chosen.Value = locals.SelectLocal?.title ?? "";
+        competitionMapDisplay.ShowLocal(locals.SelectedIndex + 1);
+    }
+
+    public void Entry() => OkCancelDialog.ShowSimpleDialog(Localize.I.Get("CompetitionLocalSubmitDialogTitle"), Localize.I.Format("CompetitionLocalSubmitDialogBody", locals.SelectLocal?.title))
+        .Where(yes => yes).Subscribe(_ => Send());
+
+    void Send()
+    {
+        Player.Competition.CacheReset();
+        NetworkManager.I.Connect(new(new CompetitionEntryTask(Competition.Id, locals.SelectedIndex + 1), new CompetitionTask(), new CurrentCompetitionTask(Competition.Id))
+        {
+            OnSuccess = ShowStartClass,
+            OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes, () =>
+            {
+                Player.Competition.CacheReset();
+                MyPageScene.ChangeScene();
+            }),
+        });
+    }
+
+    /// Whoever enters for the first time hears of it on the next screen.
+    public void ShowStartClass()
+    {
+        if (Player.Competition.FirstEntry) CompetitionTopScene.SceneStartWithForceUpdateCompetition();
+        else CompetitionEntryClassDialog.Ask(Competition.Status?.CompetitionClassId ?? 0, _ => CompetitionTopScene.SceneStartWithForceUpdateCompetition());
+    }
+}

@@ -1,0 +1,24 @@
+using System.Numerics;
+
+namespace Quorvin.Scene.Competition;
+
+/// A region on the map, lit or not.
+public sealed class CompetitionRegion : Component
+{
+    [Layout] readonly SceneObject lit = null!, unlit = null!, litName = null!, unlitName = null!, middle = null!;
+    [Layout] readonly Button button = null!;
+
+    public Action? OnPress { get; set; }
+
+    /// Where its name and whoever stands there belong.
+    public Vector2 Middle => middle.Rect.ScreenPosition;
+
+    public string Name { set => middle.AllInChildren<Text>(inactive: true).ForEach(name => name.Value = value); }
+
+    public bool IsLit { set => (lit.Active, litName.Active, unlit.Active, unlitName.Active) = (value, value, !value, !value); }
+
+    /// Above all regions, since the next one would cover what is long.
+    public void PutName(SceneObject layer) => middle.MoveTo(layer, keepOnScreen: true);
+
+    protected override void OnCreated() => button.OnOneClick(() => OnPress?.Invoke());
+}

@@ -1,0 +1,187 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Scene.MatchResult;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Scene.Competition;
+
+/// How the school fares, when the next stage begins, and all ways on.
+public sealed class CompetitionTopBaseView : Component
+{
+    public enum Mode { InHolding, InAggregating, Aggregated }
+
+    const int BgmId = 66, MatchSe = 28;
+    static readonly List<int> ConversionErrors = [330019];
+
+    [Layout] readonly Text eventLabel = null!, eventDateText = null!, stageLabel = null!, advanceGameStartDateText = null!, medalCount = null!, todayRemainMatchCountText = null!;
+    [Layout] readonly SceneObject stage = null!, holding = null!, matchingButtonBase = null!, matchingButtonOff = null!;
+    [Layout] readonly Button recordButton = null!, rankingButton = null!, rewardButton = null!, itemChangeButton = null!, orderButton = null!, pyramidButton = null!;
+    [Layout] readonly Button matchingButton = null!, matchingButtonChallenge = null!, tapArea = null!;
+    [Layout] readonly CompetitionStatusBaseDisplay statusDisplay = null!;
+    [Layout] readonly SameLocalRewardDisplay sameLocalRewardDisplay = null!;
+    [Layout] readonly MatchCountRewardDisplay matchCountRewardDisplay = null!;
+    [Layout] readonly CompetitionMapDisplay competitionMapDisplay = null!;
+    [Layout] readonly CompetitionClassPyramidDisplay pyramid = null!;
+    [Layout] readonly CompetitionChallengeMatchSwitch challengeMatchSwitch = null!;
+    [Layout] readonly ClassUpAnimationController classUpAnimation = null!;
+
+    bool tapped;
+
+    public Model.Competition Competition { get; private set; } = null!;
+
+    public Mode ViewMode => Competition.InHolding ? Mode.InHolding : Competition.InAggregating ? Mode.InAggregating : Mode.Aggregated;
+
+    /// Something is shown that has to be seen to its end.
+    public bool IsBusy => classUpAnimation.Object.Active;
+
+    protected override void OnCreated()
+    {
+        recordButton.OnOneClick(() => CompetitionCharacterRecordScene.ChangeScene(false));
+        rankingButton.OnOneClick(() => CompetitionRankingScene.ChangeScene(Competition, SceneOption.Additive));
+        rewardButton.OnOneClick(() => CompetitionRewardScene.ChangeScene(Competition, SceneOption.Additive));
+        itemChangeButton.OnOneClick(() => ShopExchangeItemScene.ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey.CompetitionMedal, null));
+        orderButton.OnOneClick(() => OrderFormationScene.ChangeScene(new() { competitionId = Competition.Id }));
+        matchingButton.OnOneClick(TryBeginMatch);
+        matchingButtonChallenge.OnOneClick(TryBeginMatch);
+        pyramidButton.OnOneClick(() => pyramid.ShowPyramid(Competition.Status?.CompetitionClassId ?? 0));
+        tapArea.OnClick(() => tapped = true);
+    }
+
+    public void Show(Model.Competition competition)
+    {
+        AudioManager.I.PlayBgm(BgmId);
+        Competition = competition;
+        Object.Active = true;
+        statusDisplay.SetStatus(competition);
+        competitionMapDisplay.ShowLocal(competition);
+        ShowStage();
+        sameLocalRewardDisplay.ShowReward(competition);
+        matchCountRewardDisplay.SetMatchCount(competition);
+        medalCount.Value = $"{competition.MedalCount:N0}";
+        SetMatchButtonWithRemainMatchCount();
+        var mode = ViewMode;
+        (eventLabel.Value, eventDateText.Value) = mode switch
+        {
+            Mode.InHolding => (Localize.I.Get("CompetitionTerm"), $"{competition.StartDateString} 〜 {competition.EndDateString}"),
+            Mode.InAggregating => (Localize.I.Get("CompetitionInAggregating"), $"{competition.EndDateString}〜"),
+            _ => (Localize.I.Get("CompetitionEndMessage"), competition.EndDateString),
+        };
+        rankingButton.Object.Active = rewardButton.Object.Active = pyramidButton.Object.Active = mode != Mode.InAggregating;
+        orderButton.Object.Active = mode == Mode.InHolding;
+        if (mode == Mode.Aggregated) CheckUnreceivedResultRewards();
+        if (mode != Mode.InHolding) return;
+        ShowTutorial();
+        // One thing a visit.
+        if (competition.PointMax) MatchCountConversion();
+        else if (competition.Status is { HasUnreceivedClassUpRewards: true }) CheckUnreceivedClassUpRewards();
+        else CheckUnreadVisitorMatchHistory();
+    }
+
+    void ShowStage()
+    {
+        stage.Active = Competition is { InHolding: true, NationalGameStart: false };
+        stageLabel.Value = Localize.I.Get(Competition.AreaGameStart ? "CompetitionCountryNext" : "CompetitionAreaNext");
+        advanceGameStartDateText.Value = (Competition.AreaGameStart ? Competition.NationalClassGameStartAtString : Competition.AreaClassGameStartAtString) + "〜";
+    }
+
+    public void SetMatchButtonWithRemainMatchCount()
+    {
+        holding.Active = Competition is { InHolding: true };
+        if (Competition is not { InHolding: true, Status: { } status }) return;
+        todayRemainMatchCountText.Value = $"{status.TodayRemainMatchCount}";
+        if (Competition.CanBeChallenger)
+        {
+            var state = status.ChallengeMatch;
+            challengeMatchSwitch.SetCanChallenge(state.isNationalChallenge || !state.hasResult && CompetitionChallengeMatchSwitch.IsKeepingChallenge);
+            challengeMatchSwitch.IsLock = state.hasResult;
+        }
+        else challengeMatchSwitch.SetNonChallenge(status.CompetitionClass?.RankingType == CompetitionRankingType.National);
+        bool left = status.TodayRemainMatchCount > 0;
+        (matchingButtonBase.Active, matchingButtonOff.Active, challengeMatchSwitch.Object.Active) = (left, !left, left && challengeMatchSwitch.Object.Active);
+    }
+
+    public void TryBeginMatch()
+    {
+        AudioManager.I.PlaySe(MatchSe);
+        if (!Competition.PointMax || Competition.MatchCountConvertible)
+        {
+            Competition.Status!.ChallengeMatch.isNationalChallenge = challengeMatchSwitch.IsChallengeMatch;
+            CompetitionMatchingScene.ChangeScene();
+            return;
+        }
+        var (name, start) = Competition.AreaGameStart ? (Localize.I.Get("CompetitionStageNational"), Competition.NationalClassGameStartAt) : (Competition.Area?.title, Competition.AreaClassGameStartAt);
+        OkCancelDialog.OpenSimpleDialog(Localize.I.Format("CompetitionMatchCountConfirmTitle", name), Localize.I.Format("CompetitionMatchCountConfirmMessage", name, $"{start:HH:mm:ss}"));
+    }
+
+    /// Matches that would bring no more points become a reward.
+    public void MatchCountConversion()
+    {
+        if (!Competition.PointMax || !Competition.MatchCountConvertible || Competition.Status is not { TodayRemainMatchCount: > 0 and var left }) return;
+        var conversion = new CompetitionMatchCountConversionTask(Competition.Id);
+        NetworkManager.I.Connect(new(conversion, new ItemsTask(), new UserTask())
+        {
+            OnSuccess = () =>
+            {
+                var first = conversion.Rewards.FirstOrDefault();
+                var sum = first == null ? null : new MatchReward
+                {
+                    giftableType = first.giftableType,
+                    giftableId = first.giftableId,
+                    quantity = conversion.Rewards.Where(reward => (reward.giftableType, reward.giftableId) == (first.giftableType, first.giftableId)).Sum(reward => reward.quantity),
+                };
+                CompetitionCountTradeDialog.Ask(new(Competition.AreaGameStart ? CompetitionRankingType.National : CompetitionRankingType.Area, left, sum),
+                    _ => CompetitionTopScene.SceneStartWithForceUpdateCompetition());
+            },
+            OnError = error => NetworkManager.ShowApiErrorDialog(error, ConversionErrors, CompetitionTopScene.SceneStartWithForceUpdateCompetition),
+        });
+    }
+
+    /// The school has risen while nobody looked.
+    public void CheckUnreceivedClassUpRewards()
+    {
+        var promotion = new CompetitionClassPromotionTask(Competition.Id);
+        NetworkManager.I.Connect(new(promotion, new ItemsTask(), new UserTask()) { OnSuccess = () => Run(ShowClassUp(promotion.Rewards)) });
+    }
+
+    IEnumerator ShowClassUp(List<MatchReward> rewards)
+    {
+        if (Competition.Status?.CompetitionClass is { } reached)
+        {
+            tapArea.Object.Active = true;
+            classUpAnimation.Show(reached, rewards.Count > 0 ? rewards : null);
+            while (true)
+            {
+                for (tapped = false; !tapped;) yield return null;
+                if (classUpAnimation.IsCompleted) break;
+                classUpAnimation.Complete();
+            }
+            classUpAnimation.Object.Active = tapArea.Object.Active = false;
+            medalCount.Value = $"{Competition.MedalCount:N0}";
+        }
+        CheckUnreadVisitorMatchHistory();
+    }
+
+    public void CheckUnreadVisitorMatchHistory()
+    {
+        if (Competition.Status is { HasUnreadVisitorMatchHistory: true }) VisitorGameLiquidateDialog.Open();
+    }
+
+    public void CheckUnreceivedResultRewards()
+    {
+        if (Competition.CanReceiveResultReward) CompetitionResultDialog.Open(Competition);
+    }
+
+    public static void ShowTutorial()
+    {
+        if (!Player.Competition.FirstEntry) return;
+        Player.Competition.FirstEntry = false;
+        TutorialCommentaryDialog.Open(CommentaryData.Speech("competitionAfterEntry", 3));
+    }
+
+    public bool TryClosePyramid()
+    {
+        bool open = pyramid.Object.Active;
+        pyramid.Object.Active = false;
+        return open;
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Quorvin.Scene;
+
+/// The ball on its way from the machine. The closer it is, the more of its place can be seen.
+public sealed class BallController : Component
+{
+    const float ToThePlate = 18.44f, KilometresAnHour = 0.277778f, Slowed = 3.7f;
+    const float Reach = 0.4f; // of the zone, to each side
+    const float HeightSeen = 1, PointSeen = 0.4f; // seconds before it is there
+    const float Far = 1, Near = 0.2f; // how far away it is at first and at last
+
+    [Layout] readonly Rect ball = null!, strikeZone = null!, machine = null!;
+    [Layout] readonly SceneObject ballSign = null!, zoneSign = null!;
+    [Layout] readonly int slowest, fastest; // km/h
+    [Layout] readonly float battingTimeCorrect;
+
+    float passed;
+
+    public bool BallReleased { get; private set; }
+    public Vector2 BallPoint { get; private set; }
+    public float BallSpeed { get; private set; }
+
+    public float MoveTime => MathF.Sqrt(Vector2.DistanceSquared(Vector2.Zero, BallPoint * Reach) + ToThePlate * ToThePlate) / (BallSpeed * KilometresAnHour) * Slowed;
+
+    /// Seconds until it can be hit best.
+    public float HitTiming => MoveTime / battingTimeCorrect - passed;
+
+    protected override void OnCreated() => Hide();
+
+    public void ReleaseBall()
+    {
+        BallPoint = new(Somewhere(-Reach, Reach), Somewhere(-Reach, Reach));
+        BallSpeed = Somewhere(slowest, fastest);
+        (passed, BallReleased, ball.Object.Active) = (0, true, true);
+        AudioManager.I.PlaySe("se_180");
+        Place();
+
+        static float Somewhere(float from, float to) => from + (to - from) * World.Current.Random.NextSingle();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!BallReleased) return;
+        passed += World.Delta;
+        if (passed >= MoveTime) Hide();
+        else Place();
+    }
+
+    public void Hide() => (BallReleased, ball.Object.Active, ballSign.Active, zoneSign.Active) = (false, false, false, false);
+
+    // What comes nearer grows, and leaves the middle of the picture ever faster.
+    void Place()
+    {
+        float away = Far - (Far - Near) * passed / MoveTime, atPlate = Far - (Far - Near) / battingTimeCorrect;
+        var target = strikeZone.Position + BallPoint * strikeZone.Size;
+        ball.Position = Vector2.Lerp(machine.Position, target, (1 / away - 1) / (1 / atPlate - 1));
+        ball.Scale = new(atPlate / away);
+        zoneSign.Active = HitTiming is > PointSeen and <= HeightSeen;
+        ballSign.Active = HitTiming <= PointSeen;
+        zoneSign.Rect.Position = new(0, BallPoint.Y * strikeZone.Height);
+        ballSign.Rect.Position = BallPoint * strikeZone.Size;
+    }
+}

@@ -1,0 +1,145 @@
+using System.Collections;
+using System.Numerics;
+using Quorvin.Characters;
+
+namespace Quorvin.Scene;
+
+/// Ten balls from a machine. The score is the number of home runs.
+public sealed class BattingCenterView : MiniGameViewBase
+{
+    const int Balls = 10, LeftHand = 1;
+    const string Stance = "behind-bat";
+    const float PoseSeconds = 0.05f, Captioned = 1.2f, Windup = 0.9f, BackToStand = 0.5f, Flight = 0.9f, UntilFinish = 4;
+
+    static readonly string[] SwingPoses = ["behind-swing-1", "behind-swing-2", "behind-swing-3"];
+
+    [Layout] readonly BattingUiController _uiController = null!;
+    [Layout] readonly BallController _ballController = null!;
+    [Layout] readonly SmallFigure batter = null!;
+    [Layout] readonly Text caption = null!, _remainBallCount = null!, _ballSpeed = null!, _flyDistance = null!, _bestFlyDistance = null!, _homeRunCount = null!;
+    [Layout] readonly SceneObject speedPlate = null!, distancePlate = null!, lamp = null!, newBest = null!, hitBall = null!, cheers = null!, _finishPart = null!;
+    [Layout] readonly SceneObject[] remaining = null!;
+    [Layout] readonly Button _finishButton = null!;
+
+    BattingResult? result;
+    bool standBy;
+    float best;
+    int homeRuns;
+
+    protected override void OnCreated()
+    {
+        _uiController.OnPreparation = () => standBy = true;
+        _uiController.OnSwing = Swing;
+        _finishButton.OnOneClick(() => AfterGame?.Invoke(homeRuns));
+        (_finishPart.Active, caption.Object.Active, speedPlate.Active, distancePlate.Active, hitBall.Active, cheers.Active, lamp.Active) = (false, false, false, false, false, false, false);
+    }
+
+    public override void StartGame(int characterProfileId)
+    {
+        // A left-hander stands on the other side of the plate.
+        if (Master.Character.FirstOrDefault(card => card.characterProfileId == characterProfileId) is { } girl)
+        {
+            batter.Person = PersonIds.Of(characterProfileId);
+            if (girl.battingHand == LeftHand) (batter.Rect.Position, batter.Rect.Scale) = (batter.Rect.Position with { X = -batter.Rect.Position.X }, new(-1, 1));
+        }
+        AudioManager.I.PlayBgm("bgm_008", isLoop: true, fade: false);
+        Run(Play());
+    }
+
+    IEnumerator Play()
+    {
+        for (int left = Balls; left > 0; left--)
+        {
+            ShowRemaining(left);
+            batter.Motion = Stance;
+            _uiController.SetUp();
+            while (!standBy) yield return null;
+            standBy = false;
+            ShowRemaining(left - 1);
+            yield return Pitch();
+        }
+        (_finishPart.Active, _finishButton.Interactable) = (true, false);
+        (_bestFlyDistance.Value, _homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
+        yield return Wait.Seconds(UntilFinish);
+        _finishButton.Interactable = true;
+    }
+
+    void ShowRemaining(int count)
+    {
+        _remainBallCount.Value = $"{count}";
+        for (int i = 0; i < remaining.Length; i++) remaining[i].Active = i < count;
+    }
+
+    IEnumerator Pitch()
+    {
+        result = null;
+        lamp.Active = true;
+        yield return Wait.Seconds(Windup);
+        lamp.Active = false;
+        _ballController.ReleaseBall();
+        while (result == null && _ballController.BallReleased) yield return null;
+        if (result is { Result: not BattingResult.Kind.Missed } hit) yield return Fly(hit);
+        else yield return Say(result == null ? "BattingNoSwing" : "BattingMissed");
+        while (_ballController.BallReleased) yield return null;
+        _ballSpeed.Value = $"{_ballController.BallSpeed:F0}";
+        speedPlate.Active = true;
+    }
+
+    /// Before the ball comes, it's only practice.
+    void Swing(Vector2 point)
+    {
+        Run(SwingBat());
+        if (!_ballController.BallReleased || result != null) return;
+        _uiController.DisableSwingButton();
+        result = BattingResult.Of(point, _ballController.BallPoint, _ballController.HitTiming);
+        if (result.Value.Result == BattingResult.Kind.Missed) return;
+        AudioManager.I.PlaySe("se_181");
+        _ballController.Hide();
+    }
+
+    IEnumerator SwingBat()
+    {
+        foreach (var pose in SwingPoses)
+        {
+            batter.Motion = pose;
+            yield return Wait.Seconds(PoseSeconds);
+        }
+        yield return Wait.Seconds(BackToStand);
+        batter.Motion = Stance;
+    }
+
+    IEnumerator Fly(BattingResult hit)
+    {
+        bool isHomeRun = hit.Result == BattingResult.Kind.HomeRun;
+        if (isHomeRun) homeRuns++;
+        hitBall.Active = true;
+        var (ball, side) = (hitBall.Rect, hit.ToLeft ? -1 : 1);
+        (ball.Position, ball.Scale) = (Vector2.Zero, Vector2.One);
+        ball.ScaleTo(0.2f, Flight);
+        // A foul leaves the cage at the side, a home run goes for the sign.
+        yield return ball.MoveTo(hit.Result switch
+        {
+            BattingResult.Kind.HomeRun => new(0, 340),
+            BattingResult.Kind.Foul => new(side * 620, 300),
+            _ => new(side * 260, 120 + hit.Distance),
+        }, Flight).Ease(Ease.OutQuad);
+        hitBall.Active = false;
+        _flyDistance.Value = $"{hit.Distance:F0}";
+        distancePlate.Active = true;
+        newBest.Active = hit.Distance > best;
+        best = Math.Max(best, hit.Distance);
+        if (isHomeRun) AudioManager.I.PlaySe("se_042");
+        cheers.Active = isHomeRun;
+        yield return Say($"Batting{hit.Result}");
+        cheers.Active = false;
+    }
+
+    IEnumerator Say(string key)
+    {
+        caption.Value = Localize.I.Get(key);
+        caption.Object.Active = true;
+        caption.Rect.Pop();
+        yield return Wait.Seconds(Captioned);
+        caption.Object.Active = false;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Quorvin.Scene;
+
+/// A game that somebody in town invites to.
+[TipsTag("common")]
+[SceneManifest("MiniGame", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class MiniGameScene : SceneBase<MiniGameScene, MiniGameScene.Argument>
+{
+    public sealed class Argument
+    {
+        public int GameId;
+        public int CharacterProfileId; // who plays
+        public Action<int>? AfterGameCallBack; // hears the score
+    }
+
+    const string ViewBasePathFormat = "Map/MiniGame/MiniGame_{0}";
+
+    [Layout] readonly SceneObject _gameViewBase = null!;
+
+    Argument game = new();
+
+    protected override void SceneStart(Argument? argument)
+    {
+        game = argument ?? game;
+        string path = string.Format(ViewBasePathFormat, game.GameId);
+        if (Layouts.Find(path)?.Copy(_gameViewBase).Get<MiniGameViewBase>() is not { } view)
+        {
+            // The errand goes on without it.
+            Log.Error($"[MiniGameScene] there is no game at '{path}'");
+            AfterGame(0);
+            return;
+        }
+        view.AfterGame = AfterGame;
+        view.StartGame(game.CharacterProfileId);
+    }
+
+    void AfterGame(int score)
+    {
+        game.AfterGameCallBack?.Invoke(score);
+        SceneManager.I.ChangePrevious();
+    }
+
+    /// The game is played to its end.
+    public override void SceneBackKeyDelegate() { }
+}

@@ -1,0 +1,10 @@
+namespace Quorvin.Scene;
+
+/// The root of a mini game's layout.
+public abstract class MiniGameViewBase : Component
+{
+    /// Takes the score and closes the screen.
+    public Action<int>? AfterGame { get; set; }
+
+    public abstract void StartGame(int characterProfileId);
+}

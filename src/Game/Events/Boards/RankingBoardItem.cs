@@ -1,0 +1,54 @@
+using Quorvin.Scene.Ranking;
+
+namespace Quorvin.Scene;
+
+/// A school on a board. Pressed for long, it shows its line-up.
+public sealed class RankingBoardItem : Component
+{
+    public sealed class Data
+    {
+        public int Rank; // 0 until it is known
+        public int Score;
+        public bool IsOwn;
+        public int TeamGradeScore;
+        public string SchoolName = "";
+        public int SchoolSuffix;
+        public int CaptainId; // her card
+        public int EpithetId;
+        public MatchDetailOrder EnemyOrder = new();
+    }
+
+    const int Medals = 3;
+
+    [Layout] readonly Text _rankNumber = null!, _scoreText = null!, _schoolNameText = null!, epithet = null!;
+    [Layout] readonly TeamEvaluation _teamEvaluation = null!;
+    [Layout] readonly Image crest = null!, captain = null!;
+    [Layout] readonly SceneObject _youIconObject = null!, own = null!;
+    [Layout] readonly SceneObject[] medals = null!;
+
+    Data? _data;
+
+    protected override void OnCreated() => Get<Button>().OnLongPress(() =>
+    {
+        if (_data is not { IsOwn: false } school) return;
+        AudioManager.I.PlaySe("se_006");
+        EnemyOrderFormationScene.ChangeScene(new(school.EnemyOrder), SceneOption.Additive);
+    });
+
+    public void SetData(Data data)
+    {
+        _data = data;
+        _rankNumber.Value = RankingCommon.GetStringOfValueOrConvertHyphen(data.Rank, data.Rank);
+        for (int i = 0; i < medals.Length; i++) medals[i].Active = data.Rank == i + 1 || i == Medals && data.Rank is < 1 or > Medals;
+        _scoreText.Value = RankingCommon.GetStringOfValueOrConvertHyphen(data.Score, data.Score);
+        _schoolNameText.Value = data.SchoolName + GetSchoolSuffix(data.SchoolSuffix);
+        _teamEvaluation.SetImage(data.TeamGradeScore);
+        crest.Picture = Crests.Of(data.SchoolName);
+        captain.Picture = Master.Character.Get(data.CaptainId)?.GetCharacterListSquareSprite();
+        (own.Active, _youIconObject.Active) = (data.IsOwn, data.IsOwn);
+        epithet.Value = Master.Epithet.Get(data.EpithetId)?.title ?? "";
+        epithet.Object.Active = epithet.Value != "";
+    }
+
+    public static string GetSchoolSuffix(int suffixIndex) => SharedConstants.I.schoolSuffixes.ElementAtOrDefault(suffixIndex) ?? "";
+}

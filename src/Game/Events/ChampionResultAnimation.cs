@@ -1,0 +1,51 @@
+using System.Collections;
+
+namespace Quorvin.Scene;
+
+/// Celebrates the three best schools of an event, and our own place.
+public sealed class ChampionResultAnimation : Component
+{
+    /// What the school has reached, in each ranking in which it has played.
+    public readonly record struct OwnResult(int Score, int Rank);
+
+    const string Music = "bgm_006", Standing = "Stand", Finished = "Finish", Skip = "Skip", Receive = "RecieveReward";
+
+    [Layout] readonly ChampionResultLine[] champions = null!;
+    [Layout] readonly ChampionResultLine own = null!;
+    [Layout] readonly TabController tabMenu = null!;
+    [Layout] readonly Button fullScreenButton = null!, recievButton = null!;
+
+    Animator Animator => field ??= Get<Animator>()!;
+
+    public static ChampionResultAnimation Open(SceneBase screen) => Layouts.Get("Events/ChampionResult").Copy<ChampionResultAnimation>(screen.Canvas.Object);
+
+    protected override void OnCreated()
+    {
+        fullScreenButton.OnOneClick(Press);
+        recievButton.OnOneClick(Press);
+    }
+
+    /// Ends with the celebration, and always. Places that nobody has taken stay empty.
+    public IEnumerator Play(RankingRecord? board, IReadOnlyList<OwnResult> results)
+    {
+        string before = AudioManager.I.CurrentBgmName;
+        AudioManager.I.PlayBgm(Music, isLoop: true, fade: false);
+        ulong us = Player.User.User?.id ?? 0;
+        var best = (board?.topRanking ?? []).OrderByDescending(school => school.rankingScore).ThenByDescending(school => school.userId == us).ToList();
+        for (int i = 0; i < champions.Length; i++) champions[i].Show(best.ElementAtOrDefault(i));
+        tabMenu.Object.Active = results.Count > 1;
+        for (int i = 0; i < results.Count; i++)
+        {
+            var result = results[i];
+            if (results.Count > 1) tabMenu.SetTabClickAction(i, () => own.Show(Player.User.User!, result));
+        }
+        if (results.Count > 0) own.Show(Player.User.User!, results[0]);
+        while (Animator.State != Finished) yield return null;
+        if (before != "") AudioManager.I.PlayBgm(before, isLoop: true, fade: false);
+        else AudioManager.I.StopBgm();
+        Object.Destroy();
+    }
+
+    /// A press leads on: first to the end of what moves, and then out.
+    public void Press() => Animator.SetTrigger(Animator.State == Standing ? Receive : Skip);
+}

@@ -1,0 +1,28 @@
+using Quorvin.Scene.Ranking;
+
+namespace Quorvin.Scene;
+
+/// A school with its crest, score and place.
+public sealed class ChampionResultLine : Component
+{
+    [Layout] readonly Image crest = null!;
+    [Layout] readonly Text schoolName = null!, score = null!;
+    [Layout] readonly Text? rank;
+
+    public void Show(RankingRecord.Ranking? school)
+    {
+        Object.Active = school != null;
+        if (school == null) return;
+        crest.Picture = school.userId == Player.User.User?.id ? Crests.Of(Player.User.User.schoolName) : Crests.Of(school.schoolName);
+        schoolName.Value = school.schoolName + RankingBoardItem.GetSchoolSuffix(school.schoolSuffix);
+        score.Value = $"{school.rankingScore:N0}";
+    }
+
+    public void Show(User user, ChampionResultAnimation.OwnResult result)
+    {
+        crest.Picture = Crests.Of(user.schoolName);
+        schoolName.Value = user.schoolName + RankingBoardItem.GetSchoolSuffix(user.schoolSuffix);
+        score.Value = $"{result.Score:N0}";
+        rank?.Value = RankingCommon.GetStringOfValueOrConvertHyphen(result.Rank, result.Rank);
+    }
+}

@@ -1,0 +1,35 @@
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene;
+
+/// How far all schools have come with their search, at home.
+public sealed class CollectingMobilisationDisplay : Component
+{
+    [Layout] readonly Gauge progress = null!;
+    [Layout] readonly Text label = null!, note = null!;
+    [Layout] readonly SceneObject _newIcon = null!;
+
+    protected override void OnCreated() => Get<Button>().OnOneClick(() =>
+    {
+        if (Player.CollectingMobilisation.Current is not { } current) return;
+        _newIcon.Active = false;
+        NetworkManager.I.Connect(new(new CollectingMobilisationDetailTask(current.id)) { OnSuccess = () => CollectingMobilizationEventDialog.Open() });
+    });
+
+    public void Show()
+    {
+        Object.Active = Player.CollectingMobilisation.Current != null;
+        if (Player.CollectingMobilisation.Current is not { } current) return;
+        label.Value = GiftableTypeHelper.GetTitleOfMaster(current.itemType, current.itemId);
+        _newIcon.Active = current is { hasNewReward: true, ChapterInHolding: true };
+        progress.Object.Active = current.ChapterInHolding;
+        progress.Value = ShareOf(current);
+        note.Value = current.ChapterInHolding ? WordsOf(current) : Localize.I.Get("CollectingMobilisationOver");
+    }
+
+    /// Of what is still missing to take part, or to the next reward.
+    static float ShareOf(CollectingMobilisation current) => current.BeforeCut ? (float)current.amount / current.amountOfCuts : current.ShareOfNext();
+
+    static string WordsOf(CollectingMobilisation current) =>
+        current.BeforeCut ? Localize.I.Format("CollectingMobilisationBeforeCutFormat", current.amountOfCuts - current.amount) : current.WordsOfNext();
+}

@@ -1,0 +1,34 @@
+
+namespace Quorvin.Scene;
+
+/// The contest at home. It says how things stand, and leads there.
+public sealed class TeamContestDisplay : Component
+{
+    [Layout] readonly TeamContestProgressBar standing = null!;
+    [Layout] readonly Text note = null!;
+    [Layout] readonly SceneObject badge = null!, progress = null!;
+
+    protected override void OnCreated() => Get<Button>().OnOneClick(() =>
+    {
+        if (Player.TeamContest.Current is { } contest && (contest.InHolding || contest.isAggregated)) TeamContestScene.ChangeScene();
+    });
+
+    public void Show()
+    {
+        var contest = Player.TeamContest.Current;
+        Object.Active = contest != null && (contest.InHolding || contest.teamId != 0);
+        if (contest == null || !Object.Active) return;
+        bool shows = contest is { InHolding: true, teamId: not 0, ProgressEnabled: true };
+        (standing.Object.Active, progress.Active) = (shows, shows);
+        if (shows) standing.Show(contest.totalPoints);
+        badge.Active = contest.IsNotEntried || contest.IsNotReceivedRewards;
+        note.Value = contest switch
+        {
+            { IsNotEntried: true } => Localize.I.Get("TeamContestBeforeEntry"),
+            { InHolding: true, ProgressEnabled: false } => Localize.I.Format("TeamContestProgressDisclosureTime", contest.TotalProgressUpdateStartAt),
+            { InHolding: true } => Localize.I.Format("TeamContestEventDateDetail", contest.EndAt),
+            { isAggregated: true } => Localize.I.Get("TeamContestResult"),
+            _ => Localize.I.Get("TeamContestInAggregatingTitle"),
+        };
+    }
+}

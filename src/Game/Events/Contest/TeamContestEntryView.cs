@@ -1,0 +1,53 @@
+using Quorvin.Dialog;
+
+namespace Quorvin.Scene;
+
+/// The choice between red and white. Who can't choose draws.
+public sealed class TeamContestEntryView : Component
+{
+    [Layout] readonly Button _redJoinButton = null!, _whiteJoinButton = null!, _randomJoinButton = null!;
+
+    Model.TeamContest? contest;
+
+    protected override void OnCreated()
+    {
+        _redJoinButton.OnOneClick(() => Confirm(red: true));
+        _whiteJoinButton.OnOneClick(() => Confirm(red: false));
+        _randomJoinButton.OnOneClick(() => OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("TeamContestRandomEntryDialogTitle"), description = Localize.I.Get("TeamContestRandomEntryDialogDescription"),
+            okButton = OkCancelDialog.ButtonParameter.Ok(Localize.I.Get("TeamContestRandomEntryConfirmButton")) with { color = OkCancelDialog.ButtonColor.Yellow },
+            cancelButton = OkCancelDialog.ButtonParameter.Close(),
+        }, yes => { if (yes) Entry(Model.TeamContest.RandomEntryTeamId); }));
+    }
+
+    public void Show(Model.TeamContest contest)
+    {
+        this.contest = contest;
+        Object.Active = true;
+    }
+
+    void Confirm(bool red) => TeamContestEntryDialog.Ask(red, yes =>
+    {
+        if (yes) Entry((red ? contest!.MasterModel?.RedTeam : contest!.MasterModel?.WhiteTeam)?.id ?? Model.TeamContest.RandomEntryTeamId);
+    });
+
+    void Entry(int teamId)
+    {
+        if (!contest!.InHolding)
+        {
+            EventNotice.Show();
+            return;
+        }
+        var request = new TeamContestEntryTask(contest.teamContestId, teamId);
+        NetworkManager.I.Connect(new(request)
+        {
+            OnError = _ => EventNotice.Show(),
+            OnSuccess = () =>
+            {
+                if (CrashServiceStatus.Initialized) CrashService.LogEvent("TeamContestJoin", "Joined", $"{request.EntryTeamId}");
+                TeamContestScene.ChangeScene();
+            },
+        });
+    }
+}

@@ -1,0 +1,100 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Dirarorev;
+
+namespace Quorvin.Scene;
+
+/// Red against white: first the choice of a side, then the battles, and in the end the winners.
+[TipsTag("match")]
+[SceneManifest("TeamContest", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class TeamContestScene : SceneBase<TeamContestScene>
+{
+    const string ForcedDayKey = "TeamContestForcedDay";
+
+    [Layout] readonly TeamContestEntryView _entryView = null!;
+    [Layout] readonly Text _evenDate = null!, _lastUpdateDate = null!;
+    [Layout] readonly TeamContestTotalProgressDisplay _totalProgress = null!;
+    [Layout] readonly SceneObject _battles = null!, _battleBase = null!, battle = null!, _period = null!;
+    [Layout] readonly Button _informationButton = null!;
+
+    /// Opens the contest for whoever hasn't joined or has a result to see, once a day of the game.
+    public static bool ForceChangeScene()
+    {
+        if (Player.TeamContest.Current is not { } contest || !contest.IsNotEntried && !contest.IsNotReceivedRewards) return false;
+        int today = (int)(TimeManager.ToGameDate(TimeManager.Now) - DateTime.UnixEpoch).TotalDays;
+        if (Preferences.GetInt(ForcedDayKey) == today) return false;
+        Preferences.SetInt(ForcedDayKey, today);
+        Preferences.Save();
+        ChangeScene();
+        return true;
+    }
+
+    protected override void OnCreated()
+    {
+        (_entryView.Object.Active, _battles.Active) = (false, false);
+        _informationButton.OnOneClick(() => MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)(Player.TeamContest.Current?.MasterModel?.announcementId ?? 0)));
+    }
+
+    protected override void SceneStart()
+    {
+        // It may have ended since home was seen.
+        NetworkManager.I.Connect(new(new TeamContestTask()) { OnSuccess = Open });
+    }
+
+    void Open()
+    {
+        if (Player.TeamContest.Current is not { } contest)
+        {
+            Leave("TeamContestOutsideEventDate");
+            return;
+        }
+        _period.Active = true;
+        _evenDate.Value = Localize.I.Format("TeamContestEventDateDetail", contest.EndAt);
+        if (contest is { InHolding: false, isAggregated: false }) Leave("TeamContestInAggregating");
+        else if (contest.IsNotEntried) _entryView.Show(contest);
+        else if (contest.teamId == 0) Leave("TeamContestOutsideEventDate");
+        else if (contest.IsNotReceivedRewards) Run(ShowResult(contest));
+        else NetworkManager.I.Connect(new(new TeamContestBattleTask(contest.teamContestId)) { OnSuccess = () => Initialize(contest) });
+    }
+
+    static void Leave(string text) =>
+        OkCancelDialog.Ask(new() { title = Localize.I.Get($"{text}Title"), description = Localize.I.Get($"{text}Body"), cancelButton = null }, _ => MyPageScene.ChangeScene());
+
+    void Initialize(Model.TeamContest contest)
+    {
+        _battles.Active = true;
+        _lastUpdateDate.Value = contest.ProgressEnabled ? Localize.I.Format("TeamContestLastUpdateTime", contest.TotalProgressUpdatedAt) : Localize.I.Format("TeamContestProgressDisclosureTime", contest.TotalProgressUpdateStartAt);
+        _totalProgress.Show(contest);
+        _battleBase.DestroyChildren();
+        foreach (var (index, model) in (contest.ContestBattles ?? []).Index())
+        {
+            if (model.MasterModel == null) continue;
+            var panel = battle.Copy<TeamContestBattleProgressDisplay>(_battleBase);
+            panel.Object.Active = true;
+            panel.Show(index, model);
+        }
+    }
+
+    // The rewards are booked before anybody celebrates.
+    IEnumerator ShowResult(Model.TeamContest contest)
+    {
+        bool done = false;
+        yield return NetworkManager.I.RequestSerialAsync(new(new TeamContestRewardTask(contest.teamContestId), new TeamContestBattleTask(contest.teamContestId)) { OnSuccess = () => done = true });
+        if (!done) yield break;
+        Initialize(contest);
+        yield return TeamContestAggregateResultDialog.Ask(contest.CheckRedTeamLead());
+        if (!contest.WinEpisodeRead && contest.LeadTeam is { } winners)
+        {
+            bool seen = false;
+            DirarorevMainScene.ChangeScene(new() { File = winners.winScriptName, EnableSkipAll = true, FinishCallback = () => seen = true }, SceneOption.Additive);
+            while (!seen) yield return null;
+            contest.WinEpisodeRead = true;
+            while (SceneManager.I.CurrentScene != this) yield return null;
+        }
+        yield return OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("TeamContestRewardReceivedTitle"), description = Localize.I.Get("TeamContestRewardReceivedMessage"),
+            okButton = OkCancelDialog.ButtonParameter.Close(), cancelButton = null,
+        });
+    }
+}

@@ -1,0 +1,36 @@
+using Quorvin.Match;
+using Quorvin.Model.Constants;
+
+namespace Quorvin.Scene;
+
+/// A difficulty: what it limits and what it adds to the score, or how it opens.
+public sealed class RankingMatchDifficulty : Component
+{
+    [Layout] readonly Text title = null!, unlockConditionText = null!, scoreBonusText = null!;
+    [Layout] readonly Text[] conditions = null!;
+    [Layout] readonly SceneObject limitRoot = null!, entryIcon = null!;
+
+    Action? onClicked;
+
+    protected override void OnCreated() => Get<Button>().OnOneClick(() => onClicked?.Invoke());
+
+    public void Set(RankingDifficulty level, int pointScoreBonus, bool unlocked, Action<int> onSelected)
+    {
+        onClicked = () => onSelected(level.id);
+        title.Value = Localize.I.Get($"RankingDifficulty{level.id}");
+        (limitRoot.Active, entryIcon.Active, unlockConditionText.Object.Active, Get<Button>()!.Interactable) = (unlocked, unlocked, !unlocked, unlocked);
+        scoreBonusText.Value = unlocked ? Localize.I.Format("RankingOpponentBonus", MatchCommon.GetPercentString(level.scoreBonus + (level.pointScoreBonusAvailable ? pointScoreBonus : 0))) : "";
+        int before = SharedConstants.I.ranking.difficulties.FirstOrDefault(other => other.id == level.id - 1)?.scoreLimit ?? 0;
+        unlockConditionText.Value = Localize.I.Format($"RankingDifficultyUnlockCondition{level.id}", before);
+        List<string> lines = [.. LimitsOf(level)];
+        for (int i = 0; i < conditions.Length; i++) conditions[i].Value = lines.ElementAtOrDefault(i) ?? "";
+    }
+
+    static IEnumerable<string> LimitsOf(RankingDifficulty level)
+    {
+        var usual = LuaHelper.Constant.Strategy.cost;
+        if (level.operationCostMax != usual.max) yield return Localize.I.Format("RankingMatchOperationCostLimit", level.operationCostMax);
+        if (level.scoreLimit >= 1) yield return Localize.I.Format("RankingMatchScoreLimit", level.scoreLimit);
+        if (level.operationCostRecoveryPreInning != usual.recoveryPreInning) yield return Localize.I.Format("RankingMatchOperationCostRecoveryPreInning", level.operationCostRecoveryPreInning);
+    }
+}

@@ -1,0 +1,103 @@
+using System.Collections;
+using Quorvin.Match;
+using Quorvin.Scene;
+
+namespace Quorvin.Dialog;
+
+/// Chooses whom to play in a ranking, and how hard it shall be.
+public sealed class RankingMatchOpponentSelectWithDifficultyDialog : DialogBase<RankingMatchOpponentSelectWithDifficultyDialog, RankingMatchOpponentSelectWithDifficultyDialog.Argument>
+{
+    public sealed class Argument
+    {
+        public uint rankingId;
+        public bool isSpTicket;
+        public int tickets;
+        public int currentRank;
+        public List<int> rankingScore = [];
+        public int totalScore;
+    }
+
+    [Layout] readonly Button closeButton = null!;
+    [Layout] readonly SceneObject matchingAnimation = null!, opponentButtonObject = null!, hint = null!;
+    [Layout] readonly RankingMatchOpponentButton[] opponentButtons = null!;
+    [Layout] readonly RankingMatchReloadButton reloadButton = null!;
+    [Layout] readonly RankingMatchDifficultySelector difficultySelector = null!;
+    [Layout] readonly Text tickets = null!;
+
+    Argument argument = new();
+    RankingMatches? rankingMatchesCache;
+    int? selected;
+
+    /// The last place is for somebody whom nobody knows.
+    RankingMatch? MatchAt(int slot) => rankingMatchesCache?.rankingMatches.ElementAtOrDefault(slot);
+
+    public override void Load()
+    {
+        closeButton.OnOneClick(Close);
+        reloadButton.OnReload = () => Run(Request(reload: true));
+        for (int i = 0; i < opponentButtons.Length; i++)
+        {
+            int slot = i;
+            opponentButtons[i].OnSelected = () => Select(slot);
+        }
+    }
+
+    public override void Show(Argument argument)
+    {
+        this.argument = argument;
+        tickets.Value = $"{argument.tickets}";
+        difficultySelector.Object.Active = false;
+        Run(Request(reload: false));
+    }
+
+    IEnumerator Request(bool reload)
+    {
+        (matchingAnimation.Active, opponentButtonObject.Active) = (true, false);
+        reloadButton.Object.Active = false;
+        var request = new RankingMatchTask(argument.rankingId, reload);
+        bool done = false;
+        yield return NetworkManager.I.RequestParallelAsync(new(request) { OnSuccess = () => done = true, OnError = _ => EventNotice.Show() });
+        if (!done || request.RankingMatches is not { } matches) yield break;
+        rankingMatchesCache = matches;
+        reloadButton.NextReloadableDate = TimeUtil.FromUnixTime(matches.matchMadeAt + SharedConstants.I.ranking.rematchMakingTtl);
+        (matchingAnimation.Active, opponentButtonObject.Active) = (false, true);
+        reloadButton.Object.Active = true;
+        for (int i = 0; i < opponentButtons.Length; i++) opponentButtons[i].Init(MatchAt(i), SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault(i));
+        difficultySelector.Set(argument.rankingScore, matches.pointScoreBonus, TransitToMatchConfirmationScene);
+        // Who was chosen has gone; whoever stands there now is chosen instead.
+        if (selected is { } slot) Select(slot);
+        else hint.Active = true;
+    }
+
+    void Select(int slot)
+    {
+        selected = slot;
+        hint.Active = false;
+        for (int i = 0; i < opponentButtons.Length; i++) opponentButtons[i].IsSelected = i == slot;
+        difficultySelector.Object.Active = true;
+        difficultySelector.ShowStrongestDifficulty(slot == SharedConstants.I.ranking.strongOpponentSlot);
+    }
+
+    void TransitToMatchConfirmationScene(int difficultyId)
+    {
+        if (selected is not { } slot || Master.Ranking.Get((int)argument.rankingId) is not { } ranking) return;
+        if (TimeManager.Now > ranking.GameEndAt)
+        {
+            EventNotice.Show();
+            return;
+        }
+        var match = MatchAt(slot);
+        MatchConfirmationScene.ChangeScene(new()
+        {
+            matchType = MatchCommon.MatchType.RankingMatch,
+            opponent = match?.GetOpponentMatchConfirmationUser(), stadiumId = match?.stadiumId ?? ranking.stadiumId, weather = match?.weather ?? 0, isPvp = match?.order?.isPvp == true,
+            argRanking = new()
+            {
+                rankingId = argument.rankingId, slot = (MatchSlot)(match?.slot ?? SharedConstants.I.ranking.strongOpponentSlot), difficultyId = difficultyId,
+                ticketType = argument.isSpTicket ? MatchCommon.RankingTicketType.Special : MatchCommon.RankingTicketType.Normal,
+                rankingTopDisplayedRank = argument.currentRank, bestScores = [.. argument.rankingScore], rankingTotalPoint = argument.totalScore,
+                matchGradeEvaluateGroupId = (uint)ranking.matchGradeEvaluateGroupId, rankingPointScoreBonus = rankingMatchesCache!.pointScoreBonus, detailEnemyOrder = match?.order,
+            },
+        });
+    }
+}

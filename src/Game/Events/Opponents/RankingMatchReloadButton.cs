@@ -1,0 +1,23 @@
+namespace Quorvin.Scene;
+
+/// Asks for other opponents, after a while.
+public sealed class RankingMatchReloadButton : Component
+{
+    [Layout] readonly Button _reloadButton = null!;
+    [Layout] readonly Text _timeText = null!;
+
+    public Action? OnReload { get; set; }
+    public DateTime NextReloadableDate { get; set; }
+
+    protected override void OnCreated()
+    {
+        _reloadButton.OnOneClick(() => OnReload?.Invoke());
+        Watch(() => (int)Math.Ceiling((NextReloadableDate - TimeManager.Now).TotalSeconds), UpdateText);
+    }
+
+    void UpdateText(int seconds)
+    {
+        (_reloadButton.Object.Active, _timeText.Object.Active) = (seconds <= 0, seconds > 0);
+        _timeText.Value = Localize.I.Format("RankingMatchReloadTimer", seconds / 60 % 60, seconds % 60);
+    }
+}

@@ -1,0 +1,32 @@
+using System.Globalization;
+
+namespace Quorvin.Scene.Ranking;
+
+/// How far the player has come in each ranking on this device, and how its numbers are written.
+public static class RankingCommon
+{
+    public enum RankingStatusType { NoEntry, Entry, Transited, ResultVerified }
+
+    const string RankingStatusKey = "RankingStatus";
+
+    public static RankingStatusType GetRankingStatus(uint rankingId) =>
+        rankingId == 0 ? RankingStatusType.NoEntry : EnumNames.Read(Preferences.GetString($"{RankingStatusKey}{rankingId}"), RankingStatusType.NoEntry);
+
+    public static void SetRankingStatus(uint rankingId, RankingStatusType type)
+    {
+        if (rankingId == 0) return;
+        Preferences.SetString($"{RankingStatusKey}{rankingId}", $"{type}");
+        Preferences.Save();
+    }
+
+    /// The first match has begun.
+    public static void SetRankingStatusEntry(uint rankingId)
+    {
+        if (GetRankingStatus(rankingId) == RankingStatusType.NoEntry) SetRankingStatus(rankingId, RankingStatusType.Entry);
+    }
+
+    /// Nobody without a place has a number.
+    public static string GetStringOfValueOrConvertHyphen(int value, int rank) => rank < 1 ? "- " : value.ToString("N0", CultureInfo.CurrentCulture);
+
+    public static string Ordinal(int number) => $"{number}" + (number / 10 % 10 == 1 ? "th" : (number % 10) switch { 1 => "st", 2 => "nd", 3 => "rd", _ => "th" });
+}

@@ -1,0 +1,18 @@
+namespace Quorvin.Scene;
+
+/// One of the scores that count.
+public sealed class RankingTopScoreListElement : Component
+{
+    [Layout] readonly Text headText = null!, textScorePt = null!;
+    [Layout] readonly SceneObject first = null!;
+
+    /// <param name="score">0 as long as there is none.</param>
+    public void SetParams(int headNum, int score)
+    {
+        headText.Value = $"{headNum}";
+        first.Active = headNum == 1 && score > 0;
+        textScorePt.Value = Written(score);
+    }
+
+    public static string Written(int score) => score < 1 ? Localize.I.Get("RankingScoreEmpty") : $"{score:N0}";
+}

@@ -1,0 +1,167 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// The tournaments as the player's school sees them. Whoever opens the book finds in it what has happened meanwhile.
+sealed class CompetitionBook
+{
+    const int AYear = 12;
+
+    readonly Call c;
+
+    public CompetitionBook(Call c)
+    {
+        this.c = c;
+        Month = CompetitionMonth.Now(c);
+        Ladder = new(Master.Competition.Get(Month.Id)!);
+        foreach (var entry in State.entries.FindAll(entry => entry.places == null))
+        {
+            CompetitionVisits.Receive(c, this, entry);
+            if (c.Now >= MonthOf(entry).Counted) Close(entry);
+        }
+        // The tables have room for one year: what nobody has fetched by then comes by mail.
+        foreach (var entry in State.entries.FindAll(entry => entry.places != null && !entry.received && entry.month <= Month.Number - AYear)) CompetitionPrizes.Send(c, this, entry);
+    }
+
+    CompetitionState State => c.Save.Competitions;
+
+    public CompetitionMonth Month { get; }
+    public CompetitionLadder Ladder { get; }
+
+    /// This month's, if the school takes part.
+    public CompetitionEntry? Entry => State.entries.Find(entry => entry.month == Month.Number);
+
+    /// The last that has been counted, or an earlier one whose prizes still wait.
+    public CompetitionMonth Ended => State.entries.Find(entry => entry.places != null && !entry.received) is { } waiting ? MonthOf(waiting)
+        : CompetitionMonth.Of(c, IsOver ? Month.Number : Month.Number - 1);
+
+    /// Nobody plays any more this month. A clock that was set back doesn't change that.
+    public bool IsOver => c.Now >= Month.Counted || Entry is { places: not null };
+
+    /// The last that the school has won.
+    public CompetitionEntry? Championship => State.entries.FindLast(entry => entry.places is { country: 1 });
+
+    public CompetitionMonth MonthOf(CompetitionEntry entry) => CompetitionMonth.Of(c, entry.month);
+
+    /// The one that the game means.
+    public CompetitionEntry Of(int competition) => State.entries.FindLast(entry => CompetitionMonth.IdOf(entry.month) == competition) ?? throw new Refusal(Reason.NoTournament);
+
+    /// The school may play now.
+    public CompetitionEntry Playing(int competition)
+    {
+        Refusal.Unless(competition == Month.Id && c.Now >= Month.Start && c.Now < Month.End && !IsOver, Reason.NoTournament);
+        return Entry ?? throw new Refusal(Reason.NoTournament);
+    }
+
+    /// The other schools at that time, or now. The table of a month that is over stays.
+    public List<Standing> Others(CompetitionMonth month, long? time = null) =>
+        c.Server.Competitions.Of(c, month, Ladder, State.entries.Count(entry => entry.month < month.Number && entry.places is { country: 1 }), time ?? c.Now);
+
+    public CompetitionArea AreaOf(int region) => Master.CompetitionAreaMapping.GetArea(Master.Competition.Get(Month.Id)!.competitionAreaMappingGroupId, region)!;
+
+    /// A match has brought points.
+    public int Move(CompetitionEntry entry, int change, long time)
+    {
+        var month = MonthOf(entry);
+        int before = entry.points;
+        entry.points = Ladder.Move(before, change, month.PhaseAt(time), () => HasPlace(entry, Others(month, time)));
+        return entry.points - before;
+    }
+
+    bool HasPlace(CompetitionEntry entry, List<Standing> others)
+    {
+        var area = AreaOf(entry.region);
+        return Standing.HasPlace(entry.points, others.Where(other => other.School.Region == entry.region).Select(other => other.Points),
+            others.Where(other => AreaOf(other.School.Region) == area).Select(other => other.Points), area);
+    }
+
+    /// Who has just missed the country's classes may take on a school that is there.
+    public bool MayChallenge(CompetitionEntry entry) => Month.PhaseAt(c.Now) == CompetitionRankingType.National && Ladder.IsBelowCountry(entry.points);
+
+    /// Others of the region who have reached the country.
+    public List<CompetitionRankUser> Neighbours(CompetitionEntry entry) =>
+        Table(MonthOf(entry), CompetitionRankingType.National, 0).FindAll(school => school.LocalId == entry.region && school.UserId != (ulong)c.Save.Account);
+
+    /// The schools with which this one could play.
+    public IEnumerable<Standing> Reachable(CompetitionEntry entry, bool challenge, long time)
+    {
+        var others = Others(MonthOf(entry), time);
+        if (challenge) return others.Where(other => other.Points >= Ladder.BorderOf(CompetitionRankingType.National));
+        return Ladder.At(entry.points).RankingType switch
+        {
+            CompetitionRankingType.Local => others.Where(other => other.School.Region == entry.region),
+            CompetitionRankingType.Area => others.Where(other => AreaOf(other.School.Region) == AreaOf(entry.region)),
+            _ => others,
+        };
+    }
+
+    public CompetitionPlaces PlacesOf(CompetitionEntry entry)
+    {
+        if (entry.places != null) return entry.places;
+        var (others, area) = (Others(MonthOf(entry)), AreaOf(entry.region));
+        return new()
+        {
+            region = Place(CompetitionRankingType.Local, others.Where(other => other.School.Region == entry.region)),
+            area = Place(CompetitionRankingType.Area, others.Where(other => AreaOf(other.School.Region) == area)),
+            country = Place(CompetitionRankingType.National, others),
+        };
+
+        int Place(CompetitionRankingType table, IEnumerable<Standing> rivals) => entry.points < Ladder.BorderOf(table) ? 0 : 1 + rivals.Count(rival => rival.Points > entry.points);
+    }
+
+    /// One of the tables, the best school first.
+    /// <param name="place">The region or area.</param>
+    public List<CompetitionRankUser> Table(CompetitionMonth month, CompetitionRankingType table, int place)
+    {
+        bool Belongs(int region) => table switch { CompetitionRankingType.Local => region == place, CompetitionRankingType.Area => AreaOf(region).id == place, _ => true };
+        var schools = Others(month).Where(other => Belongs(other.School.Region)).Select(Shown);
+        if (State.entries.Find(entry => entry.month == month.Number) is { } own && Belongs(own.region)) schools = schools.Prepend(Own(own));
+        var ranked = schools.Where(school => school.Point >= Ladder.BorderOf(table)).OrderByDescending(school => school.Point).ToList();
+        foreach (var school in ranked) school.Rank = 1 + ranked.FindIndex(other => other.Point == school.Point);
+        return ranked;
+    }
+
+    CompetitionRankUser Shown(Standing school) => new()
+    {
+        UserId = (ulong)school.School.Id,
+        Point = school.Points,
+        CompetitionClassId = Ladder.At(school.Points).id,
+        LocalId = school.School.Region,
+        UserSchoolName = school.School.Name,
+        UserSchoolSuffix = school.School.Suffix,
+    };
+
+    CompetitionRankUser Own(CompetitionEntry entry) => new()
+    {
+        UserId = (ulong)c.Save.Account,
+        Point = entry.points,
+        CompetitionClassId = Ladder.At(entry.points).id,
+        LocalId = entry.region,
+        UserSchoolName = c.Save.User.schoolName,
+        UserSchoolSuffix = c.Save.User.schoolSuffix,
+    };
+
+    // The places are written down, and whoever stood next to the school says goodbye.
+    void Close(CompetitionEntry entry)
+    {
+        var others = Others(MonthOf(entry));
+        entry.places = PlacesOf(entry);
+        (entry.offer, entry.duel) = (null, null);
+        if (entry.places.country == 1) Remember(entry, others);
+        if (entry.played == 0) return;
+        Missions.Count(c, MissionType.TournamentFinish);
+        var nearest = others.Where(other => other.School.Region == entry.region).MinBy(other => Math.Abs(other.Points - entry.points))!;
+        var captain = c.Content.OtherSchools.TeamOf(nearest.School, nearest.Strength).GetCaptain()!;
+        Presents.Send(c, nearest.Points > entry.points ? "cup-ahead" : "cup-behind", captain.Character.CharacterProfileId);
+    }
+
+    void Remember(CompetitionEntry entry, List<Standing> others)
+    {
+        var (story, user) = (entry.story, c.Save.User);
+        (story.CompetitionId, story.ChampionSchoolName, story.ChampionSchoolSuffix) = (CompetitionMonth.IdOf(entry.month), user.schoolName, user.schoolSuffix);
+        (story.EnteredAt, story.LocalId) = (entry.enteredAt, entry.region);
+        (story.HomeMatchCount, story.HomeMatchWinCount, story.HomeMatchLoseCount) = (entry.played, entry.won, entry.lost);
+        (story.LocalUserNum, story.AllUserNum) = (1 + others.Count(other => other.School.Region == entry.region), 1 + others.Count);
+        story.StartingMemberCharacterIds = [.. c.Save.Team.GetStartingMembers().Select(place => c.Save.Cards.Look(place.id)?.characterId ?? 0)];
+    }
+}

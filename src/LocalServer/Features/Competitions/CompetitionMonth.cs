@@ -1,0 +1,34 @@
+namespace Quorvin.LocalServer;
+
+/// When the tournament of a month begins, goes on to areas and country, and ends.
+/// <param name="Number">The month, counted from the year 0.</param>
+sealed record CompetitionMonth(int Number, long Start, long AreaStart, long CountryStart, long End, long Counted)
+{
+    const int Months = 12, SecondsAnHour = 3600;
+    const int Noon = 12, Night = 21;
+
+    /// The same as a year before: the tables have a row for each month.
+    public int Id => IdOf(Number);
+
+    public static int IdOf(int month) => month % Months + 1;
+
+    public static CompetitionMonth Now(Call c)
+    {
+        var today = DateOnly.FromDayNumber(c.Today);
+        return Of(c, today.Year * Months + today.Month - 1);
+    }
+
+    public static CompetitionMonth Of(Call c, int number)
+    {
+        int dawn = c.Constants.startTimeOfDay;
+        return new(number, At(1, dawn), At(9, Noon), At(19, Noon), At(27, Night), At(28, dawn));
+
+        long At(int day, int hour) => c.StartOf(new DateOnly(number / Months, number % Months + 1, day).DayNumber) + (hour - dawn) * SecondsAnHour;
+    }
+
+    public CompetitionRankingType PhaseAt(long time) =>
+        time >= CountryStart ? CompetitionRankingType.National : time >= AreaStart ? CompetitionRankingType.Area : CompetitionRankingType.Local;
+
+    /// Full hours since the start, up to the end.
+    public int HoursUntil(long time) => (int)((Math.Clamp(time, Start, End) - Start) / SecondsAnHour);
+}

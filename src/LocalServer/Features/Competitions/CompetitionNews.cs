@@ -1,0 +1,32 @@
+namespace Quorvin.LocalServer;
+
+/// Tells who has won the last tournament, and where the school ended.
+static class CompetitionNews
+{
+    const int Page = 107, First = 1000; // before all others
+
+    /// Nothing for a school that wasn't in it, or nowhere.
+    public static AnnouncementContent? Find(Call c)
+    {
+        if (c.Owner == null) return null;
+        var book = new CompetitionBook(c);
+        int last = book.IsOver ? book.Month.Number : book.Month.Number - 1;
+        if (c.Save.Competitions.entries.Find(entry => entry.month == last) is not { places: { region: > 0 } places } entry) return null;
+        var (month, area, region) = (book.MonthOf(entry), book.AreaOf(entry.region), Master.Local.Get(entry.region)!);
+        string Best(CompetitionRankingType table, int place) => Named(c, book.Table(month, table, place)[0]);
+        var (stage, rank) = places.country > 0 ? (Master.Competition.Get(month.Id)!.title, places.country) : places.area > 0 ? (area.title, places.area) : (region.title, places.region);
+        var page = Announcements.PageOf(c, Page);
+        return new()
+        {
+            id = last,
+            category = page.category,
+            title = page.title,
+            content = string.Format(page.content, Master.Competition.Get(month.Id)!.title, Best(CompetitionRankingType.National, 0), area.title,
+                Best(CompetitionRankingType.Area, area.id), region.title, Best(CompetitionRankingType.Local, region.id), stage, rank),
+            priority = First,
+            startAt = (int)month.Counted,
+        };
+    }
+
+    static string Named(Call c, CompetitionRankUser school) => school.UserSchoolName + c.Constants.schoolSuffixes[school.UserSchoolSuffix];
+}

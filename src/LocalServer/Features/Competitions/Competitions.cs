@@ -1,0 +1,141 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// The tournament that begins anew with every month.
+sealed class Competitions : Feature
+{
+    const int Top = 20, Around = 2, EarlierChampions = 6, MostChampions = 24;
+    const double LateShare = 0.8;
+
+    sealed class Ranking
+    {
+        public List<CompetitionRankUser> topUsers = [], aroundUsers = [];
+    }
+
+    sealed class Entrance
+    {
+        public int point, competitionClassId;
+        public bool isFirstEntry;
+    }
+
+    public Competitions()
+    {
+        Counts(MissionType.TournamentFinish);
+        Get("/competitions", c => Listed(c, new(c)));
+        Get("/competitions/{0}", c => Status(c, new(c)));
+        Post("/competitions/{0}/entry", c => Enter(c, new(c)));
+        Get("/competitions/{0}/rankings", c => Table(c, new(c)));
+        Get("/competition/character_pitcher_statuses", c => new PlayerCompetitionPitcherStatus
+        {
+            PitcherStatuses = [.. Tiredness.Of(c).Select(pitcher => new CompetitionPitcherStatus { UserCharacterId = pitcher.Key, TirednessStage = pitcher.Value })],
+        });
+        Get("/competition/champions", c => new Dictionary<string, List<CompetitionChampionUser>> { ["champions"] = Champions(c, new(c)) });
+        Get("/competition/champions/glorious_history", c => new Dictionary<string, CompetitionGloriousHistory?>
+        {
+            ["gloriousHistory"] = new CompetitionBook(c).Championship?.story,
+        });
+    }
+
+    // Of those that are over the game sees one only: home opens it until its prizes are fetched.
+    static PlayerCompetition Listed(Call c, CompetitionBook book)
+    {
+        var ended = Shown(c, book, book.Ended, isOver: true);
+        return new() { Competitions = book.IsOver ? [ended] : [Shown(c, book, book.Month, isOver: false), ended] };
+    }
+
+    static Model.Competition Shown(Call c, CompetitionBook book, CompetitionMonth month, bool isOver)
+    {
+        var entry = c.Save.Competitions.entries.Find(entry => entry.month == month.Number) ?? new();
+        return new()
+        {
+            Id = month.Id,
+            StartAt = month.Start,
+            AreaClassStartAt = month.AreaStart,
+            NationalClassStartAt = month.CountryStart,
+            EndAt = isOver ? Math.Min(month.End, c.Now) : month.End,
+            IsAggregated = isOver,
+            IsReceivedResultReward = entry.received,
+            LocalId = entry.region,
+            HomeMatchCount = entry.played,
+            HomeMatchCountForMatchTimesRewards = entry.counted,
+            HomeMatchWinCount = entry.won,
+            HomeMatchLoseCount = entry.lost,
+            VisitorMatchCount = entry.visits.Count,
+            VisitorMatchWinCount = entry.visits.Count(visit => visit.runs > visit.theirs),
+            VisitorMatchLoseCount = entry.visits.Count(visit => visit.runs < visit.theirs),
+        };
+    }
+
+    static CompetitionStatus Status(Call c, CompetitionBook book)
+    {
+        var entry = book.Of(c.Number(0));
+        var places = book.PlacesOf(entry);
+        return new()
+        {
+            CompetitionClassId = book.Ladder.At(entry.points).id,
+            Point = entry.points,
+            LocalRank = places.region,
+            AreaRank = places.area,
+            NationalRank = places.country,
+            BestCompetitionClassId = entry.bestClass,
+            HasUnreadVisitorMatchHistory = entry.visits.Count > entry.readVisits,
+            IsAggregated = entry.places != null,
+            SameLocalNationalUsers = book.Neighbours(entry),
+            TodayRemainMatchCount = CompetitionMatches.LeftToday(c, entry),
+            IsLastPeriod = c.Now >= book.MonthOf(entry).End - c.Constants.competition.lastPeriod,
+            NationalChallengerMatchMakingStatus = new() { hasResult = entry.offer != null, isNationalChallenge = entry.offer is { challenge: true } },
+        };
+    }
+
+    // Who comes late begins beside a school like his own.
+    static Entrance Enter(Call c, CompetitionBook book)
+    {
+        int region = c.Number("localId");
+        Refusal.Unless(c.Save.User.youthRank >= c.Constants.competition.youthRankLimit && Master.Local.Get(region) != null, Reason.NotPossible);
+        Refusal.Unless(book.Entry == null, Reason.AlreadyEntered);
+        Refusal.Unless(c.Number(0) == book.Month.Id && c.Now < book.Month.End, Reason.EntryClosed);
+        int strength = Orders.Of(c).teamGradeScore;
+        var like = book.Others(book.Month).Where(other => other.School.Region == region).MinBy(other => Math.Abs(other.Strength - strength))!;
+        int points = Math.Min((int)(like.Points * LateShare), book.Ladder.MostIn(book.Month.PhaseAt(c.Now)));
+        var entrance = new Entrance { point = points, competitionClassId = book.Ladder.At(points).id, isFirstEntry = c.Save.Competitions.entries.Count == 0 };
+        c.Save.Competitions.entries.Add(new() { month = book.Month.Number, region = region, points = points, bestClass = entrance.competitionClassId, enteredAt = c.Now, visitedUntil = c.Now });
+        c.Save.User.localId = region;
+        return entrance;
+    }
+
+    static Ranking Table(Call c, CompetitionBook book)
+    {
+        int id = c.Number(0);
+        var table = (CompetitionRankingType)c.Number("rankingType");
+        Refusal.Unless(Enum.IsDefined(table), Reason.NotPossible);
+        var schools = book.Table(id == book.Month.Id && !book.IsOver ? book.Month : book.Ended, table, c.Number("detailId"));
+        int own = schools.FindIndex(school => school.UserId == (ulong)c.Save.Account);
+        return new() { topUsers = [.. schools.Take(Top)], aroundUsers = own < 0 ? [] : [.. schools.Skip(own - Around).Take(Around + 1 + Around)] };
+    }
+
+    // Some won before the school was founded.
+    static List<CompetitionChampionUser> Champions(Call c, CompetitionBook book)
+    {
+        int last = book.IsOver ? book.Month.Number : book.Month.Number - 1;
+        var founded = DateOnly.FromDayNumber(c.DayOf(c.Save.Founded));
+        int first = Math.Max(founded.Year * 12 + founded.Month - 1 - EarlierChampions, last - MostChampions + 1);
+        return [.. Enumerable.Range(first, Math.Max(0, last - first + 1)).Reverse().Select(month => Champion(c, book, CompetitionMonth.Of(c, month)))];
+    }
+
+    static CompetitionChampionUser Champion(Call c, CompetitionBook book, CompetitionMonth month)
+    {
+        var best = book.Table(month, CompetitionRankingType.National, 0)[0];
+        return new()
+        {
+            CompetitionId = month.Id,
+            UserId = best.UserId,
+            Point = best.Point,
+            CompetitionClassId = best.CompetitionClassId,
+            LocalId = best.LocalId,
+            UserSchoolName = best.UserSchoolName,
+            UserSchoolSuffix = best.UserSchoolSuffix,
+            ExhibitionAllow = best.UserId == (ulong)c.Save.Account || c.Content.Table<Sister>().Get((int)best.UserId) is { HasOpenRoom: true },
+        };
+    }
+}

@@ -1,0 +1,54 @@
+namespace Quorvin.LocalServer;
+
+/// How the other schools do in an event. It follows from round, school and hour, so nobody has to keep it.
+static class Contenders
+{
+    /// <param name="Strength">As others see it on a board.</param>
+    public readonly record struct Contender(OtherSchool School, int Strength, int Score);
+
+    const double BestScore = 22000, Spread = 19000, Bend = 0.7;
+
+    /// The best first.
+    public static List<Contender> InRanking(Call c, EventRound round)
+    {
+        var schools = c.Content.OtherSchools.All.OrderByDescending(school => school.Strength * (0.75 + Lot(round, school.Id) / 2)).ToList();
+        double share = ShareAt(round.Part(c.Now));
+        return [.. schools.Select((school, place) => new Contender(school, school.Strength, (int)((BestScore - Spread * Math.Pow((double)place / (schools.Count - 1), Bend)) * share)))];
+    }
+
+    /// The best first. In the feather class only those that are weak enough play.
+    public static List<Contender> AtScarecrow(Call c, EventRound round, bool feather)
+    {
+        var plan = c.Content.Record<EventPlan>("events").scarecrow;
+        double share = ShareAt(round.Part(c.Now));
+        return
+        [
+            .. from school in c.Content.OtherSchools.All
+                where !feather || school.Strength <= plan.strongestFeather
+                let score = (int)(Between(plan.others, school.Strength) * (0.92 + 0.16 * Lot(round, school.Id)) * share)
+                orderby score descending
+                select new Contender(school, school.Strength, score),
+        ];
+    }
+
+    /// What they have of their last result after a part of the time. Most is done early.
+    public static double ShareAt(double part) => 1 - Math.Pow(1 - part, 3);
+
+    public static int RankOf(IEnumerable<Contender> others, int score) => score == 0 ? 0 : 1 + others.Count(other => other.Score > score);
+
+    /// From 0 to 1, the same at every look.
+    public static double Lot(EventRound round, int school, int about = 0)
+    {
+        ulong mixed = (ulong)round.Event << 56 ^ (ulong)round.Number << 40 ^ (ulong)about << 32 ^ (uint)school;
+        mixed = (mixed ^ mixed >> 30) * 0xBF58476D1CE4E5B9;
+        mixed = (mixed ^ mixed >> 27) * 0x94D049BB133111EB;
+        return ((mixed ^ mixed >> 31) >> 11) / (double)(1UL << 53);
+    }
+
+    static double Between(int[][] points, int strength)
+    {
+        int next = Math.Clamp(Array.FindIndex(points, point => point[0] >= strength), 1, points.Length - 1);
+        var (from, to) = (points[next - 1], points[next]);
+        return from[1] + (double)(to[1] - from[1]) * (Math.Clamp(strength, from[0], to[0]) - from[0]) / (to[0] - from[0]);
+    }
+}

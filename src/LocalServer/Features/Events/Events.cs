@@ -1,0 +1,87 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// What all weekly events share: when they are on, and how they pay.
+static class Events
+{
+    const int GemsForTrophy = 30; // that the school has already
+
+    public static EventPlan PlanOf(Call c) => c.Content.Record<EventPlan>("events");
+
+    /// The round that the school may know of now. After a look into the future, earlier ones don't begin again.
+    public static EventRound? RoundOf(Call c, WeeklyEvent what)
+    {
+        int needed = what == WeeklyEvent.Contest ? c.Constants.teamContest.youthRankLimit : c.Constants.ranking.youthRankLimit;
+        return c.Save.User.youthRank >= needed && EventRound.At(what, c.Now) is { } round && round.Number >= EntryOf(c.Save.Events, what).round ? round : null;
+    }
+
+    /// Refuses the request when the event with this number isn't there.
+    public static EventRound RoundOf(Call c, WeeklyEvent what, int number) =>
+        RoundOf(c, what) is { } round && round.Number == number ? round : throw new Refusal(Reason.NoEvent);
+
+    /// What the school has done in a round, beginning with nothing.
+    public static T EntryOf<T>(Call c, EventRound round) where T : EventBook.Entry, new()
+    {
+        Deliver(c);
+        var book = c.Save.Events;
+        if (EntryOf(book, round.Event) is T entry && entry.round == round.Number) return entry;
+        entry = new() { round = round.Number };
+        switch (entry)
+        {
+            case EventBook.RankingEntry ranking: book.ranking = ranking; break;
+            case EventBook.ScarecrowEntry scarecrow: book.scarecrow = scarecrow; break;
+            case EventBook.CollectingEntry collecting: book.collecting = collecting; break;
+            case EventBook.ContestEntry contest: book.contest = contest; break;
+        }
+        return entry;
+    }
+
+    /// Nothing, unless it was the school's latest round.
+    public static T? EntryOf<T>(Call c, WeeklyEvent what, int round) where T : EventBook.Entry => EntryOf(c.Save.Events, what) is T entry && entry.round == round ? entry : null;
+
+    /// Sends what nobody has fetched in time, and what comes by itself.
+    public static void Deliver(Call c)
+    {
+        var book = c.Save.Events;
+        if (IsDue(c, WeeklyEvent.Ranking)) RankingEvents.Pay(c, book.ranking);
+        if (IsDue(c, WeeklyEvent.Scarecrow)) ScarecrowEvents.Pay(c, book.scarecrow);
+        if (IsDue(c, WeeklyEvent.Collecting)) Collecting.Pay(c, book.collecting);
+        if (IsDue(c, WeeklyEvent.Contest)) Contests.Pay(c, book.contest);
+    }
+
+    static bool IsDue(Call c, WeeklyEvent what)
+    {
+        var entry = EntryOf(c.Save.Events, what);
+        var round = new EventRound(what, entry.round);
+        return entry is { round: > 0, receivedAt: 0 } && c.Now >= (what == WeeklyEvent.Collecting ? round.CountedAt : round.ResultEndAt);
+    }
+
+    public static void Send(Call c, string letter, IEnumerable<GiftableReward> rewards)
+    {
+        foreach (var reward in rewards)
+        {
+            bool known = reward.giftableType == $"{GiftableType.Trophy}" && c.Save.Trophies.ids.Contains(reward.giftableId);
+            Presents.Put(c, letter, known ? new("PointResource::Star", 1, GemsForTrophy) : reward);
+        }
+    }
+
+    /// The best ones, the highest first.
+    public static void Keep(List<int> best, int score, int most)
+    {
+        best.Add(score);
+        best.Sort((one, other) => other.CompareTo(one));
+        if (best.Count > most) best.RemoveRange(most, best.Count - most);
+    }
+
+    /// The sheet for a place: the last one that begins at it or before.
+    public static T? SheetFor<T>(IEnumerable<T> sheets, Func<T, int> firstRank, int rank) where T : MasterRecord => rank == 0 ? null : sheets.LastOrDefault(sheet => firstRank(sheet) <= rank);
+
+    static EventBook.Entry EntryOf(EventBook book, WeeklyEvent what) => what switch
+    {
+        WeeklyEvent.Ranking => book.ranking,
+        WeeklyEvent.Scarecrow => book.scarecrow,
+        WeeklyEvent.Collecting => book.collecting,
+        _ => book.contest,
+    };
+}

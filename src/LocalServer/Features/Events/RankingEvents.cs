@@ -1,0 +1,184 @@
+using System.Text.Json.Nodes;
+using Quorvin.Match;
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// The ranking: matches against other schools, of which the best scores count.
+sealed class RankingEvents : Feature
+{
+    const int Percent = 100, PerMille = 1000;
+
+    static readonly int[] Weathers = [1, 3, 5, 6];
+
+    public RankingEvents()
+    {
+        Get("/rankings", c => new Rankings { rankings = [.. Shown(c)] });
+        Get("/rankings/{0}", c => StandingOf(c, RoundOf(c)));
+        Get("/rankings/{0}/matches", Offer);
+        Get("/rankings/{0}/records", c => Boards.Of(c, Contenders.InRanking(c, RoundOf(c)), EntryOf(c, RoundOf(c)).best.Sum()));
+        Post("/rankings/{0}/matches/{1}/playball", Start);
+        Post("/rankings/{0}/rewards", TakeRewards);
+        Settles(MatchCommon.MatchType.RankingMatch, Settle);
+    }
+
+    /// For home, from the first match until the result is no longer shown.
+    public static MypageRanking? AtHome(Call c) => Events.RoundOf(c, WeeklyEvent.Ranking) is { } round && round.StartAt <= c.Now
+        ? new() { rankingId = (uint)round.Number, isAggregated = round.IsCounted(c.Now), receivedAt = (int)EntryOf(c, round).receivedAt } : null;
+
+    static IEnumerable<RankingStatus> Shown(Call c)
+    {
+        if (Events.RoundOf(c, WeeklyEvent.Ranking) is { } round) yield return new() { id = (uint)round.Number, isAggregated = round.IsCounted(c.Now) };
+    }
+
+    static EventRound RoundOf(Call c) => Events.RoundOf(c, WeeklyEvent.Ranking, c.Number(0));
+
+    static EventBook.RankingEntry EntryOf(Call c, EventRound round) => Events.EntryOf<EventBook.RankingEntry>(c, round);
+
+    static Model.Master.Ranking RowOf(EventRound round) => Master.Ranking.Get(round.Number) ?? throw new Refusal(Reason.NoEvent);
+
+    static UserRanking StandingOf(Call c, EventRound round)
+    {
+        var (entry, row) = (EntryOf(c, round), RowOf(round));
+        return new()
+        {
+            rankingId = (uint)round.Number,
+            ranked = RankOf(c, round, entry),
+            totalScore = entry.points,
+            remainFreeTickets = Math.Max(0, row.freeChallengePerDay - c.Save.Events.rankingTickets.On(c.Today)),
+            remainTickets = c.Save.Items.GetItemAmount(ItemType.RankingTicket, row.rankingTicketId),
+            remainChallengeAmount = Math.Max(0, row.limitPerDay - c.Save.Events.rankingMatches.On(c.Today)),
+            highScoreRecords = entry.best,
+            isAggregated = round.IsCounted(c.Now),
+            receivedAt = (int)entry.receivedAt,
+        };
+    }
+
+    static int RankOf(Call c, EventRound round, EventBook.RankingEntry entry) => Contenders.RankOf(Contenders.InRanking(c, round), entry.best.Sum());
+
+    // They stay until one of them was played. New ones can be had after a while.
+    static RankingMatches Offer(Call c)
+    {
+        var round = RoundOf(c);
+        Refusal.Unless(round.IsOn(c.Now), Reason.NoEvent);
+        var entry = EntryOf(c, round);
+        bool isOver = c.Now >= entry.matchMadeAt + c.Constants.ranking.rematchMakingTtl || c.Now < entry.matchMadeAt;
+        if (entry.opponents.Count == 0 || c.Read("isRematchMaking", false) && isOver)
+        {
+            int strength = Orders.Of(c).teamGradeScore;
+            double[] parts = Events.PlanOf(c).ranking.opponents;
+            entry.opponents = [];
+            foreach (double part in parts)
+            {
+                var school = c.Random.GetItems([.. c.Content.OtherSchools.All.Where(school => !entry.opponents.Exists(other => other.school == school.Id))], 1)[0];
+                entry.opponents.Add(new() { school = school.Id, strength = (int)(strength * part), batFirst = c.Random.Next(2) == 0, weather = Weathers[c.Random.Next(Weathers.Length)] });
+            }
+            entry.matchMadeAt = c.Now;
+        }
+        return new()
+        {
+            // Nobody knows the strong one before the match.
+            rankingMatches = [.. entry.opponents.Take(c.Constants.ranking.strongOpponentSlot).Select((opponent, slot) => MatchOf(c, round, opponent, slot))],
+            matchMadeAt = entry.matchMadeAt,
+            pointScoreBonus = PointBonus(c, entry),
+        };
+    }
+
+    static int PointBonus(Call c, EventBook.RankingEntry entry) =>
+        Math.Min(Events.PlanOf(c).ranking.mostBonus, entry.points / Events.PlanOf(c).ranking.pointsForBonus * (PerMille / Percent));
+
+    static RankingMatch MatchOf(Call c, EventRound round, EventBook.Opponent opponent, int slot)
+    {
+        var school = c.Content.OtherSchools.Get(opponent.school) ?? throw new Refusal(Reason.UnknownSchool);
+        var order = c.Content.OtherSchools.TeamOf(school, opponent.strength);
+        return new()
+        {
+            slot = slot, opponentUserId = (ulong)school.Id, schoolName = school.Name, schoolSuffix = school.Suffix, captainMasterId = order.GetCaptain()?.characterId ?? 0,
+            batFirst = opponent.batFirst, stadiumId = RowOf(round).stadiumId, weather = opponent.weather, order = order,
+            opponentRankingScoreBonus = c.Constants.ranking.opponentScoreBonuses.ElementAtOrDefault(slot),
+        };
+    }
+
+    /// The answer names the opponent, who may have been unknown until now.
+    static JsonObject Start(Call c)
+    {
+        var (round, slot) = (RoundOf(c), c.Number(1));
+        Refusal.Unless(round.IsOn(c.Now), Reason.NoEvent);
+        LineUps.Check(c);
+        var (entry, row, book, rules) = (EntryOf(c, round), RowOf(round), c.Save.Events, c.Constants.ranking);
+        var level = RankingLevels.After(entry.best).FirstOrDefault(level => level.Level.id == c.Number("difficulty_id"));
+        Refusal.Unless(slot < entry.opponents.Count && level.Open && (level.Level.scoreLimit > 0 || slot == rules.strongOpponentSlot), Reason.NotPossible);
+        Refusal.Unless(book.rankingMatches.On(c.Today) < row.limitPerDay, Reason.NoTicket);
+        if (book.rankingTickets.On(c.Today) < row.freeChallengePerDay) book.rankingTickets.Add(c.Today, 1);
+        else Prices.Pay(c, nameof(ItemType.RankingTicket), row.rankingTicketId, 1, Reason.NoTicket);
+        book.rankingMatches.Add(c.Today, 1);
+
+        var match = MatchOf(c, round, entry.opponents[slot], slot);
+        var own = Orders.Of(c);
+        entry.bonus = own.characters.Sum(girl => Master.RankingScoreBonus.GetCoefficient((uint)round.Number, girl.characterId, girl.skills)) + level.Level.scoreBonus
+            + (level.Level.pointScoreBonusAvailable ? PointBonus(c, entry) : 0) + rules.opponentScoreBonuses.ElementAtOrDefault(slot);
+        entry.scoreLimit = level.Level.scoreLimit;
+        entry.opponents = [];
+        // The game gets its own copy: the match changes the team.
+        var shown = GameJson.Write(match);
+        var detail = new MatchDetail { batFirst = match.batFirst, stadiumId = match.stadiumId, weather = match.weather, calledInning = MatchCommon.CalledStartInning, schoolName = match.schoolName, order = match.order };
+        var start = MatchStart.Of(c.Content, detail, own, Tactics.Of(c), c.Save.PolicyNote, c.Random.Next(),
+            new() { Energy = (level.Level.operationCostMax, level.Level.operationCostRecoveryPreInning) });
+        c.Save.PendingMatch = new() { mode = MatchCommon.MatchType.RankingMatch, id = round.Number, startedAt = c.Now, start = start };
+        var answer = JsonNode.Parse(GameJson.Write(start))!.AsObject();
+        answer["rankingMatch"] = JsonNode.Parse(shown);
+        return answer;
+    }
+
+    // One that ends too late still brings what every match brings.
+    static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome)
+    {
+        var round = new EventRound(WeeklyEvent.Ranking, match.id);
+        var entry = Events.EntryOf<EventBook.RankingEntry>(c, WeeklyEvent.Ranking, match.id);
+        var row = RowOf(round);
+        var cheered = outcome.CheersOf(row.matchGradeEvaluateGroupId);
+        int score = Math.Max(0, cheered.Sum(play => play.Row.coefficient * play.Count)) * (PerMille + (entry?.bonus ?? 0)) / PerMille;
+        if (entry is { scoreLimit: > 0 and var most }) score = Math.Min(score, most);
+        List<MatchReward> rewards = [];
+        if (entry != null && round.Takes(match.startedAt, c.Now))
+        {
+            rewards = [.. from reward in Master.RankingPointReward.GetByRankingId(round.Number) where reward.requireTotalRankingPoint > entry.points && reward.requireTotalRankingPoint <= entry.points + score
+                select new MatchReward { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.quantity }];
+            entry.points += score;
+            Events.Keep(entry.best, score, row.highRecordNumber);
+        }
+        var content = Settlement.Book(c, match, new()
+        {
+            gainYell = score,
+            gainYellDetails = [.. cheered.Select(play => new MatchYellDetail { id = play.Row.id, count = play.Count })],
+            gainCharacterExp = score * row.matchGradeExpConversionRate / Percent,
+            gainClubBudget = score * row.matchGradeClubBudgetConversionRate / Percent,
+            dropRewards = Drops(c, round, score),
+            yellRewards = rewards,
+        }, trust: 0);
+        content.RankingResult = new() { ranked = entry == null ? 0 : RankOf(c, round, entry) };
+        return content;
+    }
+
+    static List<MatchReward> Drops(Call c, EventRound round, int score)
+    {
+        if (Master.RankingDropRewardGroup.FirstOrDefault(row => row.rankingId == round.Number && row.matchGradeMin <= score && score <= row.matchGradeMax) is not { } group) return [];
+        RankingDropReward[] rewards = [.. Master.RankingDropReward.Where(row => row.groupId == group.groupId).SelectMany(row => Enumerable.Repeat(row, row.weight))];
+        return [.. c.Random.GetItems(rewards, group.drawNum).Select(row => new MatchReward { giftableType = row.giftableType, giftableId = row.giftableId, quantity = row.quantity })];
+    }
+
+    static void TakeRewards(Call c)
+    {
+        var round = RoundOf(c);
+        Refusal.Unless(round.IsCounted(c.Now), Reason.NoEvent);
+        if (EntryOf(c, round) is { receivedAt: 0 } entry) Pay(c, entry);
+    }
+
+    public static void Pay(Call c, EventBook.RankingEntry entry)
+    {
+        entry.receivedAt = c.Now;
+        var round = new EventRound(WeeklyEvent.Ranking, entry.round);
+        if (Events.SheetFor(Master.RankingRankRewardSheet.GetByRankingId(entry.round), sheet => sheet.rankingNumber, RankOf(c, round, entry)) is { } sheet)
+            Events.Send(c, "ranking", Master.RankingRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row.giftableType, row.giftableId, row.amount)));
+    }
+}

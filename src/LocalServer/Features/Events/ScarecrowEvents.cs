@@ -1,0 +1,156 @@
+using Quorvin.Match;
+
+namespace Quorvin.LocalServer;
+
+/// Matches against a scarecrow that grows with every few batters. Teams that are not too strong have a ranking of their own.
+sealed class ScarecrowEvents : Feature
+{
+    const int Id = 1; // all rounds are played by one row of the table
+
+    static Model.Master.Scarecrow Row => Master.Scarecrow.Get(Id)!;
+
+    public ScarecrowEvents()
+    {
+        Get("/scarecrows", c => new Scarecrows
+        {
+            scarecrows = Events.RoundOf(c, WeeklyEvent.Scarecrow) is not { } round ? []
+                : [new() { id = Id, gameStartAt = round.StartAt, gameEndAt = round.EndAt, isAggregated = round.IsCounted(c.Now) }],
+        });
+        Get("/scarecrows/{0}", c => DetailOf(c, RoundOf(c)));
+        Get("/scarecrows/{0}/matches", Opponent);
+        Get("/scarecrows/{0}/rankings/{1}/show", c =>
+        {
+            var (round, feather) = (RoundOf(c), IsFeather(c, c.Number(1)));
+            return Boards.Of(c, Contenders.AtScarecrow(c, round, feather), BestOf(EntryOf(c, round), feather).Sum());
+        });
+        Post("/scarecrows/{0}/matches/playball", Start);
+        Post("/scarecrows/{0}/rewards", TakeRewards);
+        Settles(MatchCommon.MatchType.Scarecrow, Settle);
+    }
+
+    static EventRound RoundOf(Call c)
+    {
+        Refusal.Unless(c.Number(0) == Id, Reason.NoEvent);
+        return Events.RoundOf(c, WeeklyEvent.Scarecrow) ?? throw new Refusal(Reason.NoEvent);
+    }
+
+    static EventBook.ScarecrowEntry EntryOf(Call c, EventRound round) => Events.EntryOf<EventBook.ScarecrowEntry>(c, round);
+
+    static bool IsFeather(Call c, int type) => type == c.Constants.scarecrow.rankingType.feather;
+
+    static List<int> BestOf(EventBook.ScarecrowEntry entry, bool feather) => feather ? entry.bestFeather : entry.best;
+
+    static ScarecrowDetail DetailOf(Call c, EventRound round)
+    {
+        var entry = EntryOf(c, round);
+        return new()
+        {
+            totalMatchTimes = entry.matches,
+            ticketNum = FreeTickets(c) + c.Save.Items.GetItemAmount(ItemType.RankingTicket, Row.itemRankingTicketId),
+            rankings = RankingsOf(c, round, entry),
+            isAggregated = round.IsCounted(c.Now),
+            rankRewardReceivedAt = entry.receivedAt,
+        };
+    }
+
+    static int FreeTickets(Call c) => Math.Max(0, Events.PlanOf(c).scarecrow.freeTickets - c.Save.Events.scarecrowTickets.On(c.Today));
+
+    static List<ScarecrowRanking> RankingsOf(Call c, EventRound round, EventBook.ScarecrowEntry entry) =>
+    [
+        .. from type in new[] { c.Constants.scarecrow.rankingType.all, c.Constants.scarecrow.rankingType.feather }
+            let best = BestOf(entry, IsFeather(c, type))
+            select new ScarecrowRanking { rankingType = type, rank = Contenders.RankOf(Contenders.AtScarecrow(c, round, IsFeather(c, type)), best.Sum()), highScoreRecords = best },
+    ];
+
+    static MatchDetail Fixture(GameContent content)
+    {
+        var detail = Fixtures.Detail(content, Row.matchId);
+        int strength = content.Record<EventPlan>("events").scarecrow.strengths[0];
+        double part = (double)strength / detail.order!.teamGradeScore;
+        foreach (var member in detail.order.characters)
+        {
+            if (member.baseballStatus?.FielderStatus is { } field) (field.meet, field.power, field.agility, field.defence) = (Part(field.meet), Part(field.power), Part(field.agility), Part(field.defence));
+            if (member.baseballStatus?.PitcherStatus is { } mound) (mound.control, mound.stamina) = (Part(mound.control), Part(mound.stamina));
+        }
+        detail.order.teamGradeScore = strength;
+        return detail;
+
+        int Part(int value) => (int)(value * part);
+    }
+
+    // In the words of the game's request.
+    static Dictionary<string, object?> Opponent(Call c)
+    {
+        Refusal.Unless(RoundOf(c).IsOn(c.Now), Reason.NoEvent);
+        var detail = Fixture(c.Content);
+        return new()
+        {
+            ["order"] = detail.order, ["schoolName"] = detail.schoolName, ["schoolSuffix"] = detail.schoolSuffix,
+            ["batFirst"] = detail.batFirst, ["stadiumId"] = detail.stadiumId, ["weather"] = detail.weather,
+        };
+    }
+
+    static MatchStart Start(Call c)
+    {
+        var round = RoundOf(c);
+        Refusal.Unless(round.IsOn(c.Now), Reason.NoEvent);
+        LineUps.Check(c);
+        if (FreeTickets(c) > 0) c.Save.Events.scarecrowTickets.Add(c.Today, 1);
+        else Prices.Pay(c, nameof(ItemType.RankingTicket), Row.itemRankingTicketId, 1, Reason.NoTicket);
+        var (own, plan, entry) = (Orders.Of(c), Events.PlanOf(c).scarecrow, EntryOf(c, round));
+        entry.isFeather = IsFeather(c, new ScarecrowRegulationLogic().GetCurrentRegulation(new(
+            own.characters.Count(girl => girl.IsBenchMember), LineUpRules.OpenBench(LineUps.SeatsOf(c.Save)), [.. own.characters.Select(girl => girl.EvaluationScore)], own.teamGradeScore)));
+        var start = MatchStart.Of(c.Content, Fixture(c.Content), own, Tactics.Of(c), c.Save.PolicyNote, c.Random.Next());
+        start.scarecrow = new()
+        {
+            battersALevel = plan.battersALevel, strengths = plan.strengths, effects = Events.PlanOf(c).scarecrowEffects,
+            plays = Master.MatchGradeEvaluate.Where(row => row.groupId == Row.matchGradeEvaluateGroupId).ToDictionary(row => row.playType, row => row.coefficient),
+        };
+        c.Save.PendingMatch = new() { mode = MatchCommon.MatchType.Scarecrow, id = round.Number, startedAt = c.Now, start = start };
+        return start;
+    }
+
+    static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome)
+    {
+        var round = new EventRound(WeeklyEvent.Scarecrow, match.id);
+        var entry = Events.EntryOf<EventBook.ScarecrowEntry>(c, WeeklyEvent.Scarecrow, match.id);
+        var cheered = outcome.CheersOf(Row.matchGradeEvaluateGroupId);
+        int score = cheered.Sum(play => play.Row.coefficient * play.Count);
+        List<MatchReward> rewards = [];
+        if (entry != null && round.Takes(match.startedAt, c.Now))
+        {
+            entry.matches++;
+            Events.Keep(BestOf(entry, entry.isFeather), score, Row.highRecordNumber);
+            rewards = [.. from reward in Master.ScarecrowMatchTimesReward.GetByGroupId(Row.matchTimesRewardGroupId) where reward.requireTotalMatchTimes == entry.matches
+                select new MatchReward { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.amount }];
+        }
+        var content = Settlement.Book(c, match, new()
+        {
+            gainYell = score,
+            gainYellDetails = [.. cheered.Select(play => new MatchYellDetail { id = play.Row.id, count = play.Count })],
+            gainCharacterExp = score / ScoreForExperience,
+            dropRewards = [],
+            yellRewards = rewards,
+            matchTimesRewards = rewards,
+        }, trust: 0);
+        content.ScarecrowResult = new() { rankings = entry == null ? [] : RankingsOf(c, round, entry) };
+        return content;
+    }
+
+    const int ScoreForExperience = 4;
+
+    static void TakeRewards(Call c)
+    {
+        var round = RoundOf(c);
+        Refusal.Unless(round.IsCounted(c.Now), Reason.NoEvent);
+        if (EntryOf(c, round) is { receivedAt: 0 } entry) Pay(c, entry);
+    }
+
+    public static void Pay(Call c, EventBook.ScarecrowEntry entry)
+    {
+        entry.receivedAt = c.Now;
+        foreach (var ranking in RankingsOf(c, new(WeeklyEvent.Scarecrow, entry.round), entry))
+            if (Events.SheetFor(Master.ScarecrowRankRewardSheet.GetByIdAndType(Id, ranking.rankingType), sheet => sheet.rankingNumber, ranking.rank) is { } sheet)
+                Events.Send(c, "scarecrow", Master.ScarecrowRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row.giftableType, row.giftableId, row.amount)));
+    }
+}

@@ -1,0 +1,9 @@
+namespace Quorvin.LocalServer;
+
+/// The tournaments that the school has played. A month that stands here is never played anew, whatever the clock says.
+public sealed class CompetitionState
+{
+    public List<CompetitionEntry> entries = [];
+    public int tiredDay; // of the game
+    public Dictionary<ulong, int> tired = []; // the stages of the pitchers by their ids
+}

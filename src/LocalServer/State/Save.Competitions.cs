@@ -1,0 +1,6 @@
+namespace Quorvin.LocalServer;
+
+public sealed partial class Save
+{
+    internal CompetitionState Competitions => documents.Get<CompetitionState>("competitions");
+}

@@ -1,0 +1,45 @@
+namespace Quorvin.Model;
+
+/// One week of an event, from Monday to Monday by Japan's clocks. All times are Unix seconds.
+/// <param name="Number">Counted from 1. The rows of the event have it in their ids.</param>
+public sealed record EventRound(WeeklyEvent Event, int Number)
+{
+    public const int Days = 28; // from one round to the next
+
+    const long Hour = 3600, Day = 24 * Hour, Week = 7 * Day;
+
+    static readonly long First = new DateTimeOffset(2024, 1, 1, 4, 0, 0, TimeSpan.FromHours(9)).ToUnixTimeSeconds();
+
+    public long StartAt => First + (Number - 1) * Days * Day + (int)Event * Week;
+    public long EndAt => StartAt + Week;
+
+    /// Then the result is there.
+    public long CountedAt => EndAt + Hour;
+
+    public long ResultEndAt => EndAt + 4 * Day;
+
+    /// Those that need tickets are announced some days before.
+    public long NoticeAt => Event is WeeklyEvent.Ranking or WeeklyEvent.Scarecrow ? StartAt - 3 * Day : StartAt;
+
+    /// The last instant still belongs to a ranking.
+    public bool IsOn(long now) => StartAt <= now && (now < EndAt || now == EndAt && Event == WeeklyEvent.Ranking);
+
+    public bool IsCounted(long now) => now >= CountedAt;
+
+    /// What began in time counts if it ends before everything is counted.
+    public bool Takes(long startedAt, long now) => IsOn(startedAt) && now < CountedAt;
+
+    /// The full hours since the start, as a part of the week.
+    public double Part(long now) => (double)((Math.Clamp(now, StartAt, EndAt) - StartAt) / Hour * Hour) / Week;
+
+    /// The round that players hear of at that time: announced, running or with its result.
+    public static EventRound? At(WeeklyEvent what, long now) => Nearest(what, now) is var round && round.NoticeAt <= now ? round : null;
+
+    /// That one, or else the next.
+    public static EventRound Nearest(WeeklyEvent what, long now)
+    {
+        var round = new EventRound(what, (int)Math.Max(0, (now - First) / (Days * Day)));
+        while (round.Number == 0 || round.ResultEndAt <= now) round = round with { Number = round.Number + 1 };
+        return round;
+    }
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+using Quorvin.Model;
+
+namespace Quorvin.Pack;
+
+/// Results, stories and ties of an event hang on its id, so each of its rounds has rows of its own. The tables hold those of
+/// the first; all later ones are the same, some weeks on.
+static class EventRounds
+{
+    const string Bonuses = "master/RankingScoreBonus.csv";
+    const int LastYear = 2040, Girls = 60, Featured = 6, Bonus = 50; // per mille for each of them
+
+    static readonly int Count = (int)(new DateTime(LastYear, 1, 1) - new DateTime(2024, 1, 1)).TotalDays / EventRound.Days + 1;
+
+    /// Which table a column refers to.
+    static readonly Dictionary<string, string> References = new()
+    {
+        ["rankingId"] = "Ranking", ["rankingRankRewardSheetId"] = "RankingRankRewardSheet",
+        ["teamContestId"] = "TeamContest", ["teamId"] = "TeamContestTeam", ["teamContestBattleId"] = "TeamContestBattle",
+    };
+
+    static readonly string[] Tables =
+    [
+        "Ranking", "RankingPointReward", "RankingRankRewardSheet", "RankingRankRewardContent", "RankingDropRewardGroup",
+        "TeamContest", "TeamContestTeam", "TeamContestReward", "TeamContestBattle", "TeamContestBattleReward",
+    ];
+
+    /// What the rows of a table depend on besides it.
+    public static IEnumerable<string> SourcesOf(string path) => path == Bonuses ? ["master/Character.csv"] : Tables.Contains(NameOf(path)) ? References.Values.Distinct().Select(PathOf) : [];
+
+    /// The table as it was written for one language, with all rounds.
+    public static string Expand(SourceFiles sources, string path, string text) =>
+        path == Bonuses ? text + string.Concat(FeaturedCards(sources)) : Tables.Contains(NameOf(path)) ? Repeated(sources, Csv.Parse(text)) : text;
+
+    static string NameOf(string path) => Path.GetFileNameWithoutExtension(path);
+
+    static string PathOf(string table) => $"master/{table}.csv";
+
+    static string Repeated(SourceFiles sources, Csv table)
+    {
+        int[] steps = [.. table.Columns.Select(column => column == "id" ? table.Rows.Count : References.TryGetValue(column, out var other) ? Csv.Parse(sources.Text(PathOf(other))).Rows.Count : 0)];
+        var lines = from round in Enumerable.Range(0, Count) from row in table.Rows
+            select string.Join(',', row.Fields.Select((field, i) => steps[i] != 0 ? $"{Number(field) + round * steps[i]}" : Table.Quoted(Later(table.Columns[i], field, round))));
+        return string.Join('\n', lines.Prepend(string.Join(',', table.Columns))) + "\n";
+    }
+
+    static string Later(string column, string field, int round)
+    {
+        if (!column.EndsWith("At", StringComparison.Ordinal) || field == "") return field;
+        return long.TryParse(field, out long seconds) ? $"{seconds + round * EventRound.Days * (long)TimeSpan.SecondsPerDay}"
+            : DateTime.Parse(field, CultureInfo.InvariantCulture).AddDays(round * EventRound.Days).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+    }
+
+    // Six girls with all their cards, and the next six in the next round.
+    static IEnumerable<string> FeaturedCards(SourceFiles sources)
+    {
+        var cards = Csv.Parse(sources.Text("master/Character.csv"));
+        int id = Array.IndexOf(cards.Columns, "id"), girl = Array.IndexOf(cards.Columns, "characterProfileId"), row = 0;
+        var ofGirl = cards.Rows.ToLookup(card => Number(card.Fields[girl]), card => card.Fields[id]);
+        return from round in Enumerable.Range(0, Count) from place in Enumerable.Range(round * Featured, Featured) from card in ofGirl[place % Girls + 1]
+            select $"{++row},{round + 1},Character,{card},{Bonus}\n";
+    }
+
+    static int Number(string field) => int.Parse(field, CultureInfo.InvariantCulture);
+}

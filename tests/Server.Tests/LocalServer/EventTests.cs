@@ -1,0 +1,167 @@
+using System.Text.Json.Nodes;
+using Quorvin.Model;
+
+namespace Quorvin.LocalServer;
+
+/// Four weeks, in each of which something else is on.
+public sealed class EventTests : SchoolFixture
+{
+    const int Round = 40;
+    const long Hour = 3600, Day = 24 * Hour;
+
+    private protected override WebHost Start() => WebHost.Start(new(folder) { Clock = clock, Random = new(1), Language = "en" });
+
+    static EventRound Of(WeeklyEvent what) => new(what, Round);
+
+    void GoTo(long time)
+    {
+        clock.Start += TimeSpan.FromSeconds(time - clock.GetUtcNow().ToUnixTimeSeconds());
+        player.Login();
+    }
+
+    void Rank(int rank) => Change(("user", new { youthRank = rank, act = 1000 }), ("items", new { items = Array.Empty<int>() }));
+
+    JsonNode Get(string path, object? body = null) => player.Send("GET", path, body).Body;
+
+    JsonArray Presents(string letter) => new([.. Get("/gifts")["gifts"]!.AsArray().Where(gift => ((string)gift!["description"]!).Contains(letter)).Select(gift => gift!.DeepClone())]);
+
+    (int Score, JsonNode Answer) Finish()
+    {
+        var answer = player.Send("POST", "/match/gameset", new { });
+        Assert.Equal(0, answer.Code);
+        return ((int)answer.Body["result"]!["gainYell"]!, answer.Body);
+    }
+
+    [Fact]
+    public void The_ranking_is_played_counted_and_paid_once()
+    {
+        Rank(7);
+        GoTo(Of(WeeklyEvent.Ranking).NoticeAt);
+        Assert.Empty(Get("/rankings")["rankings"]!.AsArray());
+        Rank(8);
+        Assert.Single(Get("/rankings")["rankings"]!.AsArray());
+        Assert.Null(Get("/mypage")["mypage"]!["icon"]!["ranking"]);
+        Assert.Equal(200000, player.Send("GET", $"/rankings/{Round}/matches", new { isRematchMaking = false }).Code);
+
+        GoTo(Of(WeeklyEvent.Ranking).StartAt + Day);
+        Assert.Equal(Round, (int)Get("/mypage")["mypage"]!["icon"]!["ranking"]!["rankingId"]!);
+        string Offer(bool again) => Get($"/rankings/{Round}/matches", new { isRematchMaking = again })["rankingMatches"]!.ToJsonString();
+        string first = Offer(false);
+        Assert.Equal(first, Offer(true));
+        GoTo(clock.GetUtcNow().ToUnixTimeSeconds() + 61);
+        Assert.Equal(first, Offer(false));
+        Assert.NotEqual(first, Offer(true));
+        Assert.Equal(2, JsonNode.Parse(first)!.AsArray().Count);
+
+        var start = new { ticket_type = 0, difficulty_id = 1 };
+        Assert.Equal(10000, player.Send("POST", $"/rankings/{Round}/matches/0/playball", new { ticket_type = 0, difficulty_id = 2 }).Code);
+        int sum = 0;
+        for (int i = 0; i < 3; i++)
+        {
+            Offer(false);
+            var match = player.Send("POST", $"/rankings/{Round}/matches/{i}/playball", start);
+            Assert.NotNull(match.Body["rankingMatch"]!["order"]);
+            int score = Finish().Score;
+            Assert.InRange(score, 0, 2500);
+            sum += score;
+        }
+        Offer(false);
+        Assert.Equal(200007, player.Send("POST", $"/rankings/{Round}/matches/0/playball", start).Code);
+        var standing = Get($"/rankings/{Round}");
+        Assert.Equal((sum, 0), ((int)standing["totalScore"]!, (int)standing["remainFreeTickets"]!));
+        var board = Get($"/rankings/{Round}/records");
+        Assert.Equal((30, sum), (board["topRanking"]!.AsArray().Count, (int)board["userInfo"]!["rankingScore"]!));
+        Assert.Contains(board["userAroundRanking"]!.AsArray(), line => (int)line!["rankingScore"]! == sum);
+
+        // One that begins in the last instant counts if it ends within the hour.
+        var round = Of(WeeklyEvent.Ranking);
+        foreach (var (late, counts) in new[] { (round.CountedAt - 1, true), (round.CountedAt, false) })
+        {
+            GoTo(round.EndAt);
+            Offer(false);
+            Assert.Equal(0, player.Send("POST", $"/rankings/{Round}/matches/0/playball", start).Code);
+            GoTo(late);
+            int score = Finish().Score;
+            if (counts) sum += score;
+            Assert.Equal(sum, (int)Get($"/rankings/{Round}")["totalScore"]!);
+        }
+        Assert.True((bool)Get("/rankings")["rankings"]![0]!["isAggregated"]!);
+        for (int i = 0; i < 2; i++) Assert.Equal(0, player.Send("POST", $"/rankings/{Round}/rewards").Code);
+        var paid = Presents("Rewards from the ranking");
+        Assert.NotEmpty(paid);
+        GoTo(round.ResultEndAt);
+        Assert.Empty(Get("/rankings")["rankings"]!.AsArray());
+        Assert.Null(Get("/mypage")["mypage"]!["icon"]!["ranking"]);
+        Assert.Equal(paid.ToJsonString(), Presents("Rewards from the ranking").ToJsonString());
+    }
+
+    [Fact]
+    public void The_scarecrow_grows_and_what_nobody_fetches_comes_among_the_presents()
+    {
+        Rank(8);
+        var round = Of(WeeklyEvent.Scarecrow);
+        GoTo(round.StartAt + Day);
+        int best = 0;
+        for (int i = 1; i <= 2; i++)
+        {
+            var start = player.Send("POST", "/scarecrows/1/matches/playball", new { isRegulationValid = true, teamGradeScore = 1 });
+            Assert.Equal(0, start.Code);
+            var (score, end) = Finish();
+            Assert.True(score > 0);
+            best += score;
+            Assert.Equal(2, end["scarecrowResult"]!["rankings"]!.AsArray().Count);
+            Assert.NotEmpty(end["result"]!["matchTimesRewards"]!.AsArray());
+        }
+        Assert.Equal(200007, player.Send("POST", "/scarecrows/1/matches/playball", new { }).Code);
+        var detail = Get("/scarecrows/1");
+        Assert.Equal(best, detail["rankings"]!.AsArray().Sum(ranking => ranking!["highScoreRecords"]!.AsArray().Sum(record => (int)record!)));
+        // A clock that goes back brings no tickets.
+        GoTo(round.StartAt);
+        Assert.Equal(0, (int)Get("/scarecrows/1")["ticketNum"]!);
+        GoTo(round.ResultEndAt + 200 * Day);
+        Get("/mypage");
+        var presents = Presents("Rewards from the rice field").ToJsonString();
+        Assert.NotEqual("[]", presents);
+        Get("/mypage");
+        Assert.Equal(presents, Presents("Rewards from the rice field").ToJsonString());
+    }
+
+    [Fact]
+    public void Everyday_matches_collect_and_score_for_a_side()
+    {
+        Rank(15);
+        var collecting = Of(WeeklyEvent.Collecting);
+        GoTo(collecting.StartAt + Day);
+        Assert.Equal("PointResource::SoulStoneSmall", (string)Get("/collecting_mobilisations")["collectingMobilisation"]!["itemType"]!);
+        for (int i = 0; i < 12; i++) Play();
+        Assert.InRange((int)Get("/collecting_mobilisations")["collectingMobilisation"]!["amount"]!, 1, 299);
+        GoTo(collecting.CountedAt);
+        Get("/mypage");
+        Assert.Empty(Presents("Our share"));
+
+        var round = Of(WeeklyEvent.Contest);
+        GoTo(round.StartAt + Hour);
+        Assert.Equal(0, (int)Get("/team_contests")["contest"]!["teamId"]!);
+        Assert.Equal(200000, player.Send("POST", $"/team_contests/{Round}/entry", new { teamId = 3 }).Code);
+        Assert.Equal(Round * 2 - 1, (int)player.Send("POST", $"/team_contests/{Round}/entry", new { teamId = Round * 2 - 1 }).Body["teamId"]!);
+        Assert.Equal(Round * 2 - 1, (int)player.Send("POST", $"/team_contests/{Round}/entry", new { teamId = Round * 2 }).Body["teamId"]!);
+        Play();
+        var battles = Get($"/team_contests/{Round}")["battles"]!.AsArray();
+        Assert.Equal(6, battles.Count);
+        Assert.Equal(6, (int)battles[0]!["progress"]!);
+        var scores = Get($"/team_contests/{Round}/battles/{battles[0]!["teamContestBattleId"]}/rankings")["scores"]!.AsArray();
+        Assert.Equal(2, scores.Count);
+        GoTo(round.CountedAt);
+        Assert.True((bool)Get("/team_contests")["contest"]!["isAggregated"]!);
+        for (int i = 0; i < 2; i++) player.Send("POST", $"/team_contests/{Round}/rewards");
+        Assert.Equal(1, Presents("Rewards of the red and white").Count(gift => (string)gift!["giftableType"]! == "Trophy"));
+        GoTo(round.ResultEndAt);
+        Assert.Null(Get("/team_contests")["contest"]);
+    }
+
+    void Play()
+    {
+        player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball");
+        Finish();
+    }
+}

@@ -1,0 +1,186 @@
+using Quorvin.Dialog;
+using Quorvin.Match;
+using Quorvin.Scene;
+using Quorvin.Scene.Competition;
+using Quorvin.Scene.MatchConfirmation;
+using static Quorvin.MatchRoadTests;
+
+namespace Quorvin.Competitions;
+
+/// From the map of the country to a match, and back.
+public sealed class CompetitionRoadTests : IDisposable
+{
+    const int March = 2027 * 12 + 2;
+
+    readonly TestGame game = AtHome();
+
+    public CompetitionRoadTests()
+    {
+        game.Become("user", new { youthRank = 18, act = 200, actMax = 200, clubBudget = 50_000 });
+        TutorialData.CompetitionTirednessRead = true;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    void Tap(string name)
+    {
+        game.Tap(name);
+        game.Host.Seconds(0.8f);
+    }
+
+    void Await<T>() where T : Component
+    {
+        game.Until(() => game.Shows<T>());
+        game.Host.Seconds(0.8f);
+    }
+
+    /// <param name="entry">How far the school has come this month.</param>
+    void Enter(int day, object? entry = null)
+    {
+        if (entry != null) game.Become("competitions", new { entries = new[] { entry } });
+        game.Host.World.Clock.Start = new(2027, 3, day, 12, 0, 0, game.Host.World.Clock.Start.Offset);
+        game.Send(new LoginTask(), new ConstantsTask(), new UserTask());
+        CompetitionTopScene.SceneStartWithForceUpdateCompetition();
+        game.Step();
+        game.Until(() => SceneManager.I is { Requesting: false, CurrentScene: CompetitionTopScene } && ModalScreenManager.I.GetLoadingHandler().Hidden);
+        game.Host.Seconds(2.5f);
+    }
+
+    void Read()
+    {
+        while (game.Shows<TutorialCommentaryDialog>()) Tap("nextbutton");
+    }
+
+    static Model.CompetitionStatus Status => Player.Competition.CurrentCompetition!.Status!;
+
+    void GoToMatch()
+    {
+        Tap("matchingButton");
+        Await<CompetitionMatchingScene>();
+        Tap("selectButton");
+        Await<CompetitionConfirmationScene>();
+    }
+
+    [Fact]
+    public void The_first_evening_leads_from_the_map_into_a_match_and_back()
+    {
+        Enter(5);
+        Read();
+        Tap("submitButton");
+        Tap("okButton");
+        game.Until(() => game.Shows<TutorialCommentaryDialog>());
+        Read();
+        Await<CompetitionTopScene>();
+        Assert.Equal((5, 1), (Status.TodayRemainMatchCount, Status.CompetitionClassId));
+
+        GoToMatch();
+        Tap("allAtOnceButton");
+        var tags = game.Roots.SelectMany(root => root.AllInChildren<ChallengeTagItemSquare>()).ToDictionary(square => square.Tag.id);
+        foreach (int tag in new[] { 2, 4, 6 })     // two of them exclude each other
+        {
+            game.Host.World.Pointer.Tap(tags[tag].Object.Find("button")!);
+            game.Host.Seconds(0.8f);
+        }
+        Assert.Equal([2, 6], tags.Values.Where(square => square.IsSelected).Select(square => square.Tag.id));
+        Tap("okButton");
+        Tap("nextButton");
+        int points = Status.Point;
+        Tap("targetButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+        Assert.All(Context.GameData!.playerTeam.members, member => Assert.Equal(2, member.condition));
+        PlayOn(game, () => Ended(game));
+        game.Tap("touchArea");
+        game.Until(() => game.Shows<MatchResultScene>());
+        TapThrough(game);
+        var result = Context.GameData!.resultArg.CompetitionParam.CompetitionResult!;
+        int medals = Player.Competition.CurrentCompetition!.MedalCount;
+        Tap("nextButton");
+        Await<CompetitionTopScene>();
+        Assert.Equal((4, points + result.ChangedPoint), (Status.TodayRemainMatchCount, Status.Point));
+        game.Send(new ItemsTask());
+        Assert.Equal((10, 10), (medals, Player.Competition.CurrentCompetition!.MedalCount));
+
+        // The choice of tags is still there, and leaves by Escape without a change.
+        GoToMatch();
+        Tap("clearButton");
+        BackActionManager.I.BackAction();
+        game.Host.Seconds(1);
+        Assert.True(game.Host.Find("tagsChosen").Active);
+    }
+
+    [Fact]
+    public void A_match_that_was_broken_off_goes_on_and_counts_once()
+    {
+        Enter(12, new { month = March, region = 1, points = 1512, bestClass = 7, played = 9, counted = 9 });
+        GoToMatch();
+        Tap("nextButton");
+        Tap("targetButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+        int seed = LuaHelper.GetRandSeed();
+        ComeBack(game, game.Host.World.Clock.Start.AddMinutes(2));
+        GoOn(game);
+        Assert.Equal(seed, LuaHelper.GetRandSeed());
+        PlayOn(game, () => Ended(game));
+        game.Tap("touchArea");
+        game.Until(() => game.Shows<MatchResultScene>());
+        TapThrough(game);
+        game.Tap("nextButton");
+        ComeHome();
+        Assert.False(MatchRestoreManager.MatchRestorable);
+        game.Send(new CurrentCompetitionTask(3));
+        Assert.Equal((10, 4), (Player.Competition.CurrentCompetition!.HomeMatchCount, Status.TodayRemainMatchCount));
+    }
+
+    [Fact]
+    public void A_switch_that_is_refused_stays_where_it_was()
+    {
+        game.Become("user", new { clubBudget = 0 });
+        Enter(21, new { month = March, region = 1, points = 2300, bestClass = 9 });
+        Tap("challengeButton");
+        Tap("okButton");
+        Tap("matchingButtonChallenge");
+        Await<CompetitionMatchingScene>();
+        Tap("normalButton");
+        Await<OkCancelDialog>();
+        Tap("okButton");        // there is no budget for others
+        Tap("okButton");
+        Assert.True(game.Host.Find("normalButton").Active);
+        BackActionManager.I.BackAction();
+        Await<CompetitionTopScene>();
+        Tap("normalButton");        // somebody waits
+        Await<OkCancelDialog>();
+        Tap("okButton");
+        Assert.True(game.Host.Find("normalButton").Active);
+    }
+
+    [Fact]
+    public void Home_shows_the_result_of_the_month_once()
+    {
+        Enter(27, new { month = March, region = 1, points = 3620, bestClass = 11, played = 80, won = 60, lost = 12, counted = 80 });
+        game.Host.World.Clock.Start = new(2027, 3, 28, 5, 0, 0, game.Host.World.Clock.Start.Offset);
+        game.Send(new LoginTask());
+        MyPageScene.ChangeScene();
+        ComeHome();
+        Assert.True(game.Shows<CompetitionResultDialog>());
+        BackActionManager.I.BackAction();
+        Assert.True(game.Shows<CompetitionResultDialog>());     // first it wants to be seen
+        game.Host.Seconds(3);
+        Tap("okButton");
+        MyPageScene.ChangeScene();
+        ComeHome();
+        Assert.False(Player.Competition.LastCompetition!.CanReceiveResultReward);
+    }
+
+    // Past everything that a new day brings.
+    void ComeHome()
+    {
+        game.Step();
+        for (int i = 0; !(game.Shows<MyPageScene>() || game.Shows<AnnouncementScene>() || game.Shows<CompetitionResultDialog>()); i++)
+        {
+            Assert.True(i < 300, "Nobody comes home");
+            game.Host.Seconds(0.3f);
+            if (game.Roots.Any(root => root.Find("touchArea") is { ActiveInTree: true })) Tap("touchArea");
+        }
+        game.Host.Seconds(0.8f);
+    }
+}

@@ -1,0 +1,179 @@
+using Quorvin.Match;
+using Quorvin.Model;
+using Quorvin.Scene;
+using static Quorvin.MatchRoadTests;
+
+namespace Quorvin;
+
+/// The weeks of the events, as the player goes through them.
+public sealed class EventWeekTests
+{
+    const int Round = 42;
+
+    /// At home, at some hour of an event's week.
+    static TestGame In(WeeklyEvent what, int hour)
+    {
+        var game = AtHome();
+        game.Become("user", new { youthRank = 20, act = 500 });
+        GoTo(game, new EventRound(what, Round).StartAt + hour * 3600L);
+        return game;
+    }
+
+    static void GoTo(TestGame game, long time)
+    {
+        game.Pass(TimeSpan.FromSeconds(time - game.Host.World.Clock.GetUtcNow().ToUnixTimeSeconds()));
+        GoHome(game);
+    }
+
+    /// Past the stamps of the day, until home or something that it has opened stands there.
+    static void GoHome(TestGame game)
+    {
+        game.Send(new LoginTask());
+        Announcement.UpdateDisplaySkip();
+        MyPageScene.ChangeScene();
+        game.Step(10);
+        for (int taps = 0; !game.Shows<MyPageScene>() && !game.Shows<RankingTopScene>() && !game.Shows<ScarecrowTopScene>() && !game.Shows<TeamContestScene>(); taps++)
+        {
+            Assert.True(taps < 60, "Home doesn't come");
+            if (game.Shows<LoginBonusScene>() && game.Roots.Any(root => root.Find("touchArea")?.ActiveInTree == true)) game.Tap("touchArea");
+            game.Host.Seconds(0.6f);
+        }
+        game.Host.Seconds(1);
+    }
+
+    static void Play(TestGame game)
+    {
+        PlayOn(game, () => Ended(game));
+        game.Tap("touchArea");
+        game.Until(() => game.Shows<MatchResultScene>());
+        TapThrough(game);
+        game.Tap("nextButton");
+    }
+
+    /// Through the ceremony, however long somebody looks at it.
+    static void Celebrate(TestGame game)
+    {
+        game.Until(() => game.Host.World.Scenes.Find<ChampionResultAnimation>() != null);
+        Assert.NotEqual("", game.Host.Find("schoolName").Get<Text>()!.Value);
+        for (int presses = 0; game.Host.World.Scenes.Find<ChampionResultAnimation>() != null; presses++)
+        {
+            Assert.True(presses < 10, "The ceremony doesn't end");
+            SceneManager.I.CurrentScene!.SceneBackKeyDelegate();
+            game.Host.Seconds(1);
+        }
+    }
+
+    [Fact]
+    public void A_ranking_is_played_survives_a_kill_and_is_celebrated_once()
+    {
+        using var game = In(WeeklyEvent.Ranking, 30);
+        game.Tap("rankingButton");
+        game.Until(() => game.Shows<RankingTopScene>());
+        game.Until(() => game.Roots.Any(root => root.Find("challengeButton")?.ActiveInTree == true));
+        game.Host.Seconds(0.6f);
+        game.Tap("challengeButton");
+        game.Until(() => game.Shows<RankingMatchOpponentSelectWithDifficultyDialog>());
+        game.Host.Seconds(1);
+        game.Tap("o3");
+        game.Host.Seconds(0.6f);
+        game.Tap("d1");
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.Host.Seconds(0.6f);
+        game.Tap("targetButton");
+        game.Until(() => game.Shows<RankingMatchDifficultyConfirmDialog>());
+        game.Host.Seconds(0.6f);
+        game.Tap("okButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+
+        ComeBack(game);
+        GoOn(game);
+        Play(game);
+        // What was broken off leads home.
+        game.Until(() => game.Shows<MyPageScene>());
+        game.Host.Seconds(1);
+        game.Tap("rankingButton");
+        game.Until(() => Player.UserRanking.Get(Round) is { highScoreRecords.Count: 1, remainFreeTickets: 2, ranked: > 0 });
+
+        GoTo(game, new EventRound(WeeklyEvent.Ranking, Round).CountedAt);
+        Assert.True(SceneManager.I.CurrentScene is RankingTopScene);
+        Celebrate(game);
+        GoHome(game);
+        Assert.True(game.Shows<MyPageScene>());
+    }
+
+    [Fact]
+    public void The_scarecrow_counts_as_the_server_does_and_lets_nobody_stay_behind()
+    {
+        using var game = In(WeeklyEvent.Scarecrow, 30);
+        game.Tap("rankingButton");
+        game.Until(() => game.Shows<ScarecrowTopScene>());
+        game.Until(() => game.Roots.Any(root => root.Find("challengeButton")?.ActiveInTree == true));
+        game.Host.Seconds(0.6f);
+        game.Tap("button");
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.Host.Seconds(0.6f);
+        game.Tap("targetButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+        PlayOn(game, () => Ended(game));
+        var result = Context.GameData!.resultArg;
+        Assert.Equal(LuaHelper.GetScarecrowScore(), result.Result!.gainYellDetails.Sum(detail => detail.count * Master.MatchGradeEvaluate.Get(detail.id)!.coefficient));
+        game.Tap("touchArea");
+        game.Until(() => game.Shows<MatchResultScene>());
+        TapThrough(game);
+        game.Tap("nextButton");
+        game.Until(() => game.Shows<ScarecrowTopScene>());
+        game.Until(() => Player.ScarecrowDetail.Data is { totalMatchTimes: 1 } detail && detail.rankings.Sum(ranking => ranking.highScoreRecords.Sum()) == result.Result.gainYell);
+
+        // The event ends while its page is open.
+        game.Pass(TimeSpan.FromHours(7 * 24 - 30));
+        game.Host.Seconds(0.6f);
+        game.Tap("button");
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(1);
+        game.Tap("okButton");
+        game.Until(() => SceneManager.I.CurrentScene is MyPageScene);
+        GoTo(game, new EventRound(WeeklyEvent.Scarecrow, Round).CountedAt + 60);
+        Assert.True(SceneManager.I.CurrentScene is ScarecrowTopScene);
+        Celebrate(game);
+        game.Until(() => Player.ScarecrowDetail.Data!.rankRewardReceivedAt > 0);
+        game.Host.Seconds(1);
+        GoHome(game);
+        // By now another event has begun, and it may open.
+        Assert.False(SceneManager.I.CurrentScene is ScarecrowTopScene);
+    }
+
+    // Before the scores may be told, and after.
+    [Theory, InlineData(30), InlineData(60)]
+    public void The_contest_opens_once_a_day_and_tells_who_has_won(int hours)
+    {
+        using var game = In(WeeklyEvent.Contest, hours);
+        Assert.True(game.Shows<TeamContestScene>());
+        GoHome(game);
+        Assert.True(game.Shows<MyPageScene>());
+        game.Tap("teamContest");
+        game.Until(() => game.Shows<TeamContestScene>());
+        game.Host.Seconds(1);
+        game.Tap("whiteJoinButton");
+        game.Until(() => game.Shows<TeamContestEntryDialog>());
+        game.Host.Seconds(0.6f);
+        game.Tap("okButton");
+        game.Until(() => game.Shows<TeamContestScene>() && game.Roots.Any(root => root.Find("battleBase") is { Children.Count: 6 }));
+        Assert.False(Player.TeamContest.Current!.RedTeamJoined);
+
+        GoTo(game, new EventRound(WeeklyEvent.Contest, Round).CountedAt);
+        game.Until(() => game.Shows<TeamContestAggregateResultDialog>());
+        game.Host.Seconds(1);
+        game.Tap("tapButton");
+        game.Until(() => game.Shows<DirarorevMainScene>());
+        Assert.True(Player.TeamContest.Current.isReceived);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, BattingResult.Kind.HomeRun)]
+    [InlineData(0.03f, 0.1f, 0, BattingResult.Kind.Hit)]
+    [InlineData(0, 0.15f, 0, BattingResult.Kind.Foul)]
+    [InlineData(0, 0.23f, 0, BattingResult.Kind.Missed)]
+    [InlineData(0.21f, 0, 0, BattingResult.Kind.Missed)]
+    [InlineData(-0.01f, 0, 0, BattingResult.Kind.Missed)]
+    public void A_ball_flies_as_far_as_it_was_met_well(float timing, float x, float y, BattingResult.Kind kind) => Assert.Equal(kind, BattingResult.Of(new(x, y), new(0, 0), timing).Result);
+}
