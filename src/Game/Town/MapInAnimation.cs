@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Quorvin.TownMap;
 
 /// Whoever comes from home sees the map come closer.
@@ -10,7 +12,7 @@ public sealed class MapInAnimation : Component
         if (SceneManager.I.PreviousSceneIs("MyPage")) Run(ZoomIn());
     }
 
-    System.Collections.IEnumerator ZoomIn()
+    IEnumerator ZoomIn()
     {
         Rect.Scale = new(defaultScale);
         yield return Wait.Seconds(interval);

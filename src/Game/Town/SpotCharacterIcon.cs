@@ -1,3 +1,4 @@
+using System.Collections;
 using Quorvin.Model.Master;
 using Quorvin.TownMap.Data;
 
@@ -48,7 +49,7 @@ public sealed class SpotCharacterIcon : Component
         };
     }
 
-    System.Collections.IEnumerator Talk(string words)
+    IEnumerator Talk(string words)
     {
         mobSerifText.Value = words;
         messagePop.Active = true;

@@ -13,17 +13,3 @@ public sealed class CharacterAllocatorData
 
     public CharacterAllocatorTimePeriodData GetByTime(TimePeriod timePeriod) => AllocatorData.Find(data => data.TimePeriod == timePeriod) ?? new() { TimePeriod = timePeriod };
 }
-
-public sealed class CharacterAllocatorTimePeriodData
-{
-    public TimePeriod TimePeriod;
-    public List<CharacterAllocatorSpotData> SpotDataList = [];
-
-    public CharacterAllocatorSpotData GetBySpot(int spotId) => SpotDataList.Find(data => data.SpotId == spotId) ?? new() { SpotId = spotId };
-}
-
-public sealed class CharacterAllocatorSpotData
-{
-    public int SpotId;
-    public List<int> CharacterIds = []; // of their lines
-}

@@ -8,10 +8,10 @@ public static class QuestOracle
     static readonly PerWorld<Steps?> NowStepCache = new(() => null);
 
     /// The same list as long as nothing has changed.
-    public static IReadOnlyList<QuestStep> GetNowStep(bool cacheAllow = true)
+    public static IReadOnlyList<QuestStep> GetNowStep()
     {
         var (time, day) = (CharacterAllocator.CurrentTimePeriod, TimeManager.ToGameDate(TimeManager.Now));
-        if (!cacheAllow || NowStepCache.Value is not { } known || known.Time != time || known.Day != day) NowStepCache.Value = known = new(Find(), time, day);
+        if (NowStepCache.Value is not { } known || known.Time != time || known.Day != day) NowStepCache.Value = known = new(Find(), time, day);
         return known.List;
     }
 

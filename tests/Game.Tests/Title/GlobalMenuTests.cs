@@ -22,10 +22,9 @@ public sealed class GlobalMenuTests : IDisposable
     [Fact]
     public void It_leads_from_anywhere_to_anywhere_and_then_only_home()
     {
+        Places.Add(new("townmap", _ => { }) { Rank = () => 999 });
         Open("menuTab");
-        Places.Add(new("nowhere", _ => { }) { Rank = () => 999 });
-        game.Host.Find("mapButton").Get<Door>()!.Place = "nowhere";
-        game.Tap("mapButton");
+        game.Tap("mapButton");      // closed
         game.Host.Seconds(0.6f);
         Assert.True(game.Shows<GlobalMenuDialog>());
         game.Tap("characterMenuButton");

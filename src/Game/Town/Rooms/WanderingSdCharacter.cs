@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Model.Master;
 using static Quorvin.TownMap.CharacterAllocator;
@@ -89,7 +90,7 @@ public sealed class WanderingSdCharacter : Component
             {
                 yield return null;
                 float step = Math.Clamp(way, -speed * World.Delta, speed * World.Delta);
-                Rect.Position += new System.Numerics.Vector2(step, 0);
+                Rect.Position += new Vector2(step, 0);
                 way -= step;
             }
             character.Motion = "stand";
