@@ -128,12 +128,12 @@ def build_other_cards(texts):
         for picture, ja, en in texts["homework"]:
             picture = int(picture)
             loss = [LATE_POINTS if k == picture - 1 else 0 for k in range(3)] if picture < MOON else split(LATE_POINTS, MOON)
-            colour, colour_en = (COLOURS_JA[picture - 1], COLOURS[picture - 1]) if picture <= MOON else ("どれか", "any")
+            colour, colour_en = (COLOURS_JA[picture - 1], f"a {COLOURS[picture - 1]}") if picture <= MOON else ("どれか", "any")
             lost = "、".join(f"{name}-{value}" for name, value in zip(KINDS_JA, loss) if value), ", ".join(f"{name} -{value}" for name, value in zip(KINDS, loss) if value)
             card(400 + difficulty * 10 + picture, ja, en, HOMEWORK, picture, [("Discard", 2)] * (picture == SNACKS) + [(f"-GetPoint{kind}", -value) for kind, value in zip(KINDS, loss) if value] + [("-IntimacyUp", -LATE_INTIMACY)],
                  [("BatchPlayGroup", picture if picture <= MOON else 9)], lifetime=days,
                  what=(f"{days}日以内に{colour}の練習と一緒に。遅れると{lost[0]}、相手みんなの親しさ-{LATE_INTIMACY}",
-                       f"Play it before {colour_en} practice within {days} days. Late: {lost[1]}, and friendship -{LATE_INTIMACY} with every partner"))
+                       f"Play it with {colour_en} card within {days} days. Late: {lost[1]}, and friendship -{LATE_INTIMACY} with every partner"))
     for status, ja, en, colours, points in texts["seedling"]:
         points = [int(p) for p in points.split()]
         card(900 + int(status), ja, en, int(colours), 10 + min(4, sum(points) // 8), gains(points), rarity=min(4, sum(points) // 8), what=told(points))

@@ -134,6 +134,20 @@ public sealed class CardRuleTests
         Assert.NotEqual(homework, game.Logic.GetHand()[0]!.Id);
     }
 
+    [Fact]
+    public void A_day_passes_without_cards_and_only_when_none_can_be_played()
+    {
+        using var rules = Content.Rules.Consult();
+        var start = Start(Exams);
+        Set(start, [.. Enumerable.Repeat(421, 5), .. Ids(Deck)]);
+        var game = Open(start);
+        Assert.True(game.IsPossibleToPassThisTurn);
+        Assert.ThrowsAny<InvalidOperationException>(() => game.UseHand([0]));
+        game.UseHand([]);
+        Assert.Equal((2, false), (game.Logic.Turn, game.IsPossibleToPassThisTurn));
+        Assert.ThrowsAny<InvalidOperationException>(() => game.UseHand([]));
+    }
+
     /// One card a day.
     [Theory]
     [InlineData("CalLimit", "F8 F8 F8 F8", "1 2 3 3")]

@@ -110,6 +110,17 @@ public sealed class CardSceneTests : IDisposable
         Assert.Equal(turns - 1, Cards.RemainTurnThisSection);
     }
 
+    /// The hand from before a new deck is a copy: the days of its homework stand still.
+    [Fact]
+    public void A_card_that_stays_shows_the_one_that_lies_there_now()
+    {
+        Begin();
+        GoOn();
+        var now = Cards.Hand[0]!;
+        Card(0).Init(now, 0, _ => { });
+        Assert.Same(now, Card(0).Model);
+    }
+
     [Fact]
     public void A_hand_counts_although_the_program_ends_while_it_is_shown()
     {

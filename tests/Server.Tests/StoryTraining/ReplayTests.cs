@@ -22,6 +22,19 @@ public sealed class ReplayTests
         });
     }
 
+    /// Whoever sends more hands or matches than a run has gets nothing for them.
+    [Fact]
+    public void A_section_has_so_many_days_and_one_match()
+    {
+        using var rules = Content.Rules.Consult();
+        var game = Open(Start(Exams));
+        Assert.ThrowsAny<InvalidOperationException>(() => game.Match());
+        while (!game.Logic.IsSectionFinish) GoOn(game, new(1));
+        Assert.ThrowsAny<InvalidOperationException>(() => game.UseHand(game.GetRecommendHandCombination()));
+        game.Match();
+        Assert.ThrowsAny<InvalidOperationException>(() => game.Match());
+    }
+
     // Any hand that can be played, however foolish.
     static void Play(CardGame game, Random player)
     {

@@ -28,18 +28,7 @@ public sealed partial class SuccessCardScene
         yield return Run(animationPlayer.PlayEventEncount(episode.EpisodeCategory));
         yield return ShowTipsBeforeEvent();
         yield return TrySkipEvent(episode);
-        if (episode.Skip) yield break;
-        bool finished = false;
-        episode.DirarorevParameter.FinishCallback = () => finished = true;
-        using (var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips))
-        {
-            yield return cover.WaitForShown();
-            yield return Wait.While(() => SceneManager.I.Requesting);
-            DirarorevMainScene.ChangeScene(episode.DirarorevParameter, SceneOption.Additive);
-        }
-        // Where the drama can't be played, this screen is there again without its call.
-        while (SceneManager.I.Requesting) yield return null;
-        yield return Wait.Until(() => finished || SceneManager.I.CurrentScene == this && !SceneManager.I.Requesting);
+        if (!episode.Skip) yield return Run(episode.Play());
     }
 
     IEnumerator TrySkipEvent(SuccessEvent episode)

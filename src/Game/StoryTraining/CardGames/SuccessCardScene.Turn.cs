@@ -10,8 +10,6 @@ public sealed partial class SuccessCardScene
 {
     const float AutoPlayPause = 0.5f;
 
-    bool specialEpisodePlaying;
-
     /// Plays what the game recommends, day after day.
     public bool ManualAuto { get; set; }
 
@@ -72,7 +70,6 @@ public sealed partial class SuccessCardScene
         {
             // Masters leave the special practices to the team.
             if (!Command(() => SuccessCardResumeAuthority.ForgeryHistory(() => Cards.IsSpecialPracticeMode && !Cards.IsSectionFinish, skipNoMatchSection: false))) yield break;
-            yield return Run(landmarkDisplay.PlayLandmarkAnimation("ClearSpecialPractice"));
             yield return Run(sceneTotalScore.UpdateScore());
         }
         yield return SetUiMode();
@@ -150,9 +147,7 @@ public sealed partial class SuccessCardScene
         foreach (var card in hand) card.HideCard();
         nextCards.Object.Active = false;
         sceneTotalScore.UpdateScoreImmediate();
-        specialEpisodePlaying = true;
-        specialPractice.TryPlayWinEpisode(() => specialEpisodePlaying = false, AsksToSkip);
-        yield return Wait.While(() => specialEpisodePlaying);
+        yield return Run(specialPractice.TryPlayWinEpisode(AsksToSkip));
         yield return WaitForThisScreen();
     }
 

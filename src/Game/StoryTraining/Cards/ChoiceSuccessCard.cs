@@ -39,6 +39,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
         bool stays = Object.Active && Model?.Id == model.Id && Model.RootCategory == model.RootCategory;
         if (stays && !Model!.InstanceCard)
         {
+            Model = model; // what lay there may have been a copy, whose days stand still
             IsSelected = false;
             UpdateCard();
             return;

@@ -4,7 +4,7 @@ namespace Quorvin.SuccessCardGame.UI;
 public class SuccessCardImage : Component
 {
     // Tasks and homework have the days that are left in their corner.
-    const float TitleWidth = 121, TitleBesideDays = 92;
+    const float TitleWidth = 121, TitleBesideDays = 84;
 
     [Layout] readonly Image cardBase = null!, cardImage = null!, cardBack = null!, categoryLabel = null!;
     [Layout] readonly Text title = null!;
@@ -12,7 +12,7 @@ public class SuccessCardImage : Component
     [Layout] readonly CardPoint powerPoint = null!, speedPoint = null!, techniquePoint = null!;
     [Layout] readonly Image[] actionIcons = [];
 
-    public ISuccessPlanningCard? Model { get; private set; }
+    public ISuccessPlanningCard? Model { get; protected set; }
 
     /// <param name="smallCard">Without what it does.</param>
     public void Init(ISuccessPlanningCard? model, bool smallCard)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quorvin.Dialog;
 using Quorvin.GUI;
+using Quorvin.Success;
 
 namespace Quorvin.SuccessCardGame.UI;
 
@@ -84,9 +85,17 @@ public sealed class SuccessCardShop : Component
     void Buy()
     {
         if (selected == null) return;
-        if (!Cards.Buy(selected.Model.Index))
+        try
         {
-            Refresh();
+            if (!Cards.Buy(selected.Model.Index))
+            {
+                Refresh();
+                return;
+            }
+        }
+        catch (Exception e)
+        {
+            SuccessManager.BreakOff(e);
             return;
         }
         Object.Active = false;

@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.GUI;
 using Quorvin.Success.Data;
+using SkiaSharp;
 
 namespace Quorvin.SuccessCardGame.UI;
 
@@ -9,7 +10,10 @@ public sealed class SpecialPracticeGauge : Component
 {
     const float FillTime = 0.5f, FastFillTime = 0.33f;
 
+    static readonly Fill OnTheWay = new([SKColor.Parse("#FF9CB8"), SKColor.Parse("#EA5580")]), Reached = new([SKColor.Parse("#8FDC5B"), SKColor.Parse("#37A04A")]);
+
     [Layout] readonly Gauge gauge = null!;
+    [Layout] readonly Shape bar = null!;
     [Layout] readonly Text count = null!, aim = null!;
     [Layout] readonly SceneObject reached = null!, maxMark = null!;
 
@@ -41,6 +45,7 @@ public sealed class SpecialPracticeGauge : Component
         (count.Value, aim.Value) = ($"{points}", $"/{required}");
         bool done = points >= required;
         reached.Active = maxMark.Active = done;
+        bar.Fill = done ? Reached : OnTheWay;
         count.Colour = Theme.Colour(done ? "grass.700" : "ink.text");
     }
 }

@@ -63,27 +63,13 @@ public sealed class SpecialPracticePartner : Component
     }
 
     /// The drama that follows a passed level, when there is one.
-    /// <param name="finished">Always called, at once when nothing is played.</param>
-    /// <param name="eventSkip">The player is asked first.</param>
-    /// <returns>Whether one is played, or offered.</returns>
-    public bool TryPlayWinEpisode(Action finished, bool eventSkip)
+    /// <param name="asksToSkip">The player is asked first.</param>
+    public IEnumerator TryPlayWinEpisode(bool asksToSkip)
     {
-        if (winEpisode is not { } episode || !Passed)
-        {
-            finished();
-            return false;
-        }
+        if (winEpisode is not { } episode || !Passed) yield break;
         (winEpisode, Model) = (null, null);
-        episode.DirarorevParameter.FinishCallback = finished;
-        if (!eventSkip) Play();
-        else SuccessEventSkipDialog.Ask(episode.EpisodeId, plays =>
-        {
-            if (plays) Play();
-            else finished();
-        });
-        return true;
-
-        void Play() => DirarorevMainScene.ChangeScene(episode.DirarorevParameter, SceneOption.Additive);
+        if (asksToSkip) yield return SuccessEventSkipDialog.Ask(episode.EpisodeId, plays => episode.Skip = !plays);
+        if (!episode.Skip) yield return Run(episode.Play());
     }
 
     public void SetStandingImageDisplayActive(bool active) => spCharacterStandingImage.Object.Active = active;

@@ -11,6 +11,7 @@ public sealed class CardGame
     readonly CardScripts scripts;
     readonly SuccessCardInitialData data;
     readonly SuccessCardCommandHistory commands = new();
+    bool? passes;
 
     /// <param name="record">What was played of this run before. It is played again.</param>
     public CardGame(CardScripts scripts, SuccessCardInitialData data, SuccessCardGameData? record = null)
@@ -28,8 +29,8 @@ public sealed class CardGame
     /// The section's match has been played.
     public bool AfterMatch { get; private set; }
 
-    /// No card can be played today, so the day may end without.
-    public bool IsPossibleToPassThisTurn { get; private set; }
+    /// No card can be played today, so the day may end without. Looking for one takes longer than all else, so a run that is played again does without.
+    public bool IsPossibleToPassThisTurn => passes ??= !Logic.IsSectionFinish && GetRecommendHandCombination().Count == 0;
 
     /// The month in which the section before this one ended.
     public int PreviousSectionLastMonth { get; private set; }
@@ -53,26 +54,27 @@ public sealed class CardGame
     /// <param name="cards">Slots of the hand, the first card in front; none to let the day pass.</param>
     public void UseHand(IReadOnlyList<int> cards)
     {
-        if (!HandCombinationConfirmation(cards) && !IsPossibleToPassThisTurn) throw new InvalidOperationException("不正の手札の組み合わせ");
+        if (Logic.IsSectionFinish || !(cards.Count == 0 ? IsPossibleToPassThisTurn : HandCombinationConfirmation(cards))) throw new InvalidOperationException("不正の手札の組み合わせ");
         Logic.UseHand(cards);
+        passes = null;
         while (Logic.ReceiveClearedSpecialPractice() is not 0 and var episode) AddScore(SuccessScore.Of(episode));
         if (!Logic.IsSectionFinish && !Logic.IsSpecialPracticeMode && !Logic.ExtraTurn) AddScore(TodaysRewards);
         commands.MarkCommandHistory(CommandType.UseHand, [.. cards]);
         if (Logic.IsGameFinish && Logic.Section.Match == null) GameResult = StoryResultStatus.Clear;
-        IsPossibleToPassThisTurn = !Logic.IsSectionFinish && !Logic.IsGameFinish && GetRecommendHandCombination().Count == 0;
     }
 
     public bool Buy(int index)
     {
         if (!Logic.Buy(index)) return false;
         commands.MarkCommandHistory(CommandType.Buy, [index]);
-        IsPossibleToPassThisTurn = GetRecommendHandCombination().Count == 0;
+        passes = null;
         return true;
     }
 
     /// The match at the section's end: whether it was won.
     public bool Match()
     {
+        if (!Logic.IsSectionFinish || AfterMatch) throw new InvalidOperationException("There is no match to play now");
         bool won = Logic.Match();
         var match = Logic.Section.Match;
         AddScore(SuccessScore.Of((won ? match?.afterWinEpisodeId : match?.afterLoseEpisodeId) ?? 0));
@@ -165,7 +167,7 @@ public sealed class CardGame
     void BeginDay()
     {
         AddScore(TodaysRewards);
-        IsPossibleToPassThisTurn = GetRecommendHandCombination().Count == 0;
+        passes = null;
     }
 
     void AddScore(SuccessScore score)
