@@ -11,6 +11,7 @@ public sealed class SpeechBubble : Component
 
     [Layout] readonly Text textMesh = null!;
     [Layout] readonly SceneObject balloon = null!;
+    [Layout] readonly Shape plate = null!;
 
     string serifBeforeTap = "", serifAfterTap = "";
     Sequence? talk;
@@ -44,6 +45,8 @@ public sealed class SpeechBubble : Component
             if (words == "") yield return Wait.Seconds(float.Lerp(pause.Min, pause.Max, World.Random.NextSingle()));
             textMesh.Value = words == "" ? serifBeforeTap : words;
             balloon.Active = true;
+            World.Arranger.Rebuild(balloon);
+            plate.Tip = balloon.Rect.Width / 2;     // above her head, however much she says
             balloon.Rect.Scale = default;
             yield return balloon.Rect.ScaleTo(1, ScaleTime).Ease(Ease.OutBack);
             yield return Wait.Seconds(ShowDuration);
