@@ -39,7 +39,7 @@ MATCHES = [                             # evidence of one kind, or a team this s
     [(1, 15000), (3, 19000), (5, 23000), (6, 23000)],
     [(1, 15000), (3, 19000), (5, 23000), (6, 26000), (7, 26000)],
 ]
-ACT = [0, 20, 30, 40]
+ACT = [0, 20, 25, 30]
 GRADE_B = 5
 BOXES = ["", ("ClubBudget", 3, 1000), ("AwakeningMaterial", None, 3), ("Star", 1, 10)]      # the crystals are of her colour
 
@@ -185,8 +185,10 @@ def build_stories(texts):
         for difficulty in [TUTORIAL] if group == 1 else [NORMAL] if group == 4 else [LITE, NORMAL, HARD]:
             story = 1 if group == 1 else group * 10 + difficulty - 1 if group < 4 else group * 10
             add("SuccessStory", story, {"title": en, "summary": summary_en}, priority=100 - story if group < 4 else 200, title=ja, requireAct=ACT[difficulty], scheduleId=1, preannounce=False,
-                summary=summary, difficulty=max(0, difficulty - 1), category=0, groupId=group, imageId=group, maxCompleteCount=0, requireStoryId=0 if group == 1 else story - 1 if difficulty == HARD else 1,
+                summary=summary, difficulty=max(0, difficulty - 1), category=int(group == 4), groupId=group, imageId=group, maxCompleteCount=int(group == 1), requireStoryId=0 if group == 1 else story - 1 if difficulty == HARD else 1,
                 requireStoryPointGrade=GRADE_B if difficulty == HARD else 0, prologueEpisodeId=episode + 1, pointConversionRateId=0, recommendElements=1 << kind, playOnAlbum=False, announcementId=0)
+            if difficulty == HARD:
+                build_bonuses(story, partners[:2])
             build_sections(texts, story, difficulty, episode, section_titles[group], months, int(captain))
             decks.append((story, listing(deck(difficulty, group)), listing(STORY_SHOP[group]), listing(landmark_cards(texts, group, difficulty)), str(difficulty == TUTORIAL).lower()))
             for number in range(1, SECTIONS[difficulty] + 1):
@@ -201,6 +203,15 @@ def build_stories(texts):
     write(ROOT / "server/training-decks.csv", ("id", "deck", "shop", "landmarkCards", "stacked"), decks)
     write(ROOT / "server/training-partners.csv", ("id", "storyId", "monthId", "turn", "duration", "partner", "profile", "colour"), arrivals)
     write(ROOT / "server/training-dramas.csv", ("id", "storyId", "monthId", "turn", "episodeId"), dramas)
+
+
+def build_bonuses(story, profiles):
+    """Two girls of a hard story bring one more card. One such story wants Mahiro to bat first."""
+    for profile in profiles:
+        card = next(row for row in tables["Character"] if row["characterProfileId"] == profile and row["rarity"] == 1)
+        add("SuccessBonus", len(tables["SuccessBonus"]) + 1, storyId=story, characterId=card["id"], planningCardId=DECK * 100 + (card["element"] + 1) * 10 + 3, deployCategory=0, excessCountLimit=0)
+    if story == 32:
+        add("SuccessOrderCondition", 1, storyId=story, profileId=1, battingOrder=1)
 
 
 def listing(ids):

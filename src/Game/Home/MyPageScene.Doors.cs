@@ -12,6 +12,7 @@ public sealed partial class MyPageScene
     [Layout] readonly PresentButton presentButton = null!;
     [Layout] readonly MyPageCampaignMissionButton campaignMissionButton = null!;
     [Layout] readonly MyPageGrowthMissionButton growthMissionButton = null!;
+    [Layout] readonly OrivelleStoryButton orivelleStoryButton = null!;
     [Layout] readonly AsyncMissionAndGiftUpdater side = null!;
     [Layout] readonly TeamEvaluationButton teamEvaluationButton = null!;
     [Layout] readonly CountPopupBalloon schoolRequests = null!;

@@ -65,6 +65,7 @@ public sealed partial class MyPageScene
         Run(LateInitialize());
         yield return animator.WaitFor(UIStateNameIn, 1);
         yield return growthMissionButton.ShowGuide();
+        yield return orivelleStoryButton.ShowWarning();
     }
 
     IEnumerator Collect(ApologiesTask apologies, LoadingScreen.Handler cover)

@@ -21,14 +21,8 @@ public class SectionsTask(int chapterId) : ApiTask<SectionList>(Get, $"/success_
 }
 
 /// The training stories.
-public class StoriesTask() : ApiTask<StoriesTask.Response>(Get, "/success/stories")
+public class StoriesTask() : ApiTask<UserSuccessStories>(Get, "/success/stories")
 {
-    public sealed class Response
-    {
-        public UserSuccessStory[] stories = [];
-        public SkipFreeTicket? skipFreeTicket;
-    }
-
     protected override void UpdateModel()
     {
         if (Answer is not { } response) return;
@@ -66,34 +60,10 @@ public abstract class StoryEndTask<T>(string path) : ApiTask<T>(Post, path) wher
     }
 }
 
-public class StoryFinishResponse
-{
-    public SuccessPoints? successPoints;
-    public int successPointGrade;
-    public int convertedRewardQuantity; // club budget for the points that were left
-    public SuccessPoints? convertedRewardDetails;
-
-    public class SuccessPoints
-    {
-        public int pointPower;
-        public int pointSpeed;
-        public int pointTechnique;
-        public int bondsEvidencePower;
-        public int bondsEvidenceSpeed;
-        public int bondsEvidenceTechnique;
-    }
-}
-
 public class StoryFinishTask(int storyId) : StoryEndTask<StoryFinishResponse>($"/success/stories/{storyId}/finish");
 
 /// Repeats a run that the player has finished before.
-public class StorySkipTask(int storyId) : StoryEndTask<StorySkipTask.StorySkipResponse>($"/success/stories/{storyId}/skip")
-{
-    public sealed class StorySkipResponse : StoryFinishResponse
-    {
-        public int ticketReturnedNum;
-    }
-}
+public class StorySkipTask(int storyId) : StoryEndTask<StorySkipResponse>($"/success/stories/{storyId}/skip");
 
 /// Starts a training run with the line-up that is saved for the story.
 /// <param name="masterMode">The special practices play themselves.</param>

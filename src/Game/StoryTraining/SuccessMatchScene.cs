@@ -1,16 +1,141 @@
+using System.Collections;
+using Quorvin.Characters;
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Scene.MatchResult;
+using Quorvin.Success;
 using Quorvin.Success.Data;
+using Quorvin.SuccessCardGame;
+using Quorvin.Tutorial;
+using R3;
 
 namespace Quorvin.Scene;
 
-/// The match at the end of a section.
+/// The match at the end of a section. It is decided and kept before anything is shown.
 [SceneManifest("SuccessMatch", IgnoreHistory = true)]
 public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySession>
 {
-    protected override void SceneStart(StorySession? session)
+    const string WinSe = "se_130", LoseSe = "se_131", WinBgm = "bgm_009", LoseBgm = "bgm_010";
+    const float DelayWinBgm = 7, DelayLoseBgm = 6, DelayTutorialComment1 = 1.4f, DelayTutorialComment2 = 0.8f;
+
+    [Layout] readonly SceneObject resultView = null!, imageWin = null!, lossShade = null!, rewards = null!, missing = null!;
+    [Layout] readonly SuccessMatchAnimationVsView versusView = null!;
+    [Layout] readonly WinOrLoseComponent winOrLose = null!;
+    [Layout] readonly LiveFigure first = null!, second = null!;
+    [Layout] readonly Text matchTitle = null!, sectionNumber = null!, points = null!;
+    [Layout] readonly BondsEvidenceRewardIcon[] gems = [];
+    [Layout] readonly TreasureBoxRewardIcon[] chests = [];
+    [Layout] readonly RequirementView requirementView = null!;
+    [Layout] readonly Button nextButton = null!, requirementButton = null!;
+
+    StorySession session = null!;
+    Model.Master.SuccessMatch? masterMatch;
+    SuccessEvent? matchEpisode, sectionEpilogue;
+    bool win;
+
+    protected override void OnCreated()
     {
-        if (session == null) return;
-        SuccessCardManager.I.Match();
+        nextButton.OnOneClick(GoOn);
+        requirementButton.OnOneClick(() => SuccessMatchRequirementDialog.Open(SuccessCardManager.I.SectionId));
+    }
+
+    protected override void SceneStart(StorySession? run)
+    {
+        AudioManager.I.StopBgm();
+        if (run == null)
+        {
+            DialogUtil.showOkDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), () => TitleScene.ChangeScene());
+            return;
+        }
+        session = run;
+        var cards = SuccessCardManager.I;
+        masterMatch = Master.SuccessMatch.GetBySectionId(cards.SectionId);
+        win = cards.Match();
         session.Flush();
-        SuccessSectionClearScene.ChangeScene(session);
+        (matchEpisode, sectionEpilogue) = (cards.GetMatchEvent(win), cards.GetEpilog());
+        (matchTitle.Value, sectionNumber.Value) = (masterMatch?.title ?? "", $"{cards.Section}");
+        if (session.Matches.FirstOrDefault(match => cards.CheckCurrentSectionById(match.sectionId)) is not { } match)
+        {
+            ShowResult();
+            return;
+        }
+        versusView.InitializeVsView(session, match, ShowResult);
+        if (session.Tutorial) Tell("successMatchCondition1", DelayTutorialComment1, versusView.SetDisplayTime);
+        else versusView.SetDisplayTime();
+    }
+
+    public override void SceneBackKeyDelegate() { }
+
+    void Tell(string key, float delay, Action? then = null) =>
+        Own(TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Words(key, setBefore: false)], delay).Subscribe(_ => then?.Invoke()));
+
+    void ShowResult()
+    {
+        versusView.Object.Active = false;
+        resultView.Active = true;
+        // The first story can't be lost.
+        if (session.Tutorial)
+        {
+            Tell("successMatchCondition2", DelayTutorialComment2);
+            win = true;
+        }
+        if (win) winOrLose.ShowWin();
+        else winOrLose.ShowLose();
+        (imageWin.Active, lossShade.Active) = (win, !win);
+        requirementButton.Object.Active = !win;
+        var team = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters ?? [];
+        Stand(first, team.ElementAtOrDefault(0));
+        Stand(second, team.ElementAtOrDefault(1));
+        ShowRewards();
+        AudioManager.I.PlaySe(win ? WinSe : LoseSe);
+        Run(PlayMusic(win ? WinBgm : LoseBgm, win ? DelayWinBgm : DelayLoseBgm));
+    }
+
+    void Stand(LiveFigure figure, TeamCharacter? place) => figure.Shot = place?.Character is not { } girl ? new("")
+        : new(PersonIds.Of(girl.CharacterProfileId)) { Outfit = "match", Pose = win ? "cheer" : "rest", Expression = win ? "laugh" : "sad" };
+
+    // A match without a drama brings nothing of its own.
+    void ShowRewards()
+    {
+        var gain = matchEpisode == null ? default : SuccessScore.Of(matchEpisode.EpisodeId);
+        int[] evidence = [gain.BondsEvidence.Power, gain.BondsEvidence.Speed, gain.BondsEvidence.Technique], boxes = [gain.TreasureBox.Bronze, gain.TreasureBox.Silver, gain.TreasureBox.Gold];
+        foreach (var (i, gem) in gems.Index()) gem.SetNaturalCount(evidence[i]);
+        foreach (var (i, chest) in chests.Index()) chest.SetCount(boxes[i]);
+        points.Value = gain.CardScore.Sum > 0 ? Localize.I.Format("StoryTrainingGain", gain.CardScore.Sum) : "";
+        rewards.Active = win && gain != default;
+        missing.Active = !win;
+        if (!win && masterMatch != null) requirementView.SetRequirement(masterMatch.conditionGroup);
+    }
+
+    static IEnumerator PlayMusic(string name, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        AudioManager.I.PlayBgm(name, isLoop: true, fade: false);
+    }
+
+    void GoOn()
+    {
+        var section = SuccessSectionClearScene.CreateIntent(session);
+        var next = !win && masterMatch is { forceGameorver: true } ? null : sectionEpilogue;
+        var episode = matchEpisode ?? next;
+        if (episode == null || StorySession.EventSkip && session.MasterMode)
+        {
+            SceneManager.I.ChangeScene(section);
+            return;
+        }
+        // What it brings has been shown here.
+        episode.DirarorevParameter.Reward = null;
+        episode.DirarorevParameter.NextSceneIntent = section;
+        if (next != null && episode != next)
+        {
+            next.DirarorevParameter.NextSceneIntent = section;
+            episode.DirarorevParameter.NextSceneIntent = DirarorevMainScene.CreateIntent(next.DirarorevParameter);
+        }
+        if (!StorySession.EventSkip) DirarorevMainScene.ChangeScene(episode.DirarorevParameter);
+        else SuccessEventSkipDialog.Ask(episode.EpisodeId, plays =>
+        {
+            if (plays) DirarorevMainScene.ChangeScene(episode.DirarorevParameter);
+            else SceneManager.I.ChangeScene(section);
+        });
     }
 }

@@ -1,3 +1,5 @@
+using Quorvin.Characters;
+using Quorvin.GUI;
 using Quorvin.Success;
 using Quorvin.Success.Data;
 
@@ -7,18 +9,56 @@ namespace Quorvin.Scene;
 [SceneManifest("SuccessSectionClear", IgnoreHistory = true)]
 public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScene, StorySession>
 {
-    protected override void SceneStart(StorySession? session)
+    [Layout] readonly Button claimButton = null!, abortButton = null!, nextButton = null!;
+    [Layout] readonly Text sectionPartText = null!, sectionTitleText = null!, storyText = null!;
+    [Layout] readonly SuccessResultScoreBoard board = null!;
+    [Layout] readonly StoryPoster poster = null!;
+    [Layout] readonly SceneObject runners = null!;
+
+    StorySession? session;
+
+    static SuccessCardManager Cards => SuccessCardManager.I;
+
+    protected override void OnCreated()
     {
-        if (session == null) return;
-        var cards = SuccessCardManager.I;
-        if (cards.GameResult != StoryResultStatus.Unfinished)
+        claimButton.OnOneClick(Claim);
+        // The skills are chosen from what has been earned so far, and one may still come back.
+        abortButton.OnOneClick(() => SuccessSkillSelectionScene.ChangeScene(session));
+        nextButton.OnOneClick(GoOn);
+    }
+
+    protected override void SceneStart(StorySession? run)
+    {
+        if ((session = run) == null) return;
+        bool over = Cards.GameResult != StoryResultStatus.Unfinished;
+        claimButton.Object.Active = over;
+        abortButton.Object.Active = nextButton.Object.Active = !over;
+        sectionPartText.Value = $"{Cards.Section}";
+        sectionTitleText.Value = Master.SuccessSection.GetByStoryId(session!.Story.storyId).FirstOrDefault(section => section.sectionNumber == Cards.Section)?.title ?? "";
+        storyText.Value = session.Story.title;
+        board.SetScore(Cards.GameScore);
+        poster.Show(session.Story);
+        var girls = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters ?? [];
+        foreach (var (i, figure) in runners.AllInChildren<SmallFigure>(inactive: true).Index())
         {
-            session.FinishCardGame(cards.GameScore, cards.GameResult);
-            SuccessSkillSelectionScene.ChangeScene(session);
-            return;
+            figure.Object.Active = girls.ElementAtOrDefault(i)?.Character != null;
+            if (girls.ElementAtOrDefault(i)?.Character is { } girl) figure.Person = PersonIds.Of(girl.CharacterProfileId);
         }
-        cards.StartSection();
-        session.Flush();
+    }
+
+    public override void SceneBackKeyDelegate() { }
+
+    void Claim()
+    {
+        session!.FinishCardGame(Cards.GameScore, Cards.GameResult);
+        Cards.Reset();
+        SuccessSkillSelectionScene.ChangeScene(session);
+    }
+
+    void GoOn()
+    {
+        Cards.StartSection();
+        session!.Flush();
         SuccessCardScene.ChangeScene(session);
     }
 }

@@ -1,7 +1,137 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Success;
 using Quorvin.Success.Data;
+using Quorvin.Success.SkillSelection;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
 /// Where the points of a training run become skills.
-[SceneManifest("SuccessSkillSelection")]
-public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelectionScene, StorySession>;
+[TipsTag("success")]
+[SceneManifest("SuccessSkillSelection", IgnoreHistory = true)]
+public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelectionScene, StorySession>
+{
+    static readonly List<TutorialTipsType> Tips =
+    [
+        TutorialTipsType.SuccessExchangeOverall, TutorialTipsType.SuccessExchangeSelection, TutorialTipsType.SuccessExchangeAcception,
+        TutorialTipsType.SuccessExchangeContinue, TutorialTipsType.SuccessExchangeConfirmation, TutorialTipsType.SuccessExchangeReviewing,
+    ];
+
+    [Layout] readonly StoryPoster poster = null!;
+    [Layout] readonly SkillLearner[] tiles = [];
+    [Layout] readonly SkillLearner visitor = null!;
+    [Layout] readonly ExchangeResourcePart currentResourcePart = null!;
+    [Layout] readonly SkillSelectionView skillPanel = null!;
+    [Layout] readonly SceneObject overview = null!, goods = null!, itemPartOrigin = null!, itemList = null!, noSelectedText = null!;
+    [Layout] readonly Button submitButton = null!, resetButton = null!, openItemSelectionButton = null!;
+
+    StorySession? session;
+    ExchangeSelector context = null!;
+
+    bool CardGameFinished => session is { CurrentStep: not StorySessionStep.CardGame };
+
+    protected override void OnCreated()
+    {
+        submitButton.OnOneClick(Confirm);
+        resetButton.OnOneClick(ResetAll);
+        openItemSelectionButton.OnOneClick(() => SuccessItemExchangeDialog.Ask(context, _ => Renew()));
+        foreach (var (i, tile) in tiles.Index()) tile.OnSelect += () => Open(i);
+        visitor.OnSelect += () => Open(null);
+        skillPanel.OnChanged += ShowResource;
+        skillPanel.OnClosed += Renew;
+    }
+
+    protected override void SceneStart(StorySession? run)
+    {
+        session = run;
+        if (run == null)
+        {
+            DialogUtil.showOkDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), () => TitleScene.ChangeScene());
+            return;
+        }
+        poster.Show(run.Story);
+        // The server has made the line-up, and the exchanges of the week may have been renewed since.
+        NetworkManager.I.Connect(new(new SuccessOrderTask(run.Story.storyId), new SuccessExchangeableItemTask()) { OnSuccess = Begin });
+    }
+
+    void Begin()
+    {
+        var score = CardGameFinished ? session!.FinalScore : SuccessCardManager.I.GameScore;
+        int story = session!.Story.storyId;
+        context = new(Player.SuccessOrder.GetOrderByStoryId(story)?.Characters.Select(place => place.Character).OfType<Character>() ?? [], story, new(score.CardScore, score.BondsEvidence),
+            session.Supporter is { } helper && helper.CanGetTrickSkill() ? Player.Visitor.GetById(helper.id) : null,
+            Player.SuccessPointExchangeItem.GetByStoryId(story), (row, girl) => row.CheckCondition(girl));
+        skillPanel.Setup(context);
+        foreach (var (i, tile) in tiles.Index()) tile.Setup(context.Learners.ElementAtOrDefault(i), $"{i + 1}");
+        visitor.Setup(context.Visitor, Localize.I.Get("SuccessOrderExTypeVisitor"));
+        goods.Active = context.UserExchangeableItems.Count > 0;
+        Renew();
+        TutorialData.SetTipsDisplayed(Tips, !session.Tutorial);
+        if (session.Tutorial) Run(Teach());
+    }
+
+    /// Once the cards are played there is no way back.
+    public override void SceneBackKeyDelegate()
+    {
+        if (skillPanel.Object.Active) skillPanel.Close();
+        else if (session != null && !CardGameFinished) SuccessSectionClearScene.ChangeScene(session);
+    }
+
+    void Open(int? learner)
+    {
+        overview.Active = false;
+        skillPanel.SelectLearner(learner);
+    }
+
+    void Renew()
+    {
+        overview.Active = true;
+        foreach (var tile in tiles) tile.Renew();
+        visitor.Renew();
+        itemList.DestroyChildren();
+        foreach (var item in context.UserExchangeableItems.Where(item => item.count > 0)) itemPartOrigin.Copy<ChosenExchangeItem>(itemList).Show(item);
+        noSelectedText.Active = !context.ItemModified;
+        ShowResource();
+    }
+
+    void ShowResource() => currentResourcePart.SetResource(context.CurrentResource);
+
+    void Confirm()
+    {
+        if (session!.Tutorial && !context.Learners.Any(learner => learner.Modified) && context.Learners.Any(learner => learner.Exchanges.Any(exchange => exchange.IsOpen)))
+            TutorialCommentaryDialog.Open([CommentaryData.Words("successExchangeSelectionWarning", setBefore: false)]);
+        else Run(SkillConfirmTaskSet.Confirm(session, context));
+    }
+
+    void ResetAll() => OkCancelDialog.Ask(new()
+    {
+        title = Localize.I.Get("SuccessAllSkillSelectionResetDialogTitle"),
+        description = Localize.I.Get("SuccessAllSkillSelectionResetDialogDescription"),
+        okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SuccessAllSkillSelectionResetDialogOk")),
+        cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
+    }, yes =>
+    {
+        if (!yes) return;
+        context.ResetSkill();
+        context.ResetExchangeItem();
+        Renew();
+    });
+
+    // The first run leads through the first choice.
+    IEnumerator Teach()
+    {
+        yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
+        yield return TutorialCommentaryDialog.Ask(
+        [
+            CommentaryData.Words("successExchangeOverallGuide1", setBefore: false), CommentaryData.Parts(currentResourcePart.Object), CommentaryData.Words("successExchangeOverallGuide2"),
+            CommentaryData.Parts(tiles[0].Object), .. Enumerable.Range(3, 4).Select(page => CommentaryData.Words($"successExchangeOverallGuide{page}")),
+        ]);
+        if (context.Learners.Index().FirstOrDefault(learner => learner.Item.Exchanges.Any(exchange => exchange.IsOpen)) is not { Item: not null } first) yield break;
+        Open(first.Index);
+        yield return null;
+        yield return TutorialCommentaryDialog.Ask([CommentaryData.Words("successExchangeSelectionGuide1", setBefore: false), CommentaryData.Words("successExchangeSelectionGuide2")]);
+        skillPanel.SelectSomething();
+        yield return TutorialCommentaryDialog.Ask([CommentaryData.Parts(skillPanel.AcceptButton), CommentaryData.Words("successExchangeAcceptionGuide1")]);
+    }
+}

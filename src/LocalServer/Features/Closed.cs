@@ -6,13 +6,10 @@ sealed class Closed : Feature
     public Closed()
     {
         Empty<PlayerMemorialLink>("/memorial_links");
-        Empty<PlayerSuccessOrder>("/success/orders");
         Empty<PlayerAdventure>("/adventures");
         Empty<PlayerCompetition>("/competitions");
 
         Lists("/broadcasts", "broadcasts");
-        Lists("/success/stories", "stories");
-        Lists("/success/exchangeable_items", "exchangeableItems");
         Lists("/success_stories", "chapters");
         Lists("/user/client_preferences");
         Post("/apologies", _ => new Dictionary<string, int[]> { ["apologies"] = [] });

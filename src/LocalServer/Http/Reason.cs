@@ -46,6 +46,7 @@ public enum Reason
     UnknownAccount = 130003,
     WrongCode = 130004,
     BadInput = 130005,
+    RunLost = 141003,
     NoEvent = 200000,
     NoTicket = 200007,
     UsedReceipt = 240000,

@@ -13,6 +13,7 @@ public partial class PlayerSuccessStoryController : PlayerModelController<UserSu
     public override void Set(UserSuccessStory[]? stories, bool forceNotify = false)
     {
         int[]? known = Data == null ? null : [.. PlayableStories.Select(story => story.storyId)];
+        foreach (var story in stories ?? []) story.Completed();
         base.Set(stories, forceNotify);
         if (known != null) NewStoryIds = [.. PlayableStories.Select(story => story.storyId).Except(known)];
     }

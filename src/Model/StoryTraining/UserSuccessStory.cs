@@ -40,6 +40,17 @@ public partial class UserSuccessStory
     public bool CanStartWithMasterMode =>
         completeCount >= 1 && bestPointGrade >= SharedConstants.I.success.masterModeRequirePointGrate || StoryDifficulty == Difficulty.Hard;
 
+    /// What the tables know of it.
+    public UserSuccessStory Completed()
+    {
+        if (Manager.Master.SuccessStory.Get(storyId) is not { } story) return this;
+        (title, summary, imageId, groupId, priority) = (story.title, story.summary, story.imageId, story.groupId, story.priority);
+        (StoryDifficulty, recommendElements, isEvent) = ((Difficulty)story.difficulty, (ElementBitRecommend)story.recommendElements, story.IsEvent);
+        (requireStoryId, RequireStoryPointGrade) = (story.requireStoryId, story.requireStoryPointGrade);
+        conversionRateMaster = Manager.Master.SuccessPointConversionRate.Get(story.pointConversionRateId);
+        return this;
+    }
+
     /// It can't be played any more often.
     public bool PlayOuted => maxCompleteCount >= 1 && finishCount >= maxCompleteCount;
 

@@ -9,6 +9,7 @@ public static partial class Master
     public static Table<Model.Master.CharacterStoryExtraStory> CharacterStoryExtraStory => Rows<Model.Master.CharacterStoryExtraStory>();
     public static Table<Model.Master.Episode> Episode => Rows<Model.Master.Episode>();
     public static MasterEpisodeRewardController EpisodeReward => Of<MasterEpisodeRewardController>();
+    public static MasterSuccessBonusController SuccessBonus => Of<MasterSuccessBonusController>();
     public static MasterSuccessCharacterCardController SuccessCharacterCard => Of<MasterSuccessCharacterCardController>();
     public static MasterSuccessIntimacyCurveController SuccessIntimacyCurve => Of<MasterSuccessIntimacyCurveController>();
     public static MasterSuccessLandmarkController SuccessLandmark => Of<MasterSuccessLandmarkController>();

@@ -170,6 +170,7 @@ public sealed class HomeTests : IDisposable
         Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.TutorialGatcha });
         MyPageScene.ChangeScene(new());
         game.Until(() => game.Shows<TutorialCommentaryDialog>());
+        Assert.DoesNotContain(game.Host.Find("scoutButton").AllInChildren<Text>(), text => text.Value == Localize.I.Get("DoorLater"));
         while (game.Shows<TutorialCommentaryDialog>())
         {
             game.Tap("nextbutton");

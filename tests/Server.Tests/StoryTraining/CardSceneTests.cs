@@ -27,6 +27,7 @@ public sealed class CardSceneTests : IDisposable
     /// A story that she knows; its dramas are left out.
     void Begin(int story = CardTable.Exams, UserSuccessStory.Difficulty difficulty = UserSuccessStory.Difficulty.Normal)
     {
+        if (story != CardTable.FirstStory) game.Become("training", CardTable.AfterFirstStory);
         game.Become("training-orders", new { orders = new[] { new { storyId = story, characters = Enumerable.Range(1, 9).Select(n => new { id = n, battingOrder = n, position = n }).ToArray() } } });
         Preferences.SetInt(StorySession.EventSkipSetting, 1);
         SuccessManager.I.RequestChapterStarting(new() { storyId = story, requireAct = 30, finishCount = story == CardTable.FirstStory ? 0 : 1, StoryDifficulty = difficulty }, null);
@@ -42,6 +43,8 @@ public sealed class CardSceneTests : IDisposable
             if (game.Shows<SuccessEventSkipDialog>()) Tap("skipButton");
             else if (game.Shows<SuccessCardScene>() && Object("schedule").Active) Tap("closeButton");
             else if (game.Shows<SuccessCardScene>() && Object("nextButton").Active) Tap("nextButton");
+            else if (game.Shows<SuccessMatchScene>()) Tap(Object("resultView").Active ? "nextButton" : "skipButton");
+            else if (game.Shows<SuccessSectionClearScene>()) Tap(Object("claimButton").Active ? "claimButton" : "nextButton");
             else game.Step();
         }
     }

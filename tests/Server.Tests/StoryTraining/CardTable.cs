@@ -10,6 +10,9 @@ static class CardTable
 {
     public const int FirstStory = 1, Exams = 21, LongCamp = 32, Festival = 40;
 
+    /// What the server keeps of a school to which the other stories are open.
+    public static readonly object AfterFirstStory = new { stories = new Dictionary<string, object> { ["1"] = new { finishes = 1 } } };
+
     public static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
     // A school that has been playing for some days, and who helps it.

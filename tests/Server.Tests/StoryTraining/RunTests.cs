@@ -11,13 +11,14 @@ namespace Quorvin.StoryTraining;
 /// Training runs as the player begins, breaks off and goes on with them.
 public sealed class RunTests : IDisposable
 {
-    const int Price = 30;
+    const int Price = 25;
     const string Backup = "Success";
 
     readonly TestGame game = TestGame.Ready();
 
     public RunTests()
     {
+        game.Become("training", CardTable.AfterFirstStory);
         game.Become("training-orders", new
         {
             orders = new[] { new { storyId = CardTable.Exams, characters = Enumerable.Range(1, 9).Select(n => new { id = n, battingOrder = n, position = n }).ToArray() } },

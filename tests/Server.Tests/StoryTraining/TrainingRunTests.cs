@@ -7,11 +7,11 @@ namespace Quorvin.StoryTraining;
 /// Runs of the story training, as the server begins and judges them.
 public sealed class TrainingRunTests : SchoolFixture
 {
-    const int Price = 30, BadLineUp = 70000, NoStamina = 270000, UnknownCard = 60000, UnknownSchool = 40000, NotPossible = 10000, Sister = 921;
+    const int Price = 25, BadLineUp = 70000, NoStamina = 270000, UnknownCard = 60000, UnknownSchool = 40000, NotPossible = 10000, Sister = 921;
 
     static readonly string Path = $"/success/stories/{CardTable.Exams}/start";
 
-    public TrainingRunTests() => Change(("training-orders", Orders(place => place)), ("user", new { act = 100 }));
+    public TrainingRunTests() => Change(("training-orders", Orders(place => place)), ("user", new { act = 100 }), ("training", CardTable.AfterFirstStory));
 
     static string Orders(Func<JsonNode, JsonNode?> change) => new JsonObject
     {

@@ -1,3 +1,4 @@
+using Quorvin.Success;
 using R3;
 
 namespace Quorvin.Dialog;
@@ -66,7 +67,9 @@ public sealed class SkillAcquisitionSuccessDialog : DialogBase<SkillAcquisitionS
             OnSuccess = () =>
             {
                 Remember(story);
-                Places.Find(StoryTraining)!.Go(new($"{StoryTraining}/{story.storyId}", false));
+                var current = Player.SuccessStory.GetStory(story.storyId) ?? story;
+                SuccessManager.I.SetSelectedStoryToSuccessManager(current);
+                SuccessOrderCompositionScene.ChangeScene(new() { story = current }, SceneOption.Additive);
             },
         });
     }

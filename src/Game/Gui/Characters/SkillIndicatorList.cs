@@ -1,4 +1,5 @@
 using Quorvin.Model.Master;
+using Quorvin.Success.SkillSelection;
 using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.GUI;
@@ -8,9 +9,13 @@ public sealed class SkillIndicatorList : Component
 {
     List<SkillIndicator> Indicators => field ??= Object.AllInChildren<SkillIndicator>(inactive: true);
 
-    public void SetSkills(Skill[]? skills, int maxSkills)
+    public void SetSkills(Skill[]? skills, int maxSkills) => Show([.. (skills ?? []).OrderByDescending(skill => skill.gradePoint).ThenBy(skill => skill.id)], maxSkills);
+
+    /// What she will have in use, in the order in which it is listed.
+    public void SetLearner(Learner learner) => Show([.. learner.Selected.Select(exchange => exchange.Skill!)], learner.MaxSlots);
+
+    void Show(Skill[] sorted, int maxSkills)
     {
-        Skill[] sorted = [.. (skills ?? []).OrderByDescending(skill => skill.gradePoint).ThenBy(skill => skill.id)];
         for (int i = 0; i < Indicators.Count; i++)
         {
             if (i < maxSkills) Indicators[i].SetSkill(sorted.ElementAtOrDefault(i));

@@ -28,6 +28,17 @@ public sealed class PlanningCardSummary : Component
         ownerTypeImage.Picture = GetOwnerTypeSprite(ownerType, card.AdditionalCard);
     }
 
+    /// All cards that she brings, as far as there is room for them.
+    public static void ShowAll(PlanningCardSummary[] summaries, Character girl, OwnerType ownerType)
+    {
+        SuccessPlanningCard?[] cards = [girl.GetSuccessDeckCard(), .. girl.GetSuccessShopCards()];
+        foreach (var (i, summary) in summaries.Index())
+        {
+            summary.Object.Active = cards.ElementAtOrDefault(i) != null;
+            if (cards.ElementAtOrDefault(i) is { } card) summary.SetPlanningCard(card, ownerType);
+        }
+    }
+
     public static Picture? GetOwnerTypeSprite(OwnerType ownerType, bool shopCard) => SuccessCardResources.GetCardCategoryLabelSprite(ownerType switch
     {
         OwnerType.Player => SuccessPlanningCard.CardRootCategory.Order,

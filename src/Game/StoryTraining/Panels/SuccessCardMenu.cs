@@ -12,17 +12,21 @@ public sealed class SuccessCardMenu : Component
     const int SwitchSound = 6;
     const string HelpPage = "help/47";
 
-    [Layout] readonly Button settingButton = null!, giveupButton = null!, logButton = null!, helpButton = null!, closeButton = null!, closeTapArea = null!;
+    [Layout] readonly Button settingButton = null!, giveupButton = null!, orderButton = null!, skillCheckButton = null!, logButton = null!, helpButton = null!, closeButton = null!, closeTapArea = null!;
     [Layout] readonly Text storyTitle = null!, storyProgress = null!;
     [Layout] readonly SuccessCardScoreDisplay cardScore = null!, bondsEvidence = null!, treasureBox = null!;
     [Layout] readonly Toggle eventSkipButton = null!, animationSkipButton = null!;
     [Layout] readonly SceneObject skipSwitches = null!;
+
+    StorySession run = null!;
 
     static SuccessCardManager Cards => SuccessCardManager.I;
 
     protected override void OnCreated()
     {
         Bind(settingButton, () => MenuConfigDialog.Open());
+        Bind(orderButton, () => SuccessOrderCheckDialog.Open(run));
+        Bind(skillCheckButton, () => StoryInformationDialog.Open(new StoryInformationDialog.Argument(run.Story.storyId)));
         Bind(logButton, () => DirarorevLogDialog.Open(Cards.GetLog()));
         Bind(helpButton, () => GuideDialog.Open(HelpPage));
         Bind(giveupButton, ShowGiveupWarning);
@@ -34,6 +38,7 @@ public sealed class SuccessCardMenu : Component
 
     public void Open(StorySession session)
     {
+        run = session;
         Object.Active = true;
         storyTitle.Value = session.Story.title;
         storyProgress.Value = Localize.I.Format("SuccessSectionProgress", Cards.Section, Cards.TotalSectionNumber);

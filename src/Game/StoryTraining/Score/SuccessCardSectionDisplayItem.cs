@@ -1,3 +1,5 @@
+using Quorvin.Dialog;
+using Quorvin.GUI;
 using Quorvin.Model.Master;
 
 namespace Quorvin.SuccessCardGame.UI;
@@ -27,6 +29,7 @@ public sealed class SuccessCardSectionDisplayItem : Component
         }
         matchDisplay.Active = section.Match != null;
         if (section.Match is not { } match) return;
+        matchDisplay.Get<Button>()!.OnOneClick(() => SuccessMatchRequirementDialog.Open(section.id));
         (matchForceGameOverIcon.Active, matchUnForceGameOverIcon.Active) = (match.forceGameorver, !match.forceGameorver);
         matchTitle.Value = Localize.I.Language == "Japanese" ? match.title.Replace(' ', '\n') : match.title;
     }

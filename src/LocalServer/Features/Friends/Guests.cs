@@ -7,13 +7,18 @@ sealed class Guests : Feature
 
     public Guests()
     {
-        Get("/success/supporters", c => new PlayerSupporterController.SupporterData { supporters = [.. Lent(new(c))] });
+        Get("/success/supporters", c => new PlayerSupporterController.SupporterData { supporters = [.. Lent(c, new(c))] });
         Get("/user/practice_visitors", c => new PlayerVisitor { visitors = Visitors(c) });
         Delete("/user/practice_visitors", SeeOff);
     }
 
-    // The game knows what friends have to lend.
-    static IEnumerable<Supporter> Lent(SisterBook book) => book.FriendsFirst.Except(book.Friends).Select(sister => book.Of(sister).ToSupporter());
+    // The game knows what friends have to lend, and shows only a few of the others: each day some more are to be met.
+    static IEnumerable<Supporter> Lent(Call c, SisterBook book)
+    {
+        var schools = book.FriendsFirst.Except(book.Friends).ToArray();
+        new Random(c.Today).Shuffle(schools);
+        return schools.Select(sister => book.Of(sister).ToSupporter());
+    }
 
     static List<Visitor> Visitors(Call c)
     {
@@ -34,7 +39,7 @@ sealed class Guests : Feature
         state.visits.Add(c.Today, 1);
     }
 
-    static Visitor VisitorOf(Call c, Guest guest, Friendship school)
+    public static Visitor VisitorOf(Call c, Guest guest, Friendship school)
     {
         // The clock may have been set back since.
         guest.returnAt = Math.Min(guest.returnAt, c.Now + AwayPractice.Period(c));
@@ -48,7 +53,8 @@ sealed class Guests : Feature
         var (state, school) = (c.Save.Sisters, c.Read<ulong>("visitorId"));
         var guest = state.guests.Find(guest => (ulong)guest.school == school);
         Refusal.Unless(guest != null && guest.returnAt <= c.Now, Reason.NotPossible);
-        state.guests.Remove(guest!);
-        state.seenOff[guest!.school] = c.Today;
+        if (guest!.skill != null) Presents.Send(c, "taught", Master.Character.Get(guest.card)?.characterProfileId ?? 0);
+        state.guests.Remove(guest);
+        state.seenOff[guest.school] = c.Today;
     }
 }

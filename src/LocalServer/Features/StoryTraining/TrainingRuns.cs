@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// Runs of the training stories, from the day they begin.
 sealed class TrainingRuns : Feature
 {
-    const int Starters = 9;
+    public const int Starters = 9;
 
     public TrainingRuns()
     {
@@ -16,19 +16,20 @@ sealed class TrainingRuns : Feature
 
     static StoryStartResponse Start(Call c, SuccessStory story)
     {
-        Refusal.Unless(!story.preannounce && c.Content.Table<Schedule>().Get(story.scheduleId)?.IsOn(c.Now) == true, Reason.Ended);
+        TrainingStories.Check(c, story);
         var places = PlacesOf(c, story.id);
         var supporter = SupporterOf(c);
         Prices.Pay(c, Prices.Stamina, 0, story.requireAct);
         // What the game says of the team doesn't count.
         int strength = TeamStrength.WithoutBonuses(Orders.Of(c.Save, new() { Characters = places }).characters).Score.TotalScore;
         var start = TrainingStart.Of(c.Content, story.id, places.ConvertAll(place => c.Save.Cards[place.id].characterId), supporter?.supportCharacter!.characterId, strength, c.Random.Next());
+        TrainingStories.RecordOf(c, story.id).plays++;
         c.Save.TrainingRun = new() { storyId = story.id, start = start, members = places.ConvertAll(place => place.id), supporter = supporter };
         return start;
     }
 
     /// Nine different girls of this school who are there, each at a place of her own, and those whom the story asks for.
-    static List<TeamCharacter> PlacesOf(Call c, int story)
+    public static List<TeamCharacter> PlacesOf(Call c, int story)
     {
         List<TeamCharacter> places = [.. (c.Save.TrainingOrders.Orders.Find(order => order.StoryId == story)?.Characters ?? [])
             .Where(place => place.battingOrder <= Starters && place.id != 0).OrderBy(place => place.battingOrder)];
@@ -43,7 +44,7 @@ sealed class TrainingRuns : Feature
     }
 
     /// Who helps: a guest who practises here, or the captain of another school.
-    static Supporter? SupporterOf(Call c)
+    public static Supporter? SupporterOf(Call c)
     {
         string? role = Array.Find(["visitorUserId", "friendId", "supporterId"], c.Has);
         if (role == null) return null;

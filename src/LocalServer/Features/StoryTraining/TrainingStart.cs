@@ -40,6 +40,8 @@ public static class TrainingStart
                from card in Master.SuccessCharacterCard.GetByCharacterId(girls[place])
                where card.InShop == inShop
                select new StoryStartResponse.NormalCard { id = card.planningCardId, category = (int)(place < members.Count ? CardRootCategory.Order : CardRootCategory.Supporter) },
+            .. Master.SuccessBonus.GetBonusListByStoryId(storyId).Where(bonus => bonus.InShop == inShop && members.Contains(bonus.characterId))
+                .Select(bonus => new StoryStartResponse.NormalCard { id = bonus.planningCardId, category = (int)CardRootCategory.Bonus }),
         ];
     }
 

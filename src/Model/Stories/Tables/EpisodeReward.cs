@@ -30,6 +30,15 @@ public class EpisodeReward : MasterRecord
         EpisodeRewardCategory.TechniqueBondsEvidence => new(0, 0, amount),
         _ => default,
     };
+
+    /// What the chest holds, in the words of all other rewards.
+    public string GiftableType => System.Enum.TryParse<PointResourceType>(rewardCategory, out _) ? $"PointResource::{rewardCategory}"
+        : System.Enum.TryParse<ItemType>(rewardCategory, out _) ? $"Item::{rewardCategory}" : rewardCategory;
+
+    public bool IsBudget => rewardCategory == $"{PointResourceType.ClubBudget}";
+
+    /// A good run brings more budget.
+    public int AmountAt(int clubBudgetPercentage) => IsBudget && amount > 1 ? amount * Math.Max(0, clubBudgetPercentage) / 100 : amount;
 }
 
 public class MasterEpisodeRewardController : Table<EpisodeReward>

@@ -1,3 +1,5 @@
+using Quorvin.Success;
+
 namespace Quorvin.Model.Master;
 
 /// What the points left after a training run are worth: so many of each kind give one.
@@ -13,4 +15,14 @@ public class SuccessPointConversionRate : MasterRecord
     public int bondsEvidencePowerRate;
     public int bondsEvidenceSpeedRate;
     public int bondsEvidenceTechniqueRate;
+
+    public int Worth(ExchangeResource left)
+    {
+        var (points, evidence) = left;
+        double worth = Part(points.Power, pointPowerRate) + Part(points.Speed, pointSpeedRate) + Part(points.Technique, pointTechniqueRate)
+            + Part(evidence.Power, bondsEvidencePowerRate) + Part(evidence.Speed, bondsEvidenceSpeedRate) + Part(evidence.Technique, bondsEvidenceTechniqueRate);
+        return Math.Clamp((int)worth, 0, upperLimit);
+
+        static double Part(int amount, int rate) => rate > 0 ? (double)amount / rate : 0;
+    }
 }

@@ -8,4 +8,8 @@ public class SuccessPointGrade : MasterRecord
     public int grade;
     public int minimumTotalScore;
     public int clubBudgetBonusPercentage;
+
+    /// The best grade for which the score is enough.
+    public static SuccessPointGrade? Of(int storyId, int totalScore) =>
+        Manager.Master.SuccessPointGrade.Where(row => row.storyId == storyId && row.minimumTotalScore <= totalScore).MaxBy(row => row.minimumTotalScore);
 }

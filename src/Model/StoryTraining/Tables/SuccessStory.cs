@@ -22,6 +22,8 @@ public class SuccessStory : MasterRecord
     public int recommendElements;
     public bool playOnAlbum;
     public int announcementId;
+
+    public bool IsEvent => category == 1;
 }
 
 public class MasterSuccessStoryController : Table<SuccessStory>

@@ -1,0 +1,127 @@
+using Quorvin.GUI;
+using Quorvin.Model.Master;
+using Quorvin.Success;
+using R3;
+using Character = Quorvin.Model.Character;
+
+namespace Quorvin.Dialog;
+
+/// Puts a line-up together around one girl and a skill that she is to learn. True when there is one to be made.
+public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAutoCompositionDialog, SuccessDeckAutoCompositionDialog.Argument, bool>
+{
+    /// <param name="Story">The only one that counts; none while the player chooses a story.</param>
+    public sealed record Argument(Character Character, UserSuccessStory? Story);
+
+    const string AutoCompositionKey = "SuccessAutoCompositionFromSuccess";
+
+    [Layout] readonly CharacterListItemRectangular thumbnail = null!;
+    [Layout] readonly Text characterName = null!, skillDetailText = null!, nonSelectedSkillText = null!;
+    [Layout] readonly SceneObject skillOrigin = null!, skills = null!, storyOrigin = null!;
+    [Layout] readonly ScrollView storyList = null!;
+    [Layout] readonly ExchangeResourcePart price = null!;
+    [Layout] readonly Toggle autoDeckComposition = null!;
+    [Layout] readonly Button submitButton = null!, cancelButton = null!;
+
+    Argument argument = null!;
+    SkillTitleListItem? skill;
+    StoryTitleListItem? story;
+
+    /// Asks for the girl first.
+    /// <param name="compose">For the line-up that is open. Without it one is opened.</param>
+    public static void Start(UserSuccessStory? story, Action? compose = null)
+    {
+        var girls = Player.Character.Characters.Where(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice()).ToList();
+        SuccessMemberSelectDialog.Ask(girls, girl =>
+        {
+            if (girl != null) Ask(new(girl, story), made =>
+            {
+                if (!made) return;
+                if (compose != null) compose();
+                else if (Player.SuccessStory.GetStory(TempDataManager.SuccessDeckAutoCompositionData.selectedSuccessPointExchange!.storyId) is { } chosen)
+                {
+                    SuccessManager.I.SetSelectedStoryToSuccessManager(chosen);
+                    SuccessPreparationScene.TransitionToSuccessOrderCompositionScene(chosen.storyId, new() { story = chosen });
+                }
+            });
+        });
+    }
+
+    public override void Load()
+    {
+        cancelButton.OnOneClick(OnBackEvent);
+        submitButton.OnOneClick(Submit);
+        autoDeckComposition.IsOn = Preferences.GetInt(AutoCompositionKey, 1) == 1;
+        Own(autoDeckComposition.Changes.Subscribe(on => Preferences.SetInt(AutoCompositionKey, on ? 1 : 0)));
+    }
+
+    protected override void OnBackEvent() => Close(false);
+
+    public override void Show(Argument shown)
+    {
+        argument = shown;
+        thumbnail.SetCharacter(shown.Character, skinOn: true);
+        characterName.Value = shown.Character.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
+        autoDeckComposition.Object.Active = shown.Story == null;
+        price.SetEmpty();
+        DataHidingManager.CheckUpdateModel(() =>
+        {
+            var offered = shown.Character.GetLearnableSkills(shown.Story?.storyId).Where(skill => StoriesFor(skill.id).Any()).OrderByDescending(skill => skill.rarity);
+            foreach (var offer in offered)
+            {
+                var item = skillOrigin.Copy<SkillTitleListItem>(skills);
+                item.SetSkill(offer);
+                item.SetOnClick(() => SetSkillSelected(item));
+            }
+            SetStories();
+        });
+    }
+
+    IEnumerable<UserSuccessStory> StoriesFor(int skillId) => Player.SuccessStory.Teaching(skillId)
+        .Where(story => argument.Story == null ? story.Playable : story.storyId == argument.Story.storyId).OrderBy(story => story.groupId).ThenBy(story => story.StoryDifficulty);
+
+    void SetSkillSelected(SkillTitleListItem chosen)
+    {
+        skill?.SetSelected(false);
+        (skill = chosen).SetSelected(true);
+        skillDetailText.Value = chosen.Skill?.description ?? "";
+        price.SetEmpty();
+        SetStories();
+    }
+
+    void SetStories()
+    {
+        storyList.Content!.Object.DestroyChildren();
+        (story, submitButton.Interactable) = (null, false);
+        List<StoryTitleListItem> items = [];
+        foreach (var found in skill == null ? [] : StoriesFor(skill.Skill!.id))
+        {
+            var item = storyOrigin.Copy<StoryTitleListItem>(storyList.Content.Object);
+            item.SetStory(found);
+            item.SetSelected(false);
+            item.SetOnClick(() => SetStorySelected(item));
+            items.Add(item);
+        }
+        nonSelectedSkillText.Value = skill != null ? "" : Localize.I.Get(skills.InChildren<SkillTitleListItem>() == null ? "StoryTrainingNothingToLearn" : "StoryTrainingChooseSkill");
+        if (items.Count == 1) SetStorySelected(items[0]);
+    }
+
+    SuccessPointExchange? ExchangeOf(StoryTitleListItem item) => Master.SuccessPointExchange.GetByStoryId(item.Story.storyId).FirstOrDefault(row => row.skillId == skill!.Skill!.id);
+
+    void SetStorySelected(StoryTitleListItem chosen)
+    {
+        story?.SetSelected(false);
+        (story = chosen).SetSelected(true);
+        if (ExchangeOf(chosen) is { } row) price.SetResource(new(row.RequireCardScore, row.RequireBondsEvidence));
+        submitButton.Interactable = true;
+    }
+
+    void Submit()
+    {
+        var data = TempDataManager.SuccessDeckAutoCompositionData;
+        data.Clear();
+        (data.selectedCharacter, data.selectedSkill, data.selectedSuccessPointExchange) = (argument.Character, skill!.Skill, ExchangeOf(story!));
+        data.moonComposition = story!.Story.recommendElements.HasFlag(UserSuccessStory.ElementBitRecommend.Moon);
+        data.doSuccessDeckAutoComposition = argument.Story != null || autoDeckComposition.IsOn;
+        Close(true);
+    }
+}

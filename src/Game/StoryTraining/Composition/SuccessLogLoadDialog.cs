@@ -1,0 +1,39 @@
+using Quorvin.Success;
+
+namespace Quorvin.Dialog;
+
+/// Which earlier run the player wants to have again. Null for none.
+public sealed class SuccessLogLoadDialog : DialogBase<SuccessLogLoadDialog, UserSuccessStory, int?>
+{
+    [Layout] readonly SuccessLogChoiceController logs = null!;
+    [Layout] readonly Button goButton = null!, closeButton = null!;
+
+    UserSuccessStory story = new();
+
+    public override void Load()
+    {
+        closeButton.OnOneClick(OnBackEvent);
+        goButton.OnOneClick(CheckAct);
+        Watch(() => logs.SelectedLogIndex, chosen => goButton.Interactable = chosen != null);
+    }
+
+    protected override void OnBackEvent() => Close(null);
+
+    public override void Show(UserSuccessStory shown) => logs.CreateLogItems(story = shown);
+
+    void CheckAct()
+    {
+        if (Player.User.User is not { } user) Log.Error("ユーザー情報が取得できません");
+        else if (user.CurrentAct < story.requireAct) MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: true));
+        else OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("StoryTrainingSkip"),
+            description = Localize.I.Format("StoryTrainingSkipConfirm", story.requireAct, SharedConstants.I.success.skip.requireTicketNums[(int)story.StoryDifficulty]),
+            okButton = OkCancelDialog.ButtonParameter.Submit(),
+            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
+        }, yes =>
+        {
+            if (yes) Close(logs.SelectedLogIndex);
+        });
+    }
+}

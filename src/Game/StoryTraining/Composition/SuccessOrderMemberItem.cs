@@ -1,0 +1,87 @@
+using Quorvin.GUI;
+using Quorvin.SuccessCardGame.UI;
+
+namespace Quorvin.Success;
+
+/// A place in the line-up for a training story. Girls and positions are dragged to other places.
+public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDrop
+{
+    public enum DraggingType { None, Character, Position }
+
+    [Layout] readonly Text battingOrderText = null!, conditionText = null!;
+    [Layout] readonly PositionMark positionMark = null!;
+    [Layout] readonly CharacterListItemRectangular thumbnail = null!;
+    [Layout] readonly SceneObject plusButton = null!, targetFrame = null!, conditionMask = null!, bonusLabel = null!;
+    [Layout] readonly SuccessCardImage deckCard = null!;
+    [Layout] readonly SuccessCardImage[] shopCards = [];
+
+    public Character? Character { get; private set; }
+
+    public event Action? OnTapped;
+    public event Action<DraggingType, PointerEvent>? OnDragging;
+    public event Action? OnDragOver, OnDrop;
+
+    DraggingType dragged;
+
+    protected override void OnCreated()
+    {
+        Get<Button>()!.OnOneClick(() => OnTapped?.Invoke());
+        thumbnail.GetButton().OnOneClick(() => OnTapped?.Invoke());
+    }
+
+    /// <param name="storyId">Some stories want a certain girl at a certain place.</param>
+    public void Display(TeamCharacter place, int storyId)
+    {
+        Show(place.Character, $"{place.battingOrder}");
+        positionMark.Position = place.Position;
+        bonusLabel.Active = Character != null && Master.SuccessBonus.GetBonusListByStoryId(storyId).Any(bonus => bonus.IsFor(Character));
+        var condition = Master.SuccessOrderCondition.GetByStoryIdAndBattingOrder(storyId, place.battingOrder);
+        conditionMask.Active = condition != null && condition.profileId != Character?.CharacterProfileId;
+        if (condition != null) conditionText.Value = Localize.I.Format("SuccessOrderConditionDescription", condition.battingOrder, Master.CharacterProfile.Get(condition.profileId)?.FullName);
+    }
+
+    public void Show(Character? character, string title)
+    {
+        Character = character;
+        battingOrderText.Value = title;
+        (thumbnail.Object.Active, plusButton.Active) = (character != null, character == null);
+        if (character != null)
+        {
+            thumbnail.SetCharacter(character, skinOn: true);
+            thumbnail.SetPositionActive(false);
+        }
+        Draw(deckCard, character?.GetSuccessDeckCard(), always: true);
+        var brought = character?.GetSuccessShopCards();
+        foreach (var (i, image) in shopCards.Index()) Draw(image, brought?.ElementAtOrDefault(i), always: character == null);
+    }
+
+    public void SetTarget(bool on) => targetFrame.Active = on;
+
+    static void Draw(SuccessCardImage image, ISuccessPlanningCard? card, bool always)
+    {
+        image.Object.Active = always || card != null;
+        if (card == null) image.InitCardBack(special: false);
+        else image.Init(card, smallCard: false);
+    }
+
+    public void OnDragStarted(PointerEvent e)
+    {
+        if (Character == null) return;
+        dragged = positionMark.Rect.ShareAt(e.PressPosition) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 } ? DraggingType.Position : DraggingType.Character;
+        OnDragging?.Invoke(dragged, e);
+    }
+
+    public void OnDragged(PointerEvent e)
+    {
+        if (dragged != DraggingType.None) OnDragging?.Invoke(dragged, e);
+    }
+
+    // Also when the window is put away meanwhile.
+    public void OnDragEnded(PointerEvent e)
+    {
+        dragged = DraggingType.None;
+        OnDragOver?.Invoke();
+    }
+
+    public void OnDropped(PointerEvent e) => OnDrop?.Invoke();
+}

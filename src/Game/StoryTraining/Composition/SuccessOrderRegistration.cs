@@ -1,0 +1,40 @@
+using Quorvin.Scene.OrderFormation.Logic;
+using Quorvin.Utility;
+
+namespace Quorvin.Success;
+
+/// Line-ups that the player keeps for a story on this machine, from set 1 on.
+public static class SuccessOrderRegistration
+{
+    public const int OrderMax = 3;
+    const string OrderSetKeyFormat = "SuccessOrder{0}_{1}", OrderNameKeyFormat = "SuccessOrderName{0}_{1}";
+
+    sealed class OrderSetTemplate
+    {
+        public List<TeamCharacter> Characters = [];
+    }
+
+    /// Without those who have left the club. Null while there is none.
+    public static SuccessOrder? Load(int storyId, int set)
+    {
+        string kept = PrefUtil.GetString(string.Format(OrderSetKeyFormat, storyId, set));
+        if (kept == "" || GameJson.Read<OrderSetTemplate>(kept) is not { } template) return null;
+        foreach (var place in template.Characters.Where(place => place.Character == null)) place.id = 0;
+        return template.Characters.Exists(place => place.id != 0) ? new() { StoryId = storyId, Characters = template.Characters, OrderName = NameOf(storyId, set) } : null;
+    }
+
+    public static void Save(SuccessMyOrder order, int set)
+    {
+        PrefUtil.SetString(string.Format(OrderSetKeyFormat, order.StoryId, set), GameJson.Write(new OrderSetTemplate { Characters = order.GetStartingMemberList().Copies() }));
+        PrefUtil.Save();
+    }
+
+    public static string NameOf(int storyId, int set) =>
+        PrefUtil.GetString(string.Format(OrderNameKeyFormat, storyId, set)) is { Length: > 0 } name ? name : Localize.I.Format("StoryTrainingSetName", set);
+
+    public static void SaveOrderName(int storyId, int set, string name)
+    {
+        PrefUtil.SetString(string.Format(OrderNameKeyFormat, storyId, set), name);
+        PrefUtil.Save();
+    }
+}

@@ -1,0 +1,72 @@
+using Quorvin.Dialog;
+using R3;
+
+namespace Quorvin.Success;
+
+/// One of the sets, with its name and its nine.
+public sealed class SuccessOrderTemplate : Component
+{
+    [Layout] readonly TextInput orderName = null!;
+    [Layout] readonly FaceRow faces = null!;
+    [Layout] readonly SceneObject emptyText = null!;
+    [Layout] readonly Button loadButton = null!, saveButton = null!;
+
+    SuccessMyOrder current = null!;
+    int set;
+
+    public event Action<SuccessOrder>? OnSelectEvent;
+
+    protected override void OnCreated()
+    {
+        loadButton.OnOneClick(Load);
+        saveButton.OnOneClick(Save);
+    }
+
+    public void Show(SuccessMyOrder order, int number)
+    {
+        (current, set) = (order, number);
+        orderName.Value = SuccessOrderRegistration.NameOf(order.StoryId, number);
+        Watch(() => orderName.Value, name =>
+        {
+            if (name != SuccessOrderRegistration.NameOf(current.StoryId, set)) SuccessOrderRegistration.SaveOrderName(current.StoryId, set, NgWords.RemoveNgWord(name));
+        });
+        Renew();
+    }
+
+    void Renew()
+    {
+        var kept = SuccessOrderRegistration.Load(current.StoryId, set);
+        (emptyText.Active, loadButton.Interactable) = (kept == null, kept != null);
+        faces.Show(kept?.Characters.Select(place => place.Character) ?? []);
+    }
+
+    // Whoever is away leaves her place empty.
+    void Load()
+    {
+        if (SuccessOrderRegistration.Load(current.StoryId, set) is not { } kept) return;
+        if (kept.Characters.Find(place => place.Character?.IsInPractice() == true) is not { } away) OnSelectEvent?.Invoke(kept);
+        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("ParticipationInOrderTitle"), Localize.I.Get("ParticipationInOrderConfirm")).Subscribe(yes =>
+        {
+            if (!yes) return;
+            away.id = 0;
+            OnSelectEvent?.Invoke(kept);
+        });
+    }
+
+    void Save()
+    {
+        if (current.GetStartingMemberList().TrueForAll(place => place.id == 0)) DialogUtil.showOkDialog(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("OrderSetRecordErrorBody"));
+        else if (SuccessOrderRegistration.Load(current.StoryId, set) == null) Keep();
+        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("OrderSetOverWriteTitle"), Localize.I.Get("OrderSetOverWriteConfirmBody")).Subscribe(yes =>
+        {
+            if (yes) Keep();
+        });
+    }
+
+    void Keep()
+    {
+        SuccessOrderRegistration.Save(current, set);
+        Renew();
+        DialogUtil.showOkDialog(Localize.I.Get("OrderSetRecordTitle"), Localize.I.Format("OrderSetRecordBody", SuccessOrderRegistration.NameOf(current.StoryId, set)));
+    }
+}

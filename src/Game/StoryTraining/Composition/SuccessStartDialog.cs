@@ -1,0 +1,73 @@
+using Quorvin.Model.Enum;
+using Quorvin.Success.Data;
+using R3;
+
+namespace Quorvin.Dialog;
+
+/// Before a story that the player knows: what she wants to see of it, or whether to have an earlier run again.
+public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, UserSuccessStory, SuccessStartDialog.SuccessStartInfo>
+{
+    public sealed record SuccessStartInfo(bool GoStart, SuccessSkipInfo? SkipInfo = null);
+
+    public sealed record SuccessSkipInfo(int LogNumber, int DailyTicketUseCount);
+
+    const int SkipTicket = 1000;
+
+    [Layout] readonly Toggle eventSkipButton = null!, animationSkipButton = null!, masterModeButton = null!;
+    [Layout] readonly Text warningText = null!, dailyTicketCount = null!, itemTicketCount = null!, ticketShortageMassage = null!;
+    [Layout] readonly Button purchaseTicketButton = null!, logButton = null!, startButton = null!, closeButton = null!;
+
+    UserSuccessStory story = new();
+
+    static int Owned => Player.Item.Data?.GetItemAmount(ItemType.SkipTicket, SkipTicket) ?? 0;
+    static int Free => Player.SuccessStory.SkipFreeTicketAmount;
+    int Needed => SharedConstants.I.success.skip.requireTicketNums[(int)story.StoryDifficulty];
+
+    public override void Load()
+    {
+        closeButton.OnOneClick(OnBackEvent);
+        startButton.OnOneClick(() => Close(new(true)));
+        purchaseTicketButton.OnOneClick(() => DialogUtil.ShowPurchaseStarDialogAsObservable(new($"Item::{ItemType.SkipTicket}"), null, null));
+        logButton.OnOneClick(() => SuccessLogLoadDialog.Ask(story, number =>
+        {
+            if (number is { } chosen) Close(new(true, new(chosen, Math.Min(Free, Needed))));
+        }));
+        Bind(eventSkipButton, StorySession.EventSkipSetting, StorySession.EventSkip);
+        Bind(animationSkipButton, StorySession.AnimationSkipSetting, StorySession.AnimationSkip);
+    }
+
+    protected override void OnBackEvent() => Close(new(false));
+
+    void Bind(Toggle toggle, string setting, bool on)
+    {
+        toggle.IsOn = on;
+        Own(toggle.Changes.Subscribe(chosen =>
+        {
+            if (chosen) Preferences.SetInt(setting, 1);
+            else Preferences.DeleteKey(setting);
+        }));
+    }
+
+    public override void Show(UserSuccessStory shown)
+    {
+        story = shown;
+        bool master = story.CanStartWithMasterMode;
+        masterModeButton.Interactable = master;
+        // Where it isn't allowed, the setting for other stories stays.
+        if (master) Bind(masterModeButton, StorySession.MasterModeSetting, StorySession.MasterModePref);
+        else masterModeButton.IsOn = false;
+        warningText.Value = master ? "" : Localize.I.Format("SuccessMasterModeLockedMessage", (StoryRank)SharedConstants.I.success.masterModeRequirePointGrate);
+        startButton.Object.InChildren<Text>()!.Value = Localize.I.Format("StoryTrainingBeginFor", story.requireAct);
+        Watch(() => (Free, Owned), _ => ShowTickets());
+    }
+
+    void ShowTickets()
+    {
+        int free = Math.Min(Free, Needed);
+        bool tooFew = Free + Owned < Needed;
+        dailyTicketCount.Value = Localize.I.Format("StoryTrainingFreeTickets", Free, Player.SuccessStory.SkipFreeTicketDailyMax);
+        itemTicketCount.Value = tooFew || free == Needed ? Localize.I.Format("StoryTrainingTickets", Owned) : Localize.I.Format("StoryTrainingTicketsSpent", Owned, Owned - Needed + free);
+        ticketShortageMassage.Value = story.logs.Count == 0 ? Localize.I.Get("StoryTrainingNoLogYet") : tooFew ? Localize.I.Format("StoryTrainingTicketsShort", Needed) : "";
+        logButton.Interactable = story.logs.Count > 0 && !tooFew;
+    }
+}

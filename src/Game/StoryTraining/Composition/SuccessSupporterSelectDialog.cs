@@ -1,0 +1,78 @@
+using Quorvin.GUI;
+using Quorvin.Success;
+using R3;
+
+namespace Quorvin.Dialog;
+
+/// Who comes along in a training story: the captain of another school, or a visitor. Without an answer it stays as it was.
+public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSelectDialog, UserSuccessStory, SuccessSupporterSelectDialog.Choice>
+{
+    /// <param name="Supporter">Nobody, when the player wants no help.</param>
+    public sealed record Choice(Supporter? Supporter);
+
+    /// Strangers only fill the list up.
+    const int ViewSupporterLimit = 15;
+
+    [Layout] readonly ScrollListPool list = null!;
+    [Layout] readonly Text emptyText = null!, titleText = null!;
+    [Layout] readonly Toggle sisterTab = null!, normalTab = null!;
+    [Layout] readonly Button backButton = null!, clearButton = null!;
+
+    UserSuccessStory story = new();
+    List<Supporter> supporters = [], visitors = [];
+    bool requesting;
+
+    List<Supporter> Shown => normalTab.IsOn ? visitors : supporters;
+
+    public override void Load()
+    {
+        backButton.OnOneClick(OnBackEvent);
+        clearButton.OnOneClick(() => Close(new(null)));
+        list.OnShow += (index, row) =>
+        {
+            var item = row.Get<SuccessSupporterSelectItem>()!;
+            item.SetSupporter(Shown[index], story.storyId);
+            item.OnSelect -= Choose;
+            item.OnSelect += Choose;
+        };
+        Own(normalTab.Changes.Subscribe(_ => SetList()));
+    }
+
+    protected override void OnBackEvent()
+    {
+        if (!requesting) base.OnBackEvent();
+    }
+
+    public override void Show(UserSuccessStory wanted)
+    {
+        (story, requesting) = (wanted, true);
+        sisterTab.IsOn = true;
+        emptyText.Value = "";
+        NetworkManager.I.Connect(new(new SupportersTask(), new VisitorTask())
+        {
+            OnSuccess = () =>
+            {
+                var friends = Player.Friendship.AllFriends.ConvertAll(friend => friend.ToSupporter());
+                var others = Player.Supporter.Supporters.Where(other => friends.TrueForAll(friend => friend.id != other.id)).Take(Math.Max(0, ViewSupporterLimit - friends.Count));
+                supporters = [.. friends.Concat(others).Where(helper => helper.supportCharacter != null).OrderBy(helper => helper.supportCharacter!.CharacterMaster?.element)];
+                visitors = [.. (Player.Visitor.Data?.visitors ?? []).Where(visitor => visitor.practice != null).Select(visitor => visitor.ToSupporter())];
+                requesting = false;
+                SetList();
+            },
+            OnError = error =>
+            {
+                requesting = false;
+                NetworkManager.ShowApiErrorDialog(error);
+            },
+        });
+    }
+
+    void Choose(Supporter supporter) => Close(new(supporter));
+
+    void SetList()
+    {
+        titleText.Value = Localize.I.Get(normalTab.IsOn ? "SuccessSupporterSelectVisitor" : "SuccessSupporterSelectSupporter") + Localize.I.Get("SuccessSupporterSelectSelect");
+        list.SetItemCount(Shown.Count);
+        emptyText.Value = Shown.Count > 0 || requesting ? "" : Localize.I.Get(normalTab.IsOn ? "ParticipationSuccessVisitorNotExist" : "SupporterNotExist");
+    }
+}

@@ -1,0 +1,29 @@
+using Quorvin.GUI;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Success;
+
+/// One way to win a match of the story training.
+public sealed class RequirementItem : Component
+{
+    [Layout] readonly Text title = null!, count = null!;
+    [Layout] readonly RankMark teamRank = null!;
+    [Layout] readonly SceneObject bonds = null!;
+    [Layout] readonly Image gem = null!;
+
+    public void ShowTeam(int gradeScore)
+    {
+        title.Value = Localize.I.Get("StoryTrainingTeamRank");
+        (teamRank.Object.Active, bonds.Active) = (true, false);
+        teamRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(gradeScore)}";
+    }
+
+    public void ShowBonds(SuccessMatchCondition row)
+    {
+        title.Value = Localize.I.Get("SuccessBonds");
+        (teamRank.Object.Active, bonds.Active) = (false, true);
+        var (colour, number) = row.requireBondsEvidencePower > 0 ? ("red", row.requireBondsEvidencePower)
+            : row.requireBondsEvidenceSpeed > 0 ? ("blue", row.requireBondsEvidenceSpeed) : ("green", row.requireBondsEvidenceTechnique);
+        (gem.Picture, count.Value) = (Picture.Find($"ui/items/soul-{colour}"), $"×{number}");
+    }
+}

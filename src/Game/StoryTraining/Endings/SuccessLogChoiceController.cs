@@ -1,0 +1,33 @@
+namespace Quorvin.Success;
+
+/// The runs of a story that were kept. The player picks one of them.
+public sealed class SuccessLogChoiceController : Component
+{
+    [Layout] readonly SceneObject item = null!;
+
+    readonly List<SuccessLogItem> items = [];
+
+    /// The number of the picked one.
+    public int? SelectedLogIndex
+    {
+        get;
+        private set
+        {
+            field = value;
+            foreach (var log in items) log.SetSelected(value != null && log.Index == value);
+        }
+    }
+
+    public void CreateLogItems(UserSuccessStory story)
+    {
+        Object.DestroyChildren();
+        items.Clear();
+        for (int i = 0; i < SharedConstants.I.success.skip.numberMax; i++)
+        {
+            var log = item.Copy<SuccessLogItem>(Object);
+            log.Show(story.logs.ElementAtOrDefault(i), number => SelectedLogIndex = number);
+            items.Add(log);
+        }
+        SelectedLogIndex = null;
+    }
+}

@@ -1,0 +1,99 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Success.Data;
+
+namespace Quorvin.Success.SkillSelection;
+
+/// Asks whether the choice is final, and has the run settled.
+public static class SkillConfirmTaskSet
+{
+    /// The run can never be settled.
+    const int RunLost = 141003;
+
+    // The choice can be made anew.
+    static readonly List<int> Correctable = [250001, 270000, 90006];
+
+    sealed record SkillListForFinishRequest(ulong userCharacterId, int[] skillIds);
+
+    public static IEnumerator Confirm(StorySession session, ExchangeSelector selector)
+    {
+        bool sure = true;
+        if (session.CurrentStep == StorySessionStep.CardGame) yield return Ask("SuccessAbortDialog", yes => sure = yes);
+        if (!sure) yield break;
+        yield return selector.Modified ? SkillSelectionConfirmDialog.Ask(selector, yes => sure = yes) : Ask("SuccessSkillNotModefiedDialog", yes => sure = yes);
+        if (!sure) yield break;
+        if (session.CurrentStep == StorySessionStep.CardGame)
+        {
+            var cards = SuccessCardManager.I;
+            cards.Abort();
+            session.FinishCardGame(cards.GameScore, cards.GameResult);
+            cards.Reset();
+        }
+        if (session.SkipSession) yield return Send(session, selector, new StorySkipTask(session.Story.storyId));
+        else yield return Send(session, selector, new StoryFinishTask(session.Story.storyId));
+    }
+
+    static Wait Ask(string texts, Action<bool> answered) => OkCancelDialog.Ask(new()
+    {
+        title = Localize.I.Get($"{texts}Title"),
+        description = Localize.I.Get($"{texts}Description"),
+        okButton = OkCancelDialog.ButtonParameter.Submit(),
+        cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
+    }, answered);
+
+    static IEnumerator Send<T>(StorySession session, ExchangeSelector selector, StoryEndTask<T> task) where T : StoryFinishResponse
+    {
+        Describe(session, selector, task);
+        yield return NetworkManager.I.RequestSerialAsync(new(task, new ItemsTask(), new CharactersTask(), new CharacterMaterialsTask(), new MemorialLinkTask(), new UserTask())
+        {
+            OnSuccess = () =>
+            {
+                CrashService.LogEvent("LevelEnd", "Success", $"{session.Story.storyId} {session.CardGameData?.SectionNumber ?? -1}");
+                session.ConvertedClubBudget = task.Answer?.convertedRewardQuantity ?? 0;
+                if (task.Answer is StorySkipResponse skip) session.TicketReturnedNum = skip.ticketReturnedNum;
+                StorySession.DeleteBackup();
+                SuccessManager.I.LastClearStoryId = session.Story.storyId;
+                foreach (var item in selector.UserExchangeableItems.Where(item => item.count > 0))
+                {
+                    item.Player.exchangeableCount -= item.count;
+                    item.Player.latestExchangeDate = $"{TimeManager.ToGameDate(TimeManager.Now):yyyy-MM-dd}";
+                }
+                SuccessResultScene.ChangeScene(session);
+            },
+            OnError = error =>
+            {
+                if (error.Code != RunLost) NetworkManager.ShowApiErrorDialog(error, Correctable);
+                else DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, () =>
+                {
+                    SuccessManager.I.AbortGame(session);
+                    TitleScene.ChangeScene();
+                });
+            },
+        });
+    }
+
+    static void Describe<T>(StorySession session, ExchangeSelector selector, StoryEndTask<T> task) where T : StoryFinishResponse
+    {
+        task.AddRequestBody("userCharacterSkills", selector.Learners.Select(learner => new SkillListForFinishRequest(learner.Character.id, [.. learner.Selected.Select(exchange => exchange.Skill!.id)])).ToArray());
+        task.AddRequestBody("userExchangedItems", selector.UserExchangeableItems.Where(item => item.count > 0).Select(item => item.ToJson()).ToArray());
+        if (session.CardGameData is { } played && !session.SkipSession)
+        {
+            task.AddRequestBody("commandHistory", played.CommandHistory ?? []);
+            task.AddRequestBody("dealerHistory", played.DealerHistory ?? []);
+            task.AddRequestBody("engineVersion", session.EngineVersion);
+            task.AddRequestBody("teamGradeScore", session.TeamGradeScore);
+        }
+        if (session.MasterMode) task.AddRequestBody("masterMode", true);
+        if (session.LogNumber is { } number) task.AddRequestBody("number", number);
+        if (selector.Visitor?.Selected.FirstOrDefault(exchange => !exchange.Learned)?.Skill is { } trick && session.Supporter is { } visitor)
+        {
+            task.SetTrickSkillId(visitor.id, trick.id);
+            if (session.SkipSession)
+            {
+                task.AddRequestBody("visitorUserId", visitor.id);
+                task.AddRequestBody("visitorUserCharacterId", visitor.supportCharacter?.id);
+            }
+        }
+        task.SetRareSkillFlag(selector.Learners.SelectMany(learner => learner.Selected).Any(exchange => !exchange.Learned && exchange.Skill!.RareSkill));
+    }
+}

@@ -1,0 +1,42 @@
+using Quorvin.GUI;
+
+namespace Quorvin.Success.SkillSelection;
+
+/// One skill in the list of a girl. A tap takes or leaves it.
+public sealed class SkillExchangePart : Component
+{
+    [Layout] readonly SceneObject unavailableBase = null!, availableBase = null!, selectedBase = null!, learnedBase = null!, check = null!, learnedIndicator = null!;
+    [Layout] readonly SkillTitle skillTitle = null!;
+    [Layout] readonly ExchangeResourcePart requireResourcePart = null!;
+
+    Exchange exchange = null!;
+
+    /// Also for a tap that could change nothing.
+    public event Action<Model.Master.Skill?>? OnSelected;
+
+    protected override void OnCreated() => Get<Button>()!.OnClick(() =>
+    {
+        bool before = exchange.Selection;
+        exchange.SetSelection(!before);
+        if (exchange.Selection && !before && !exchange.Learned) Object.Rect.Pop();
+        OnSelected?.Invoke(exchange.Skill);
+    });
+
+    public void SetExchange(Exchange exchange)
+    {
+        this.exchange = exchange;
+        if (exchange.Skill is { } skill) skillTitle.SetSkill(skill);
+    }
+
+    public void Renew(ExchangeResource purse)
+    {
+        bool chosen = exchange.Selection;
+        learnedBase.Active = exchange.Learned && chosen;
+        selectedBase.Active = !exchange.Learned && chosen;
+        availableBase.Active = !chosen && exchange.Available;
+        unavailableBase.Active = !chosen && !exchange.Available;
+        check.Active = chosen;
+        (requireResourcePart.Object.Active, learnedIndicator.Active) = (!exchange.Learned, exchange.Learned);
+        if (!exchange.Learned) requireResourcePart.SetResource(exchange.RequireResource, chosen ? null : purse);
+    }
+}

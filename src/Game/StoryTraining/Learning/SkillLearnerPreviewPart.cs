@@ -1,0 +1,26 @@
+using Quorvin.GUI;
+
+namespace Quorvin.Success.SkillSelection;
+
+/// The skills of one girl that come or go.
+public sealed class SkillLearnerPreviewPart : Component
+{
+    [Layout] readonly CharacterListItemRectangular thumbnail = null!;
+    [Layout] readonly Text nameText = null!;
+    [Layout] readonly Image beforeSkillGradeImage = null!, afterSkillGradeImage = null!;
+    [Layout] readonly PostingArrow arrow = null!;
+    [Layout] readonly SceneObject skillOrigin = null!, skills = null!;
+
+    public void SetLearner(Learner learner)
+    {
+        thumbnail.SetCharacter(learner.Character, skinOn: true);
+        thumbnail.SetConditionActive(false);
+        nameText.Value = learner.Character.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
+        int before = learner.Exchanges.Where(exchange => exchange.Learned).Select(exchange => exchange.Skill!).GetSkillGrade();
+        int after = learner.Selected.Select(exchange => exchange.Skill!).GetSkillGrade();
+        (beforeSkillGradeImage.Picture, afterSkillGradeImage.Picture) = (RankIcon.GetSprite(before), RankIcon.GetSprite(after));
+        arrow.SetByValue(before, after);
+        foreach (var exchange in learner.Exchanges.Where(exchange => exchange.Learned != exchange.Selection).OrderByDescending(exchange => exchange.Selection))
+            skillOrigin.Copy<SkillSelectionPreviewSkillItem>(skills).SetSkill(exchange);
+    }
+}

@@ -1,0 +1,134 @@
+using Quorvin.Characters;
+using Quorvin.Dialog;
+using Quorvin.GUI;
+
+namespace Quorvin.Success.SkillSelection;
+
+/// What one girl may learn. The arrows lead to the others.
+public sealed class SkillSelectionView : Component
+{
+    [Layout] readonly LiveFigure figure = null!;
+    [Layout] readonly Text nameText = null!, orderText = null!, availableSkillsText = null!, skillInfoText = null!;
+    [Layout] readonly PositionMark positionMark = null!;
+    [Layout] readonly SkillIndicatorList skillIndicators = null!;
+    [Layout] readonly Image beforeSkillGradeImage = null!, afterSkillGradeImage = null!;
+    [Layout] readonly PostingArrow skillPostingArrow = null!;
+    [Layout] readonly SceneObject exchangePartOrigin = null!, emptyText = null!;
+    [Layout] readonly ScrollView list = null!;
+    [Layout] readonly Button toLeftButton = null!, toRightButton = null!, resetButton = null!, cancelButton = null!, acceptButton = null!;
+
+    readonly List<SkillExchangePart> exchangeParts = [];
+    ExchangeSelector context = null!;
+    Learner learner = null!;
+    int? index;     // none for the visitor
+    bool[] backupSelections = [];
+
+    public event Action? OnChanged, OnClosed;
+
+    public SceneObject AcceptButton => acceptButton.Object;
+    public SceneObject? FirstOffer => exchangeParts.FirstOrDefault()?.Object;
+
+    protected override void OnCreated()
+    {
+        toLeftButton.OnClick(() => SelectLearner(index - 1));
+        toRightButton.OnClick(() => SelectLearner(index + 1));
+        acceptButton.OnOneClick(Accept);
+        cancelButton.OnOneClick(Cancel);
+        resetButton.OnOneClick(() => OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("SuccessCharacterSkillSelectionResetDialogTitle"),
+            description = Localize.I.Get("SuccessCharacterSkillSelectionResetDialogDescription"),
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SuccessCharacterSkillSelectionResetDialogOk")),
+            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
+        }, yes =>
+        {
+            if (!yes) return;
+            learner.Reset();
+            Renew();
+        }));
+    }
+
+    public void Setup(ExchangeSelector selector) => context = selector;
+
+    /// <param name="place">None for the visitor.</param>
+    public void SelectLearner(int? place)
+    {
+        if (!Object.Active)
+        {
+            Object.Active = true;
+            World.Arranger.Rebuild(Object);
+        }
+        index = place == null ? null : (place.Value + context.Learners.Count) % context.Learners.Count;
+        learner = index is { } i ? context.Learners[i] : context.Visitor!;
+        backupSelections = [.. learner.Exchanges.Select(exchange => exchange.Selection)];
+        ShowGirl();
+        list.Content!.Object.DestroyChildren();
+        exchangeParts.Clear();
+        foreach (var exchange in learner.Exchanges)
+        {
+            var part = exchangePartOrigin.Copy<SkillExchangePart>(list.Content.Object);
+            part.SetExchange(exchange);
+            part.OnSelected += skill =>
+            {
+                Renew();
+                Explain(skill);
+            };
+            exchangeParts.Add(part);
+        }
+        emptyText.Active = exchangeParts.Count == 0;
+        list.NormalizedPosition = new(0, 1);
+        Explain(learner.Exchanges.FirstOrDefault()?.Skill);
+        Renew();
+    }
+
+    /// For the first lesson.
+    public void SelectSomething()
+    {
+        learner.Exchanges.FirstOrDefault(exchange => exchange.IsOpen)?.SetSelection(true);
+        Renew();
+    }
+
+    public void Close()
+    {
+        Object.Active = false;
+        OnClosed?.Invoke();
+    }
+
+    void ShowGirl()
+    {
+        var girl = learner.Character;
+        figure.Shot = new(PersonIds.Of(girl.CharacterProfileId)) { Outfit = "match", Pose = "rest", Expression = "laugh" };
+        nameText.Value = girl.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
+        positionMark.Position = girl.GetThumbnailPositionIndex();
+        orderText.Value = index is { } place ? $"{place + 1}" : Localize.I.Get("SuccessOrderExTypeVisitor");
+        toLeftButton.Object.Active = toRightButton.Object.Active = index != null;
+    }
+
+    void Explain(Model.Master.Skill? skill) => skillInfoText.Value = skill == null ? "" : Localize.I.Format("StoryTrainingSkillInfo", skill.title, skill.description);
+
+    void Renew()
+    {
+        foreach (var part in exchangeParts) part.Renew(context.CurrentResource);
+        availableSkillsText.Value = $"{learner.Exchanges.Count(exchange => exchange.IsOpen)}";
+        skillIndicators.SetLearner(learner);
+        int before = learner.Exchanges.Where(exchange => exchange.Learned).Select(exchange => exchange.Skill!).GetSkillGrade();
+        int after = learner.Selected.Select(exchange => exchange.Skill!).GetSkillGrade();
+        (beforeSkillGradeImage.Picture, afterSkillGradeImage.Picture) = (RankIcon.GetSprite(before), RankIcon.GetSprite(after));
+        skillPostingArrow.SetByValue(before, after);
+        OnChanged?.Invoke();
+    }
+
+    // A visitor who has a skill already doesn't go without one.
+    void Accept()
+    {
+        if (index == null && !learner.Selected.Any() && backupSelections.Contains(true))
+            DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("ParticipationSuccessSkillCancelError"), Cancel);
+        else Close();
+    }
+
+    void Cancel()
+    {
+        foreach (var (exchange, selection) in learner.Exchanges.Zip(backupSelections)) exchange.Restore(selection);
+        Close();
+    }
+}

@@ -1,0 +1,54 @@
+using Quorvin.Dialog;
+using Quorvin.Model.Enum;
+
+namespace Quorvin.Success;
+
+/// What the chosen story is about, and what can be looked up about it.
+public sealed class StoryInformation : Component
+{
+    [Layout] readonly Text description = null!, lockText = null!, costText = null!;
+    [Layout] readonly Image clearRank = null!;
+    [Layout] readonly Image[] elementImages = [];
+    [Layout] readonly SceneObject lockObject = null!, noRank = null!;
+    [Layout] readonly Button infoButton = null!, bonusButton = null!, itemExchangeButton = null!, goButton = null!;
+
+    UserSuccessStory? story;
+
+    public event Action? OnNext;
+
+    public SceneObject GoButton => goButton.Object;
+
+    protected override void OnCreated()
+    {
+        infoButton.OnOneClick(() => Look(id => StoryInformationDialog.Open(new StoryInformationDialog.Argument(id))));
+        itemExchangeButton.OnOneClick(() => Look(id => SuccessItemChangeListDialog.Open(id)));
+        bonusButton.OnOneClick(() => Look(id => SuccessBonusListDialog.Open(id)));
+        goButton.OnOneClick(() => OnNext?.Invoke());
+    }
+
+    void Look(Action<int> open)
+    {
+        if (story != null) open(story.storyId);
+    }
+
+    public void SetStory(UserSuccessStory? shown)
+    {
+        if ((story = shown) == null) return;
+        description.Value = story!.summary;
+        (clearRank.Object.Active, noRank.Active) = (story.finishCount > 0, story.finishCount == 0);
+        if (story.finishCount > 0) clearRank.Picture = RankPicture(story.bestPointGrade);
+        foreach (var (i, image) in elementImages.Index()) image.Object.Active = ((int)story.recommendElements & 1 << i) != 0;
+        lockObject.Active = !story.unlocked;
+        // Of a story that isn't listed any more nobody can say anything.
+        lockText.Value = story.unlocked || Player.SuccessStory.GetStory(story.requireStoryId) is not { } required ? ""
+            : story.RequireStoryPointGrade < 1 ? Localize.I.Format("SuccessStoryIsUnlockedBy", required.title)
+            : Localize.I.Format("SuccessStoryIsUnlockedByWithRank", required.title, (StoryRank)story.RequireStoryPointGrade);
+        itemExchangeButton.Object.Active = Player.SuccessPointExchangeItem.GetByStoryId(story.storyId).Count > 0;
+        bonusButton.Object.Active = Master.SuccessBonus.GetBonusListByStoryId(story.storyId).Count > 0;
+        costText.Value = Localize.I.Format("MainStoryConsumeAct", story.requireAct);
+        goButton.Interactable = story.Playable;
+    }
+
+    public static Picture? RankPicture(int grade) =>
+        Picture.Find($"ui/training/ranks/{new[] { "g", "f", "e", "d", "c", "b", "a", "s", "splus", "splusplus" }[Math.Clamp(grade, 0, 9)]}");
+}

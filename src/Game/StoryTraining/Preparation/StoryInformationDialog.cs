@@ -1,0 +1,65 @@
+using Quorvin.GUI;
+using Quorvin.Model.Master;
+using Quorvin.Success;
+using R3;
+using Character = Quorvin.Model.Character;
+
+namespace Quorvin.Dialog;
+
+/// The skills of a training story: who of the line-up could learn them, and what they cost.
+public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, StoryInformationDialog.Argument, Unit>
+{
+    /// <param name="Girls">Instead of those in the saved line-up.</param>
+    public sealed record Argument(int StoryId, List<Character>? Girls = null);
+
+    [Layout] readonly ScrollListPool scrollList = null!;
+    [Layout] readonly Toggle allTab = null!, pickupTab = null!;
+    [Layout] readonly Button closeButton = null!, changeButton = null!;
+
+    (SuccessPointExchange Exchange, List<Character> Learners)[] itemDataList = [];
+    List<Character> characters = [];
+    int storyId;
+    bool altViewMode;
+
+    public override void Load()
+    {
+        closeButton.OnOneClick(OnBackEvent);
+        changeButton.OnClick(() =>
+        {
+            altViewMode = !altViewMode;
+            changeButton.Object.InChildren<Text>()!.Value = Localize.I.Get(altViewMode ? "StoryTrainingShowLearners" : "StoryTrainingShowPrices");
+            scrollList.Refresh(resetPosition: false);
+        });
+        Own(pickupTab.Changes.Subscribe(_ => Renew()));
+        scrollList.OnShow += (index, row) =>
+        {
+            var item = row.Get<StorySkillListItem>()!;
+            item.Init(itemDataList[index].Exchange, itemDataList[index].Learners);
+            item.SetMode(altViewMode);
+        };
+    }
+
+    public override void Show(Argument argument)
+    {
+        storyId = argument.StoryId;
+        allTab.IsOn = true;
+        if (argument.Girls is { } girls) Show(girls);
+        else if (Player.SuccessStory.GetStory(storyId) is { unlocked: false }) Show([]);
+        else NetworkManager.I.Connect(new(new SuccessOrderTask(storyId)) { OnSuccess = () => Show([.. Player.SuccessOrder.GetOrderByStoryId(storyId)?.Characters.Select(place => place.Character).OfType<Character>() ?? []]) });
+    }
+
+    void Show(List<Character> girls)
+    {
+        characters = girls;
+        DataHidingManager.CheckUpdateModel(Renew);
+    }
+
+    void Renew()
+    {
+        var learnable = characters.ConvertAll(girl => (Girl: girl, Skills: girl.GetLearnableSkills(storyId).Select(skill => skill.id).ToHashSet()));
+        itemDataList = [.. Master.SuccessPointExchange.GetByStoryId(storyId).Where(row => !pickupTab.IsOn || row.recommended)
+            .OrderByDescending(row => row.SkillMaster?.rarity).ThenByDescending(row => row.id)
+            .Select(row => (row, learnable.Where(girl => girl.Skills.Contains(row.skillId)).Select(girl => girl.Girl).ToList()))];
+        scrollList.SetItemCount(itemDataList.Length);
+    }
+}

@@ -1,0 +1,33 @@
+using Quorvin.Success;
+using Quorvin.Success.SkillSelection;
+using R3;
+
+namespace Quorvin.Dialog;
+
+/// What the points of a story can buy beside skills, and how much of it is left this week.
+public sealed class SuccessItemChangeListDialog : DialogBase<SuccessItemChangeListDialog, int, Unit>
+{
+    [Layout] readonly SceneObject originItem = null!;
+    [Layout] readonly ScrollView list = null!;
+    [Layout] readonly Text resetMessage = null!;
+    [Layout] readonly Button closeButton = null!;
+
+    public override void Load() => closeButton.OnOneClick(OnBackEvent);
+
+    public override void Show(int storyId)
+    {
+        resetMessage.Value = SuccessItemExchangeDialog.WeeklyReset("SuccessItemChangeListResetMessage");
+        NetworkManager.I.Connect(new(new SuccessExchangeableItemTask())
+        {
+            OnSuccess = () =>
+            {
+                foreach (var item in Player.SuccessPointExchangeItem.GetByStoryId(storyId).OrderBy(item => item.exchangeableCount == 0))
+                {
+                    var part = originItem.Copy<ItemExchangePart>(list.Content!.Object);
+                    part.Setup(new UserExchangeableItem(item));
+                    part.Renew(new UserExchangeableItem(item).ToExchangeResource(1));
+                }
+            },
+        });
+    }
+}

@@ -1,0 +1,290 @@
+using System.Collections;
+using Quorvin.Characters;
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Success;
+using Quorvin.Success.Data;
+using Quorvin.Tutorial;
+using R3;
+using DraggingType = Quorvin.Success.SuccessOrderMemberItem.DraggingType;
+
+namespace Quorvin.Scene;
+
+/// Who takes part in a training story. Only a copy of the line-up is edited until it is saved.
+[TipsTag("success")]
+[SceneManifest("SuccessOrderComposition")]
+public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderCompositionScene, SuccessOrderCompositionScene.Argument>
+{
+    public sealed class Argument
+    {
+        public required UserSuccessStory story;
+
+        /// Practises here already, and comes along.
+        public Visitor? visitor;
+
+        /// Only the line-up is wanted, no run.
+        public bool isNotStartable;
+    }
+
+    const float BannerTime = 1.5f;
+
+    [Layout] readonly StoryPoster poster = null!;
+    [Layout] readonly SuccessOrderMemberItem[] members = [];
+    [Layout] readonly SuccessOrderMemberItem supporterItem = null!;
+    [Layout] readonly Image[] elementImages = [];
+    [Layout] readonly Text storyText = null!, difficultyText = null!, afterTeamGradePointText = null!, costText = null!;
+    [Layout] readonly RankMark teamRank = null!;
+    [Layout] readonly Image gradeArrow = null!;
+    [Layout] readonly SceneObject targetSkillArea = null!, costPlate = null!, saveBanner = null!, memberList = null!;
+    [Layout] readonly SkillTitle targetSkill = null!;
+    [Layout] readonly ExchangeResourcePart targetPrice = null!;
+    [Layout] readonly Portrait ghost = null!;
+    [Layout] readonly Button startButton = null!, orderSaveButton = null!, orderRecommendButton = null!, skillCheckButton = null!, orderRegistrationButton = null!;
+
+    Argument arg = null!;
+    SuccessMyOrder currentOrder = null!;
+    Supporter? supporter;
+    ulong target; // who is to learn the wanted skill
+    (int Place, DraggingType Type) dragged;
+
+    UserSuccessStory Story => arg.story;
+
+    static SuccessDeckAutoCompositionTempData HandOver => TempDataManager.SuccessDeckAutoCompositionData;
+
+    protected override void OnCreated()
+    {
+        foreach (var (i, member) in members.Index())
+        {
+            member.OnTapped += () => Replace(i + 1);
+            member.OnDragging += (type, e) => Drag(i + 1, type, e);
+            member.OnDragOver += () => (dragged, ghost.Object.Active) = (default, false);
+            member.OnDrop += () => Drop(i + 1);
+        }
+        supporterItem.OnTapped += ChooseSupporter;
+        startButton.OnOneClick(OnNext);
+        orderSaveButton.OnOneClick(() => SaveOrder(null));
+        orderRecommendButton.OnOneClick(() => SuccessDeckAutoCompositionDialog.Start(Story, Compose));
+        skillCheckButton.OnOneClick(CheckSkills);
+        orderRegistrationButton.OnOneClick(() => SuccessOrderSetDialog.Ask(currentOrder, order =>
+        {
+            if (order == null) return;
+            currentOrder.OverWriteOrder(order.CompleteWithDummy().Characters);
+            Aim(0, null, null);
+            Redraw();
+        }));
+    }
+
+    protected override void SceneStart(Argument? argument)
+    {
+        if (argument == null)
+        {
+            SuccessPreparationScene.ChangeScene(null);
+            return;
+        }
+        arg = argument;
+        SuccessPreparationTutorialHelper.InitializeFlags();
+        EnableSkips(Story.CanBeSkip && !arg.isNotStartable);
+        startButton.Object.Active = costPlate.Active = !arg.isNotStartable;
+        poster.Show(Story);
+        (storyText.Value, difficultyText.Value) = (Story.title, Localize.I.Get($"StoryTrainingDifficulty{Story.StoryDifficulty}"));
+        costText.Value = Localize.I.Format("MainStoryConsumeAct", Story.requireAct);
+        foreach (var (i, image) in elementImages.Index()) image.Object.Active = ((int)Story.recommendElements & 1 << i) != 0;
+        currentOrder = new((Player.SuccessOrder.GetOrderByStoryId(Story.storyId) ?? SuccessOrder.LinkMatchOrder()).CompleteWithDummy().Characters) { StoryId = Story.storyId };
+        SetSupporter(arg.visitor?.ToSupporter());
+        if (HandOver.selectedSkill != null) Compose();
+        else Redraw();
+        if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder)) Run(Teach());
+    }
+
+    // The first run leads to a helper, too.
+    IEnumerator Teach()
+    {
+        yield return SuccessPreparationTutorialHelper.ShowOrderGuide(memberList);
+        yield return SuccessSupporterSelectDialog.Ask(Story, choice =>
+        {
+            if (choice != null) SetSupporter(choice.Supporter);
+        });
+        yield return TutorialCommentaryDialog.Ask([CommentaryData.Words("successOverallGuide16-1", setBefore: false)]);
+    }
+
+    public override void SceneBackKeyDelegate() => CheckOrderModified(() =>
+    {
+        HandOver.Clear();
+        base.SceneBackKeyDelegate();
+    });
+
+    public override void Leave(Action go) => CheckOrderModified(go);
+
+    void CheckOrderModified(Action go)
+    {
+        if (currentOrder == null || currentOrder.ToSuccessOrder().IsEqual(Player.SuccessOrder.GetOrderByStoryId(currentOrder.StoryId))) go();
+        else OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("OrderCompositionConfirmTitle"),
+            description = Localize.I.Get("OrderCompositionBackBody"),
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("OrderCompositionBackOk")),
+            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
+        }, yes =>
+        {
+            if (yes) go();
+        });
+    }
+
+    // The settings of a run read as off while its story is new.
+    static void EnableSkips(bool known)
+    {
+        if (known) Preferences.DeleteKey(StorySession.FirstPlayKey);
+        else Preferences.SetInt(StorySession.FirstPlayKey, 1);
+    }
+
+    void Redraw()
+    {
+        foreach (var (i, place) in currentOrder.GetStartingMemberList().Index())
+        {
+            members[i].Display(place, Story.storyId);
+            members[i].SetTarget(target != 0 && place.id == target);
+        }
+        int points = currentOrder.CalculateTeamGradePoint(), before = currentOrder.OriginTotalStatusValue;
+        afterTeamGradePointText.Value = $"{points:N0}";
+        teamRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(points)}";
+        gradeArrow.Object.Active = points != before;
+        gradeArrow.Picture = Picture.Find(points > before ? "ui/icons/arrow-up" : "ui/icons/arrow-down");
+        skillCheckButton.Interactable = orderRecommendButton.Interactable = !currentOrder.Expired;
+    }
+
+    // Who.
+
+    void Replace(int battingOrder)
+    {
+        var place = currentOrder.GetOrderCharacter(battingOrder);
+        SuccessMemberSelectDialog.Ask(TrainingCandidates.For(currentOrder.ToSuccessOrder(), place), chosen =>
+        {
+            if (chosen == null) return;
+            currentOrder.SetOrderCharacter(battingOrder, chosen.id);
+            if (place.id != target && !currentOrder.TeamCharacterList.Exists(cell => cell.id == target)) Aim(0, null, null);
+            Redraw();
+        });
+    }
+
+    void Drag(int battingOrder, DraggingType type, PointerEvent e)
+    {
+        if (!ghost.Object.Active)
+        {
+            dragged = (battingOrder, type);
+            ghost.Shot = new(PersonIds.Of(members[battingOrder - 1].Character!.CharacterProfileId)) { Crop = "card", Outfit = "match" };
+            ghost.Object.Active = true;
+        }
+        ghost.Rect.ScreenPosition = Screen.Flip(e.Position);
+    }
+
+    void Drop(int battingOrder)
+    {
+        if (dragged.Place == 0 || dragged.Place == battingOrder) return;
+        if (dragged.Type == DraggingType.Character) currentOrder.SwapCharacter(dragged.Place, battingOrder);
+        // A pitcher stays on the mound.
+        else if (currentOrder.GetOrderCharacter(dragged.Place).pitcherTurn == 0 && currentOrder.GetOrderCharacter(battingOrder).pitcherTurn == 0) currentOrder.SwapPosition(dragged.Place, battingOrder);
+        Redraw();
+    }
+
+    // Around a skill that somebody is to learn.
+
+    void Compose()
+    {
+        if (HandOver is { selectedSkill: { } skill, selectedCharacter: var girl })
+        {
+            if (girl != null && HandOver.doSuccessDeckAutoComposition) currentOrder.SetSuccessAutoComposition(girl, HandOver.selectedSuccessPointExchange, HandOver.moonComposition);
+            else if (girl != null) TrainingCandidates.Place(currentOrder, girl);
+            Aim(girl?.id ?? 0, skill, HandOver.selectedSuccessPointExchange);
+        }
+        HandOver.Clear();
+        Redraw();
+    }
+
+    void Aim(ulong girl, Model.Master.Skill? skill, Model.Master.SuccessPointExchange? exchange)
+    {
+        target = girl;
+        targetSkillArea.Active = skill != null;
+        if (skill != null) targetSkill.SetSkill(skill);
+        if (exchange != null) targetPrice.SetResource(new(exchange.RequireCardScore, exchange.RequireBondsEvidence));
+        else targetPrice.SetEmpty();
+    }
+
+    void CheckSkills()
+    {
+        var girls = currentOrder.GetStartingMemberList().Select(place => place.Character).OfType<Character>().ToList();
+        if (girls.Count == 0) DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderSkillCheckWithEmptyListTitle"), Localize.I.Get("SuccessOrderSkillCheckWithEmptyListDescription"));
+        else StoryInformationDialog.Open(new StoryInformationDialog.Argument(Story.storyId, girls));
+    }
+
+    // Who helps.
+
+    void ChooseSupporter()
+    {
+        if (arg.visitor == null) SuccessSupporterSelectDialog.Ask(Story, choice =>
+        {
+            if (choice != null) SetSupporter(choice.Supporter);
+        });
+    }
+
+    void SetSupporter(Supporter? chosen)
+    {
+        supporter = chosen;
+        supporterItem.Show(chosen?.supportCharacter, Localize.I.Get(chosen?.isVisitor == true ? "SuccessOrderExTypeVisitor" : "SuccessOrderExTypeSupporter"));
+    }
+
+    // And off.
+
+    void SaveOrder(Action? then)
+    {
+        var order = currentOrder.ToSuccessOrder();
+        if (!order.MeetsConditions) DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderConditionWarningTitle"), Localize.I.Get("SuccessOrderConditionWarningDescription"));
+        else if (currentOrder.GetStartingMemberList().Count(place => place.id != 0) != SuccessMyOrder.StartingMemberOrderMax)
+        {
+            AudioManager.I.PlaySe("se_005");
+            DialogUtil.showOkDialog(Localize.I.Get("OrderSaveErrorTitle"), Localize.I.Get("OrderSaveErrorNotFillBody"));
+        }
+        else NetworkManager.I.Connect(new(new SuccessOrderSaveTask([.. currentOrder.GetStartingMemberList()], Story.storyId))
+        {
+            OnSuccess = () =>
+            {
+                if (then != null) then();
+                else Run(ShowBanner());
+            },
+            OnError = error => NetworkManager.ShowApiErrorDialog(error, [error.Code]),
+        });
+    }
+
+    IEnumerator ShowBanner()
+    {
+        saveBanner.Active = true;
+        yield return Wait.Seconds(BannerTime);
+        saveBanner.Active = false;
+    }
+
+    void OnNext()
+    {
+        if (supporter != null) StartAfterSaveOrder();
+        else OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("SupporterEmptyWarnDialogTitle"),
+            description = Localize.I.Get("SupporterEmptyWarnDialogDescription"),
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SupporterEmptyWarnDialogOkLabel")),
+            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
+        }, yes =>
+        {
+            if (yes) StartAfterSaveOrder();
+        });
+    }
+
+    void StartAfterSaveOrder()
+    {
+        if (Player.SuccessStory.GetStory(Story.storyId) is not { } story) return;
+        if (!SuccessPreparationTutorialHelper.IsFinished || story.FirstPlay) SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
+        else SuccessStartDialog.Ask(story, start =>
+        {
+            if (start is not { GoStart: true }) return;
+            if (start.SkipInfo is not { } skip) SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
+            else SaveOrder(() => SuccessSkillSelectionScene.ChangeScene(StorySession.CreateSkipSession(story, skip.LogNumber, supporter, skip.DailyTicketUseCount)));
+        });
+    }
+}

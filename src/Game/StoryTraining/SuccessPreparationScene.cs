@@ -1,0 +1,161 @@
+using Quorvin.Dialog;
+using Quorvin.Success;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Where the player chooses a training story.
+[TipsTag("success")]
+[SceneManifest("SuccessPreparation")]
+public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene, SuccessPreparationScene.Argument>
+{
+    public sealed record Argument(int StoryId);
+
+    [Layout] readonly StoryPoster poster = null!;
+    [Layout] readonly PosterTitle titleImage = null!;
+    [Layout] readonly Shape difficultyPlate = null!;
+    [Layout] readonly Text difficultyText = null!;
+    [Layout] readonly Toggle[] difficulties = [];
+    [Layout] readonly SceneObject difficultySelectButton = null!, bannerOrigin = null!, storyList = null!;
+    [Layout] readonly Button eventModeButton = null!, characterSelectButton = null!, orderListButton = null!, visitorButton = null!;
+    [Layout] readonly StoryInformation information = null!;
+
+    readonly List<StorySelectStoryListItem> banners = [];
+    UserSuccessStory[] stories = [];
+    UserSuccessStory.Difficulty difficulty;
+    int? suggestedStoryId;
+    bool showingDifficulty;
+
+    static SuccessManager Manager => SuccessManager.I;
+    UserSuccessStory? Selected => Manager.SelectedStory.Value;
+    UserSuccessStory? Event => Array.Find(stories, story => story.isEvent);
+
+    protected override void OnCreated()
+    {
+        information.OnNext += ConfirmStory;
+        foreach (var (i, toggle) in difficulties.Index())
+            Own(toggle.Changes.Subscribe(on =>
+            {
+                if (on && !showingDifficulty && (UserSuccessStory.Difficulty)i != difficulty) SetStories((UserSuccessStory.Difficulty)i);
+            }));
+        eventModeButton.OnOneClick(() => Select(Event));
+        characterSelectButton.OnOneClick(() => SuccessDeckAutoCompositionDialog.Start(null));
+        orderListButton.OnOneClick(() => SuccessOrderListDialog.Open());
+        visitorButton.OnOneClick(() => SuccessVisitorDialog.Ask(then: visitor =>
+        {
+            if (visitor != null) ConfirmStory(visitor);
+        }));
+    }
+
+    protected override void SceneStart(Argument? argument)
+    {
+        suggestedStoryId = argument?.StoryId;
+        NetworkManager.I.ConnectParallel(new(new StoriesTask(), new UserTask(), new VisitorTask(), new SuccessOrderTask(), new SuccessExchangeableItemTask())
+        {
+            CheckAssetUpdate = true,
+            OnSuccess = Begin,
+        });
+    }
+
+    /// A line-up was arranged on top of this screen.
+    public override void Unmask()
+    {
+        base.Unmask();
+        if (stories.Length > 0) Select(Selected);
+    }
+
+    void Begin()
+    {
+        TempDataManager.SuccessDeckAutoCompositionData.Clear();
+        SuccessPreparationTutorialHelper.InitializeFlags();
+        stories = [.. Player.SuccessStory.ShowableStories.OrderBy(story => story.priority).ThenBy(story => story.storyId)];
+        bool taught = SuccessPreparationTutorialHelper.IsFinished;
+        difficultySelectButton.Active = taught;
+        characterSelectButton.Object.Active = orderListButton.Object.Active = taught;
+        difficulties[^1].Interactable = Player.SuccessStory.HardStoryExist;
+        visitorButton.Object.Active = taught && Player.Visitor.Data?.visitors?.Count > 0;
+        eventModeButton.Object.Active = taught && Event != null;
+        SetStories(taught ? Manager.DifficultyMode : UserSuccessStory.Difficulty.Lite);
+        Run(SuccessPreparationTutorialHelper.ShowOverallGuide(information.Object, storyList, information.GoButton, ConfirmStory));
+    }
+
+    void SetStories(UserSuccessStory.Difficulty wanted)
+    {
+        var first = FindInitial(wanted);
+        difficulty = first is { isEvent: false } ? first.StoryDifficulty : wanted;
+        storyList.DestroyChildren();
+        banners.Clear();
+        foreach (var story in stories.Where(story => !story.isEvent && story.StoryDifficulty == difficulty))
+        {
+            var banner = bannerOrigin.Copy<StorySelectStoryListItem>(storyList);
+            // A second tap goes on.
+            banner.SetStory(story, () =>
+            {
+                if (Selected == story && story.unlocked) ConfirmStory();
+                else Select(story);
+            });
+            banners.Add(banner);
+        }
+        showingDifficulty = true;
+        foreach (var (i, toggle) in difficulties.Index()) toggle.IsOn = i == (int)difficulty;
+        showingDifficulty = false;
+        Manager.DifficultyMode = difficulty;
+        Select(first);
+    }
+
+    void Select(UserSuccessStory? story)
+    {
+        Manager.SelectedStory.Value = story;
+        foreach (var banner in banners) banner.UpdateState(banner.Story == story);
+        if (story == null) return;
+        poster.Show(story);
+        titleImage.Value = story.title;
+        difficultyText.Value = Localize.I.Get($"StoryTrainingDifficulty{story.StoryDifficulty}");
+        difficultyPlate.Fill = Theme.Colour(story.StoryDifficulty switch
+        {
+            UserSuccessStory.Difficulty.Hard => "danger.fill",
+            UserSuccessStory.Difficulty.Normal => "grass.700",
+            _ => "sky.700",
+        });
+        information.SetStory(story);
+    }
+
+    UserSuccessStory? FindInitial(UserSuccessStory.Difficulty wanted)
+    {
+        if (!SuccessPreparationTutorialHelper.IsFinished) return Array.Find(stories, story => story.storyId == SharedConstants.I.success.tutorialStoryId);
+        int? suggested = suggestedStoryId;
+        suggestedStoryId = null;
+        if (Array.Find(stories, story => story.storyId == suggested) is { } asked) return asked;
+        return TakeNewStory() ?? stories.FirstOrDefault(story => story.groupId == Selected?.groupId && story.StoryDifficulty == wanted)
+            ?? stories.FirstOrDefault(story => story.storyId == Manager.LastStartStoryId && story.StoryDifficulty == wanted)
+            ?? stories.Where(story => !story.isEvent).OrderBy(story => story.StoryDifficulty == wanted).ThenBy(story => story.Playable).LastOrDefault();
+    }
+
+    // The story that has just been ended may have opened another one.
+    UserSuccessStory? TakeNewStory()
+    {
+        var opened = Player.SuccessStory.NewStoryIds;
+        Player.SuccessStory.MarkNewStories();
+        int ended = Manager.LastClearStoryId;
+        Manager.LastClearStoryId = 0;
+        var story = stories.Where(story => ended != 0 && story.requireStoryId == ended && opened.Contains(story.storyId)).MinBy(story => (story.StoryDifficulty, story.storyId));
+        if (story != null) DialogUtil.showOkDialog(Localize.I.Get("StoryOpenNotificationDialogTitle"), Localize.I.Get("StoryOpenNotificationDialogDescription"));
+        return story;
+    }
+
+    void ConfirmStory() => ConfirmStory(null);
+
+    void ConfirmStory(Visitor? visitor)
+    {
+        if (Selected is not { Playable: true } story)
+        {
+            DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("SuccessNotPlayableBody"), () => ChangeScene(null));
+            return;
+        }
+        SuccessPreparationTutorialHelper.ShowPlayTimeWarning(() => TransitionToSuccessOrderCompositionScene(story.storyId, new() { story = story, visitor = visitor }));
+    }
+
+    /// The server may still have to put a line-up together.
+    public static void TransitionToSuccessOrderCompositionScene(int storyId, SuccessOrderCompositionScene.Argument argument, SceneOption option = SceneOption.None) =>
+        NetworkManager.I.Connect(new(new SuccessOrderTask(storyId)) { OnSuccess = () => SuccessOrderCompositionScene.ChangeScene(argument, option) });
+}

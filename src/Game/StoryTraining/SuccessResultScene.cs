@@ -1,0 +1,127 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Model.Master;
+using Quorvin.Success;
+using Quorvin.Success.Data;
+using Quorvin.Tutorial;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// What a training run has brought. All of it is booked already; only its log can still be kept.
+[SceneManifest("SuccessResult", IgnoreHistory = true)]
+public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySession>
+{
+    const int UsualBudget = 100;
+    const float BetweenChests = 0.1f, LogNoteTime = 1.5f;
+
+    static readonly string[] storyRankStampNames = ["g", "f", "e", "d", "c", "b", "a", "s", "splus", "splusplus"];
+
+    [Layout] readonly StoryPoster poster = null!;
+    [Layout] readonly Button nextButton = null!, logSaveButton = null!;
+    [Layout] readonly Text titleText = null!, difficultyText = null!, convertText = null!, ticketText = null!, badgedBonusText = null!, logCount = null!;
+    [Layout] readonly SuccessResultScoreBoard scoreBoard = null!;
+    [Layout] readonly Image rankStamp = null!;
+    [Layout] readonly SceneObject treasureItemOrigin = null!, noTreasure = null!, badgedBonus = null!, logSaveResult = null!;
+    [Layout] readonly ScrollView treasures = null!;
+    [Layout] readonly GiftableObjectIcon convertIcon = null!;
+
+    readonly List<SuccessResultTreasureItem> treasureItems = [];
+    StorySession session = null!;
+    SuccessPointGrade? grade;
+    bool leaving;
+
+    static Model.Constants.Success Rules => SharedConstants.I.success;
+
+    /// Good enough to be repeated for tickets.
+    bool CanKeepLog => !session.SkipSession && !session.Tutorial && grade?.grade >= Rules.skip.requireGrade;
+
+    bool LogsFull => session.Story.logs.Count >= Rules.skip.numberMax;
+
+    protected override void OnCreated()
+    {
+        nextButton.OnOneClick(GoOn);
+        logSaveButton.OnOneClick(() => SuccessLogSaveDialog.OpenAsObservable(session).Subscribe(number =>
+        {
+            if (number is { } chosen) Run(KeepLog(chosen));
+        }));
+    }
+
+    protected override void SceneStart(StorySession? run)
+    {
+        if (run == null) return;
+        session = run;
+        var score = session.FinalScore;
+        grade = SuccessPointGrade.Of(session.Story.storyId, score.Total);
+        if (grade == null) Log.Error($"[SuccessResultScene] Story {session.Story.storyId} has no grade for {score.Total}");
+        int percentage = Math.Max(0, grade?.clubBudgetBonusPercentage ?? UsualBudget);
+        poster.Show(session.Story);
+        (titleText.Value, difficultyText.Value) = (session.Story.title, Localize.I.Get($"StoryTrainingDifficulty{session.Story.StoryDifficulty}"));
+        scoreBoard.SetScore(score);
+        var rewards = score.TreasureBox.RewardIds.Select(Master.EpisodeReward.Get).OfType<EpisodeReward>().ToList();
+        foreach (var reward in rewards)
+        {
+            var item = treasureItemOrigin.Copy<SuccessResultTreasureItem>(treasures.Content!.Object);
+            item.Init(reward, percentage);
+            treasureItems.Add(item);
+        }
+        noTreasure.Active = rewards.Count == 0;
+        badgedBonusText.Value = Localize.I.Format("StoryTrainingBudgetBonus", percentage - UsualBudget);
+        var rate = session.Story.conversionRateMaster;
+        convertIcon.SetGiftItem(rate?.giftableType ?? "", rate?.giftableId ?? 0, 0);
+        convertText.Value = $"×{session.ConvertedClubBudget}";
+        ticketText.Value = session.SkipSession && session.TicketReturnedNum > 0 ? Localize.I.Format("StoryTrainingTicketsBack", session.TicketReturnedNum) : "";
+        logSaveButton.Object.Active = CanKeepLog && LogsFull;
+        Run(Present(percentage > UsualBudget && rewards.Exists(reward => reward.IsBudget)));
+    }
+
+    public override void SceneBackKeyDelegate() { }
+
+    IEnumerator Present(bool budgetBonus)
+    {
+        nextButton.Interactable = !session.Tutorial;
+        yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
+        yield return Wait.Seconds(0.4f);
+        rankStamp.Object.Active = true;
+        rankStamp.Picture = Picture.Find($"ui/training/ranks/stamp-{storyRankStampNames[Math.Clamp(grade?.grade ?? 0, 0, storyRankStampNames.Length - 1)]}");
+        AudioManager.I.PlaySe("se_130");
+        yield return rankStamp.Rect.Pop();
+        foreach (var item in treasureItems)
+        {
+            Run(item.Open());
+            yield return Wait.Seconds(BetweenChests);
+        }
+        badgedBonus.Active = budgetBonus;
+        if (!session.Tutorial) yield break;
+        yield return Wait.Until(() => treasureItems.TrueForAll(item => item.IsOpen));
+        nextButton.Interactable = true;
+        yield return TutorialCommentaryDialog.Ask([.. Enumerable.Range(1, 7).Select(page => CommentaryData.Words($"successFinishGuide{page}", setBefore: false))]);
+    }
+
+    // While there is room the log keeps itself.
+    void GoOn()
+    {
+        if (CanKeepLog && !LogsFull) Run(KeepLog(session.Story.logs.Count + 1));
+        else Leave();
+    }
+
+    IEnumerator KeepLog(int number)
+    {
+        if (leaving) yield break;
+        leaving = true;
+        bool kept = false;
+        yield return NetworkManager.I.RequestSerialAsync(new(new SuccessLogTask(session.Story.storyId, number)) { OnSuccess = () => kept = true });
+        if (!kept)
+        {
+            leaving = false;
+            yield break;
+        }
+        logSaveResult.Active = true;
+        logCount.Value = Localize.I.Format("StoryTrainingLogKept", Math.Min(session.Story.logs.Count + 1, Rules.skip.numberMax), Rules.skip.numberMax);
+        yield return Wait.Seconds(LogNoteTime);
+        Leave();
+    }
+
+    void Leave() => SuccessClearScene.ChangeScene(session);
+}

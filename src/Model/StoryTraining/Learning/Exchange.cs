@@ -1,0 +1,44 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Success.SkillSelection;
+
+/// One skill that somebody has, or may learn for what a run has earned.
+public sealed class Exchange
+{
+    readonly Learner learner;
+
+    internal Exchange(Learner learner, int learnedSkillId)
+    {
+        (this.learner, Skill) = (learner, Manager.Master.Skill.Get(learnedSkillId));
+        Learned = Selection = true;
+    }
+
+    internal Exchange(Learner learner, SuccessPointExchange offer)
+    {
+        (this.learner, Skill) = (learner, offer.SkillMaster);
+        RequireResource = new(offer.RequireCardScore, offer.RequireBondsEvidence);
+    }
+
+    public Skill? Skill { get; }
+    public bool Learned { get; }
+
+    /// She will have it in use.
+    public bool Selection { get; private set; }
+
+    public ExchangeResource RequireResource { get; }
+    public ExchangeResource UsedResource => Selection ? RequireResource : default;
+
+    public bool Available => learner.CurrentResource.IsEnoughOf(RequireResource) && learner.RemainingSlot > 0;
+
+    /// Could still be chosen.
+    public bool IsOpen => !Learned && !Selection && Available;
+
+    /// What can't be had stays as it is.
+    public void SetSelection(bool selection)
+    {
+        if (!selection || Selection || Available) Selection = selection;
+    }
+
+    /// As it was, whatever was chosen in between.
+    public void Restore(bool selection) => Selection = selection;
+}

@@ -1,0 +1,9 @@
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Model;
+
+public sealed class UserSuccessStories
+{
+    public UserSuccessStory[] stories = [];
+    public SkipFreeTicket? skipFreeTicket;
+}

@@ -1,0 +1,139 @@
+using System.Text.Json.Nodes;
+using Quorvin.LocalServer;
+using Quorvin.Model;
+using Quorvin.Success;
+using Quorvin.Success.SkillSelection;
+
+namespace Quorvin.StoryTraining;
+
+/// How the server settles runs, and what it keeps of them.
+public sealed class TrainingEndTests : SchoolFixture
+{
+    const int RunLost = 141003, WrongChoice = 250001, NotPossible = 10000, Ended = 10001, Bookmarks = 211;
+    const string Story = "/success/stories/21";
+
+    public TrainingEndTests() => Change(("user", new { act = 200 }), ("training", CardTable.AfterFirstStory));
+
+    JsonNode StateOf(int story) => player.Send("GET", "/success/stories").Body["stories"]!.AsArray().First(other => (int)other!["storyId"]! == story)!;
+    JsonNode Girl(ulong id) => player.Send("GET", "/characters").Body["characters"]!.AsArray().First(girl => (ulong)girl!["id"]! == id)!;
+    int LeftOf(int item) => (int)player.Send("GET", "/success/exchangeable_items").Body["exchangeableItems"]!.AsArray().First(other => (int)other!["successPointExchangeItemId"]! == item)!["exchangeableCount"]!;
+
+    /// Begins a run and plays it to its end.
+    (ExchangeResource Earned, JsonNode Commands) Play()
+    {
+        player.Send("GET", "/success/orders", new { storyId = CardTable.Exams });
+        var start = player.Send("POST", $"{Story}/start");
+        Assert.Equal(0, start.Code);
+        using var rules = CardTable.Content.Rules.Consult();
+        var game = CardTable.Open(start.Text);
+        while (!CardTable.IsOver(game))
+        {
+            if (game.Logic.IsSectionFinish && !game.AfterMatch) game.Match();
+            else if (game.Logic.IsSectionFinish) game.StartSection();
+            else game.UseHand(game.GetRecommendHandCombination());
+        }
+        return (new(game.GameScore.CardScore, game.GameScore.BondsEvidence), JsonNode.Parse(GameJson.Write(CardTable.RecordOf(game).CommandHistory))!);
+    }
+
+    /// As the game would offer it.
+    (ulong Girl, int[] Skills, int New) Wish(ExchangeResource earned)
+    {
+        var order = player.Send("GET", "/success/orders", new { storyId = CardTable.Exams }).Body["orders"]![0]!["characters"]!.AsArray();
+        var girls = order.Select(place => GameJson.Read<Character>(Girl((ulong)place!["id"]!).ToJsonString())!).ToList();
+        using var rules = CardTable.Content.Rules.Consult();
+        var selector = new ExchangeSelector(girls, CardTable.Exams, earned, null, [], (row, _) => row.Condition == null);
+        var learner = selector.Learners.First(learner => learner.Exchanges.Any(exchange => exchange.IsOpen));
+        var chosen = learner.Exchanges.First(exchange => exchange.IsOpen);
+        chosen.SetSelection(true);
+        return (learner.Character.id, [.. learner.Selected.Select(exchange => exchange.Skill!.id)], chosen.Skill!.id);
+    }
+
+    [Fact]
+    public void A_run_is_settled_once_and_its_skill_is_learned()
+    {
+        var (earned, commands) = Play();
+        var (girl, skills, learned) = Wish(earned);
+        object body = new { commandHistory = commands, userCharacterSkills = new[] { new { userCharacterId = girl, skillIds = skills } } };
+        var end = player.Send("POST", $"{Story}/finish", body, version: "7");
+        Assert.Equal((0, earned.cardScore.Power), (end.Code, (int)end.Body["successPoints"]!["pointPower"]!));
+        Assert.InRange((int)end.Body["convertedRewardQuantity"]!, 1, 60);
+        Assert.Contains(Girl(girl)["skills"]!.AsArray(), skill => (int)skill!["skillId"]! == learned && (bool)skill["active"]!);
+        Assert.Equal(end.Text, player.Send("POST", $"{Story}/finish", body, version: "7").Text);
+        Assert.Equal((1, 1), ((int)StateOf(CardTable.Exams)["finishCount"]!, (int)StateOf(CardTable.Exams)["playCount"]!));
+        Assert.Equal(RunLost, player.Send("POST", $"{Story}/finish", body).Code);
+    }
+
+    [Theory]
+    [InlineData("a skill that nobody sells")]
+    [InlineData("more skills than the points pay for")]
+    [InlineData("more goods than there are")]
+    [InlineData("goods for nothing")]
+    public void A_wrong_choice_leaves_the_run_as_it_was(string fault)
+    {
+        var (earned, commands) = Play();
+        var (girl, skills, _) = Wish(earned);
+        object[] wishes = [new { userCharacterId = girl, skillIds = fault == "a skill that nobody sells" ? [99999] : skills }];
+        if (fault == "more skills than the points pay for") commands = new JsonArray();
+        object[] goods = fault switch
+        {
+            "more goods than there are" => [new { successPointExchangeItemId = Bookmarks, count = 4 }],
+            "goods for nothing" => [new { successPointExchangeItemId = Bookmarks, count = -1 }],
+            _ => [],
+        };
+        Assert.Equal(WrongChoice, player.Send("POST", $"{Story}/finish", new { commandHistory = commands, userCharacterSkills = wishes, userExchangedItems = goods }).Code);
+        Assert.Equal((3, 1), (LeftOf(Bookmarks), (int)player.Send("GET", "/success/progress").Body["status"]!));
+    }
+
+    /// The points of a good run can be had again for tickets, without gaps between the logs.
+    [Fact]
+    public void A_kept_run_can_be_skipped_to()
+    {
+        var (_, commands) = Play();
+        Assert.Equal(NotPossible, player.Send("POST", $"{Story}/log", new { number = 1 }).Code);
+        player.Send("POST", $"{Story}/finish", new { commandHistory = commands, userExchangedItems = new[] { new { successPointExchangeItemId = Bookmarks, count = 1 } } });
+        Assert.Equal(2, LeftOf(Bookmarks));
+        Change("training", new { last = new { pointPower = 900, pointSpeed = 900, pointTechnique = 900 }, lastStory = CardTable.Exams });
+        Assert.Equal(NotPossible, player.Send("POST", $"{Story}/log", new { number = 2 }).Code);
+        Assert.Equal(0, player.Send("POST", $"{Story}/log", new { number = 0 }).Code);
+        Assert.Equal(1, (int)Assert.Single(StateOf(CardTable.Exams)["logs"]!.AsArray())!["number"]!);
+
+        var skip = player.Send("POST", $"{Story}/skip", new { number = 1 });
+        Assert.Equal((0, 2), (skip.Code, (int)StateOf(CardTable.Exams)["finishCount"]!));
+        Assert.Equal((int)skip.Body["ticketReturnedNum"]!, (int)player.Send("GET", "/success/stories").Body["skipFreeTicket"]!["amount"]!);
+        Pass(7);
+        Assert.Equal(3, LeftOf(Bookmarks));
+    }
+
+    [Fact]
+    public void Stories_open_one_after_the_other_and_the_event_at_the_weekend()
+    {
+        Assert.True((bool)StateOf(CardTable.Exams)["unlocked"]!);
+        Assert.False((bool)StateOf(CardTable.Exams + 1)["unlocked"]!);
+        Assert.Equal(NotPossible, player.Send("POST", "/success/stories/22/start").Code);
+        var times = StateOf(CardTable.Festival);
+        var begins = DateTimeOffset.FromUnixTimeSeconds((long)times["startAt"]!);
+        var local = TimeZoneInfo.ConvertTime(begins, clock.LocalTimeZone);
+        Assert.Equal((DayOfWeek.Saturday, 4, 2 * 24 * 3600), (local.DayOfWeek, local.Hour, (long)times["endAt"]! - (long)times["startAt"]!));
+        Pass((begins.AddMinutes(-10) - clock.GetUtcNow()).TotalDays);
+        if (clock.GetUtcNow() < begins) Assert.Equal(Ended, player.Send("POST", "/success/stories/40/start").Code);
+        Pass(0.5);
+        player.Send("GET", "/success/orders", new { storyId = CardTable.Festival });
+        Assert.Equal(0, player.Send("POST", "/success/stories/40/start").Code);
+    }
+
+    [Fact]
+    public void A_line_up_is_made_kept_and_forgotten()
+    {
+        var made = player.Send("GET", "/success/orders", new { storyId = CardTable.Exams }).Body["orders"]![0]!;
+        Assert.Equal(9, made["characters"]!.AsArray().Count);
+        Assert.Single(player.Send("GET", "/success/orders").Body["orders"]!.AsArray());
+        var twice = made.DeepClone();
+        twice["characters"]![1]!["id"] = (ulong)twice["characters"]![0]!["id"]!;
+        Assert.NotEqual(0, player.Send("PATCH", "/success/orders", new { storyId = CardTable.Exams, order = twice }).Code);
+        (made["characters"]![1]!["position"], made["characters"]![2]!["position"]) = ((int)made["characters"]![2]!["position"]!, (int)made["characters"]![1]!["position"]!);
+        var kept = player.Send("PATCH", "/success/orders", new { storyId = CardTable.Exams, order = made }).Body["orders"]![0]!;
+        Assert.Equal((int)made["characters"]![1]!["position"]!, (int)kept["characters"]![1]!["position"]!);
+        player.Send("DELETE", "/success/orders", new { storyId = CardTable.Exams });
+        Assert.Empty(player.Send("GET", "/success/orders").Body["orders"]!.AsArray());
+    }
+}

@@ -1,0 +1,111 @@
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Success.SkillSelection;
+
+namespace Quorvin.StoryTraining;
+
+/// The way through a training story, from home and back, without the cards themselves.
+public sealed class TrainingRoadTests : IDisposable
+{
+    readonly TestGame game = TestGame.Ready();
+
+    public void Dispose() => game.Dispose();
+
+    static SceneObject Screen => SceneManager.I.CurrentScene!.Object;
+
+    void Tap(string name)
+    {
+        game.Host.Seconds(0.8f);
+        game.Tap(name);
+    }
+
+    void KnowExams(int act = 200)
+    {
+        game.Become("user", new { act, youthRank = 30 });
+        game.Become("training", new
+        {
+            stories = new Dictionary<string, object>
+            {
+                ["1"] = new { finishes = 1 },
+                ["21"] = new { finishes = 2, bestGrade = 6, logs = new[] { new { number = 1, pointPower = 900, pointSpeed = 900, pointTechnique = 900, bondsEvidencePower = 3, bondsEvidenceSpeed = 3, bondsEvidenceTechnique = 3 } } },
+            },
+        });
+    }
+
+    void EnterLineUp()
+    {
+        SuccessPreparationScene.ChangeScene(new(CardTable.Exams));
+        game.Until(() => game.Shows<SuccessPreparationScene>());
+        Tap("goButton");
+        game.Until(() => game.Shows<SuccessOrderCompositionScene>());
+    }
+
+    [Fact]
+    public void A_skip_pays_once_and_a_skill_learned_by_it_goes_into_the_next_match()
+    {
+        KnowExams();
+        EnterLineUp();
+        Tap("supporterItem");
+        Tap("itemOrigin");
+        Tap("startButton");
+        Tap("logButton");
+        Tap("item");
+        Tap("goButton");
+        Tap("okButton");
+        game.Until(() => game.Shows<SuccessSkillSelectionScene>());
+
+        // What is cancelled leaves no trace.
+        string purse = Purse();
+        Tap("learner1");
+        Tap("exchangePartOrigin");
+        Assert.NotEqual(purse, Purse());
+        Tap("cancelButton");
+        Assert.Equal(purse, Purse());
+
+        Tap("learner1");
+        Tap("exchangePartOrigin");
+        int skill = Screen.AllInChildren<SkillExchangePart>(inactive: false)[0].Object.InChildren<SkillTitle>()!.Skill!.id;
+        Tap("acceptButton");
+        Tap("submitButton");
+        Tap("okButton");
+        game.Until(() => game.Shows<SuccessResultScene>());
+        var girl = Player.SuccessOrder.GetOrderByStoryId(CardTable.Exams)!.Characters[0].Character!;
+        Assert.Contains(girl.AvailableSkills, learned => learned.skillId == skill);
+        Assert.Equal(200 - 25, Player.User.User!.act);
+        game.Host.Key(Key.Escape);
+        Assert.True(game.Shows<SuccessResultScene>());
+        Tap("nextButton");
+        game.Until(() => game.Shows<SuccessPreparationScene>());
+        Assert.Equal(3, Player.SuccessStory.GetStory(CardTable.Exams)!.finishCount);
+
+        static string Purse() => string.Join(' ', Screen.Find("currentResourcePart")!.AllInChildren<Text>(inactive: false).Select(text => text.Value));
+    }
+
+    [Fact]
+    public void A_changed_line_up_asks_before_it_is_left_and_two_girls_change_places_by_a_drag()
+    {
+        KnowExams();
+        EnterLineUp();
+        var before = Player.SuccessOrder.GetOrderByStoryId(CardTable.Exams)!.Characters.Take(2).Select(place => place.id).ToArray();
+        game.Host.Drag("member1", 124, 0);
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<OkCancelDialog>());
+        Tap("cancelButton");
+        Tap("orderSaveButton");
+        game.Host.Seconds(2);
+        Assert.Equal(before.Reverse(), Player.SuccessOrder.GetOrderByStoryId(CardTable.Exams)!.Characters.Take(2).Select(place => place.id));
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<SuccessPreparationScene>());
+    }
+
+    [Fact]
+    public void Below_the_rank_the_door_is_closed()
+    {
+        game.Become("user", new { youthRank = SharedConstants.I.success.youthRankLimit - 1 });
+        Assert.NotNull(Places.WhyClosed("success"));
+        game.Become("user", new { youthRank = SharedConstants.I.success.youthRankLimit });
+        Assert.Null(Places.WhyClosed("success"));
+    }
+}
