@@ -43,6 +43,7 @@ public sealed class Packer
             .. new DramaPacker(sources, output).Jobs(),
             .. new SkitPacker(sources, output).Jobs(),
             .. new BirthdayPacker(sources, output).Jobs(),
+            .. new TownPacker(sources, output).Jobs(),
             .. new DramaCheck(sources).Jobs(),
             .. LayoutCheck.Jobs(layouts),
             new ReferenceCheck(sources).Job(),

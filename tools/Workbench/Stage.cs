@@ -88,6 +88,11 @@ static class Stage
             World.Current.Sequences.Run(Album.Enter(Number(girl)));
             return;
         }
+        if (name.StartsWith("Town "))
+        {
+            World.Current.Sequences.Run(TownSheet.Enter(name["Town ".Length..]));
+            return;
+        }
         if (name.Split(' ') is ["Fields", var level, .. var minutes])
         {
             World.Current.Sequences.Run(PracticeFields.Enter(Number(level), minutes is [var past] ? Number(past) : 0));

@@ -56,9 +56,7 @@ public static class SettingManager
         set => SetFlag("BirthdayAnimationSetting", value);
     }
 
-    /// Somebody has decided whether a girl stands at home.
-    public static bool MyPageSituationCardChosen => Preferences.HasKey("MyPageSituationCardSetting");
-
+    /// A girl greets the player at home, instead of the club in its room.
     public static bool MyPageSituationCardOn
     {
         get => GetFlag("MyPageSituationCardSetting", false);

@@ -25,8 +25,6 @@ public sealed partial class MyPageScene
 
     void Init()
     {
-        // Nobody else is there to greet a new player.
-        if (!SettingManager.MyPageSituationCardChosen) SettingManager.MyPageSituationCardOn = true;
         SetCardActive(SettingManager.MyPageSituationCardOn || BirthdayJackPlayer.EnableMyPageSwitch);
         situationImageView.Init();
         ShowBadges();
@@ -104,5 +102,7 @@ public sealed partial class MyPageScene
         situationImageView.SetActive(active);
         birthdayJackPlayer.SetActive(active);
         situationImageUiRoot.Active = active;
+        if (active) room.Hide();
+        ground.Active = active || !room.Show();
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Scene.MyPage;
 using Quorvin.Scene.MyPage.EasterEgg;
 using Quorvin.Tutorial;
 using R3;
@@ -20,7 +21,8 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
 
     [Layout] readonly MyPageCharacterViewer situationImageView = null!;
     [Layout] readonly BirthdayJackPlayer birthdayJackPlayer = null!;
-    [Layout] readonly SceneObject situationImageUiRoot = null!, touchPrevent = null!, adventure = null!, voiceTextRoot = null!;
+    [Layout] readonly SceneObject situationImageUiRoot = null!, touchPrevent = null!, adventure = null!, voiceTextRoot = null!, ground = null!;
+    [Layout] readonly HomeRoom room = null!;
     [Layout] readonly MyPageTutorial tutorial = null!;
     [Layout] readonly StarHeader starHeader = null!;
     [Layout] readonly HeaderStarAnimations starAnimations = null!;

@@ -6,10 +6,7 @@ sealed class Closed : Feature
     public Closed()
     {
         Empty<PlayerMemorialLink>("/memorial_links");
-        Empty<PlayerCompetition>("/competitions");
 
-        Lists("/quests", "quests");
-        Lists("/quests/flag", "flags");
         Lists("/broadcasts", "broadcasts");
         Lists("/success_stories", "chapters");
         Lists("/user/client_preferences");

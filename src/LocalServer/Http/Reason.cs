@@ -23,6 +23,7 @@ public enum Reason
     AtLimit = 60004,
     CardInUse = 60005,
     RosterFull = 60006,
+    ErrandChanged = 60007,
     NoRoom = 60008,
     CardInDrill = 61000,
     CardBound = 61001,

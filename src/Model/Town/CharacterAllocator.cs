@@ -1,11 +1,22 @@
 using Quorvin.Model.Master;
 using Quorvin.Scene;
+using Quorvin.TownMap.Data;
+using Quorvin.Utility;
 
 namespace Quorvin.TownMap;
 
-public sealed partial class CharacterAllocator
+/// Places the girls in town, anew each day.
+public sealed class CharacterAllocator
 {
+    public const int MaxCountInOneSpot = 5;
     const int MinutesOfPeriod = 10;
+
+    public static readonly IReadOnlyList<TimePeriod> AllTimePeriod = Enum.GetValues<TimePeriod>();
+
+    static readonly CryptedStore.BackUpKit Backup = new("TownMap.Backup", "TownMapCharacterData");
+
+    // Also what could not be saved lasts for the day.
+    CharacterAllocatorData? allocatorData;
 
     /// A day in town lasts an hour. An errand can hold the time; its step can't wait for the time that it sets itself.
     public static TimePeriod CurrentTimePeriod =>
@@ -13,8 +24,57 @@ public sealed partial class CharacterAllocator
             ? (TimePeriod)step.timePeriod
             : (TimePeriod)(TimeManager.Now.Minute / MinutesOfPeriod);
 
-    /// Where a girl waits with an errand at that time: the errand that the player is on, or those that can begin. Each place has its oldest.
-    public static List<SpotCharacterData> GetSpotCharacterDataByProfileId(int profileId, TimePeriod timePeriod)
+    /// That of today.
+    public CharacterAllocatorData AllocatorData
+    {
+        get
+        {
+            allocatorData ??= CryptedStore.LoadBackup<CharacterAllocatorData>(Backup);
+            if (allocatorData is { TimeOut: false }) return allocatorData;
+            allocatorData = new()
+            {
+                EndAt = TimeManager.ToGameDate(TimeManager.Now),
+                AllocatorData = [.. AllTimePeriod.Select(time => new CharacterAllocatorTimePeriodData { TimePeriod = time, SpotDataList = CreateAllocatorDataFixTime(time) })],
+            };
+            CryptedStore.SaveBackup(allocatorData, Backup);
+            return allocatorData;
+        }
+    }
+
+    /// Whoever stands where one can go for a time only is placed first.
+    static List<CharacterAllocatorSpotData> CreateAllocatorDataFixTime(TimePeriod timePeriod)
+    {
+        var lines = MobSerifLibrary.GetByTimePeriod(timePeriod).ToArray();
+        World.Current.Random.Shuffle(lines);
+        List<MobSerif> placed = [];
+        foreach (var line in lines.OrderBy(line => !line.IsLimited))
+        {
+            var there = placed.FindAll(other => other.location == line.location);
+            if (there.Count < MaxCountInOneSpot && !placed.Exists(other => other.profileId == line.profileId)
+                && !there.Exists(other => line.positionId != 0 && other.positionId == line.positionId)) placed.Add(line);
+        }
+        return [.. placed.GroupBy(line => line.location).Select(spot => new CharacterAllocatorSpotData { SpotId = spot.Key, CharacterIds = [.. spot.Select(line => line.id)] })];
+    }
+
+    /// Who is at a place now. A girl who waits with an errand stands nowhere else.
+    public List<SpotCharacterData> GetSpotCharacterData(int spotId, IReadOnlyList<QuestStep> questSteps)
+    {
+        List<SpotCharacterData> errands =
+        [
+            .. questSteps.Where(step => step.location == spotId)
+                .GroupBy(step => step.keyCharacterProfileId).Select(girl => girl.MaxBy(step => step.questId)!)
+                .GroupBy(step => step.positionId == 0 ? -step.id : step.positionId).Select(position => new SpotCharacterData(position.First())),
+        ];
+        return [.. GetMobSerifs(spotId, questSteps).Take(MaxCountInOneSpot - errands.Count), .. errands];
+    }
+
+    /// Those who only have something to say.
+    public IEnumerable<SpotCharacterData> GetMobSerifs(int spotId, IReadOnlyList<QuestStep> questSteps) =>
+        AllocatorData.GetByTime(CurrentTimePeriod).GetBySpot(spotId).CharacterIds.Select(MobSerifLibrary.GetById).OfType<MobSerif>()
+            .Where(line => !questSteps.Any(step => step.keyCharacterProfileId == line.profileId)).Select(line => new SpotCharacterData(line));
+
+    /// Where a girl can be met at that time: with the errand that the player is on, or those that can begin, of which each place has its oldest; and by chance.
+    public List<SpotCharacterData> GetSpotCharacterDataByProfileId(int profileId, TimePeriod timePeriod)
     {
         bool IsThen(QuestStep step) => step.timePeriod == (int)timePeriod;
         List<QuestStep> steps;
@@ -24,13 +84,28 @@ public sealed partial class CharacterAllocator
             steps = [.. Player.Quest.StartQuests.SelectMany(quest => quest.StartSteps)];
             if (steps.Exists(step => step is { IsAppearing: true, HighlightStep: true } && (IsThen(step) || step.worldTimeControl))) steps.RemoveAll(step => !step.HighlightStep && !step.SingleStep);
         }
-        return [.. steps.Where(step => step.keyCharacterProfileId == profileId && step.Valid && (IsThen(step) || step is { worldTimeControl: true, StartStep: true }))
-            .GroupBy(step => step.location).Select(place => new SpotCharacterData(place.MinBy(step => step.questId)!))];
+        return
+        [
+            .. steps.Where(step => step.keyCharacterProfileId == profileId && step.Valid && (IsThen(step) || step is { worldTimeControl: true, StartStep: true }))
+                .GroupBy(step => step.location).Select(place => new SpotCharacterData(place.MinBy(step => step.questId)!)),
+            .. AllocatorData.GetByTime(timePeriod).SpotDataList.SelectMany(spot => spot.CharacterIds).Select(MobSerifLibrary.GetById).OfType<MobSerif>()
+                .Where(line => line.profileId == profileId).Select(line => new SpotCharacterData(line)),
+        ];
     }
 
-    /// Somebody at a place in town.
-    public sealed record SpotCharacterData(QuestStep QuestStep)
+    /// Somebody at a place in town: with an errand, or with a line.
+    public sealed class SpotCharacterData
     {
-        public TownMapSpotData? SpotData => QuestStep.SpotData;
+        public SpotCharacterData(QuestStep step) => QuestStep = step;
+        public SpotCharacterData(MobSerif line) => MobSerif = line;
+
+        public QuestStep? QuestStep { get; }
+        public MobSerif? MobSerif { get; }
+
+        public int ProfileId => QuestStep?.keyCharacterProfileId ?? MobSerif!.profileId;
+        public int PositionId => QuestStep?.positionId ?? MobSerif!.positionId;
+        public int Motion => QuestStep?.motion ?? MobSerif!.motion;
+        public int Costume => QuestStep?.costumeId ?? MobSerif!.costume;
+        public TownMapSpotData? SpotData => QuestStep?.SpotData ?? MobSerif?.SpotData;
     }
 }

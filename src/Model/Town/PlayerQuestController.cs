@@ -5,7 +5,7 @@ namespace Quorvin.Model;
 public class PlayerQuestController : PlayerModelController<PlayerQuest>
 {
     public List<Quest> ValidQuests => Data?.quests.FindAll(quest => !quest.Timeout) ?? [];
-    public Quest? InProgressQuest => ValidQuests.Find(quest => quest.InProgress);
+    public Quest? InProgressQuest => Data?.quests.Find(quest => quest is { InProgress: true, Timeout: false });
     public List<Quest> StartQuests => ValidQuests.FindAll(quest => quest.CanBeStart);
 
     /// <param name="force">Also one that is over.</param>

@@ -4,6 +4,14 @@ public class PlayerQuestFlag
 {
     public List<Flag> flags = [];
 
+    public bool Remembers(Master.QuestFlag flag) => flags.Exists(held => held.flagType == flag.flagType && held.flagValue == flag.flagValue);
+
+    public void Remember(Master.QuestFlag flag)
+    {
+        if (flags.Find(held => held.flagType == flag.flagType) is { } held) held.flagValue = flag.flagValue;
+        else flags.Add(new() { flagType = flag.flagType, flagValue = flag.flagValue });
+    }
+
     /// What an errand remembers on its way.
     public class Flag
     {

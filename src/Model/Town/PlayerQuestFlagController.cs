@@ -1,16 +1,16 @@
 namespace Quorvin.Model;
 
-public class PlayerQuestFlagController : PlayerModelController<PlayerQuestFlag>
+public class PlayerQuestFlagController : PlayerModelController<PlayerQuestFlag>, IErrandRunner
 {
     List<PlayerQuestFlag.Flag> Flags => Data?.flags ?? [];
 
-    public bool CheckCustomFlag(Master.QuestFlag flag) => Flags.Exists(held => held.flagType == flag.flagType && held.flagValue == flag.flagValue);
+    public bool IsOnErrand => Player.Quest.InProgressQuest != null;
+    public bool Remembers(Master.QuestFlag flag) => Data?.Remembers(flag) == true;
+    public int? TrustRankOf(int profileId) => Player.CharacterProfiles.GetByProfileId(profileId)?.trustRank;
+    public bool HasCard(int characterId) => Player.Character.Characters.Exists(card => card.characterId == characterId);
+    public bool Has(Item item) => Player.Item.Has(item);
 
-    public void OperateFlag(Master.QuestFlag flag)
-    {
-        if (Flags.Find(held => held.flagType == flag.flagType) is { } held) held.flagValue = flag.flagValue;
-        else Flags.Add(new() { flagType = flag.flagType, flagValue = flag.flagValue });
-    }
+    public void OperateFlag(Master.QuestFlag flag) => Data?.Remember(flag);
 
     public void Deactivate() => Flags.Clear();
 }

@@ -13,10 +13,21 @@ public class Quest
     [JsonPropertyName("state")] public int State; // one of the server's codes
     public string endAt = "";
 
+    (string Text, DateTime Date) end = ("", DateTime.MaxValue);
+
     /// As written: the zone is that of the game. Without a date it never ends.
-    public DateTime EndAt =>
-        DateTime.TryParseExact(endAt, ParseFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
-        || DateTime.TryParse(endAt, CultureInfo.InvariantCulture, out date) ? date : DateTime.MaxValue;
+    public DateTime EndAt
+    {
+        get
+        {
+            if (end.Text != endAt) end = (endAt, Parse(endAt));
+            return end.Date;
+        }
+    }
+
+    static DateTime Parse(string text) =>
+        DateTime.TryParseExact(text, ParseFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+        || DateTime.TryParse(text, CultureInfo.InvariantCulture, out date) ? date : DateTime.MaxValue;
 
     public List<Master.QuestStep> StartSteps => Manager.Master.QuestStep.GetStartStep(QuestId);
     public IReadOnlyList<Master.QuestStep> AllSteps => Manager.Master.QuestStep.GetAllStepByQuestId(QuestId);

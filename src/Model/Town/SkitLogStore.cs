@@ -1,9 +1,58 @@
+using System.Text.Json;
+using Quorvin.TownMap;
+
 namespace Quorvin.Skit;
 
 /// The small scenes that the player can read again while an errand lasts.
-public static partial class SkitLogStore
+public static class SkitLogStore
 {
     const string PrefsPrimaryKey = "SKIT_LOG";
 
+    /// That many errands at most.
+    const int MaxStore = 5;
+
+    public sealed class SkitLog
+    {
+        public int id;
+        public string title = ""; // of the errand
+        public string spotName = "";
+        public TimePeriod timePeriod;
+        public List<int> selectedOptions = [];
+    }
+
+    public sealed class SkitAllLog
+    {
+        public List<SkitLog> logs = []; // the oldest first
+    }
+
+    public static List<SkitLog> GetAllLog()
+    {
+        if (PrefUtil.GetString(PrefsPrimaryKey) is not { Length: > 0 } text) return [];
+        try { return GameJson.Read<SkitAllLog>(text)?.logs ?? []; }
+        catch (JsonException e)
+        {
+            Log.Error($"[Skit] the log can't be read: {e.Message}");
+            return [];
+        }
+    }
+
+    public static void Add(SkitLog log)
+    {
+        List<SkitLog> logs = [.. GetAllLog(), log];
+        string oldest = logs[0].title;
+        if (logs.DistinctBy(other => other.title).Count() > MaxStore) logs.RemoveAll(other => other.title == oldest);
+        Store(logs);
+    }
+
+    /// Those of all other errands are forgotten.
+    public static List<SkitLog> GetAllLogByQuestTitle(string title)
+    {
+        var logs = GetAllLog();
+        if (logs.RemoveAll(log => log.title != title) > 0) Store(logs);
+        return logs;
+    }
+
     public static void Clear() => PrefUtil.DeleteKey(PrefsPrimaryKey);
+
+    static void Store(List<SkitLog> logs) => PrefUtil.SetString(PrefsPrimaryKey, GameJson.Write(new SkitAllLog { logs = logs }));
 }

@@ -14,6 +14,7 @@ static class BundleList
         new(Comics, sources.Below("pages/comics", $".{language.Code}.png").Select((path, i) => new Asset(path, $"TipsComic/TipsComic{i + 1:D3}"))),
         new("animationprefabs/animationprefabs_birthdays.bndl", BirthdayPacker.Assets(sources)),
         new("animationprefabs/animationprefabs_newcomers.bndl", NewcomerPacker.Assets(sources)),
+        new("map/map_town.bndl", TownPacker.Assets(sources)),
         new(MatchScripts, sources.Below("scripts/match").Select(path => new Asset(path, $"Scripts/MatchScripts/{Path.GetFileNameWithoutExtension(path)}"))),
         new("scripts/scripts_successscripts.bndl", sources.Below("scripts/story-training").Select(path => new Asset(path, $"Scripts/SuccessScripts/{Path.GetFileNameWithoutExtension(path)}"))),
     }.Where(bundle => bundle.Assets.Count > 0).Concat(Sheets(sources)).Concat(Voices(sources));

@@ -12,7 +12,7 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
 
     public IEnumerable<Job> Jobs() => !sources.Has("server/schools.csv") ? [] :
     [
-        new("rules", [.. sources.Below("master"), .. sources.Below("server"), .. sources.Below(Maps), .. sources.Below(Boards)], faults =>
+        new("rules", [.. sources.Below("master"), .. sources.Below("server"), .. sources.Below(Maps), .. sources.Below(Town), .. sources.Below(Boards)], faults =>
         {
             var content = new GameContent(output, Language.Japanese.Code);
             CheckCards(content, faults);
@@ -22,6 +22,7 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
             CheckTactics(content, faults);
             CheckOffers(content, faults);
             CheckTraining(content, faults);
+            CheckTown(content, faults);
         }),
     ];
 

@@ -22,6 +22,7 @@ public sealed class GlobalMenuTests : IDisposable
     [Fact]
     public void It_leads_from_anywhere_to_anywhere_and_then_only_home()
     {
+        Places.Add(new("townmap", _ => { }) { Rank = () => 999 });
         Open("menuTab");
         game.Tap("mapButton");      // closed
         game.Host.Seconds(0.6f);

@@ -19,20 +19,20 @@ public sealed class DoorTests : GameFixture
     bool Says(string words) => game.Roots.Any(root => root.AllInChildren<Text>().Exists(text => text.Value == words));
 
     [Theory]
-    [InlineData(null, true)]
     [InlineData(999, true)]
     [InlineData(Late, true)]
     [InlineData(0, false)]
     [InlineData(1, true)]
-    public void A_door_and_a_link_say_the_same(int? rank, bool open)
+    public void A_door_and_a_link_say_the_same(int rank, bool open)
     {
         bool went = false;
-        if (rank is { } needed) Places.Add(new("townmap", _ => went = true) { Rank = () => needed, IsOpen = () => open });
+        Places.Add(new("nowhere", _ => went = true) { Rank = () => rank, IsOpen = () => open });
         var door = game.Host.Find("townMapButton");
+        door.Get<Door>()!.Place = "nowhere";
         door.Active = false;
         door.Active = true;     // another look
         game.Host.Seconds(0.6f);
-        foreach (var knock in (Action[])[() => game.Tap("townMapButton"), () => SceneUtility.ChangeSceneByPath("townmap/3")])
+        foreach (var knock in (Action[])[() => game.Tap("townMapButton"), () => SceneUtility.ChangeSceneByPath("nowhere/3")])
         {
             went = false;
             knock();

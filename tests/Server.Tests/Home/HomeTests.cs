@@ -108,6 +108,8 @@ public sealed class HomeTests : IDisposable
     {
         float Shown() => game.Host.Find("controls").Get<Group>()!.Alpha;
         game.Host.Seconds(1);
+        game.Tap("switchButton");
+        game.Host.Seconds(0.8f);
         game.Tap("fullScreenButton");
         game.Until(() => Shown() == 0);
         game.Host.Seconds(1);
@@ -120,6 +122,8 @@ public sealed class HomeTests : IDisposable
     public void The_pages_turn_to_the_next_girl_and_back()
     {
         string Type() => game.Host.Find("characterType").Get<Text>()!.Value;
+        game.Tap("switchButton");
+        game.Host.Seconds(0.8f);
         string partner = Type();
         game.Tap("rightPage");
         game.Until(() => Type() != partner);

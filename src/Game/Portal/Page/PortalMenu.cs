@@ -1,5 +1,6 @@
 using Quorvin.Characters;
 using Quorvin.Scene.Mission;
+using Quorvin.TownMap.Data;
 using static Quorvin.Scene.CharacterPortalDetailScene;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
@@ -46,7 +47,7 @@ public sealed class PortalMenu : Component
         buddyButton.Get<Door>()!.Place = $"{PairPlace.Name}/{profileId}";
         visitorNote.Active = !own;
         missionButton.Object.Active = Master.Mission.Any(mission => mission.targetId == profileId && Master.MissionSheet.Get(mission.missionSheetId)?.category == (int)MissionSheet.Category.Character);
-        townMapButton.Object.Active = Places.FindOpen("townmap") != null && Master.CharacterProfile.GetSameCharacterProfileIdsByProfileId(profileId).Exists(Player.Quest.ExistStartQuestByProfileId);
+        townMapButton.Object.Active = Places.FindOpen("townmap") != null && Master.CharacterProfile.GetSameCharacterProfileIdsByProfileId(profileId).Exists(id => Player.Quest.ExistStartQuestByProfileId(id) || MobSerifLibrary.ExistMobSerif(id));
     }
 
     /// What waits behind the buttons.

@@ -10,6 +10,7 @@ public sealed class PortalStoryView : PortalViewBase
     [Layout] readonly SituationCardItem situationCardItemOrigin = null!, joinCardItemOrigin = null!, extraCardItemOrigin = null!;
     [Layout] readonly CharacterStoryItem characterStoryItemOrigin = null!;
     [Layout] readonly StoryItem extraStoryItemOrigin = null!;
+    [Layout] readonly SkitItem skitItemOrigin = null!;
     [Layout] readonly SceneObject storyRoot = null!, heading = null!, missingStoryObject = null!, raycastBlocker = null!;
     [Layout] readonly Text asKnownAsText = null!, openedStoryText = null!, missingStoryText = null!;
 
@@ -35,12 +36,17 @@ public sealed class PortalStoryView : PortalViewBase
             card.SetNewIconActive(story.IsNew());
         }
         if (CharacterJoinEpisodeLibrary.I?.GetJoinEpisode(profileId) is { } joining) cards.Add(joinCardItemOrigin, _ => Show(Localize.I.Get("PortalStoryTogether"), "1", [joining]));
-        if (ExtraStories.Any()) cards.Add(extraCardItemOrigin, _ => Show(characterProfile.FullName, $"{ExtraStories.Count()}", ExtraStories));
+        if (ExtraStories.Any() || Skits.Any()) cards.Add(extraCardItemOrigin, _ =>
+        {
+            Show(characterProfile.FullName, $"{ExtraStories.Count() + Skits.Count()}", ExtraStories);
+            foreach (var skit in Skits) skitItemOrigin.Object.Copy<SkitItem>(storyRoot).Set(skit);
+        });
         if (!cards.ChooseFirst()) ShowNothing();
     }
 
-    IEnumerable<Model.Master.Episode> ExtraStories => Player.CharacterStory.GetByProfileId(characterProfile.id).extraStories
-        .Select(story => story.Master?.Episode).OfType<Model.Master.Episode>();
+    IEnumerable<Model.Master.CharacterStoryExtraStory> Extras => Player.CharacterStory.GetByProfileId(characterProfile.id).extraStories.Select(story => story.Master).OfType<Model.Master.CharacterStoryExtraStory>();
+    IEnumerable<Model.Master.Episode> ExtraStories => Extras.Select(story => story.Episode).OfType<Model.Master.Episode>();
+    IEnumerable<Model.Master.CharacterStoryExtraStory> Skits => Extras.Where(story => story.SkitId != 0).OrderBy(story => story.priority);
 
     CharacterStory? StoriesOf(SituationCardItem card) => Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Find(story => story.characterId == card.Character?.id);
 

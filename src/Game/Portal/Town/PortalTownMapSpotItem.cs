@@ -15,7 +15,7 @@ public sealed class PortalTownMapSpotItem : Component
 
     protected override void OnCreated()
     {
-        timeText.Value = Localize.I.Get($"TimePeriod{timePeriod}");
+        timeText.Value = timePeriod.Title;
         button.OnOneClick(() => SceneUtility.ChangeSceneByPath($"townmap/{spotCharacterData!.SpotData!.id}"));
         Watch(() => CharacterAllocator.CurrentTimePeriod == timePeriod, SetInTime);
     }
@@ -23,9 +23,9 @@ public sealed class PortalTownMapSpotItem : Component
     public void Set(int profileId)
     {
         spotCharacterData = Master.CharacterProfile.GetSameCharacterProfileIdsByProfileId(profileId)
-            .SelectMany(id => CharacterAllocator.GetSpotCharacterDataByProfileId(id, timePeriod)).FirstOrDefault(found => found.SpotData != null);
+            .SelectMany(id => TownManager.GetSpotCharacterDataByProfileId(id, timePeriod)).FirstOrDefault(found => found.SpotData != null);
         (title.Value, spotIcon.Picture) = (spotCharacterData?.SpotData!.Title ?? "", spotCharacterData?.SpotData!.Picture);
-        questIcon.Active = spotCharacterData?.QuestStep.StartStep == true;
+        questIcon.Active = spotCharacterData?.QuestStep?.StartStep == true;
         missingObject.Active = spotCharacterData == null;
         SetInTime(CharacterAllocator.CurrentTimePeriod == timePeriod);
     }

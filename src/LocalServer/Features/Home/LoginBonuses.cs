@@ -17,6 +17,7 @@ sealed class LoginBonuses : Feature
 
     static LoginBonus Stamp(Call c)
     {
+        GoodMoods.Settle(c);
         var user = c.Save.User;
         // A clock that was set back brings nothing, but the days count on from there.
         int away = user.loginBonusReceivedAt == 0 ? 1 : c.Today - c.DayOf(user.loginBonusReceivedAt);

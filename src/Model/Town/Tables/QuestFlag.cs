@@ -21,7 +21,7 @@ public class QuestFlag : MasterRecord
     /// The errand can be done again.
     public bool LoopFinish => FinishFlag && flagValue == 0;
     public bool CustomFlag => flagType.Contains(CustomFlagKey);
-    public bool TrustRankFlag => flagType.Contains(TrustRankKey);
+    public bool TrustRankFlag => flagType.StartsWith(TrustRankKey, StringComparison.Ordinal);
     public bool EnrollmentFlag => flagType == EnrollmentKey;
     public bool TimePeriodFlag => flagType == TimePeriodKey;
     public bool ItemFlag => flagType.Contains(ItemKey);
@@ -39,18 +39,15 @@ public class QuestFlag : MasterRecord
     public Item? AppearanceItem => ItemToAppearanceFlag ? FlagTypeToItem(flagType.Replace(ItemToAppearanceKey, ItemKey), flagValue) : null;
 
     /// The requirement is met. What is no requirement always is.
-    public bool Valid
-    {
-        get
-        {
-            if (StartFlag) return Player.Quest.InProgressQuest == null;
-            if (CustomFlag) return Player.QuestFlag.CheckCustomFlag(this);
-            if (TrustRankFlag) return IsTrusted(Player.CharacterProfiles.GetByProfileId(ProfileId)?.trustRank);
-            if (EnrollmentFlag) return Player.Character.Characters.Exists(card => card.characterId == flagValue);
-            if (TimePeriodFlag) return (int)CharacterAllocator.CurrentTimePeriod == flagValue;
-            return !ItemFlag || RequireItem is { } item && Player.Item.Has(item);
-        }
-    }
+    public bool Valid => TimePeriodFlag ? (int)CharacterAllocator.CurrentTimePeriod == flagValue : IsMetBy(Player.QuestFlag);
+
+    /// At any time of the day.
+    public bool IsMetBy(IErrandRunner school) =>
+        StartFlag ? !school.IsOnErrand
+        : CustomFlag ? school.Remembers(this)
+        : TrustRankFlag ? IsTrusted(school.TrustRankOf(ProfileId))
+        : EnrollmentFlag ? school.HasCard(flagValue)
+        : !ItemFlag || RequireItem is { } item && school.Has(item);
 
     public static Item? FlagTypeToItem(string flagType, int flagValue) =>
         flagType.Contains(ItemKey) && Split(flagType) is { } parts ? new() { ItemType = Item.GetItemType(parts.Kind), ItemId = parts.Id, Amount = flagValue } : null;

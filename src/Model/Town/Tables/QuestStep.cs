@@ -42,6 +42,9 @@ public class QuestStep : MasterRecord
     /// It can be played.
     public bool Valid => RequireFlags.All(flag => flag.Valid);
 
+    /// At any time of the day: what happens there may outlast it.
+    public bool IsMetBy(IErrandRunner school) => RequireFlags.All(flag => flag.IsMetBy(school));
+
     /// It shows on the map: also to whoever holds something that hints at it.
     public bool IsAppearing => Valid || ItemToAppearanceFlags.Any(flag => flag.AppearanceItem is { } item && Player.Item.Has(item));
 

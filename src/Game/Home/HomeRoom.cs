@@ -1,0 +1,30 @@
+using Quorvin.TownMap;
+using Quorvin.WanderingSpace;
+
+namespace Quorvin.Scene.MyPage;
+
+/// Where the club is at this time of the day. Nobody has an errand here.
+public sealed class HomeRoom : Component
+{
+    /// False when there is no room to show.
+    public bool Show()
+    {
+        Object.DestroyChildren();
+        Object.Active = TownMapSpotLibrary.GetById(SpotEachTimePeriodLibrary.GetCurrentSpotId()) is { transferSpot: SpotTransferType.WanderingSpace } spot && Show(spot);
+        return Object.Active;
+    }
+
+    bool Show(TownMapSpotData spot)
+    {
+        if (Layouts.Find(spot.transferSpotPath)?.Copy<CharacterWanderingSpace>(Object) is not { } room) return false;
+        room.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);
+        room.Deploy(TownManager.GetMobSerifs(spot.id));
+        return true;
+    }
+
+    public void Hide()
+    {
+        Object.DestroyChildren();
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,27 @@
+using Quorvin.Dialog;
+using Quorvin.Dirarorev;
+using Quorvin.Model.Master;
+using Quorvin.Skit;
+
+namespace Quorvin.Scene.CharacterPortalDetail;
+
+/// A small scene from an errand, to be seen again.
+public sealed class SkitItem : Component
+{
+    [Layout] readonly Text title = null!;
+    [Layout] readonly Button readButton = null!;
+    [Layout] readonly SimpleBGController place = null!;
+
+    int skitId;
+
+    protected override void OnCreated() => readButton.OnOneClick(() => SkitDialog.Open(new(skitId) { IgnoreLogStore = true }));
+
+    public void Set(CharacterStoryExtraStory story)
+    {
+        (skitId, title.Value) = (story.SkitId, story.title);
+        // Every skit begins with its place.
+        if (SkitController.LoadScriptTable(skitId)?.Scripts.Find(row => row.IsChangeBgCommand) is not { } first) return;
+        place.Place = first.BgId.Replace('_', '-');
+        if (Enum.TryParse(first.BgTime, out CommonDef.BackgroundTimeSlot time)) place.SetTimeSlot(time);
+    }
+}

@@ -1,0 +1,58 @@
+using Quorvin.Skit;
+using Quorvin.TownMap;
+
+namespace Quorvin.Dialog;
+
+/// Plays a skit. It answers when that has ended; whoever leaves it before gives no answer.
+public sealed class SkitDialog : DialogBase<SkitDialog, SkitDialog.Argument, int?>
+{
+    public sealed record Argument(int SkitId)
+    {
+        public int QuestId { get; init; }
+
+        /// For the log.
+        public string SpotName { get; init; } = "";
+        public TimePeriod TimePeriod { get; init; }
+
+        /// Read again later: no log.
+        public bool IgnoreLogStore { get; init; }
+    }
+
+    [Layout] readonly SkitController skit = null!;
+    [Layout] readonly SkitLogView skitLogView = null!;
+    [Layout] readonly Button logButton = null!;
+
+    Argument argument = null!;
+
+    public override void Load()
+    {
+        skit.OnComplete += Complete;
+        logButton.OnOneClick(() => skitLogView.ShowCurrent());
+    }
+
+    public override void Show(Argument argument)
+    {
+        this.argument = argument;
+        logButton.Object.Active = !argument.IgnoreLogStore;
+        skit.PlaySkit(argument.SkitId);
+    }
+
+    void Complete()
+    {
+        if (!argument.IgnoreLogStore) SkitLogStore.Add(new()
+        {
+            id = argument.SkitId,
+            title = Player.Quest.GetById(argument.QuestId, force: true)?.Title ?? "DebugMode",
+            spotName = argument.SpotName,
+            timePeriod = argument.TimePeriod,
+            selectedOptions = [.. skit.SelectedOptionIds],
+        });
+        Close(0);
+    }
+
+    protected override void OnBackEvent()
+    {
+        if (skitLogView.Object.Active) skitLogView.Hide();
+        else base.OnBackEvent();
+    }
+}

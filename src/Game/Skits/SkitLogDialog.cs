@@ -1,0 +1,19 @@
+using Quorvin.Skit;
+
+namespace Quorvin.Dialog;
+
+/// What has been said in the current errand.
+public sealed class SkitLogDialog : DialogBase<SkitLogDialog>
+{
+    [Layout] readonly SkitLogView skitLogView = null!;
+
+    public override void Load() => skitLogView.Closed = Close;
+
+    public override void Show()
+    {
+        if (Player.Quest.InProgressQuest == null) Close();
+        else skitLogView.ShowCurrent();
+    }
+
+    protected override void OnBackEvent() => skitLogView.Hide();
+}

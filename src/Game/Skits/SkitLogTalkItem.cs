@@ -1,0 +1,16 @@
+using Quorvin.Scene;
+
+namespace Quorvin.Skit;
+
+/// One line of a skit that has been played.
+public sealed class SkitLogTalkItem : Component
+{
+    [Layout] readonly Text characterName = null!, talk = null!;
+    [Layout] readonly RoundSdFace face = null!;
+
+    public void Set(SkitScript row)
+    {
+        (characterName.Value, talk.Value) = (row.CharacterName, row.Talk);
+        face.Load(row.profileId, 1);
+    }
+}

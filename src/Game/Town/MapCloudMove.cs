@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Quorvin.TownMap;
+
+/// A cloud that drifts over the map, and comes in again on the other side.
+public sealed class MapCloudMove : Component
+{
+    const float FadeTime = 0.3f;
+
+    [Layout] readonly Vector2 moveVector;
+    [Layout] readonly float speed, visibleRange;
+
+    protected override void OnFrame()
+    {
+        var position = Rect.Position + moveVector * speed * World.Delta;
+        if (Math.Abs(position.X) > visibleRange)
+        {
+            position = new(-Math.Sign(moveVector.X) * visibleRange, (World.Random.NextSingle() - 0.5f) * Object.Parent!.Rect.Height);
+            var cloud = Get<Image>()!;
+            var colour = cloud.Colour;
+            cloud.Colour = colour.WithAlpha(0);
+            cloud.ColourTo(colour, FadeTime);
+        }
+        Rect.Position = position;
+    }
+}

@@ -1,0 +1,21 @@
+using System.Collections;
+
+namespace Quorvin.TownMap;
+
+/// Whoever comes from home sees the map come closer.
+public sealed class MapInAnimation : Component
+{
+    [Layout] readonly float defaultScale, interval, duration;
+
+    protected override void OnCreated()
+    {
+        if (SceneManager.I.PreviousSceneIs("MyPage")) Run(ZoomIn());
+    }
+
+    IEnumerator ZoomIn()
+    {
+        Rect.Scale = new(defaultScale);
+        yield return Wait.Seconds(interval);
+        yield return Rect.ScaleTo(1, duration).Ease(Ease.OutQuad);
+    }
+}

@@ -1,0 +1,33 @@
+using Quorvin.Scene;
+
+namespace Quorvin.TownMap;
+
+/// The way to another place.
+public sealed class NextSpotButton : Component
+{
+    const string SpotPictures = "Map/SpotButtonSpriteCollection";
+
+    [Layout] readonly Image image = null!;
+    [Layout] readonly Text title = null!;
+    [Layout] readonly QuestMark questIcon = null!;
+    [Layout] readonly SceneObject selectingMask = null!;
+
+    Action? currentCallBack;
+
+    protected override void OnCreated() => Get<Button>().OnOneClick(() => currentCallBack?.Invoke());
+
+    public void SetSpot(TownMapSpotData spot, Action callback)
+    {
+        currentCallBack = callback;
+        title.Value = spot.Title;
+        image.Picture = RuntimeSpriteSetter.GetSpriteCollection(SpotPictures)?.GetSprite($"sce_map_spot_00{spot.id}");
+        questIcon.Show(spot.id);
+    }
+
+    /// The player is there.
+    public void SetSelecting()
+    {
+        selectingMask.Active = true;
+        Get<Button>()!.Interactable = false;
+    }
+}

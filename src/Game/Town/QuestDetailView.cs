@@ -1,0 +1,67 @@
+using Quorvin.Characters;
+using Quorvin.Dialog;
+using Quorvin.Model.Master;
+
+namespace Quorvin.TownMap;
+
+/// Tells what a girl wants and what it takes. True when the player agrees.
+public sealed class QuestDetailView : SidePanel<bool>
+{
+    [Layout] readonly Text title = null!, description = null!, act = null!, submitButtonText = null!, cancelButtonText = null!;
+    [Layout] readonly SceneObject resources = null!, actRoot = null!, missingRequireItemLabel = null!, requireItemRoot = null!;
+    [Layout] readonly GiftableObjectIconWithObtainingRouteAndAmount requireItemIconOrigin = null!;
+    [Layout] readonly Button submitButton = null!, cancelButton = null!;
+    [Layout] readonly Image place = null!;
+    [Layout] readonly SmallFigure girl = null!;
+    [Layout] readonly Image jizo = null!;
+
+    QuestStep currentQuestStep = null!;
+
+    protected override void OnCreated()
+    {
+        submitButton.OnOneClick(() =>
+        {
+            if (QuestOracle.ShowRequireItemDialog(currentQuestStep, yes => { if (yes) TryDoQuestStep(); }) == null) TryDoQuestStep();
+        });
+        cancelButton.OnOneClick(Cancel);
+    }
+
+    public void Show(QuestStep step, Action<bool> then)
+    {
+        currentQuestStep = step;
+        if (step.Detail is not { } detail)
+        {
+            Log.Error("QuestDetailView : Detailが存在しないQuestStep");
+            then(false);
+            return;
+        }
+        (title.Value, description.Value) = (detail.stepTitle, detail.stepDescription);
+        submitButtonText.Value = detail.okButtonText == "" ? Localize.I.Get("QuestDetailDefaultSubmit") : detail.okButtonText;
+        cancelButtonText.Value = detail.cancelButtonText == "" ? Localize.I.Get("QuestDetailDefaultCancel") : detail.cancelButtonText;
+        submitButton.Interactable = step.Valid;
+        ShowPrice(step);
+        place.Picture = step.SpotData?.Picture;
+        (jizo.Object.Active, girl.Object.Active) = (step.JizoStep, !step.JizoStep);
+        if (!step.JizoStep) girl.Person = PersonIds.Of(step.keyCharacterProfileId);
+        Ask(then);
+    }
+
+    void ShowPrice(QuestStep step)
+    {
+        var items = step.RequireItems;
+        act.Value = $"{step.requireAct}";
+        actRoot.Active = step.requireAct > 0;
+        requireItemRoot.DestroyChildren();
+        foreach (var item in items)
+            requireItemIconOrigin.Object.Copy<GiftableObjectIconWithObtainingRouteAndAmount>(requireItemRoot).Show(item.GiftableType, item.ItemId, item.Amount);
+        missingRequireItemLabel.Active = items.Count == 0;
+        resources.Active = step.requireAct > 0 || items.Count > 0;
+    }
+
+    // Whoever is short of stamina can refill it, and go on here.
+    void TryDoQuestStep()
+    {
+        if (currentQuestStep.EnoughAct) Answer(true);
+        else MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: true));
+    }
+}

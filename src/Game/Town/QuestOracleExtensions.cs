@@ -1,0 +1,50 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Model.Master;
+
+namespace Quorvin.TownMap;
+
+/// What the oracle asks the server, and the player.
+public static class QuestOracleExtensions
+{
+    /// With these the player stays where he is.
+    static readonly List<int> HandlingErrorCodes = [60007];
+
+    extension(QuestOracle)
+    {
+        /// <param name="callBack">The step is done, and its rewards are booked.</param>
+        public static IEnumerator DoStep(QuestStep step, Action callBack) =>
+            step.IsMetBy(Player.QuestFlag) ? Send(callBack, new QuestDoStepTask(step), new UserTask(), new ItemsTask()) : Enumerable.Empty<object>().GetEnumerator();
+
+        /// Gives the current errand up, unless it is a special one.
+        public static IEnumerator Reset(Action callBack) =>
+            Player.Quest.InProgressQuest is { IsHighLight: false } quest ? Send(callBack, new QuestResetTask(quest.QuestId)) : Enumerable.Empty<object>().GetEnumerator();
+
+        /// Null when the step takes nothing.
+        public static Wait? ShowRequireItemDialog(QuestStep step, Action<bool> then)
+        {
+            var items = step.RequireItems;
+            return items.Count == 0 ? null : OkCancelDialog.Ask(new()
+            {
+                title = Localize.I.Get("QuestRequireItemDialogTitle"),
+                description = string.Concat(items.Select(item => Localize.I.Format("QuestRequireItemDialogItemFormat", item.MasterItem().title, item.Amount))) + Localize.I.Get("QuestRequireItemDialogBody"),
+            }, then);
+        }
+
+        public static void ShowConditionBonusResult(QuestStep questStep)
+        {
+            var bonuses = questStep.ConditionBonuses;
+            if (bonuses.Count == 0) return;
+            OkCancelDialog.Open(new() { title = Localize.I.Get("QuestConditionBonusTitle"), description = string.Join('\n', bonuses.Select(bonus => bonus.DescriptionText)), cancelButton = null });
+            foreach (var bonus in bonuses) bonus.ReceiveConditionBonus();
+        }
+    }
+
+    // It ends when the player has read what went wrong.
+    static IEnumerator Send(Action callBack, params ApiTask[] tasks)
+    {
+        ErrorResponse? refused = null;
+        yield return NetworkManager.I.RequestSerialAsync(new(tasks) { OnSuccess = callBack, OnError = error => refused = error });
+        if (refused != null) yield return Wait.For(done => NetworkManager.ShowApiErrorDialog(refused, HandlingErrorCodes, done));
+    }
+}

@@ -1,0 +1,48 @@
+using System.Collections;
+using Quorvin.Characters;
+using Quorvin.Model.Master;
+using Quorvin.TownMap;
+
+namespace Quorvin.Dialog;
+
+/// A girl says thank you for an errand.
+public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestStep, int>
+{
+    [Layout] readonly Animator animator = null!;
+    [Layout] readonly SmallFigure girl = null!;
+    [Layout] readonly Image place = null!;
+    [Layout] readonly SceneObject jizo = null!, anOtherGiftText = null!;
+    [Layout] readonly Text characterText = null!;
+    [Layout] readonly List<GiftableObjectIcon> giftableIcons = [];
+    [Layout] readonly Button closeButton = null!;
+
+    public override void Load() => closeButton.OnOneClick(OnBackEvent);
+
+    public override void Show(QuestStep step)
+    {
+        place.Picture = step.SpotData?.Picture;
+        (girl.Object.Active, jizo.Active) = (!step.JizoStep, step.JizoStep);
+        if (!step.JizoStep) girl.Person = PersonIds.Of(step.keyCharacterProfileId);
+        characterText.Value = step.JizoStep ? Localize.I.Get("QuestRewardDialogTextFormatJizo") : Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName);
+        var rewards = step.Rewards;
+        foreach (var (i, icon) in giftableIcons.Index())
+        {
+            icon.Object.Active = i < rewards.Count;
+            if (i < rewards.Count) icon.SetGiftItem(rewards[i].giftableType, rewards[i].giftableId, rewards[i].quantity);
+        }
+        anOtherGiftText.Active = rewards.Count > giftableIcons.Count;
+    }
+
+    // Nobody misses what she brings.
+    protected override void OnBackEvent()
+    {
+        if (animator.Is("Open")) Run(Leave());
+    }
+
+    IEnumerator Leave()
+    {
+        animator.SetTrigger("Close");
+        yield return animator.WaitFor("Closed");
+        Close(0);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Dirarorev;
+using Quorvin.Dirarorev.Data;
+using Quorvin.Model.Master;
+using Quorvin.Scene;
+using static Quorvin.Model.Master.QuestStep;
+
+namespace Quorvin.TownMap;
+
+/// Leads the player through a step of an errand, from the tap on a girl to her thanks.
+/// <param name="panel">Asks whether the player wants to.</param>
+/// <param name="begin">It has begun: nothing may be touched any more.</param>
+public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
+{
+    const string Music = "bgm_043";
+
+    /// Ends however it ends: whoever runs it then shows the place anew.
+    public IEnumerator Play(QuestStep step)
+    {
+        if (!step.TimeFixed && !step.worldTimeControl)
+        {
+            yield return OkCancelDialog.Ask(new() { title = Localize.I.Get("SpotDetailTimeoutTile"), description = Localize.I.Get("SpotDetailTimeoutDescription"), cancelButton = null });
+            yield break;
+        }
+        AudioManager.I.PlayBgm(Music, isLoop: true, fade: false);
+        bool goesOn = true;
+        if (step.Detail is { beforeEvent: true }) yield return Ask(step, agreed => goesOn = agreed);
+        if (!goesOn) yield break;
+
+        begin();
+        goesOn = false;
+        yield return PlayEvent(step, () => goesOn = true);
+        if (goesOn && step is { Detail.beforeEvent: false, requireAct: > 0 }) yield return Ask(step, agreed => goesOn = agreed);
+        if (!goesOn) yield break;
+
+        goesOn = false;
+        yield return QuestOracle.DoStep(step, () => goesOn = true);
+        if (!goesOn) yield break;
+        if (step.HasReward) yield return QuestRewardDialog.Ask(step);
+        QuestOracle.ShowConditionBonusResult(step);
+    }
+
+    Wait Ask(QuestStep step, Action<bool> then) => Wait.For(done => panel.Show(step, agreed =>
+    {
+        then(agreed);
+        done();
+    }));
+
+    static IEnumerator PlayEvent(QuestStep step, Action finished)
+    {
+        var town = SceneManager.I.CurrentScene;
+        switch (step.EventType)
+        {
+            case QuestEventType.Skit:
+                yield return SkitDialog.Ask(new(step.questEventId)
+                {
+                    QuestId = step.questId, SpotName = step.SpotData?.Title ?? "", TimePeriod = CharacterAllocator.CurrentTimePeriod,
+                }, end => { if (end != null) finished(); });
+                break;
+            case QuestEventType.Dirarorev when Master.Episode.Get(step.questEventId) is { } episode:
+                DirarorevMainScene.ChangeScene(new DirarorevParameter { File = episode.scriptName, EnableSkipAll = true, FinishCallback = finished }, SceneOption.Additive);
+                break;
+            case QuestEventType.MiniGame:
+                MiniGameScene.ChangeScene(new() { GameId = step.questEventId, CharacterProfileId = step.keyCharacterProfileId, AfterGameCallBack = _ => finished() }, SceneOption.Additive);
+                break;
+            case QuestEventType.Dirarorev:
+                Log.Error($"The errand {step.questId} goes on without its episode {step.questEventId}");
+                finished();
+                break;
+        }
+        yield return WaitFor(town);
+    }
+
+    // What plays there ends before its screen has gone.
+    static IEnumerator WaitFor(SceneBase? town)
+    {
+        while (SceneManager.I.Requesting) yield return null;
+        while (SceneManager.I.CurrentScene != town) yield return null;
+        while (SceneManager.I.Requesting) yield return null;
+    }
+}

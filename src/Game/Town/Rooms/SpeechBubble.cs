@@ -1,0 +1,59 @@
+using System.Collections;
+
+namespace Quorvin.WanderingSpace;
+
+/// Hangs over a girl. It opens by itself now and then; a tap brings her other line.
+public sealed class SpeechBubble : Component
+{
+    const float ShowDuration = 5, ScaleTime = 0.16f;
+
+    static readonly (float Min, float Max) First = (2, 10), Later = (10, 15);
+
+    [Layout] readonly Text textMesh = null!;
+    [Layout] readonly SceneObject balloon = null!;
+    [Layout] readonly Shape plate = null!;
+
+    string serifBeforeTap = "", serifAfterTap = "";
+    Sequence? talk;
+
+    public Action? Closed { get; set; }
+    public bool Showing => balloon.Active;
+
+    protected override void OnCreated() => balloon.Active = false;
+
+    public void FirstShow(string before, string after)
+    {
+        (serifBeforeTap, serifAfterTap) = (before, after);
+        talk = Run(Talk("", First));
+    }
+
+    /// Somebody listens: the first words, then the others, then she is silent again.
+    public void Show()
+    {
+        string next = !Showing ? serifBeforeTap == "" ? serifAfterTap : serifBeforeTap : textMesh.Value != serifAfterTap ? serifAfterTap : "";
+        talk?.Stop();
+        balloon.Active = false;
+        if (next == "") Closed?.Invoke();
+        talk = Run(Talk(next, Later));
+    }
+
+    /// <param name="words">What she says at once; without them she waits, and begins as always.</param>
+    IEnumerator Talk(string words, (float Min, float Max) pause)
+    {
+        while (words != "" || serifBeforeTap != "")
+        {
+            if (words == "") yield return Wait.Seconds(float.Lerp(pause.Min, pause.Max, World.Random.NextSingle()));
+            textMesh.Value = words == "" ? serifBeforeTap : words;
+            balloon.Active = true;
+            World.Arranger.Rebuild(balloon);
+            plate.Tip = balloon.Rect.Width / 2;     // above her head, however much she says
+            balloon.Rect.Scale = default;
+            yield return balloon.Rect.ScaleTo(1, ScaleTime).Ease(Ease.OutBack);
+            yield return Wait.Seconds(ShowDuration);
+            yield return balloon.Rect.ScaleTo(0, ScaleTime);
+            balloon.Active = false;
+            Closed?.Invoke();
+            (words, pause) = ("", Later);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using Quorvin.Dialog;
+
+namespace Quorvin.WanderingSpace;
+
+/// The banner of the club, with the ground and the lettering that the player has chosen.
+public sealed class TeamBanner : Component
+{
+    public const string TeamBannerBackGroundKey = "TEAM_BANNER_BACKGROUND_KEY", TeamBannerTextKey = "TEAM_BANNER_TEXT_KEY";
+
+    static readonly int[] Grounds = [11, 12, 13], Letterings = [21, 22, 23];
+
+    [Layout] readonly Image background = null!, lettering = null!;
+    [Layout] readonly Text schoolName = null!;
+
+    protected override void OnCreated()
+    {
+        schoolName.Value = Player.User.User?.FullSchoolName ?? "";
+        Get<Button>().OnOneClick(() => TeamBannerDialog.Open());
+        Watch(() => Chosen(TeamBannerBackGroundKey), index => background.Picture = PictureOf(Grounds, index));
+        Watch(() => Chosen(TeamBannerTextKey), index => lettering.Picture = PictureOf(Letterings, index));
+    }
+
+    public static int Chosen(string key) => PrefUtil.GetInt(key, 0);
+
+    // A design that is gone gives way to the first.
+    static Picture? PictureOf(int[] designs, int index) => Picture.Find($"Map/Furniture/object_{(index >= 0 && index < designs.Length ? designs[index] : designs[0])}");
+}

@@ -1,0 +1,99 @@
+using System.Collections;
+using System.Numerics;
+using Quorvin.Characters;
+using Quorvin.Model.Master;
+using static Quorvin.TownMap.CharacterAllocator;
+
+namespace Quorvin.WanderingSpace;
+
+/// A small girl in a room: she stands, sits or walks about, and now and then she says something.
+public sealed class WanderingSdCharacter : Component
+{
+    const float IdleTime = 4, RandomRange = 6;
+
+    /// By the numbers that the lines have for them.
+    static readonly string[]
+        Outfits = ["match", "school", "summer", "practice", "track", "festival"],
+        Faces = ["normal", "laugh", "laugh", "serious", "sad", "sad", "surprised"];
+
+    [Layout] readonly SmallFigure character = null!;
+    [Layout] readonly SpeechBubble speechBubble = null!;
+    [Layout] readonly SceneObject questIcon = null!;
+    [Layout] readonly float speed;
+
+    SpotCharacterData data = null!;
+    CharacterSpawnMaker marker = null!;
+    Action<QuestStep>? onQuestOrdered;
+    Sequence? walk;
+
+    protected override void OnCreated()
+    {
+        Get<Button>().OnClick(OnTap);
+        speechBubble.Closed = () =>
+        {
+            Look(data.MobSerif?.facialBeforeTap);
+            if (data.Motion == (int)Motion.Walk) GoOn(rests: true);
+        };
+    }
+
+    public void Show(SpotCharacterData data, CharacterSpawnMaker marker, Action<QuestStep>? onQuestOrdered)
+    {
+        (this.data, this.marker, this.onQuestOrdered) = (data, marker, onQuestOrdered);
+        character.Shot = character.Shot with { Person = PersonIds.Of(data.ProfileId), Outfit = Outfits.ElementAtOrDefault(data.Costume), Mirrored = marker.FacesLeft };
+        character.Motion = (Motion)data.Motion switch { Motion.Sit => "sit", Motion.SitEat => "eat", Motion.Happy => "cheer", _ => "stand" };
+        Look(data.MobSerif?.facialBeforeTap ?? data.QuestStep?.facial);
+        questIcon.Active = data.QuestStep != null;
+        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get("SerifQuestTrigger"), data.MobSerif?.serifAfterTap ?? "");
+        if (data.Motion == (int)Motion.Walk) GoOn(rests: false);
+    }
+
+    void OnTap()
+    {
+        if (data.QuestStep is { } step)
+        {
+            onQuestOrdered?.Invoke(step);
+            return;
+        }
+        // Only whoever is being listened to looks up.
+        if (speechBubble.Showing)
+        {
+            Look(data.MobSerif!.facialAfterTap);
+            if (data.Motion == (int)Motion.Walk) Stop();
+        }
+        speechBubble.Show();
+    }
+
+    void Look(int? face) => character.Expression = Faces.ElementAtOrDefault(face ?? 0) ?? Faces[0];
+
+    void GoOn(bool rests)
+    {
+        Stop();
+        walk = Run(Walk(rests));
+    }
+
+    void Stop()
+    {
+        walk?.Stop();
+        character.Motion = "stand";
+    }
+
+    IEnumerator Walk(bool rests)
+    {
+        while (true)
+        {
+            if (rests) yield return Wait.Seconds(IdleTime + World.Random.NextSingle() * RandomRange);
+            rests = true;
+            float way = float.Lerp(marker.LeftLimit, marker.RightLimit, World.Random.NextSingle()) - Rect.Position.X;
+            character.Shot = character.Shot with { Mirrored = way < 0 };
+            character.Motion = "walk";
+            while (way != 0)
+            {
+                yield return null;
+                float step = Math.Clamp(way, -speed * World.Delta, speed * World.Delta);
+                Rect.Position += new Vector2(step, 0);
+                way -= step;
+            }
+            character.Motion = "stand";
+        }
+    }
+}

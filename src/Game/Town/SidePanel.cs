@@ -1,0 +1,47 @@
+using System.Collections;
+
+namespace Quorvin.TownMap;
+
+/// A panel that slides in with a question. Only the newest question is answered, and only once.
+public abstract class SidePanel<TAnswer> : Component
+{
+    Action<TAnswer?>? answered;
+
+    Animator Animator => field ??= Get<Animator>()!;
+
+    /// The player can answer.
+    public bool Asks => answered != null;
+
+    protected void Ask(Action<TAnswer?> then)
+    {
+        answered = then;
+        // From its first movement on.
+        Object.Active = false;
+        Object.Active = true;
+    }
+
+    /// Gone at a stroke, without an answer.
+    public void Hide()
+    {
+        answered = null;
+        Object.Active = false;
+    }
+
+    public void Cancel() => Answer(default);
+
+    protected void Answer(TAnswer? answer)
+    {
+        if (answered is not { } then) return;
+        answered = null;
+        Run(Leave(() => then(answer)));
+    }
+
+    IEnumerator Leave(Action then)
+    {
+        Animator.SetTrigger("Close");
+        yield return Animator.WaitFor("Closed");
+        if (Asks) yield break;
+        Object.Active = false;
+        then();
+    }
+}

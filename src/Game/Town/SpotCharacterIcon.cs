@@ -1,0 +1,61 @@
+using System.Collections;
+using Quorvin.Model.Master;
+using Quorvin.TownMap.Data;
+
+namespace Quorvin.TownMap;
+
+/// Somebody at a place: with an errand, or with a few words.
+public sealed class SpotCharacterIcon : Component
+{
+    const float BubbleSeconds = 0.2f, TalkSeconds = 3;
+
+    /// Only one girl at a time has room for her words.
+    static readonly PerWorld<SpotCharacterIcon?> TopIcon = new(() => null);
+
+    [Layout] readonly Image characterIcon = null!;
+    [Layout] readonly SceneObject questIcon = null!, highlightQuestIcon = null!, messagePop = null!, words = null!, covered = null!;
+    [Layout] readonly Text mobSerifText = null!;
+
+    Action? selectAction;
+    Sequence? talk;
+
+    protected override void OnCreated()
+    {
+        Get<Button>().OnOneClick(() => selectAction?.Invoke());
+        Watch(() => TopIcon.Value == this, top => (words.Active, covered.Active) = (top, !top));
+    }
+
+    public void SetQuest(QuestStep step, Action selected)
+    {
+        selectAction = selected;
+        (questIcon.Active, highlightQuestIcon.Active, messagePop.Active) = (!step.HighlightStep, step.HighlightStep, false);
+        RoundSdFace.SetImage(characterIcon, step.keyCharacterProfileId, 1);
+    }
+
+    public void SetMobSerif(MobSerif line)
+    {
+        questIcon.Active = highlightQuestIcon.Active = false;
+        messagePop.Active = line.serifBeforeTap != "";
+        mobSerifText.Value = line.serifBeforeTap;
+        RoundSdFace.SetImage(characterIcon, line.profileId, 1);
+        TopIcon.Value = this;
+        selectAction = () =>
+        {
+            bool covered = TopIcon.Value != this && messagePop.Active;
+            TopIcon.Value = this;
+            if (covered) return;
+            talk?.Stop();
+            talk = Run(Talk(line.serifAfterTap));
+        };
+    }
+
+    IEnumerator Talk(string words)
+    {
+        mobSerifText.Value = words;
+        messagePop.Active = true;
+        messagePop.Rect.Scale = default;
+        yield return messagePop.Rect.ScaleTo(1, BubbleSeconds);
+        yield return Wait.Seconds(TalkSeconds);
+        messagePop.Active = false;
+    }
+}

@@ -1,0 +1,148 @@
+using System.Collections;
+using Quorvin.Dirarorev;
+using Quorvin.Scene;
+using Quorvin.WanderingSpace;
+using SpotCharacterData = Quorvin.TownMap.CharacterAllocator.SpotCharacterData;
+
+namespace Quorvin.TownMap;
+
+/// A place in town, with those who are there and the ways that lead on.
+public sealed class SpotDetail : Component
+{
+    const string TownMapBGM = "bgm_042", RoomBGM = "bgm_043";
+
+    [Layout] readonly SimpleBGController place = null!;
+    [Layout] readonly SceneObject characterFrame = null!, characters = null!, roomRoot = null!, touchPrevent = null!;
+    [Layout] readonly SpotCharacterIcon characterIconOrigin = null!;
+    [Layout] readonly SpotSelectView spotSelectView = null!;
+    [Layout] readonly QuestDetailView questDetailView = null!;
+    [Layout] readonly LimitedTransitionController limitedTransitions = null!;
+
+    QuestStepPlayer errands = null!;
+    Sequence? errand;
+    CharacterWanderingSpace? room;
+    IReadOnlyList<SpotCharacterData> people = [];
+
+    /// Null while the map is seen.
+    public TownMapSpotData? Spot { get; private set; }
+
+    /// The player has come to a place, or back to the map.
+    public Action<TownMapSpotData?>? Moved { get; set; }
+
+    // An errand ends before others come.
+    IReadOnlyList<SpotCharacterData> PeopleNow => Spot == null ? [] : touchPrevent.Active ? people : TownManager.GetSpotCharacterData(Spot.id);
+
+    protected override void OnCreated()
+    {
+        errands = new(questDetailView, () =>
+        {
+            touchPrevent.Active = true;
+            characterFrame.Active = false;
+            spotSelectView.Hide();
+        });
+        Watch(() => PeopleNow, ShowSpotCharacter);
+        Watch(() => CharacterAllocator.CurrentTimePeriod, time =>
+        {
+            place.SetTimeSlot(time.Light);
+            room?.SetTimeSlot(time.Light);
+        });
+    }
+
+    public void Show(TownMapSpotData spot)
+    {
+        if (!touchPrevent.Active) Run(MoveTo(spot));
+    }
+
+    /// What the back key does here.
+    public void Cancel()
+    {
+        if (touchPrevent.Active) return;
+        if (questDetailView.Asks) questDetailView.Cancel();
+        else spotSelectView.Cancel();
+    }
+
+    /// <param name="next">Null for the map.</param>
+    IEnumerator MoveTo(TownMapSpotData? next)
+    {
+        touchPrevent.Active = true;
+        errand?.Stop();
+        yield return limitedTransitions.StartLimitedAnimation(Spot?.id ?? 0, next?.id ?? 0);
+        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.MapTransition);
+        yield return cover.WaitForShown();
+        limitedTransitions.SetActiveAll(false);
+        questDetailView.Hide();
+        spotSelectView.Hide();
+        Spot = next;
+        touchPrevent.Active = false;
+        place.Object.Active = next != null;
+        roomRoot.DestroyChildren();
+        room = null;
+        Moved?.Invoke(next);
+        if (next != null) Open();
+        PlayMusic();
+    }
+
+    void PlayMusic() => AudioManager.I.PlayBgm(room == null ? TownMapBGM : RoomBGM, isLoop: true, fade: false);
+
+    void Open()
+    {
+        place.Place = Spot!.picture;
+        roomRoot.DestroyChildren();
+        room = Spot.transferSpot == SpotTransferType.WanderingSpace ? Layouts.Find(Spot.transferSpotPath)?.Copy<CharacterWanderingSpace>(roomRoot) : null;
+        room?.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);
+        ShowSpotCharacter(PeopleNow);
+        Ask();
+    }
+
+    void Ask() => spotSelectView.Show(Spot!, TransferSpot);
+
+    void TransferSpot(TownMapSpotData? next)
+    {
+        if (next?.transferSpot != SpotTransferType.AnotherScene)
+        {
+            Run(MoveTo(next));
+            return;
+        }
+        // It may be closed, and the player comes back here.
+        Ask();
+        SceneUtility.ChangeSceneByPath(next.transferSpotPath);
+    }
+
+    void ShowSpotCharacter(IReadOnlyList<SpotCharacterData> now)
+    {
+        people = now;
+        if (!touchPrevent.Active && questDetailView.Asks) questDetailView.Cancel();
+        characters.DestroyChildren();
+        characterFrame.Active = people.Count > 0 && room == null;
+        if (room != null)
+        {
+            room.Deploy(people, Begin);
+            return;
+        }
+        foreach (var somebody in people)
+        {
+            var icon = characterIconOrigin.Object.Copy<SpotCharacterIcon>(characters);
+            if (somebody.QuestStep is { } step) icon.SetQuest(step, () => Begin(step));
+            else icon.SetMobSerif(somebody.MobSerif!);
+        }
+    }
+
+    // Another girl may be chosen while the first one's panel still asks.
+    void Begin(Model.Master.QuestStep step)
+    {
+        if (touchPrevent.Active) return;
+        errand?.Stop();
+        errand = Run(Play(step));
+    }
+
+    IEnumerator Play(Model.Master.QuestStep step)
+    {
+        yield return errands.Play(step);
+        if (touchPrevent.Active)
+        {
+            touchPrevent.Active = false;
+            Open();
+        }
+        PlayMusic();
+    }
+}

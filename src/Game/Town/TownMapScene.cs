@@ -1,0 +1,90 @@
+using Quorvin.Dialog;
+using Quorvin.Dirarorev;
+using Quorvin.TownMap;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Scene;
+
+/// The town, with a pin for each place. A place opens above the map.
+[TipsTag("common")]
+[SceneManifest("TownMap", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument>
+{
+    /// It follows the player, so that he comes back to where he was.
+    public sealed class Argument
+    {
+        public TownMapSpotData? Spot { get; set; }
+    }
+
+    [Layout] readonly List<Spot> spots = [];
+    [Layout] readonly SpotDetail spotDetail = null!;
+    [Layout] readonly SceneObject map = null!;
+    [Layout] readonly SimpleBGController background = null!;
+    [Layout] readonly Button resetButton = null!, logButton = null!;
+
+    Argument argument = new();
+
+    protected override void OnCreated()
+    {
+        spots.ForEach(spot => spot.SelectAction = SwitchSpot);
+        spotDetail.Moved = spot =>
+        {
+            argument.Spot = spot;
+            map.Active = spot == null;
+        };
+        resetButton.OnOneClick(OnClickReset);
+        logButton.OnOneClick(() => SkitLogDialog.Open());
+        Watch(() => Player.Quest.InProgressQuest, quest =>
+        {
+            logButton.Object.Active = quest != null;
+            resetButton.Object.Active = quest is { IsHighLight: false };
+        });
+        // The errands that can begin change with the time, with the day, and with each step.
+        Watch(() => QuestOracle.GetNowStep(), _ => spots.ForEach(spot => spot.Refresh()));
+        Watch(() => CharacterAllocator.CurrentTimePeriod, time => background.SetTimeSlot(time.Light));
+    }
+
+    protected override void SceneStart(Argument? argument)
+    {
+        this.argument = argument ?? this.argument;
+        if (this.argument.Spot is { } spot) SwitchSpot(spot);
+        ShowTutorial();
+        MarketingService.TrackEvent("ホーム_【画面】街のマップ");
+    }
+
+    void SwitchSpot(TownMapSpotData spot)
+    {
+        if (spot.transferSpot == SpotTransferType.AnotherScene) SceneUtility.ChangeSceneByPath(spot.transferSpotPath);
+        else if ((spot.IsTransitSpot ? spot.TransitTarget : spot) is { } target) spotDetail.Show(target);
+    }
+
+    void OnClickReset() => OkCancelDialog.Ask(new()
+    {
+        title = Localize.I.Get("QuestResetConfirmTitle"),
+        description = Localize.I.Get("QuestResetConfirmBody"),
+        okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("Yes")),
+        cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("No")),
+    }, yes =>
+    {
+        if (yes) Run(QuestOracle.Reset(() => { }));
+    });
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (spotDetail.Spot != null) spotDetail.Cancel();
+        else base.SceneBackKeyDelegate();
+    }
+
+    static void ShowTutorial()
+    {
+        if (TutorialData.GetTipsDisplayed(TutorialTipsType.TownMap)) return;
+        TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
+        TutorialCommentaryDialog.Open(
+        [
+            CommentaryData.Picture(40), CommentaryData.Words("townMapGuide1"), CommentaryData.Words("townMapGuide2"),
+            CommentaryData.Picture(41), CommentaryData.Words("townMapGuide3"), CommentaryData.Words("townMapGuide4"), CommentaryData.Words("townMapGuide5"),
+            CommentaryData.Picture(42), CommentaryData.Words("townMapGuide6"), CommentaryData.Words("townMapGuide7"),
+            CommentaryData.Picture(43), CommentaryData.Words("townMapGuide8"), CommentaryData.Words("townMapGuide9"), CommentaryData.Words("townMapGuide10"),
+        ]);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Quorvin.LocalServer;
+
+/// What the girls in town ask of the player.
+sealed class Errands : Feature
+{
+    sealed class Answer
+    {
+        public Model.Quest? quest;
+    }
+
+    public Errands()
+    {
+        Counts(MissionType.QuestFinish);
+        Get("/quests", c => new ErrandBook(c).List());
+        Get("/quests/flag", c => c.Save.Errands.notes);
+        Post("/quests/step", c => new ErrandBook(c).Do(Master.QuestStep.Get(c.Number("stepId")) ?? throw new Refusal(Reason.ErrandChanged)));
+        Put("/quests/{0}/reset", c => new Answer { quest = new ErrandBook(c).Reset(c.Number(0)) });
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quorvin.LocalServer;
+
+public sealed partial class Save
+{
+    internal ErrandState Errands => documents.Get<ErrandState>("errands");
+}

@@ -1,0 +1,18 @@
+using Quorvin.Scene;
+
+namespace Quorvin.TownMap.Data;
+
+/// The ways that the train opens. The build writes its days for years to come.
+public sealed class LimitedRelationshipLibrary : DataLibrary<LimitedRelationshipLibrary>, IDataLibrary
+{
+    public static string Path => "Map/Data/LimitedRelationshipLibrary";
+
+    public List<LimitedRelationship> relationships = [];
+
+    public static List<LimitedRelationship> Relationships => I?.relationships ?? [];
+    public static List<LimitedRelationship> ValidRelationships => Relationships.FindAll(way => way.IsValid);
+
+    /// <param name="parentId">Null for anywhere in town.</param>
+    public static bool LimitedSpotAccessible(int? parentId = null) =>
+        ValidRelationships.Exists(way => (parentId == null || way.ParentId == parentId) && TownMapSpotLibrary.GetById(way.Id)?.Accessible == true);
+}

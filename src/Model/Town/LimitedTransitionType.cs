@@ -1,0 +1,4 @@
+namespace Quorvin.TownMap.Data;
+
+/// What takes one there.
+public enum LimitedTransitionType { None, Train }

@@ -1,0 +1,36 @@
+using Quorvin.Model.Master;
+using Quorvin.TownMap.Data;
+
+namespace Quorvin.TownMap;
+
+/// Who is where in town, and where errands begin.
+public sealed class TownManager
+{
+    static readonly PerWorld<TownManager> Instance = new(() => new());
+
+    readonly CharacterAllocator allocator = new();
+    readonly Dictionary<int, List<CharacterAllocator.SpotCharacterData>> spots = [];
+    IReadOnlyList<QuestStep>? steps;
+
+    /// The same list until somebody comes or goes.
+    public static IReadOnlyList<CharacterAllocator.SpotCharacterData> GetSpotCharacterData(int spotId)
+    {
+        var (town, steps) = (Instance.Value, QuestOracle.GetNowStep());
+        if (town.steps != steps) town.spots.Clear();
+        town.steps = steps;
+        if (!town.spots.TryGetValue(spotId, out var people)) town.spots[spotId] = people = town.allocator.GetSpotCharacterData(spotId, steps);
+        return people;
+    }
+
+    public static IEnumerable<CharacterAllocator.SpotCharacterData> GetMobSerifs(int spotId) => Instance.Value.allocator.GetMobSerifs(spotId, QuestOracle.GetNowStep());
+
+    public static List<CharacterAllocator.SpotCharacterData> GetSpotCharacterDataByProfileId(int profileId, TimePeriod timePeriod) =>
+        Instance.Value.allocator.GetSpotCharacterDataByProfileId(profileId, timePeriod);
+
+    /// What begins at a place, or at one that belongs to it. Secrets aren't told.
+    public static IEnumerable<QuestStep> GetStartSteps(int spotId, bool recursion)
+    {
+        HashSet<int> places = recursion ? [.. RelationshipLibrary.GetChildren(spotId).Select(way => way.Id)] : [spotId];
+        return QuestOracle.GetNowStep().Where(step => step is { SecretStep: false, StartStep: true } && places.Contains(step.location));
+    }
+}

@@ -1,0 +1,49 @@
+using System.Text.Json.Nodes;
+
+namespace Quorvin.LocalServer;
+
+/// Errands on the server: what may be done, what it takes and brings, and when it can be done again.
+public sealed class ErrandServerTests : SchoolFixture
+{
+    const int Cucumbers = 11, Towa = 431, Ema = 432, Jizo = 451, ErrandChanged = 60007;
+
+    Visitor.Answer Do(int step) => player.Send("POST", "/quests/step", $$"""{"stepId":{{step}}}""");
+    int StateOf(int errand) => (int)player.Send("GET", "/quests").Body["quests"]!.AsArray().Single(quest => (int)quest!["questId"]! == errand)!["state"]!;
+    int Pages => player.Send("GET", "/items").Body["items"]!.AsArray().Where(item => (string)item!["itemType"]! == "TrustRankMaterial" && (int)item["itemId"]! == 1).Sum(item => (int)item!["amount"]!);
+    IEnumerable<int> Moods => player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => (int)card!["condition"]!);
+
+    [Fact]
+    public void Steps_come_in_their_order_and_are_paid_once()
+    {
+        Assert.Equal(ErrandChanged, Do(Ema).Code);
+        Assert.Equal(0, Do(Towa).Code);
+        Assert.Equal(1, StateOf(43));
+        Assert.Equal(ErrandChanged, Do(Towa).Code);
+        Assert.Equal(ErrandChanged, Do(Cucumbers).Code);      // one at a time
+        Assert.Equal(ErrandChanged, player.Send("PUT", "/quests/43/reset", """{"questId":43}""").Code);       // a special one isn't given up
+        Assert.Equal(0, Do(Ema).Code);
+        Assert.Equal(0, Do(433).Code);
+        Assert.Equal(2, StateOf(43));
+        Assert.Equal(ErrandChanged, Do(Towa).Code);
+    }
+
+    [Fact]
+    public void Thanks_cheer_up_for_a_day()
+    {
+        int before = Moods.Sum();
+        Assert.Equal(0, Do(Cucumbers).Code);
+        Assert.True(Moods.Sum() > before);
+        Pass(1);
+        player.Send("PATCH", "/login_bonuses");
+        Assert.Equal(before, Moods.Sum());
+    }
+
+    [Fact]
+    public void The_stone_figure_takes_its_pages_as_often_as_there_are_enough()
+    {
+        Change("items", """{"items":[{"itemType":"TrustRankMaterial","itemId":1,"amount":9,"expireAt":0}]}""");
+        Assert.Equal((0, 0, 1), (Do(Jizo).Code, Do(Jizo).Code, Pages));
+        Assert.Equal(ErrandChanged, Do(Jizo).Code);
+        Assert.Equal(0, StateOf(45));
+    }
+}

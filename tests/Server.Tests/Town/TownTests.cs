@@ -1,0 +1,164 @@
+using Quorvin.Characters;
+using Quorvin.Dialog;
+using Quorvin.Dirarorev;
+using Quorvin.Model.Master;
+using Quorvin.Scene;
+using Quorvin.Skit;
+using Quorvin.TownMap;
+using Quorvin.WanderingSpace;
+
+namespace Quorvin.Town;
+
+/// A walk through the town of a real school.
+public sealed class TownTests : GameFixture
+{
+    const int Jizo = 45;     // which can be done again at once
+
+    static readonly int[] RoundsOfBatting = [46, 47, 48, 49, 50, 51];     // once a day
+
+    public TownTests() => TutorialData.SetTipsDisplayed(Tutorial.TutorialTipsType.TownMap, true);
+
+    SpotDetail Detail => game.Host.World.Scenes.Find<SpotDetail>()!;
+    QuestDetailView Panel => Detail.Object.AllInChildren<QuestDetailView>(inactive: true).Single();
+    static int Gems => Player.User.User!.freeStar;
+
+    void Go(int spot)
+    {
+        SceneUtility.ChangeSceneByPath($"townmap/{spot}");
+        game.Until(() => game.Shows<TownMapScene>() && Detail.Spot?.id == spot);
+        game.Host.Seconds(0.5f);
+    }
+
+    void SetTime(int time) => game.Pass(TimeSpan.FromMinutes(time * 10 + 60 - TimeManager.Now.Minute));
+
+    void Choose(QuestStep step)
+    {
+        int place = TownManager.GetSpotCharacterData(step.location).ToList().FindIndex(somebody => somebody.QuestStep == step);
+        Assert.True(place >= 0, $"nobody waits with step {step.id}");
+        if (Detail.Object.AllInChildren<SpotCharacterIcon>().ElementAtOrDefault(place) is { } face)
+        {
+            face.Object.Name = "wanted";
+            game.Tap("wanted");
+        }
+        // In a room somebody may stand before her.
+        else Detail.Object.AllInChildren<WanderingSdCharacter>().Find(girl => girl.Object.InChildren<SmallFigure>()!.Person == PersonIds.Of(step.keyCharacterProfileId))!.Get<Button>()!.Click();
+        if (step.DetailExist) game.Until(() => Panel.Asks);
+        game.Host.Seconds(0.5f);
+    }
+
+    /// From her first words to her thanks.
+    void Do(QuestStep step)
+    {
+        if (!step.worldTimeControl) SetTime(step.timePeriod);
+        Go(step.location);
+        Choose(step);
+        if (step.DetailExist) Tap("submitButton");
+        if (step.RequireItems.Count > 0) Tap("okButton");
+        Pass(step);
+        if (step.HasReward)
+        {
+            Await<QuestRewardDialog>();
+            game.Host.Seconds(1.2f);
+            Tap("thanks");
+        }
+        while (DialogManager.FrontDialog is OkCancelDialog) Tap("okButton");
+        game.Until(() => Detail.Object.AllInChildren<SpotSelectView>().Exists(view => view.Asks));
+    }
+
+    void Pass(QuestStep step)
+    {
+        if (step.EventType == QuestStep.QuestEventType.Skit)
+        {
+            Await<SkitDialog>();
+            Tap("skipButton");
+            return;
+        }
+        if (step.EventType == QuestStep.QuestEventType.MiniGame)
+        {
+            Await<MiniGameScene>();
+            game.Host.World.Scenes.Find<MiniGameViewBase>()!.AfterGame!(0);
+            return;
+        }
+        Await<DirarorevMainScene>();
+        Tap("buttonFullSkip");
+        Tap("okButton");
+        game.Until(() => game.Shows<TownMapScene>());
+    }
+
+    [Fact]
+    public void Every_errand_can_be_done_to_its_end()
+    {
+        game.Become("profiles", new { characterProfiles = Master.CharacterProfile.Where(girl => girl.constancy).Select(girl => new { characterProfileId = girl.id, trustRank = 3, trustLevel = 1 }) });
+        game.Send(new CharacterProfilesTask());
+        int gems = Gems;
+        // The special one lets no other begin that has several steps.
+        foreach (var quest in Player.Quest.StartQuests.OrderBy(quest => !quest.IsHighLight).ThenBy(quest => quest.AllSteps.Any(step => step.LoopStep)).ToList())
+            foreach (var step in quest.AllSteps) Do(step);
+
+        Assert.Equal(gems + 44 * 6 + 15 + 10, Gems);
+        Assert.Equal(Jizo, Assert.Single(Player.Quest.StartQuests).QuestId);
+        game.Pass(TimeSpan.FromDays(1));
+        Player.Quest.Clear();
+        game.Send(new QuestTask());
+        Assert.Equal([Jizo, .. RoundsOfBatting], Player.Quest.StartQuests.Select(quest => quest.QuestId));
+    }
+
+    [Fact]
+    public void Only_the_last_girl_who_was_asked_is_helped_and_whoever_leaves_a_skit_has_done_nothing()
+    {
+        SetTime(2);
+        Go(13);
+        int asked = 0;
+        foreach (var girl in TownManager.GetSpotCharacterData(13).Where(somebody => somebody.QuestStep != null).Select(somebody => somebody.QuestStep!).ToList())
+        {
+            asked++;
+            Choose(girl);
+        }
+        Assert.True(asked > 1);
+        Tap("submitButton");
+        Await<SkitDialog>();
+        game.Host.Key(Key.Escape);
+        game.Until(() => DialogManager.FrontDialog == null);
+        game.Host.Seconds(1);
+        Assert.Null(DialogManager.FrontDialog);
+        Assert.True(Detail.Object.AllInChildren<SpotSelectView>().Single().Asks);
+        Assert.DoesNotContain(Player.Quest.Data!.quests, quest => quest.State != SharedConstants.I.quest.state.start);
+    }
+
+    [Fact]
+    public void One_can_read_again_what_was_said_and_give_up()
+    {
+        var quest = Player.Quest.StartQuests.Find(quest => quest.QuestId == 43)!;
+        Do(quest.AllSteps[0]);
+        Assert.Equal(TimePeriod.AfterPractice, CharacterAllocator.CurrentTimePeriod);
+        Tap("logButton");
+        Assert.Contains(game.Roots, root => root.AllInChildren<SkitLogTalkItem>().Count > 0);
+        game.Host.Key(Key.Escape);
+        game.Until(() => DialogManager.FrontDialog == null);
+        Assert.False(game.Host.World.Scenes.Find<TownMapScene>()!.Object.Find("resetButton")!.Active);
+    }
+
+    [Fact]
+    public void The_people_go_with_the_time_and_the_way_back_leads_to_the_map_and_home()
+    {
+        Go(13);
+        var before = TownManager.GetSpotCharacterData(13);
+        Assert.Same(before, TownManager.GetSpotCharacterData(13));
+        game.Pass(TimeSpan.FromMinutes(10));
+        game.Step(2);
+        var after = TownManager.GetSpotCharacterData(13);
+        Assert.NotSame(before, after);
+        Assert.Equal(after.Count, Detail.Object.AllInChildren<WanderingSdCharacter>().Count);
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<TownMapScene>() && Detail.Spot == null);
+        game.Host.Seconds(0.5f);
+        Tap("school");
+        game.Until(() => game.Shows<TownMapScene>() && Detail.Spot?.id == 13);
+        game.Host.Seconds(0.5f);
+        Tap("backButton");
+        game.Until(() => game.Shows<TownMapScene>() && Detail.Spot == null);
+        game.Host.Seconds(0.5f);
+        game.Host.Key(Key.Escape);
+        Await<MyPageScene>();
+    }
+}

@@ -1,0 +1,28 @@
+using System.Collections;
+using Quorvin.Engine;
+using Quorvin.LocalServer;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Tutorial;
+using Quorvin.Workbench.Baseball;
+
+namespace Quorvin.Workbench;
+
+/// The town of a new school, with a server of its own.
+static class TownSheet
+{
+    /// <param name="place">"14 41" opens the class room at 41 minutes past; 0 shows the map.</param>
+    public static IEnumerator Enter(string place)
+    {
+        int[] numbers = Array.ConvertAll(place.Split(' '), int.Parse);
+        var clock = World.Current.Clock;
+        if (numbers.Length > 1) clock.Start += TimeSpan.FromMinutes(numbers[1] - clock.GetUtcNow().Minute);
+        using var server = WebHost.Start(new(DataFolder.Of("server")) { Clock = clock });
+        Announcement.UpdateDisplaySkip();
+        LocalGame.StartReady(server, whole: false);
+        yield return WholeGame.ComeHome();
+        TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
+        TownMapScene.ChangeScene(new() { Spot = TownMapSpotLibrary.GetById(numbers[0]) });
+        while (true) yield return null;
+    }
+}
