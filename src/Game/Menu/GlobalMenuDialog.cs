@@ -26,7 +26,7 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
 
     protected override void OnCreated()
     {
-        closeButton.OnOneClick(() => Close(() => { }));
+        closeButton.OnOneClick(OnBackEvent);
         optionButton.OnOneClick(() => MenuConfigDialog.Open());
         titleButton.OnOneClick(() => ReturnToTitle.Ask(Close));
     }
@@ -87,6 +87,8 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         SceneManager.I.ForgetWay();
         go();
     });
+
+    protected override void OnBackEvent() => Close(() => { });
 
     public void Close(Action action)
     {

@@ -42,6 +42,18 @@ public sealed class GlobalMenuTests : IDisposable
     }
 
     [Fact]
+    public void Escape_closes_it_and_it_opens_again()
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            Open("menuTab");
+            game.Host.Key(Key.Escape);
+            game.Until(() => DialogManager.FrontDialog == null);
+            Assert.True(game.Shows<MyPageScene>());
+        }
+    }
+
+    [Fact]
     public void It_asks_before_an_edited_line_up_is_lost()
     {
         SceneUtility.ChangeSceneByPath("order");
