@@ -26,7 +26,7 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
 
     protected override void OnCreated()
     {
-        closeButton.OnOneClick(() => Close(() => { }));
+        closeButton.OnOneClick(OnBackEvent);
         optionButton.OnOneClick(() => MenuConfigDialog.Open());
         titleButton.OnOneClick(() => ReturnToTitle.Ask(Close));
     }
@@ -80,6 +80,8 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         fingerScale = new(0.7f, 0.7f, 1),
         removeButtonEventListener = true,
     }).Subscribe(_ => pressed());
+
+    protected override void OnBackEvent() => Close(() => { });
 
     /// Through one of the cards. Behind the next screen lies only home, whatever was shown before.
     public override void Leave(Action go) => Close(() =>

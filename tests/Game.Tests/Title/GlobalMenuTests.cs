@@ -42,6 +42,17 @@ public sealed class GlobalMenuTests : IDisposable
     }
 
     [Fact]
+    public void The_back_key_closes_it_each_time()
+    {
+        for (int time = 0; time < 2; time++)
+        {
+            Open("menuTab");
+            game.Host.Key(Key.Escape);
+            game.Until(() => DialogManager.FrontDialog == null);
+        }
+    }
+
+    [Fact]
     public void It_asks_before_an_edited_line_up_is_lost()
     {
         SceneUtility.ChangeSceneByPath("order");
