@@ -81,6 +81,8 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         removeButtonEventListener = true,
     }).Subscribe(_ => pressed());
 
+    protected override void OnBackEvent() => Close(() => { });
+
     /// Through one of the cards. Behind the next screen lies only home, whatever was shown before.
     public override void Leave(Action go) => Close(() =>
     {
