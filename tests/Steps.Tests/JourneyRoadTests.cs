@@ -54,6 +54,7 @@ public sealed class JourneyRoadTests : IDisposable
         MyPageScene.ChangeScene();
         game.Until(() => game.Shows<MyPageScene>() && Look<AdventureMyPageDisplay>() is { Object.ActiveInTree: true });
         Wait(2);
+        ReadGuide();
         game.Tap("adventure");
         game.Until(() => game.Shows<OrivelleAdventureScene>());
         Wait();
