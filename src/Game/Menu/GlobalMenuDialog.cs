@@ -90,8 +90,6 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         go();
     });
 
-    protected override void OnBackEvent() => Close(() => { });
-
     public void Close(Action action)
     {
         touchPrevent.Active = true;
