@@ -26,9 +26,9 @@ public static class StandIns
     {
         var card = Master.Character.Get(member.Card)!;
         int wanted = Suits(card, member);
-        return Master.Character.Where(other => other.rarity == card.rarity && !other.IsMaterial() && other.IsPitcher() == card.IsPitcher()
+        return Master.Character.Where(other => !other.IsMaterial() && other.IsPitcher() == card.IsPitcher()
                 && !taken.Contains(other.characterProfileId) && other.GetCharacterProfile() is { constancy: true })
-            .OrderByDescending(other => Math.Min(wanted, Suits(other, member))).ThenBy(other => club.Contains(other.characterProfileId))
+            .OrderBy(other => Math.Abs(other.rarity - card.rarity)).ThenByDescending(other => Math.Min(wanted, Suits(other, member))).ThenBy(other => club.Contains(other.characterProfileId))
             .ThenBy(other => new Random(member.Card + other.characterProfileId).Next()).FirstOrDefault();
     }
 
