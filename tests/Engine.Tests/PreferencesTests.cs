@@ -87,24 +87,28 @@ public class PreferencesTests
     }
 
     [Fact]
-    public void A_second_game_takes_over_what_the_first_has_left()
+    public void A_second_game_takes_over_what_the_first_has_left_and_saves_its_own()
     {
+        string first = Path.Combine(Folder, "preferences"), second = Directory.CreateDirectory(Path.Combine(Folder, "second")).FullName, shared = Path.Combine(second, "preferences");
         Preferences.SetString("account", "old");
         Preferences.Save();
-        string second = Directory.CreateDirectory(Path.Combine(Folder, "second")).FullName;
-        File.Copy(Path.Combine(Folder, "preferences"), Path.Combine(second, "preferences"));
+        File.Copy(first, shared);
+        Preferences.SetString("account", "new");
+        Preferences.Save();
+        byte[] left = File.ReadAllBytes(first);
         using (new FileStream(Path.Combine(second, "preferences.lock"), FileMode.Create, FileAccess.ReadWrite, FileShare.None))
         {
             _ = new TestHost(dataFolder: second);
             Preferences.SetString("account", "nobody's");
-            Preferences.Save();
+            Preferences.SetInt("speed", 3);
+            Assert.False(Preferences.Save());
+            File.WriteAllBytes(shared, left);
         }
-        Assert.True(Preferences.TakeOver());
-        Assert.Equal("old", Preferences.GetString("account"));
-        Preferences.SetString("account", "new");
-        Assert.False(Preferences.TakeOver());
         Assert.True(Preferences.Save());
+        Assert.Equal(("new", 3), (Preferences.GetString("account"), Preferences.GetInt("speed")));
+        Assert.True(Preferences.TakeOver());
+        Assert.False(Preferences.TakeOver());
         _ = new TestHost(dataFolder: second);
-        Assert.Equal("new", Preferences.GetString("account"));
+        Assert.Equal(("new", 3), (Preferences.GetString("account"), Preferences.GetInt("speed")));
     }
 }

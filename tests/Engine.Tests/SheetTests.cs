@@ -145,8 +145,18 @@ public class SheetTests
             if (frame % 9 == 0) view.Content.Object.Children[random.Next(20)].InChildren<Text>()!.Value = $"{frame}";
             if (frame % 31 == 0) view.Content.Object.Children[random.Next(20)].SiblingIndex = 30;
             Draw();
+            if (frame % 2 == 0) AssertLastFrame();      // as when the player leaves a list that still runs
             if (frame % 3 == 0) AssertFresh(frame);
         }
+    }
+
+    void AssertLastFrame()
+    {
+        using var last = renderer.LastFrame()!;
+        using var pixels = last.PeekPixels();
+        for (int x = 5; x < window.Width; x += 45)
+            for (int y = 5; y < window.Height; y += 25)
+                Assert.Equal(window.GetPixel(x, y), pixels.GetPixelColor(x, y));
     }
 
     [Fact]

@@ -5,6 +5,9 @@ abstract class SmallScene<TScene> : SceneBase<TScene, string> where TScene : Sma
 {
     public string? Argument { get; private set; }
     public static Action<TScene>? Started { get; set; }
+    public static Action? Left { get; set; }
+
+    public override void OnSceneChange() => Left?.Invoke();
 
     protected override void SceneStart(string? argument)
     {

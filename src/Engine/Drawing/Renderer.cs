@@ -29,6 +29,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         canvas.Save();
         if (software) ClipToChanges(canvas);
         sheets.Draw(canvas, changed.Boxes);
+        sheets.Tidy();
         canvas.Restore();
         return true;
     }

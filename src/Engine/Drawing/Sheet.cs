@@ -277,10 +277,12 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         return found;
     }
 
-    /// Its surface is free for another one.
+    /// Its surface is free for another one. Whatever lay on it may still know the sheet, but must not live as long.
     public SKSurface Leave()
     {
         Number = -1;
+        foreach (var entries in (List<Entry>[])[before, now]) entries.Clear();
+        touched.Clear();
         return surface;
     }
 }

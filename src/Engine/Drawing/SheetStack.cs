@@ -83,11 +83,10 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
         foreach (var sheet in sheets) sheet.Draw(screen, pile);
         pile?.Show(screen.Surface!, changed);
         screen.Restore();
-        Tidy();
     }
 
-    // One step a frame, so that no frame takes long.
-    void Tidy()
+    /// Parts and joins the sheets after a frame: one step in each, so that none takes long.
+    public void Tidy()
     {
         for (int i = 0; i < sheets.Count; i++)
             if (sheets[i].Count == 0)

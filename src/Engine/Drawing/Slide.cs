@@ -48,6 +48,7 @@ sealed class Slide(SKMatrix unit, SKSizeI size)
     /// <param name="drawn">Around all that is on the surface.</param>
     public void Apply(SKSurface surface, SKRectI drawn)
     {
+        taken = false;      // the frame may be drawn a second time
         var place = After(Box);
         var arrived = drawn;
         arrived.Offset(way);

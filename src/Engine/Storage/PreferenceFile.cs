@@ -23,14 +23,13 @@ sealed class PreferenceFile
 
     readonly string current = DataFolder.Of("preferences"), copy = DataFolder.Of("preferences.old"), texts = DataFolder.Of("preferences.texts");
     readonly Dictionary<string, object> values = [];
-    bool changed, waiting;
-
-    public bool IsOurs { get; } = Claim();
+    readonly Dictionary<string, object?> before = [];       // what stood where something was changed while another game had the data
+    bool changed, waiting, isOurs = Claim(), renewed;
 
     public PreferenceFile()
     {
-        if (IsOurs) Try("cleaned up", () => WholeFile.DeleteUnfinished(DataFolder.Root));
-        if (!Read(current)) Read(copy);
+        if (isOurs) Try("cleaned up", () => WholeFile.DeleteUnfinished(DataFolder.Root));
+        Read();
         World.Current.Quitting += () => Save();
     }
 
@@ -50,6 +49,7 @@ sealed class PreferenceFile
     public void Set(string key, object? value)
     {
         if (Equals(Get(key), value)) return;
+        if (!isOurs) before.TryAdd(key, Get(key));
         if (value == null) values.Remove(key);
         else values[key] = value is string { Length: > LongLength } text ? new LongText(text) : value;
         Change();
@@ -57,8 +57,7 @@ sealed class PreferenceFile
 
     public void Clear()
     {
-        values.Clear();
-        Change();
+        foreach (string key in values.Keys.ToArray()) Set(key, null);
     }
 
     void Change()
@@ -73,10 +72,30 @@ sealed class PreferenceFile
         }, null, TimeSpan.FromSeconds(1), Timeout.InfiniteTimeSpan);
     }
 
+    /// Whether they were read anew since the last call, because another game had the data until then.
+    public bool TakeOver()
+    {
+        if (!isOurs) Join();
+        return renewed && !(renewed = false);
+    }
+
+    // The other game may have ended. What it has changed stays, and what was changed here meanwhile joins it.
+    void Join()
+    {
+        if (!(renewed = isOurs = Claim())) return;
+        var own = before.Keys.ToDictionary(key => key, Get);
+        values.Clear();
+        Read();
+        foreach (var (key, value) in own)
+            if (Equals(Get(key), before[key])) Set(key, value);
+        before.Clear();
+    }
+
     /// Whether everything is on disk.
     public bool Save()
     {
-        if (changed && IsOurs) changed = !Try("saved", () =>
+        if (changed && !isOurs) Join();
+        if (changed && isOurs) changed = !Try("saved", () =>
         {
             bool newTexts = WriteTexts();
             byte[] json = JsonSerializer.SerializeToUtf8Bytes(values, Json);
@@ -103,6 +122,11 @@ sealed class PreferenceFile
     {
         foreach (string file in Directory.GetFiles(texts))
             if (!used.Contains(Path.GetFileName(file))) File.Delete(file);
+    }
+
+    void Read()
+    {
+        if (!Read(current)) Read(copy);
     }
 
     /// False when the file is missing or damaged; a damaged one is set aside.

@@ -28,13 +28,8 @@ public static class Preferences
     public static void DeleteAll() => File.Value.Clear();
 
     /// What another game has left, if it had the data until now: while it did, nothing was saved here. True when they
-    /// were read anew.
-    public static bool TakeOver()
-    {
-        if (File.Value.IsOurs) return false;
-        File.Value = new();
-        return true;
-    }
+    /// were read anew since the last call.
+    public static bool TakeOver() => File.Value.TakeOver();
 
     /// Costs nothing when nothing has changed. False when something could not be written; the next change tries again.
     public static bool Save() => File.Value.Save();

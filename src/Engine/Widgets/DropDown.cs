@@ -5,6 +5,8 @@ namespace Quorvin.Engine;
 /// One of several choices; the others are in a list that opens below, or above where there is no room.
 public class DropDown : Selectable, IPointerClick
 {
+    const int InFront = 50;
+
     readonly Subject<int> changes = new();
 
     [Layout] public List<string> Options { get; set { field = value; Show(); } } = [];
@@ -101,6 +103,8 @@ public class DropDown : Selectable, IPointerClick
             item.Object.Find("check")?.Active = i == Value;
             item.Own(item.Clicks.Subscribe(_ => Choose(index)));
         }
+        // Also of a dialog that it lies in.
+        if (List.Get<Canvas>() is { } canvas && Object.InParents<Canvas>() is { } around) (canvas.SortingLayer, canvas.Order) = (around.SortingLayer, around.Order + InFront);
         List.Active = true;
         World.Arranger.Rebuild(List);
         Unfold(List.Rect);

@@ -70,7 +70,11 @@ public class ScrollView : Component, IPointerDrag, IPointerWheel
             var (scrolled, spare) = (Scrolled, Spare);
             return new(spare.X > 0 ? scrolled.X / spare.X : 0, spare.Y > 0 ? 1 - scrolled.Y / spare.Y : 1);
         }
-        set => Scrolled = Spare * new Vector2(value.X, 1 - value.Y);
+        set
+        {
+            wheel = Vector2.Zero;
+            Scrolled = Spare * new Vector2(value.X, 1 - value.Y);
+        }
     }
 
     public void StopMovement() => speed = wheel = Vector2.Zero;

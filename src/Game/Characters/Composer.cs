@@ -55,7 +55,7 @@ sealed class Composer
     // The kit draws right-handers. Only what hands do is turned round: a left-hander runs like all others.
     bool HandsAreOpposite => pose.Replace("behind-", "").Split('-')[0] switch
     {
-        "bat" or "swing" => person.Bats == "L",
+        "bat" or "swing" or "bunt" => person.Bats == "L",
         "pitch" or "throw" or "catch" or "wait" or "dive" => person.Throws == "L",
         _ => false,
     };
@@ -131,12 +131,11 @@ sealed class Composer
         if (at.Bare) look = look with { Accessories = [.. look.Accessories.Except(["cap", "visor"])] };
         bool flies = at.Hair == "fly";
 
-        if (hairBehind == null) Add(head, flies ? "turnHairFly" : "hairBack");
+        if (hairBehind != null) picture.Add(Layer.Body, head, hairBehind);
+        else Add(head, flies ? "turnHairFly" : "hairBack");
         Add(Identity, "closeupBody", ("pose", pose), ("outfit", outfit));
         Number(at.Number?.GetValueOrDefault(outfit));
-        // She looks over her shoulder: in the middle her hair would hang from her chin.
-        if (hairBehind != null) picture.Add(Layer.Body, head.PreConcat(CreateTranslation(-26, 0)), hairBehind);
-        else if (!flies) Add(head, "hairBackOver");
+        if (hairBehind == null && !flies) Add(head, "hairBackOver");
         Head(head, 0);
         // Arms, glove or book before her face.
         AddToFace(Identity, "closeupOver", ("pose", pose), ("outfit", outfit));

@@ -54,7 +54,10 @@ public static class AssetCacheUtil
     public static void SaveHash(string key, string value) => Hashes[key] = value;
 
     /// The file is damaged after all: the next check works out its hash and fetches it again.
-    public static void ForgetHash(string key) => Hashes.Remove(key);
+    public static void ForgetHash(string key)
+    {
+        if (Hashes.Remove(key)) SaveHashes();
+    }
 
     public static bool IsSameFile(string key, string value, string filePath)
     {

@@ -9,5 +9,5 @@ public sealed class DrillButton : Component
     public static bool Calls => Places.FindOpen("drill") != null
         && (Player.Drill.AnyEmptyDrill || Player.Drill.AnyFinishDrill || Player.Participation.Dispatchable || Player.Participation.Greetable);
 
-    protected override void OnCreated() => Watch(() => Player.Drill.IsValid() && Player.Participation.IsValid(), _ => popObject.Active = Calls);
+    protected override void OnCreated() => Watch(() => Player.Drill.IsValid() && Player.Participation.IsValid() && Calls, calls => popObject.Active = calls);
 }

@@ -24,6 +24,6 @@ public static class MatchCommonExtensions
             description = Localize.I.Get("ErrorOccured"),
             okButton = OkCancelDialog.ButtonParameter.Ok(Localize.I.Get("Confirm")) with { se = "se_005" },
             cancelButton = null,
-        }).Subscribe(_ => TitleScene.ChangeScene());
+        }, createDialogOnLoadingScreen: true).Subscribe(_ => TitleScene.ChangeScene());
     }
 }

@@ -8,15 +8,15 @@ using Quorvin.Scene.MatchSetting;
 public static class Preference
 {
     const string PrefsString = "GamePreference";
-    const int ShortcutCommandDialogBit = 0x200, DirectingShift = 10, DirectingBit = 0x1C00, SpeedValueShift = 13, SpeedValueBit = 0x6000, SpeedIndexFormatBit = 0x8000;
+    const int ShortcutCommandDialogBit = 0x200, DirectingShift = 10, DirectingBit = 0x1C00, SpeedValueShift = 13, SpeedValueBit = 0x6000, SpeedIndexFormatBit = 0x8000, WatchedBit = 0x10000;
 
     // The second speed, with everything that there is to see.
     const int First = 1 << SpeedValueShift | SpeedIndexFormatBit;
 
     static int Stored => Preferences.GetInt(PrefsString, First);
 
-    /// Not before the end of her first match.
-    public static bool IsStored => Preferences.HasKey(PrefsString);
+    /// She has seen a match of her own to its end.
+    public static bool HasWatched => (Stored & WatchedBit) != 0;
 
     public static int LoadSpeedValue => (Stored & SpeedIndexFormatBit) != 0 ? (Stored & SpeedValueBit) >> SpeedValueShift : Speed.MaxIndex;
     public static bool LoadIsShortcutCommandDialog => (Stored & ShortcutCommandDialogBit) != 0;
@@ -38,7 +38,7 @@ public static class Preference
         var content = Sequence.Content.GameSequence;
         int speed = content.Speed?.SpeedIndex ?? LoadSpeedValue, directing = Directing.DirectingVolume;
         bool shortcut = content.CommandDialog?.IsShortcutDialog ?? LoadIsShortcutCommandDialog;
-        Preferences.SetInt(PrefsString, directing << DirectingShift | (shortcut ? ShortcutCommandDialogBit : 0) | speed << SpeedValueShift | SpeedIndexFormatBit);
+        Preferences.SetInt(PrefsString, directing << DirectingShift | (shortcut ? ShortcutCommandDialogBit : 0) | speed << SpeedValueShift | SpeedIndexFormatBit | WatchedBit);
         int lowest = content.Speed?.LowestIndex ?? speed;
         var type = Context.GameData!.matchType;
         CrashService.LogEvent("NewMatch", string.Create(CultureInfo.InvariantCulture,

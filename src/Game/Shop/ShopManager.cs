@@ -11,10 +11,10 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
     const string StartDash = "Schedule::Individual::StartDash";
 
     /// What failed for a reason that the player should know. The server names it by its code.
-    static readonly Dictionary<string, string> KnownFailures = new()
+    static readonly Dictionary<string, (string Title, string Body)> KnownFailures = new()
     {
-        ["240000"] = "ShopUnConsumedItemConsumeFinishedBody",
-        ["50002"] = "ShopProductHasExpired",
+        ["240000"] = ("PurchaseFinishedTitle", "ShopUnConsumedItemConsumeFinishedBody"),
+        ["50002"] = ("PurchaseProductFailedTitle", "ShopProductHasExpired"),
     };
 
     IStoreConnector bindStore = null!;
@@ -54,7 +54,11 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
         store.ProductListRequestFailedEvent += error => Fail("PurchaseShopInitErrorTitle", "PurchaseProductListErrorBody", error);
         store.PurchaseProductSucceededEvent += ShowResult;
         store.PurchaseProductDelayEvent += TellDelay;
-        store.PurchaseProductFailedEvent += error => Fail("PurchaseProductFailedTitle", KnownFailures.GetValueOrDefault(error, "PurchaseCancelledBody"), error);
+        store.PurchaseProductFailedEvent += error =>
+        {
+            var (title, body) = KnownFailures.GetValueOrDefault(error, ("PurchaseProductFailedTitle", "PurchaseCancelledBody"));
+            Fail(title, body, error);
+        };
         store.PurchaseProductCancelledEvent += error => ShowPurchaseErrorDialog("PurchaseCancelledTitle", "PurchaseCancelledBody", error);
         store.ProcessUnconsumedTransactions += () => OfferRecovery(store.HasUnConsumedTransactions, store.RestoreUnConsumedTransactions);
         store.ProcessUngaveTransactions += () => OfferRecovery(store.HasUngaveTransactions, store.RestoreUngaveTransactions);

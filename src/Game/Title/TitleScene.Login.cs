@@ -15,6 +15,7 @@ public sealed partial class TitleScene
         // A second click meanwhile would register twice.
         if (loggingIn) return;
         loggingIn = true;
+        TakeOverIdentity();
         TitleVoice.Play();
         RequestLogin(CheckRegistration);
     }

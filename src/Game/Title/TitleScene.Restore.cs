@@ -9,7 +9,8 @@ public sealed partial class TitleScene
     // The question may have stood there for long.
     void RestoreMatch()
     {
-        if (MatchRestoreManager.MatchRestorable && !MatchRestoreManager.GiveUpWhenOrdersAreLost()) Run(RestoreMatchSequence());
+        if (MatchRestoreManager.GiveUpWhenDamaged()) OkCancelDialog.OpenSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreDamaged"));
+        else if (MatchRestoreManager.MatchRestorable) Run(RestoreMatchSequence());
         else OkCancelDialog.OpenSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmExpiredDescription"));
     }
 

@@ -39,13 +39,19 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
     protected override void OnCreated()
     {
         AuthUtil.TempOldUserId = null;
-        if (PrefUtil.TakeOver()) ApplicationBootProcess.InitDeviceInfo();
-        AuthUtil.RestoreIdentifier();
+        TakeOverIdentity();
         startButton.OnOneClick(OnStartButton);
         supportMenuButton.OnOneClick(() => WhenAwake(() => TitleSupportMenuDialog.Open()));
         settingsButton.OnOneClick(() => WhenAwake(() => MenuConfigDialog.Open()));
         logoView.Object.Active = !logoViewShownOnce.Value;
         attentionView.Object.Active = !attentionViewShownOnce.Value;
+    }
+
+    // Another game that was open until now may have founded the account.
+    static void TakeOverIdentity()
+    {
+        if (PrefUtil.TakeOver()) ApplicationBootProcess.InitDeviceInfo();
+        AuthUtil.RestoreIdentifier();
     }
 
     protected override void SceneStart()

@@ -18,7 +18,7 @@ public sealed class School : MasterRecord
 
     int points;
 
-    internal Squad Squad => field ??= Squad.Read(captain, lineup, bench);
+    public Squad Squad => field ??= Squad.Read(captain, lineup, bench);
 
     internal int LevelOf(int card) => Squad.Members.FirstOrDefault(member => member.Card == card) is { Level: > 0 and var level } ? level : 1;
 

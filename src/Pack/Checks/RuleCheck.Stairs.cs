@@ -18,6 +18,13 @@ sealed partial class RuleCheck
         foreach (var stage in content.Table<OrivelleStairsGameStage>()) Need<OrivelleStairsGameStage>("stage", stage.id);
         foreach (var story in content.Table<OrivelleStairsStoryStage>()) Need<OrivelleStairsStoryStage>("story", story.id);
 
+        foreach (var row in content.Table<OrivelleStairsGameStageTeamGradeScoreRecommendation>())
+        {
+            int strength = Fixtures.SchoolOf(content, content.Table<OrivelleStairsGameStage>().Get(row.gameStageId)!).strength;
+            if (content.Table<TeamGradeScore>().Last(rank => rank.minimumGradeScore <= strength).id != row.teamGradeScoreId)
+                Fault<OrivelleStairsGameStageTeamGradeScoreRecommendation>(row.id, "that isn't the rank of who waits there: run tools/strength.py", faults);
+        }
+
         bool CanOpen(Unlock unlock) => (unlock.afterStage == 0 || open.Contains(("stage", unlock.afterStage)))
             && (unlock.kind == "chapter" || chapters.TryGetValue((unlock.kind, unlock.id), out int chapter) && open.Contains(("chapter", chapter)));
 

@@ -114,6 +114,19 @@ public sealed class SceneManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_change_that_fails_on_its_way_ends_in_one_whole_screen()
+    {
+        game.Go(() => FieldScene.ChangeScene("f"));
+        FieldScene.Left = () => throw new InvalidOperationException("no ball");
+        try { Assert.Throws<AggregateException>(() => game.Go(() => BenchScene.ChangeScene("b"))); }
+        finally { FieldScene.Left = null; }
+        game.Settle();
+        Assert.Equal(("Title Field Bench", "Bench"), (game.History, game.Loaded));
+        game.Go(game.Manager.ChangePrevious);
+        Assert.Equal("Field", game.Loaded);
+    }
+
+    [Fact]
     public void Screens_on_top_of_each_other_hide_those_below_and_give_them_back()
     {
         game.Add("Field", """<Canvas name="off" enabled="false" /><Canvas name="on" />""", "bgm_005");

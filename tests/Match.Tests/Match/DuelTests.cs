@@ -79,6 +79,9 @@ public sealed class DuelTests : MatchOnScreen
         host.Tap("useTacticButton");
         Footer.UseTactic();
         Footer.OnNext!();
+        host.Seconds(3);
+        Assert.True(Speed.IsStop);      // others may still get theirs
+        Press("nextButton");
         PlayOn(() => !Speed.IsStop, frame: 0.02f);
         Assert.Equal(energy - 3, Core.RemainCost);
         PlayOn(() => !IsOpen || Speed.IsStop);

@@ -174,10 +174,10 @@ public sealed class MatchTests : IDisposable
         Assert.NotEqual(0, pinchHitters);
     }
 
-    [Fact]
-    public void Orders_given_before_the_first_step_outlive_two_interruptions()
+    [Theory, InlineData("MatchOperationHistory"), InlineData("MatchPlayBall")]
+    public void Orders_given_before_the_first_step_outlive_two_interruptions_but_no_damage(string damaged)
     {
-        MatchRestoreManager.StoreConfirmationArgument(new(), "");
+        MatchRestoreManager.StoreConfirmationArgument(new(), "7");
         var core = NewCore();
         core.CurrentInning().BeforeAtBat();
         core.OperateTactics(LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false })!.Id);
@@ -189,11 +189,11 @@ public sealed class MatchTests : IDisposable
         resumed.CurrentInning().BeforeAtBat();
         resumed.ProcessInning();
         Assert.Equal(ordered, MatchRestoreManager.LoadOperationHistory());
-        Assert.False(MatchRestoreManager.GiveUpWhenOrdersAreLost());
+        Assert.False(MatchRestoreManager.GiveUpWhenDamaged());
 
-        File.WriteAllText(CryptedStoryStore.FilePath("MatchOperationHistory"), "damaged");
+        File.WriteAllText(CryptedStoryStore.FilePath(damaged), "damaged");
         Assert.True(MatchRestoreManager.MatchRestorable);
-        Assert.True(MatchRestoreManager.GiveUpWhenOrdersAreLost());
+        Assert.True(MatchRestoreManager.GiveUpWhenDamaged());
         Assert.False(MatchRestoreManager.MatchRestorable);
     }
 

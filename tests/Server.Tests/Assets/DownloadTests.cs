@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text;
 using Quorvin.Asset;
 
 namespace Quorvin.Assets;
@@ -157,6 +158,7 @@ public sealed class DownloadTests : IDisposable
             File.WriteAllBytes(info.FilePath, bad);
             Assert.Null(Read("Greeting"));
             game.Host.Step();
+            Assert.DoesNotContain("pages_a", Encoding.UTF8.GetString(AssetFileUtil.LoadPersistentData($"{AssetBundleRuntimeSettings.ManifestSavePath}/filehashes.json")!));     // the next run knows it, too
             Assert.True(AssetBundleManager.HasUpdateAsset());
             completed = 0;
             Bulk();

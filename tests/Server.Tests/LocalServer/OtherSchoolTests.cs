@@ -23,6 +23,25 @@ public sealed class OtherSchoolTests
     }
 
     [Fact]
+    public void Nobody_plays_against_herself()
+    {
+        using var rules = Content.Rules.Consult();
+        foreach (var school in Content.Table<School>())
+        {
+            // A line-up of nothing but those who lead the other team, bat for it or wait on its bench.
+            int[] before = [.. school.Squad.Members.Select(member => Master.Character.Get(member.Card)!.characterProfileId)];
+            var playing = before.Where((girl, place) => place % 2 == school.id % 2 && Master.CharacterProfile.Get(girl)!.constancy).ToHashSet();
+            var squad = StandIns.Replace(school.Squad, playing, playing);
+            int[] girls = [.. squad.Members.Select(member => Master.Character.Get(member.Card)!.characterProfileId)];
+            Assert.Empty(girls.Intersect(playing));
+            Assert.Equal(girls.Length, girls.Distinct().Count());
+            Assert.Contains(squad.Captain, squad.Members.Select(member => member.Card));
+            int strength = Orders.Of(Content, school).teamGradeScore;
+            Assert.InRange(Orders.Of(Content, squad).teamGradeScore, strength * 0.93, strength * 1.07);
+        }
+    }
+
+    [Fact]
     public void Everybody_has_a_team_of_any_strength_and_captains_stay_with_their_schools()
     {
         using var rules = Content.Rules.Consult();

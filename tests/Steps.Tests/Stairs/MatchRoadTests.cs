@@ -252,6 +252,7 @@ public sealed class MatchRoadTests
         PlayOn(game, () => !game.Shows<MatchAnimationScene>());
         game.Until(() => game.Shows<MyPageScene>());
         Assert.Equal((money + 10, false), (Player.User.User!.pocketMoney, MatchRestoreManager.MatchRestorable));
+        Assert.Equal(1, Context.ResultStore.GetMatchResultCount());
     }
 
     [Theory]

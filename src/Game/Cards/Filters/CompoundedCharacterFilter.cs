@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quorvin.Scene.CharacterList;
+using R3;
 
 namespace Quorvin.Dialog.CharacterSort;
 
@@ -7,6 +8,7 @@ namespace Quorvin.Dialog.CharacterSort;
 public sealed class CompoundedCharacterFilter : Component
 {
     Conditions currentCondition = null!;
+    bool isSetting;
 
     [Layout] readonly Button submitButton = null!, resetButton = null!;
     [Layout] readonly Button sortButtonPriority1 = null!, sortButtonPriority2 = null!, sortButtonPriority3 = null!;
@@ -23,6 +25,10 @@ public sealed class CompoundedCharacterFilter : Component
 
     protected override void OnCreated()
     {
+        Bind(currentRarityButtons);
+        Bind(originalRarityButtons);
+        Bind(elementButtons);
+        Bind(conditionButtons);
         submitButton.OnOneClick(Submit);
         resetButton.OnOneClick(() =>
         {
@@ -32,6 +38,27 @@ public sealed class CompoundedCharacterFilter : Component
         sortButtonPriority1.OnOneClick(() => SelectSortItem(1, currentCondition.SortPriority1, item => currentCondition.SortPriority1 = item));
         sortButtonPriority2.OnOneClick(() => SelectSortItem(2, currentCondition.SortPriority2, item => currentCondition.SortPriority2 = item));
         sortButtonPriority3.OnOneClick(() => SelectSortItem(3, currentCondition.SortPriority3, item => currentCondition.SortPriority3 = item));
+    }
+
+    void Bind<T>(ToggleButtonType<T>[] buttons) where T : struct, Enum
+    {
+        Toggle[] group = [.. buttons.Select(button => button.Get<Toggle>()!)];
+        foreach (var toggle in group) Own(toggle.Changes.Where(on => !on && !isSetting).Subscribe(_ => Narrow(group, toggle)));
+    }
+
+    // While all are on, a press names the one that is looked for. With none left, all count again.
+    void Narrow(Toggle[] group, Toggle pressed)
+    {
+        int others = group.Count(toggle => toggle.IsOn);
+        if (others == group.Length - 1) Set(() => { foreach (var toggle in group) toggle.IsOn = toggle == pressed; });
+        else if (others == 0) Set(() => { foreach (var toggle in group) toggle.IsOn = true; });
+    }
+
+    void Set(Action change)
+    {
+        isSetting = true;
+        change();
+        isSetting = false;
     }
 
     public void Show(Conditions conditions)
@@ -44,7 +71,7 @@ public sealed class CompoundedCharacterFilter : Component
 
     void Refresh()
     {
-        foreach (var (toggle, filter, value) in Toggles()) toggle.IsOn = filter[value];
+        Set(() => { foreach (var (toggle, filter, value) in Toggles()) toggle.IsOn = filter[value]; });
         ShowSortItems();
         characterStatusFilter.Set(currentCondition.CharacterStatusConditions);
     }

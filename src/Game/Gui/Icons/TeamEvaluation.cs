@@ -13,7 +13,8 @@ public sealed class TeamEvaluation : Component
 
     protected override void OnStarted()
     {
-        if (setPlayerTeamEvaluation) Watch(() => Player.Team.Data?.order, order => { if (order != null) Reload(); });
+        // Crests and circles count, too, and may come later.
+        if (setPlayerTeamEvaluation) Watch(() => (Player.Team.Data?.order, Player.Emblem.Data, Player.BuddyAchievement.Data), _ => Reload());
     }
 
     public void Reload()

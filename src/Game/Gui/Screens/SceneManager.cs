@@ -88,7 +88,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         else if (CurrentScene is { } screen)
         {
             PreviousSceneName = top.SceneName;
-            screen.OnSceneChange();
+            Try(screen.OnSceneChange);
         }
     }
 
@@ -103,7 +103,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             }
             subSceneList.Add(intent);
             yield return intent.LoadScene();
-            Initialize(intent);
+            Try(intent.InitializeScene);
         }
         finally { Requesting = false; }
     }
@@ -177,7 +177,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         bool arrived = false, uncovered = false;
         try
         {
-            DialogManager.Clear();
+            Try(DialogManager.Clear);
             using var cover = ModalScreenManager.I.GetLoadingHandler();
             if (intent != null)
             {
@@ -190,7 +190,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
                 uncovered = SeesThrough(cover);
                 if (uncovered) World.StillUntil = World.RealTime + LongestStart;
             }
-            if (intent == null || World.StillUntil > World.RealTime) ModalScreenManager.I.WipeToNextScreen();
+            if (intent == null || World.StillUntil > World.RealTime) Try(ModalScreenManager.I.WipeToNextScreen);
             World.Scenes.Active = (intent ?? top)!.Scene!;
             if (intent is { IsAdditive: false }) UnloadSubSceneAll();
             foreach (var old in leaving)
@@ -200,10 +200,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
                 yield return null;
                 AssetFileUtil.UnloadMarkedAssetBundles();
             }
-            Picture.Tidy();
-            CharacterStudio.Game.Tidy();
-            CardPictures.Tidy();
-            TrainingPictures.Tidy();
+            Try(TidyPictures);
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
             // From here on the new screen may ask for the next change; it waits until this one is over.
@@ -211,7 +208,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             arrived = true;
             Log.Info($"Screen {top?.SceneName}");
             if (intent == null) yield break;
-            Initialize(intent);
+            Try(intent.InitializeScene);
             yield return null;
             for (double end = World.RealTime + LongestWaitForPeople; uncovered && World.Drawn && World.RealTime < end;)
             {
@@ -230,10 +227,18 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
 
     static bool SeesThrough(LoadingScreen.Handler cover) => cover.CurrentScreenType is LoadingScreen.ScreenType.None or LoadingScreen.ScreenType.Transparent;
 
-    // A screen that fails at its start must not take the way back along.
-    void Initialize(Intent intent)
+    static void TidyPictures()
     {
-        try { intent.InitializeScene(); }
+        Picture.Tidy();
+        CharacterStudio.Game.Tidy();
+        CardPictures.Tidy();
+        TrainingPictures.Tidy();
+    }
+
+    // Whatever fails on the way, the change goes on: halfway there would be two screens, or no way back.
+    void Try(Action step)
+    {
+        try { step(); }
         catch (Exception e) { World.Report(e); }
     }
 

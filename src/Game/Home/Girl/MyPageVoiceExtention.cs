@@ -36,7 +36,7 @@ public static class MyPageVoiceExtention
             ["NiceToMeet"] = () => changed,
             ["Login"] = () => login,
             ["AtMorning"] = () => hour is >= 5 and < 10,
-            ["AtNoon"] = () => hour is >= 10 and < 17,
+            ["AtNoon"] = () => hour is >= 10 and < 14,       // they speak of lunch
             ["AtEvening"] = () => hour is 17 or 18,
             ["AtNight"] = () => hour is >= 19 or < 5,
         };

@@ -30,5 +30,6 @@ public sealed class ItemObtainingRouteRow : Component
         caption.Value = route.Locked ? Localize.I.Get("ObtainingRouteLocked") : route.Caption.Trim();
         caption.Object.Active = caption.Value != "";
         @lock.Active = route.Locked;
+        Get<Button>()!.Interactable = !route.Locked;
     }
 }

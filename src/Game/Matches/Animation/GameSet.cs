@@ -47,6 +47,7 @@ public static partial class GameSet
 
     static void Take(MatchGameSetContent answer, Match.Data.Game match, Action then)
     {
+        if (match.LogicCore.IsWatched) match.Mode.Record(match.resultArg);      // before anybody can close the game
         ResultSetAfter(answer, match.resultArg);
         // Whoever joins the club has a face then. Without one she comes all the same.
         AssetBundleManager.DownloadCharacterAssetsByCharacterIds(answer.Result!.DropRewards.Where(reward => reward.IsCharacter).Select(reward => reward.giftableId).Distinct(),

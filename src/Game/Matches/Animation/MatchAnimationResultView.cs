@@ -16,6 +16,9 @@ public sealed class MatchAnimationResultView : Component
     MatchResultScene.Argument? result;
     bool answered, seen;
 
+    /// What a captain may say of a victory.
+    static readonly string[] WinVoices = ["voice_015", "voice_016"];
+
     static Match.Data.Game Game => Context.GameData!;
 
     protected override void OnCreated()
@@ -59,6 +62,8 @@ public sealed class MatchAnimationResultView : Component
         else caption.ShowDraw();
         lights.Active = game.IsWin;
         characters.Show(game);
+        if (game is { IsWin: true, playerTeam: var team } && team.GetMember(team.captainId)?.character is { } captain)
+            AudioManager.I.PlayVoiceCard(captain.soundId, WinVoices[World.Random.Next(WinVoices.Length)], withDucking: false);
         backgroundImage.SetBg(game.weather, game.stadiumId);
     }
 }

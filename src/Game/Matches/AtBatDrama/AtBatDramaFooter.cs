@@ -55,6 +55,7 @@ public sealed class AtBatDramaFooter : Component
         tidalButton.Object.Active = tactics.Exists(tactic => tactic is { CanTidal: true, EnoughTidalCost: true }) && Sequence.Instance!.Data.CurrentTide[0].CanOperateTidalTactics();
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();
+        tideMeterDisplay.ShowDetail();
         Mark(null);
     }
 

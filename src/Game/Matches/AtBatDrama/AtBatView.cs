@@ -9,6 +9,7 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
+using MatchTutorial = Quorvin.Match.Game.Sequence.MatchTutorial;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Tactics = Quorvin.Match.Data.Tactics;
 
@@ -97,6 +98,7 @@ public sealed class AtBatView : Component
 
     void ShowFigures()
     {
+        hitterCharacter.Bunt(false);
         hitterCharacter.Set(Now.Batter.PlayerCharacter, IsPlayerTurn);
         pitcherCharacter.Set(Now.Pitcher.PlayerCharacter, !IsPlayerTurn);
     }
@@ -227,6 +229,7 @@ public sealed class AtBatView : Component
     IEnumerator SwitchBunt(bool bunts)
     {
         if (Animator.Is(Bunt) == bunts) yield break;
+        hitterCharacter.Bunt(bunts);
         Animator.SetTrigger(bunts ? Bunt : Tactic);
         yield return LayoutWait.For(Animator, bunts ? Bunt : Tactic);
     }
@@ -241,8 +244,14 @@ public sealed class AtBatView : Component
     {
         yield return MatchGuard.Run(Sequence.Instance!.GiveInDuel(tactic));
         MatchFocusSetting.TacticUseCountInFocus++;
-        if (tactic.CanSelectOther()) Renew();
-        else hasChosen = true;
+        if (MatchTutorial.IsDramaTiming()) hasChosen = true;       // the lesson ends with her sign
+        else if (tactic.CanSelectOther()) Renew();
+        else
+        {
+            // It comes with the pitch, and until then the outlook shows it.
+            NeoMatchGadgetController.Reload(ReloadType.All);
+            RefreshTactics();
+        }
     }
 
     void OpenSubstitution(Tactics tactic)
@@ -293,7 +302,9 @@ public sealed class AtBatView : Component
         if (atBat.IsIntentionalWalk()) yield break;
         playerStatusDisplay.SetActiveSkillView(false);
         opponentStatusDisplay.SetActiveSkillView(false);
-        trajectory.Active = atBat.Ballistic != null;
+        bool bunts = Animator.Is(Bunt) || atBat.IsSacrificeBunt();
+        hitterCharacter.Bunt(bunts);
+        trajectory.Active = atBat.Ballistic != null && !bunts;
         if (atBat.Ballistic is { } ball) trajectory.Rect.Rotation = trajectoryAngles[(int)ball.Angle];
         string play = atBat.IsStrikeOut() ? StrikeOut : atBat.IsWalk() ? FourBall : Swing;
         Animator.SetTrigger(play);

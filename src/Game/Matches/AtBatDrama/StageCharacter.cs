@@ -8,6 +8,18 @@ public sealed class StageCharacter : Component
 {
     [Layout] readonly Portrait[] poses = null!;
 
+    /// What she does instead when she bunts.
+    [Layout] readonly string[] buntPoses = [];
+
+    string?[] usual = [];
+
+    protected override void OnCreated() => usual = Array.ConvertAll(poses, pose => pose.Pose);
+
+    public void Bunt(bool bunts)
+    {
+        for (int i = 0; i < buntPoses.Length; i++) poses[i].Pose = bunts ? buntPoses[i] : usual[i];
+    }
+
     public void Set(ICharacter? character, bool isOwn)
     {
         foreach (var pose in poses) pose.Shot = ShotOf(pose, character, isOwn);

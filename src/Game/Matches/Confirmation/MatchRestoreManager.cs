@@ -82,13 +82,15 @@ public static class MatchRestoreManager
     public static void StoreOperationHistory(string history) => Store(OperationHistoryCacheKey, history);
     public static string? LoadOperationHistory() => CryptedStoryStore.LoadBackup<string>(OperationHistoryCacheKey);
 
-    /// Orders were written down but can't be read. Without them it would become another match, so it is given up.
-    public static bool GiveUpWhenOrdersAreLost()
+    /// Its beginning or its orders were written down but can't be read. It would become another match, so it is given up.
+    public static bool GiveUpWhenDamaged()
     {
-        if (!CryptedStoryStore.HasBackup(OperationHistoryCacheKey) || LoadOperationHistory() != null) return false;
+        if (!IsLost(PlayballCacheKey) && !IsLost(OperationHistoryCacheKey)) return false;
         DeletedAllBackup();
         return true;
     }
+
+    static bool IsLost(string key) => CryptedStoryStore.HasBackup(key) && CryptedStoryStore.LoadBackup<string>(key) == null;
 
     /// <param name="processCount">Steps of the simulator that have been shown.</param>
     public static void RefreshBreakPoint(int processCount)

@@ -29,6 +29,7 @@ public sealed class DropItemView : Component
     {
         var icon = rewardIcon.Object.Copy<GiftableObjectIcon>(dropItemPosition);
         icon.SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity);
+        icon.RegisterItemDetailPopup();
         return icon.Object;
     }
 }

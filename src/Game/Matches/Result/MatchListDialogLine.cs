@@ -11,6 +11,8 @@ public sealed class MatchListDialogLine : Component
     [Layout] readonly SceneObject? acquiredIcon, bonusIcon;
     [Layout] readonly GiftableObjectIcon? rewardIcon;
 
+    protected override void OnCreated() => rewardIcon?.RegisterItemDetailPopup();
+
     public void SetText(params string[] texts)
     {
         foreach (var (text, value) in column.Zip(texts)) text.Value = value;

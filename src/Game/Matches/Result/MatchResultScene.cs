@@ -46,8 +46,6 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         // Whatever else is missing, nobody may be caught here.
         buttonNext.Set(argument);
         matchCommonBg.SetBg(argument.Weather, argument.StadiumId);
-        // One that nobody has watched has kept its records by then.
-        if (TutorialData.GetTutorialFinished() && Context.GameData is { LogicCore.IsWatched: true }) argument.Mode.Record(argument);
         AudioManager.I.PlayBgm(argument.Mode.MusicAfter(argument), isLoop: true, fade: false);
         Run(Show(argument));
     }
@@ -57,6 +55,8 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         victoryLights.Active = argument.IsVictory;
         header.Show(argument);
         rewardDrop.ShowDropReward(false);
+        var menu = globalMenuButton.Get<Button>()!;
+        menu.Interactable = false;      // who left now would miss what the match has brought
         try
         {
             SetDeck(argument);
@@ -80,6 +80,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             if (this.Alive())
             {
                 buttonFullScreen.Object.Active = false;
+                menu.Interactable = true;
                 rewardDrop.ShowDropReward(true);
                 rewardDrop.SetActiveButtonGroup(true);
             }

@@ -12,7 +12,7 @@ using R3;
 /// What is explained in the two matches of the first evening, each lesson at its step of the scripts.
 public static class MatchTutorial
 {
-    const float LightupInterval = 2, ScreenInterval = 2;
+    const float ScreenInterval = 2;
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartA =
     [
@@ -28,6 +28,9 @@ public static class MatchTutorial
     ];
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB = [("matchPartBInning1_1", ShowTools)];
+
+    /// Before that nobody could slow the match down again, and it is her first.
+    public static bool KnowsSpeed => !Sequence.IsTutorialPartA || Sequence.LogicCore.Simulator!.processCount >= MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning3_1");
 
     static bool IsPartB => Sequence.IsTutorial && Scene.TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2);
 
@@ -48,9 +51,8 @@ public static class MatchTutorial
     {
         if (!Sequence.IsTutorialPartA || !IsNow("PartADrama")) yield break;
         yield return ChooseOrder(view, "matchPartAInning7_4", "matchPartAInning7_5");
-        yield return Say("matchPartAInning7_6");
-        yield return LightUp(view.MeetGredObject);
-        yield return Say("matchPartAInning7_7", "matchPartAInning7_8", "matchPartAInning7_9");
+        yield return Explain(view.MeetGredObject, "matchPartAInning7_6", "matchPartAInning7_7", "matchPartAInning7_8");
+        yield return Say("matchPartAInning7_9");
         yield return UseOrder(view);
     }
 
@@ -79,25 +81,17 @@ public static class MatchTutorial
         view.Next();
     }
 
-    static IEnumerator ShowScoreboard()
-    {
-        yield return Say("matchPartAInning1_2");
-        yield return LightUp(Context.GameSequence.Scoreboard?.Object);
-        yield return Say("matchPartAInning1_3");
-    }
+    static IEnumerator ShowScoreboard() => Explain(Context.GameSequence.Scoreboard?.Object, "matchPartAInning1_2", "matchPartAInning1_3");
 
     static IEnumerator ShowPlayers()
     {
-        yield return Say("matchPartAInning2_1");
-        yield return LightUp(DisplayOf<NeoCharacterDisplay>(0));
-        yield return Say("matchPartAInning2_2");
-        yield return LightUp(DisplayOf<NeoCharacterDisplay>(1));
+        yield return Explain(DisplayOf<NeoCharacterDisplay>(0), "matchPartAInning2_1");
+        yield return Explain(DisplayOf<NeoCharacterDisplay>(1), "matchPartAInning2_2");
     }
 
     static IEnumerator ShowSpeed()
     {
-        yield return Say("matchPartAInning3_1");
-        yield return LightUp(Context.GameSequence.Speed?.TutorialSpeedButton);
+        yield return Explain(Context.GameSequence.Speed?.TutorialSpeedButton, "matchPartAInning3_1");
         Context.GameSequence.Speed?.Set(Speed.MaxIndex);
     }
 
@@ -118,13 +112,10 @@ public static class MatchTutorial
 
     static IEnumerator ShowTools()
     {
-        yield return Say("matchPartBInning1_1", "matchPartBInning1_2");
-        yield return LightUp(Context.GameSequence.ConfigButton?.Object);
-        yield return Say("matchPartBInning1_3");
-        yield return LightUp(Context.GameSequence.Speed?.TutorialForcusToggle);
-        yield return Say("matchPartBInning1_4");
-        yield return LightUp(DisplayOf<NeoTideMeterDisplay>(0));
-        yield return Say("matchPartBInning1_5");
+        yield return Say("matchPartBInning1_1");
+        yield return Explain(Context.GameSequence.ConfigButton?.Object, "matchPartBInning1_2");
+        yield return Explain(Context.GameSequence.Speed?.TutorialForcusToggle, "matchPartBInning1_3");
+        yield return Explain(DisplayOf<NeoTideMeterDisplay>(0), "matchPartBInning1_4", "matchPartBInning1_5");
     }
 
     static ITutorialTactics? Panel => NeoMatchGadgetController.Get<ITutorialTactics>().FirstOrDefault();
@@ -141,26 +132,22 @@ public static class MatchTutorial
         return false;
     }
 
-    static IEnumerator Say(params string[] keys)
+    static IEnumerator Say(params string[] keys) => Speak(CommentaryPosition.Upside, null, keys);
+
+    /// With what she speaks of in the light, and her words on the other side of the screen.
+    static IEnumerator Explain(SceneObject? part, params string[] keys) => part.Alive() && part.ActiveInTree
+        ? Speak(part.Rect.Middle.Y < Screen.Height / 2 ? CommentaryPosition.Bottom : CommentaryPosition.Upside, part, keys) : Say(keys);
+
+    static IEnumerator Speak(CommentaryPosition place, SceneObject? part, string[] keys)
     {
-        yield return TutorialCommentaryDialog.Ask(
-            [.. keys.Select(key => new CommentaryData(key, CommentaryPattern.String, true, false, CommentaryPosition.Upside, false))], createDialogOnLoadingScreen: true);
+        var pages = keys.Select(key => new CommentaryData(key, CommentaryPattern.String, true, false, place, false));
+        if (part != null) pages = pages.Prepend(new([part], setBefore: false, simultaneously: true, place, hideMask: false));
+        yield return TutorialCommentaryDialog.Ask([.. pages], createDialogOnLoadingScreen: true);
     }
 
     static IEnumerator PointAt(SceneObject target)
     {
         yield return TutorialGuideFingerDialog.Ask(
             new() { target = target, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }, createDialogOnLoadingScreen: true);
-    }
-
-    /// Shines above the darkened screen for a while. A picture does: a copy of a display would take its place.
-    static IEnumerator LightUp(SceneObject? part)
-    {
-        if (!part.Alive() || !part.ActiveInTree) yield break;
-        var picture = LiftedPicture.Of(part, part.Parent!).Object;
-        TutorialGuideFingerDialog.Ask(new() { target = picture, isLightupOnly = true }, createDialogOnLoadingScreen: true);
-        yield return Wait.Seconds(LightupInterval);
-        (DialogManager.FrontDialog as TutorialGuideFingerDialog)?.Close();
-        picture.Destroy();
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class Sequence
         Speed.Play();
         while (ChooseArt() is { } tactic)
         {
-            yield return Carry(tactic, Proceed(() => SceneOf(tactic)));
+            yield return Carry(tactic, Ask(() => SceneOf(tactic)));
             if (!tactic.CanSelectOther()) yield break;
         }
     }

@@ -23,7 +23,7 @@ public sealed partial class Sequence
         orderCover.Active = true;
         try
         {
-            using (Speed.Hold()) yield return Carry(tactic, Proceed(() => SceneOf(tactic)));
+            using (Speed.Hold()) yield return Carry(tactic, Ask(() => SceneOf(tactic)));
             if (tactic.CanSelectOther()) NeoMatchGadgetController.Reload(ReloadType.All);
             else if (IsTutorial) Speed.Play();
             else Speed.Skip(slow: true);
@@ -31,11 +31,12 @@ public sealed partial class Sequence
         finally { orderCover.Active = false; }
     }
 
-    IEnumerator Carry(Tactics tactic, IEnumerator scene)
+    /// Whoever closes the game during the scene has given the order all the same.
+    IEnumerator Carry(Tactics tactic, Libretto? scene)
     {
-        yield return scene;
-        yield return ShowTideBreaks();
         Operate(tactic);
+        if (scene != null) yield return Proceed(scene.Play());
+        yield return ShowTideBreaks();
         Move(() => LittleCharacter.SetCurrentTacticEffect(tactic));
     }
 
@@ -45,14 +46,10 @@ public sealed partial class Sequence
     /// The match stands still already. An art that goes with the pitch waits for it.
     internal IEnumerator GiveInDuel(Tactics tactic)
     {
-        bool isForPitch = tactic.AvailableArtsCharacterIds.Length > 0 && tactic.IsAfterBaseStealTactics() && !tactic.CanSelectOther();
-        return Carry(tactic, isForPitch ? KeepForPitch() : Proceed(() => SceneOf(tactic)));
-
-        IEnumerator KeepForPitch()
-        {
-            if (Ask(() => SceneOf(tactic)) is { } art) Data.AfterBaseStealTacticArtSequence.Add(art);
-            yield break;
-        }
+        var scene = Ask(() => SceneOf(tactic));
+        if (scene == null || tactic.AvailableArtsCharacterIds.Length == 0 || !tactic.IsAfterBaseStealTactics() || tactic.CanSelectOther()) return Carry(tactic, scene);
+        Data.AfterBaseStealTacticArtSequence.Add(scene);
+        return Carry(tactic, null);
     }
 
     void Operate(Tactics tactic)

@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Ui;
 
+using Quorvin.GUI;
 using Quorvin.Match.Game.NeoUi;
 
 /// What only this player can do: her tactic art, tide break or mastery.
@@ -8,6 +9,8 @@ public sealed class AbilityDetailView : Component, IFrontPanel
     [Layout] readonly Text title = null!, description = null!;
 
     object? shown;
+
+    protected override void OnCreated() => Get<TextGuideGroup>()!.DialogTargetCamera = Context.Cameras?.GameUiCamera;
 
     /// Closes when the same one is asked for again.
     public void Toggle(object ability, string title, string description)

@@ -9,6 +9,7 @@ using Quorvin.Scene.MatchSetting;
 public sealed class Speed : Component
 {
     const float SlowValue = 0.7f, PendingShare = 0.9f;
+    const int FirstLook = 1;
 
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1];
     static readonly PerWorld<Flags> State = new(() => new());
@@ -69,7 +70,7 @@ public sealed class Speed : Component
         skip.Interactable = taught;
         Watch(() => IsInteractable && taught, free => speed.Interactable = play.Interactable = free);
         Watch(() => IsInteractable && taught && !IsRestoring, free => stop.Interactable = free);
-        Watch(() => State.Value.Stopped && taught && !Preference.IsStored, explains => firstSteps.Active = explains);
+        Watch(() => State.Value.Stopped && taught && !Preference.HasWatched, explains => firstSteps.Active = explains);
         Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>
@@ -82,8 +83,9 @@ public sealed class Speed : Component
 
     protected override void OnDestroyed() => State.Value = new();
 
-    /// Anything but a step means the fastest.
-    public void Set(int multiply) => ApplyToggleIndex(multiply >= 0 && multiply < MaxIndex && TutorialData.GetTutorialFinished() ? multiply : MaxIndex);
+    /// Anything but a step means the fastest. So do lessons, as soon as she knows the button.
+    public void Set(int multiply) => ApplyToggleIndex(!TutorialData.GetTutorialFinished() ? Sequence.MatchTutorial.KnowsSpeed ? MaxIndex : FirstLook
+        : multiply >= 0 && multiply < MaxIndex ? multiply : MaxIndex);
 
     public void ToggleSpeed() => ApplyToggleIndex((SpeedIndex + 1) % Steps.Length);
 

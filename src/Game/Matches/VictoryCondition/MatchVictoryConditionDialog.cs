@@ -1,3 +1,4 @@
+using Quorvin.Characters;
 using Quorvin.Match.VictoryCondition;
 using Quorvin.Scene.Stair;
 using Quorvin.Tutorial;
@@ -14,7 +15,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
 
     [Layout] readonly Text reconnaissanceReport = null!;
     [Layout] readonly Button closeButton = null!, challenge = null!, challengeSimpleEnabled = null!, challengeSimpleDisabled = null!;
-    [Layout] readonly Image character = null!;
+    [Layout] readonly Portrait character = null!;
     [Layout] readonly MemberCard cardMaterial = null!;
     [Layout] readonly VictoryConditionStateInReconnaissanceReport state = null!;
     [Layout] readonly SceneObject underRecommendationMask = null!;
@@ -51,7 +52,8 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
     {
         var card = Master.Character.Get(characterId);
         if (card == null) Log.Error($"chara is null. characterId: {characterId}");
-        character.Picture = card?.GetCharacterListLargeSprite();
+        // In the colours in which she will play.
+        character.Shot = character.Shot with { Person = card == null ? "" : PersonIds.Of(card.characterProfileId), Team = "crimson" };
         cardMaterial.Object.Active = card != null;
         if (card != null) cardMaterial.Rarity = card.Rarity;
     }

@@ -61,7 +61,7 @@ public sealed class DefaultMissionListView : Component
             rows[i].Object.Active = i < steps.Count;
             if (i < steps.Count) rows[i].SetData(steps[i]);
         }
-        receiveAllButton.Interactable = steps.Exists(step => step.RewardReceivable);
+        receiveAllButton.Interactable = Open.Any(open => Waiting(open).Any());
         words.Value = Advice(steps);
         deadline.Active = sheet.receiveRewardEndAt != int.MaxValue;
         receivableSchedule.SetFinishTime(deadline.Active ? sheet.receiveRewardEndAt : 0);
@@ -88,12 +88,20 @@ public sealed class DefaultMissionListView : Component
     void Receive(MissionViewListItem item) =>
         Receive(item.ScreenPosition, item.MissionStep is { } step ? new ReceiveMissionRewardTask(step.MissionId) : new ReceiveMissionSheetRewardTask(Sheet!.id));
 
+    /// The sheet that is shown, and after it all others.
+    IEnumerable<MissionSheet> Open => Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign).Where(sheet => !sheet.OverReceiveRewardEndAtNow).OrderBy(sheet => sheet.id != Sheet!.id);
+
+    static IEnumerable<int> Waiting(MissionSheet sheet) =>
+        Player.Mission.GetTypeTargetIdGroupingMissionStep(sheet.id).Where(step => step.RewardReceivable).Select(step => step.MissionId).Distinct();
+
     void ReceiveAll()
     {
-        var sheet = Sheet!;
-        var missions = new ReceiveAllMissionRewardsTask([.. Player.Mission.GetTypeTargetIdGroupingMissionStep(sheet.id).Where(step => step.RewardReceivable).Select(step => step.MissionId).Distinct()]);
-        if (sheet is { RewardReceivableSelf: true, ExistSheetRewards: true }) Receive(receiveAllButton.Rect.ScreenCentre(), new ReceiveMissionSheetRewardTask(sheet.id), missions);
-        else Receive(receiveAllButton.Rect.ScreenCentre(), missions);
+        var sheets = Open.ToArray();
+        Receive(receiveAllButton.Rect.ScreenCentre(),
+        [
+            .. sheets.Where(sheet => sheet is { RewardReceivableSelf: true, ExistSheetRewards: true }).Select(sheet => new ReceiveMissionSheetRewardTask(sheet.id)),
+            new ReceiveAllMissionRewardsTask([.. sheets.SelectMany(Waiting)]),
+        ]);
     }
 
     void Receive(Vector2 from, params ApiTask<MissionRewardResponse>[] tasks)

@@ -25,8 +25,9 @@ public sealed class ScoutResult : Component
         {
             var item = card.Object.Copy<ScoutResultCharacterItem>(models.Count == 1 && placeAlone != null ? placeAlone : place);
             item.SetCharacter(model);
-            item.OnClick(() => OnScoutResultItemClick?.Invoke(item));
-            item.OnLongPress(() => OnScoutResultItemLongPress?.Invoke(item));
+            // Nobody can ask for somebody who has left again.
+            item.OnClick(() => { if (!item.IsSold) OnScoutResultItemClick?.Invoke(item); });
+            item.OnLongPress(() => { if (!item.IsSold) OnScoutResultItemLongPress?.Invoke(item); });
             resultItems.Add(item);
         }
     }

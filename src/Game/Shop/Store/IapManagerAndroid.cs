@@ -139,9 +139,14 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
         OnError = error =>
         {
             purchasedProductIds.Remove(transaction.productId);
-            // It can't be given any more, now or later.
-            if (error.Code == UsedReceipt) Finish(transaction);
-            PurchaseProductFailedEvent?.Invoke($"{error.Code}");
+            if (error.Code != UsedReceipt)
+            {
+                PurchaseProductFailedEvent?.Invoke($"{error.Code}");
+                return;
+            }
+            // It can't be given any more, now or later. Mostly it was, and only the answer got lost: then the game doesn't know yet.
+            Finish(transaction);
+            NetworkManager.I.Connect(new(new UserTask(), new CharactersTask(), new ItemsTask()) { OnSuccess = () => PurchaseProductFailedEvent?.Invoke($"{error.Code}") });
         },
     });
 

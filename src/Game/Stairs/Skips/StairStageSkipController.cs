@@ -57,7 +57,7 @@ public sealed class StairStageSkipController : Component
     {
         button.SetPush(() =>
         {
-            UseTicketCount += step;
+            UseTicketCount += useTicketCount == 0 ? Math.Max(step, Daily) : step;       // the free ones come together
             UpdateCount();
         });
         button.SetAfterPush(UpdateCount);

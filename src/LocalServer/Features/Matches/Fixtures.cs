@@ -18,6 +18,16 @@ public static class Fixtures
         return detail;
     }
 
+    /// The same against the team that the player meets. Her own classes may borrow from each other.
+    public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage)
+    {
+        var (detail, school) = (Detail(c.Content, stage), SchoolOf(c.Content, stage));
+        if (school.suffix == OtherSchools.TeamSuffix) return detail;
+        var playing = c.Save.Team.Characters.Select(member => c.Save.Cards.Look(member.id)?.CharacterProfileId ?? 0).ToHashSet();
+        detail.order = Orders.Of(c.Content, StandIns.Replace(school.Squad, playing, c.Save.Cards.All.Select(card => card.CharacterProfileId).ToHashSet()));
+        return detail;
+    }
+
     /// A match that belongs to no stage.
     public static MatchDetail Detail(GameContent content, int match)
     {

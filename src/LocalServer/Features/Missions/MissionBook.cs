@@ -91,7 +91,15 @@ sealed class MissionBook
 
     // A growth sheet needs all its nine, so there those of missing features are simply done.
     IEnumerable<Model.Master.Mission> MissionsOf(Model.Master.MissionSheet sheet) =>
-        Master.Mission.GetBySheetId(sheet.id).Where(mission => sheet.category == (int)MissionSheet.Category.Growth || IsBuilt(mission));
+        Master.Mission.GetBySheetId(sheet.id).Where(mission => sheet.category == (int)MissionSheet.Category.Growth || IsBuilt(mission) && RankFor(mission) <= c.Save.User.youthRank);
+
+    /// Before it nobody can get there.
+    int RankFor(Model.Master.Mission mission) => MissionRules.TypeOf(mission) switch
+    {
+        MissionType.DrillFinish => c.Constants.drill.youthRankLimit,
+        MissionType.LeagueWin => c.Constants.leagueMatch.youthRankLimit,
+        _ => 0,
+    };
 
     bool IsBuilt(Model.Master.Mission mission) => c.Server.Counted.Contains(MissionRules.TypeOf(mission));
 

@@ -11,7 +11,7 @@ sealed class Stages : Feature
         Counts(MissionType.StoryRead);
         Get("/orivelle_stairs/chapters/{0}", c => Detail(c, c.Number(0)));
         Get("/orivelle_stairs/chapters/bulk", c => new ChapterDetailBulk { chapters = [.. c.Read<int[]>("chapterIds").Select(id => Entry(c, id))] });
-        Get("/orivelle_stairs/game_stages/{0}", c => Fixtures.Detail(c.Content, Of(c, c.Number(0))));
+        Get("/orivelle_stairs/game_stages/{0}", c => Fixtures.Detail(c, Of(c, c.Number(0))));
         Patch("/orivelle_stairs/story_stages/{0}", c => Read(c, c.Number(0)));
     }
 

@@ -25,7 +25,7 @@ sealed class StairMatches : Feature
             else Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
         }
         c.Save.Stair.stages[stage.id].starts++;
-        var detail = Fixtures.Detail(c.Content, stage);
+        var detail = Fixtures.Detail(c, stage);
         var start = MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next());
         c.Save.PendingMatch = new() { id = stage.id, startedAt = c.Now, start = start };
         return start;

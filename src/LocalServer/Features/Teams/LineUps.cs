@@ -43,15 +43,17 @@ sealed class LineUps : Feature
         var starters = taken.FindAll(place => place.battingOrder <= Starters);
         var (girls, life) = (taken.ConvertAll(place => c.Save.Cards.Look(place.id)), new ClubLife(c.Save));
         var cards = girls.ConvertAll(girl => girl?.CharacterMaster);
-        Refusal.Unless(cards.TrueForAll(card => card != null) && !girls.Exists(girl => life.IsAway(girl!))
-            && starters.Select(place => place.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters))
+        Refusal.Unless(cards.TrueForAll(card => card != null), Reason.BadLineUp);
+        Refusal.Unless(taken.Select(place => place.id).Distinct().Count() == taken.Count, Reason.TwiceInLineUp);
+        Refusal.Unless(!girls.Exists(girl => life.IsAway(girl!)), Reason.AwayFromLineUp);
+        Refusal.Unless(starters.Select(place => place.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters))
             && starters.Select(place => place.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters))
             && taken.Except(starters).All(place => place.IsBenchMember && LineUpRules.IsOpen(place.battingOrder, seats))
             && taken.TrueForAll(place => (place.PitcherTurn & ~AllTurns) == 0)
-            && taken.Zip(cards).All(entry => LineUpRules.MayStand(entry.Second!.IsPitcher(), entry.Second.IsFielder(), entry.First.Position, entry.First.PitcherTurn))
             && taken.Select(place => place.battingOrder).Distinct().Count() == taken.Count
-            && taken.Select(place => place.id).Distinct().Count() == taken.Count
-            && taken.Exists(place => place.id == team.CaptainId) && GoTogether(cards!), Reason.BadLineUp);
+            && taken.Exists(place => place.id == team.CaptainId), Reason.BadLineUp);
+        Refusal.Unless(taken.Zip(cards).All(entry => LineUpRules.MayStand(entry.Second!.IsPitcher(), entry.Second.IsFielder(), entry.First.Position, entry.First.PitcherTurn)), Reason.CannotPlayThere);
+        Refusal.Unless(GoTogether(cards!), Reason.CannotPlayTogether);
     }
 
     static bool GoTogether(List<Model.Master.Character> cards) => cards.Index().All(first => cards.Skip(first.Index + 1).All(

@@ -31,6 +31,9 @@ static class Taught
         c.Save.Stair.stages[match.id].starts++;
         var outcome = MatchOutcome.Of(Replay(c, match.start));
         Matches.Count(c, match, outcome);
+        // Before it she has scouted the ten and set their line-up.
+        Missions.Count(c, MissionType.Gacha, CannedTutorial.TeamOf(c.Content).order!.Characters.Count);
+        Missions.Count(c, MissionType.SaveOrder);
         return StairMatches.Settle(c, match, outcome, [.. PlanOf(c).drops]);
     }
 

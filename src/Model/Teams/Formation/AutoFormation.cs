@@ -9,6 +9,7 @@ namespace Quorvin.Scene.OrderFormation.Logic;
 public static class AutoFormation
 {
     const int AutoCompositionMaxCharacterNum = 500;
+    const int FewestMembers = 12; // the nine, two more pitchers and somebody to bat for them
 
     static readonly Position.Index[] StartingMemberPosition =
     [
@@ -27,11 +28,25 @@ public static class AutoFormation
     /// nothing may change the player's cards meanwhile.
     public static IEnumerator CalculateRecommendedOrder(OrderRecommendEnum recommend, Action<List<TeamCharacter>> result)
     {
-        var work = Task.Run(() => ReorderStartingMember(GetBestCharacterList(recommend, ignoreUr: false)
-            ?? GetBestCharacterList(recommend, ignoreUr: true) ?? Player.Team.GetTeamCharacters().Completed().Copies()));
+        var work = Task.Run(() => ReorderStartingMember(Recommend(recommend)));
         yield return Wait.For(work);
         result(work.GetAwaiter().GetResult());
     }
+
+    static List<TeamCharacter> Recommend(OrderRecommendEnum recommend)
+    {
+        var saved = Player.Team.GetTeamCharacters().Completed().Copies();
+        if ((GetBestCharacterList(recommend, ignoreUr: false) ?? GetBestCharacterList(recommend, ignoreUr: true)) is not { } best) return saved;
+        if (recommend != OrderRecommendEnum.Balance) return best;
+        // The bench counts by its average, so it may be stronger with a free seat; and nobody wants less than she had.
+        int members = best.Count(cell => cell.id != 0);
+        var choices = Enumerable.Range(0, Math.Max(1, members - FewestMembers + 1)).Select(free => WithSeatsFree(best, members - free));
+        if (!saved.Exists(cell => cell.Character?.IsInPractice() == true)) choices = choices.Append(saved);
+        return choices.MaxBy(cells => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore)!;
+    }
+
+    static List<TeamCharacter> WithSeatsFree(List<TeamCharacter> cells, int members) =>
+        [.. cells.Select((cell, place) => place < members ? cell : new() { battingOrder = cell.battingOrder })];
 
     static List<TeamCharacter>? GetBestCharacterList(OrderRecommendEnum recommend, bool ignoreUr)
     {

@@ -10,20 +10,23 @@ public sealed class TeamSkillPreview : Component
     [Layout] readonly Text lockMask = null!;
     [Layout] readonly BaseRankIcon baseRank = null!;
 
-    /// What is better than before shines.
+    /// What is better than before shines; what is worse is marked, too, and stays in the row when it is lost.
     public void Show(TeamSkill before, TeamSkill teamSkill)
     {
         baseRank.Show(teamSkill.Rank);
         lockMask.Object.Active = teamSkill.BonusLock;
         lockMask.Value = Localize.I.Format("LineUpNoBonusYet", TeamSkillOracle.BonusStartRank);
-        var improved = before.GetBonusTypeDiff(teamSkill);
-        List<TeamSkillBonusRow> earned = teamSkill.BonusLock ? [] : teamSkill.Bonuses.FindAll(bonus => bonus.rank > 0);
+        var (improved, worse) = (before.GetBonusTypeDiff(teamSkill), teamSkill.GetBonusTypeDiff(before));
+        var earned = Earned(teamSkill);
+        earned.AddRange(Earned(before).Where(lost => !earned.Exists(bonus => bonus.BonusType == lost.BonusType)).ToArray());
         foreach (var (i, icon) in bonuses.Index())
         {
             icon.Object.Active = i < earned.Count;
-            if (i < earned.Count) icon.Set(earned[i], improved.Contains(TypeOf(earned[i])));
+            if (i < earned.Count) icon.Set(earned[i], improved.Contains(TypeOf(earned[i])), worse.Contains(TypeOf(earned[i])));
         }
     }
+
+    static List<TeamSkillBonusRow> Earned(TeamSkill team) => team.BonusLock ? [] : team.Bonuses.FindAll(bonus => bonus.rank > 0);
 
     // The same bonuses, counted from the base rank, which is 1 there.
     static TeamSkillOracle.TeamSkillType TypeOf(TeamSkillBonusRow bonus) => (TeamSkillOracle.TeamSkillType)(bonus.BonusType + 1 ?? 0);
