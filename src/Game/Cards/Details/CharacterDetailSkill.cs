@@ -10,12 +10,16 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
     [Layout] readonly SceneObject inbornSkills = null!, inbornSkill = null!, noInbornSkills = null!;
     [Layout] readonly Button inbornButton = null!;
     [Layout] readonly BreakingBallDetail breakingBalls = null!;
+    [Layout] readonly PitchField pitchField = null!;
     [Layout] readonly Button harmonyButton = null!, masteryButton = null!;
     [Layout] readonly Text harmonyTitle = null!, masteryTitle = null!;
 
     /// Where a pitcher has her pitches, the others say something about themselves.
     [Layout] readonly Text aboutText = null!;
     [Layout] readonly SceneObject about = null!;
+
+    /// As many talents leave room for the pitches beside them.
+    const int FewTalents = 2;
 
     ICharacter character = null!;
 
@@ -46,8 +50,14 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
         foreach (var skill in inborn) inbornSkill.Copy<SkillListDialogListItem>(inbornSkills).Set(skill);
         inbornButton.Object.Active = !(noInbornSkills.Active = inborn.Count == 0);
         breakingBalls.Set(character);
+        bool pitches = breakingBalls.Object.Active;
+        if (pitchField.Object.Active = pitches && inborn.Count <= FewTalents)
+        {
+            pitchField.Show(character);
+            breakingBalls.Object.Active = false;
+        }
         aboutText.Value = character.ProfileMaster?.description ?? "";
-        about.Active = !breakingBalls.Object.Active && !material && aboutText.Value != "";
+        about.Active = !pitches && !material && aboutText.Value != "";
         harmonyButton.Object.Active = character.Rarity == RarityEnum.UR && character.CharacterTacticArt != null;
         harmonyTitle.Value = character.CharacterTacticArt?.title ?? "";
         masteryButton.Object.Active = Mastery != null;

@@ -9,6 +9,7 @@ public sealed class GiftableObjectIcon : Component
     [Layout] readonly Image thumbnail = null!;
     [Layout] readonly SceneObject elementImg = null!;
     [Layout] readonly Text? amount;
+    [Layout] readonly GoodsFrame? frame;
 
     public string CurrentTypeString { get; private set; } = "";
     public int CurrentId { get; private set; }
@@ -26,6 +27,7 @@ public sealed class GiftableObjectIcon : Component
         if (type == GiftableType.Item) Item.GetMasterItem((ItemType)kind, id).SetThumbNail(item);
         else thumbnail.Picture = PictureOf(type, kind, id);
         if (thumbnail.Picture == null && typeString != "") Log.WarningOnce($"[GiftableObjectIcon] '{typeString}' {id} has no picture");
+        frame?.Show(thumbnail.Picture, type == GiftableType.Character ? Master.Character.Get(id)?.Rarity : null);
         SetAmount(amount);
     }
 
@@ -35,6 +37,7 @@ public sealed class GiftableObjectIcon : Component
         item.Clear();
         elementImg.Active = false;
         thumbnail.Picture = IconAtlasManager.I.GetItemIcon(spriteName);
+        frame?.Show(thumbnail.Picture);
     }
 
     public void SetAmount(int amount) => this.amount?.Value = amount > 1 ? $"×{amount:N0}" : "";

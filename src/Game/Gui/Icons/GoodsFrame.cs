@@ -1,0 +1,24 @@
+using System.Text;
+
+namespace Quorvin.GUI;
+
+/// What lies around goods, in the colour of how rare they are.
+public sealed class GoodsFrame : Component
+{
+    const RarityEnum Otherwise = RarityEnum.SR;
+    const float Small = 70, Middle = 92;
+
+    static readonly Lazy<Dictionary<string, RarityEnum>> Rarities = new(() =>
+        ContentFiles.Read("art/ui/items/rarity.csv") is { } file
+            ? Csv.Parse(Encoding.UTF8.GetString(file)).Rows.ToDictionary(row => row.Fields[0], row => Enum.Parse<RarityEnum>(row.Fields[1]))
+            : []);
+
+    /// Heads of products have one size, frames of slots three.
+    [Layout] readonly bool isProduct;
+
+    public void Show(Picture? thing, RarityEnum? rarity = null)
+    {
+        string rare = $"{rarity ?? Rarities.Value.GetValueOrDefault(Path.GetFileNameWithoutExtension(thing?.Name) ?? "", Otherwise)}".ToLowerInvariant();
+        Object.Get<Image>()!.Picture = Picture.Find(isProduct ? $"ui/parts/product-{rare}" : $"ui/parts/goods-{rare}-{Rect.Width switch { < Small => 58, < Middle => 78, _ => 108 }}");
+    }
+}
