@@ -26,7 +26,7 @@ bgm 206
 bg stadium evening
 bgm 206
 + 01 C match.glove s
-N 九回。まひろの球が、すこしだけ浮いた。スタンドの最前列で、だれかが全力で腕をふっている。 | The ninth. Mahiro's pitches begin to float. In the first row somebody is waving with all her might.
+N 九回。まひろの球が、すこしだけ浮いた。スタンドの最前列で、だれかが全力で腕をふっている。 | The ninth. Mahiro's pitches begin to float. Somebody in the stands is waving.
 01u …あかりだ。指が、三、と、一。 | ...It's Akari. Her fingers say three, and one.
 01l あはは! そっか。からっぽからが、本番だった! | Ha ha! That's right. Empty is where it starts!
 N 最後の一球は、その日、いちばん速かった。 | The last pitch was the fastest of the day.
@@ -137,7 +137,7 @@ bgm 206
 + 39 R school.rest n
 39n 昨日のエラーのことだけれど。 | About yesterday's error.
 06s なんだよ。ドンマイなら、もう自分で、百回言った。 | What about it? I've told myself "never mind" a hundred times already.
-39n ええ。うちの二階まで、聞こえていたわ。だから、百一回めを言いに来たの。 | I know. I could hear it from my bedroom. So I came to say it the hundred and first time.
+39n ええ。うちの二階まで、聞こえていたわ。だから、百一回めを言いに来たの。 | I know. I could hear it upstairs. I came to say it once more.
 39l …ドンマイ。 | ...Never mind.
 06u …。お前、そんな小さい声で。 | ...You said it so quietly.
 06l なのに、いちばん、よく聞こえたじゃねえかッ。 | So why's that the one I heard best?
@@ -146,7 +146,7 @@ bgm 206
 bg stadium
 bgm 206
 + 06 L match.glove s
-N 九回。なつめの声がかれた。静かになった内野に、スタンドから声がひとつ、まっすぐ落ちてきた。 | The ninth. Natsume has lost her voice. Into the silent infield drops another one, straight from the stands.
+N 九回。なつめの声がかれた。静かになった内野に、スタンドから声がひとつ、まっすぐ落ちてきた。 | The ninth. Natsume's voice is gone. Then one drops straight from the stands.
 X すみれ/Sumire: …なつめーーっ!! | ...NATSUMEEE!
 06u いまの…すみれ、か? あいつが、叫んだ? | Was that... Sumire? SUMIRE shouted?
 06l …ははッ! 聞こえたッ! うちの町内、ぜんぶに聞こえたぞッ! | ...HA! I heard you! The whole neighbourhood heard you!
@@ -200,14 +200,14 @@ bgm 208
 08n 昨日のフライ、キミの一歩めが、ボクより早かった。風だけじゃ、足りないらしい。 | Your first step on yesterday's fly ball beat mine. Wind alone won't do, it seems.
 43l じゃあ、描く。雲は、こう。ひつじは…こう。 | Then I'll draw. Clouds go here. And the sheep... here.
 08n ひつじは、いらないだろ。 | We don't need the sheep.
-N 次の日の打球は、ひつじの真下に落ちた。じゅんはだまって、もう一匹、描きたした。 | The next day's fly came down right under the sheep. Without a word, Jun drew another one.
+N 次の日の打球は、ひつじの真下に落ちた。じゅんはだまって、もう一匹、描きたした。 | The next fly came down right under the sheep. Jun drew another one.
 
 @ bonds/b08_15 | 10815 | bond | 四時に動くもの | What Moves at Four
 bg school-ground evening
 bgm 206
 + 08 L practice.glove n
 + 43 R practice.glove n
-N 四時の凪。風がやむと、じゅんはいつも、すこしだけ手持ちぶさたになる。 | The four o'clock calm. When the wind stops, Jun never quite knows what to do with herself.
+N 四時の凪。風がやむと、じゅんはいつも、すこしだけ手持ちぶさたになる。 | The four o'clock calm. Without wind, Jun is at a bit of a loss.
 08n 読むものがない十分間は、苦手でね。 | Ten minutes with nothing to read. Not my favourite.
 43n …とまってるの、風だけ。雲は、まだ、ゆっくり。ほら。 | ...Only the wind has stopped. The clouds still go. Slowly. Look.
 08u …ほんとだ。三年ここに立ってて、知らなかった。 | ...So they do. Three years out here, and I never knew.
@@ -245,7 +245,7 @@ bgm 208
 + 33 R school.cheer l
 33l ゆの先輩! 先輩のバットさん、お名前は? | Yuno! What's your bat's name?
 09n まあ。考えたことも、ありませんでしたわ。 | Oh my. I never thought of giving it one.
-33u ええっ!? 呼んでもらえないのに、あんなに打つの!? けなげすぎますっ! | WHAT?! Nobody calls her anything, and she still hits like that?! The poor brave thing!
+33u ええっ!? 呼んでもらえないのに、あんなに打つの!? けなげすぎますっ! | WHAT?! No name, and she still hits like that?! The poor brave thing!
 09s …あら。急に、申しわけなくなってまいりました。 | ...Goodness. Now I feel quite dreadful.
 33l お紅茶の色だから…「アッサム」ちゃん! どうですか? | She's the colour of tea, so... "Assam"! How's that?
 09l すてきですこと。おわびのお手紙も、今日から連名にいたしますわ。 | How lovely. From today we shall both sign my letters of apology.

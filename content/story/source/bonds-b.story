@@ -15,7 +15,7 @@ bg clubroom evening
 bgm 206
 + 11 L school.sit s
 + 31 R school.sit n
-N 部誌を開いたまま、はるかがほおづえをついている。もう十分、一行めが書けない。 | Haruka sits over the open diary, chin in hand. For ten minutes the first line hasn't come.
+N 部誌を開いたまま、はるかがほおづえをついている。もう十分、一行めが書けない。 | Haruka sits over the open diary. For ten minutes the first line hasn't come.
 31n …せんぱい。ここ。 | ...Haruka. Here.
 11u え? ねねちゃんの、ひざ? | Oh? Your lap?
 31n いつも、かりてる。きょうは、かす。…ちっちゃいけど。 | I always borrow. Today I lend. ...It's only small.
@@ -68,7 +68,7 @@ bgm 206
 15n …手。 | ...Hand.
 58s 手…あ。ふるえてます。登板のまえは、いつも、こうで…。 | My hand... oh. It's shaking. It always does before I pitch...
 15n …おなじ。 | ...Same.
-N れいが左手をさしだした。よく見ると、指先が、ほんのすこしだけ、ふるえている。 | Rei holds out her left hand. If you look very closely, her fingertips are trembling, too.
+N れいが左手をさしだした。よく見ると、指先が、ほんのすこしだけ、ふるえている。 | Rei holds out her left hand. If you look closely, it trembles, too.
 
 @ bonds/b15_13 | 11513 | bond | 氷の下 | Under the Ice
 bg riverside
@@ -92,7 +92,7 @@ bgm 206
 58n れい先輩に教わった球です。あの…名前、つけても、いいですか? | It's the pitch you taught me. Um... may I give it a name?
 15r …。 | ...
 15n …「おまんじゅう」。 | ..."Steamed Bun".
-58l はいっ! ふわふわで、よく落ちて…あれ? れい先輩の「冬花火」も、なんだか、ふわふわしてませんか? | Yes! It's fluffy, and it drops so well... Oh? Come to think of it, isn't your "Winter Firework" rather fluffy, too?
+58l はいっ! ふわふわで、よく落ちて…あれ? れい先輩の「冬花火」も、なんだか、ふわふわしてませんか? | Yes! It's so fluffy... Oh? Isn't your "Winter Firework" rather fluffy, too?
 
 @ bonds/b15_21 | 11521 | bond | 目は、おやすみ | Let Your Eyes Rest
 bg clubroom
@@ -233,7 +233,7 @@ bgm 43
 + 33 R practice.glove l
 33l 外野はね、ひろーい、お部屋なんです! まず、かざりつけ! | The outfield is a great big room! First we decorate!
 21n かざりつけ、ですか。 | Decorate?
-33n お花のところは、ふまない。クローバーのところまで走ったら、うしろは壁! | Don't step on the daisies. And when you've run as far as the clover, there's the wall!
+33n お花のところは、ふまない。クローバーのところまで走ったら、うしろは壁! | Don't step on the daisies. And behind the clover, there's the wall!
 21l ああ。縫うまえに、しるしをつけるのと、おなじですね。しつけ糸です。 | Ah. Like marking the cloth before you sew. We call that disciplining it.
 33u しつけ!? この芝生さん、しかられるんですか!? | Discipline?! What did the poor lawn do?!
 21l ふふ。いいえ。やさしく、仮どめするだけですよ。 | Hee hee. Nothing. We only pin it down, very gently.
@@ -255,7 +255,7 @@ bg dugout evening
 bgm 206
 + 45 L match.rest n
 + 41 R match.rest n
-N 八回裏。つつじの口数が、急にへった。たまきが、だまって、お手玉をひとつ渡す。 | Bottom of the eighth. Tsutsuji has gone quiet. Without a word Tamaki hands her a beanbag.
+N 八回裏。つつじの口数が、急にへった。たまきが、だまって、お手玉をひとつ渡す。 | Bottom of the eighth. Tsutsuji has gone quiet. Tamaki hands her a beanbag.
 45n …なに、これ。 | ...What's this?
 41n ことばの、かわり。なくなったら、これ、にぎってて。 | It's instead of words. When they're gone, hold on to this.
 45u …あったかい。 | ...It's warm.
@@ -267,7 +267,7 @@ bg stadium night
 bgm 206
 + 45 C match.glove r
 45r …。 | ...
-N 九回、二死。つつじはポケットの中を一度だけにぎり、そして投げた。空振り。 | Two out in the ninth. Tsutsuji squeezes something in her pocket, once, and throws. A swing, and a miss.
+N 九回、二死。つつじはポケットの中を一度だけにぎり、そして投げた。空振り。 | Two out in the ninth. A squeeze at something in her pocket. A swing and a miss.
 + 41 R school.cheer l
 41l つつじせんぱい、おかえり! もう、しゃべっていいよ! | Welcome back, Tsutsuji! You can talk now!
 45l はーっ! 聞いて! 最後の球ね、お手玉の九つめだと思って投げたの! | PHEW! Listen! I threw that last one as if it were the ninth beanbag!
@@ -303,7 +303,7 @@ bg shrine
 bgm 206
 + 55 L school.rest n
 + 37 R school.rest u
-37u みこと先輩。蔵にあったこれ…村祭りの、奉納試合の記録です。昭和の。 | Mikoto, this was in your storehouse... It's the score of a festival game. From long, long ago.
+37u みこと先輩。蔵にあったこれ…村祭りの、奉納試合の記録です。昭和の。 | Mikoto, this was in your storehouse... The score of an old festival game.
 55n ええ。祖母が虫干しのたびに、一頁ずつ、読んでくれました。 | Yes. My grandmother read me one page each time we aired it.
 37n 四番、神楽岡。四打席、四三振。 | Batting fourth, Kaguraoka. Four at-bats, four strikeouts.
 55l 曾祖母です。それでも毎打席、一礼したそうですよ。 | My great-grandmother. They say she bowed every time all the same.
@@ -327,7 +327,7 @@ bg stadium evening
 bgm 206
 + 55 L match.bat n
 + 37 R school.rest l
-N 祭りの日の球場。るりのひざの上に、蔵にあった、あの古いスコアブック。 | Festival day at the ball park. On Ruri's lap lies the old scorebook from the storehouse.
+N 祭りの日の球場。るりのひざの上に、蔵にあった、あの古いスコアブック。 | Festival day at the ball park. On Ruri's lap lies the old scorebook.
 55u るりさん、そちらに書くのですか。 | You are writing in that one, Ruri?
 37n 続きの頁が、白いまま、ずっと待っていました。 | The next page has been waiting, blank, all this time.
 55r …では、四打席、いただきます。曾祖母のぶんも。 | ...Then I shall take my four at-bats. Hers, too.
