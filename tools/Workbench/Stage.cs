@@ -24,6 +24,7 @@ static class Stage
         ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
         ["Newcomers"] = (theme, _) => Newcomers.Enter(Number(theme)),
         ["Pairs"] = (page, _) => PairAlbum.Enter(page),
+        ["Photos"] = (amount, _) => PhotoWall.Enter(Number(amount)),
         ["Records"] = (_, _) => RecordRoom.Enter(),
         ["Report"] = (rival, _) => Endings.Report(Number(rival)),
         ["Result"] = (ending, _) => Endings.Enter(ending),

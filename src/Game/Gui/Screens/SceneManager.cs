@@ -204,6 +204,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             CharacterStudio.Game.Tidy();
             CardPictures.Tidy();
             TrainingPictures.Tidy();
+            PhotoPictures.Tidy();
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
             // From here on the new screen may ask for the next change; it waits until this one is over.
