@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Where a photo can be kept.
+/// Where a card could keep a photo.
 public sealed class EmptyPhotoLinkItem : Component
 {
     public const string GuidePath = "help/241";
@@ -11,6 +11,8 @@ public sealed class EmptyPhotoLinkItem : Component
 
     protected override void OnCreated()
     {
+        photoSelectButton.OnOneClick(() => MemorialPhotoSelectDialog.Ask(new(UserCharacterId, null), _ => Object.InParents<MemorialLinkListView>()!.Show()));
+        photoSceneButton.OnOneClick(() => MemorialPhotoScene.ChangeScene(null, SceneOption.Additive));
         informationButton.OnOneClick(() => GuideDialog.Open(GuidePath));
     }
 }

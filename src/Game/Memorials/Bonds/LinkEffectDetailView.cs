@@ -1,3 +1,5 @@
+using static Quorvin.Model.Master.MemorialLinkExtensions;
+
 namespace Quorvin.Dialog;
 
 /// What a bond gives at one level.

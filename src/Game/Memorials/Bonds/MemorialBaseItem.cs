@@ -1,3 +1,5 @@
+using static Quorvin.Model.Master.MemorialLinkExtensions;
+
 namespace Quorvin.Scene;
 
 /// One of a card's bonds: still to be tied, or with whoever is in it. Each kind shows what it gives.
@@ -7,11 +9,11 @@ public abstract class MemorialBaseItem : Component
 
     [Layout] readonly MemorialLinkIcon linkIcon = null!;
     [Layout] readonly MemorialLinkLevelText linkLevel = null!;
-    [Layout] readonly Text titleText = null!, waitingText = null!;
+    [Layout] readonly Text kindText = null!, waitingText = null!;
     [Layout] readonly CharacterThumbnailBasis linkCharacterImage = null!;
     [Layout] readonly RoundSdFace memberIcon = null!;
-    [Layout] readonly SceneObject lockBase = null!, unlockBase = null!;
-    [Layout] readonly Button unlockButton = null!, informationButton = null!, levelUpButton = null!, changeCharacterButton = null!, episodeButton = null!;
+    [Layout] readonly SceneObject lockBase = null!, unlockBase = null!, emptyMark = null!;
+    [Layout] readonly Button unlockButton = null!, informationButton = null!, levelUpButton = null!, changeCharacterButton = null!, characterButton = null!, episodeButton = null!;
 
     protected MemorialLink Model { get; private set; } = null!;
 
@@ -27,6 +29,7 @@ public abstract class MemorialBaseItem : Component
         levelUpButton.OnOneClick(() => Board.LevelUp(Model));
         unlockButton.OnOneClick(() => Board.LevelUp(Model));
         changeCharacterButton.OnOneClick(ChangeCharacter);
+        characterButton.OnOneClick(ChangeCharacter);
         episodeButton.OnOneClick(() => MemorialLinkStoryDialog.Open(Model));
     }
 
@@ -35,8 +38,9 @@ public abstract class MemorialBaseItem : Component
     {
         Model = link;
         bool locked = link.IsLock || untied;
-        (lockBase.Active, unlockBase.Active) = (locked, !locked);
-        titleText.Value = Title;
+        (lockBase.Active, unlockBase.Active, characterButton.Object.Active) = (locked, !locked, !locked);
+        emptyMark.Active = link.LinkCharacter == null;
+        kindText.Value = Title;
         if (locked) linkIcon.SetEmptyIcon(link.MemorialLinkMaster!);
         else linkIcon.SetIcon(link);
         linkLevel.Object.Active = !locked;

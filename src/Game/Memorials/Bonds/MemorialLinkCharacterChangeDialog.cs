@@ -1,4 +1,6 @@
+using Quorvin.Scene.OrderFormation.UI;
 using R3;
+using static Quorvin.Model.Master.MemorialLinkExtensions;
 
 namespace Quorvin.Dialog;
 
@@ -52,6 +54,7 @@ public sealed class MemorialLinkCharacterChangeDialog : DialogBase<MemorialLinkC
     void SetCharacterInfo(CharacterListItemSquareFull cell)
     {
         cell.SetActionOrderBenchSetOffButton(() => ChangeCharacter(null));
+        cell.SetOrderBenchSetOffText(Localize.I.Get("RelationUntie"));
         if (cell.CharacterListStatus is not { Chara: { } girl } element) return;
         var mask = girl.id == model.LinkUserCharacterId ? MaskType.Linked : LinkRules.PlayTogether(girl, model.BaseCharacter!, team) ? MaskType.Stamen : MaskType.None;
         element.HasMaskType = mask != MaskType.None;

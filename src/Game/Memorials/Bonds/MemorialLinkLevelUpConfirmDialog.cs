@@ -1,3 +1,5 @@
+using static Quorvin.Model.Master.MemorialLinkExtensions;
+
 namespace Quorvin.Dialog;
 
 /// Ties a bond or raises it, for thread. True when that is done.
@@ -5,7 +7,7 @@ public sealed class MemorialLinkLevelUpConfirmDialog : DialogBase<MemorialLinkLe
 {
     MemorialLink model = null!;
 
-    [Layout] readonly Text titleText = null!, description = null!, linkType = null!;
+    [Layout] readonly Text titleText = null!, description = null!, linkType = null!, submitText = null!;
     [Layout] readonly LinkEffectDetailView currentDetail = null!, nextDetail = null!;
     [Layout] readonly SceneObject requireItemIconBase = null!, itemIcon = null!, itemShortageMessage = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!;
@@ -21,6 +23,7 @@ public sealed class MemorialLinkLevelUpConfirmDialog : DialogBase<MemorialLinkLe
         model = link;
         string action = link.IsLock ? "MemorialLinkOpen" : "MemorialLinkLevelUp";
         (titleText.Value, description.Value, linkType.Value) = (Localize.I.Get(action), Localize.I.Get(action + "Description"), link.LinkType.TypeText());
+        submitText.Value = Localize.I.Get(link.IsLock ? "RelationTie" : "MemorialLinkRaise");
         currentDetail.Set(link.LinkType, link.level);
         nextDetail.Set(link.LinkType, link.level + 1);
         var materials = link.MemorialLinkRequireMaterialsForNextLevel ?? [];

@@ -1,3 +1,5 @@
+using static Quorvin.Model.Master.MemorialLinkExtensions;
+
 namespace Quorvin.Dialog;
 
 /// A bond that has become stronger.

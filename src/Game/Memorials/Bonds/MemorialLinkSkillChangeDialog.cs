@@ -31,7 +31,7 @@ public sealed class MemorialLinkSkillChangeDialog : DialogBase<MemorialLinkSkill
         arg = argument;
         var now = argument.CurrentSkill;
         titleText.Value = Localize.I.Get(now != null ? "MemorialLinkTitleChange" : "CharaMemorialLinkChangeSkillSelect");
-        Describe(currentSkill, currentDescription, now);
+        Describe(currentSkill, currentDescription, now, "MemorialLinkNoSkillYet");
         Select(null);
         var known = argument.Model.LinkCharacter?.AvailableSkills ?? [];
         emptyMessage.Active = known.Count == 0;
@@ -44,14 +44,14 @@ public sealed class MemorialLinkSkillChangeDialog : DialogBase<MemorialLinkSkill
         item?.SetSelectState(true);
         onSelectItem = item;
         submitButton.Interactable = item != null;
-        Describe(selectedSkill, selectedSkillDescription, item?.SkillOnDisplay);
+        Describe(selectedSkill, selectedSkillDescription, item?.SkillOnDisplay, "MemorialLinkNobodyChosen");
     }
 
-    static void Describe(SkillTitle plate, Text description, Skill? skill)
+    static void Describe(SkillTitle plate, Text description, Skill? skill, string otherwise)
     {
         plate.Object.Active = skill != null;
         plate.SetSkill(skill);
-        description.Value = skill?.description ?? "";
+        description.Value = skill?.description ?? Localize.I.Get(otherwise);
     }
 
     // The second skill of a bond with a photo is the photo's own.

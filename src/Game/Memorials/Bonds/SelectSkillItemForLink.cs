@@ -8,7 +8,7 @@ public sealed class SelectSkillItemForLink : Component
     Action<SelectSkillItemForLink>? select;
 
     [Layout] readonly SkillTitle skillTitle = null!;
-    [Layout] readonly SceneObject mask = null!, onSelectedFrame = null!;
+    [Layout] readonly SceneObject closedMask = null!, onSelectedFrame = null!;
     [Layout] readonly Text maskMessage = null!;
     [Layout] readonly Button selectButton = null!;
 
@@ -24,7 +24,7 @@ public sealed class SelectSkillItemForLink : Component
         string? reason = skill.id == link.value1 || skill.id == link.value2 ? Localize.I.Get("MemorialLinkSkillInUse")
             : !link.CheckRarityCanBeSet(skill.rarity) ? Localize.I.Format("MemorialLinkSkillNeedsLevel", FirstLevelFor(skill))
             : null;
-        (mask.Active, selectButton.Interactable, maskMessage.Value) = (reason != null, reason == null, reason ?? "");
+        (closedMask.Active, selectButton.Interactable, maskMessage.Value) = (reason != null, reason == null, reason ?? "");
     }
 
     public void SetSelectState(bool on) => onSelectedFrame.Active = on;
