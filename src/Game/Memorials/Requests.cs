@@ -23,15 +23,8 @@ public class MemorialLinkLevelUpTask(ulong characterId, int characterMemorialLin
 }
 
 /// Closes the links of a card. The materials come back.
-public class MemorialLinkResetTask(ulong characterId) : ApiTask<MemorialLinkResetTask.Response>(Put, $"/memorial_links/{characterId}/reset")
+public class MemorialLinkResetTask(ulong characterId) : ApiTask<MemorialLinkReset>(Put, $"/memorial_links/{characterId}/reset")
 {
-    public sealed class Response
-    {
-        public List<Model.MemorialLink> memorialLinks = [];
-        public List<Item> updatedItems = [];
-        public User? user;
-    }
-
     protected override void UpdateModel()
     {
         if (Answer is not { } reset) return;
@@ -40,11 +33,6 @@ public class MemorialLinkResetTask(ulong characterId) : ApiTask<MemorialLinkRese
         foreach (var item in reset.updatedItems) Player.Item.AddOrUpdateItem(item);
         if (Player.User.Data?.user is { } user && reset.user != null) user.skillPoints = reset.user.skillPoints;
     }
-}
-
-public sealed class MemorialLinkResponse
-{
-    public Model.MemorialLink? memorialLink;
 }
 
 /// Which cards lend their strength to which.

@@ -51,11 +51,15 @@ sealed class LineUps : Feature
             && taken.Zip(cards).All(entry => LineUpRules.MayStand(entry.Second!.IsPitcher(), entry.Second.IsFielder(), entry.First.Position, entry.First.PitcherTurn))
             && taken.Select(place => place.battingOrder).Distinct().Count() == taken.Count
             && taken.Select(place => place.id).Distinct().Count() == taken.Count
-            && taken.Exists(place => place.id == team.CaptainId) && GoTogether(cards!), Reason.BadLineUp);
+            && taken.Exists(place => place.id == team.CaptainId) && GoTogether(c.Save, girls!), Reason.BadLineUp);
     }
 
-    static bool GoTogether(List<Model.Master.Character> cards) => cards.Index().All(first => cards.Skip(first.Index + 1).All(
-        second => LineUpRules.CanCoexist(first.Item, first.Item.Rarity, [], second, second.Rarity, [])));
+    static bool GoTogether(Save save, List<Character> girls)
+    {
+        var lent = SchoolBond.Of(save).Where(bond => bond.LinkCharacter != null).ToLookup(bond => bond.userCharacterId, bond => bond.LinkCharacter!.CharacterMaster!.groupId);
+        return girls.Index().All(first => girls.Skip(first.Index + 1).All(second => LineUpRules.CanCoexist(
+            first.Item.CharacterMaster!, first.Item.Rarity, lent[first.Item.id], second.CharacterMaster!, second.Rarity, lent[second.id])));
+    }
 
     static PolicyNote ChangeNote(Call c, Fields wanted)
     {
