@@ -15,7 +15,7 @@ static class Occasions
         foreach (int chapter in c.Save.Stair.chapters.Keys.Where(id => Stairs.IsMain(id) && Stairs.FlagsOf(c, id).HasFlag(ChapterFlag.IsComplete)).ToArray())
             Presents.SendOnce(c, $"chapter {chapter}", "chapter", CaptainOf(c, chapter));
         if (c.Save.Cards.All.Any(card => card.Rarity == RarityEnum.UR)) Presents.SendOnce(c, "bonds", "bonds");
-        bool photos = Stairs.FlagsOf(c, c.Content.Record<Letters>("presents").photosAfter).HasFlag(ChapterFlag.IsComplete);
+        bool photos = Stairs.FlagsOf(c, c.Content.Record<Letters>("presents").photosAfter).HasFlag(ChapterFlag.IsClear);
         if (photos) SendPhoto(c, $"photo {Renewal.Week.FirstDay(c.Today)}", "photo", c.Save.Mypage.playerTrustedCharacterProfileId);
         CelebrateBirthdays(c, photos);
     }
