@@ -67,4 +67,34 @@ Console.WriteLine("""
                                         "Fields LEVEL [MINUTES]" are the practice grounds at that level, with drills that began so long ago; give them 14 seconds;
                                         "Report RIVAL" is what the scout says of her school;
                                         "Club Menu" is the club room, "Club ShowStatus" and others are its views, "Club Titles" are all titles, "Club Team" is the team's menu;
+                                        "Photos AMOUNT" are the photos of a school that has so many;
                                         "Details CARD" is all about a card; "Bonds LEVEL" are those of a girl whose first one has that level; "Pairs All" is the album of all pairs, "Pairs Page" that of two girls;
+                                        "Rank POINTS" is a team that rises to so many points, "Rank 0" how it celebrates;
+                                        "Cards" is the card of a member in all its states, "Members" a long list of them,
+                                        "Marks" all small marks, "LineUp" a drag over the field, "Tactics" the board of a school half way,
+                                        "Circles" the circles of friends in its team, "Crests" a full ring of crests
+    film NAME FOLDER SECONDS BUTTON...  the same, with ten small pictures for each second after the last tap
+    cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"; or "Training", those of the story training
+    show NAME                           shows it in a window and follows its files while they are edited
+    practice                            plays the game with a neighbour who always has time for a practice match
+    laps COUNT                          lets so many matches play themselves, and prints how much memory they take
+    drama NAME [FOLDER]                 plays a story such as ep201_first_game, or writes a picture of each of its lines
+    drama --all                         plays every story to its end without a window, with every answer
+    skit NUMBER [FOLDER]                the same for the small talk in town, and that of the journey: 7, OA_2
+    match [SEED [SCHOOL [RIVAL]]]       tells one match, play by play
+    cutins FOLDER [NAME]                draws what is seen between the plays of a match, moment by moment
+    duels FOLDER [NAME]                 draws a duel from both sides and the scenes about its batted balls
+    figures COUNT                       plays many matches and prints what they come to
+    chances RIVAL COUNT                 plays so many matches against that school with each team that `content/tools/economy.py --team` writes
+    orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
+    grid COUNT                          compares what the grid of a duel shows in many matches with what comes
+    skills                              tries every skill in a moment that triggers it, and prints those that fail
+    training COUNT [STORY]              lets players of every kind play so many runs of each training story, and prints how far they get
+    journeys COUNT                      lets a school of rank 26 make so many journeys, and prints how far it comes
+    bench [NAME SECONDS]                prints frame times, allocation and start-up time; without a name of some typical screens
+
+    --english                           in English instead of Japanese
+    """);
+return 2;
+
+static int NumberAt(string[] numbers, int place, int otherwise) => place < numbers.Length ? int.Parse(numbers[place], CultureInfo.InvariantCulture) : otherwise;
