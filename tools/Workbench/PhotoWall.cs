@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene;
@@ -17,6 +18,18 @@ static class PhotoWall
         Player.MemorialPhoto.Set(new() { memorialPhotos = [.. Enumerable.Range(0, amount).Select(Photo)] });
         Player.MemorialLink.Set(new() { memorialLinks = [] });
         MemorialPhotoScene.ChangeScene();
+    }
+
+    /// Down through all of them and back, as fast as somebody turns the wheel.
+    public static void KeepScrolling(World world)
+    {
+        const int Speed = 1500;
+        world.Callbacks.Add(() =>
+        {
+            if (world.Scenes.Find<PhotoList>()?.Object.InChildren<ScrollView>()?.Content is not { } content) return;
+            float way = content.Height - Screen.Height, gone = (float)(world.Time * Speed % (2 * way));
+            content.Position = content.Position with { Y = Math.Min(gone, 2 * way - gone) };
+        });
     }
 
     static MemorialPhoto Photo(int number) => new()

@@ -78,16 +78,8 @@ public class MemorialLinkUpdateCharacterTask(ulong memorialLinkId, ulong? linkUs
 }
 
 /// Raises a photograph.
-public class MemorialPhotoLevelupTask(ulong memorialPhotoId) : ApiTask<MemorialPhotoLevelupTask.Response>(Put, $"/memorial_photos/{memorialPhotoId}/levelup")
+public class MemorialPhotoLevelupTask(ulong memorialPhotoId) : ApiTask<MemorialPhotoLevelup>(Put, $"/memorial_photos/{memorialPhotoId}/levelup")
 {
-    public sealed class Response
-    {
-        public Model.MemorialPhoto? prevLevelMemorialPhoto;
-        public Model.MemorialPhoto? memorialPhoto;
-        public Model.MemorialLink? memorialLink;
-        public Item? levelupItem;
-    }
-
     public Model.MemorialPhoto? LevelupMemorialPhoto => Answer?.memorialPhoto;
 
     protected override void UpdateModel()
@@ -102,18 +94,12 @@ public class MemorialPhotoLevelupTask(ulong memorialPhotoId) : ApiTask<MemorialP
 
 /// Makes one photograph out of several.
 public class MemorialPhotoMixTask(IEnumerable<MemorialPhotoMixTask.ConsumeMemorialPhoto> memorialPhotos)
-    : ApiTask<MemorialPhotoMixTask.Response>(Post, "/memorial_photos/mix")
+    : ApiTask<MemorialPhotoMix>(Post, "/memorial_photos/mix")
 {
     public sealed class ConsumeMemorialPhoto
     {
         public ulong userMemorialPhotoId;
         public uint amount;
-    }
-
-    public sealed class Response
-    {
-        public List<Model.MemorialPhoto> consumedMemorialPhotos = []; // with what is left of them
-        public Model.MemorialPhoto? memorialPhoto;
     }
 
     public Model.MemorialPhoto? NewMemorialPhoto => Answer?.memorialPhoto;

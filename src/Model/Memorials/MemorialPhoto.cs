@@ -27,7 +27,7 @@ public class MemorialPhoto
     public Position.Index Position => Manager.Master.MemorialPhotoSkillPositionMapping.GetIndexBySkillTreeId(SkillTreeId);
     public CharacterProfile? ProfileMaster => Manager.Master.CharacterProfile.Get(characterProfileId);
     public string CharacterName => ProfileMaster?.FullName ?? Localize.I.Get("MemorialPhotoMixerViewUnknownProfileFullName");
-    public string Name => Localize.I.Format("MemorialPhotoName", CharacterName, Position.GetAttributeDescription(), Level);
+    public string Name => Localize.I.Format("MemorialPhotoName", CharacterName, Model.Position.GetPositionName(Position), Level);
 
     /// The bond that this photo is in.
     public MemorialLink? LinkInSetting => Player.MemorialLink.GetByPhotoId(id);

@@ -13,7 +13,7 @@ public sealed class MixerFixedConditionView : Component
         photoFrame.SetLevel(condition.Level ?? 0);
         string name = Localize.I.Format("MemorialPhotoName",
             condition.CharacterProfileId is { } girl ? Master.CharacterProfile.Get(girl)?.FullName : Localize.I.Get("MemorialPhotoMixerViewUnknownProfileFullName"),
-            condition.Position?.GetAttributeDescription() ?? Localize.I.Get("MemorialPhotoMixerViewUnknownPositionName"),
+            condition.Position is { } position ? Position.GetPositionName(position) : Localize.I.Get("MemorialPhotoMixerViewUnknownPositionName"),
             condition.Level?.ToString() ?? Localize.I.Get("MemorialPhotoMixerViewUnknownLevelName"));
         photoDescription.Set(name, condition.FixedSkill, condition.FixedSkill?.description ?? Localize.I.Get("MemorialPhotoMixerViewUnknownSkillDescription"));
     }
