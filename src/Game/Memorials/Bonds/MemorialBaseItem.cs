@@ -56,7 +56,7 @@ public abstract class MemorialBaseItem : Component
             return;
         }
         linkCharacterImage.SetCharacter(link.LinkCharacter, skinOn: true);
-        invitation?.Object.Active = link.LinkCharacter == null;
+        invitation?.Object.Active = link.LinkCharacter == null && link.IsMemberLink;
         invitation?.Value = Localize.I.Format("MemorialLinkInvitation", Master.CharacterProfile.Get(link.CharacterProfileId)?.FullName);
         episodeButton.Object.Active = link.CharacterMemorialLink?.LinkEpisodes.Count > 0;
         levelUpButton.Object.Active = !link.LevelMax && !link.IsPhotoLink;
