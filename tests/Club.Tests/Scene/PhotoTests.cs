@@ -1,4 +1,5 @@
 using Quorvin.Dialog;
+using Quorvin.Network;
 
 namespace Quorvin.Scene;
 
@@ -10,6 +11,22 @@ public sealed class PhotoTests : IDisposable
     public void Dispose() => game.Dispose();
 
     MemorialPhotoListItem[] Cells => [.. game.Host.World.Scenes.Find<PhotoList>()!.Object.AllInChildren<MemorialPhotoListItem>()];
+
+    int[] Shown => [.. Cells.Select(cell => cell.MemorialPhoto.characterProfileId)];
+
+    /// The server has mixed the photos, but the game doesn't hear of it.
+    sealed class LosesFirstMix() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    {
+        public int Sent { get; private set; }
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            var answer = await base.SendAsync(request, end);
+            if (!request.RequestUri!.AbsolutePath.EndsWith("/mix") || ++Sent > 1) return answer;
+            answer.Dispose();
+            throw new HttpRequestException("The line is cut");
+        }
+    }
 
     /// Girl, position, level and copies of each. Their ids are 1 and on.
     void Enter(params (int Girl, int Position, int Level, int Amount)[] photos)
@@ -25,11 +42,13 @@ public sealed class PhotoTests : IDisposable
         game.Host.Seconds(1);
     }
 
-    void Tap(int girl)
+    void Tap(SceneObject thing)
     {
-        game.Host.World.Pointer.Tap(Cells.First(cell => cell.MemorialPhoto.characterProfileId == girl).Object.Find("button")!);
+        game.Host.World.Pointer.Tap(thing);
         game.Host.Seconds(0.6f);
     }
+
+    void Tap(int girl) => Tap(Cells.First(cell => cell.MemorialPhoto.characterProfileId == girl).Object.Find("button")!);
 
     void Tap(string name)
     {
@@ -43,15 +62,10 @@ public sealed class PhotoTests : IDisposable
         Enter((1, 1, 2, 2), (2, 1, 3, 1), (3, 2, 1, 1));
         Tap("mixerButton");
         foreach (int girl in new[] { 1, 2, 1 }) Tap(girl);
-        game.Host.SavePicture("/tmp/photos/t.png");
         Assert.True(game.Host.Find("mixButton").Get<Button>()!.Interactable);
-        game.Tap("mixButton");
-        game.Until(() => game.Shows<OkCancelDialog>());
-        game.Host.Seconds(1);
-        game.Tap("okButton");
+        Mix();
         game.Until(() => game.Host.World.Scenes.Find<MixerAnimationView>() != null);
-        game.Host.Seconds(0.5f);
-        for (int i = 0; i < 2; i++)
+        for (int i = 0; i < 4; i++)
         {
             BackActionManager.I.BackAction();
             game.Host.Seconds(0.7f);
@@ -62,6 +76,47 @@ public sealed class PhotoTests : IDisposable
         Assert.Null(DialogManager.FrontDialog);
         Assert.Equal([(1, 2, true), (3, 1, false)], Cells.Select(cell => (cell.MemorialPhoto.characterProfileId, cell.MemorialPhoto.Level, cell.MemorialPhoto.NewFlag)));
         Assert.False(game.Host.Find("mixButton").Get<Button>()!.Interactable);
+    }
+
+    void Mix()
+    {
+        game.Tap("mixButton");
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(1);
+        game.Tap("okButton");
+    }
+
+    [Fact]
+    public void A_mix_whose_answer_was_lost_makes_one_photo()
+    {
+        Enter((1, 1, 2, 3));
+        var line = new LosesFirstMix();
+        WebRequestHelper.Client = new(line);
+        Tap("mixerButton");
+        for (int i = 0; i < 3; i++) Tap(1);
+        Mix();
+        game.Until(() => game.Host.World.Scenes.Find<MixerAnimationView>() != null);
+        Assert.Equal((2, 1), (line.Sent, Assert.Single(Player.MemorialPhoto.MemorialPhotos!).amount));
+    }
+
+    [Fact]
+    public void Only_the_last_copy_of_a_photo_in_use_is_asked_for()
+    {
+        game.Become("card/0000000001", new { characterId = 1010024, level = 60 });
+        game.Become("bonds", new { memorialLinks = new[] { new { id = 1, userCharacterId = 1, userMemorialPhotoId = 1, level = 1, levelAffectedLinkCharaExcessCount = 1, value2 = 81012 } } });
+        game.Send(new CharactersTask(), new MemorialLinkTask());
+        Enter((1, 1, 2, 2), (2, 1, 1, 1));
+        Tap("mixerButton");
+        Tap(1);
+        Assert.Null(DialogManager.FrontDialog);
+        Tap(1);
+        Tap("cancelButton");
+        Assert.True(Player.MemorialPhoto.GetPhotoById(1)!.IsInLink);
+        Tap(2);
+        Tap(1);
+        Tap("okButton");
+        game.Until(() => game.Host.Find("mixButton").Get<Button>()!.Interactable);
+        Assert.False(Player.MemorialPhoto.GetPhotoById(1)!.IsInLink);
     }
 
     [Fact]
@@ -87,4 +142,31 @@ public sealed class PhotoTests : IDisposable
         Assert.False(game.Host.Find("submitButton").Get<Button>()!.Interactable);
     }
 
+    [Fact]
+    public void The_first_tap_on_a_filter_shows_that_one_alone()
+    {
+        Enter((1, 1, 3, 1), (2, 2, 5, 1), (3, 3, 1, 1), (4, 1, 2, 1), (99, 2, 5, 1));       // nobody knows the last one
+        Assert.Equal([2, 1, 4, 3, 99], Shown);
+        Tap("filteringButton");
+        var positions = game.Host.World.Scenes.Find<FilterSettings>()!.Object.AllInChildren<FilterButton>().Take(9).ToArray();
+        Tap(positions[1].Object);
+        Assert.Equal([2], positions.Where(button => button.Toggle.IsOn).Select(button => button.Id));
+        Tap(positions[1].Object);
+        Assert.True(positions.All(button => button.Toggle.IsOn));
+        foreach (int place in new[] { 1, 0 }) Tap(positions[place].Object);
+        Assert.Equal(5, Shown.Length);
+        Tap("submitButton");
+        Assert.Equal([2, 1, 4, 99], Shown);
+        Tap("sortButton");
+        Assert.Equal([4, 1, 2, 99], Shown);
+        Tap("mixerButton");
+        Assert.Equal([1, 2, 99], Shown);        // one of them can't be mixed
+
+        Tap("filteringButton");
+        Tap("resetButton");
+        Tap(positions[0].Object);
+        BackActionManager.I.BackAction();
+        game.Host.Seconds(1);
+        Assert.Equal([2, 1, 3, 99], Shown);
+    }
 }

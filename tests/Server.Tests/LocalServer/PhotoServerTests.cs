@@ -20,6 +20,8 @@ public sealed class PhotoServerTests : SchoolFixture
 
     JsonArray All => player.Send("GET", "/memorial_photos").Body["memorialPhotos"]!.AsArray();
 
+    JsonArray Gifts => player.Send("GET", "/gifts").Body["gifts"]!.AsArray();
+
     static (int Girl, int Skill, int Amount) Read(JsonNode? photo) => ((int)photo!["characterProfileId"]!, (int)photo["skillId"]!, (int)photo["amount"]!);
 
     [Fact]
@@ -93,5 +95,25 @@ public sealed class PhotoServerTests : SchoolFixture
         Assert.NotEqual(0, player.Send("PUT", $"/shop/categories/8/products/{seen[3]}", new { amount = 1 }).Code);
         Assert.Equal(0, player.Send("PUT", $"/shop/categories/8/products/{seen[0]}", new { amount = 2 }).Code);
         Assert.Equal(2, All.Sum(photo => (int)photo!["amount"]!));
+    }
+
+    [Fact]
+    public void After_the_sixth_chapter_the_partner_sends_one_a_week_and_each_girl_on_her_birthday()
+    {
+        const int Mahiro = 1, HerBox = 1;
+        Change("mypage", new { playerTrustedCharacterProfileId = Mahiro });
+        Assert.Equal(0, Sent());
+        Change(("stair", new { stages = Enumerable.Range(1, 10).ToDictionary(number => $"10013021{number:D2}", _ => new { cleared = true, wins = 1, starts = 1 }) }), ($"card/{Ace:D10}", new { characterId = 1010024, level = 80 }));
+        Assert.Equal((1, 1), (Sent(), Sent()));
+        Pass(days: 13);         // to a Sunday in April
+        player.Login();
+        Assert.Equal((3, 3), (Sent(), Sent()));
+        Assert.Single(Gifts, gift => (string)gift!["giftableType"]! == "Item::TrainingMaterial");       // for her first bonds
+
+        int Sent()
+        {
+            player.Send("GET", "/mypage");
+            return Gifts.Where(gift => (string)gift!["giftableType"]! == "MemorialPhoto::LootBox" && (int)gift["giftableId"]! == HerBox).Sum(gift => (int)gift!["quantity"]!);
+        }
     }
 }

@@ -5,7 +5,7 @@ namespace Quorvin.Scene;
 /// Photos are laid on each other, and a new one develops. A tap hurries, the next one leads on.
 public sealed class MixerAnimationView : Component
 {
-    const string TapKey = "Tap", LastState = "Gone";
+    const string TapKey = "Tap", FirstState = "Lay", LastState = "Gone";
 
     // A better photo sounds brighter.
     const int PlainLevel = 2, BrightLevel = 4;
@@ -20,7 +20,11 @@ public sealed class MixerAnimationView : Component
 
     protected override void OnCreated() => touchArea.OnOneClick(Tap);
 
-    void Tap() => Animator.SetTrigger(TapKey);
+    // The first taps may have been meant for the dialog before it.
+    void Tap()
+    {
+        if (!Animator.Is(FirstState)) Animator.SetTrigger(TapKey);
+    }
 
     public IEnumerator Play(IReadOnlyList<MemorialPhoto> photos, MemorialPhoto made)
     {
