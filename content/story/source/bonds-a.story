@@ -25,7 +25,7 @@ bgm 206
 @ bonds/b01_15 | 10115 | bond | ふたりぶんの火 | Fire for Two
 bg stadium evening
 bgm 206
-+ 01 C match.glove s
++ 01 L match.glove s
 N 九回。まひろの球が、すこしだけ浮いた。スタンドの最前列で、だれかが全力で腕をふっている。 | The ninth. Mahiro's pitches begin to float. Somebody in the stands is waving.
 01u …あかりだ。指が、三、と、一。 | ...It's Akari. Her fingers say three, and one.
 01l あはは! そっか。からっぽからが、本番だった! | Ha ha! That's right. Empty is where it starts!

@@ -265,7 +265,7 @@ N 八回裏。つつじの口数が、急にへった。たまきが、だまっ
 @ bonds/b45_15 | 14515 | bond | 九つめの球 | The Ninth Ball
 bg stadium night
 bgm 206
-+ 45 C match.glove r
++ 45 L match.glove r
 45r …。 | ...
 N 九回、二死。つつじはポケットの中を一度だけにぎり、そして投げた。空振り。 | Two out in the ninth. A squeeze at something in her pocket. A swing and a miss.
 + 41 R school.cheer l

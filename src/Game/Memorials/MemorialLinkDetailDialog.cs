@@ -20,8 +20,8 @@ public sealed class MemorialLinkDetailDialog : DialogBase<MemorialLinkDetailDial
     public override void Show(MemorialLink link)
     {
         thumbnailComponent.SetCharacterOnly(link);
-        titleText.Value = link.LinkType.TypeText();
-        nameText.Value = link.LinkCharacter?.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
+        titleText.Value = link.IsPhotoLink ? Localize.I.Get("MemorialLinkTypePhoto") : link.LinkType.TypeText();
+        nameText.Value = (link.LinkCharacter?.CharacterMaster?.GetCharacterProfile() ?? Manager.Master.CharacterProfile.Get(link.CharacterProfileId))?.FullName ?? "";
         levelText.Value = Localize.I.Format("MemorialLinkDetailLevelFormat", link.level);
         effectText.Value = link.LinkType.TypeDescription(link.levelAffectedLinkCharaExcessCount);
         ShowEffect(statuses, link.LinkType == Model.Master.MemorialLink.Type.Status, () => statuses.Set(link));

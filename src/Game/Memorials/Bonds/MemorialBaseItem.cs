@@ -10,6 +10,8 @@ public abstract class MemorialBaseItem : Component
     [Layout] readonly MemorialLinkIcon linkIcon = null!;
     [Layout] readonly MemorialLinkLevelText linkLevel = null!;
     [Layout] readonly Text kindText = null!, waitingText = null!;
+    /// Stands where there is nothing to show before somebody is bound.
+    [Layout] readonly Text? invitation;
     [Layout] readonly CharacterThumbnailBasis linkCharacterImage = null!;
     [Layout] readonly RoundSdFace memberIcon = null!;
     [Layout] readonly SceneObject lockBase = null!, unlockBase = null!, emptyMark = null!;
@@ -54,6 +56,8 @@ public abstract class MemorialBaseItem : Component
             return;
         }
         linkCharacterImage.SetCharacter(link.LinkCharacter, skinOn: true);
+        invitation?.Object.Active = link.LinkCharacter == null && link.IsMemberLink;
+        invitation?.Value = Localize.I.Format("MemorialLinkInvitation", Master.CharacterProfile.Get(link.CharacterProfileId)?.FullName);
         episodeButton.Object.Active = link.CharacterMemorialLink?.LinkEpisodes.Count > 0;
         levelUpButton.Object.Active = !link.LevelMax && !link.IsPhotoLink;
         Show();

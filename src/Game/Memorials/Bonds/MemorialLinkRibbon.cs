@@ -8,7 +8,7 @@ public sealed class MemorialLinkRibbon : Visual
 {
     sealed record Thread(int FromLevel, SKColor Rim, SKColor Colour, SKColor Light);
 
-    const float White = 18, Dark = 13, Coloured = 9, Lit = 2, Halo = 34, TieSeconds = 0.8f, GlowSeconds = 0.5f;
+    const float White = 18, Dark = 13, Coloured = 9, Lit = 2, Halo = 46, TieSeconds = 0.8f, GlowSeconds = 0.5f;
 
     static readonly Thread[] Threads =
     [
@@ -18,6 +18,8 @@ public sealed class MemorialLinkRibbon : Visual
     ];
 
     static readonly Thread Cord = new(0, SKColor.Parse("#5B7294"), SKColors.White, SKColor.Parse("#E3F4FF"));
+
+    static readonly SKColor GlowColour = SKColor.Parse("#FFD24A");
 
     readonly SKPaint paint = new() { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round };
     Thread thread = Cord;
@@ -61,7 +63,7 @@ public sealed class MemorialLinkRibbon : Visual
         {
             using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Halo / 4);
             paint.MaskFilter = soft;
-            Stroke(Halo, thread.Light.Faded(Glow));
+            Stroke(Halo, GlowColour.Faded(Glow));
             paint.MaskFilter = null;
         }
         Stroke(White, SKColors.White);
