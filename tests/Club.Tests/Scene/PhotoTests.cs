@@ -168,5 +168,12 @@ public sealed class PhotoTests : IDisposable
         BackActionManager.I.BackAction();
         game.Host.Seconds(1);
         Assert.Equal([2, 1, 3, 99], Shown);
+
+        // Where a bond changes its photo, the one in use comes first, whatever is filtered.
+        MemorialPhotoFilterSettings.ReplaceSettings(new() { filterPositions = [1, 3] });
+        game.Host.World.Scenes.Find<PhotoList>()!.Init(Player.MemorialPhoto.MemorialPhotos!, detachPhotoId: 4);
+        game.Step();
+        Assert.Equal([4, 2, 99], Shown);
+        Assert.True(game.Host.Find("detachIcon").ActiveInTree && game.Host.Find("linked").ActiveInTree);
     }
 }
