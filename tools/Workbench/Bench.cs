@@ -37,6 +37,7 @@ static class Bench
         if (name.Split(' ')[0] is "Steps" or "Stages" or "Trust") YearMap.KeepMoving(world);
         if (name == "Tactics") TacticsBoard.KeepMoving(world);
         if (name == "Crests") CrestRing.KeepDropping(world);
+        if (name.StartsWith("Photos")) PhotoWall.KeepScrolling(world);
         bool album = name.StartsWith("Album");
         if (album) Album.KeepSwiping(world);
         double warmUp = album ? HomeTime : WarmUp;

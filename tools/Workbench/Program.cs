@@ -15,7 +15,7 @@ if (args.Contains("--english"))
     ContentFiles.Sources = ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), "en", "data")));     // what the English game downloads
 }
 if (args.FirstOrDefault(a => a.StartsWith("--window=")) is { } window && window[9..].Split('x') is [var across, var down])
-    Stage.Window = (NumberAt([across], 0, 0), NumberAt([down], 0, 0));
+    SizedHost.Window = (NumberAt([across], 0, 0), NumberAt([down], 0, 0));
 try
 {
     switch (args.Where(a => !a.StartsWith("--") || a == "--all").ToArray())
@@ -69,7 +69,8 @@ Console.WriteLine("""
                                         "Fields LEVEL [MINUTES]" are the practice grounds at that level, with drills that began so long ago; give them 14 seconds;
                                         "Report RIVAL" is what the scout says of her school;
                                         "Club Menu" is the club room, "Club ShowStatus" and others are its views, "Club Titles" are all titles, "Club Team" is the team's menu;
-                                        "Details CARD" is all about a card; "Pairs All" is the album of all pairs, "Pairs Page" that of two girls;
+                                        "Photos AMOUNT" are the photos of a school that has so many;
+                                        "Details CARD" is all about a card; "Bonds LEVEL" are those of a girl whose first one has that level; "Pairs All" is the album of all pairs, "Pairs Page" that of two girls;
                                         "Rank POINTS" is a team that rises to so many points, "Rank 0" how it celebrates;
                                         "Cards" is the card of a member in all its states, "Members" a long list of them,
                                         "Marks" all small marks, "LineUp" a drag over the field, "Tactics" the board of a school half way,

@@ -11,20 +11,11 @@ namespace Quorvin.Workbench;
 /// Brings a layout to life by its name.
 static class Stage
 {
-    /// What is drawn is seen in a window of that size.
-    public static (float Width, float Height) Window { get; set; } = (Screen.Width, Screen.Height);
-
-    public static TestHost Host()
-    {
-        var host = new TestHost();
-        host.Resize(Window.Width, Window.Height);
-        return host;
-    }
-
     /// Screens of a game with a server and a ready school; what follows the name says which.
     static readonly Dictionary<string, Func<string, bool, IEnumerator>> Visits = new()
     {
         ["Away"] = (state, _) => AwayPractice.Enter(state),
+        ["Bonds"] = (level, _) => BondBoard.Enter(Number(level)),
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
@@ -33,6 +24,7 @@ static class Stage
         ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
         ["Newcomers"] = (theme, _) => Newcomers.Enter(Number(theme)),
         ["Pairs"] = (page, _) => PairAlbum.Enter(page),
+        ["Photos"] = (amount, _) => PhotoWall.Enter(Number(amount)),
         ["Records"] = (_, _) => RecordRoom.Enter(),
         ["Report"] = (rival, _) => Endings.Report(Number(rival)),
         ["Result"] = (ending, _) => Endings.Enter(ending),
@@ -61,7 +53,7 @@ static class Stage
 
     static TestHost Play(string name, string[] taps)
     {
-        var host = Host();
+        var host = SizedHost.New();
         Open(name);
         host.Seconds(1);
         foreach (var tap in taps)

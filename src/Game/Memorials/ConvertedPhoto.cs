@@ -3,12 +3,12 @@ namespace Quorvin.Scene;
 /// A photo that has just been unwrapped.
 public sealed class ConvertedPhoto : Component
 {
-    [Layout] readonly RoundSdFace face = null!;
+    [Layout] readonly MemorialPhotoFrame photo = null!;
     [Layout] readonly Text title = null!;
 
-    public void Set(MemorialPhoto photo)
+    public void Set(MemorialPhoto unwrapped)
     {
-        face.Load(photo.characterProfileId, 1);
-        title.Value = photo.Name;
+        photo.Set(unwrapped);
+        title.Value = unwrapped.Name;
     }
 }

@@ -5,10 +5,7 @@ public sealed class MemorialPhotoLootBoxLineupDialog : DialogBase<MemorialPhotoL
 {
     const char LevelMark = '★';
 
-    readonly List<RoundSdFace> faces = [];
-
-    [Layout] readonly RoundSdFace face = null!;
-    [Layout] readonly SceneObject facePlace = null!;
+    [Layout] readonly SceneObject originProfileIcon = null!, characterProfileIconBase = null!;
     [Layout] readonly Text lootBoxTitle = null!, levelText = null!, positionText = null!;
     [Layout] readonly Button okButton = null!;
 
@@ -20,12 +17,7 @@ public sealed class MemorialPhotoLootBoxLineupDialog : DialogBase<MemorialPhotoL
         lootBoxTitle.Value = box.title;
         levelText.Value = box.LevelLineup is { Count: > 0 } levels ? $"{new string(LevelMark, levels.Min())}〜{new string(LevelMark, levels.Max())}" : "";
         positionText.Value = string.Join('\u3000', box.PositionLineup.Select(position => position.GetAttributeDescription()));
-        var girls = box.CharacterProfilesLineup.OfType<Model.Master.CharacterProfile>().OrderByDescending(girl => girl.priority).ToArray();
-        while (faces.Count < girls.Length) faces.Add(face.Object.Copy<RoundSdFace>(facePlace));
-        for (int i = 0; i < faces.Count; i++)
-        {
-            faces[i].Object.Active = i < girls.Length;
-            if (i < girls.Length) faces[i].Load(girls[i].id, 1);
-        }
+        foreach (var girl in box.CharacterProfilesLineup.OfType<Model.Master.CharacterProfile>().OrderByDescending(girl => girl.priority))
+            originProfileIcon.Copy<MemorialPhotoFrame>(characterProfileIconBase).SetCharacter(girl.id);
     }
 }

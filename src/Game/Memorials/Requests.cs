@@ -23,15 +23,8 @@ public class MemorialLinkLevelUpTask(ulong characterId, int characterMemorialLin
 }
 
 /// Closes the links of a card. The materials come back.
-public class MemorialLinkResetTask(ulong characterId) : ApiTask<MemorialLinkResetTask.Response>(Put, $"/memorial_links/{characterId}/reset")
+public class MemorialLinkResetTask(ulong characterId) : ApiTask<MemorialLinkReset>(Put, $"/memorial_links/{characterId}/reset")
 {
-    public sealed class Response
-    {
-        public List<Model.MemorialLink> memorialLinks = [];
-        public List<Item> updatedItems = [];
-        public User? user;
-    }
-
     protected override void UpdateModel()
     {
         if (Answer is not { } reset) return;
@@ -40,11 +33,6 @@ public class MemorialLinkResetTask(ulong characterId) : ApiTask<MemorialLinkRese
         foreach (var item in reset.updatedItems) Player.Item.AddOrUpdateItem(item);
         if (Player.User.Data?.user is { } user && reset.user != null) user.skillPoints = reset.user.skillPoints;
     }
-}
-
-public sealed class MemorialLinkResponse
-{
-    public Model.MemorialLink? memorialLink;
 }
 
 /// Which cards lend their strength to which.
@@ -90,16 +78,8 @@ public class MemorialLinkUpdateCharacterTask(ulong memorialLinkId, ulong? linkUs
 }
 
 /// Raises a photograph.
-public class MemorialPhotoLevelupTask(ulong memorialPhotoId) : ApiTask<MemorialPhotoLevelupTask.Response>(Put, $"/memorial_photos/{memorialPhotoId}/levelup")
+public class MemorialPhotoLevelupTask(ulong memorialPhotoId) : ApiTask<MemorialPhotoLevelup>(Put, $"/memorial_photos/{memorialPhotoId}/levelup")
 {
-    public sealed class Response
-    {
-        public Model.MemorialPhoto? prevLevelMemorialPhoto;
-        public Model.MemorialPhoto? memorialPhoto;
-        public Model.MemorialLink? memorialLink;
-        public Item? levelupItem;
-    }
-
     public Model.MemorialPhoto? LevelupMemorialPhoto => Answer?.memorialPhoto;
 
     protected override void UpdateModel()
@@ -114,18 +94,12 @@ public class MemorialPhotoLevelupTask(ulong memorialPhotoId) : ApiTask<MemorialP
 
 /// Makes one photograph out of several.
 public class MemorialPhotoMixTask(IEnumerable<MemorialPhotoMixTask.ConsumeMemorialPhoto> memorialPhotos)
-    : ApiTask<MemorialPhotoMixTask.Response>(Post, "/memorial_photos/mix")
+    : ApiTask<MemorialPhotoMix>(Post, "/memorial_photos/mix")
 {
     public sealed class ConsumeMemorialPhoto
     {
         public ulong userMemorialPhotoId;
         public uint amount;
-    }
-
-    public sealed class Response
-    {
-        public List<Model.MemorialPhoto> consumedMemorialPhotos = []; // with what is left of them
-        public Model.MemorialPhoto? memorialPhoto;
     }
 
     public Model.MemorialPhoto? NewMemorialPhoto => Answer?.memorialPhoto;

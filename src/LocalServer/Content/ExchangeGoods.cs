@@ -15,6 +15,7 @@ public sealed class ExchangeGoods
         public List<ShopItemRequirement> requirements = [];
         public int totalCount; // 0 for as many as she likes
         public Renewal reset;
+        public int turn; // in which week it is there, of those that take turns; 0 for always
         public bool weekendSale;
         public string individualType = "";
         public string iconImagePath = "";

@@ -5,6 +5,7 @@ public sealed class Letters
 {
     public int waitDays;
     public int kept; // in the history
+    public int photosAfter; // the chapter after which the girls send photos
     public List<Letter> letters = [];
 
     public Letter Of(string name) => letters.Find(letter => letter.name == name) ?? throw new InvalidOperationException($"There is no letter '{name}'");

@@ -5,8 +5,6 @@ sealed class Closed : Feature
 {
     public Closed()
     {
-        Empty<PlayerMemorialLink>("/memorial_links");
-
         Lists("/broadcasts", "broadcasts");
         Lists("/success_stories", "chapters");
         Lists("/user/client_preferences");

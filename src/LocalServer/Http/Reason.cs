@@ -78,6 +78,7 @@ public enum Reason
     NoPages = 440001,
     SomebodyAway = 460012,
     InLineUp = 460013,
+    PhotoNotKeptHere = 470000,
     NotForHallOfFame = 480003,
     OwnSchool = 500000,
     WrongLink = 501000,

@@ -11,7 +11,7 @@ public sealed partial class Save
     internal OwnedIds SettledWorries => documents.Get<OwnedIds>("settled-worries");
 
     public OwnedIds ExtraVoices => documents.Get<OwnedIds>("extra-voices");
-    public PlayerMemorialPhoto Photos => documents.Get<PlayerMemorialPhoto>("photos");
+    public PhotoAlbum Photos => documents.Get<PhotoAlbum>("photos");
     internal MissionState Missions => documents.Get<MissionState>("missions");
     internal ScoutState Scouting => documents.Get<ScoutState>("scouting");
     internal WishState Wishes => documents.Get<WishState>("wishes");

@@ -34,7 +34,7 @@ public class MemorialLink
     public Master.MemorialLink? MemorialLinkMaster => CharacterMemorialLink?.MemorialLinkMaster;
     public virtual Character? BaseCharacter => Player.Character.GetCharacterById(userCharacterId);
     public virtual Character? LinkCharacter => linkUserCharacterId == 0 ? null : Player.Character.GetCharacterById(linkUserCharacterId);
-    public MemorialPhoto? MemorialPhoto => IsPhotoLink ? Player.MemorialPhoto.GetPhotoById(userMemorialPhotoId) : null;
+    public virtual MemorialPhoto? MemorialPhoto => IsPhotoLink ? Player.MemorialPhoto.GetPhotoById(userMemorialPhotoId) : null;
 
     public Master.MemorialLink.Type LinkType =>
         IsPhotoLink ? Master.MemorialLink.Type.Skill : MemorialLinkMaster?.LinkType ?? Master.MemorialLink.Type.Unknown;
@@ -59,6 +59,11 @@ public class MemorialLink
     public List<MemorialLinkRequireMaterial>? MemorialLinkRequireMaterialsForNextLevel => LevelMax || MemorialLinkMaster is not { } link
         ? null
         : Manager.Master.MemorialLinkRequireMaterial.GetItemByGroupId(link.memorialLinkRequireMaterialGroupId, level + 1);
+
+    /// What its levels have cost.
+    public List<MemorialLinkRequireMaterial> MemorialLinkRequireMaterialsSoFar => MemorialLinkMaster is { } link
+        ? Manager.Master.MemorialLinkRequireMaterial.GetAllItemsByGroupId(link.memorialLinkRequireMaterialGroupId, level)
+        : [];
 
     public int SkillCountCanBeSet => SkillRule?.num ?? 0;
     public List<int> SkillRarityCanBeSet => [.. SkillRule?.rarityList ?? []];
@@ -122,12 +127,15 @@ public class MemorialLink
         ? [.. new[] { value1, value2 }.Where(skillId => skillId > 0).Select(skillId => new Skill { skillId = skillId, active = true })]
         : [];
 
-    /// Drops skills that the linked card no longer has.
+    /// Skills that the linked card has raised are passed on as they are now. What she no longer has goes.
     public void Refresh()
     {
         if (LinkType != Master.MemorialLink.Type.Skill) return;
-        var held = LinkCharacter?.Skills;
-        if (held == null || !held.Exists(skill => skill.skillId == value1)) value1 = 0;
-        if (held == null || !held.Exists(skill => skill.skillId == value2)) value2 = MemorialPhoto?.skillId ?? 0;
+        var held = LinkCharacter?.Skills ?? [];
+        (value1, value2) = (Now(value1), Now(value2));
+        if (value2 == 0) value2 = MemorialPhoto?.skillId ?? 0;
+
+        int Now(int skillId) => held.Exists(skill => skill.skillId == skillId) || Manager.Master.Skill.Get(skillId) is not { } before ? held.Find(skill => skill.skillId == skillId)?.skillId ?? 0
+            : held.Find(skill => skill.SkillMaster is { } now && now.skillTreeId == before.skillTreeId && now.level > before.level && CheckRarityCanBeSet(now.rarity))?.skillId ?? 0;
     }
 }

@@ -15,7 +15,8 @@ public class MemorialPhoto
     public Master.Skill? PhotoSkill => Manager.Master.Skill.Get(skillId);
     public int Level => PhotoSkill?.level ?? 0;
     public int SkillTreeId => PhotoSkill?.skillTreeId ?? 0;
-    public bool CanMixer => canMixer;
+    /// What carries a skill that no longer exists can only be kept.
+    public bool CanMixer => canMixer && PhotoSkill != null;
 
     /// Only the last step can be bought.
     public bool CanLevelUp => Level > 0 && Level == TopLevel - 1;
@@ -26,7 +27,7 @@ public class MemorialPhoto
     public Position.Index Position => Manager.Master.MemorialPhotoSkillPositionMapping.GetIndexBySkillTreeId(SkillTreeId);
     public CharacterProfile? ProfileMaster => Manager.Master.CharacterProfile.Get(characterProfileId);
     public string CharacterName => ProfileMaster?.FullName ?? Localize.I.Get("MemorialPhotoMixerViewUnknownProfileFullName");
-    public string Name => Localize.I.Format("MemorialPhotoName", CharacterName, Position.GetAttributeDescription(), Level);
+    public string Name => Localize.I.Format("MemorialPhotoName", CharacterName, Model.Position.GetPositionName(Position), Level);
 
     /// The bond that this photo is in.
     public MemorialLink? LinkInSetting => Player.MemorialLink.GetByPhotoId(id);

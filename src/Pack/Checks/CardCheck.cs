@@ -5,10 +5,10 @@ namespace Quorvin.Pack;
 /// Each version of a girl needs one scene, no two of hers may be the same, and all that cards are made of must exist.
 sealed class CardCheck(SourceFiles sources)
 {
-    const string Scenes = "art/cards/scenes.csv", Plays = "art/cards/plays.csv", Cards = "master/Character.csv";
+    const string Scenes = "art/cards/scenes.csv", Plays = "art/cards/plays.csv", Photos = "art/cards/photos.csv", Cards = "master/Character.csv";
     static readonly string[] Standing = ["rest", "cheer", "wave", "bat", "glove"], Parts = ["art/ui/backgrounds", "art/ui/fx", "art/characters/parts/bust/bodies", "art/characters/parts/closeup"];
 
-    public Job Job() => new("cards", [Scenes, Plays, Cards, .. Parts.SelectMany(folder => sources.Below(folder))], Check);
+    public Job Job() => new("cards", [Scenes, Plays, Photos, Cards, .. Parts.SelectMany(folder => sources.Below(folder))], Check);
 
     void Check(Faults faults)
     {
@@ -33,6 +33,9 @@ sealed class CardCheck(SourceFiles sources)
         }
         foreach (var row in new Table(sources, Plays, faults).Rows)
             if (!Has($"characters/parts/closeup/{row.Fields[0]}.{CardLook.PlayedIn}")) faults.Add(Plays, row.Line, $"nobody can '{row.Fields[0]}' in '{CardLook.PlayedIn}'");
+        foreach (var row in sources.Has(Photos) ? new Table(sources, Photos, faults).Rows : [])
+            if (row.Fields is [var place, var hour, var outfit, _] && !(Has($"ui/backgrounds/{place}") && CardLook.Hours.Contains(hour) && Has($"characters/parts/bust/bodies/{outfit}.rest")))
+                faults.Add(Photos, row.Line, $"nobody can be seen at '{place}' by '{hour}' in '{outfit}'");
 
         var cards = new Table(sources, Cards, new());
         int group = cards.Column("groupId"), material = cards.Column("combineStuffCharacter"), sold = cards.Column("sellStuffCharacter");

@@ -26,6 +26,9 @@ sealed partial class RuleCheck
         foreach (var turn in (Position.PitcherTurn[])[Position.PitcherTurn.Starter, Position.PitcherTurn.Relief, Position.PitcherTurn.Stopper])
             CheckChoice($"{turn}", card => new PitcherSuitability(Master.CharacterPitcherSuitability.Get(card.pitcherSuitabilityId))[turn]);
         CheckSpeed(cards.FindAll(card => card.pitcherStatusId > 0), faults);
+        foreach (var place in content.Table<CharacterMemorialLink>())
+            if (place.CharacterMaster is { } owner && place.Condition is { } condition && !cards.Exists(card => LinkRules.Fits(card, owner, condition.characterProfileId)))
+                Fault<CharacterMemorialLink>(place.id, $"no card fits this bond of {owner.id}", faults);
 
         // Whatever elements a team is made of, there is somebody for each place.
         void CheckChoice(string place, Func<Character, int> suitability)

@@ -8,7 +8,7 @@ namespace Quorvin.Scene;
 public sealed class CharacterDetailTests : GameFixture
 {
     const ulong Pitcher = 1, Catcher = 3;
-    const int Rarest = 1010024, Origin = 1010023, Stranger = 1080023, Supported = 3;
+    const int Rarest = 1010024, Origin = 1010023, Stranger = 1080023, Partner = 1220023, Supported = 3;
 
     static Character Girl(ulong id) => Player.Character.GetCharacterById(id)!;
 
@@ -108,8 +108,8 @@ public sealed class CharacterDetailTests : GameFixture
     [Fact]
     public void Ties_show_whom_she_supports_and_who_has_a_place_for_her()
     {
-        game.Become($"card/{Pitcher:D10}", new { characterId = Rarest, skinCharacterId = Rarest });
-        foreach (var (i, place) in Master.CharacterMemorialLink.ObjectList.Where(place => place.Condition?.characterProfileId == 1).Take(4).Index())
+        game.Become($"card/{Pitcher:D10}", new { characterId = Partner, skinCharacterId = Partner });
+        foreach (var (i, place) in Master.CharacterMemorialLink.ObjectList.Where(place => place.Condition?.characterProfileId == 22).Index())
             game.Become($"card/{i + 4:D10}", new { place.characterId, skinCharacterId = place.characterId });
         game.Send(new CharactersTask());
         Player.CharacterProfiles.Set(new() { characterProfiles = [new() { characterProfileId = Supported, trustNodes = [new() { userCharacterId = Pitcher }] }] });

@@ -72,11 +72,14 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         myPageFavoriteButton.OnOneClick(() => Changes(MyPageFavoriteSettingConfirmDialog.OpenAsObservable(new(character))));
         homeCharacterButton.OnOneClick(() => Changes(HomeCharacterSettingConfirmDialog.OpenAsObservable(character)));
         skinButton.OnOneClick(() => CharacterSkinChangeDialog.OpenAsObservable(character).Where(changed => changed).Subscribe(_ => ShowPicture()));
-        trainingSceneButton.OnOneClick(() =>
-        {
-            Close(true);
-            SceneManager.I.CurrentScene!.Leave(() => CharacterTrainingScene.ChangeScene(character.Id));
-        });
+        trainingSceneButton.OnOneClick(() => GoTo(() => CharacterTrainingScene.ChangeScene(character.Id)));
+        memorialLinkSceneButton.OnOneClick(() => GoTo(() => MemorialLinkScene.ChangeScene(character as Character)));
+    }
+
+    void GoTo(Action screen)
+    {
+        Close(true);
+        SceneManager.I.CurrentScene!.Leave(screen);
     }
 
     protected override void OnBackEvent()

@@ -35,7 +35,7 @@ public sealed class CharacterDetailMemorialLink : Component, ICharacterDetailCom
     {
         var thumbnail = memorialLinkThumbnailTemplate.Object.Copy<CharacterDetailMemorialLinkThumbnail>(memorialLinkThumbnailRoot);
         if (link == null || link is { IsLock: true, IsPhotoLink: false }) thumbnail.SetLocked(type);
-        else if (link.LinkCharacter != null) thumbnail.SetLinking(link);
+        else if (link.LinkCharacter != null || link.MemorialPhoto != null) thumbnail.SetLinking(link);
         else thumbnail.SetEmpty(type);
     }
 

@@ -126,6 +126,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         else listItemDecoration.Refresh();
         foreach (var cell in gridViewController.GetAllCharacterListItems())
             cell.TrainingButtonAvailable = cell.MemorialLinkButtonAvailable = nextMode == CharacterListViewMode.Default;
+        characterNurtureStatus.MemorialLinkAvailable = nextMode == CharacterListViewMode.Default;
         lockSellButtonRootObject.Active = CanManage;
         lockButton.SetState(nextMode == CharacterListViewMode.Lock);
         sellButton.SetState(nextMode == CharacterListViewMode.Sell);

@@ -13,8 +13,12 @@ public sealed class CharacterNurtureStatus : Component
     [Layout] readonly Button pageButton = null!, characterRelationCheckButton = null!;
     [Layout] readonly NurtureGrowthPage growthPage = null!;
     [Layout] readonly MemberValues valuesPage = null!;
+    [Layout] readonly MemorialLinkFooter memorialLinkFooter = null!;
 
     Character? model;
+
+    /// Lists that have other things in mind don't lead away.
+    public bool MemorialLinkAvailable { get; set; }
 
     protected override void OnCreated()
     {
@@ -52,5 +56,7 @@ public sealed class CharacterNurtureStatus : Component
         excessesText.Value = Localize.I.Format("ExcessesCountFormat", character.Excesses.Count());
         valuesPage.Show(character);
         growthPage.Show(character);
+        memorialLinkFooter.Object.Active = MemorialLinkAvailable && character.Rarity == RarityEnum.UR;
+        if (memorialLinkFooter.Object.Active) memorialLinkFooter.Set(character);
     }
 }

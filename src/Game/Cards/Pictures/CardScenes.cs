@@ -2,11 +2,12 @@ using System.Text;
 
 namespace Quorvin.Card;
 
-/// The tables in art/cards: the scene of each version and the plays of each girl.
+/// The tables in art/cards: the scene of each version, the plays and the photo of each girl.
 public sealed class CardScenes
 {
     readonly Dictionary<string, CardScene> scenes = [];
     readonly Dictionary<(int Profile, RarityEnum Rarity), CardPlay> plays = [];
+    readonly Dictionary<int, PhotoScene> photos = [];
 
     CardScenes()
     {
@@ -17,6 +18,9 @@ public sealed class CardScenes
             if (row is [var pose, var glad, var ssr, var ur])
                 foreach (var (rarity, girls) in new[] { (RarityEnum.SSR, ssr), (RarityEnum.UR, ur) })
                     foreach (var girl in girls.Split(' ', StringSplitOptions.RemoveEmptyEntries)) plays.TryAdd((int.Parse(girl), rarity), new(pose, glad != ""));
+        foreach (var row in Rows("photos"))
+            if (row is [var place, var hour, var outfit, var girls])
+                foreach (var girl in girls.Split(' ')) photos.TryAdd(int.Parse(girl), new(place, hour, outfit));
     }
 
     public static CardScenes I => field ??= new();
@@ -30,4 +34,6 @@ public sealed class CardScenes
     public CardScene? SceneOf(int groupId) => scenes.GetValueOrDefault(VersionOf(groupId));
 
     public CardPlay? PlayOf(int profile, RarityEnum rarity) => plays.GetValueOrDefault((profile, rarity));
+
+    public PhotoScene? PhotoOf(int profile) => photos.GetValueOrDefault(profile);
 }

@@ -8,7 +8,7 @@ namespace Quorvin.GUI;
 public sealed class CharacterListItemSquareFull : CharacterListCell
 {
     [Layout] readonly SceneObject card = null!, sceneEvaluationObject = null!, selectIcon = null!, stamenMask = null!;
-    [Layout] readonly Text sceneEvaluationScoreText = null!, maskReasonText = null!;
+    [Layout] readonly Text sceneEvaluationScoreText = null!, maskReasonText = null!, setOffText = null!;
     [Layout] readonly RankMark sceneEvaluationRank = null!;
     [Layout] readonly SuitabilityMark sceneTrustAffinity = null!;
     [Layout] readonly Button orderBenchSetOffButton = null!;
@@ -61,6 +61,8 @@ public sealed class CharacterListItemSquareFull : CharacterListCell
     public void SetActiveSelectIcon(bool active) => selectIcon.Active = active;
 
     public void SetActiveOrderBenchSetOffButton(bool isActive) => orderBenchSetOffButton.Object.Active = isActive;
+
+    public void SetOrderBenchSetOffText(string words) => setOffText.Value = words;
 
     /// Only the first one counts, until it is reset.
     public void SetActionOrderBenchSetOffButton(Action isBenchAction) => setOff ??= isBenchAction;

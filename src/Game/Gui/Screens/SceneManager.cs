@@ -233,6 +233,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         CharacterStudio.Game.Tidy();
         CardPictures.Tidy();
         TrainingPictures.Tidy();
+        PhotoPictures.Tidy();
     }
 
     // Whatever fails on the way, the change goes on: halfway there would be two screens, or no way back.

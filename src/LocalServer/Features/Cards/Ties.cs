@@ -8,6 +8,7 @@ static class Ties
     {
         if (place.Look(id) is { } card) save.FormerCards.Add(card.characterId);
         place.Remove(id);
+        Bonds.Leave(save, id);
         Replace(save, id);
     }
 

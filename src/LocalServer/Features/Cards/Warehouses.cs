@@ -22,6 +22,7 @@ sealed class Warehouses : Feature
             Refusal.Unless(!life.IsAway(girl), Reason.CardAway);
             Refusal.Unless(life.MayRest(girl), Reason.CardInUse);
             Ties.Replace(c.Save, id);
+            Bonds.Rest(c.Save, id);
             girl.condition = Math.Min(girl.condition, c.Constants.condition.normal);
         }
     }

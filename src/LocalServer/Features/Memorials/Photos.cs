@@ -3,28 +3,84 @@ using MemorialPhoto = Quorvin.Model.MemorialPhoto;
 
 namespace Quorvin.LocalServer;
 
-/// Photos of the girls. They come in boxes, and nobody knows beforehand which.
+/// Photos of the girls. They come in boxes, and nobody knows beforehand which; several can be mixed into a new one.
 sealed class Photos : Feature
 {
-    public Photos() => Get("/memorial_photos", c => new PlayerMemorialPhoto { memorialPhotos = c.Save.Photos.memorialPhotos ?? [] });
+    readonly record struct Copies(ulong userMemorialPhotoId, int amount);
+
+    public Photos()
+    {
+        Counts(MissionType.PhotoCollect);
+        Get("/memorial_photos", c => new PlayerMemorialPhoto { memorialPhotos = Kept(c) });
+        Post("/memorial_photos/mix", Mix);
+        Put("/memorial_photos/{0}/levelup", c => Raise(c, Stack(c, (ulong)c.Number(0))));
+    }
 
     public static void Give(Call c, int box, int amount, Given given)
     {
         var row = Master.MemorialPhotoLootBox.Get(box) ?? throw new ArgumentException($"There is no box {box}");
-        for (int i = 0; i < amount; i++) Add(c, row, given);
+        for (int i = 0; i < amount; i++)
+        {
+            int girl = Draw(c, Master.MemorialPhotoLootBoxCharacterProfileLotteries.Where(lot => lot.groupId == row.characterProfileLotteryGroupId)).characterProfileId;
+            int tree = Draw(c, Master.MemorialPhotoLootBoxSkillTreeLotteries.Where(lot => lot.groupId == row.skillTreeLotteryGroupId)).skillTreeId;
+            int level = Draw(c, Master.MemorialPhotoLootBoxLevelLotteries.Where(lot => lot.groupId == row.levelLotteryGroupId)).level;
+            given.Add(Add(c, girl, tree, level, row.canMixer));
+        }
     }
 
-    static void Add(Call c, MemorialPhotoLootBox box, Given given)
+    /// Null for whom no photo shows.
+    public static MemorialPhotoLootBox? BoxWith(int girl) =>
+        Master.MemorialPhotoLootBoxCharacterProfileLotteries.FirstOrDefault(lot => lot.characterProfileId == girl) is { } lot
+            ? Master.MemorialPhotoLootBox.FirstOrDefault(box => box.characterProfileLotteryGroupId == lot.groupId) : null;
+
+    static List<MemorialPhoto> Kept(Call c) => c.Save.Photos.memorialPhotos ??= [];
+
+    static MemorialPhoto Stack(Call c, ulong id) => Kept(c).Find(photo => photo.id == id) ?? throw new Refusal(Reason.NotPossible);
+
+    static MemorialPhoto Add(Call c, int girl, int tree, int level, bool canMixer)
     {
-        int girl = Draw(c, Master.MemorialPhotoLootBoxCharacterProfileLotteries.Where(row => row.groupId == box.characterProfileLotteryGroupId)).characterProfileId;
-        int tree = Draw(c, Master.MemorialPhotoLootBoxSkillTreeLotteries.Where(row => row.groupId == box.skillTreeLotteryGroupId)).skillTreeId;
-        int level = Draw(c, Master.MemorialPhotoLootBoxLevelLotteries.Where(row => row.groupId == box.levelLotteryGroupId)).level;
         int skill = Master.Skill.GetByTreeId(tree).First(row => row.level == level).id;
-        var photos = c.Save.Photos.memorialPhotos ??= [];
-        var stack = photos.Find(photo => (photo.characterProfileId, photo.skillId, photo.canMixer) == (girl, skill, box.canMixer));
-        if (stack == null) photos.Add(stack = new() { id = photos.Select(photo => photo.id).DefaultIfEmpty().Max() + 1, characterProfileId = girl, skillId = skill, canMixer = box.canMixer });
+        var stack = Kept(c).Find(photo => (photo.characterProfileId, photo.skillId, photo.canMixer) == (girl, skill, canMixer)) ?? c.Save.Photos.Open(girl, skill, canMixer);
         stack.amount++;
-        given.Add(stack);
+        return stack;
+    }
+
+    static void Take(Call c, MemorialPhoto stack, int amount)
+    {
+        stack.amount -= amount;
+        if (stack.amount == 0) Kept(c).Remove(stack);
+    }
+
+    // What is certain stays; all else is drawn from the photos themselves. Three different levels make a better one, but never the best.
+    static MemorialPhotoMix Mix(Call c)
+    {
+        var wanted = c.Read<Copies[]>("memorialPhotos");
+        Refusal.Unless(wanted.DistinctBy(copies => copies.userMemorialPhotoId).Count() == wanted.Length, Reason.NotPossible);
+        var taken = wanted.ToDictionary(copies => Stack(c, copies.userMemorialPhotoId), copies => copies.amount);
+        Refusal.Unless(taken.All(copies => copies.Key.CanMixer && copies.Value > 0 && copies.Value <= copies.Key.amount - (IsInUse(c, copies.Key) ? 1 : 0))
+            && taken.Values.Sum(amount => (long)amount) == c.Constants.memorialPhoto.mixRequireAmount, Reason.NotPossible);
+        MemorialPhoto[] photos = [.. taken.SelectMany(copies => Enumerable.Repeat(copies.Key, copies.Value))];
+        var certain = MixerFixedCondition.CalculateFixedCondition(photos);
+        foreach (var (stack, amount) in taken) Take(c, stack, amount);
+        return new()
+        {
+            consumedMemorialPhotos = [.. taken.Keys],
+            memorialPhoto = Add(c, certain.CharacterProfileId ?? Draw(c, photos).characterProfileId, certain.SkillTreeId ?? Draw(c, photos).SkillTreeId,
+                certain.Level ?? Math.Min(photos.Max(photo => photo.Level) + 1, c.Constants.memorialPhoto.levelMax - 1), canMixer: true),
+        };
+    }
+
+    static bool IsInUse(Call c, MemorialPhoto photo) => c.Save.Bonds.memorialLinks?.Exists(bond => bond.IsPhotoLink && bond.userMemorialPhotoId == photo.id) == true;
+
+    // Of several copies it is the one that somebody keeps.
+    static MemorialPhotoLevelup Raise(Call c, MemorialPhoto photo)
+    {
+        Refusal.Unless(photo.CanLevelUp, Reason.NotPossible);
+        int film = c.Constants.memorialPhoto.levelupItemTrainingMaterialId;
+        Prices.Pay(c, $"{ItemType.TrainingMaterial}", film, 1);
+        Take(c, photo, 1);
+        var raised = Add(c, photo.characterProfileId, photo.SkillTreeId, photo.Level + 1, photo.canMixer);
+        return new() { prevLevelMemorialPhoto = photo, memorialPhoto = raised, memorialLink = Bonds.Follow(c.Save, photo.id, raised), levelupItem = Prices.Left(c, ItemType.TrainingMaterial, film) };
     }
 
     static T Draw<T>(Call c, IEnumerable<T> lots)

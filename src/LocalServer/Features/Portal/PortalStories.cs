@@ -69,7 +69,12 @@ sealed class PortalStories : Feature
         foreach (var worry in worries.Where(skill => skill.isWorry && skill.onLevelUpEpisodeId != 0).Distinct())
             yield return Story(save, worry.onLevelUpEpisodeId, IsSettled(save, reached.groupId, worry));
         foreach (var card in chain.Where(card => card.awakeningEpisodeId != 0)) yield return Story(save, card.awakeningEpisodeId, had && reached.rarity >= card.rarity);
+        foreach (var scene in Master.CharacterMemorialLink.GetByCharacterId(reached.id).SelectMany(place => place.LinkEpisodes)) yield return Story(save, scene.episodeId, IsTied(save, scene));
     }
+
+    // What has been read stays open when a bond is untied.
+    static bool IsTied(Save save, CharacterMemorialLinkEpisode scene) => save.ReadStories.ids.Contains(scene.episodeId)
+        || save.Bonds.memorialLinks?.Exists(bond => bond.characterMemorialLinkId == scene.characterMemorialLinkId && bond.level >= scene.level) == true;
 
     static CharacterStory.Story Story(Save save, int episode, bool open) => new()
     {

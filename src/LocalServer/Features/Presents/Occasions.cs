@@ -14,7 +14,16 @@ static class Occasions
             if (IsDue(c, letter)) Presents.SendOnce(c, letter.name, letter.name);
         foreach (int chapter in c.Save.Stair.chapters.Keys.Where(id => Stairs.IsMain(id) && Stairs.FlagsOf(c, id).HasFlag(ChapterFlag.IsComplete)).ToArray())
             Presents.SendOnce(c, $"chapter {chapter}", "chapter", CaptainOf(c, chapter));
-        CelebrateBirthdays(c);
+        if (c.Save.Cards.All.Any(card => card.Rarity == RarityEnum.UR)) Presents.SendOnce(c, "bonds", "bonds");
+        bool photos = Stairs.FlagsOf(c, c.Content.Record<Letters>("presents").photosAfter).HasFlag(ChapterFlag.IsClear);
+        if (photos) SendPhoto(c, $"photo {Renewal.Week.FirstDay(c.Today)}", "photo", c.Save.Mypage.playerTrustedCharacterProfileId);
+        CelebrateBirthdays(c, photos);
+    }
+
+    /// One that she may be on. Nobody has ever taken one of a visitor.
+    static void SendPhoto(Call c, string occasion, string letter, int girl)
+    {
+        if (Photos.BoxWith(girl) is { } box && c.Save.Presents.occasions.Add(occasion)) Presents.Put(c, letter, new($"{GiftableType.MemorialPhoto}::{ItemType.LootBox}", box.id, 1), girl);
     }
 
     static bool IsDue(Call c, Letters.Letter letter) => letter.youthRank > 0 && c.Save.User.youthRank >= letter.youthRank
@@ -27,11 +36,15 @@ static class Occasions
         return Master.Character.Get(Fixtures.SchoolOf(c.Content, last).captain)?.characterProfileId ?? 0;
     }
 
-    static void CelebrateBirthdays(Call c)
+    static void CelebrateBirthdays(Call c, bool photos)
     {
         var today = DateOnly.FromDayNumber(c.Today);
         foreach (int girl in c.Save.Cards.All.Select(card => card.CharacterProfileId).Distinct().ToArray())
-            if (Master.CharacterProfile.Get(girl) is { } profile && IsBirthday(profile, today)) Presents.SendOnce(c, $"birthday {girl} {today.Year}", "birthday", girl);
+        {
+            if (Master.CharacterProfile.Get(girl) is not { } profile || !IsBirthday(profile, today)) continue;
+            Presents.SendOnce(c, $"birthday {girl} {today.Year}", "birthday", girl);
+            if (photos) SendPhoto(c, $"birthday photo {girl} {today.Year}", "photo-birthday", girl);
+        }
     }
 
     // As the tables of both languages write it.

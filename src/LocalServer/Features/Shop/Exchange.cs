@@ -45,8 +45,12 @@ sealed class Exchange : Feature
 
     /// Nothing where nothing is open.
     public static List<ShopItemInfo> ProductsOf(Call c, int categoryId) => Master.ShopCategory.Get(categoryId) is { } category && IsOpen(c, category)
-        ? [.. GoodsOf(c).shopProducts.Where(product => product.categoryId == categoryId).Select(product => Offer(c, product)).Where(offer => offer.endAt > c.Now)]
+        ? [.. GoodsOf(c).shopProducts.Where(product => product.categoryId == categoryId && HasTurn(c, product)).Select(product => Offer(c, product)).Where(offer => offer.endAt > c.Now)]
         : [];
+
+    // Those that take turns are there for a week each.
+    static bool HasTurn(Call c, ExchangeGoods.Product product) =>
+        product.turn == 0 || product.turn == Renewal.Week.FirstDay(c.Today) / 7 % GoodsOf(c).shopProducts.Max(other => other.turn) + 1;
 
     static ShopItemInfo Offer(Call c, ExchangeGoods.Product product)
     {
@@ -65,6 +69,7 @@ sealed class Exchange : Feature
             isOnSale = sale,
         };
         (offer.startAt, offer.endAt) = sale ? (c.StartOf(Renewal.Week.NextFirstDay(c.Today) - 2), c.StartOf(Renewal.Week.NextFirstDay(c.Today)))
+            : product.turn > 0 ? (c.StartOf(Renewal.Week.FirstDay(c.Today)), c.StartOf(Renewal.Week.NextFirstDay(c.Today)))
             : offer.IsStartDash() ? (c.Save.Login.founded, c.StartOf(c.DayOf(c.Save.Login.founded) + GoodsOf(c).startDashDays))
             : (0, Never);
         return offer;

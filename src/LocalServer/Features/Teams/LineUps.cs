@@ -53,11 +53,15 @@ sealed class LineUps : Feature
             && taken.Select(place => place.battingOrder).Distinct().Count() == taken.Count
             && taken.Exists(place => place.id == team.CaptainId), Reason.BadLineUp);
         Refusal.Unless(taken.Zip(cards).All(entry => LineUpRules.MayStand(entry.Second!.IsPitcher(), entry.Second.IsFielder(), entry.First.Position, entry.First.PitcherTurn)), Reason.CannotPlayThere);
-        Refusal.Unless(GoTogether(cards!), Reason.CannotPlayTogether);
+        Refusal.Unless(GoTogether(c.Save, girls!), Reason.CannotPlayTogether);
     }
 
-    static bool GoTogether(List<Model.Master.Character> cards) => cards.Index().All(first => cards.Skip(first.Index + 1).All(
-        second => LineUpRules.CanCoexist(first.Item, first.Item.Rarity, [], second, second.Rarity, [])));
+    static bool GoTogether(Save save, List<Character> girls)
+    {
+        var lent = SchoolBond.Of(save).Where(bond => bond.LinkCharacter != null).ToLookup(bond => bond.userCharacterId, bond => bond.LinkCharacter!.CharacterMaster!.groupId);
+        return girls.Index().All(first => girls.Skip(first.Index + 1).All(second => LineUpRules.CanCoexist(
+            first.Item.CharacterMaster!, first.Item.Rarity, lent[first.Item.id], second.CharacterMaster!, second.Rarity, lent[second.id])));
+    }
 
     static PolicyNote ChangeNote(Call c, Fields wanted)
     {

@@ -16,7 +16,7 @@ public static class Orders
     {
         using var rules = content.Rules.Consult();
         var members = squad.Members.Select((member, place) => Member(
-            Opponent(firstId + (ulong)place, member.Card, member.Level), new() { battingOrder = place + 1, position = member.Position, pitcherTurn = member.Turn }, null)).ToList();
+            Opponent(firstId + (ulong)place, member.Card, member.Level), new() { battingOrder = place + 1, position = member.Position, pitcherTurn = member.Turn }, null, [])).ToList();
         var captain = members.Find(member => member.characterId == squad.Captain) ?? members[0];
         captain.isCaptain = true;
         var order = new MatchDetailOrder { characters = members, captainId = captain.id };
@@ -43,13 +43,14 @@ public static class Orders
             emblems = Emblems.Of(save).emblems.FindAll(emblem => emblem.Position != null),
             isPvp = true,
         };
+        var bonds = SchoolBond.Of(save).ToLookup(bond => bond.userCharacterId);
         foreach (var place in team.Characters)
         {
             // Who is damaged, or known only to a newer game, leaves her place empty.
             if (save.Cards.Look(place.id) is not { CharacterMaster: not null } player) continue;
             var profile = save.Profiles.characterProfiles?.Find(profile => profile.characterProfileId == player.CharacterProfileId);
-            var member = Member(player, place, Master.TrustEffect.GetByProfile(profile));
-            member.skills = [.. member.skills, .. profile?.CharacterSkills ?? []];
+            var member = Member(player, place, Master.TrustEffect.GetByProfile(profile), [.. bonds[place.id]]);
+            member.skills = [.. member.skills, .. bonds[place.id].SelectMany(bond => bond.ToSkills()), .. profile?.CharacterSkills ?? []];
             if (place.id == team.CaptainId) order.captainSkills = [.. (profile?.CaptainSkills ?? []).Select(skill => skill.skillId)];
             order.characters.Add(member);
         }
@@ -65,7 +66,7 @@ public static class Orders
         return card;
     }
 
-    static MatchDetailCharacter Member(Character player, TeamCharacter place, TrustEffect? trust)
+    static MatchDetailCharacter Member(Character player, TeamCharacter place, TrustEffect? trust, List<Model.MemorialLink> bonds)
     {
         var card = player.CharacterMaster!;
         return new()
@@ -86,15 +87,15 @@ public static class Orders
             skinCharacterId = player.skinCharacterId,
             breakingBalls = player.BreakingBalls,
             pitcherMastery = player.CharacterPitcherMastery?.skillId ?? 0,
-            baseballStatus = new() { FielderStatus = Fielding(card, player, trust), PitcherStatus = Pitching(card, player, trust) },
+            baseballStatus = new() { FielderStatus = Fielding(card, player, trust, bonds), PitcherStatus = Pitching(card, player, trust, bonds) },
         };
     }
 
-    static MatchDetailFielderStatus? Fielding(Model.Master.Character card, Character player, TrustEffect? trust) => card.CharacterFielderStatusMaster != null
-        && FielderStatus.Build(card, player.level, player.isHallOfFame, player.excesses, trust, null, player.statusEffort) is { } status
+    static MatchDetailFielderStatus? Fielding(Model.Master.Character card, Character player, TrustEffect? trust, List<Model.MemorialLink> bonds) => card.CharacterFielderStatusMaster != null
+        && FielderStatus.Build(card, player.level, player.isHallOfFame, player.excesses, trust, bonds, player.statusEffort) is { } status
         ? new() { meet = status.meet, power = status.power, agility = status.agility, defence = status.defence, suitability = status.suitability } : null;
 
-    static MatchPitcherStatus? Pitching(Model.Master.Character card, Character player, TrustEffect? trust) => card.CharacterPitcherStatusMaster != null
-        && PitcherStatus.Build(card, player.level, player.isHallOfFame, player.excesses, trust, null, player.statusEffort) is { } status
+    static MatchPitcherStatus? Pitching(Model.Master.Character card, Character player, TrustEffect? trust, List<Model.MemorialLink> bonds) => card.CharacterPitcherStatusMaster != null
+        && PitcherStatus.Build(card, player.level, player.isHallOfFame, player.excesses, trust, bonds, player.statusEffort) is { } status
         ? new() { ballSpeed = status.ballSpeed, control = status.accuracy, stamina = status.stamina, suitability = status.suitability } : null;
 }

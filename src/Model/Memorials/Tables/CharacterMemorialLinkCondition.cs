@@ -8,7 +8,9 @@ public class CharacterMemorialLinkCondition : MasterRecord
     public int trustLevel;
     public int characterProfileId;
 
-    public bool TrustConditionValid => (trustRank <= 1 && trustLevel <= 1)
-        || Player.CharacterProfiles.GetByProfileId(characterProfileId) is { } profile
-        && profile.trustRank >= trustRank && profile.trustLevel >= trustLevel;
+    public bool TrustConditionValid => IsMet(Player.CharacterProfiles.GetByProfileId(characterProfileId));
+
+    /// <param name="profile">Hers, if the player knows her.</param>
+    public bool IsMet(PlayerCharacterProfile? profile) =>
+        (trustRank <= 1 && trustLevel <= 1) || profile?.trustRank >= trustRank && profile.trustLevel >= trustLevel;
 }

@@ -1,0 +1,15 @@
+using static Quorvin.Model.Master.MemorialLinkExtensions;
+
+namespace Quorvin.Dialog;
+
+/// What a bond gives at one level.
+public sealed class LinkEffectDetailView : Component
+{
+    [Layout] readonly Text level = null!, description = null!;
+
+    public void Set(Model.Master.MemorialLink.Type type, int linkLevel)
+    {
+        level.Value = $"{linkLevel}";
+        description.Value = linkLevel == 0 ? Localize.I.Get("MemorialLinkClosed") : type.TypeDescription(linkLevel);
+    }
+}

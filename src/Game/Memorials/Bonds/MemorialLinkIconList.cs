@@ -1,0 +1,25 @@
+namespace Quorvin.GUI;
+
+/// The signs of all bonds that a card has or could have. They follow every change.
+public class MemorialLinkIconList : Component
+{
+    [Layout] readonly SceneObject listItemRoot = null!;
+    [Layout] readonly MemorialLinkIcon iconOrigin = null!;
+
+    protected ICharacter? Model { get; private set; }
+
+    protected override void OnCreated() => Watch(() => Player.MemorialLink.Updated, _ => InstantiateIcons());
+
+    public void Set(ICharacter character)
+    {
+        Model = character;
+        InstantiateIcons();
+    }
+
+    void InstantiateIcons()
+    {
+        listItemRoot.DestroyChildren();
+        if (Model == null) return;
+        foreach (var link in MemorialLinkPlaces.Of(Model)) iconOrigin.Object.Copy<MemorialLinkIcon>(listItemRoot).SetIcon(link);
+    }
+}

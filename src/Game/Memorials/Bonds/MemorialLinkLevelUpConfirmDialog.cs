@@ -1,0 +1,36 @@
+using static Quorvin.Model.Master.MemorialLinkExtensions;
+
+namespace Quorvin.Dialog;
+
+/// Ties a bond or raises it, for thread. True when that is done.
+public sealed class MemorialLinkLevelUpConfirmDialog : DialogBase<MemorialLinkLevelUpConfirmDialog, MemorialLink, bool>
+{
+    MemorialLink model = null!;
+
+    [Layout] readonly Text titleText = null!, description = null!, linkType = null!, submitText = null!;
+    [Layout] readonly LinkEffectDetailView currentDetail = null!, nextDetail = null!;
+    [Layout] readonly SceneObject requireItemIconBase = null!, itemIcon = null!, itemShortageMessage = null!;
+    [Layout] readonly Button submitButton = null!, cancelButton = null!;
+
+    protected override void OnCreated()
+    {
+        submitButton.OnOneClick(Submit);
+        cancelButton.OnOneClick(() => Close(false));
+    }
+
+    public override void Show(MemorialLink link)
+    {
+        model = link;
+        string action = link.IsLock ? "MemorialLinkOpen" : "MemorialLinkLevelUp";
+        (titleText.Value, description.Value, linkType.Value) = (Localize.I.Get(action), Localize.I.Get(action + "Description"), link.LinkType.TypeText());
+        submitText.Value = Localize.I.Get(link.IsLock ? "RelationTie" : "MemorialLinkRaise");
+        currentDetail.Set(link.LinkType, link.level);
+        nextDetail.Set(link.LinkType, link.level + 1);
+        var materials = link.MemorialLinkRequireMaterialsForNextLevel ?? [];
+        foreach (var material in materials) itemIcon.Copy<GiftableObjectIconWithObtainingRouteAndAmount>(requireItemIconBase).Show(material.itemType, material.itemId, material.amount);
+        bool enough = materials.TrueForAll(material => material.Fully);
+        (submitButton.Interactable, itemShortageMessage.Active) = (enough, !enough);
+    }
+
+    void Submit() => NetworkManager.I.Connect(new(new MemorialLinkLevelUpTask(model.userCharacterId, model.characterMemorialLinkId), new ItemsTask(), new UserTask()) { OnSuccess = () => Close(true) });
+}

@@ -1,0 +1,19 @@
+using static Quorvin.Model.Master.MemorialLinkExtensions;
+
+namespace Quorvin.Dialog;
+
+/// A bond that has become stronger.
+public sealed class MemorialLinkLevelUpResultDialog : DialogBase<MemorialLinkLevelUpResultDialog, MemorialLink, bool>
+{
+    [Layout] readonly Text titleText = null!;
+    [Layout] readonly LinkEffectDetailView resultDetail = null!;
+    [Layout] readonly Button okButton = null!;
+
+    protected override void OnCreated() => okButton.OnOneClick(() => Close(false));
+
+    public override void Show(MemorialLink link)
+    {
+        titleText.Value = link.LinkType.TypeText() + Localize.I.Get("MemorialLinkRaised");
+        resultDetail.Set(link.LinkType, link.level);
+    }
+}

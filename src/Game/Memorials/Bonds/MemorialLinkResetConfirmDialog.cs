@@ -1,0 +1,29 @@
+namespace Quorvin.Dialog;
+
+/// Unties all bonds of a card. True when that is done.
+public sealed class MemorialLinkResetConfirmDialog : DialogBase<MemorialLinkResetConfirmDialog, ulong, bool>
+{
+    [Layout] readonly SceneObject giftableObjectIconPrefab = null!, giftableObjectIconListContent = null!;
+    [Layout] readonly GiftableObjectIconWithObtainingRouteAndAmount requiredGiftableObjectIcon = null!;
+    [Layout] readonly Button submitButton = null!, cancelButton = null!;
+
+    ulong targetCharacterId;
+
+    protected override void OnCreated()
+    {
+        submitButton.OnOneClick(Submit);
+        cancelButton.OnOneClick(() => Close(false));
+    }
+
+    public override void Show(ulong characterId)
+    {
+        targetCharacterId = characterId;
+        foreach (var item in MemorialLinkResetLogic.GetReturnItems(characterId)) giftableObjectIconPrefab.Copy<GiftableObjectIcon>(giftableObjectIconListContent).SetGiftItem(item);
+        var cost = MemorialLinkResetLogic.GetRequireItem();
+        requiredGiftableObjectIcon.Show(cost.giftableType, cost.giftableId, cost.amount);
+        submitButton.Interactable = GiftableTypeHelper.IsEnough(cost.giftableType, cost.giftableId, cost.amount);
+    }
+
+    // The answer doesn't tell of the club budget that has come back.
+    void Submit() => NetworkManager.I.Connect(new(new MemorialLinkResetTask(targetCharacterId), new UserTask()) { OnSuccess = () => Close(true) });
+}

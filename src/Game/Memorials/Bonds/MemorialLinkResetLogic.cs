@@ -1,0 +1,14 @@
+namespace Quorvin.Scene;
+
+/// What it takes to untie all bonds of a card, and what comes back for them.
+public static class MemorialLinkResetLogic
+{
+    public static GiftableReward GetRequireItem() => new($"{GiftableType.Item}::{ItemType.TrainingMaterial}", SharedConstants.I.memorialLink.reset.itemTrainingMaterialId, 1);
+
+    public static bool CanReset(ulong characterId) => GetReturnItems(characterId).Count > 0;
+
+    public static List<GiftableReward> GetReturnItems(ulong characterId) => ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge(
+        from link in Player.MemorialLink.GetMemorialLinkByCharacterId(characterId)
+        from material in link.MemorialLinkRequireMaterialsSoFar
+        select new GiftableReward(material.itemType, material.itemId, material.amount))]);
+}

@@ -1,0 +1,34 @@
+using Skill = Quorvin.Model.Master.Skill;
+
+namespace Quorvin.Dialog;
+
+/// A skill that could be borrowed, or why it can't be.
+public sealed class SelectSkillItemForLink : Component
+{
+    Action<SelectSkillItemForLink>? select;
+
+    [Layout] readonly SkillTitle skillTitle = null!;
+    [Layout] readonly SceneObject closedMask = null!, onSelectedFrame = null!;
+    [Layout] readonly Text maskMessage = null!;
+    [Layout] readonly Button selectButton = null!;
+
+    public Skill SkillOnDisplay { get; private set; } = null!;
+
+    protected override void OnCreated() => selectButton.OnClick(() => select?.Invoke(this));
+
+    public void Set(Skill skill, MemorialLink link, Action<SelectSkillItemForLink> onSelect)
+    {
+        (SkillOnDisplay, select) = (skill, onSelect);
+        skillTitle.SetSkill(skill);
+        SetSelectState(false);
+        string? reason = skill.id == link.value1 || skill.id == link.value2 ? Localize.I.Get("MemorialLinkSkillInUse")
+            : !link.CheckRarityCanBeSet(skill.rarity) ? Localize.I.Format("MemorialLinkSkillNeedsLevel", FirstLevelFor(skill))
+            : null;
+        (closedMask.Active, selectButton.Interactable, maskMessage.Value) = (reason != null, reason == null, reason ?? "");
+    }
+
+    public void SetSelectState(bool on) => onSelectedFrame.Active = on;
+
+    static int FirstLevelFor(Skill skill) =>
+        1 + SharedConstants.I.memorialLink.inheritAbility.skills.FindIndex(level => level.rarityList.Length == 0 || level.rarityList.Contains(skill.rarity));
+}

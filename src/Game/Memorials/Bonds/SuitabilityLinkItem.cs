@@ -1,0 +1,11 @@
+namespace Quorvin.Scene;
+
+/// A bond that teaches positions.
+public sealed class SuitabilityLinkItem : MemorialBaseItem
+{
+    [Layout] readonly SuitabilityLinkDisplay suitabilityLinkDisplay = null!;
+
+    protected override string GuidePath => "help/192";
+
+    protected override void Show() => suitabilityLinkDisplay.Show(Model);
+}

@@ -1,0 +1,90 @@
+using System.Numerics;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// Whose photos a list shows, and of which positions. The list doesn't change before the player is done.
+public sealed class FilterSettings : Component
+{
+    const int PositionCount = 9;
+
+    MemorialPhotoFilterSettings.SettingsFormat editing = new();
+    List<FilterButton> positionFilterButtons = [], characterFilterButtons = [];
+
+    [Layout] readonly SceneObject filterButtonPositionPrefab = null!, filterButtonCharacterPrefab = null!, positionButtonsParent = null!, characterButtonsParent = null!;
+    [Layout] readonly SceneObject excludeSettingBase = null!;
+    [Layout] readonly Toggle excludeSettingButton = null!;
+    [Layout] readonly ScrollView scrollRect = null!;
+    [Layout] readonly Button closeButton = null!, resetButton = null!, submitButton = null!;
+
+    protected override void OnCreated()
+    {
+        closeButton.OnOneClick(Close);
+        resetButton.OnOneClick(Reset);
+        submitButton.OnOneClick(Submit);
+    }
+
+    public void Open(IEnumerable<MemorialPhoto> photos, bool mixing)
+    {
+        if (Object.Active) return;
+        Object.Active = true;
+        editing = MemorialPhotoFilterSettings.Settings.Clone();
+        if (positionFilterButtons.Count == 0)
+        {
+            var girls = Master.CharacterProfile.PlayableCharacterProfiles.Select(girl => girl.id).Intersect(photos.Select(photo => photo.characterProfileId));
+            positionFilterButtons = Make(filterButtonPositionPrefab, positionButtonsParent, Enumerable.Range(1, PositionCount), () => editing.filterPositions);
+            characterFilterButtons = Make(filterButtonCharacterPrefab, characterButtonsParent, girls, () => editing.filterCharacterProfileIds);
+        }
+        excludeSettingBase.Active = mixing;
+        Show();
+        scrollRect.NormalizedPosition = Vector2.One;
+    }
+
+    /// What was changed is forgotten.
+    public void Close() => Object.Active = false;
+
+    List<FilterButton> Make(SceneObject template, SceneObject place, IEnumerable<int> ids, Func<List<int>> hidden)
+    {
+        var buttons = new List<FilterButton>();
+        foreach (int id in ids)
+        {
+            var button = template.Copy<FilterButton>(place);
+            button.Init(id);
+            Own(button.Toggle.Changes.Subscribe(shown => Edit(hidden(), buttons, id, shown)));
+            buttons.Add(button);
+        }
+        return buttons;
+    }
+
+    // While all are shown, a tap means this one alone; when none would be left, all come back.
+    void Edit(List<int> hidden, List<FilterButton> buttons, int id, bool shown)
+    {
+        if (shown != hidden.Contains(id)) return;       // nobody tapped it: it follows the settings
+        if (shown) hidden.Remove(id);
+        else if (hidden.Count == 0) hidden.AddRange(buttons.Select(button => button.Id).Where(other => other != id));
+        else hidden.Add(id);
+        if (hidden.Count == buttons.Count) hidden.Clear();
+        Show();
+    }
+
+    void Show()
+    {
+        excludeSettingButton.IsOn = editing.excludeUnMixable;
+        foreach (var button in positionFilterButtons) button.Toggle.IsOn = !editing.filterPositions.Contains(button.Id);
+        foreach (var button in characterFilterButtons) button.Toggle.IsOn = !editing.filterCharacterProfileIds.Contains(button.Id);
+    }
+
+    void Reset()
+    {
+        editing = new();
+        Show();
+        MemorialPhotoFilterSettings.ReplaceSettings();
+    }
+
+    void Submit()
+    {
+        (editing.order, editing.excludeUnMixable) = (MemorialPhotoFilterSettings.OrderByDesc, excludeSettingButton.IsOn);
+        MemorialPhotoFilterSettings.ReplaceSettings(editing);
+        Close();
+    }
+}

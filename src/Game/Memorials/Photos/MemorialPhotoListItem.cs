@@ -1,0 +1,33 @@
+namespace Quorvin.Scene;
+
+/// A stack of photos in a list, with all that is to be said of it there.
+public sealed class MemorialPhotoListItem : Component
+{
+    const int AmountMax = 999;
+
+    [Layout] readonly MemorialPhotoFrame memorialPhotoFrame = null!;
+    [Layout] readonly Text amountText = null!;
+    [Layout] readonly SceneObject selected = null!, unMixable = null!, linked = null!, newMark = null!;
+
+    public MemorialPhoto MemorialPhoto { get; private set; } = null!;
+
+    public void Set(MemorialPhoto photo, PhotoListStatus status, bool isLinked, Action onClick)
+    {
+        MemorialPhoto = photo;
+        memorialPhotoFrame.Set(photo, onClick);
+        bool someChosen = status.OverrideAmountPhotos.TryGetValue(photo.id, out int left);
+        ShowAmount(someChosen ? left : photo.amount, someChosen);
+        selected.Active = status.SelectedMaskPhotoIds.Contains(photo.id);
+        unMixable.Active = status.IsUnMixableMaskEnabled && !photo.CanMixer;
+        linked.Active = isLinked;
+        newMark.Active = photo.NewFlag;
+    }
+
+    // One alone needs no number.
+    void ShowAmount(int amount, bool someChosen)
+    {
+        amountText.Object.Active = amount > 1;
+        amountText.Value = amount > AmountMax ? Localize.I.Format("MultiplyFormatWithOverflow", AmountMax) : Localize.I.Format("MultiplyFormat", amount);
+        amountText.Colour = Theme.Colour(someChosen ? "danger.text" : "ink.text");
+    }
+}

@@ -1,0 +1,23 @@
+namespace Quorvin.Dialog;
+
+/// A photo that has become better, or that is wholly new.
+public sealed class MemorialPhotoResultDialog : DialogBase<MemorialPhotoResultDialog, MemorialPhotoResultDialog.Argument>
+{
+    public enum ResultType { Levelup, Mix }
+
+    public sealed record Argument(ResultType type, MemorialPhoto photo);
+
+    [Layout] readonly Text titleText = null!;
+    [Layout] readonly MemorialPhotoFrame photoFrame = null!;
+    [Layout] readonly PhotoDescription photoDescription = null!;
+    [Layout] readonly Button closeButton = null!;
+
+    protected override void OnCreated() => closeButton.OnOneClick(Close);
+
+    public override void Show(Argument argument)
+    {
+        titleText.Value = Localize.I.Get($"MemorialPhoto{argument.type}ResultDialogTitle");
+        photoFrame.Set(argument.photo);
+        photoDescription.Set(argument.photo);
+    }
+}

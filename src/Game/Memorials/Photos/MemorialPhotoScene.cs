@@ -1,0 +1,54 @@
+namespace Quorvin.Scene;
+
+/// The player's photos, to be looked at, made better and mixed.
+[TipsTag("common")]
+[SceneManifest("MemorialPhoto", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class MemorialPhotoScene : SceneBase<MemorialPhotoScene, MemorialPhotoScene.Argument>
+{
+    /// <param name="selectedMemorialPhotoId">The photo to begin with.</param>
+    public sealed record Argument(ulong? selectedMemorialPhotoId);
+
+    [Layout] readonly PhotoList photoList = null!;
+    [Layout] readonly DescriptionView descriptionView = null!;
+    [Layout] readonly MixerView mixerView = null!;
+    [Layout] readonly Button descriptionButton = null!, mixerButton = null!;
+
+    [StartUp(StartUp.BeforeFirstScene)]
+    static void Enter() => Places.Add(new("memorialphoto", _ => ChangeScene()));
+
+    protected override void OnCreated()
+    {
+        descriptionButton.OnOneClick(() => ChangeView(mixing: false));
+        mixerButton.OnOneClick(() => ChangeView(mixing: true));
+        photoList.OnSelectionChanged = item =>
+        {
+            descriptionView.Set(item.MemorialPhoto);
+            if (photoList.Mixing) mixerView.OnSelectPhoto(item.MemorialPhoto);
+        };
+    }
+
+    protected override void SceneStart(Argument? argument)
+    {
+        MemorialPhotoFilterSettings.ReplaceSettings();
+        photoList.Init(Player.MemorialPhoto.MemorialPhotos ?? []);
+        ChangeView(mixing: false);
+        if (argument?.selectedMemorialPhotoId is not { } id) return;
+        descriptionView.Set(Player.MemorialPhoto.GetPhotoById(id));
+        photoList.RefreshAndScrollToFirstSelection(id);
+    }
+
+    void ChangeView(bool mixing)
+    {
+        IMemorialPhotoView entered = mixing ? mixerView : descriptionView, left = mixing ? descriptionView : mixerView;
+        left.Exit();
+        entered.Enter();
+        (descriptionButton.Object.Active, mixerButton.Object.Active) = (mixing, !mixing);
+        photoList.SetMixing(mixing);
+    }
+
+    /// Nobody leaves before a new photo has been seen.
+    public override void SceneBackKeyDelegate()
+    {
+        if (!mixerView.Back() && !photoList.Back()) base.SceneBackKeyDelegate();
+    }
+}

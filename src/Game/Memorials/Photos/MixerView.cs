@@ -1,0 +1,110 @@
+using System.Collections;
+
+namespace Quorvin.Scene;
+
+/// Where several copies of photos are laid together to become a new one.
+public sealed class MixerView : Component, IMemorialPhotoView
+{
+    // One for each copy that a mix takes.
+    MemorialPhoto?[] selectedPhotos = [];
+    bool asking;
+
+    [Layout] readonly PhotoList photoList = null!;
+    [Layout] readonly MixerSelectedPhotoItem[] selectedPhotoItems = [];
+    [Layout] readonly MixerFixedConditionView fixedConditionView = null!;
+    [Layout] readonly MixerAnimationView animationView = null!;
+    [Layout] readonly Button mixButton = null!;
+
+    IEnumerable<MemorialPhoto> Chosen => selectedPhotos.OfType<MemorialPhoto>();
+
+    protected override void OnCreated()
+    {
+        mixButton.OnOneClick(() => Run(Mix()));
+        for (int i = 0; i < selectedPhotoItems.Length; i++)
+        {
+            int slot = i;
+            selectedPhotoItems[i].OnClickRemoveButton = () => Fill(slot, null);
+        }
+    }
+
+    public void Enter()
+    {
+        Object.Active = true;
+        photoList.Status.IsUnMixableMaskEnabled = true;
+        Clear();
+    }
+
+    public void Exit()
+    {
+        if (Object.Active) Clear();
+        Object.Active = false;
+    }
+
+    /// Whether the new photo still has to be seen.
+    public bool Back() => asking || animationView.Back();
+
+    public void OnSelectPhoto(MemorialPhoto photo)
+    {
+        if (asking || !photo.CanMixer || !selectedPhotos.Contains(null)) return;
+        int left = photo.amount - CountOf(photo);
+        if (left == 1 && photo.IsInLink) Run(TakeFromBond(photo));
+        else if (left > 0) Add(photo);
+    }
+
+    IEnumerator TakeFromBond(MemorialPhoto photo)
+    {
+        asking = true;
+        bool free = false;
+        yield return SelectLinkedPhotoSequence.Play(photo, detached => free = detached);
+        asking = false;
+        if (free) Add(photo);
+    }
+
+    int CountOf(MemorialPhoto photo) => Chosen.Count(chosen => chosen.id == photo.id);
+
+    void Add(MemorialPhoto photo) => Fill(Array.IndexOf(selectedPhotos, null), photo);
+
+    void Fill(int slot, MemorialPhoto? photo)
+    {
+        selectedPhotos[slot] = photo;
+        Show();
+    }
+
+    void Clear()
+    {
+        selectedPhotos = new MemorialPhoto?[SharedConstants.I.memorialPhoto.mixRequireAmount];
+        Show();
+    }
+
+    void Show()
+    {
+        for (int i = 0; i < selectedPhotoItems.Length; i++) selectedPhotoItems[i].SetPhoto(selectedPhotos[i]);
+        mixButton.Interactable = !selectedPhotos.Contains(null);
+        fixedConditionView.Set(MixerFixedCondition.CalculateFixedCondition([.. Chosen]));
+
+        var status = photoList.Status;
+        status.OverrideAmountPhotos.Clear();
+        status.SelectedMaskPhotoIds.Clear();
+        foreach (var photo in Chosen)
+        {
+            int left = status.OverrideAmountPhotos[photo.id] = photo.amount - CountOf(photo);
+            if (left == 0) status.SelectedMaskPhotoIds.Add(photo.id);
+        }
+        photoList.RefreshOnStatusUpdated();
+    }
+
+    IEnumerator Mix()
+    {
+        asking = true;
+        MemorialPhoto? made = null;
+        MemorialPhoto[] photos = [.. Chosen];
+        yield return MixPhotoSequence.Play(photos, photo => made = photo);
+        asking = false;
+        if (made == null) yield break;
+        foreach (var item in selectedPhotoItems) item.SetPhoto(null);
+        yield return animationView.Play(photos, made);
+        MemorialPhotoResultDialog.Open(new(MemorialPhotoResultDialog.ResultType.Mix, made));
+        Clear();
+        photoList.Reload(Player.MemorialPhoto.MemorialPhotos);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Quorvin.Scene;
+
+/// What a photo is called, and the skill that it holds.
+public sealed class PhotoDescription : Component
+{
+    [Layout] readonly Text photoTitle = null!, descriptionText = null!;
+    [Layout] readonly SkillTitle skillTitle = null!;
+    [Layout] readonly SceneObject? emptyMessage;
+
+    public void Set(MemorialPhoto photo) => Set(photo.Name, photo.PhotoSkill, photo.PhotoSkill?.description ?? "");
+
+    /// <param name="skill">Null while it isn't certain which one it will be.</param>
+    public void Set(string title, Model.Master.Skill? skill, string description)
+    {
+        photoTitle.Value = title;
+        skillTitle.Object.Active = skill != null;
+        skillTitle.SetSkill(skill);
+        descriptionText.Value = description;
+        SetContentVisible(true);
+    }
+
+    public void SetContentVisible(bool visible)
+    {
+        photoTitle.Object.Active = descriptionText.Object.Active = visible;
+        if (!visible) skillTitle.Object.Active = false;
+        emptyMessage?.Active = !visible;
+    }
+}

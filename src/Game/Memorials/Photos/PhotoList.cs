@@ -1,0 +1,87 @@
+using R3;
+
+namespace Quorvin.Scene;
+
+/// The player's photos, row by row, as <see cref="MemorialPhotoFilterSettings"/> wants them.
+public sealed class PhotoList : Component
+{
+    List<MemorialPhoto> photos = [];
+    MemorialPhoto?[][] rows = [];
+    ulong detachPhotoId;
+
+    [Layout] readonly ScrollListPool scrollListPool = null!;
+    [Layout] readonly int iconCountPerRow = 6;
+    [Layout] readonly SceneObject emptyTextObject = null!;
+    [Layout] readonly Text emptyText = null!;
+    [Layout] readonly FilteringButton filteringButton = null!;
+    [Layout] readonly Button sortButton = null!;
+    [Layout] readonly FilterSettings filterSettings = null!;
+
+    public Action<MemorialPhotoListItem>? OnSelectionChanged { get; set; }
+
+    /// Somebody wants to take off the photo that is in use.
+    public Action? OnDetachButtonClicked { get; set; }
+
+    public PhotoListStatus Status { get; } = new();
+
+    /// Photos are chosen here to be mixed.
+    public bool Mixing { get; private set; }
+
+    protected override void OnCreated()
+    {
+        scrollListPool.OnShow += (index, row) =>
+            row.Get<PhotoListRow>()!.Show(rows[index], Status, detachPhotoId, item => OnSelectionChanged?.Invoke(item), () => OnDetachButtonClicked?.Invoke());
+        filteringButton.Button.OnOneClick(() => filterSettings.Open(photos, Mixing));
+        sortButton.OnOneClick(() => MemorialPhotoFilterSettings.OrderByDesc ^= true);
+    }
+
+    // Once the player has seen them, they aren't new any more.
+    protected override void OnDestroyed() => Player.MemorialPhoto.ResetNewFlag();
+
+    /// <param name="detachPhotoId">The photo that is in use where another one is chosen: it comes first, behind a cell that takes it off.</param>
+    public void Init(List<MemorialPhoto> memorialPhotos, ulong detachPhotoId = 0)
+    {
+        this.detachPhotoId = detachPhotoId;
+        Status.SelectedMaskPhotoIds.Clear();
+        Reload(memorialPhotos);
+        Own(MemorialPhotoFilterSettings.SettingsAsObservable().Subscribe(_ => Reload()));
+    }
+
+    public void SetMixing(bool mixing)
+    {
+        Mixing = mixing;
+        filterSettings.Close();
+        Reload();
+    }
+
+    /// Closes the filters, if they are open.
+    public bool Back()
+    {
+        bool open = filterSettings.Object.Active;
+        filterSettings.Close();
+        return open;
+    }
+
+    public void Reload(List<MemorialPhoto>? updatedMemorialPhotos = null)
+    {
+        photos = updatedMemorialPhotos ?? photos;
+        var settings = MemorialPhotoFilterSettings.Settings;
+        IEnumerable<MemorialPhoto?> cells = photos.Where(photo => photo.Passes(settings, Mixing, detachPhotoId)).Sort(settings.order, detachPhotoId);
+        rows = [.. (detachPhotoId == 0 ? cells : cells.Prepend(null)).Chunk(iconCountPerRow)];
+        scrollListPool.SetItemCount(rows.Length);
+        emptyTextObject.Active = rows.Length == 0;
+        emptyText.Value = Localize.I.Get(photos.Count == 0 ? "MemorialPhotoNone" : "MemorialPhotoNoMatch");
+        sortButton.Get<ToggleActiveObjects>()!.SetActiveState(settings.order);
+        filteringButton.ShowCount(new[] { settings.filterPositions, settings.filterCharacterProfileIds }.Count(hidden => hidden.Count > 0));
+    }
+
+    public void RefreshOnStatusUpdated() => scrollListPool.Refresh(false);
+
+    /// To the top when there is no such photo.
+    public void RefreshAndScrollToFirstSelection(ulong selectedId)
+    {
+        scrollListPool.Refresh(true);
+        int row = Array.FindIndex(rows, row => row.Any(photo => photo?.id == selectedId));
+        scrollListPool.ScrollRectVerticalNormalizedPosition = row < 0 ? 1 : 1 - (float)row / rows.Length;
+    }
+}

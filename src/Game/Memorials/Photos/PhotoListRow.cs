@@ -1,0 +1,25 @@
+namespace Quorvin.Scene;
+
+/// One row of a <see cref="PhotoList"/>. The first one may begin with a cell that takes off the photo in use.
+public sealed class PhotoListRow : Component
+{
+    Action? onDetach;
+
+    [Layout] readonly MemorialPhotoListItem[] photoIcons = [];
+    [Layout] readonly Button detachIcon = null!;
+
+    protected override void OnCreated() => detachIcon.OnOneClick(() => onDetach?.Invoke());
+
+    public void Show(MemorialPhoto?[] row, PhotoListStatus status, ulong detachPhotoId, Action<MemorialPhotoListItem> onClick, Action detach)
+    {
+        onDetach = detach;
+        detachIcon.Object.Active = row.Contains(null);
+        MemorialPhoto[] photos = [.. row.OfType<MemorialPhoto>()];
+        for (int i = 0; i < photoIcons.Length; i++)
+        {
+            var cell = photoIcons[i];
+            cell.Object.Active = i < photos.Length;
+            if (i < photos.Length) cell.Set(photos[i], status, photos[i].id == detachPhotoId, () => onClick(cell));
+        }
+    }
+}

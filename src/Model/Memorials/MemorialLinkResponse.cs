@@ -1,0 +1,6 @@
+namespace Quorvin.Model;
+
+public sealed class MemorialLinkResponse
+{
+    public MemorialLink? memorialLink;
+}

@@ -1,0 +1,114 @@
+using Quorvin.Dialog;
+using Quorvin.Dirarorev;
+using Quorvin.LocalServer;
+using Quorvin.Model;
+
+namespace Quorvin.Scene;
+
+/// The board on which girls of the highest rarity are bound to others.
+public sealed class BondBoardTests : GameFixture
+{
+    const ulong Ace = 1, Akari = 90;
+
+    /// The ace has reached the highest rarity, and one girl fits her first bond.
+    public BondBoardTests()
+    {
+        game.Become($"card/{Ace:D10}", new { characterId = 1010024, level = 80 });
+        game.Become($"card/{Akari:D10}", new { id = Akari, characterId = 1220023, level = 60, skills = Array.Empty<int>() });
+        game.Become("items", new { items = Enumerable.Range(3, 4).Select(id => new { itemType = "TrainingMaterial", itemId = id, amount = 40 }) });
+        game.Become("photos", new { memorialPhotos = new[] { new { id = 5, characterProfileId = 22, skillId = 81013, canMixer = true, amount = 1 } } });
+        game.Become("user", new { clubBudget = 1_000_000 });
+        game.Send(new CharactersTask(), new ItemsTask(), new MemorialLinkTask(), new MemorialPhotosTask(), new OrderTask());
+        MemorialLinkScene.ChangeScene(Girl(Ace));
+        Await<MemorialLinkScene>();
+    }
+
+    static Character Girl(ulong id) => Player.Character.GetCharacterById(id)!;
+
+    static MemorialLink Bond => Player.MemorialLink.Data!.memorialLinks!.Single();
+
+    void Tie(string button)
+    {
+        Tap(button);
+        Await<MemorialLinkLevelUpConfirmDialog>();
+        Tap("submitButton");
+    }
+
+    void SkipScene()
+    {
+        Await<DirarorevMainScene>();
+        Tap("buttonFullSkip");
+        Tap("okButton");
+        Await<AcceptItemDialog>();
+        Tap("okButton");
+        game.Host.Seconds(1);       // the thread is drawn
+    }
+
+    void Bind()
+    {
+        Tap("changeCharacterButton");
+        Await<MemorialLinkCharacterChangeDialog>();
+        Tap("0");
+        Tap("linkButton");
+        game.Until(() => DialogManager.FrontDialog == null);
+    }
+
+    [Fact]
+    public void A_new_bond_pays_for_its_scene_and_matches_play_what_the_board_shows()
+    {
+        int gems = Player.User.User!.Star;
+        Tie("unlockButton");
+        game.Until(() => SceneManager.I.CurrentScene is DirarorevMainScene);
+        Assert.Equal(gems + 15, Player.User.User!.Star);        // before its first word
+        SkipScene();
+        int alone = Girl(Ace).FielderStatus!.meet;
+        Bind();
+        Assert.Equal((1, Akari, true), (Bond.level, Bond.LinkUserCharacterId, Girl(Akari).favorite));
+        Assert.True(Girl(Ace).FielderStatus!.meet > alone);
+
+        var playball = new StairPlayballTask(1001101101, 1001101);
+        game.Send(playball);
+        var start = GameJson.Read<MatchStart>(playball.ResponseText)!;
+        var playing = (start.batFirst ? start.batFirstTeam : start.fieldFirstTeam).order.characters.Single(member => member.id == Ace).baseballStatus!;
+        Assert.Equal((Girl(Ace).FielderStatus!.meet, Girl(Ace).PitcherStatus!.accuracy), (playing.FielderStatus!.meet, playing.PitcherStatus!.control));
+    }
+
+    [Fact]
+    public void Bonds_are_raised_untied_and_tied_anew()
+    {
+        Tie("unlockButton");
+        SkipScene();
+        Bind();
+        Tie("levelUpButton");
+        Await<MemorialLinkLevelUpResultDialog>();       // the second level has no scene
+        Tap("okButton");
+        game.Host.Seconds(1);
+        Tap("resetButton");
+        Await<MemorialLinkResetConfirmDialog>();
+        Tap("submitButton");
+        Await<OkCancelDialog>();
+        Tap("okButton");
+        Assert.Empty(Player.MemorialLink.Data!.memorialLinks!);
+        Assert.Equal((1_000_000UL, false), (Player.User.User!.clubBudget, Girl(Akari).IsMemorialLinked));
+        Tie("unlockButton");
+        Await<DirarorevMainScene>();
+    }
+
+    [Fact]
+    public void A_photo_is_kept_and_taken_off_without_leaving_the_screen()
+    {
+        Tap("photoSelectButton");
+        Await<MemorialPhotoSelectDialog>();
+        Tap("button");
+        Tap("keepButton");
+        game.Until(() => DialogManager.FrontDialog == null);
+        Assert.Equal([81013], Girl(Ace).SkillsByLink.Select(skill => skill.skillId));
+        game.Host.Seconds(0.5f);
+        game.Host.Tap("photoFrame");
+        Await<MemorialPhotoSelectDialog>();
+        Tap("detachIcon");
+        game.Until(() => DialogManager.FrontDialog == null);
+        Assert.True(game.Host.Find("photoSelectButton").Active);
+        Assert.Empty(Girl(Ace).SkillsByLink);
+    }
+}
