@@ -1,8 +1,6 @@
-using R3;
-
 namespace Quorvin.GUI;
 
-/// Stands beside a field for the name of a player or a school. What can't be shown becomes a question mark at once.
+/// Stands beside a field for the name of a player or a school.
 public sealed class NameField : Component
 {
     [Layout] readonly int longest;
@@ -18,14 +16,10 @@ public sealed class NameField : Component
         set => Field.Value = value;
     }
 
-    protected override void OnCreated()
+    protected override void OnCreated() => Watch(() => World.Focus.Current == Field && !World.Focus.ByKeyboard, pressed =>
     {
-        Own(Field.Changes.Subscribe(text => Field.Value = NgWords.RemoveNgWord(text)));
-        Watch(() => World.Focus.Current == Field && !World.Focus.ByKeyboard, pressed =>
-        {
-            if (pressed) AudioManager.I.PlaySe("se_006");
-        });
-    }
+        if (pressed) AudioManager.I.PlaySe("se_006");
+    });
 
     /// Tells the player if the name won't do. The one that is in use is always right.
     public bool ValidateText(string current = "")

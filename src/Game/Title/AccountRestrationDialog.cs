@@ -14,7 +14,8 @@ public sealed class AccountRestrationDialog : DialogBase<AccountRestrationDialog
         cancelButton.OnOneClick(() => Close(false));
     }
 
-    protected override void OnBackEvent() => Close(false);
+    // The title stays, and asks again.
+    protected override void OnBackEvent() => Close();
 
     public override void Show()
     {

@@ -4,7 +4,8 @@ public class FriendshipCharacterData
 {
     public int characterId;
     public int orderNum;
+    public int level = 1;
     public bool isUserCharacter; // one of the friend's own cards
 
-    public Character? Model => Manager.Master.Character.CreateCharacterByCharacterId(characterId, 1, false);
+    public Character? Model => Manager.Master.Character.CreateCharacterByCharacterId(characterId, level, false);
 }

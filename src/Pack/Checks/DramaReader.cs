@@ -179,7 +179,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
     [GeneratedRegex("""[.!?]["')]* [^ ]*[^ .!?"')]$""")]
     private static partial Regex LonelyWord();
 
-    [GeneratedRegex("""^(\w+|"\w+")\s?(<=|>=|==|!=|<|>)\s?(\w+|"\w+")$""")]
+    [GeneratedRegex("""^(\d+\.\d+|\w+|"\w+")\s?(<=|>=|==|!=|<|>)\s?(\d+\.\d+|\w+|"\w+")$""")]
     private static partial Regex Condition();
 
     [GeneratedRegex("\"[^\"]*\"")]

@@ -115,6 +115,7 @@ public sealed class ScoutingTests : IDisposable
         game.Until(() => game.Shows<ScoutWelcomeAnimationDialog>());
         game.Host.Seconds(1);
         game.Tap("fullScreenButton");
+        Answer<ExchangeItemResultDialog>("okButton");
         Answer<ScoutPointExchangeLineupDialog>("closeBelow");
 
         Choose(6);
@@ -174,7 +175,8 @@ public sealed class ScoutingTests : IDisposable
         {
             game.Host.Seconds(0.6f);
             game.Tap($"slot{i}");
-            Answer<ScoutCharacterSelectDialog>("card");
+            Answer<WishSelectDialog>("card");
+            game.Tap("chooseButton");
         }
         game.Host.Seconds(0.6f);
         game.Tap("submitButton");

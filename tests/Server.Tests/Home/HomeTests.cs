@@ -151,7 +151,7 @@ public sealed class HomeTests : IDisposable
         }
         int[] ids = [.. Manager.Master.Mission.ObjectList.DistinctBy(row => row.type).Take(2).Select(row => row.id)];
 
-        Assert.Equal("1", Badge());      // for coming in today
+        Assert.Equal("!", Badge());      // there is a sheet on which nothing has been done
         Assert.Equal("!", With(new Mission { id = ids[0] }));
         Assert.Equal("1", With(new Mission { id = ids[0], cleared = true }, new Mission { id = ids[1] }));
         Assert.Equal("", With(new Mission { id = ids[0], cleared = true, rewardReceived = true }, new Mission { id = ids[1] }));

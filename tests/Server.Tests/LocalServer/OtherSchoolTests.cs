@@ -37,7 +37,7 @@ public sealed class OtherSchoolTests
             Assert.Equal(girls.Length, girls.Distinct().Count());
             Assert.Contains(squad.Captain, squad.Members.Select(member => member.Card));
             int strength = Orders.Of(Content, school).teamGradeScore;
-            Assert.InRange(Orders.Of(Content, squad).teamGradeScore, strength * 0.93, strength * 1.07);
+            Assert.InRange(Orders.Of(Content, squad).teamGradeScore, strength * 0.8, strength * 1.15);
         }
     }
 

@@ -13,11 +13,14 @@ public sealed class BuddyAlbumView : Component
     [Layout] readonly SceneObject nonSelectText = null!;
     [Layout] readonly Text firstSelectText = null!;
 
+    /// The first of the two, beside all pages. A press lets her go.
+    [Layout] readonly BuddyAlbumCharacterItem selectBuddyItem = null!;
+
     public Button NextButton => nextButton;
     public Button BackButton => backButton;
     public Action<CharacterProfile>? OnSelect { get; set; }
 
-    protected override void OnCreated() => threePage.OnSelect = fivePage.OnSelect = profile => OnSelect?.Invoke(profile);
+    protected override void OnCreated() => threePage.OnSelect = fivePage.OnSelect = selectBuddyItem.OnClick = profile => OnSelect?.Invoke(profile);
 
     public void SetCharacterProfileList(BuddyAlbumLayoutType layout, List<CharacterProfile> profiles, int page)
     {
@@ -34,6 +37,8 @@ public sealed class BuddyAlbumView : Component
         (nonSelectText.Active, firstSelectText.Object.Active) = (profile == null, profile != null);
         firstSelectText.Value = Localize.I.Format("BuddyAlbumSelectMessage", profile?.FullName);
         grid.SetFirstCharacterProfile(profile);
+        selectBuddyItem.SetCharacterProfile(profile);
+        selectBuddyItem.SetFirstSelectCharacter(profile);
     }
 
     public bool CanPageIndex(int page) => page >= 0 && page * grid.ItemCount < currentProfileList.Count;

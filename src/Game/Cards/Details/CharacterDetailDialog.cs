@@ -11,7 +11,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
 
     public sealed record Argument(ICharacter Character)
     {
-        public TabMode StartTabMode { get; init; }
+        public TabMode StartTabMode { get; init; } = TabMode.Skill;
         public DisplayMode DisplayMode { get; init; }
         public bool UpdateCharacterAsset { get; init; }
         public bool TrainingAvailable { get; init; }
@@ -105,8 +105,8 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
 
         tabs[(int)TabMode.MemorialLink].Object.Active = character.Rarity == RarityEnum.UR;
         filled.Clear();
-        tabs[(int)TabMode.Skill].IsOn = true;
-        SetViewMode(TabMode.Skill);
+        tabs[(int)argument.StartTabMode].IsOn = true;
+        SetViewMode(argument.StartTabMode);
     }
 
     void SetViewMode(TabMode next)

@@ -43,7 +43,7 @@ public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirm
         titleText.Value = things ? Localize.I.Get("SellThingsTitle") : Localize.I.Get("SellConfirmTitle");
         question.Value = things ? Localize.I.Get("SellThingsBody") : Localize.I.Get("SellConfirmBody");
         submitText.Value = things ? Localize.I.Get("SellThingsSubmit") : Localize.I.Get("SellSubmit");
-        rarityWarning.Active = !things && characters.Exists(character => character.Rarity > RarityEnum.N);
+        rarityWarning.Active = !things && characters.Exists(character => character.Rarity > RarityEnum.R);
         successOrderWarning.Active = characters.Exists(character => character.IsInSuccessOrder());
         selectedCount.Value = $"{characters.Count}";
         toBeTeamMoneyText.Value = Shown(characters, CharacterSellPrices.GetClubBudget);

@@ -49,7 +49,8 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     {
         var girl = new Shot(PersonIds.Of(card.characterProfileId)) { Outfit = scene?.Outfit, Crop = "card", Pose = "rest" };
         if (scene == null || card.Rarity == RarityEnum.N) return girl;
-        if (card.Rarity == RarityEnum.R) return girl with { Crop = "card-r", Pose = null, Tilt = 3 };
+        // Whoever has risen to it has earned new clothes.
+        if (card.Rarity == RarityEnum.R) return girl with { Crop = "card-r", Pose = null, Tilt = 3, Outfit = card.BaseRarity == RarityEnum.N && scene.Outfit != PlayedIn ? PlayedIn : scene.Outfit };
         if (CardScenes.I.PlayOf(card.characterProfileId, card.Rarity) is { } play)
         {
             var playing = girl with { View = View.CloseUp, Pose = play.Pose, Outfit = PlayedIn };

@@ -25,7 +25,7 @@ public class CharacterListItem : Component
     public ICharacter? Model { get; private set; }
 
     public CharacterDetailDialog.DisplayMode DetailDisplayMode { get; set; }
-    public CharacterDetailDialog.TabMode DetailTabMode { get; set; }
+    public CharacterDetailDialog.TabMode DetailTabMode { get; set; } = CharacterDetailDialog.TabMode.Skill;
     public bool TrainingButtonAvailable { get; set; }
     public bool MemorialLinkButtonAvailable { get; set; }
     public bool UpdateCharacterAssetOnJumpDetail { get; set; }

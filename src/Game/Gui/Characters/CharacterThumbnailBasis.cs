@@ -9,6 +9,11 @@ public sealed class CharacterThumbnailBasis : Component
     /// How far she has awakened.
     [Layout] readonly Image? evolutionImage;
 
+    /// Lights up for each of the places that suit her: mound, plate, infield, outfield.
+    [Layout] readonly Image? outerFrameImage;
+
+    const int FrameOfUr = 15, FrameOfFame = 16;
+
     bool skinOn;
 
     MemberCard Card => field ??= Object.InChildren<MemberCard>(inactive: true)!;
@@ -29,6 +34,16 @@ public sealed class CharacterThumbnailBasis : Component
     {
         (Card.Rarity, Card.HallOfFame) = (rarity, isHallOfFame);
         SetEvolution(rarity, isHallOfFame, baseCharacter);
+        outerFrameImage?.Picture = Picture.Find($"ui/parts/suits-{(isHallOfFame ? FrameOfFame : FrameOf(baseCharacter))}");
+    }
+
+    static int FrameOf(ICharacter character)
+    {
+        if (character.Rarity > RarityEnum.SSR) return FrameOfUr;
+        if (character.CharacterMaster is not { } master || master.IsMaterial()) return 0;
+        if (character.IsPitcher()) return 1;
+        if (character.FielderStatus?.suitability is not { } suits) return 0;
+        return (suits.catcher > 0 ? 2 : 0) + (suits.first + suits.second + suits.third + suits.shortstop > 0 ? 4 : 0) + (suits.left + suits.center + suits.right > 0 ? 8 : 0);
     }
 
     void SetEvolution(RarityEnum rarity, bool isHallOfFame, ICharacter character)

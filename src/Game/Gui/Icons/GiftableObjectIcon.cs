@@ -48,7 +48,7 @@ public sealed class GiftableObjectIcon : Component
         GiftableType.Character when Master.Character.Get(id) is { } card => card.IsMaterial() ? CardPictures.Of(card, CardPart.Girl, CardView.Head) : card.GetCharacterListSquareSprite(),
         GiftableType.TrustPoint when Master.TrustPoint.Get(id) is { } gift => TrustPointThumbnail.PictureOf(gift),
         GiftableType.Trophy when Master.Trophy.Get(id) is { } trophy => TrophyCommon.GetTrophySprite(trophy.imageId),
-        GiftableType.Epithet when Master.Epithet.Get(id) != null => IconAtlasManager.I.GetItemIcon("thumb_epithet"),
+        GiftableType.Epithet when Master.Epithet.Get(id) != null => Picture.Find($"ui/titles/{id}") ?? IconAtlasManager.I.GetItemIcon("thumb_epithet"),
         GiftableType.EventStory or GiftableType.StoryStage or GiftableType.CharacterStory => IconAtlasManager.I.GetItemIcon("thumb_story"),
         GiftableType.CharacterVoice => IconAtlasManager.I.GetItemIcon("thumb_voice"),
         GiftableType.MemorialPhoto => IconAtlasManager.I.GetItemIcon("thumb_lootbox"),

@@ -5,7 +5,7 @@ public sealed class MyPageCampaignMissionButton : Component
 {
     [Layout] readonly CountPopupBalloon countBalloon = null!;
 
-    /// Calls the player to a sheet on which nothing has been done yet, unless rewards wait.
+    /// Calls the player to a sheet on which nothing has been done yet. It takes the place of the count.
     [Layout] readonly SceneObject nonClearBalloon = null!;
 
     /// Without a campaign, too.
@@ -15,9 +15,8 @@ public sealed class MyPageCampaignMissionButton : Component
     {
         var sheets = Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign);
         Object.Active = stays || sheets.GetValidSheets().Count > 0;
-        int waiting = sheets.Sum(Receivable);
-        nonClearBalloon.Active = waiting == 0 && sheets.Exists(Untouched);
-        countBalloon.Count = waiting;
+        nonClearBalloon.Active = sheets.Exists(Untouched);
+        countBalloon.Count = nonClearBalloon.Active ? 0 : sheets.Sum(Receivable);
     }
 
     static int Receivable(MissionSheet sheet) =>

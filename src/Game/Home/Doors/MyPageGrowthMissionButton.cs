@@ -7,6 +7,7 @@ namespace Quorvin.Scene.MyPage;
 public sealed class MyPageGrowthMissionButton : Component
 {
     [Layout] readonly SceneObject balloon = null!;
+    [Layout] readonly Text label = null!;
 
     static List<MissionSheet> Sheets => Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Growth);
 
@@ -15,6 +16,7 @@ public sealed class MyPageGrowthMissionButton : Component
         var current = Sheets.Find(sheet => !sheet.rewardReceived);
         Object.Active = current != null && TutorialData.GetTutorialFinished();
         balloon.Active = current is { ExistReceivableRewardInSheet: true };
+        if (current?.Master is { } sheet) label.Value = sheet.title;
     }
 
     /// Leads a newcomer to the missions at his first look at home. Whoever has finished a sheet knows them.

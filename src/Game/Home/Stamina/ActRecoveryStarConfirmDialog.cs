@@ -4,12 +4,17 @@ namespace Quorvin.Dialog;
 public sealed class ActRecoveryStarConfirmDialog : DialogBase<ActRecoveryStarConfirmDialog>
 {
     [Layout] readonly Text message = null!, alertText = null!, starCountText = null!;
-    [Layout] readonly Button actRecoveryButton = null!, cancelButton = null!;
+    [Layout] readonly Button actRecoveryButton = null!, cancelButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
 
     public override void Load()
     {
         actRecoveryButton.OnOneClick(() => ActRecoveryRequest.Send(UserRecoveryActTask.ResourceType.Star, Close));
         cancelButton.OnOneClick(Close);
+        actOnSpecifiedCommercialTransactionsButton.OnOneClick(() => ActOnSpecifiedCommercialTransactionsDialog.Open(new()
+        {
+            amountOfServicesProvided = Localize.I.Get("ActOnSpecifiedCommercialTransactions12_6ActRecoveryStarConfirmAmountOfServicesProvided"),
+            sellingPrice = SharedConstants.I.user.starForRecoverAct,
+        }));
     }
 
     public override void Show()

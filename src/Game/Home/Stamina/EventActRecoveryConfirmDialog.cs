@@ -5,11 +5,18 @@ public sealed class EventActRecoveryConfirmDialog : DialogBase<EventActRecoveryC
 {
     [Layout] readonly Text body = null!, tryCount = null!, resetCount = null!, stockResetCount = null!, freeStarAmount = null!, purchasedStarAmount = null!;
     [Layout] readonly SceneObject shortageStarWarningText = null!;
-    [Layout] readonly Button useStarButton = null!, purchaseStarButton = null!, cancelButton = null!;
+    [Layout] readonly Button useStarButton = null!, purchaseStarButton = null!, cancelButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
+
+    EventLimit limit = null!;
 
     public override void Load()
     {
         cancelButton.OnOneClick(OnBackEvent);
+        actOnSpecifiedCommercialTransactionsButton.OnOneClick(() => ActOnSpecifiedCommercialTransactionsDialog.Open(new()
+        {
+            amountOfServicesProvided = Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6EventActRecoveryConfirmAmountOfServicesProvided", limit.gameStageRecoverPlayCount),
+            sellingPrice = (int)limit.gameStageRecoverRequireStarCount,
+        }));
         useStarButton.OnOneClick(() => Close(true));
         purchaseStarButton.OnOneClick(() =>
         {
@@ -22,6 +29,7 @@ public sealed class EventActRecoveryConfirmDialog : DialogBase<EventActRecoveryC
 
     public override void Show(EventLimit limit)
     {
+        this.limit = limit;
         body.Value = Localize.I.Format("EventActRecoveryConfirmDialogBody", limit.gameStageRecoverRequireStarCount);
         tryCount.Value = Localize.I.Format("EventActRecoveryConfirmDialogTryCount", limit.gameStageRecoverPlayCount);
         resetCount.Value = Localize.I.Format("EventActRecoveryConfirmDialogResetCount", limit.todayRecoverCount);

@@ -1,4 +1,6 @@
 using Quorvin.Card;
+using Quorvin.Scene;
+using R3;
 
 namespace Quorvin.Dialog;
 
@@ -22,10 +24,18 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
     [Layout] readonly MemberValues values = null!;
     [Layout] readonly Button awakeningButton = null!, detailButton = null!;
     [Layout] readonly ScrollView strip = null!;
-    [Layout] readonly SceneObject thumbs = null!, thumb = null!;
+    [Layout] readonly SceneObject thumbs = null!, headTemplate = null!, afterAwakeningWarning = null!;
+
+    /// Her values, and then the pages of her details.
+    [Layout] readonly List<Toggle> tabs = [];
+    [Layout] readonly SceneObject valuesView = null!;
+    [Layout] readonly CharacterDetailStatus statusView = null!;
+    [Layout] readonly CharacterDetailSkill skillView = null!;
+    [Layout] readonly CharacterDetailOrivelle cardsView = null!;
 
     protected override void OnCreated()
     {
+        foreach (var tab in tabs) Own(tab.Changes.Where(on => on).Subscribe(_ => ShowPage()));
         awakeningButton.OnOneClick(() => ShowForm(shown == lowerRarityCharacter ? upperRarityCharacter! : lowerRarityCharacter!));
         detailButton.OnOneClick(() => CharacterDetailDialog.Open(new(shown) { DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter }));
     }
@@ -57,7 +67,7 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
         thumbs.DestroyChildren();
         foreach (var girl in argument.characters)
         {
-            var one = thumb.Copy<Button>(thumbs);
+            var one = headTemplate.Copy<Button>(thumbs);
             one.Object.Find("head")!.Get<Image>()!.Picture = CardPictures.Of(girl.CharacterMaster!, view: CardView.Head);
             one.OnOneClick(() => Choose(girl));
         }
@@ -83,7 +93,18 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
         (rarity.Rarity, element.Element) = (form.Rarity, card.Element);
         (asKnownAsText.Value, nameText.Value, descriptionText.Value) = (card.asKnownAs, form.ProfileMaster?.FullName ?? "", form.ProfileMaster?.description ?? "");
         values.Show(form);
+        afterAwakeningWarning.Active = form == upperRarityCharacter;
+        ShowPage();
         string to = upperRarityCharacter?.Rarity == RarityEnum.UR ? "OrivelleAwakening" : "Awakening";
         awakeningButton.Object.Find("label")!.Get<Text>()!.Value = Localize.I.Get((form == upperRarityCharacter ? "After" : "Before") + to);
+    }
+
+    void ShowPage()
+    {
+        int page = tabs.FindIndex(tab => tab.IsOn) - 1;
+        ICharacterDetailComponent[] pages = [skillView, statusView, cardsView];
+        valuesView.Active = page < 0;
+        foreach (var (i, view) in pages.Index()) view.Object.Active = i == page;
+        if (page >= 0) pages[page].Set(shown);
     }
 }

@@ -63,9 +63,12 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
     void Ask(PointConversion offer)
     {
         var card = Master.Character.Get(offer.characterId)!;
-        string question = Localize.I.Format("ScoutMeetHerConfirm", card.GetCharacterProfile()?.FullName ?? "", offer.resourceAmount);
+        string question = Localize.I.Format("ScoutMeetHerConfirm", card.GetCharacterProfile()?.FullName ?? "", offer.resourceAmount)
+            + "\n" + Localize.I.Format("ScoutMeetHerAmounts", conversion.title, conversion.point, conversion.point - offer.resourceAmount, HeldOf(card.id));
         OkCancelDialog.ShowYesNoDialog(conversion.title, question).Where(yes => yes).Subscribe(_ => Exchange(offer));
     }
+
+    static int HeldOf(int card) => Player.Character.Characters.Count(girl => girl.characterId == card);
 
     void Exchange(PointConversion offer)
     {
@@ -77,7 +80,8 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
                 conversion = request.ResponseData!.conversion ?? conversion;
                 ShowHeld();
                 list.Refresh(resetPosition: false);
-                if (request.ConvertedCharactrers is [var girl, ..]) ScoutWelcomeAnimationDialog.Open(girl);
+                if (request.ConvertedCharactrers is [var girl, ..])
+                    ScoutWelcomeAnimationDialog.Ask(girl, _ => ExchangeItemResultDialog.Open(new(girl.ProfileMaster?.FullName ?? "", HeldOf(girl.characterId))));
             },
         });
     }

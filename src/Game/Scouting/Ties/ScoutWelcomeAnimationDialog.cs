@@ -1,7 +1,7 @@
 namespace Quorvin.Dialog;
 
 /// A girl arrives who was not drawn. A tap leads on at any time.
-public sealed class ScoutWelcomeAnimationDialog : DialogBase<ScoutWelcomeAnimationDialog, Character>
+public sealed class ScoutWelcomeAnimationDialog : DialogBase<ScoutWelcomeAnimationDialog, Character, bool>
 {
     [Layout] readonly SceneObject stage = null!;
     [Layout] readonly ScoutGachaResultAnimation arrival = null!;

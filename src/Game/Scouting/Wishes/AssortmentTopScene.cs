@@ -15,9 +15,9 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     bool edited;
 
     [Layout] readonly OrderCharacter[] slots = [];
-    [Layout] readonly Text title = null!, description = null!, endAtText = null!, messageText = null!, gachaCountText = null!;
+    [Layout] readonly Text playerText = null!, title = null!, description = null!, endAtText = null!, messageText = null!, gachaCountText = null!;
     [Layout] readonly Button submitButton = null!;
-    [Layout] readonly SceneObject schoolList = null!;
+    [Layout] readonly ScrollListPool schoolList = null!;
     [Layout] readonly SocialShareController shareButton = null!;
 
     static PlayerAssortmentMyOrderController Order => Player.AssortmentMyOrder;
@@ -33,6 +33,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
             slot.OnSelect = () => Choose(slot);
         }
         submitButton.OnOneClick(Confirm);
+        schoolList.OnShow += (index, row) => row.Get<SisterSchoolOrderPart>()!.SetSisterSchool(schools[index], Order.CurretnExecutableCount > 0, Invite);
         shareButton.Message = () => Localize.I.Get("SocialShare.AssortmentOrder");
         Watch(() => Order.IsValid() ? EndText() : "", words => endAtText.Value = words);
     }
@@ -64,13 +65,14 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     void ShowOrder()
     {
         edited = false;
+        if (Player.User.User is { } user) playerText.Value = $"{user.FullSchoolName}  {user.fullName}";
         title.Value = Player.AssortmentMyOrder.Data!.myOrder!.title;
         description.Value = Order.Description ?? "";
         var nine = Order.CharacterModels;
         foreach (var (i, slot) in slots.Index()) slot.SetCharacter(nine?[i]);
         gachaCountText.Value = Localize.I.Format("AssortmentDrawsLeft", Order.CurretnExecutableCount);
         ShowState();
-        schoolList.Children.Select(row => row.Get<SisterSchoolOrderPart>()).Zip(schools).ToList().ForEach(pair => pair.First!.SetSisterSchool(pair.Second, Order.CurretnExecutableCount > 0, Invite));
+        schoolList.SetItemCount(schools.Count);
     }
 
     void ShowState()
@@ -83,7 +85,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
 
     void Choose(OrderCharacter slot)
     {
-        if (Order.Changeable) ScoutCharacterSelectDialog.OpenAsObservable(AssortmentLineupBuilder.GetFilteredCharacters(slot.Position)).Subscribe(girl =>
+        if (Order.Changeable) WishSelectDialog.OpenAsObservable(AssortmentLineupBuilder.GetFilteredCharacters(slot.Position)).Subscribe(girl =>
         {
             if (girl == null) return;
             // The others are brought up to date with the player's cards as well.

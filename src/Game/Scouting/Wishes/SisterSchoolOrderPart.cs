@@ -12,6 +12,7 @@ public sealed class SisterSchoolOrderPart : Component
 
     [Layout] readonly Text schoolName = null!, userName = null!;
     [Layout] readonly Image[] thumbnails = [];
+    [Layout] readonly SceneObject[] own = [];
     [Layout] readonly Button gachaButton = null!, lineup = null!;
 
     protected override void OnCreated()
@@ -23,11 +24,14 @@ public sealed class SisterSchoolOrderPart : Component
     public void SetSisterSchool(FriendshipOrder order, bool drawLeft, Action<FriendshipOrder> invite)
     {
         (this.order, this.invite) = (order, invite);
-        Object.Active = true;
         (schoolName.Value, userName.Value) = (order.FullSchoolName, order.userName);
         gachaButton.Interactable = drawLeft;
-        foreach (var (thumbnail, girl) in thumbnails.Zip(order.characterDatas.OrderBy(girl => girl.orderNum)))
-            thumbnail.Picture = Master.Character.Get(girl.characterId) is { } card ? CardPictures.Of(card, view: CardView.Head) : null;
+        foreach (var (i, girl) in order.characterDatas.OrderBy(girl => girl.orderNum).Take(thumbnails.Length).Index())
+        {
+            thumbnails[i].Picture = Master.Character.Get(girl.characterId) is { } card ? CardPictures.Of(card, view: CardView.Head) : null;
+            own[i].Active = girl.isUserCharacter;
+            own[i].Find("level")!.Get<Text>()!.Value = $"{girl.level}";
+        }
     }
 
     void ShowNine()
@@ -36,7 +40,7 @@ public sealed class SisterSchoolOrderPart : Component
         string odds = Localize.I.Format("AssortmentOdds", SharedConstants.I.assortmentOrder.lotteryProbability);
         NetworkManager.I.Connect(new(request)
         {
-            OnSuccess = () => ScoutPickupDialog.Open(new ScoutPickupDialog.Argument(odds, [.. request.Results!.assortmentOrder[0].characters.Select(girl => girl.GetCharacter()!)], maxMode: false)),
+            OnSuccess = () => ScoutPickupDialog.Open(new ScoutPickupDialog.Argument(odds, [.. request.Results!.assortmentOrder[0].characters.Select(girl => girl.GetCharacter()!)], maxMode: true)),
         });
     }
 }

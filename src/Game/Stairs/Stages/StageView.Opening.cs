@@ -85,7 +85,10 @@ public sealed partial class StageView
         List<IOperatable> operations = [];
         if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var last)) operations.Add(new MovePin(last, AttachPin));
         foreach (var symbol in opened) operations.AddRange([new AutoMoveTo(chart, symbol.CachedTransform, UnlockAutoMoveDuration), new UnlockSymbol(symbol)]);
-        if (movePinEnable && unlocks.Count == 1 && !opened[0].IsBonus) operations.Add(new MovePin(opened[0], AttachPin));
+        // Whoever doesn't come from a match may have something to read before it.
+        if (last == null && StagesInOrder.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) is { stageType: StageType.Story } unread && stageSymbols.TryGetValue(unread.stageId, out var story))
+            operations.AddRange([new AutoMoveTo(chart, story.CachedTransform, UnlockAutoMoveDuration), new MovePin(story, AttachPin)]);
+        else if (movePinEnable && unlocks.Count == 1 && !opened[0].IsBonus) operations.Add(new MovePin(opened[0], AttachPin));
         return operations;
     }
 

@@ -53,6 +53,6 @@ sealed partial record Condition(string Left, string Operator, string Right)
         return double.TryParse(text, CultureInfo.InvariantCulture, out double number) ? number : TextFormater.FormatPath(text);
     }
 
-    [GeneratedRegex(@"(\w+|""\w+"")\s?(<=|>=|==|!=|<|>|)\s?(\w+|""\w+"")")]
+    [GeneratedRegex(@"(\d+\.\d+|\w+|""\w+"")\s?(<=|>=|==|!=|<|>|)\s?(\d+\.\d+|\w+|""\w+"")")]
     private static partial Regex Form();
 }

@@ -94,7 +94,8 @@ sealed class DreamNine : Feature
     static IEnumerable<Sister> SchoolsOf(Call c)
     {
         Refusal.Unless(IsOpen(c), Reason.ScoutingEnded);
-        return new SisterBook(c).FriendsFirst.Take(Schools);
+        var book = new SisterBook(c);
+        return book.FriendsFirst.Take(Math.Max(Schools, book.Friends.Count()));
     }
 
     static AssortmentOrderCharacterDetail[] NineOf(Call c, Sister school)
@@ -128,7 +129,7 @@ sealed class DreamNine : Feature
         userName = school.FullName,
         schoolName = school.school,
         schoolSuffix = school.suffix,
-        characters = [.. NineOf(c, school).Select(girl => new FriendshipCharacter { character = new() { characterId = girl.characterId, orderNum = girl.orderNum, isUserCharacter = girl.isUserCharacter } })],
+        characters = [.. NineOf(c, school).Select(girl => new FriendshipCharacter { character = new() { characterId = girl.characterId, orderNum = girl.orderNum, level = girl.level, isUserCharacter = girl.isUserCharacter } })],
     };
 
     static Sister Named(Call c) => SchoolsOf(c).FirstOrDefault(school => school.id == c.Number(0)) ?? throw new Refusal(Reason.UnknownSchool);

@@ -52,7 +52,12 @@ sealed class Stairs : Feature
 
     static int ChapterOfStage(int id) => Master.OrivelleStairsGameStage.Get(id)?.chapterId ?? Master.OrivelleStairsStoryStage.Get(id)?.chapterId ?? 0;
 
-    static Chapters Chapters(Call c, Func<OrivelleStairsChapter, bool> isMeant) => new() { chapters = [.. Master.OrivelleStairsChapter.Where(isMeant).Select(chapter => Summary(c, chapter))] };
+    // A new rank or a new version of the game may have opened something since the last match.
+    static Chapters Chapters(Call c, Func<OrivelleStairsChapter, bool> isMeant)
+    {
+        Open(c.Content, c.Save, c.Now);
+        return new() { chapters = [.. Master.OrivelleStairsChapter.Where(isMeant).Select(chapter => Summary(c, chapter))] };
+    }
 
     static Chapter Summary(Call c, OrivelleStairsChapter chapter)
     {
