@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 /// The ball, and where each pitch of hers breaks.
 public sealed class PitchField : Component
 {
-    const float NameDistance = 122, AboveItsArrow = 26, Farthest = 74, NameWidth = 110, NameHeight = 22;
+    const float NameDistance = 122, AboveItsArrow = 26, Farthest = 64, NameWidth = 110, NameHeight = 22;
 
     /// How far an arrow reaches at level 0, and what each level adds.
     const float Shortest = 28, Step = 15;
@@ -38,7 +38,7 @@ public sealed class PitchField : Component
     {
         var shown = pitch.Copy(pitches);
         var arrow = shown.Find("arrow")!;
-        arrow.Rect.Rotation = angle;
+        arrow.Rect.Rotation = -angle;         // code turns against the clock
         var level = arrow.Find("level")!.Get<Image>()!;
         level.Amount = (Shortest + Step * ball.level) / level.Rect.Width;
         if (isBest) level.Picture = Picture.Find("ui/parts/pitch-best");
