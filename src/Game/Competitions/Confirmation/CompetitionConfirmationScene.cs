@@ -34,7 +34,11 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
     {
         matchVsButton.OnOneClick(ConfirmStart);
         tagReviewButton.OnOneClick(() => tagPages.Open(tagModel));
-        tagPages.OnClose = ShowTeams;
+        tagPages.OnClose = () =>
+        {
+            ShowTeams();
+            IgnoreSecondClick();
+        };
     }
 
     protected override void SceneStart(CompetitionMatch? match)
