@@ -27,8 +27,8 @@ public sealed class PracticeTagSelector : Component
 
     void ShowInformation()
     {
-        var (information, tags) = (Setting!.Information, Setting.TagCollection.Tags);
-        informationTitle.Value = $"{information.Competition.title} {information.Class.title}";
+        var tags = Setting!.TagCollection.Tags;
+        informationTitle.Value = Setting.Information.Competition.title;
         tagBase.DestroyChildren();
         foreach (var tag in tags) originTagIcon.Object.Copy<Image>(tagBase).Picture = ChallengeTagItemSquare.PictureOf(tag);
         emptyMessage.Active = tags.Count == 0;
