@@ -2,6 +2,8 @@ using System.Diagnostics;
 using System.Numerics;
 using Quorvin.Engine;
 using Quorvin.GUI;
+using Quorvin.Scene;
+using Quorvin.Scene.Competition;
 
 namespace Quorvin.Workbench;
 
@@ -40,7 +42,7 @@ static class Bench
         if (name.StartsWith("Photos")) PhotoWall.KeepScrolling(world);
         bool album = name.StartsWith("Album");
         if (album) Album.KeepSwiping(world);
-        double warmUp = album ? HomeTime : WarmUp;
+        double? arrived = null;
         var times = new List<double>(1 << 20);
         double start = 0;
         long bytes = 0;
@@ -48,10 +50,11 @@ static class Bench
         window.FrameDone += () =>
         {
             if (world.Frame == 1) start = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
-            if (world.RealTime < warmUp) return;
+            if (arrived == null && IsThere(name, world)) arrived = world.RealTime;
+            if (arrived == null || world.RealTime < arrived + WarmUp) return;
             if (times.Count == 0) (bytes, work) = (GC.GetAllocatedBytesForCurrentThread(), Process.GetCurrentProcess().TotalProcessorTime);
             times.Add(window.FrameTime);
-            if (world.RealTime > warmUp + seconds) window.Close();
+            if (world.RealTime > arrived + WarmUp + seconds) window.Close();
         };
         window.Run();
         bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / times.Count;
@@ -61,6 +64,15 @@ static class Bench
         Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, slowest {times[^1]:0} ms, work of all cores {work.TotalMilliseconds:0.0} ms, {bytes} bytes, started in {start:0.00} s");
         return 0;
     }
+
+    // Some lead through the whole game.
+    static bool IsThere(string name, World world) => name.Split(' ')[0] switch
+    {
+        "Album" => world.RealTime > HomeTime,
+        "League" => world.Scenes.Find<LeagueMatchScene>() != null,
+        "Tournament" => world.Scenes.Find<CompetitionTopBaseView>() is { Object.ActiveInTree: true },
+        _ => true,
+    };
 
     // As slowly as one reads it.
     static void KeepScrolling(ScrollListPool list, World world)
