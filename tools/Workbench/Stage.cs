@@ -98,6 +98,11 @@ static class Stage
             World.Current.Sequences.Run(PracticeFields.Enter(Number(level), minutes is [var past] ? Number(past) : 0));
             return;
         }
+        if (name.Split(' ') is ["Memories", var place])
+        {
+            World.Current.Sequences.Run(Memories.Enter(place));
+            return;
+        }
         if (name.Split(' ') is ["Home", var rank])
         {
             World.Current.Sequences.Run(HomeSheet.Enter(Number(rank)));
