@@ -13,6 +13,8 @@ namespace Quorvin.Workbench;
 /// A school that has read and seen everything, with a server of its own.
 static class Memories
 {
+    const int Days = 13;        // since the school was founded
+
     /// <param name="place">Where it looks back, such as "story".</param>
     public static IEnumerator Enter(string place)
     {
@@ -31,6 +33,7 @@ static class Memories
                 dramas = Manager.Master.Episode.ObjectList.Where(episode => episode.id / 100 == story.prologueEpisodeId / 100).Select(episode => episode.id),
             }),
         }));
+        World.Current.Clock.Start += TimeSpan.FromDays(Days);
         using var again = Serve();
         EnvironmentSetting.UseLocalServer(again.Address);
         yield return NetworkManager.I.RequestSerialAsync(new(new LoginTask(), new UserTask()));

@@ -32,19 +32,12 @@ public sealed class MyPagePlayerBanner : Component
         {
             var page = node.Copy();
             page.Active = true;
-            Run(GetImage(shown[i].GetBannerUrl(), page.InChildren<Image>()!));
             bannerController.AddNode(page, $"{i}");
+            page.InChildren<Image>()!.Object.GetOrAdd<WebPicture>().Show(shown[i].GetBannerUrl());
         }
         bannerController.Object.Active = shown.Count > 0;
         bannerController.WarpTo(0);
         paginator.AddNode(shown.Count);
-    }
-
-    static IEnumerator GetImage(string address, Image picture)
-    {
-        using var request = new WebImageRequestWithCache(address, address);
-        yield return request.SendContentRequest();
-        if (request.GetContent() is { } content && picture.Alive()) picture.Picture = content;
     }
 
     static void Follow(MypageBanner? banner)
