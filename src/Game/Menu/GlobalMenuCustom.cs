@@ -24,7 +24,7 @@ public sealed class GlobalMenuCustom : Component
         hiddenAllMenuButton.OnOneClick(() => ShowAll(false));
         resetButton.OnOneClick(() => Ask("GlobalMenuResetCustomize", () => Replace(Player.GlobalMenuCustom.DefaultSetting)));
         saveButton.OnOneClick(Save);
-        (gridElements.Ticked, gridElements.Dropped) = (Tick, () => gridElements.WriteOrder(tempSetting!));
+        (gridElements.Ticked, gridElements.Dropped) = (Tick, Drop);
     }
 
     /// As the player has arranged it.
@@ -72,6 +72,13 @@ public sealed class GlobalMenuCustom : Component
         UpdateUI();
     }
 
+    void Drop(bool kept)
+    {
+        if (tempSetting == null) return;
+        if (kept) gridElements.WriteOrder(tempSetting);
+        else UpdateUI();
+    }
+
     void ShowAll(bool shown)
     {
         tempSetting!.SetAllState(shown);
@@ -99,7 +106,7 @@ public sealed class GlobalMenuCustom : Component
         });
     }
 
-    void TellSaved() => PassingNote.Show(Object, Localize.I.Get("GlobalMenuCustomizeSave"));
+    void TellSaved() => PassingNote.Show(Object.InParents<GlobalMenuDialog>()!.Object, Localize.I.Get("GlobalMenuCustomizeSave"));
 
     static void Ask(string key, Action onAccept) =>
         OkCancelDialog.OpenAsObservable(new() { title = Localize.I.Get($"{key}DialogConfirmTitle"), description = Localize.I.Get($"{key}DialogConfirmBody") })

@@ -12,7 +12,9 @@ public sealed class GlobalMenuItemGrid : Component
 
     /// With the name of a place, and whether it is to be shown.
     public Action<string, bool>? Ticked { get; set; }
-    public Action? Dropped { get; set; }
+
+    /// False when the window has lost the pointer: then nothing is moved.
+    public Action<bool>? Dropped { get; set; }
 
     public void Show(GlobalMenuCustomSettingCollection settings, bool arranging)
     {

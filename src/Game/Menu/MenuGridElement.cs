@@ -66,7 +66,7 @@ public sealed class MenuGridElement : Component, IPointerDrag, IPointerClick
     {
         if (!indicator.Active) return;
         LetGo();
-        Grid.Dropped?.Invoke();
+        Grid.Dropped?.Invoke(!e.Cancelled);
     }
 
     /// The card returns to its place.

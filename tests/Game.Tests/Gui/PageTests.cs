@@ -45,8 +45,8 @@ public class PageTests
 
     /// Two cards of one girl share a line, and the secret one stands behind those who bring as much.
     [Theory]
-    [InlineData("target='Character' secretid='1030011'", "篠花 まひろ +20.0% +10.0%|鳴子沢 みお +20.0%|？？？ +20.0%|木暮塚 あん 0.0%")]
-    [InlineData("target='Character' hideid='1010011,1010012,1030011,1050011'", "鳴子沢 みお +20.0%")]
+    [InlineData("target='Character' secretid='1030011'", "1 +20.0% +10.0%|2 +20.0%|? +20.0%|5 0.0%")]
+    [InlineData("target='Character' hideid='1010011,1010012,1030011,1050011'", "2 +20.0%")]
     [InlineData("target='Skill'", "15%|5%")]
     [InlineData("target='Nobody'", "")]
     public void A_notice_tells_who_raises_the_score(string asked, string lines)
@@ -58,6 +58,8 @@ public class PageTests
         page.InitContent($"[scorebonus type='ranking' id='7' {asked}]", true);
         host.Step();
         Assert.Equal(lines, string.Join('|', page.Object.Find("content")!.Children.Select(line => line.Get<QKLScoreBonusSkillSection>() != null ? line.InChildren<Text>()!.Value
-            : string.Join(' ', line.AllInChildren<Text>().Where(text => text.Object.Name is "charaName" or "percent").Select(text => text.Value)))));
+            : string.Join(' ', line.AllInChildren<Text>().Where(text => text.Object.Name is "charaName" or "percent").Select(text => text.Object.Name == "percent" ? text.Value : Girl(text.Value))))));
+
+        static string Girl(string name) => Manager.Master.CharacterProfile.FirstOrDefault(girl => girl.FullName == name) is { } girl ? $"{girl.id}" : "?";
     }
 }

@@ -1,5 +1,6 @@
 using Quorvin.Dirarorev;
 using Quorvin.Scene;
+using Quorvin.Scene.CharacterPortalDetail;
 
 namespace Quorvin.Home;
 
@@ -51,5 +52,19 @@ public sealed class ArchiveTests : GameFixture
         game.Until(() => game.Shows<StoryListScene>());
         game.Send(new UserTask());
         Assert.Equal((gems, 2), (Player.User.User!.Star, Lines));
+    }
+
+    [Fact]
+    public void From_the_page_of_a_girl_one_goes_straight_back()
+    {
+        const int Haruka = 11, Prologue = 300101;
+        game.Become("training", new { stories = new Dictionary<int, object> { [1] = new { dramas = new[] { Prologue } } } });
+        CharacterPortalDetailScene.ChangeScene(new(Haruka, CharacterPortalDetailScene.ViewMode.Recommend));
+        game.Until(() => game.Roots.Any(root => root.InChildren<RecommendOrivelleStoryItem>() != null));
+        game.Host.Seconds(1);
+        game.Host.World.Pointer.Tap(game.Host.Find("storyButton"));     // it may lie further down
+        game.Until(() => game.Shows<StoryListSuccessScene>() && Lines == 1);
+        Back();
+        game.Until(() => game.Shows<CharacterPortalDetailScene>());
     }
 }
