@@ -13,9 +13,9 @@ namespace Quorvin.Workbench;
 /// A school that has read and seen everything, with a server of its own.
 static class Memories
 {
-    const int Days = 13;        // since the school was founded
+    const int Days = 13, Rank = 30;     // since the school was founded; where all modes are open
 
-    /// <param name="place">Where it looks back, such as "story".</param>
+    /// <param name="place">Where it looks back, as in links.</param>
     public static IEnumerator Enter(string place)
     {
         string folder = DataFolder.Of("server");
@@ -25,6 +25,7 @@ static class Memories
             LocalGame.StartReady(server, whole: false);
             yield return WholeGame.ComeHome();
         }
+        SchoolFile.Change(folder, "user", JsonSerializer.Serialize(new { youthRank = Rank }));
         SchoolFile.Change(folder, "stair", JsonSerializer.Serialize(new { stages = Manager.Master.OrivelleStairsStoryStage.ObjectList.ToDictionary(story => story.id, _ => new { cleared = true }) }));
         SchoolFile.Change(folder, "training", JsonSerializer.Serialize(new
         {
@@ -37,7 +38,7 @@ static class Memories
         using var again = Serve();
         EnvironmentSetting.UseLocalServer(again.Address);
         yield return NetworkManager.I.RequestSerialAsync(new(new LoginTask(), new UserTask()));
-        Places.Find(place)!.Go(new(place, false));
+        SceneUtility.ChangeSceneByPath(place);
         while (true) yield return null;
     }
 

@@ -1,5 +1,3 @@
-using Quorvin.GUI.ExternalLink;
-
 namespace Quorvin.GUI;
 
 /// Asks whether the player likes to rate the game. True when she has gone there.
