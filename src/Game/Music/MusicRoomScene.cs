@@ -91,4 +91,12 @@ public sealed class MusicRoomScene : SceneBase<MusicRoomScene>
     }
 
     public override void OnSceneChange() => AudioManager.I.StopBgm();
+
+    /// Whoever comes back from a page of help finds the radio off.
+    public override void Unmask()
+    {
+        base.Unmask();
+        Stop();
+        Refresh();
+    }
 }
