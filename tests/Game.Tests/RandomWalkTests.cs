@@ -35,6 +35,7 @@ public sealed class RandomWalkTests : IDisposable
     {
         new RandomWalk(game, seed, seen).Go(600);
         game.Until(() => !SceneManager.I.Requesting && !NetworkManager.I.ApiRunning && ModalScreenManager.I.GetLoadingHandler().Hidden);
+        SettingManager.MyPageSituationCardOn = false;       // home is larger with its room than with a card
         MyPageScene.ChangeScene();
         game.Step();
         game.Until(() => game.Shows<MyPageScene>());

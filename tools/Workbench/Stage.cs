@@ -110,6 +110,11 @@ static class Stage
             World.Current.Sequences.Run(TournamentMonth.Enter(Number(day), won is [var reached] ? Number(reached) : null));
             return;
         }
+        if (name.Split(' ') is ["Memories", var place])
+        {
+            World.Current.Sequences.Run(Memories.Enter(place));
+            return;
+        }
         if (name.Split(' ') is ["Home", var rank])
         {
             World.Current.Sequences.Run(HomeSheet.Enter(Number(rank)));
