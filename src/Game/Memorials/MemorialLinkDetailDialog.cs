@@ -22,8 +22,8 @@ public sealed class MemorialLinkDetailDialog : DialogBase<MemorialLinkDetailDial
         thumbnailComponent.SetCharacterOnly(link);
         titleText.Value = link.IsPhotoLink ? Localize.I.Get("MemorialLinkTypePhoto") : link.LinkType.TypeText();
         nameText.Value = (link.LinkCharacter?.CharacterMaster?.GetCharacterProfile() ?? Manager.Master.CharacterProfile.Get(link.CharacterProfileId))?.FullName ?? "";
-        levelText.Value = Localize.I.Format("MemorialLinkDetailLevelFormat", link.level);
-        effectText.Value = link.LinkType.TypeDescription(link.levelAffectedLinkCharaExcessCount);
+        levelText.Value = link.IsPhotoLink ? "" : Localize.I.Format("MemorialLinkDetailLevelFormat", link.level);
+        effectText.Value = link.IsPhotoLink ? Localize.I.Get("MemorialLinkPhotoKept") : link.LinkType.TypeDescription(link.levelAffectedLinkCharaExcessCount);
         ShowEffect(statuses, link.LinkType == Model.Master.MemorialLink.Type.Status, () => statuses.Set(link));
         ShowEffect(skills, link.LinkType == Model.Master.MemorialLink.Type.Skill, () => skills.Set(link));
         ShowEffect(positions, link.LinkType == Model.Master.MemorialLink.Type.Suitability, () => positions.Set(link));

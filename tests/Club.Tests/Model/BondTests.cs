@@ -72,6 +72,24 @@ public class BondTests
     }
 
     [Fact]
+    public void A_photo_kept_is_shown_with_whom_it_shows()
+    {
+        var (card, _, _) = Bound((int)Master.MemorialLink.Type.Skill);
+        Player.MemorialPhoto.Set(new() { memorialPhotos = [new() { id = 9, skillId = 81011, characterProfileId = 2 }] });
+        var bond = new MemorialLink { id = 2, userCharacterId = card.id, userMemorialPhotoId = 9, level = 1 };
+        var place = host.Show("""<Object use="UI/MemorialLinkThumbnail" />""").Get<CharacterDetailMemorialLinkThumbnail>()!;
+        place.SetLinking(bond);
+        Assert.Equal((true, true, false), (Shown("photoFrame"), Shown("framePhoto"), Shown("frameSkill")));
+        host.Tap("selfButton");
+        host.Seconds(1);
+        Assert.Equal(Manager.Master.CharacterProfile.Get(2)!.FullName, host.World.Scenes.Find<Scene.MemorialLinkDetailDialog>()!.Object.Find("nameText")!.Get<Text>()!.Value);
+        place.SetLocked(Master.MemorialLink.Type.Skill);
+        Assert.Equal((false, false, true), (Shown("photoFrame"), Shown("framePhoto"), Shown("frameSkill")));
+
+        bool Shown(string name) => place.Object.Find(name)!.Active;
+    }
+
+    [Fact]
     public void A_bond_from_the_server_replaces_the_one_held()
     {
         var (card, _, bond) = Bound((int)Master.MemorialLink.Type.Status);
