@@ -93,6 +93,11 @@ static class Stage
             World.Current.Sequences.Run(TownSheet.Enter(name["Town ".Length..]));
             return;
         }
+        if (name.StartsWith("Event "))
+        {
+            World.Current.Sequences.Run(EventWeek.Enter(name["Event ".Length..]));
+            return;
+        }
         if (name.Split(' ') is ["Fields", var level, .. var minutes])
         {
             World.Current.Sequences.Run(PracticeFields.Enter(Number(level), minutes is [var past] ? Number(past) : 0));

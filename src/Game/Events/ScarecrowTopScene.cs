@@ -111,6 +111,6 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
     {
         if (resultAnimation != null) resultAnimation.Press();
         else if (currentMaster == null) SceneManager.I.ChangePrevious();
-        else EventPlaces.OpenHub(SceneOption.ForceClearHistory);
+        else EventPlaces.OpenHub();
     }
 }

@@ -56,6 +56,6 @@ public sealed class TeamContestBattleProgressDisplay : Component
         var argument = new Argument { rootViewMode = RootViewMode.Stage };
         if (chapter.IsFestival) argument.eventArgument = new() { chapterId = (uint)chapter.id, stageId = (uint)(row.Stage?.id ?? 0), eventTabMode = EventTabMode.All };
         else argument.stairArgument = new() { chapterId = (uint)chapter.id, stageId = (uint)(row.Stage?.id ?? 0) };
-        OrivelleStairTopSceneProxy.ChangeScene(argument, SceneOption.ForceClearHistory);
+        OrivelleStairTopSceneProxy.ChangeScene(argument);
     }
 }
