@@ -15,6 +15,7 @@ static class Stage
     static readonly Dictionary<string, Func<string, bool, IEnumerator>> Visits = new()
     {
         ["Away"] = (state, _) => AwayPractice.Enter(state),
+        ["Batting"] = (game, _) => BattingCage.Enter(game),
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
