@@ -20,7 +20,6 @@ static class Stage
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
         ["Journey"] = (map, _) => JourneyMap.Enter(Number(map)),
-        ["League"] = (set, _) => LeagueSet.Enter(Number(set)),
         ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
         ["Newcomers"] = (theme, _) => Newcomers.Enter(Number(theme)),
         ["Pairs"] = (page, _) => PairAlbum.Enter(page),
@@ -57,7 +56,8 @@ static class Stage
         host.Seconds(1);
         foreach (var tap in taps)
         {
-            if (float.TryParse(tap, CultureInfo.InvariantCulture, out float seconds)) host.Seconds(seconds);
+            if (tap.EndsWith(".png")) host.SavePicture(tap);
+            else if (float.TryParse(tap, CultureInfo.InvariantCulture, out float seconds)) host.Seconds(seconds);
             else
             {
                 host.Tap(tap);
@@ -102,6 +102,16 @@ static class Stage
         if (name.Split(' ') is ["Fields", var level, .. var minutes])
         {
             World.Current.Sequences.Run(PracticeFields.Enter(Number(level), minutes is [var past] ? Number(past) : 0));
+            return;
+        }
+        if (name.Split(' ') is ["League", var set, .. var played])
+        {
+            World.Current.Sequences.Run(LeagueSet.Enter(Number(set), played is [var matches] ? Number(matches) : null));
+            return;
+        }
+        if (name.Split(' ') is ["Tournament", var day, .. var won])
+        {
+            World.Current.Sequences.Run(TournamentMonth.Enter(Number(day), won is [var reached] ? Number(reached) : null));
             return;
         }
         if (name.Split(' ') is ["Home", var rank])

@@ -1,3 +1,4 @@
+using System.Collections;
 using Quorvin.Dialog;
 using Quorvin.Scene.Competition;
 using R3;
@@ -10,6 +11,7 @@ namespace Quorvin.Scene;
 public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScene>
 {
     const int MatchingMissErrorCode = 330007, ReMatchingMissErrorCode = 330016, MostShownCount = 99;
+    const float SecondsToSee = 0.5f;
     static readonly List<int> HandlingErrorCodes = [MatchingMissErrorCode, ReMatchingMissErrorCode, 330010, 330008];
 
     readonly List<MatchingResultItem> items = [];
@@ -47,6 +49,14 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
         }
         else challengeRematchSwitch.SetNonChallenge(Current.Status!.CompetitionClass?.RankingType == CompetitionRankingType.National);
         DoMatching(false);
+        Run(Settle());
+    }
+
+    // A second click on the button that led here was not meant for the one that lies there now.
+    static IEnumerator Settle()
+    {
+        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None);
+        yield return Wait.Seconds(SecondsToSee);
     }
 
     public void DoMatching(bool rematch)
