@@ -37,9 +37,8 @@ static class Bench
         if (name.Split(' ')[0] is "Steps" or "Stages" or "Trust") YearMap.KeepMoving(world);
         if (name == "Tactics") TacticsBoard.KeepMoving(world);
         if (name == "Crests") CrestRing.KeepDropping(world);
-        bool album = name.StartsWith("Album");
-        if (album) Album.KeepSwiping(world);
-        double warmUp = album ? HomeTime : WarmUp;
+        if (name.StartsWith("Album")) Album.KeepSwiping(world);
+        double warmUp = name.Split(' ')[0] switch { "Album" or "Fields" => HomeTime, "Event" => 3 * HomeTime, _ => WarmUp };
         var times = new List<double>(1 << 20);
         double start = 0;
         long bytes = 0;

@@ -27,7 +27,7 @@ static class EventWeek
         _ => new { contest = new { round = Round, teamId = 2 * Round, youthRank = 20 } },
     };
 
-    /// <param name="week">"Ranking 30"; the result is there from 169 on.</param>
+    /// <param name="week">"Ranking 30"; the result is there from 169 on. With "Page" behind it, the event's own page opens.</param>
     public static IEnumerator Enter(string week)
     {
         string[] words = week.Split(' ');
@@ -46,10 +46,16 @@ static class EventWeek
         EnvironmentSetting.UseLocalServer(server.Address);
         yield return NetworkManager.I.RequestSerialAsync(new(new LoginTask(), new UserTask()));
         MyPageScene.ChangeScene();
-        while (true)
-        {
-            yield return WholeGame.ComeHome();
-            yield return null;
-        }
+        yield return Wait.Seconds(5);
+        yield return WholeGame.ComeHome();
+        if (words.Length > 2) OpenPage(round);
+        while (true) yield return null;
+    }
+
+    static void OpenPage(EventRound round)
+    {
+        if (round.Event == WeeklyEvent.Ranking) RankingTopScene.ChangeScene((uint)round.Number);
+        else if (round.Event == WeeklyEvent.Scarecrow) ScarecrowTopScene.ChangeScene(Player.Scarecrow.Current!.id);
+        else if (round.Event == WeeklyEvent.Contest) TeamContestScene.ChangeScene();
     }
 }

@@ -29,7 +29,7 @@ static class WholeGame
         while (SceneManager.I is not { Requesting: false, CurrentScene: MyPageScene } || !Player.MypageBanner.IsValid() || !ModalScreenManager.I.GetLoadingHandler().Hidden)
         {
             yield return Wait.Seconds(0.6f);
-            Component? card = World.Current.Scenes.Find<SpecialLoginBonusView>();
+            Component? card = SceneManager.I.CurrentScene?.Object.AllInChildren<SpecialLoginBonusView>().LastOrDefault();     // those before it still lie below
             card ??= World.Current.Scenes.Find<NomalLoginBonusView>();
             if (card?.Object.Find("touchArea") is { } stamps) World.Current.Pointer.Tap(stamps);
         }
