@@ -86,7 +86,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
     IEnumerator ReceiveResultReward(UserRanking standing)
     {
         bool done = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new RankingRewardTask(standing.rankingId), new RankingRecordsTask(standing.rankingId)) { OnSuccess = () => done = true });
+        yield return NetworkManager.I.RequestSerialAsync(new(new RankingRewardTask(standing.rankingId), new RankingRecordsTask(standing.rankingId)) { OnSuccess = () => done = true, OnError = _ => EventNotice.Show() });
         if (!done) yield break;
         standing.receivedAt = (int)TimeManager.ClientTimeStamp;
         RankingCommon.SetRankingStatus(standing.rankingId, RankingCommon.RankingStatusType.ResultVerified);

@@ -80,7 +80,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
     IEnumerator ReceiveResultReward(uint id, ScarecrowDetail detail)
     {
         var types = SharedConstants.I.scarecrow.rankingType;
-        yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowRankingTask(id, (uint)types.all)));
+        yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowRankingTask(id, (uint)types.all)) { OnError = error => Log.Warning($"[ScarecrowTopScene] board : {error.Code}") });
         resultAnimation = ChampionResultAnimation.Open(this);
         var own = new[] { types.all, types.feather }.Select(detail.GetRankingOf).OfType<ScarecrowRanking>().Where(ranking => ranking is { rank: > 0, highScoreRecords.Count: > 0 });
         yield return resultAnimation.Play(Player.ScarecrowRanking.Get((uint)types.all)?.RankingRecord, [.. own.Select(ranking => new ChampionResultAnimation.OwnResult(ranking.highScoreRecords.Sum(), ranking.rank))]);
@@ -96,7 +96,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
             yield break;
         }
         var request = new ScarecrowMatchTask(id);
-        yield return NetworkManager.I.RequestSerialAsync(new(request));
+        yield return NetworkManager.I.RequestSerialAsync(new(request) { OnError = _ => EventNotice.Show() });
         if (request.ScarecrowMatch is not { } match || Detail is not { } detail) yield break;
         MatchConfirmationScene.ChangeScene(new()
         {

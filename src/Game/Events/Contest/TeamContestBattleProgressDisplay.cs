@@ -47,7 +47,11 @@ public sealed class TeamContestBattleProgressDisplay : Component
     void ShowRanking()
     {
         var request = new TeamContestBattleRankingTask(battle!.RootContest!.teamContestId, battle.teamContestBattleId);
-        NetworkManager.I.Connect(new(request) { OnSuccess = () => TeamContestScoreBoardDialog.Open(new(battle, request.Scores ?? [], battle.RootContest!.RedTeamJoined)) });
+        NetworkManager.I.Connect(new(request)
+        {
+            OnSuccess = () => TeamContestScoreBoardDialog.Open(new(battle, request.Scores ?? [], battle.RootContest!.RedTeamJoined)),
+            OnError = _ => EventNotice.Show(),
+        });
     }
 
     void ToOrivelleStair()

@@ -55,7 +55,7 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
         else if (contest.IsNotEntried) _entryView.Show(contest);
         else if (contest.teamId == 0) Leave("TeamContestOutsideEventDate");
         else if (contest.IsNotReceivedRewards) Run(ShowResult(contest));
-        else NetworkManager.I.Connect(new(new TeamContestBattleTask(contest.teamContestId)) { OnSuccess = () => Initialize(contest) });
+        else NetworkManager.I.Connect(new(new TeamContestBattleTask(contest.teamContestId)) { OnSuccess = () => Initialize(contest), OnError = _ => EventNotice.Show() });
     }
 
     static void Leave(string text) =>
@@ -80,7 +80,7 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
     IEnumerator ShowResult(Model.TeamContest contest)
     {
         bool done = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new TeamContestRewardTask(contest.teamContestId), new TeamContestBattleTask(contest.teamContestId)) { OnSuccess = () => done = true });
+        yield return NetworkManager.I.RequestSerialAsync(new(new TeamContestRewardTask(contest.teamContestId), new TeamContestBattleTask(contest.teamContestId)) { OnSuccess = () => done = true, OnError = _ => EventNotice.Show() });
         if (!done) yield break;
         Initialize(contest);
         yield return TeamContestAggregateResultDialog.Ask(contest.CheckRedTeamLead());
