@@ -40,8 +40,7 @@ static class Bench
         if (name == "Tactics") TacticsBoard.KeepMoving(world);
         if (name == "Crests") CrestRing.KeepDropping(world);
         if (name.StartsWith("Photos")) PhotoWall.KeepScrolling(world);
-        bool album = name.StartsWith("Album");
-        if (album) Album.KeepSwiping(world);
+        if (name.StartsWith("Album")) Album.KeepSwiping(world);
         double? arrived = null;
         var times = new List<double>(1 << 20);
         double start = 0;
@@ -68,7 +67,8 @@ static class Bench
     // Some lead through the whole game.
     static bool IsThere(string name, World world) => name.Split(' ')[0] switch
     {
-        "Album" => world.RealTime > HomeTime,
+        "Album" or "Fields" => world.RealTime > HomeTime,
+        "Event" => world.RealTime > 3 * HomeTime,
         "League" => world.Scenes.Find<LeagueMatchScene>() != null,
         "Tournament" => world.Scenes.Find<CompetitionTopBaseView>() is { Object.ActiveInTree: true },
         _ => true,

@@ -67,6 +67,8 @@ Console.WriteLine("""
                                         "Tournament DAY [POINTS]" is the tournament on that day of a month, without points before the school enters; give it 16 seconds;
                                         "Album NUMBER" is the page of that girl, "Album 0" are all girls, "Album -1" the notes about them; give them 6 seconds;
                                         "Home RANK" is home as if all modes opened at that school rank, with 1 all that can be on hangs there; give it 14 seconds;
+                                        "Event Ranking HOUR" is home at that hour of the event's week, also "Collecting", "Scarecrow" and "Contest"; give it 20 seconds;
+                                        "Batting NUMBER" is the batting centre with that girl, "Batting NUMBER Auto" hits every ball;
                                         "Fields LEVEL [MINUTES]" are the practice grounds at that level, with drills that began so long ago; give them 14 seconds;
                                         "Memories PLACE" opens "menu", "story", "broadcast", "musicroom" or "movieroom" in a school that has seen everything; give it 14 seconds;
                                         "Report RIVAL" is what the scout says of her school;

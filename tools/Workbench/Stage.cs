@@ -15,6 +15,7 @@ static class Stage
     static readonly Dictionary<string, Func<string, bool, IEnumerator>> Visits = new()
     {
         ["Away"] = (state, _) => AwayPractice.Enter(state),
+        ["Batting"] = (game, _) => BattingCage.Enter(game),
         ["Bonds"] = (level, _) => BondBoard.Enter(Number(level)),
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
@@ -93,6 +94,11 @@ static class Stage
         if (name.StartsWith("Town "))
         {
             World.Current.Sequences.Run(TownSheet.Enter(name["Town ".Length..]));
+            return;
+        }
+        if (name.StartsWith("Event "))
+        {
+            World.Current.Sequences.Run(EventWeek.Enter(name["Event ".Length..]));
             return;
         }
         if (name.Split(' ') is ["Fields", var level, .. var minutes])

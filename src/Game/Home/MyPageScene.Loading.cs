@@ -20,9 +20,10 @@ public sealed partial class MyPageScene
     {
         var apologies = new ApologiesTask();
         sceneInitialize = true;
+        bool arrived = SceneManager.I.PreviousSceneIs("Title") || SceneManager.I.PreviousSceneIs("Tutorial");
         using (var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
-            yield return Collect(apologies, cover);
+            yield return Collect(apologies, cover, arrived);
             if (!answered) yield break;
             if (Player.Mypage.Data?.mypage == null || !Player.User.IsValid())
             {
@@ -45,7 +46,7 @@ public sealed partial class MyPageScene
             CompetitionTopScene.ChangeScene(Player.Competition.LastCompetition);
             yield break;
         }
-        if (TeamContestScene.ForceChangeScene()) yield break;
+        if (TeamContestScene.ForceChangeScene(invites: !arrived)) yield break;
         if (OpenAnnouncements())
         {
             yield return WaitBackToThisScene();
@@ -68,9 +69,8 @@ public sealed partial class MyPageScene
         yield return orivelleStoryButton.ShowWarning();
     }
 
-    IEnumerator Collect(ApologiesTask apologies, LoadingScreen.Handler cover)
+    IEnumerator Collect(ApologiesTask apologies, LoadingScreen.Handler cover, bool arrived)
     {
-        bool arrived = SceneManager.I.PreviousSceneIs("Title") || SceneManager.I.PreviousSceneIs("Tutorial");
         var login = new LoginBonusTask();
         yield return Request(new ConstantsTask(), login);
         if (!answered) yield break;

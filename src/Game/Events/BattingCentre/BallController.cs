@@ -8,9 +8,10 @@ public sealed class BallController : Component
     const float ToThePlate = 18.44f, KilometresAnHour = 0.277778f, Slowed = 3.7f;
     const float Reach = 0.4f; // of the zone, to each side
     const float HeightSeen = 1, PointSeen = 0.4f; // seconds before it is there
+    const float Wide = 1.8f; // the ring that closes around that place begins so much wider
     const float Far = 1, Near = 0.2f; // how far away it is at first and at last
 
-    [Layout] readonly Rect ball = null!, strikeZone = null!, machine = null!;
+    [Layout] readonly Rect ball = null!, strikeZone = null!, machine = null!, closing = null!;
     [Layout] readonly SceneObject ballSign = null!, zoneSign = null!;
     [Layout] readonly int slowest, fastest; // km/h
     [Layout] readonly float battingTimeCorrect;
@@ -60,5 +61,6 @@ public sealed class BallController : Component
         ballSign.Active = HitTiming <= PointSeen;
         zoneSign.Rect.Position = new(0, BallPoint.Y * strikeZone.Height);
         ballSign.Rect.Position = BallPoint * strikeZone.Size;
+        closing.Scale = new(1 + Wide * Math.Clamp(HitTiming / PointSeen, 0, 1));
     }
 }
