@@ -33,7 +33,7 @@ public sealed class TownTests : GameFixture
 
     void Choose(QuestStep step)
     {
-        int place = TownManager.GetSpotCharacterData(step.location).ToList().FindIndex(somebody => somebody.QuestStep == step);
+        int place = TownManager.GetSpotCharacterData(step.location).OrderBy(somebody => somebody.QuestStep == null).ToList().FindIndex(somebody => somebody.QuestStep == step);
         Assert.True(place >= 0, $"nobody waits with step {step.id}");
         if (Detail.Object.AllInChildren<SpotCharacterIcon>().ElementAtOrDefault(place) is { } face)
         {

@@ -11,6 +11,9 @@ public sealed class CharacterWanderingSpace : Component
     /// Nearer than this, one girl hides the other.
     const float Distance = 96;
 
+    /// Nearer than this, the words of two girls cover each other.
+    const float Earshot = 300;
+
     readonly List<WanderingSdCharacter> girls = [];
 
     [Layout] readonly WanderingSdCharacter sdCharacterPrefab = null!;
@@ -48,6 +51,10 @@ public sealed class CharacterWanderingSpace : Component
     bool IsInSight(CharacterSpawnMaker marker) => marker.Rect.Middle.X is var x && x - Distance / 2 >= InSight.Left && x + Distance / 2 <= InSight.Right;
 
     float Nearest(CharacterSpawnMaker marker) => girls.Select(girl => Math.Abs(girl.Way.From - marker.Rect.Position.X)).DefaultIfEmpty(float.PositiveInfinity).Min();
+
+    /// Those near by who are speaking.
+    public IEnumerable<WanderingSdCharacter> Talkers(WanderingSdCharacter besides) =>
+        girls.Where(girl => girl != besides && girl.Talks && Math.Abs(girl.Way.From - besides.Way.From) < Earshot);
 
     /// Between which points a girl can walk without hiding anybody, or being hidden.
     public (float Left, float Right) RoomFor(WanderingSdCharacter girl)

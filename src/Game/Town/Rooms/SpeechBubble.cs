@@ -17,6 +17,7 @@ public sealed class SpeechBubble : Component
     [Layout] readonly Shape plate = null!;
 
     string serifBeforeTap = "", serifAfterTap = "";
+    Func<bool> isInterrupted = () => false;
     Sequence? talk;
 
     public Action? Closed { get; set; }
@@ -39,16 +40,21 @@ public sealed class SpeechBubble : Component
     // Nobody chatters into another screen, or into what the team has earned.
     bool IsHeard => Object.InParents<SceneBase>() == SceneManager.I.CurrentScene && DialogManager.FrontDialog is not TeamEvaluationMissionDialog;
 
-    public void FirstShow(string before, string after)
+    /// <param name="isInterrupted">Others speak near by, and she lets them finish.</param>
+    public void FirstShow(string before, string after, Func<bool> isInterrupted)
     {
-        (serifBeforeTap, serifAfterTap) = (before, after);
+        (serifBeforeTap, serifAfterTap, this.isInterrupted) = (before, after, isInterrupted);
         talk = Run(Talk("", First));
     }
 
     /// Somebody listens: the first words, then the others, then she is silent again.
-    public void Show()
+    public void Show() => Say(!Showing ? serifBeforeTap == "" ? serifAfterTap : serifBeforeTap : textMesh.Value != serifAfterTap ? serifAfterTap : "");
+
+    /// Somebody else is listened to.
+    public void Hush() => Say("");
+
+    void Say(string next)
     {
-        string next = !Showing ? serifBeforeTap == "" ? serifAfterTap : serifBeforeTap : textMesh.Value != serifAfterTap ? serifAfterTap : "";
         talk?.Stop();
         balloon.Active = false;
         if (next == "") Closed?.Invoke();
@@ -60,7 +66,11 @@ public sealed class SpeechBubble : Component
     {
         while (words != "" || serifBeforeTap != "")
         {
-            if (words == "") yield return Wait.Seconds(float.Lerp(pause.Min, pause.Max, World.Random.NextSingle()));
+            if (words == "")
+            {
+                yield return Wait.Seconds(float.Lerp(pause.Min, pause.Max, World.Random.NextSingle()));
+                yield return Wait.While(isInterrupted);
+            }
             textMesh.Value = words == "" ? serifBeforeTap : words;
             balloon.Active = true;
             if (IsHeard) AudioManager.I.PlaySe(WordsSe);

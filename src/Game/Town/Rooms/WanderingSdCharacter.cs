@@ -44,6 +44,8 @@ public sealed class WanderingSdCharacter : Component
         };
     }
 
+    public bool Talks => speechBubble.Showing;
+
     public void Show(SpotCharacterData data, CharacterSpawnMaker marker, CharacterWanderingSpace room, Action<QuestStep>? onQuestOrdered)
     {
         (this.data, this.marker, this.room, this.onQuestOrdered) = (data, marker, room, onQuestOrdered);
@@ -52,7 +54,7 @@ public sealed class WanderingSdCharacter : Component
         character.Motion = (Motion)data.Motion switch { Motion.Sit => "sit", Motion.SitEat => "eat", Motion.Happy => "cheer", _ => "stand" };
         Look(data.MobSerif?.facialBeforeTap ?? data.QuestStep?.facial);
         questIcon.Active = data.QuestStep != null;
-        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get("SerifQuestTrigger"), data.MobSerif?.serifAfterTap ?? "");
+        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get("SerifQuestTrigger"), data.MobSerif?.serifAfterTap ?? "", () => room.Talkers(this).Any());
         if (data.Motion == (int)Motion.Walk) GoOn(rests: false);
     }
 
@@ -69,6 +71,7 @@ public sealed class WanderingSdCharacter : Component
             Look(data.MobSerif!.facialAfterTap);
             if (data.Motion == (int)Motion.Walk) Stop();
         }
+        foreach (var other in room.Talkers(this).ToArray()) other.speechBubble.Hush();
         speechBubble.Show();
     }
 
