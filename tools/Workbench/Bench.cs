@@ -9,7 +9,7 @@ namespace Quorvin.Workbench;
 static class Bench
 {
     const double WarmUp = 1;        // the first pictures are still being made
-    const double HomeTime = 10;     // from the title to a screen of the whole game
+    const double HomeTime = 16;     // from the title to a screen of the whole game
     static readonly string[] Typical =
         ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5", "Tactics", "Crests", "Scouted 1010011,1020022,1010023,1080023"];
 
@@ -37,9 +37,9 @@ static class Bench
         if (name.Split(' ')[0] is "Steps" or "Stages" or "Trust") YearMap.KeepMoving(world);
         if (name == "Tactics") TacticsBoard.KeepMoving(world);
         if (name == "Crests") CrestRing.KeepDropping(world);
-        bool album = name.StartsWith("Album");
-        if (album) Album.KeepSwiping(world);
-        double warmUp = album ? HomeTime : WarmUp;
+        if (name.StartsWith("Album")) Album.KeepSwiping(world);
+        if (name.StartsWith("Journey")) JourneyMap.KeepScrolling(world);
+        double warmUp = name.Split(' ')[0] is "Album" or "Home" or "Town" ? HomeTime : WarmUp;
         var times = new List<double>(1 << 20);
         double start = 0;
         long bytes = 0;
