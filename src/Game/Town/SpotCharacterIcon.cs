@@ -9,8 +9,8 @@ public sealed class SpotCharacterIcon : Component
 {
     const float BubbleSeconds = 0.2f, TalkSeconds = 3;
 
-    /// Beyond this lies what somebody else asks for.
-    const float EndOfWords = 524;
+    /// Beyond this, the words would lie under the ways that lead on.
+    const float EndOfWords = 880;
 
     /// Where a bubble points at the face.
     const float Tip = 44;
@@ -34,7 +34,7 @@ public sealed class SpotCharacterIcon : Component
 
     protected override void OnFrame()
     {
-        float beyond = Math.Max(0, messagePop.Rect.ScreenPosition.X + words.Rect.Width - EndOfWords);
+        float beyond = Math.Max(0, messagePop.Rect.Middle.X - messagePop.Rect.Width / 2 + words.Rect.Width - EndOfWords);
         (words.Rect.Position, plate.Tip) = (words.Rect.Position with { X = -beyond }, Tip + beyond);
     }
 

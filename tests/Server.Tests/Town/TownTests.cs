@@ -138,6 +138,23 @@ public sealed class TownTests : GameFixture
         Assert.False(game.Host.World.Scenes.Find<TownMapScene>()!.Object.Find("resetButton")!.Active);
     }
 
+    [Theory]
+    [InlineData(13, TimePeriod.Morning)]
+    [InlineData(3, TimePeriod.InPractice)]
+    [InlineData(7, TimePeriod.AfterSchool)]
+    public void Nobody_in_a_room_hides_somebody_else(int spot, TimePeriod time)
+    {
+        const float Narrowest = 80;
+        SetTime((int)time);
+        Go(spot);
+        for (int second = 0; second < 40; second++)
+        {
+            game.Host.Seconds(1);
+            float[] places = [.. Detail.Object.AllInChildren<WanderingSdCharacter>().Select(girl => girl.Way.From).Order()];
+            Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First >= Narrowest, $"{pair}"));
+        }
+    }
+
     [Fact]
     public void The_people_go_with_the_time_and_the_way_back_leads_to_the_map_and_home()
     {

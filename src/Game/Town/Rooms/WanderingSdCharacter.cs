@@ -95,7 +95,8 @@ public sealed class WanderingSdCharacter : Component
     {
         while (true)
         {
-            if (rests) yield return Wait.Seconds(IdleTime + World.Random.NextSingle() * RandomRange);
+            // Nobody sets out before all have their places.
+            yield return rests ? Wait.Seconds(IdleTime + World.Random.NextSingle() * RandomRange) : null;
             rests = true;
             var (left, right) = room.RoomFor(this);
             float way = float.Lerp(Math.Max(marker.LeftLimit, left - marker.Rect.Position.X), Math.Min(marker.RightLimit, right - marker.Rect.Position.X), World.Random.NextSingle()) - Rect.Position.X;
