@@ -11,7 +11,7 @@ namespace Quorvin.Workbench;
 static class Bench
 {
     const double WarmUp = 1;        // the first pictures are still being made
-    const double HomeTime = 10;     // from the title to a screen of the whole game
+    const double HomeTime = 16;     // from the title to a screen of the whole game
     static readonly string[] Typical =
         ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5", "Tactics", "Crests", "Scouted 1010011,1020022,1010023,1080023"];
 
@@ -41,6 +41,7 @@ static class Bench
         if (name == "Crests") CrestRing.KeepDropping(world);
         if (name.StartsWith("Photos")) PhotoWall.KeepScrolling(world);
         if (name.StartsWith("Album")) Album.KeepSwiping(world);
+        if (name.StartsWith("Journey")) JourneyMap.KeepScrolling(world);
         double? arrived = null;
         var times = new List<double>(1 << 20);
         double start = 0;
@@ -67,7 +68,7 @@ static class Bench
     // Some lead through the whole game.
     static bool IsThere(string name, World world) => name.Split(' ')[0] switch
     {
-        "Album" or "Fields" => world.RealTime > HomeTime,
+        "Album" or "Fields" or "Home" or "Town" => world.RealTime > HomeTime,
         "Event" => world.RealTime > 3 * HomeTime,
         "League" => world.Scenes.Find<LeagueMatchScene>() != null,
         "Tournament" => world.Scenes.Find<CompetitionTopBaseView>() is { Object.ActiveInTree: true },
