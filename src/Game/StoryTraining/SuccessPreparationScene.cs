@@ -17,7 +17,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
     [Layout] readonly Text difficultyText = null!;
     [Layout] readonly Toggle[] difficulties = [];
     [Layout] readonly SceneObject difficultySelectButton = null!, bannerOrigin = null!, storyList = null!;
-    [Layout] readonly Button eventModeButton = null!, characterSelectButton = null!, orderListButton = null!, visitorButton = null!;
+    [Layout] readonly Button eventModeButton = null!, characterSelectButton = null!, orderListButton = null!, visitorButton = null!, gimmickButton = null!;
     [Layout] readonly StoryInformation information = null!;
 
     readonly List<StorySelectStoryListItem> banners = [];
@@ -41,6 +41,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         eventModeButton.OnOneClick(() => Select(Event));
         characterSelectButton.OnOneClick(() => SuccessDeckAutoCompositionDialog.Start(null));
         orderListButton.OnOneClick(() => SuccessOrderListDialog.Open());
+        gimmickButton.OnOneClick(() => Manager.ShowAnnouncement());
         visitorButton.OnOneClick(() => SuccessVisitorDialog.Ask(then: visitor =>
         {
             if (visitor != null) ConfirmStory(visitor);

@@ -3,15 +3,18 @@ using Quorvin.Characters;
 namespace Quorvin.Success;
 
 /// Where a training story plays, and two girls who are in it.
-public sealed record StoryLook(string Place, int First, int Second, string Outfit)
+public sealed record StoryLook(string Place, int First, int Second, string Outfit, bool Rains = false)
 {
     // By the image of a story, from 1 on.
     static readonly StoryLook[] Known =
     [
-        new("school-ground", 11, 10, "match"), new("classroom", 14, 53, "school"), new("camp-inn", 25, 44, "match"), new("school-gate", 36, 39, "school"),
+        new("school-ground", 11, 10, "match"), new("match-ground-1.rain", 14, 53, "school", Rains: true), new("camp-inn", 25, 44, "match"), new("school-gate", 36, 39, "school"),
     ];
 
     public static StoryLook Of(int imageId) => Known[Math.Clamp(imageId, 1, Known.Length) - 1];
+
+    /// As matches count it.
+    public int Weather => Rains ? SharedConstants.I.match.weathers.rainy : SharedConstants.I.match.weathers.sunny;
 
     public Picture? Background => Picture.Find($"ui/backgrounds/{Place}");
 

@@ -95,6 +95,17 @@ public sealed class StorySession
         if (!Tutorial) CryptedStoryStore.SaveBackup(data, BackupKey);
     }
 
+    /// Whoever comes back to the run doesn't hear again what was told to its end.
+    public bool HasSeen(int episodeId) => data.seenDramas.Contains(episodeId);
+
+    public void Remember(int episodeId)
+    {
+        data.seenDramas.Add(episodeId);
+        Flush();
+    }
+
+    public void BeginDay() => data.seenDramas.Clear();
+
     /// The cards are played. An unfinished game is given up.
     public void FinishCardGame(SuccessScore score, StoryResultStatus status)
     {
