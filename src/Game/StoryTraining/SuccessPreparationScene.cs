@@ -13,8 +13,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
 
     [Layout] readonly StoryPoster poster = null!;
     [Layout] readonly PosterTitle titleImage = null!;
-    [Layout] readonly Shape difficultyPlate = null!;
-    [Layout] readonly Text difficultyText = null!;
+    [Layout] readonly DifficultyPlate difficultyPlate = null!;
     [Layout] readonly Toggle[] difficulties = [];
     [Layout] readonly SceneObject difficultySelectButton = null!, bannerOrigin = null!, storyList = null!;
     [Layout] readonly Button eventModeButton = null!, characterSelectButton = null!, orderListButton = null!, visitorButton = null!, gimmickButton = null!;
@@ -111,13 +110,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         if (story == null) return;
         poster.Show(story);
         titleImage.Value = story.title;
-        difficultyText.Value = Localize.I.Get($"StoryTrainingDifficulty{story.StoryDifficulty}");
-        difficultyPlate.Fill = Theme.Colour(story.StoryDifficulty switch
-        {
-            UserSuccessStory.Difficulty.Hard => "danger.fill",
-            UserSuccessStory.Difficulty.Normal => "grass.700",
-            _ => "sky.700",
-        });
+        difficultyPlate.Show(story.StoryDifficulty);
         information.SetStory(story);
     }
 

@@ -11,6 +11,7 @@ public sealed class SuccessMatchConditionDisplay : Component
     public void SetCondition(Condition condition)
     {
         Object.Active = condition != Condition.None;
+        if (condition == Condition.None) return;
         conditionIcon.Condition = condition;
         conditionText.Value = Localize.I.Get($"Condition{condition}");
     }

@@ -17,6 +17,7 @@ public sealed record StoryLook(string Place, int First, int Second, string Outfi
     public int Weather => Rains ? SharedConstants.I.match.weathers.rainy : SharedConstants.I.match.weathers.sunny;
 
     public Picture? Background => Picture.Find($"ui/backgrounds/{Place}");
+    public Picture? MatchGround => Picture.Find($"ui/backgrounds/match-ground-1{(Rains ? ".rain" : "")}");
 
     public Shot Shot(int profileId, string expression) => new(PersonIds.Of(profileId)) { Outfit = Outfit, Expression = expression };
 }
