@@ -45,6 +45,7 @@ N 四時の凪。風がやんだ。旗が、みんなで、ともを待ってい
 
 @ training/t2_start | 300201 | training | 梅雨の試験 | Exams in the Rain
 bg corridor
+fx rainy
 bgm 203
 N 雨。掲示板の前に、静かな人だかりができている。 | Rain. A very quiet crowd stands around the notice board.
 X 柏葉先生/Kashiwaba: 赤点は出場停止。野球の規則にも、たしか「アウト」がありましたな。 | Whoever fails may not play. I believe baseball has a rule called "out", too.
@@ -60,6 +61,7 @@ X 柏葉先生/Kashiwaba: …発音は、よろしい。 | ...The pronunciation 
 
 @ training/t2_1 | 300211 | training | 雨音と単語帳 | Rain and Word Lists
 bg gym
+fx rainy
 bgm 203
 loop 374
 + 06 L track.cheer r
@@ -75,6 +77,7 @@ N すずのバットケースから、付せんだらけの単語帳が、ばさ
 
 @ training/t2_2 | 300212 | training | 廊下を走らない | No Running in the Corridor
 bg corridor
+fx rainy
 bgm 203
 + 27 L school.rest r run
 27r 歩いてます! これ、歩いてます! | I'm walking! This is walking!
