@@ -15,6 +15,16 @@ public class DrawingTests
     }
 
     [Fact]
+    public void A_wide_window_shows_what_reaches_beyond_the_screen_but_nothing_that_waits_there()
+    {
+        host.Resize(1600, 720);     // 160 on each side
+        host.Show("""<Shape at="-200,0" size="400x100" fill="#FF0000" />""");
+        host.Show("""<Shape at="-200,200" size="190x100" fill="#FF0000" />""");
+        Assert.Equal(SKColors.Red, ColourAt(20, 50));
+        Assert.NotEqual(SKColors.Red, ColourAt(20, 250));
+    }
+
+    [Fact]
     public void What_is_seen_in_front_is_what_the_pointer_meets()
     {
         host.Show("""

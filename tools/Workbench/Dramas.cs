@@ -45,7 +45,7 @@ static class Dramas
     /// One picture for each time that the player is asked, always with the first answer.
     public static void Draw(string name, string folder)
     {
-        var host = new TestHost();
+        var host = Stage.Host();
         Open(name);
         host.Until(() => DirarorevManager.I != null);
         Directory.CreateDirectory(folder);
@@ -64,7 +64,7 @@ static class Dramas
     public static int All()
     {
         Foyer.Serve();
-        var host = new TestHost();
+        var host = Stage.Host();
         host.World.Start("Foyer");
         host.Step(5);
         int failed = 0;

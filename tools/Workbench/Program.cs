@@ -14,9 +14,11 @@ if (args.Contains("--english"))
     Localize.I.SetLanguage("English");
     ContentFiles.Sources = ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), "en", "data")));     // what the English game downloads
 }
+if (args.FirstOrDefault(a => a.StartsWith("--window=")) is { } window && window[9..].Split('x') is [var across, var down])
+    Stage.Window = (NumberAt([across], 0, 0), NumberAt([down], 0, 0));
 try
 {
-    switch (args.Where(a => a != "--english").ToArray())
+    switch (args.Where(a => !a.StartsWith("--") || a == "--all").ToArray())
     {
         case ["picture", var name, var file, .. var taps]: Stage.Draw(name, file, taps); return 0;
         case ["film", var name, var folder, var seconds, .. var taps] when taps.Length > 0: Stage.Film(name, folder, float.Parse(seconds, CultureInfo.InvariantCulture), taps); return 0;
@@ -93,6 +95,7 @@ Console.WriteLine("""
     bench [NAME SECONDS]                prints frame times, allocation and start-up time; without a name of some typical screens
 
     --english                           in English instead of Japanese
+    --window=1520x800                   pictures as a window of that size shows them
     """);
 return 2;
 

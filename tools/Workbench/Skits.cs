@@ -34,7 +34,7 @@ static class Skits
     /// One picture for each time that the player is asked, always with the first answer.
     public static void Draw(string name, string folder)
     {
-        var host = new TestHost();
+        var host = Stage.Host();
         var player = Open(name);
         Directory.CreateDirectory(folder);
         for (int number = 1; player.Object.Active; host.Step())

@@ -114,12 +114,13 @@ public sealed class DrawList
         // Only now, since canvas and group count for all visuals beside them. A camera's effects are for what it shows.
         var lens = changed && thing.Get<Camera>() == null ? Lens.Of(thing, here.Matrix, size, here.Around) : null;
         if (lens != null) here = here with { Around = lens };
+        var around = ScreenEdge.For(here.Around, here.Matrix.ToSkia().MapRect(new(0, 0, size.X, size.Y)));
         var (surface, first) = (here.Canvas, here.Canvas?.Items.Count ?? 0);
         if (visible && surface != null && here.Alpha > 0.002f && surface.SeenBy?.Shows(thing.Layer) != false)
             for (int i = 0; i < thing.Components.Count; i++)
                 if (thing.Components[i] is Visual { Running: true } visual)
-                    surface.Items.Add(visual.FillsWindow ? OverWindow(visual, here) : new(visual, here.Matrix, size, here.Alpha, here.Around, here.TakesInput));
-        if (mask != null) here = here with { Around = mask.Place(here.Matrix, size, here.Around) };
+                    surface.Items.Add(visual.FillsWindow ? OverWindow(visual, here) : new(visual, here.Matrix, size, here.Alpha, around, here.TakesInput));
+        if (mask != null) here = here with { Around = mask.Place(here.Matrix, size, around) };
         for (int i = 0; i < thing.Children.Count; i++)
             if (thing.Children[i].Active) Visit(thing.Children[i], here);
         if (lens != null && surface != null) lens.Content = Extent(lens, here.Matrix.ToSkia().MapRect(new(0, 0, size.X, size.Y)), surface.Items, first);

@@ -58,7 +58,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
     public void Dispose() => sheets?.Dispose();
 
     /// What the player sees now, as a picture of its own.
-    public static SKImage Snapshot(World world, float scale = 1) => Snapshot(world, world.DrawList, Screen.Size, scale);
+    public static SKImage Snapshot(World world, float scale = 1) => Snapshot(world, world.DrawList, world.View, scale);
 
     /// A part of the tree as a picture of its own: to show it in an <see cref="Image"/>, read it back or encode it.
     /// <param name="margin">Shows as much around it, for what it draws beyond its box.</param>
@@ -67,7 +67,8 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         var list = new DrawList();
         World.Current.Arranger.Run();
         list.Collect(part);
-        return Snapshot(World.Current, list, part.Rect.Size + new Vector2(2 * margin), scale, margin);
+        var size = part.Rect.Size;
+        return Snapshot(World.Current, list, new(-margin, -margin, size.X + margin, size.Y + margin), scale);
     }
 
     /// The same as a picture that is drawn anew for each size, and costs next to nothing until it is seen.
@@ -82,7 +83,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         return Picture.Of(part.Name, size, recorder.EndRecording());
     }
 
-    static SKImage Snapshot(World world, DrawList list, Vector2 size, float scale, float margin = 0)
+    static SKImage Snapshot(World world, DrawList list, SKRect seen, float scale)
     {
         float before = world.PixelScale;
         (world.PixelScale, Picture.WaitForAll) = (scale, true);
@@ -90,8 +91,8 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         {
             foreach (var item in list.Items) item.Prepare();
             var painter = new ItemPainter(Pixels.Paint);
-            return Pixels.Paint((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale), canvas =>
-                painter.Draw(canvas, SKMatrix.CreateScaleTranslation(scale, scale, margin * scale, margin * scale), list.Items));
+            return Pixels.Paint((int)MathF.Ceiling(seen.Width * scale), (int)MathF.Ceiling(seen.Height * scale), canvas =>
+                painter.Draw(canvas, SKMatrix.CreateScaleTranslation(scale, scale, -seen.Left * scale, -seen.Top * scale), list.Items));
         }
         finally { (world.PixelScale, Picture.WaitForAll) = (before, false); }
     }

@@ -3,12 +3,15 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Keeps things that wait beside the screen out of a wider window.
+/// Keeps things that wait beside the screen out of a wider window. What reaches into the screen is seen there, too.
 sealed class ScreenEdge(Enclosure? outer) : Edge(outer)
 {
     static readonly SKRect Box = new(0, 0, Screen.Width, Screen.Height);
 
     public static readonly ScreenEdge Plain = new(null);
+
+    public static Enclosure? For(Enclosure? around, in SKRect place) =>
+        around is ScreenEdge && Box.IntersectsWith(place) ? around.Outer : around;
 
     public override void Clip(SKCanvas canvas, in SKMatrix unit)
     {

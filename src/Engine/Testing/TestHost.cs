@@ -28,6 +28,14 @@ public sealed class TestHost
 
     public World World { get; }
 
+    /// A window of another shape shows more than the screen in its middle.
+    public void Resize(float width, float height)
+    {
+        float scale = Math.Min(width / Screen.Width, height / Screen.Height);
+        var (x, y) = ((width / scale - Screen.Width) / 2, (height / scale - Screen.Height) / 2);
+        World.View = new(-x, -y, Screen.Width + x, Screen.Height + y);
+    }
+
     /// Brings a small layout to life on a canvas.
     public SceneObject Show(string xml)
     {

@@ -60,7 +60,7 @@ sealed class Duels(string folder, string wanted)
     {
         for (int seed = 1; ; seed++)
         {
-            host = new();
+            host = Stage.Host();
             Ballgame.Open(seed, Own, Rival);
             (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, true);
             host.Seconds(1);
