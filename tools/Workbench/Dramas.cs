@@ -4,6 +4,7 @@ using Quorvin.Engine;
 using Quorvin.GUI;
 using Quorvin.Manager;
 using Quorvin.Scene;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
@@ -45,7 +46,7 @@ static class Dramas
     /// One picture for each time that the player is asked, always with the first answer.
     public static void Draw(string name, string folder)
     {
-        var host = Stage.Host();
+        var host = SizedHost.New();
         Open(name);
         host.Until(() => DirarorevManager.I != null);
         Directory.CreateDirectory(folder);
@@ -64,7 +65,7 @@ static class Dramas
     public static int All()
     {
         Foyer.Serve();
-        var host = Stage.Host();
+        var host = SizedHost.New();
         host.World.Start("Foyer");
         host.Step(5);
         int failed = 0;

@@ -15,7 +15,7 @@ if (args.Contains("--english"))
     ContentFiles.Sources = ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), "en", "data")));     // what the English game downloads
 }
 if (args.FirstOrDefault(a => a.StartsWith("--window=")) is { } window && window[9..].Split('x') is [var across, var down])
-    Stage.Window = (NumberAt([across], 0, 0), NumberAt([down], 0, 0));
+    SizedHost.Window = (NumberAt([across], 0, 0), NumberAt([down], 0, 0));
 try
 {
     switch (args.Where(a => !a.StartsWith("--") || a == "--all").ToArray())

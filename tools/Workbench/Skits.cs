@@ -2,6 +2,7 @@ using System.Globalization;
 using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Skit;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
@@ -34,7 +35,7 @@ static class Skits
     /// One picture for each time that the player is asked, always with the first answer.
     public static void Draw(string name, string folder)
     {
-        var host = Stage.Host();
+        var host = SizedHost.New();
         var player = Open(name);
         Directory.CreateDirectory(folder);
         for (int number = 1; player.Object.Active; host.Step())

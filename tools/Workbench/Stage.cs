@@ -11,16 +11,6 @@ namespace Quorvin.Workbench;
 /// Brings a layout to life by its name.
 static class Stage
 {
-    /// What is drawn is seen in a window of that size.
-    public static (float Width, float Height) Window { get; set; } = (Screen.Width, Screen.Height);
-
-    public static TestHost Host()
-    {
-        var host = new TestHost();
-        host.Resize(Window.Width, Window.Height);
-        return host;
-    }
-
     /// Screens of a game with a server and a ready school; what follows the name says which.
     static readonly Dictionary<string, Func<string, bool, IEnumerator>> Visits = new()
     {
@@ -61,7 +51,7 @@ static class Stage
 
     static TestHost Play(string name, string[] taps)
     {
-        var host = Host();
+        var host = SizedHost.New();
         Open(name);
         host.Seconds(1);
         foreach (var tap in taps)

@@ -20,7 +20,7 @@ sealed class CutIns(string folder, string wanted)
     const float Interval = 0.3f;
     const int Columns = 3, FirstHalf = 4;
 
-    readonly TestHost host = Stage.Host();
+    readonly TestHost host = SizedHost.New();
 
     public void Draw()
     {

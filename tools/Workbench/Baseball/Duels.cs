@@ -60,7 +60,7 @@ sealed class Duels(string folder, string wanted)
     {
         for (int seed = 1; ; seed++)
         {
-            host = Stage.Host();
+            host = SizedHost.New();
             Ballgame.Open(seed, Own, Rival);
             (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, true);
             host.Seconds(1);
