@@ -35,6 +35,7 @@ public sealed partial class MyPageScene
             while (SceneManager.I.Requesting) yield return null;
         }
         foreach (var apology in apologies.Answer?.apologies ?? []) yield return Apologise(apology);
+        yield return UnseenResult.Show();
         // One thing a visit opens by itself, in this order. The others wait for the next.
         bool trains = false;
         yield return SuccessManager.I.TryAndAskResume(answer => trains = answer);
@@ -65,6 +66,8 @@ public sealed partial class MyPageScene
         Log.Info("At home");
         Run(LateInitialize());
         yield return animator.WaitFor(UIStateNameIn, 1);
+        // Whatever the player has opened meanwhile comes first.
+        while (DialogManager.FrontDialog != null) yield return null;
         yield return growthMissionButton.ShowGuide();
         yield return orivelleStoryButton.ShowWarning();
     }
