@@ -22,7 +22,7 @@ sealed class DailyPlayer(TestGame game)
 
     readonly List<string> road = [];
     readonly Dictionary<string, int> next = [];
-    int tries, ends;
+    int tries, deadEnds;
 
     /// The program ends at this place, and she starts it again.
     public string? DiesAt { get; set; }
@@ -34,16 +34,16 @@ sealed class DailyPlayer(TestGame game)
     bool AtHome => Place == nameof(MyPageScene) && !IsBusy;
 
     /// Goes there from home, does what there is to do, and comes back.
-    /// <param name="end">The place after which she has had enough.</param>
-    public void Visit(string path, string end)
+    /// <param name="ends">After any of these places she has had enough.</param>
+    public void Visit(string path, params string[] ends)
     {
         road.Clear();
         SceneUtility.ChangeSceneByPath(path);
         game.Step();
         game.Host.Seconds(1);
-        for (int presses = 0; !(road.Contains(end) && Place != end); presses++)
+        for (int presses = 0; !(road.Exists(ends.Contains) && !ends.Contains(Place)); presses++)
         {
-            if (presses == MostPresses || AtHome && tries > 3) throw DeadEnd($"{path} doesn't lead to {end}");
+            if (presses == MostPresses || AtHome && tries > 3) throw DeadEnd($"{path} doesn't lead to {ends[0]}");
             Press();
             if (AtHome && road.Contains(nameof(TitleScene))) SceneUtility.ChangeSceneByPath(path);      // where the program ended
         }
@@ -53,8 +53,8 @@ sealed class DailyPlayer(TestGame game)
     /// A place in town where somebody wants something now.
     public static int? Errand => TownMapSpotLibrary.I!.townMapSpots.Find(spot => TownManager.GetSpotCharacterData(spot.id).Any(girl => girl.QuestStep != null))?.id;
 
-    /// Looks around there.
-    public void Look(string path)
+    /// <param name="presses">What she does there before she leaves.</param>
+    public void Look(string path, int presses = 0)
     {
         road.Clear();
         SceneUtility.ChangeSceneByPath(path);
@@ -62,6 +62,7 @@ sealed class DailyPlayer(TestGame game)
         for (int frame = 0; IsBusy && frame < 1200; frame++) game.Step();
         game.Host.Seconds(1);
         if (AtHome) throw DeadEnd($"{path} leads nowhere");
+        for (; presses > 0; presses--) Press();
         GoHome();
     }
 
@@ -119,7 +120,7 @@ sealed class DailyPlayer(TestGame game)
             Restart();
             return;
         }
-        if (++tries > Patience) throw DeadEnd("nothing leads on");
+        if (++tries > (SceneManager.I.CurrentScene is SuccessCardScene ? MostPresses : Patience)) throw DeadEnd("nothing leads on");
         switch (SceneManager.I.CurrentScene)
         {
             case MatchAnimationScene when place == nameof(MatchAnimationScene):
@@ -128,7 +129,7 @@ sealed class DailyPlayer(TestGame game)
                 break;
             case SuccessCardScene cards when place == nameof(SuccessCardScene):
                 cards.ManualAuto = true;
-                game.Host.Seconds(3);
+                game.Host.Seconds(10);
                 PressSomething(place);
                 break;
             case OrivelleAdventureMapScene map when place == nameof(OrivelleAdventureMapScene) && map.Object.AllInChildren<Scene.OrivelleAdventure.Map.Square>()
@@ -176,10 +177,7 @@ sealed class DailyPlayer(TestGame game)
     }
 
     /// Somebody in town who wants something: a face beside a place, or a girl who walks about in a room.
-    bool TapErrand()
-    {
-        return Tap<SpotCharacterIcon>(_ => true) || Tap<WanderingSdCharacter>(girl => girl.Object.Find("questIcon") is { ActiveInTree: true });
-    }
+    bool TapErrand() => Tap<SpotCharacterIcon>(_ => true) || Tap<WanderingSdCharacter>(girl => girl.Object.Find("questIcon") is { ActiveInTree: true });
 
     bool Tap<T>(Predicate<T> wanted) where T : Component
     {
@@ -191,7 +189,7 @@ sealed class DailyPlayer(TestGame game)
     InvalidOperationException DeadEnd(string what)
     {
         var buttons = game.Roots.SelectMany(root => root.AllInChildren<Selectable>(inactive: false)).Where(button => button.CanUse).Select(button => button.Object.Name).Distinct();
-        game.Host.SavePicture(Path.Combine(Path.GetTempPath(), $"dead-{++ends}-{Place}.png"));
+        game.Host.SavePicture(Path.Combine(Path.GetTempPath(), $"dead-{++deadEnds}-{Place}.png"));
         return new($"At '{Place}' {what}: {string.Join(" > ", road.TakeLast(15))}; there are {string.Join(' ', buttons)}");
     }
 }

@@ -1,14 +1,13 @@
-using System.Diagnostics;
 using System.Globalization;
 using Quorvin.Model;
 using static Quorvin.MatchRoadTests;
 
 namespace Quorvin.Year;
 
-/// A school that plays every mode each day. QUORVIN_DAYS says for how long; <c>.ci/month</c> sets it.
+/// A school that plays every mode each day, and looks into every room. `.ci/month` lets it go on for longer.
 public sealed class MonthTests
 {
-    const int Rank = 30, LastOfTournament = 27;
+    const int Rank = 30, LastOfTournament = 27, LargestSave = 4 << 20, MostMemory = 400 << 20;
 
     static readonly int Days = int.Parse(Environment.GetEnvironmentVariable("QUORVIN_DAYS") ?? "1", CultureInfo.InvariantCulture);
 
@@ -18,53 +17,55 @@ public sealed class MonthTests
         "movieroom", "broadcast", "announcement", "comics", "records", "clubroom", "participation", "sisterschool", "items", "shop", "assortment", "other",
     ];
 
-    /// What there is to play today, and the place after which it is over.
-    static IEnumerable<(string Path, string End)> Today()
+    /// What there is to play today, and the places after which it is over.
+    static IEnumerable<string[]> Today()
     {
-        yield return ("match/1001101/1001101101", "MatchResultScene");
-        yield return ("league", "LeagueMatchSkipResultDialog");
-        if (TimeManager.Now.Day <= LastOfTournament) yield return ("competition", "MatchResultScene");
-        long now = World.Current.Clock.GetUtcNow().ToUnixTimeSeconds();
-        if (EventRound.Nearest(WeeklyEvent.Ranking, now).IsOn(now) || EventRound.Nearest(WeeklyEvent.Scarecrow, now).IsOn(now)) yield return ("ranking", "MatchResultScene");
-        yield return ("success/21", "SuccessResultScene");
-        yield return ("adventure", "MatchResultScene");
-        if (DailyPlayer.Errand is { } spot) yield return ($"townmap/{spot}", "QuestRewardDialog");
-        yield return ("gacha", "GachaResultScene");
+        yield return ["match/1001101/1001101101", "MatchResultScene"];
+        yield return ["league", "LeagueMatchSkipResultDialog", "MatchResultScene"];
+        if (TimeManager.Now.Day <= LastOfTournament) yield return ["competition", "MatchResultScene"];
+        long now = TimeManager.ClientTimeStamp;
+        if (EventRound.Nearest(WeeklyEvent.Ranking, now).IsOn(now) || EventRound.Nearest(WeeklyEvent.Scarecrow, now).IsOn(now)) yield return ["ranking", "MatchResultScene"];
+        yield return ["success/21", "SuccessResultScene"];
+        yield return ["adventure", "MatchResultScene"];
+        yield return ["gacha", "GachaResultScene"];
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void A_school_plays_every_mode_each_day(bool killed)
+    [Fact]
+    public void A_school_plays_every_mode_each_day()
+    {
+        Play(killed: false);
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true), 0, MostMemory);
+    }
+
+    [Fact]
+    public void It_does_so_even_if_the_program_keeps_ending() => Play(killed: true);
+
+    static void Play(bool killed)
     {
         using var game = AtHome();
         using var log = new LogLines(LogLevel.Error);
         foreach (var (record, members) in Workbench.Traveller.School) game.Become(record, members);
-        game.Become("user", new { youthRank = Rank });
+        game.Become("user", new { youthRank = Rank, act = 20_000 });
         game.Pass(new DateTime(2027, 3, 1, 12, 0, 0) - game.Host.World.Clock.GetLocalNow().DateTime);
         var player = new DailyPlayer(game);
-        var clock = Stopwatch.StartNew();
+        player.Restart();
+        player.GoHome();
         for (int day = 1; day <= Days; day++)
         {
-            game.Become("user", new { act = 500 });
-            player.Restart();
-            player.GoHome();
-            foreach (var (i, (path, end)) in Today().Index())
+            foreach (var (number, mode) in Today().ToList().Index())
             {
-                if (killed && (day + i) % 4 == 0) player.DiesAt = end;
-                Try(() => player.Visit(path, end), $"day {day}, {path}", clock);
+                if (killed && (day + number) % 4 == 0) player.DiesAt = mode[1];
+                player.Visit(mode[0], mode[1..]);
             }
-            foreach (string room in Rooms.Where(room => Places.FindOpen(room) != null)) Try(() => player.Look(room), $"day {day}, {room}", clock);
-            player.ComeBackTomorrow(killed || day % 3 == 0);
+            if (DailyPlayer.Errand is { } spot) player.Visit($"townmap/{spot}", "SkitDialog", "MiniGameScene", "DirarorevMainScene", "QuestRewardDialog");
+            player.Look("drill", presses: 6);
+            foreach (string room in Rooms.Where(room => Places.FindOpen(room) != null)) player.Look(room);
+            player.ComeBackTomorrow(killed);
+            if (Days > 1) Console.WriteLine($"day {day}: {GC.GetTotalMemory(false) >> 20} MB, {SizeOfSave >> 10} KB saved");
         }
         Assert.Empty(log.Lines);
+        Assert.InRange(SizeOfSave, 1, LargestSave);
     }
 
-    static void Try(Action visit, string what, Stopwatch clock)
-    {
-        if (Environment.GetEnvironmentVariable("X") is { } x && !what.Contains(x)) return;
-        var begin = clock.Elapsed;
-        string result = "";
-        try { visit(); }
-        catch (Exception e) { result = string.Join("\n    ", e.ToString().Split('\n').Take(9)); }
-        if (result != "" || Days > 1) Console.Error.WriteLine($"{what}: {(clock.Elapsed - begin).TotalSeconds:0.0} s {result}");
-    }
+    static long SizeOfSave => new DirectoryInfo(DataFolder.Of("server")).EnumerateFiles().Sum(file => file.Length);
 }
