@@ -43,7 +43,7 @@ static class Memories
     }
 
     // Each partner has one more to show.
-    static bool IsPractice(Model.Master.Episode episode) => episode.Category == Model.Master.Episode.EpisodeCategoryEnum.SpecialPractice && episode.id % 10 != 3;
+    static bool IsPractice(Model.Master.Episode episode) => episode.Category == Model.Master.Episode.EpisodeCategoryEnum.SpecialPractice && episode.id % 10 == 1;
 
     static WebHost Serve() => WebHost.Start(new(DataFolder.Of("server")) { Clock = World.Current.Clock });
 }

@@ -32,6 +32,17 @@ public sealed class BroadcastTests : GameFixture
         Assert.Equal((13, 5), (Player.Broadcasts.Data!.broadcasts.Count, BroadcasterCommon.GetNewCount(Player.Broadcasts.Data)));
     }
 
+    [Fact]
+    public void Notices_have_their_pictures_also_when_one_of_them_was_opened_first()
+    {
+        AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true, annoucementId = 1 });
+        Await<AnnouncementScene>();
+        game.Host.Key(Engine.Key.Escape);
+        var pictures = game.Roots.SelectMany(root => root.AllInChildren<WebPicture>()).ToList();
+        Assert.NotEmpty(pictures);
+        game.Until(() => pictures.TrueForAll(picture => picture.Object.Get<Image>()!.Picture != null));
+    }
+
     [Theory]
     [InlineData("2027-05-10T03:00:00Z", 0)]
     [InlineData("2027-06-20T03:00:00Z", 1)]     // rain

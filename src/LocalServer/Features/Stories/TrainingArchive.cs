@@ -44,12 +44,12 @@ sealed class TrainingArchive : Feature
 
     /// With a partner's first special practice that was passed, one sees how many more she has.
     static IEnumerable<PartnerCharacter> Partners(Call c, HashSet<int> seen) =>
-        from level in Master.SuccessPartnerCharacterLevel.Where(level => Master.Episode.Get(level.winEpisodeId) != null)
-        group level by level.partnerCharacterId into levels
+        from partner in c.Content.Table<TrainingPartner>().ObjectList.DistinctBy(partner => partner.profile)     // harder stories ask more of her, but tell the same
+        let levels = Master.SuccessPartnerCharacterLevel.Where(level => level.partnerCharacterId == partner.partner && Master.Episode.Get(level.winEpisodeId) != null)
         where levels.Any(level => seen.Contains(level.winEpisodeId))
         select new PartnerCharacter
         {
-            characterProfileId = c.Content.Table<TrainingPartner>().FirstOrDefault(partner => partner.partner == levels.Key)?.profile ?? 0,
+            characterProfileId = partner.profile,
             sections =
             [
                 .. levels.OrderBy(level => level.level).Select(level => new Section
