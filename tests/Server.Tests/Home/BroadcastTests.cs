@@ -86,5 +86,9 @@ public sealed class BroadcastTests : GameFixture
         Tap("okButton");
         game.Until(() => game.Shows<MovieRoomScene>());
         Assert.Equal("bgm_161", AudioManager.I.CurrentBgmName);
+
+        MovieScene.ChangeScene(new("Videos/NeverFilmed"), SceneOption.Additive);
+        game.Host.Seconds(2);
+        Assert.True(game.Shows<MovieRoomScene>());
     }
 }
