@@ -1,5 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Home;
 
@@ -74,9 +75,13 @@ public sealed class BroadcastTests : GameFixture
     }
 
     [Fact]
-    public void The_film_room_shows_a_film_and_comes_back()
+    public void The_screen_in_the_clubroom_leads_to_the_film_room_and_a_film_comes_back_there()
     {
-        SceneUtility.ChangeSceneByPath("movieroom");
+        const int Clubroom = 13;
+        TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
+        TownMapScene.ChangeScene(new() { Spot = TownMapSpotLibrary.GetById(Clubroom) });
+        Await<TownMapScene>();
+        Tap("movieRoomButton");
         Await<MovieRoomScene>();
         Assert.Equal(Localize.I.Get("FilmOpening"), game.Host.Find("thumbnailRoot").InChildren<Text>()!.Value);
         Tap("movieThumbnailOrigin");
