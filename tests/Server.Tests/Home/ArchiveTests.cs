@@ -88,6 +88,12 @@ public sealed class ArchiveTests : GameFixture
         game.Host.Seconds(1);
         game.Host.World.Pointer.Tap(game.Host.Find("storyButton"));     // it may lie further down
         game.Until(() => game.Shows<StoryListSuccessScene>() && Lines == 1);
+        game.Host.Seconds(0.6f);
+        Tap("line");
+        game.Until(() => game.Shows<DirarorevMainScene>());
+        DirarorevManager.I!.InternalProcessEnd();
+        game.Until(() => game.Shows<StoryListSuccessScene>());
+        game.Host.Seconds(0.6f);
         Back();
         game.Until(() => game.Shows<CharacterPortalDetailScene>());
     }

@@ -59,6 +59,20 @@ public sealed class BroadcastTests : GameFixture
     }
 
     [Fact]
+    public void A_tune_counts_its_last_minutes()
+    {
+        var april = Manager.Master.ClubroomBgmSound.ObjectList.First(tune => tune.DeliveryEndAt.Year != 2099 && tune.DeliveryEndAt > TimeManager.Now);
+        game.Pass(april.DeliveryEndAt - TimeManager.Now - TimeSpan.FromMinutes(30.5));
+        var row = Layouts.Get("Music/Tune").Copy<MusicContentsListItem>(SceneManager.I.CurrentScene!.Canvas.Object);
+        row.Set(april, isNew: true, selected: false, played: false, _ => { }, _ => { });
+        var words = row.Object.Find("time")!.Get<Text>()!;
+        Assert.Equal(Localize.I.Format("RemainTimeMinutes", 30), words.Value);
+        game.Pass(TimeSpan.FromMinutes(31));
+        game.Host.Step();
+        Assert.Equal(Localize.I.Get("MusicExpiredWarningOutdated"), words.Value);
+    }
+
+    [Fact]
     public void Music_plays_only_in_its_room()
     {
         SceneUtility.ChangeSceneByPath("musicroom");
