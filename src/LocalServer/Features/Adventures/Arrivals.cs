@@ -35,7 +35,6 @@ sealed class Arrivals : Feature
 
     public Arrivals()
     {
-        Counts(MissionType.JourneyEnd);
         Post("/adventures/squares/clear", Arrive);
         Get("/adventures/endings", c => new Album
         {
