@@ -17,6 +17,10 @@ public static class CharacterImageExtension
     /// Her head in a small square.
     public static Picture GetCharacterListSquareSprite(this Model.Master.Character character) => CardPictures.Of(character, view: CardView.Head);
 
+    /// She alone, looking at the player, so that a small tile has room for her face.
+    public static Picture GetFaceSprite(this Model.Master.Character character) => character.IsMaterial() ? CardPictures.Of(character, CardPart.Girl, CardView.Head)
+        : CharacterStudio.Game.Picture(new(PersonIds.Of(character.characterProfileId)) { Outfit = CardLook.Of(character).Girl?.Outfit, Crop = "card", Pose = "rest" });
+
     /// The small figure.
     public static Picture GetCharacterListSquareSdSprite(this Model.Master.Character character) => character.IsMaterial() ? CardPictures.Of(character)
         : CharacterStudio.Game.Picture(new(PersonIds.Of(character.characterProfileId), View.Small) { Outfit = CardLook.Of(character).Girl?.Outfit });

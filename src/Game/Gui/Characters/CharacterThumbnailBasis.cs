@@ -66,6 +66,7 @@ public sealed class CharacterThumbnailBasis : Component
         {
             CharacterImageType.Large => look.GetCharacterListLargeSprite(),
             CharacterImageType.Small => look.GetCharacterListSquareSprite(),
+            CharacterImageType.Face => look.GetFaceSprite(),
             _ => look.GetCharacterListSquareSdSprite(),
         };
     }
