@@ -9,7 +9,7 @@ sealed class PlacedText
     const float LeastSize = 1;      // smaller, nobody could read anything, and a box without room would take no size
 
     // Words that would shrink further on one line stand on two, close together, if that makes them so much larger.
-    const float LeastOnOneLine = 0.85f, WorthFolding = 1.12f, CloseLines = 1.1f, ShareOfBox = 0.84f;
+    const float LeastOnOneLine = 0.78f, WorthFolding = 1.12f, CloseLines = 1.1f, ShareOfBox = 0.84f;
 
     readonly ShapedText text;
     readonly List<Range> lines = [];
